@@ -1,0 +1,35 @@
+using System.Net;
+
+namespace Rovav.Server;
+
+public sealed record ServerOptions
+{
+    /// <summary>The TCP port of the game protocol; 0 picks a free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>The HTTP port of the fallback transport, configuration file and packages; 0 picks a free one.</summary>
+    public int HttpPort { get; init; }
+
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+
+    /// <summary>The text whose first 16 bytes encipher the replies; the client needs the same one.</summary>
+    public required string CipherKey { get; init; }
+
+    /// <summary>Where the accounts are kept; null keeps them in memory until the server stops.</summary>
+    public string? DataDirectory { get; init; }
+
+    /// <summary>The built content: packages and resource files. Null hands out none.</summary>
+    public string? ContentDirectory { get; init; }
+
+    /// <summary>Makes every outcome repeatable; null draws from the system's random source.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>What new accounts start with.</summary>
+    public long StartCoins { get; init; } = 100_000_000;
+
+    /// <summary>The server's clock (UTC), so that a test or the play tool can run hours in seconds.</summary>
+    public Func<DateTimeOffset> Clock { get; init; } = () => DateTimeOffset.UtcNow;
+
+    /// <summary>Takes the server's log lines; null drops them.</summary>
+    public Action<string>? Log { get; init; }
+}
