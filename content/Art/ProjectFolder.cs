@@ -1,0 +1,34 @@
+namespace Rovav.Content.Art;
+
+/// <summary>Finds the project's own files from wherever the program is started.</summary>
+public static class ProjectFolder
+{
+    private static readonly string Root = FindRoot();
+
+    /// <summary>A path below the project folder, for example <c>At("data", "sounds")</c>.</summary>
+    public static string At(params ReadOnlySpan<string> parts) => Path.Combine([Root, .. parts]);
+
+    public static string ReadText(params ReadOnlySpan<string> parts) => File.ReadAllText(At(parts));
+
+    /// <summary>A path below an installed npm package.</summary>
+    public static string Package(string package, params ReadOnlySpan<string> parts)
+    {
+        string file = At(["node_modules", .. package.Split('/'), .. parts]);
+        return File.Exists(file)
+            ? file
+            : throw new FileNotFoundException($"{package} is not installed. Run 'npm ci' in the project folder.");
+    }
+
+    /// <summary>The nearest folder above the program that holds package.json.</summary>
+    private static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "package.json")))
+            {
+                return folder.FullName;
+            }
+        }
+        throw new DirectoryNotFoundException("No folder above the program holds package.json.");
+    }
+}

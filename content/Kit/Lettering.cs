@@ -1,0 +1,32 @@
+using SkiaSharp;
+
+namespace Rovav.Content.Kit;
+
+/// <summary>
+/// A typeface and what its letters are made of. One lettering serves all sizes: the widths in its style
+/// hold for letters 100 units high and are scaled with them.
+/// </summary>
+public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
+{
+    private const float StyleHeight = 100;
+
+    /// <summary>Extra space between letters as a share of their height; thick rims need some.</summary>
+    public float Spacing { get; init; } = .04f;
+
+    /// <summary>Draws the text as large as the box allows, centred in it.</summary>
+    /// <param name="arch">How far the middle is lifted, as a share of the letter height.</param>
+    public void Draw(SKCanvas canvas, string text, SKRect box, float arch = 0)
+    {
+        using var sample = TextShape.Create(text, Typeface, StyleHeight, Spacing);
+        var ink = sample.TightBounds;
+        float letterHeight = StyleHeight * Math.Min(box.Height / StyleHeight, box.Width / ink.Width);
+        float scale = letterHeight / StyleHeight;
+
+        // Centred by capital height: a comma or the tail of a Q must not push the other letters up.
+        var matrix = SKMatrix.CreateScale(scale, scale)
+            .PostConcat(SKMatrix.CreateTranslation(box.MidX - ink.MidX * scale, box.MidY + letterHeight / 2));
+        using var letters = Shapes.Transform(sample, matrix);
+        using var shape = arch == 0 ? new SKPath(letters) : TextShape.Arch(letters, arch * letterHeight);
+        Solid.Draw(canvas, shape, Style.Scale(scale));
+    }
+}

@@ -1,0 +1,123 @@
+using SkiaSharp;
+
+namespace Rovav.Content.Kit;
+
+/// <summary>Outlines to emboss, cut and combine. The caller disposes the returned paths.</summary>
+public static class Shapes
+{
+    // Path data drawn in a 100 x 100 box; see FromSvg.
+    public const string Spade = "M50 0C62 22 96 38 96 66C96 86 70 92 57 76C58 88 62 96 72 100"
+        + "L28 100C38 96 42 88 43 76C30 92 4 86 4 66C4 38 38 22 50 0Z";
+    public const string Heart = "M50 98C36 74 2 58 2 28C2 2 38 -4 50 22C62 -4 98 2 98 28C98 58 64 74 50 98Z";
+    public const string Star = "M50 0L64 33L100 37L73 61L81 97L50 78L19 97L27 61L0 37L36 33Z";
+    public const string Horseshoe = "M26 96L10 96L12 80C-4 50 2 2 50 2C98 2 104 50 88 80L90 96L74 96L68 78"
+        + "C80 56 78 28 50 28C22 28 20 56 32 78Z";
+
+    /// <summary>Path data as in an SVG <c>d</c> attribute.</summary>
+    public static SKPath FromSvg(string pathData) =>
+        SKPath.ParseSvgPathData(pathData) ?? throw new FormatException($"Not valid path data: {pathData}");
+
+    /// <summary>Path data scaled to touch the box and centred in it.</summary>
+    public static SKPath FromSvg(string pathData, SKRect box)
+    {
+        using var path = FromSvg(pathData);
+        return Fit(path, box);
+    }
+
+    public static SKPath Circle(SKPoint center, float radius)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddCircle(center.X, center.Y, radius);
+        return builder.Detach();
+    }
+
+    public static SKPath Rectangle(SKRect bounds)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRect(bounds);
+        return builder.Detach();
+    }
+
+    public static SKPath RoundRectangle(SKRect bounds, float cornerRadius)
+    {
+        float radius = Math.Max(0, cornerRadius);
+        using var builder = new SKPathBuilder();
+        builder.AddRoundRect(bounds, radius, radius);
+        return builder.Detach();
+    }
+
+    public static SKPath Polygon(params ReadOnlySpan<SKPoint> corners)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(corners, close: true);
+        return builder.Detach();
+    }
+
+    /// <summary>A slice of a disc; angles are in degrees, clockwise from the right.</summary>
+    public static SKPath Slice(SKPoint center, float radius, float startAngle, float sweepAngle)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(center);
+        builder.ArcTo(Square(center, radius), startAngle, sweepAngle, forceMoveTo: false);
+        builder.Close();
+        return builder.Detach();
+    }
+
+    /// <summary>The band between a circle and a smaller one inside it.</summary>
+    public static SKPath Ring(SKPoint center, float outerRadius, float innerRadius)
+    {
+        using var outer = Circle(center, outerRadius);
+        using var inner = Circle(center, innerRadius);
+        return Subtract(outer, inner);
+    }
+
+    /// <summary>The border of a rounded rectangle, <paramref name="width"/> units wide and inside the bounds.</summary>
+    public static SKPath Border(SKRect bounds, float cornerRadius, float width)
+    {
+        using var outer = RoundRectangle(bounds, cornerRadius);
+        using var inner = RoundRectangle(bounds.Shrink(width), cornerRadius - width);
+        return Subtract(outer, inner);
+    }
+
+    public static SKPath Subtract(SKPath from, SKPath hole) =>
+        from.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("The outlines cannot be combined.");
+
+    /// <summary>The same shape with its outline moved outwards by a number of units, corners rounded.</summary>
+    public static SKPath Grow(SKPath path, float distance)
+    {
+        using var pen = Paints.Stroke(SKColors.Black, distance * 2);
+        using var edge = pen.GetFillPath(path);
+        return edge?.Op(path, SKPathOp.Union) ?? new SKPath(path);
+    }
+
+    /// <summary>A copy scaled to touch the box, keeping its proportions, and centred in it.</summary>
+    public static SKPath Fit(SKPath path, SKRect box)
+    {
+        var ink = path.TightBounds;
+        float scale = Math.Min(box.Width / ink.Width, box.Height / ink.Height);
+        var matrix = SKMatrix.CreateTranslation(-ink.MidX, -ink.MidY)
+            .PostConcat(SKMatrix.CreateScale(scale, scale))
+            .PostConcat(SKMatrix.CreateTranslation(box.MidX, box.MidY));
+        return Transform(path, matrix);
+    }
+
+    public static SKPath Transform(SKPath path, SKMatrix matrix)
+    {
+        var copy = new SKPath();
+        path.Transform(in matrix, copy);
+        return copy;
+    }
+
+    /// <summary>The square around a circle.</summary>
+    public static SKRect Square(SKPoint center, float radius) =>
+        new(center.X - radius, center.Y - radius, center.X + radius, center.Y + radius);
+
+    /// <summary>The rectangle with every side moved inwards; a negative distance moves them outwards.</summary>
+    public static SKRect Shrink(this SKRect bounds, float distance) => SKRect.Inflate(bounds, -distance, -distance);
+
+    public static SKPoint Center(this SKRect bounds) => new(bounds.MidX, bounds.MidY);
+
+    /// <summary>The point at a distance from a centre; the angle is in radians, clockwise from the right.</summary>
+    public static SKPoint Around(this SKPoint center, float distance, float angle) =>
+        new(center.X + distance * MathF.Cos(angle), center.Y + distance * MathF.Sin(angle));
+}

@@ -1,0 +1,18 @@
+using Rovav.Content.Kit;
+using SkiaSharp;
+
+namespace Rovav.Content.Machines;
+
+/// <summary>The low-paying card ranks: one typeface and rim, one face material for each rank.</summary>
+public sealed record RankStyle(SKTypeface Typeface, Material Rim)
+{
+    /// <summary>The best paying rank first. Each has its own colour, as players read colour before shape.</summary>
+    public IReadOnlyDictionary<string, Material> Faces { get; init; } = new Dictionary<string, Material>
+    {
+        ["A"] = Material.Ruby,
+        ["K"] = Material.Sapphire,
+        ["Q"] = Material.Violet,
+        ["J"] = Material.Emerald,
+        ["10"] = Material.Amber,
+    };
+}

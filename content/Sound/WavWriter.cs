@@ -1,0 +1,33 @@
+using System.Text;
+
+namespace Rovav.Content.Sound;
+
+/// <summary>Writes 16-bit stereo .wav files: large, but they start without decoding.</summary>
+public static class WavWriter
+{
+    public static void Write(string file, StereoSound sound)
+    {
+        const short channels = 2;
+        const short bytesPerSample = 2;
+        const short plainSamples = 1;
+        int dataLength = sound.Samples.Length * bytesPerSample;
+
+        using var writer = new BinaryWriter(File.Create(file), Encoding.ASCII);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + dataLength);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write(plainSamples);
+        writer.Write(channels);
+        writer.Write(StereoSound.SampleRate);
+        writer.Write(StereoSound.SampleRate * channels * bytesPerSample);
+        writer.Write((short)(channels * bytesPerSample));
+        writer.Write((short)(8 * bytesPerSample));
+        writer.Write("data"u8);
+        writer.Write(dataLength);
+        foreach (float sample in sound.Samples)
+        {
+            writer.Write((short)(sample * short.MaxValue));
+        }
+    }
+}
