@@ -1,0 +1,3 @@
+namespace Rovav.Engine;
+
+public sealed record AssetEntry(string Key, Type Type);

@@ -1,0 +1,12 @@
+namespace Rovav.Engine;
+
+/// <summary>Assets of one label.</summary>
+public interface IAssetPackage
+{
+    string Label { get; }
+
+    IReadOnlyCollection<AssetEntry> Entries { get; }
+
+    /// <summary>The same object each time; null when there is none of that key and type.</summary>
+    IAsset? Get(string key, Type type);
+}

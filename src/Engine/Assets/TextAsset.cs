@@ -1,0 +1,3 @@
+namespace Rovav.Engine;
+
+public sealed record TextAsset(string Name, string Value) : IAsset;

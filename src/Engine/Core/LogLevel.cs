@@ -1,0 +1,8 @@
+namespace Rovav.Engine;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}

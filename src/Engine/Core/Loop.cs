@@ -1,0 +1,51 @@
+namespace Rovav.Engine;
+
+/// <summary>The frame: whoever owns the window, or a test, calls <see cref="Frame"/> again and again.</summary>
+public static class Loop
+{
+    /// <summary>Raised when the program is about to end; components' destruction calls don't run then.</summary>
+    public static event Action? Quitting;
+
+    public static bool IsQuitting { get; private set; }
+
+    public static void Frame(double realSeconds)
+    {
+        Time.Advance(realSeconds);
+        MainThread.Run();
+        Pointer.Dispatch();
+        Scenes.RunPendingLoad();
+        Lifecycle.RunStarts();
+        Lifecycle.RunFixedUpdates(Time.Delta);
+        Lifecycle.RunUpdates();
+        DelayedCalls.Run();
+        Routines.Run();
+        Tween.RunAll();
+        Lifecycle.RunLateUpdates();
+        Lifecycle.RunDestroys();
+    }
+
+    public static void Quit()
+    {
+        if (!IsQuitting)
+        {
+            IsQuitting = true;
+            Quitting?.Invoke();
+        }
+    }
+
+    /// <summary>Back to an empty world; for tests and tools that play several games in one process.</summary>
+    public static void Reset()
+    {
+        IsQuitting = false;
+        Quitting = null;
+        Scenes.Reset();
+        Lifecycle.Reset();
+        Routines.Reset();
+        DelayedCalls.Reset();
+        Tween.Reset();
+        MainThread.Reset();
+        Pointer.Reset();
+        Time.Reset();
+        Log.Reset();
+    }
+}

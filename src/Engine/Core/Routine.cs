@@ -1,0 +1,103 @@
+using System.Collections;
+
+namespace Rovav.Engine;
+
+/// <summary>
+/// Timed work written as an iterator. It may yield null (until the next frame), a <see cref="Wait"/>, another running
+/// <see cref="Routine"/>, or an iterator, which then runs as a part of it. When what it waited for as a routine ends,
+/// it goes on in the same frame.
+/// </summary>
+public sealed class Routine
+{
+    private readonly Stack<IEnumerator> _steps = new();
+    private object? _waitingFor;
+    private int _resumedIn = -1;
+    private bool _isRunning;
+    private List<Routine>? _waiters;
+
+    internal Routine(IEnumerator steps, EngineObject owner)
+    {
+        _steps.Push(steps);
+        Owner = owner;
+    }
+
+    public bool IsDone { get; private set; }
+
+    internal EngineObject Owner { get; }
+
+    /// <summary>Ends it where it stands. A routine that waits for it goes on in the next frame.</summary>
+    public void Stop() => IsDone = true;
+
+    /// <summary>Goes on if its wait is over. A wait lasts at least to the frame after it began.</summary>
+    internal void Poll()
+    {
+        if (IsDone || _isRunning || _resumedIn == Time.FrameCount)
+        {
+            return;
+        }
+        if (_waitingFor is Wait { IsOver: false } or Routine { IsDone: false })
+        {
+            return;
+        }
+        Resume();
+    }
+
+    internal void Resume()
+    {
+        _isRunning = true;
+        _waitingFor = null;
+        try
+        {
+            while (!IsDone && _steps.TryPeek(out var steps))
+            {
+                if (!steps.MoveNext())
+                {
+                    // Stopped from within its own step: the stack stays as it is.
+                    if (!IsDone)
+                    {
+                        _steps.Pop();
+                    }
+                    continue;
+                }
+                switch (steps.Current)
+                {
+                    case IEnumerator inner:
+                        _steps.Push(inner);
+                        continue;
+                    case Routine { IsDone: true }:
+                        continue;
+                    case Routine other:
+                        (other._waiters ??= []).Add(this);
+                        _waitingFor = other;
+                        break;
+                    case Wait wait:
+                        wait.Begin();
+                        _waitingFor = wait;
+                        break;
+                }
+                _resumedIn = Time.FrameCount;
+                return;
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, Owner);
+        }
+        finally
+        {
+            _isRunning = false;
+        }
+        bool endedByItself = !IsDone;
+        IsDone = true;
+        if (endedByItself && _waiters is not null)
+        {
+            foreach (var waiter in _waiters)
+            {
+                if (!waiter.IsDone && ReferenceEquals(waiter._waitingFor, this))
+                {
+                    waiter.Resume();
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,132 @@
+namespace Rovav.Engine;
+
+/// <summary>
+/// One scene at a time, plus the objects kept across scenes. A load takes effect at the start of the next frame: the
+/// caller's remaining lines still run in the old scene. Names ignore case.
+/// </summary>
+public static class Scenes
+{
+    private static readonly Dictionary<string, Action> Builders = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly List<GameObject> Roots = [];
+    private static readonly List<GameObject> Kept = [];
+    private static SceneLoad? _pending;
+
+    /// <summary>Told with the new scene's name once its objects exist.</summary>
+    public static event Action<string>? Loaded;
+
+    public static string CurrentName { get; private set; } = "";
+
+    /// <summary>Every root object, the kept ones first.</summary>
+    public static IEnumerable<GameObject> AllRoots => Kept.Concat(Roots);
+
+    /// <summary>Tells how to build a scene in code. A scene without a builder is the template "scenes/NAME".</summary>
+    public static void Register(string name, Action build) => Builders[name] = build;
+
+    public static bool Exists(string name) => Builders.ContainsKey(name) || Assets.Has("scenes/" + name.ToLowerInvariant());
+
+    public static void Load(string name) => Prepare(name, activate: true);
+
+    /// <summary>
+    /// Loads a scene that waits for <see cref="SceneLoad.Activate"/>. It reports that it is prepared before that.
+    /// </summary>
+    public static SceneLoad Prepare(string name, bool activate = false)
+    {
+        _pending = new SceneLoad(name) { IsActivated = activate };
+        return _pending;
+    }
+
+    public static GameObject? Find(string name)
+    {
+        foreach (var root in AllRoots)
+        {
+            if (FindVisible(root, name) is { } match)
+            {
+                return match;
+            }
+        }
+        return null;
+    }
+
+    private static GameObject? FindVisible(GameObject at, string name)
+    {
+        if (!at.IsVisible)
+        {
+            return null;
+        }
+        if (at.Name == name)
+        {
+            return at;
+        }
+        foreach (var child in at.Children)
+        {
+            if (FindVisible(child, name) is { } match)
+            {
+                return match;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>The first component of a class on a visible object.</summary>
+    public static T? FindComponent<T>()
+        where T : class => FindComponents<T>().FirstOrDefault();
+
+    public static IEnumerable<T> FindComponents<T>()
+        where T : class => AllRoots.ToArray().SelectMany(root => root.GetInChildren<T>());
+
+    internal static void RunPendingLoad()
+    {
+        if (_pending is not { IsActivated: true } load)
+        {
+            return;
+        }
+        _pending = null;
+        foreach (var root in Roots.ToArray())
+        {
+            root.DestroyNow();
+        }
+        Roots.Clear();
+        CurrentName = load.Name;
+        Guard.Run(() => Build(load.Name));
+        load.IsDone = true;
+        Loaded?.Invoke(load.Name);
+    }
+
+    private static void Build(string name)
+    {
+        if (Builders.TryGetValue(name, out var build))
+        {
+            build();
+        }
+        else
+        {
+            Assets.Get<Template>("scenes/" + name.ToLowerInvariant())?.Instantiate(null);
+        }
+    }
+
+    internal static void AddRoot(GameObject root) => Roots.Add(root);
+
+    internal static List<GameObject> RootsOf(GameObject root) => Kept.Contains(root) ? Kept : Roots;
+
+    internal static void Keep(GameObject root)
+    {
+        if (Roots.Remove(root))
+        {
+            Kept.Add(root);
+        }
+    }
+
+    internal static void Reset()
+    {
+        foreach (var root in AllRoots.ToArray())
+        {
+            root.DestroyNow();
+        }
+        Roots.Clear();
+        Kept.Clear();
+        Builders.Clear();
+        _pending = null;
+        CurrentName = "";
+        Loaded = null;
+    }
+}

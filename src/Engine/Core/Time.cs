@@ -1,0 +1,53 @@
+namespace Rovav.Engine;
+
+/// <summary>All clocks of the game, so that a test can run hours in seconds.</summary>
+public static class Time
+{
+    private static readonly DateTime SimulationStart = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    private static DateTime? _start;
+
+    /// <summary>Seconds of game time; follows <see cref="Scale"/>.</summary>
+    public static float Now => (float)NowExact;
+
+    public static double NowExact { get; private set; }
+
+    /// <summary>Seconds of game time since the last frame.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>Seconds since the start, whatever the scale. Monotonic: use it for durations.</summary>
+    public static double RealNow { get; private set; }
+
+    public static float RealDelta { get; private set; }
+
+    public static float Scale { get; set; } = 1;
+
+    public static int FrameCount { get; private set; }
+
+    /// <summary>The wall clock, UTC. It follows the frames too, so a simulated game has simulated dates.</summary>
+    public static DateTime UtcNow => (_start ?? SimulationStart).AddSeconds(RealNow);
+
+    public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    public static long UnixMilliseconds => (long)(UnixSeconds * 1000);
+
+    /// <summary>Ties the wall clock to a date; the desktop program gives the computer's.</summary>
+    public static void SetWallClock(DateTime utc) => _start = utc.AddSeconds(-RealNow);
+
+    internal static void Advance(double realSeconds)
+    {
+        FrameCount++;
+        RealNow += realSeconds;
+        RealDelta = (float)realSeconds;
+        Delta = (float)(realSeconds * Scale);
+        NowExact += realSeconds * Scale;
+    }
+
+    internal static void Reset()
+    {
+        NowExact = RealNow = 0;
+        Delta = RealDelta = 0;
+        Scale = 1;
+        FrameCount = 0;
+        _start = null;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Rovav.Engine;
+
+/// <summary>A touch, or the mouse with its left button held.</summary>
+public sealed class PointerEvent
+{
+    /// <summary>In root canvas units, (0, 0) in the middle.</summary>
+    public Vector2 Position { get; internal set; }
+
+    public Vector2 PressPosition { get; internal set; }
+
+    /// <summary>The way since the last event.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    /// <summary>Notches of the wheel, up and to the right positive.</summary>
+    public Vector2 Scroll { get; internal set; }
+
+    /// <summary>What was pressed; the release goes there too.</summary>
+    public GameObject? Pressed { get; internal set; }
+
+    public bool IsDragging { get; internal set; }
+}

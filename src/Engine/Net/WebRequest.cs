@@ -1,0 +1,148 @@
+using System.Net;
+
+namespace Rovav.Engine;
+
+/// <summary>
+/// A request to a web address that a routine can wait for. Answers are told on the main thread. Addresses that begin
+/// with file:/// read a local file.
+/// </summary>
+public sealed class WebRequest : Wait, IDisposable
+{
+    private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    private readonly CancellationTokenSource _cancel = new();
+    private readonly HttpRequestMessage? _request;
+    private Action? _done;
+
+    private WebRequest(HttpMethod method, string address, HttpContent? body, float timeout)
+    {
+        Address = address;
+        const string filePrefix = "file:///";
+        if (address.StartsWith(filePrefix, StringComparison.OrdinalIgnoreCase))
+        {
+            // "file:////home" would be read as a host by the framework's address class.
+            string path = address[filePrefix.Length..];
+            _ = Task.Run(() => ReadFile(Path.IsPathRooted(path) ? path : "/" + path));
+            return;
+        }
+        if (timeout > 0)
+        {
+            _cancel.CancelAfter(TimeSpan.FromSeconds(timeout));
+        }
+        try
+        {
+            _request = new HttpRequestMessage(method, address) { Content = body };
+        }
+        catch (Exception error) when (error is UriFormatException or ArgumentException)
+        {
+            MainThread.Post(() => Finish(null, error.Message));
+            return;
+        }
+        _ = Task.Run(SendAsync);
+    }
+
+    public string Address { get; }
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>0 when no answer came.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>No answer at all: refused, lost or too late.</summary>
+    public bool IsNetworkError { get; private set; }
+
+    /// <summary>An answer that isn't 2xx.</summary>
+    public bool IsHttpError => Status is not 0 and (< 200 or >= 300);
+
+    public string? Error { get; private set; }
+
+    public byte[] Bytes { get; private set; } = [];
+
+    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+
+    public long BytesDone { get; private set; }
+
+    public long BytesTotal { get; private set; }
+
+    public float Progress => IsDone ? 1 : BytesTotal <= 0 ? 0 : (float)BytesDone / BytesTotal;
+
+    internal override bool IsOver => IsDone;
+
+    public static WebRequest Get(string address, float timeout = 0) => new(HttpMethod.Get, address, null, timeout);
+
+    public static WebRequest Post(string address, HttpContent body, float timeout = 0) =>
+        new(HttpMethod.Post, address, body, timeout);
+
+    public WebRequest OnDone(Action done)
+    {
+        if (IsDone)
+        {
+            done();
+        }
+        else
+        {
+            _done += done;
+        }
+        return this;
+    }
+
+    /// <summary>Ends it without an answer.</summary>
+    public void Dispose()
+    {
+        _done = null;
+        _cancel.Cancel();
+        _request?.Dispose();
+    }
+
+    private async Task SendAsync()
+    {
+        try
+        {
+            using var response = await Client.SendAsync(_request!, HttpCompletionOption.ResponseHeadersRead, _cancel.Token);
+            BytesTotal = response.Content.Headers.ContentLength ?? 0;
+            await using var stream = await response.Content.ReadAsStreamAsync(_cancel.Token);
+            using var bytes = new MemoryStream();
+            byte[] buffer = new byte[64 * 1024];
+            int count;
+            while ((count = await stream.ReadAsync(buffer, _cancel.Token)) > 0)
+            {
+                bytes.Write(buffer, 0, count);
+                BytesDone += count;
+            }
+            var status = response.StatusCode;
+            MainThread.Post(() => Finish(bytes.ToArray(), null, status));
+        }
+        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException
+            or InvalidOperationException)
+        {
+            MainThread.Post(() => Finish(null, error.Message));
+        }
+    }
+
+    private void ReadFile(string path)
+    {
+        try
+        {
+            byte[] bytes = File.ReadAllBytes(path);
+            MainThread.Post(() => Finish(bytes, null, HttpStatusCode.OK));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            MainThread.Post(() => Finish(null, error.Message));
+        }
+    }
+
+    private void Finish(byte[]? bytes, string? error, HttpStatusCode status = 0)
+    {
+        Bytes = bytes ?? [];
+        Error = error;
+        Status = (int)status;
+        IsNetworkError = bytes is null;
+        if (IsHttpError)
+        {
+            Error = $"HTTP {Status}";
+        }
+        IsDone = true;
+        _done?.Invoke();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Rovav.Engine;
+
+/// <summary>
+/// Draws what lies below it as one layer. A root canvas fills the screen; a nested one with <see cref="OwnOrder"/>
+/// is lifted out of its parent's layer and drawn by <see cref="SortingOrder"/>, higher ones on top.
+/// </summary>
+public sealed class Canvas : Component
+{
+    public bool OwnOrder { get; set; }
+
+    public int SortingOrder { get; set; }
+}

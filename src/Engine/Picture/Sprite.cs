@@ -1,0 +1,40 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rovav.Engine;
+
+/// <summary>A picture by its key. The pixels may arrive when they are first needed.</summary>
+public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAsset
+{
+    private SKImage? _image;
+    private bool _isLoaded;
+
+    public Sprite(string name, SKImage image)
+        : this(name, new Vector2(image.Width, image.Height), () => image)
+    {
+    }
+
+    public string Name { get; } = name;
+
+    /// <summary>In canvas units.</summary>
+    public Vector2 Size { get; } = size;
+
+    /// <summary>For sliced images: the parts that aren't stretched (left, top, right, bottom) in canvas units.</summary>
+    public Vector4 Border { get; init; }
+
+    public SKImage? Image
+    {
+        get
+        {
+            if (!_isLoaded)
+            {
+                _isLoaded = true;
+                _image = load();
+            }
+            return _image;
+        }
+    }
+
+    /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>
+    public static Sprite Reference(string key) => new(key, Vector2.Zero, () => null);
+}

@@ -1,0 +1,27 @@
+namespace Rovav.Engine;
+
+/// <summary>Files that are there whole or not at all.</summary>
+public static class AtomicFile
+{
+    public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public static void Write(string path, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        string partial = path + ".partial";
+        using (var stream = new FileStream(partial, FileMode.Create, FileAccess.Write))
+        {
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(partial, path, overwrite: true);
+    }
+
+    /// <summary>A path from outside, below a folder; null when it would leave it.</summary>
+    public static string? Inside(string folder, string path)
+    {
+        string root = Path.GetFullPath(folder + Path.DirectorySeparatorChar);
+        string full = Path.GetFullPath(Path.Combine(root, path));
+        return full.StartsWith(root, StringComparison.Ordinal) ? full : null;
+    }
+}

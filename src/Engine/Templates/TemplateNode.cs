@@ -1,0 +1,96 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Engine;
+
+/// <summary>One object of a template.</summary>
+internal sealed class TemplateNode
+{
+    private static readonly PropertySet LayoutProperties = PropertySet.Of(typeof(GameObject));
+
+    private readonly List<(Type Type, List<PropertyValue> Values)> _components = [];
+    private readonly List<TemplateNode> _children = [];
+    private List<PropertyValue> _layout = [];
+
+    public string Name { get; private set; } = "";
+
+    public static TemplateNode Capture(GameObject source, ObjectPaths paths)
+    {
+        var node = new TemplateNode { Name = source.Name, _layout = LayoutProperties.Capture(source, paths) };
+        foreach (var component in source.Components)
+        {
+            node._components.Add((component.GetType(), PropertySet.Of(component.GetType()).Capture(component, paths)));
+        }
+        node._children.AddRange(source.Children.Select(child => Capture(child, paths)));
+        return node;
+    }
+
+    public void Build(GameObject target, List<Action<ObjectPaths>> links)
+    {
+        target.Name = Name;
+        Apply(_layout, target, links);
+        foreach (var (type, values) in _components)
+        {
+            var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
+            target.AttachSilently(component);
+            Apply(values, component, links);
+        }
+        foreach (var child in _children)
+        {
+            child.Build(new GameObject(child.Name, target), links);
+        }
+    }
+
+    private static void Apply(List<PropertyValue> values, object target, List<Action<ObjectPaths>> links)
+    {
+        foreach (var (property, value) in values)
+        {
+            if (value is ObjectLink link)
+            {
+                links.Add(paths => property.SetValue(target, paths.Resolve(link)));
+            }
+            else
+            {
+                property.SetValue(target, value);
+            }
+        }
+    }
+
+    public JsonObject Write()
+    {
+        var json = new JsonObject { ["name"] = Name };
+        PropertySet.Write(json, _layout);
+        if (_components.Count > 0)
+        {
+            json["components"] = new JsonArray([.. _components.Select(component =>
+            {
+                var written = new JsonObject { ["type"] = ComponentTypes.NameOf(component.Type, component.Values) };
+                PropertySet.Write(written, component.Values);
+                return (JsonNode)written;
+            })]);
+        }
+        if (_children.Count > 0)
+        {
+            json["children"] = new JsonArray([.. _children.Select(child => (JsonNode)child.Write())]);
+        }
+        return json;
+    }
+
+    public static TemplateNode Read(JsonObject json)
+    {
+        var node = new TemplateNode { Name = (string?)json["name"] ?? "", _layout = LayoutProperties.Read(json) };
+        foreach (var item in json["components"]?.AsArray() ?? [])
+        {
+            string typeName = (string)item!["type"]!;
+            if (ComponentTypes.Find(typeName) is { } type)
+            {
+                node._components.Add((type, PropertySet.Of(type).Read(item.AsObject())));
+            }
+            else
+            {
+                Log.Warning($"template {node.Name}: no component class {typeName}");
+            }
+        }
+        node._children.AddRange((json["children"]?.AsArray() ?? []).Select(child => Read(child!.AsObject())));
+        return node;
+    }
+}
