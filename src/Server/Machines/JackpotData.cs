@@ -1,0 +1,32 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Machines;
+
+/// <summary>The four meters, mini to grand, as multiples of the bet.</summary>
+public sealed record JackpotData
+{
+    public static readonly string[] Tiers = ["mini", "minor", "major", "grand"];
+
+    public int[] Min { get; init; } = [5, 10, 100, 1000];
+
+    public int[] Max { get; init; } = [9, 15, 140, 1150];
+
+    /// <summary>The lowest bet at which each tier can be won.</summary>
+    public long[] OpenFrom { get; init; } = [0, 0, 100_000, 200_000];
+
+    /// <summary>What each tier pays: what the player saw on the meter, within the machine's limits.</summary>
+    public long[] Read(JsonObject? shown, long bet)
+    {
+        var meters = new long[Tiers.Length];
+        for (var tier = 0; tier < meters.Length; tier++)
+        {
+            if (bet >= OpenFrom[tier])
+            {
+                var value = shown?[Tiers[tier]] is JsonValue number && number.TryGetValue(out long coins) ? coins : 0;
+                meters[tier] = Math.Clamp(value, Min[tier] * bet, Max[tier] * bet);
+            }
+        }
+
+        return meters;
+    }
+}

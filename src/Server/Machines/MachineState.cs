@@ -1,0 +1,44 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Machines;
+
+/// <summary>What one player has going on one machine. Store it as text; an empty or missing text is a fresh state.</summary>
+public sealed record MachineState
+{
+    private static readonly JsonSerializerOptions Options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+
+    public static readonly MachineState Empty = new();
+
+    /// <summary>Free games being played, waiting for a choice, or finished and not yet collected.</summary>
+    public IReadOnlyList<FreeGame> FreeGames { get; init; } = [];
+
+    /// <summary>The last hold-and-spin series, until its wins have been paid.</summary>
+    public OpenSeries? Series { get; init; }
+
+    public static MachineState Parse(string? json) =>
+        string.IsNullOrEmpty(json) ? Empty : JsonSerializer.Deserialize<MachineState>(json, Options) ?? Empty;
+
+    public string ToJson() => JsonSerializer.Serialize(this, Options);
+
+    public FreeGame? FindFreeGame(int id) => FreeGames.FirstOrDefault(game => game.Id == id);
+
+    /// <summary>This state with the free game added, or put in the place of the one with the same id.</summary>
+    public MachineState With(FreeGame game) => this with
+    {
+        FreeGames = FindFreeGame(game.Id) is null
+            ? [.. FreeGames, game]
+            : [.. FreeGames.Select(old => old.Id == game.Id ? game : old)],
+    };
+}
+
+/// <param name="Choices">1 while the player has still to pick how many spins he gets.</param>
+/// <param name="Wins">Won so far, series included; paid when the game is collected.</param>
+/// <param name="Extra">What the machine itself keeps with the game, as the client reads it back.</param>
+public sealed record FreeGame(int Id, long Bet, int Count, int Left, int Choices, long Wins, JsonObject? Extra = null)
+{
+    public bool IsFinished => Left == 0 && Choices == 0;
+}
+
+/// <param name="FreeGame">The free game whose wins already hold this series' coins; 0 outside free spins.</param>
+public sealed record OpenSeries(int Id, long Coins, int FreeGame = 0);
