@@ -1,0 +1,19 @@
+namespace Rovav.Game;
+
+/// <summary>What the program that shows the game tells it at the start.</summary>
+public sealed record GameOptions
+{
+    /// <summary>Host and port of the game server's TCP side.</summary>
+    public required string ServerHost { get; init; }
+
+    public required int ServerPort { get; init; }
+
+    /// <summary>Root of the server's HTTP side, ending in "/": configuration file, packages, fallback transport.</summary>
+    public required string HttpAddress { get; init; }
+
+    /// <summary>The text whose first 16 bytes decipher the server's replies.</summary>
+    public required string CipherKey { get; init; }
+
+    /// <summary>For stored settings, the log and downloaded packages.</summary>
+    public required string DataDirectory { get; init; }
+}
