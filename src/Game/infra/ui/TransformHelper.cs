@@ -1,0 +1,114 @@
+using Rovav.Engine;
+
+/// <summary>Finds objects by name, moves and clears children.</summary>
+public static class TransformHelper
+{
+    /// <summary>
+    /// A direct child by name or slash path, else the same below each descendant in order, hidden ones included.
+    /// </summary>
+    public static GameObject? FindTransformWithName(GameObject transform, string? name) =>
+        string.IsNullOrEmpty(name) ? null : transform.Find(name);
+
+    /// <summary>Every object has a rectangle here, so this is the same search.</summary>
+    public static GameObject? FindRectTransformWithName(GameObject transform, string? name) =>
+        FindTransformWithName(transform, name);
+
+    public static T? GetComponentWithName<T>(GameObject transform, string? name)
+        where T : class => FindTransformWithName(transform, name)?.Get<T>();
+
+    /// <summary>A child by name or path, else the same search in each direct child, depth first.</summary>
+    public static GameObject? FindChildByName(GameObject? currentTF, string childName)
+    {
+        if (currentTF == null)
+        {
+            LumexDebug.LogWarning("FindChildByName<T> currentTF == null, please check!");
+            return null;
+        }
+        return SearchDepthFirst(currentTF!, childName);
+    }
+
+    /// <summary>The component of that child, or the child itself when T is <see cref="GameObject"/>.</summary>
+    public static T? FindChildByName<T>(GameObject? currentTF, string childName)
+        where T : class
+    {
+        var found = FindChildByName(currentTF, childName);
+        if (found is null)
+        {
+            if (currentTF != null)
+            {
+                LumexDebug.LogWarning($"T FindChildByName<T>-------[{currentTF!.Name}] 下的子对象: type= [{typeof(T)}] "
+                    + $"name= [{childName}] Error = [未找到]");
+            }
+            return null;
+        }
+        if ((found as T ?? found.Get<T>()) is { } match)
+        {
+            return match;
+        }
+        if (currentTF!.FindChild(childName) is null)
+        {
+            LumexDebug.LogWarning($"T FindChildByName<T>----[{currentTF.Name}] 下的子对象: type= [{typeof(T)}] "
+                + $"name= [{childName}] Error = [类型转换失败]");
+        }
+        return null;
+    }
+
+    /// <summary>Moves all descendants directly under one parent: the given one, or the object's own.</summary>
+    public static void ResetParenting(GameObject transform, GameObject? parent = null)
+    {
+        parent = parent.OrNull() ?? transform.Parent;
+        foreach (var descendant in FindChildrenNotItSelf(transform, true))
+        {
+            descendant.SetParent(parent, keepWorldPlace: true);
+        }
+    }
+
+    public static List<GameObject> FindChildrenNotItSelf(GameObject parent, bool includeInactive) =>
+        [.. parent.Descendants().Where(child => includeInactive || child.IsVisible)];
+
+    public static int GetChildCount(GameObject parent, bool includeInactive) =>
+        FindChildrenNotItSelf(parent, includeInactive).Count;
+
+    /// <summary>Removes the children at once; pictures go back to the <see cref="ObjectPool"/> where there is one.</summary>
+    public static void DestroyChild(GameObject transform)
+    {
+        if (ObjectPool.Instance == null)
+        {
+            transform.DestroyChildrenNow();
+            return;
+        }
+        foreach (var child in FindChildrenNotItSelf(transform, true))
+        {
+            child.Active = true;
+            // Their turn comes later in this pass.
+            foreach (var grandchild in child.Children.ToArray())
+            {
+                grandchild.SetParent(null);
+            }
+            if (child.Get<Image>() is { } image)
+            {
+                ObjectPool.Instance!.PutIn(image);
+            }
+            else
+            {
+                child.DestroyNow();
+            }
+        }
+    }
+
+    private static GameObject? SearchDepthFirst(GameObject at, string childName)
+    {
+        if (at.FindChild(childName) is { } match)
+        {
+            return match;
+        }
+        foreach (var child in at.Children)
+        {
+            if (SearchDepthFirst(child, childName) is { } deeper)
+            {
+                return deeper;
+            }
+        }
+        return null;
+    }
+}
