@@ -1,15 +1,17 @@
 using System.Globalization;
 using Rovav.Engine;
 
-/// <summary>Where the game logs: plain lines and warnings only while switched on, errors always. Main thread.</summary>
+/// <summary>
+/// The logging front of the game. Plain lines and warnings can be switched off; errors always go out, to the crash
+/// reporter too. Secrets are masked in every line.
+/// </summary>
 public static class LumexDebug
 {
-    private static bool _logEnable = true;
-    private static bool _logWarningEnable = true;
+    private static bool? _logEnable;
 
-    public static bool LogEnable => _logEnable;
+    public static bool LogEnable => _logEnable ??= IsOn(GetLogSaveKey());
 
-    public static bool LogWarningEnable => _logWarningEnable;
+    public static bool LogWarningEnable => IsOn(GetLogWarningSaveKey());
 
     public static string GetLogSaveKey() => "DebugLogEnable";
 
@@ -21,37 +23,72 @@ public static class LumexDebug
         Settings.SetInt(GetLogSaveKey(), enable ? 1 : 0);
     }
 
-    public static void SetLogWarningEnable(bool enable)
-    {
-        _logWarningEnable = enable;
-        Settings.SetInt(GetLogWarningSaveKey(), enable ? 1 : 0);
-    }
+    public static void SetLogWarningEnable(bool enable) => Settings.SetInt(GetLogWarningSaveKey(), enable ? 1 : 0);
 
     public static void Log(object? message)
     {
         if (LogEnable)
         {
-            Rovav.Engine.Log.Info(message?.ToString() ?? "");
+            Rovav.Engine.Log.Info(Text(message));
         }
     }
 
-    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
+    public static void Log(object? message, EngineObject? context) => Log(WithContext(message, context));
+
+    public static void LogFormat(string format, params object?[] args)
+    {
+        if (LogEnable)
+        {
+            Log(Format(format, args));
+        }
+    }
 
     public static void LogWarning(object? message)
     {
         if (LogWarningEnable)
         {
-            Rovav.Engine.Log.Warning(message?.ToString() ?? "");
+            Rovav.Engine.Log.Warning(Text(message));
         }
     }
 
-    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
+    public static void LogWarning(object? message, EngineObject? context) => LogWarning(WithContext(message, context));
 
-    public static void LogError(object? message) => Rovav.Engine.Log.Error(message?.ToString() ?? "");
+    public static void LogWarningFormat(string format, params object?[] args)
+    {
+        if (LogWarningEnable)
+        {
+            LogWarning(Format(format, args));
+        }
+    }
+
+    public static void LogError(object? message)
+    {
+        string text = Text(message);
+        Rovav.Engine.Log.Error(text);
+        CrashReporter.Log(text);
+    }
+
+    /// <summary>With a context the line stays out of the crash reports.</summary>
+    public static void LogError(object? message, EngineObject? context) =>
+        Rovav.Engine.Log.Error(Text(WithContext(message, context)));
 
     public static void LogErrorFormat(string format, params object?[] args) => LogError(Format(format, args));
 
-    public static void LogException(Exception exception) => Rovav.Engine.Log.Error(exception);
+    public static void LogException(Exception exception)
+    {
+        Rovav.Engine.Log.Error(exception);
+        CrashReporter.Record(exception);
+    }
+
+    public static void LogException(Exception exception, EngineObject? context) => Rovav.Engine.Log.Error(exception, context);
+
+    private static bool IsOn(string key) => !ServerHelper.IsProduction() || Settings.GetInt(key) == 1;
+
+    private static string Text(object? message) =>
+        Secrets.Mask(Convert.ToString(message, CultureInfo.InvariantCulture) ?? "");
 
     private static string Format(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
+
+    private static string WithContext(object? message, EngineObject? context) =>
+        context == null ? $"{message}" : $"{message} ({context})";
 }

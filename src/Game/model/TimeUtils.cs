@@ -1,0 +1,29 @@
+using Rovav.Engine;
+
+namespace VELKCommon;
+
+/// <summary>
+/// The client's clocks. Countdowns and end times from the server are compared with <see cref="GetCurrentTimeUnix"/>;
+/// the rest is for durations.
+/// </summary>
+public static class TimeUtils
+{
+    /// <summary>Since 0001-01-01, UTC.</summary>
+    public static double GetMilliSeconds() => Time.UtcNow.Ticks / (double)TimeSpan.TicksPerMillisecond;
+
+    public static double GetCurrentSeconds() => GetMilliSeconds() / 1000;
+
+    public static double GetTimePassSeconds(double baseTimeMilliSeconds) => (GetMilliSeconds() - baseTimeMilliSeconds) / 1000;
+
+    public static double GetDateDiffSeconds(DateTime lastTime) => (Time.UtcNow - lastTime.ToUniversalTime()).TotalSeconds;
+
+    /// <summary>Unix seconds with their fraction.</summary>
+    public static double GetCurrentTimeUnix2() => Time.UnixSeconds;
+
+    public static long GetCurrentTimeUnix() => (long)GetCurrentTimeUnix2();
+
+    /// <summary>Such as GMT+8, GMT0 or GMT-5; whole hours only.</summary>
+    public static string GetCurrentTimeZone() => GetTimeZone(TimeZoneInfo.Local.GetUtcOffset(Time.UtcNow));
+
+    internal static string GetTimeZone(TimeSpan offset) => offset.Hours >= 1 ? $"GMT+{offset.Hours}" : $"GMT{offset.Hours}";
+}
