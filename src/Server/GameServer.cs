@@ -1,5 +1,7 @@
+using System.Buffers;
 using System.Net;
-using System.Net.Sockets;
+using Rovav.Server.Accounts;
+using Rovav.Server.Net;
 
 namespace Rovav.Server;
 
@@ -9,39 +11,87 @@ namespace Rovav.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    private readonly TcpListener listener;
+    private readonly IPAddress address;
+    private readonly AccountStore accounts;
+    private readonly Dispatcher dispatcher;
+    private readonly TcpFront tcp;
+    private readonly HttpFront http;
+    private bool isStopped;
 
-    private GameServer(ServerOptions options)
+    private GameServer(IPAddress address, AccountStore accounts, Dispatcher dispatcher, TcpFront tcp, HttpFront http)
     {
-        listener = new TcpListener(options.Address, options.Port);
-        listener.Start();
+        this.address = address;
+        this.accounts = accounts;
+        this.dispatcher = dispatcher;
+        this.tcp = tcp;
+        this.http = http;
     }
 
-    public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+    public int Port => tcp.Port;
 
-    public int HttpPort { get; private set; }
+    public int HttpPort => http.Port;
 
     /// <summary>Root of the HTTP side, ending in "/": "config/velk_game_prod.txt", "packages/", "resources/".</summary>
-    public Uri HttpAddress => new($"http://{((IPEndPoint)listener.LocalEndpoint).Address}:{HttpPort}/");
+    public Uri HttpAddress => new($"http://{new IPEndPoint(address, HttpPort)}/");
 
-    public static Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default) =>
-        Task.FromResult(new GameServer(options));
+    public static async Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
+    {
+        var log = options.Log ?? (_ => { });
+        var accounts = new AccountStore(options.DataDirectory);
+        TcpFront? tcp = null;
+        try
+        {
+            var dispatcher = new Dispatcher(accounts, options, log);
+            tcp = new TcpFront(
+                new IPEndPoint(options.Address, options.Port),
+                request => dispatcher.Answer(request.IsSingleSegment ? request.FirstSpan : request.ToArray()),
+                options.Patience,
+                log);
+            var http = await HttpFront.StartAsync(
+                new IPEndPoint(options.Address, options.HttpPort),
+                tcp.Port,
+                options.ContentDirectory,
+                request => dispatcher.Answer(request),
+                cancel);
+            return new GameServer(options.Address, accounts, dispatcher, tcp, http);
+        }
+        catch
+        {
+            await (tcp?.StopAsync() ?? Task.CompletedTask);
+            accounts.Dispose();
+            throw;
+        }
+    }
 
     /// <summary>Sets a player's coins; without an id, those of the player who signed in last.</summary>
-    public void SetCoins(long coins, int? userId = null) => throw new NotImplementedException();
+    public void SetCoins(long coins, int? userId = null) => dispatcher.Change(userId, player => player.Coins = coins);
 
-    public void SetLevel(int level, int? userId = null) => throw new NotImplementedException();
+    public void SetLevel(int level, int? userId = null) => dispatcher.Change(userId, player =>
+    {
+        player.Level = Math.Max(1, level);
+        player.Experience = 0;
+    });
+
+    /// <summary>The player's coins as the server counts them.</summary>
+    public long GetCoins(int? userId = null) => dispatcher.Read(userId, player => player.Coins);
 
     /// <summary>
-    /// Asks for the next paid spin's outcome: "freespin", "respin", "jackpot", "bigwin", "win", "lose" or a
-    /// feature's name that the machine knows.
+    /// Asks for the outcome of the player's next spin: "freespin", "respin", "jackpot", "bigwin", "win" or "none",
+    /// or a jackpot's name. The machine spins until it comes up, so nothing impossible is shown.
     /// </summary>
-    public void SetNextOutcome(string outcome, int? userId = null) => throw new NotImplementedException();
+    public void SetNextOutcome(string outcome, int? userId = null) => dispatcher.Wish(userId, outcome);
 
-    public Task StopAsync()
+    public async Task StopAsync()
     {
-        listener.Stop();
-        return Task.CompletedTask;
+        if (isStopped)
+        {
+            return;
+        }
+
+        isStopped = true;
+        await tcp.StopAsync();
+        await http.StopAsync();
+        accounts.Dispose();
     }
 
     public async ValueTask DisposeAsync() => await StopAsync();

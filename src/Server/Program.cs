@@ -1,1 +1,68 @@
-Console.WriteLine("Nothing to run yet.");
+using System.Globalization;
+using System.Net;
+using System.Runtime.InteropServices;
+using Rovav.Server;
+
+if (args is ["simulate", ..])
+{
+    return 1;
+}
+
+const string Usage = """
+    usage: server --cipher-key TEXT [--port N] [--http-port N] [--address IP] [--data DIR] [--content DIR] [--seed N]
+           server simulate MACHINE [--spins N]
+    """;
+
+ServerOptions options;
+try
+{
+    options = ReadOptions(args);
+}
+catch (Exception error) when (error is ArgumentException or FormatException or OverflowException)
+{
+    Console.Error.WriteLine(error.Message);
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+
+var stop = new TaskCompletionSource();
+void Stop(PosixSignalContext context)
+{
+    context.Cancel = true;
+    stop.TrySetResult();
+}
+
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+
+await using var server = await GameServer.StartAsync(options);
+Console.WriteLine($"listening tcp={server.Port} http={server.HttpPort}");
+await stop.Task;
+return 0;
+
+static ServerOptions ReadOptions(string[] args)
+{
+    var values = new Dictionary<string, string>();
+    for (var i = 0; i < args.Length; i += 2)
+    {
+        values[args[i]] = i + 1 < args.Length
+            ? args[i + 1]
+            : throw new ArgumentException($"{args[i]} needs a value.");
+    }
+
+    string? Take(string name) => values.Remove(name, out var value) ? value : null;
+    int? TakeNumber(string name) => Take(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+
+    var options = new ServerOptions
+    {
+        CipherKey = Take("--cipher-key") ?? throw new ArgumentException("--cipher-key is missing."),
+        Port = TakeNumber("--port") ?? 0,
+        HttpPort = TakeNumber("--http-port") ?? 0,
+        Address = Take("--address") is { } address ? IPAddress.Parse(address) : IPAddress.Loopback,
+        DataDirectory = Take("--data"),
+        ContentDirectory = Take("--content"),
+        Seed = TakeNumber("--seed"),
+        Log = Console.Error.WriteLine,
+    };
+    return values.Count == 0 ? options : throw new ArgumentException($"There is no option {values.Keys.First()}.");
+}

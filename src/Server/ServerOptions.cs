@@ -1,4 +1,5 @@
 using System.Net;
+using Rovav.Server.Machines;
 
 namespace Rovav.Server;
 
@@ -25,10 +26,16 @@ public sealed record ServerOptions
     public int? Seed { get; init; }
 
     /// <summary>What new accounts start with.</summary>
-    public long StartCoins { get; init; } = 100_000_000;
+    public long StartCoins { get; init; } = 5_000_000;
+
+    /// <summary>The machines on offer; a test adds its own.</summary>
+    public MachineCatalogue Machines { get; init; } = new();
 
     /// <summary>The server's clock (UTC), so that a test or the play tool can run hours in seconds.</summary>
     public Func<DateTimeOffset> Clock { get; init; } = () => DateTimeOffset.UtcNow;
+
+    /// <summary>How long a connection may stay silent; clients send a heartbeat after five seconds.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromMinutes(1);
 
     /// <summary>Takes the server's log lines; null drops them.</summary>
     public Action<string>? Log { get; init; }

@@ -1,0 +1,157 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Accounts;
+
+/// <summary>
+/// The accounts, one SQLite file. Every request is one transaction, so a kill leaves it done or undone, never halfway.
+/// Not safe for several threads: the server takes requests one by one.
+/// </summary>
+public sealed class AccountStore : IDisposable
+{
+    /// <summary>A client resends a request for two minutes.</summary>
+    private static readonly TimeSpan RepliesKept = TimeSpan.FromMinutes(10);
+
+    private readonly SqliteConnection database;
+
+    /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
+    public AccountStore(string? directory)
+    {
+        var source = ":memory:";
+        if (directory is not null)
+        {
+            Directory.CreateDirectory(directory);
+            source = Path.Combine(directory, "accounts.db");
+        }
+
+        var connection = new SqliteConnectionStringBuilder { DataSource = source, Pooling = false };
+        database = new SqliteConnection(connection.ToString());
+        database.Open();
+
+        // With the write-ahead log a killed process loses nothing it committed; only a power cut can take the last
+        // moments, and even then the file stays whole.
+        Run("""
+            PRAGMA journal_mode = WAL;
+            PRAGMA synchronous = NORMAL;
+            CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS identities (name TEXT PRIMARY KEY, player INTEGER NOT NULL) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS sessions (key BLOB PRIMARY KEY, player INTEGER NOT NULL) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS machines (
+                player INTEGER NOT NULL, machine TEXT NOT NULL, state TEXT NOT NULL, PRIMARY KEY (player, machine)
+            ) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS replies (
+                player INTEGER NOT NULL, identifier TEXT NOT NULL, command TEXT NOT NULL, answered INTEGER NOT NULL,
+                data TEXT, PRIMARY KEY (player, identifier, command)
+            );
+            CREATE INDEX IF NOT EXISTS replies_by_age ON replies (answered);
+            """);
+    }
+
+    public void Dispose() => database.Dispose();
+
+    /// <summary>Runs the work in one transaction, undone as a whole when it throws.</summary>
+    public T Atomically<T>(Func<T> work)
+    {
+        Run("BEGIN IMMEDIATE");
+        try
+        {
+            var result = work();
+            Run("COMMIT");
+            return result;
+        }
+        catch
+        {
+            Run("ROLLBACK");
+            throw;
+        }
+    }
+
+    public Player? Find(string identity) =>
+        Read("SELECT player FROM identities WHERE name = $0", identity) is long id ? Load((int)id) : null;
+
+    public Player Create(Player player)
+    {
+        Run("INSERT INTO players (state) VALUES ('{}')");
+        player.Id = (int)(long)Read("SELECT last_insert_rowid()")!;
+        Save(player);
+        return player;
+    }
+
+    public void Bind(string identity, int player) =>
+        Run("INSERT OR REPLACE INTO identities (name, player) VALUES ($0, $1)", identity, player);
+
+    public Player? Load(int id) =>
+        Read("SELECT state FROM players WHERE id = $0", id) is string state
+            ? JsonSerializer.Deserialize<Player>(state)
+            : null;
+
+    public void Save(Player player) =>
+        Run("UPDATE players SET state = $1 WHERE id = $0", player.Id, JsonSerializer.Serialize(player));
+
+    /// <summary>Earlier keys stay good, since requests that carry them may still be on their way.</summary>
+    public string OpenSession(int player)
+    {
+        var key = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        Run("INSERT INTO sessions (key, player) VALUES ($0, $1)", Digest(key), player);
+        return key;
+    }
+
+    public Player? SessionOwner(string? key) =>
+        key is not null && Read("SELECT player FROM sessions WHERE key = $0", Digest(key)) is long id
+            ? Load((int)id)
+            : null;
+
+    public string? MachineState(int player, string machine) =>
+        Read("SELECT state FROM machines WHERE player = $0 AND machine = $1", player, machine) as string;
+
+    public void SaveMachineState(int player, string machine, string state) =>
+        Run("INSERT OR REPLACE INTO machines (player, machine, state) VALUES ($0, $1, $2)", player, machine, state);
+
+    /// <summary>What the same request was answered before, so that it is never paid twice.</summary>
+    public Reply? EarlierReply(int player, Request request)
+    {
+        using var query = Command(
+            "SELECT data FROM replies WHERE player = $0 AND identifier = $1 AND command = $2",
+            player, request.Identifier, request.Command);
+        using var row = query.ExecuteReader();
+        return row.Read() ? Reply.Success(row.IsDBNull(0) ? null : JsonNode.Parse(row.GetString(0))) : null;
+    }
+
+    public void Remember(int player, Request request, Reply reply, DateTimeOffset now)
+    {
+        Run("DELETE FROM replies WHERE answered < $0", (now - RepliesKept).ToUnixTimeSeconds());
+        Run("INSERT OR REPLACE INTO replies (player, identifier, command, answered, data) VALUES ($0, $1, $2, $3, $4)",
+            player, request.Identifier, request.Command, now.ToUnixTimeSeconds(), reply.Data?.ToJsonString());
+    }
+
+    // Whoever reads the file can't sign in with what he finds there.
+    private static byte[] Digest(string key) => SHA256.HashData(Encoding.UTF8.GetBytes(key));
+
+    private void Run(string sql, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(sql, values);
+        command.ExecuteNonQuery();
+    }
+
+    private object? Read(string sql, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(sql, values);
+        return command.ExecuteScalar();
+    }
+
+    private SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
+    {
+        var command = database.CreateCommand();
+        command.CommandText = sql;
+        for (var i = 0; i < values.Length; i++)
+        {
+            command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
+        }
+
+        return command;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Rovav.Server.Accounts;
+
+/// <param name="Type">1 video, 2 connecting an account, 3 coins, 4 gift, 5 answer to feedback, 6 VIP gift.</param>
+public sealed record InboxMessage(int Id, int Type, string Title, long Coins);

@@ -1,0 +1,57 @@
+namespace Rovav.Server.Accounts;
+
+/// <summary>What the server keeps about a player, apart from the state of each machine.</summary>
+public sealed class Player
+{
+    public int Id { get; set; }
+
+    public DateTimeOffset Created { get; set; }
+
+    /// <summary>Sign-ins so far; a resent one doesn't count.</summary>
+    public int Logins { get; set; }
+
+    public DateTimeOffset LastLogin { get; set; }
+
+    /// <summary>The furthest step of the new player's guide.</summary>
+    public int Steps { get; set; }
+
+    public long Coins { get; set; }
+
+    public int Level { get; set; } = 1;
+
+    /// <summary>Experience gained since the last level-up.</summary>
+    public long Experience { get; set; }
+
+    /// <summary>Until when experience counts double.</summary>
+    public DateTimeOffset BoostEnds { get; set; }
+
+    /// <summary>Counts paid spins. It is part of each spin's identifier, so it must rise with every one.</summary>
+    public long Spins { get; set; }
+
+    public int VipLevel { get; set; }
+
+    /// <summary>Points earned within the VIP level.</summary>
+    public int VipPoints { get; set; }
+
+    public string? Email { get; set; }
+
+    public bool HasFacebook { get; set; }
+
+    public List<Order> Orders { get; set; } = [];
+
+    public List<InboxMessage> Inbox { get; set; } = [];
+
+    public DateOnly LastCheckIn { get; set; }
+
+    /// <summary>Check-ins so far: each tenth one brings a second reward.</summary>
+    public int CheckIns { get; set; }
+
+    /// <summary>Days checked in within the running cycle of seven.</summary>
+    public int CycleDays { get; set; }
+
+    /// <summary>1 to 3 while the second reward of the 10th, 20th or 30th check-in is still to be had.</summary>
+    public int Milestone { get; set; }
+
+    /// <summary>What the piggy bank holds beyond its first filling, in coins.</summary>
+    public long PigCoins { get; set; }
+}

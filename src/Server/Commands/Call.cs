@@ -1,0 +1,21 @@
+using System.Text.Json;
+using Rovav.Server.Accounts;
+using Rovav.Server.Machines;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>One request of a signed-in player, with all that answering it needs.</summary>
+public sealed record Call(Request Request, Player Player, AccountStore Accounts, DateTimeOffset Now)
+{
+    public required MachineCatalogue Machines { get; init; }
+
+    public required Random Random { get; init; }
+
+    public required Action<string> Log { get; init; }
+
+    public JsonElement Data => Request.Data;
+
+    /// <summary>The outcome that this process wants the next paid spin to have.</summary>
+    public string? Wish { get; init; }
+}

@@ -1,0 +1,98 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>Every command a client sends, apart from "login" and "echo". An unanswered one would be sent for minutes.</summary>
+public static class CommandTable
+{
+    public static readonly IReadOnlyDictionary<string, Command> All = new Dictionary<string, Command>
+    {
+        ["all_config"] = new(Configuration.All, Changes: false),
+        ["get_profile"] = new(ProfileCommands.GetProfile, Changes: false),
+        ["new_user_steps"] = new(ProfileCommands.NewUserSteps, Changes: true),
+        ["email_bind"] = new(ProfileCommands.BindEmail, Changes: true),
+
+        ["rovav_enter_theme"] = new(MachineCommands.Enter, Changes: true),
+        ["rovav_spin"] = new(MachineCommands.Spin, Changes: true),
+        ["rovav_feature_game"] = new(MachineCommands.Choose, Changes: true),
+        ["collect_spin_coins"] = new(MachineCommands.Collect, Changes: true),
+
+        ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
+        ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
+        ["inbox_list_2021"] = new(InboxCommands.List, Changes: false),
+        ["collect_inbox_2021"] = new(InboxCommands.Collect, Changes: true),
+        ["collect_all_2021"] = new(InboxCommands.CollectAll, Changes: true),
+
+        ["shop_item_list"] = new(ShopCommands.List, Changes: false),
+        ["get_promotion_list"] = new(ShopCommands.Promotions, Changes: false),
+        ["google_play_verify"] = new(ShopCommands.Verify, Changes: true),
+        ["confirm_purchase"] = new(ShopCommands.Confirm, Changes: true),
+
+        // No machine quest is running.
+        ["get_quest_information"] = new(
+            _ => Reply.Success(new JsonObject { ["quest_id"] = 0, ["theme_list"] = new JsonArray() }), Changes: false),
+
+        ["enter_lobby"] = Report,
+        ["rovav_leave"] = Report,
+        ["loading_time"] = Report,
+        ["user_event"] = Report,
+        ["set_user_comefrom"] = Report,
+        ["bind_fcm"] = Report,
+        ["facebook_bind"] = Report,
+        ["log_transaction"] = Report,
+        ["log_message"] = Report,
+        ["to_json_excpetion"] = Report,
+        ["coins_error"] = new(ProfileCommands.ReportCoins, Changes: false),
+
+        ["apple_store_verify"] = Closed,
+        ["bingo_confirm_purchase"] = Closed,
+        ["bingo_information"] = Closed,
+        ["bingo_legends_info"] = Closed,
+        ["bingo_next_board"] = Closed,
+        ["bingo_next_level"] = Closed,
+        ["bingo_open_inbox"] = Closed,
+        ["bingo_read_ball"] = Closed,
+        ["collect_daily_task"] = Closed,
+        ["collect_fravo_bonus"] = Closed,
+        ["collect_fravo_paid_rovav"] = Closed,
+        ["collect_fravo_paid_wheel"] = Closed,
+        ["collect_fravo_rovav"] = Closed,
+        ["collect_fravo_wheel"] = Closed,
+        ["collect_fronts_bonus"] = Closed,
+        ["collect_level_up_bombs"] = Closed,
+        ["collect_month_vip"] = Closed,
+        ["collect_questionnaire_bonus"] = Closed,
+        ["collect_shop_bonus"] = Closed,
+        ["collect_theme_bonus"] = Closed,
+        ["collect_timing_bonus"] = Closed,
+        ["collect_weekly_task"] = Closed,
+        ["confirm_quest_boosts_purchase"] = Closed,
+        ["confirm_quest_pass_purchase"] = Closed,
+        ["daily_wheel_spin"] = Closed,
+        ["enter_timing_bonus_game"] = Closed,
+        ["exchage_wild_card"] = Closed,
+        ["luck_card_exchange"] = Closed,
+        ["luck_card_top_all"] = Closed,
+        ["luck_card_top_spin"] = Closed,
+        ["lucky_card_info"] = Closed,
+        ["mission_collect_dash_bonus"] = Closed,
+        ["mission_collect_rewards"] = Closed,
+        ["mission_confirm_purchase"] = Closed,
+        ["mission_info"] = Closed,
+        ["mission_normal_task_finished"] = Closed,
+        ["mission_super_task_finished"] = Closed,
+        ["paid_wheel_spin"] = Closed,
+        ["redeem_code"] = Closed,
+        ["rovav_spin_v2"] = Closed,
+        ["rovav_theme_api"] = Closed,
+        ["select_quest_difficulty"] = Closed,
+    };
+
+    /// <summary>Wants no more than to be heard.</summary>
+    private static Command Report => new(_ => Reply.Success(), Changes: false);
+
+    /// <summary>Belongs to a game or an offer that isn't open.</summary>
+    private static Command Closed =>
+        new(_ => Reply.Refusal(ReplyCode.Unavailable, "This is not open yet."), Changes: false);
+}

@@ -1,0 +1,110 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>Signs a player in; the first time, the account is made.</summary>
+public static class LoginCommand
+{
+    /// <summary>Seconds without any reply after which the client reconnects.</summary>
+    private const int ConnectionTimeout = 60;
+
+    /// <summary>Seconds without a reply after which the client turns to HTTP.</summary>
+    private const int MessageTimeout = 5;
+
+    /// <summary>From this step on the lobby no longer shows the new player's guide.</summary>
+    private const int StepsWithoutGuide = 20;
+
+    public static Reply Answer(
+        Request request, AccountStore accounts, ServerOptions options, DateTimeOffset now, out Player? player)
+    {
+        player = null;
+        if (DeviceOf(request) is not { } device)
+        {
+            // All such players would share one account.
+            return Reply.Refusal(ReplyCode.Logical, "The login names no device.");
+        }
+
+        player = Identify(request.Data, device, accounts, options, now);
+        if (accounts.EarlierReply(player.Id, request) is { Data: JsonObject first })
+        {
+            first["session_key"] = accounts.OpenSession(player.Id);
+            return Reply.Success(first);
+        }
+
+        var data = new JsonObject
+        {
+            ["user_id"] = player.Id,
+            ["login_times"] = player.Logins,
+            ["first_login"] = player.LastLogin.UtcDateTime.Date < now.UtcDateTime.Date ? 1 : 0,
+            ["first_theme"] = "",
+            ["questionnaire"] = 0,
+            ["tcp_connection_timeout"] = ConnectionTimeout,
+            ["tcp_message_timeout"] = MessageTimeout,
+        };
+        if (player.Inbox.Find(message => message.Id == InboxCommands.FacebookGift.Id) is { } gift)
+        {
+            data["fb_inbox"] = new JsonObject { ["id"] = gift.Id, ["coins"] = gift.Coins };
+        }
+
+        player.Logins++;
+        player.LastLogin = now;
+        accounts.Save(player);
+
+        // The key is added afterwards: it is kept nowhere in the clear.
+        accounts.Remember(player.Id, request, Reply.Success(data), now);
+        data["session_key"] = accounts.OpenSession(player.Id);
+        return Reply.Success(data);
+    }
+
+    private static string? DeviceOf(Request request)
+    {
+        string?[] names =
+        [
+            request.Data.Text("guest_id"), request.Data.Text("deviceid"), request.Data.Text("kivo_deviceid"),
+            request.DeviceId, request.Data.Text("keychain_id"),
+        ];
+        return names.FirstOrDefault(name => !string.IsNullOrEmpty(name));
+    }
+
+    /// <summary>
+    /// Nobody here can check who owns a Facebook account, so its id only counts together with the device. The first
+    /// sign-in with one takes the guest's account along.
+    /// </summary>
+    private static Player Identify(
+        JsonElement data, string device, AccountStore accounts, ServerOptions options, DateTimeOffset now)
+    {
+        var guest = $"guest:{device}";
+        if (data.Text("login_type") != "FB" || data.Text("fb_id") is not { Length: > 0 } facebook)
+        {
+            return accounts.Find(guest) ?? Create(guest);
+        }
+
+        var identity = $"facebook:{facebook}:{device}";
+        if (accounts.Find(identity) is { } known)
+        {
+            return known;
+        }
+
+        var player = accounts.Find(guest) is { HasFacebook: false } free ? free : Create(identity);
+        player.HasFacebook = true;
+        player.Inbox.Add(InboxCommands.FacebookGift);
+        accounts.Save(player);
+        accounts.Bind(identity, player.Id);
+        return player;
+
+        Player Create(string name)
+        {
+            var created = accounts.Create(new Player
+            {
+                Created = now,
+                Coins = options.StartCoins,
+                Steps = options.Machines.Find(Configuration.GuideMachine) is null ? StepsWithoutGuide : 0,
+            });
+            accounts.Bind(name, created.Id);
+            return created;
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Server.Economy;
+using Rovav.Server.Machines;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>Brings the machines together with the player's coins and experience.</summary>
+public static class MachineCommands
+{
+    public static Reply Enter(Call call)
+    {
+        var reply = Play(call, (machine, state) => machine.Enter(state));
+        if (reply.Data is JsonObject data)
+        {
+            data["multiplier"] = 0;
+            data["quest_task_list"] = new JsonArray();
+        }
+
+        return reply;
+    }
+
+    public static Reply Collect(Call call) => Play(call, (machine, state) =>
+        machine.Collect(state, call.Data.Text("spin_type") ?? "", call.Data.Int("free_id")));
+
+    public static Reply Choose(Call call) => Play(call, (machine, state) =>
+        machine.Choose(state, call.Data.Int("free_spin_id"), call.Data.Int("free_spin_count")));
+
+    public static Reply Spin(Call call)
+    {
+        var player = call.Player;
+        var spin = new SpinRequest(call.Data.Long("total_bets"))
+        {
+            IsFreeSpin = call.Data.Int("is_free_spin") == 1,
+            FreeSpinId = call.Data.Int("free_spin_id"),
+            JackpotData = ReadObject(call.Data, "jackpot_data"),
+            Extra = ReadObject(call.Data, "extra"),
+            Outcome = call.Wish,
+        };
+
+        var charge = 0L;
+        JsonObject? levelUp = null;
+        var reply = Play(call, (machine, state) =>
+        {
+            var reply = machine.Spin(state, spin, call.Random);
+            charge = reply.Charge;
+            return reply;
+        });
+        if (reply.Data is not JsonObject data || reply.Code != ReplyCode.Success)
+        {
+            return reply;
+        }
+
+        if (charge > 0)
+        {
+            player.Spins++;
+            Shop.FeedPig(player, charge);
+            levelUp = Levels.Gain(player, charge, call.Now < player.BoostEnds ? 2 : 1);
+        }
+
+        data["backend_coins"] = player.Coins;
+        data["spintimes"] = player.Spins;
+        data["exp_info"] = Levels.ExperienceInfo(player);
+        if (levelUp is not null)
+        {
+            data["level_up_info"] = levelUp;
+        }
+
+        return reply;
+    }
+
+    private static Reply Play(Call call, Func<Machine, MachineState, MachineReply> play)
+    {
+        var player = call.Player;
+        if (call.Machines.Find(call.Data.Text("theme_name") ?? "") is not { } machine)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "There is no such machine.");
+        }
+
+        var state = MachineState.Parse(call.Accounts.MachineState(player.Id, machine.Name));
+        var reply = play(machine, state);
+        if (reply.Code != ReplyCode.Success)
+        {
+            return Reply.Refusal(reply.Code, reply.Message);
+        }
+
+        if (reply.Charge != 0 && !BetTables.IsOffered(reply.Charge, player.Level))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
+        }
+
+        if (reply.Charge > player.Coins)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "There are not enough coins for this bet.");
+        }
+
+        player.Coins += reply.Credit - reply.Charge;
+        call.Accounts.SaveMachineState(player.Id, machine.Name, reply.State.ToJson());
+        return Reply.Success(reply.Data);
+    }
+
+    private static JsonObject? ReadObject(JsonElement data, string name) =>
+        data.Member(name) is { ValueKind: JsonValueKind.Object } value ? JsonObject.Create(value) : null;
+}

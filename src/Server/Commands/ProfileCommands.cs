@@ -1,0 +1,94 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>The player's own data, and the small reports that change it.</summary>
+public static class ProfileCommands
+{
+    private const int OneDay = 86_400;
+
+    public static Reply GetProfile(Call call) => Reply.Success(Profile(call.Player, call.Now));
+
+    public static JsonObject Profile(Player player, DateTimeOffset now) => new()
+    {
+        ["personal_info"] = new JsonObject
+        {
+            ["user_id"] = player.Id,
+            ["user_steps"] = player.Steps,
+            ["coins"] = player.Coins,
+            ["level"] = player.Level,
+            ["exp"] = player.Experience,
+            ["next_level_up_exp"] = Levels.ExperienceFor(player.Level),
+            ["next_level_up_coins"] = Levels.RewardAfter(player.Level),
+            ["lev_inflation"] = Levels.Inflation(player.Level),
+            ["create_seconds"] = (long)(now - player.Created).TotalSeconds,
+            ["paymentcount"] = player.Orders.Count,
+            ["server_time"] = now.UtcDateTime.ToString("yyyy-MM-dd HH:mm:ss"),
+            ["is_test"] = 0,
+            ["spintimes"] = player.Spins,
+            ["multiplier"] = 1,
+            ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, now),
+            ["inboxcount"] = player.Inbox.Count,
+            ["vip_level"] = player.VipLevel,
+            ["vip_points"] = player.VipPoints,
+            ["viplevelup_points"] = Vip.PointsFor(player.VipLevel),
+            ["email"] = player.Email ?? "",
+            ["unconfirmed_orders"] = new JsonArray([.. player.Orders.Where(order => !order.IsCredited).Select(order => new JsonObject
+            {
+                ["orderid"] = order.Id,
+                ["purchase_type"] = order.Type,
+            })]),
+            ["inflation_info"] = Levels.InflationInfo(player),
+            ["fravo_bonus_info"] = BonusLadder(),
+            ["level_up_bombs"] = new JsonObject(),
+        },
+        ["daily_bonus"] = new JsonObject { ["free_times"] = 0, ["paid_times"] = 0 },
+        ["timing_bonus"] = new JsonObject
+        {
+            ["coins"] = 0,
+            ["timing"] = OneDay,
+            ["index"] = 0,
+            ["advertisement_left"] = 0,
+        },
+        ["shop_bonus"] = new JsonObject { ["dollar"] = 0, ["available"] = 0 },
+    };
+
+    /// <summary>The timed bonuses, which are not open yet: the timers never run out.</summary>
+    public static JsonObject BonusLadder() => new()
+    {
+        ["id"] = 1,
+        ["gold_count"] = 0,
+        ["wheel_count"] = 0,
+        ["silver_left_seconds"] = OneDay,
+        ["gold_left_seconds"] = OneDay,
+        ["left_wheels"] = new JsonArray(),
+    };
+
+    /// <summary>Every start reports the first step before the client knows better, so only a rise counts.</summary>
+    public static Reply NewUserSteps(Call call)
+    {
+        call.Player.Steps = Math.Max(call.Player.Steps, call.Data.Int("current_step"));
+        return Reply.Success();
+    }
+
+    public static Reply BindEmail(Call call)
+    {
+        call.Player.Email = call.Data.Text("email");
+        return Reply.Success();
+    }
+
+    /// <summary>The client shows other coins than it should: a mistake in the books, here or there.</summary>
+    public static Reply ReportCoins(Call call)
+    {
+        string[] members = ["desc", "backend_coins", "user_coins", "labal_coins", "total_wins"];
+        var amounts = members.Select(name => $"{name}={call.Data.Text(name)}");
+        call.Log($"player {call.Player.Id} reports wrong coins: {string.Join(", ", amounts)}");
+        return Reply.Success();
+    }
+
+    public static long SecondsUntil(DateTimeOffset time, DateTimeOffset now) =>
+        Math.Max(0, (long)Math.Ceiling((time - now).TotalSeconds));
+}

@@ -1,0 +1,76 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>What the player gets for coming back, and for watching a video.</summary>
+public static class RewardCommands
+{
+    private const int CycleLength = 7;
+
+    /// <summary>After so many days without a check-in the cycle starts anew.</summary>
+    private const int LongestGap = 3;
+
+    /// <summary>
+    /// Pays one day of the check-in calendar, and on every tenth a second reward. The client asks for what its own
+    /// calendar shows; the server goes by its own count.
+    /// </summary>
+    public static Reply CollectCheckIn(Call call)
+    {
+        var player = call.Player;
+        var config = Configuration.Section("checkin_config");
+
+        // The client's day is a local one, and this server runs beside it.
+        var today = DateOnly.FromDateTime(call.Now.LocalDateTime);
+        if (player.LastCheckIn < today)
+        {
+            var isContinued = today.DayNumber - player.LastCheckIn.DayNumber <= LongestGap;
+            var day = isContinued && player.CycleDays < CycleLength ? player.CycleDays : 0;
+            player.LastCheckIn = today;
+            player.CycleDays = day + 1;
+            player.CheckIns++;
+            if (player.CheckIns % 10 == 0)
+            {
+                player.Milestone = (player.CheckIns / 10 - 1) % 3 + 1;
+            }
+
+            return Give(call, config["daily_bonus"]![day]!);
+        }
+
+        if (player.Milestone == 0)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "The check-in bonus was already collected today.");
+        }
+
+        var reward = config["monthly_bonus"]![player.Milestone - 1]!;
+        player.Milestone = 0;
+        return Give(call, reward);
+    }
+
+    public static Reply WatchVideo(Call call)
+    {
+        call.Player.Coins += (long)Configuration.Section("game_config")["ad_reward"]!;
+        return Reply.Success();
+    }
+
+    private static Reply Give(Call call, JsonNode reward)
+    {
+        var player = call.Player;
+        var coins = (long)(((float?)reward["dollar"] ?? 0) * Levels.OneDollar(player));
+        player.Coins += coins;
+        Vip.Gain(player, (int?)reward["vip_points"] ?? 0);
+        if ((double?)reward["xp_boost"] is { } hours)
+        {
+            player.BoostEnds = (player.BoostEnds > call.Now ? player.BoostEnds : call.Now).AddHours(hours);
+        }
+
+        return Reply.Success(new JsonObject
+        {
+            ["coins"] = coins,
+            ["vip_level"] = player.VipLevel,
+            ["xp_boost_left_seconds"] = ProfileCommands.SecondsUntil(player.BoostEnds, call.Now),
+            ["inflation_info"] = Levels.InflationInfo(player),
+        });
+    }
+}

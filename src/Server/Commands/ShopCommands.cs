@@ -1,0 +1,75 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>Purchases: the client has one verified, finishes it at the store, and then asks for its coins.</summary>
+public static class ShopCommands
+{
+    public static Reply List(Call call) => Reply.Success(Configuration.Section("shop_item_list").DeepClone());
+
+    public static Reply Promotions(Call call) =>
+        Reply.Success(Configuration.Section("get_promotion_list").DeepClone());
+
+    /// <summary>The price list is the server's own; of what the client sends, only the names count.</summary>
+    public static Reply Verify(Call call)
+    {
+        var orderId = call.Data.Text("orderID");
+        var type = call.Data.Text("purchase_type");
+        var product = Shop.Products.FirstOrDefault(
+            product => product.Type == type && product.Sku == call.Data.Text("productID"));
+        if (string.IsNullOrEmpty(orderId) || string.IsNullOrEmpty(call.Data.Text("purchaseToken")) || product is null)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "The purchase could not be verified.");
+        }
+
+        // A store reports an unfinished purchase again at each start.
+        var order = call.Player.Orders.Find(order => order.Id == orderId);
+        if (order is null)
+        {
+            var coins = Shop.Coins(call.Player, product);
+            var price = product.Sku[(product.Sku.IndexOf('_') + 1)..];
+            order = new Order(orderId, product.Type, price, coins, product.VipPoints);
+            call.Player.Orders.Add(order);
+        }
+
+        return Reply.Success(Describe(order));
+    }
+
+    public static Reply Confirm(Call call)
+    {
+        var player = call.Player;
+        var index = player.Orders.FindIndex(order => order.Id == call.Data.Text("orderid") && !order.IsCredited);
+        if (index < 0)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "There is no such purchase to confirm.");
+        }
+
+        var order = player.Orders[index];
+        player.Orders[index] = order with { IsCredited = true };
+        player.Coins += order.Coins;
+        Vip.Gain(player, order.VipPoints);
+        if (order.Type == "pig")
+        {
+            player.PigCoins = 0;
+        }
+
+        var data = Describe(order);
+        data["coins"] = order.Coins;
+        data["added_vip_points"] = order.VipPoints;
+        data["level"] = player.Level;
+        data["vip_level"] = player.VipLevel;
+        data["spintimes"] = player.Spins;
+        data["inflation_info"] = Levels.InflationInfo(player);
+        return Reply.Success(data);
+    }
+
+    private static JsonObject Describe(Order order) => new()
+    {
+        ["orderid"] = order.Id,
+        ["purchase_type"] = order.Type,
+        ["price"] = order.Price,
+    };
+}

@@ -1,0 +1,152 @@
+using System.Text.Json;
+using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
+using Rovav.Server.Net;
+
+namespace Rovav.Server;
+
+/// <summary>
+/// Answers requests one by one, whichever transport they came by. Each takes well under a millisecond, so two hundred
+/// players don't notice each other, and nothing else here needs a lock.
+/// </summary>
+public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Action<string> log)
+{
+    private readonly Lock turn = new();
+    private readonly ReplyCipher cipher = new(options.CipherKey);
+    private readonly Random random = options.Seed is { } seed ? new Random(seed) : new Random();
+    private readonly Dictionary<int, string> wishes = [];
+    private int latestPlayer;
+
+    /// <summary>The reply's body, or null for something that isn't a request.</summary>
+    public byte[]? Answer(ReadOnlySpan<byte> json)
+    {
+        Request request;
+        try
+        {
+            request = Request.Parse(json);
+        }
+        catch (JsonException)
+        {
+            log($"no request: {json.Length} bytes");
+            return null;
+        }
+
+        var now = options.Clock();
+        return Answer(request, now).ToBody(request, now, cipher);
+    }
+
+    /// <summary>Changes a player from within this process; without an id, the one who signed in last.</summary>
+    public void Change(int? userId, Action<Player> change)
+    {
+        lock (turn)
+        {
+            accounts.Atomically(() =>
+            {
+                var player = Chosen(userId);
+                change(player);
+                accounts.Save(player);
+                return player;
+            });
+        }
+    }
+
+    public T Read<T>(int? userId, Func<Player, T> read)
+    {
+        lock (turn)
+        {
+            return read(Chosen(userId));
+        }
+    }
+
+    public void Wish(int? userId, string outcome)
+    {
+        lock (turn)
+        {
+            wishes[Chosen(userId).Id] = outcome;
+        }
+    }
+
+    private Player Chosen(int? userId) =>
+        accounts.Load(userId ?? latestPlayer)
+        ?? throw new InvalidOperationException("There is no such player yet; one must sign in first.");
+
+    private Reply Answer(Request request, DateTimeOffset now)
+    {
+        if (request.Command == "echo")
+        {
+            return Reply.Success();
+        }
+
+        lock (turn)
+        {
+            try
+            {
+                return accounts.Atomically(() => request.Command == "login"
+                    ? SignIn(request, now)
+                    : AnswerPlayer(request, now));
+            }
+            catch (Exception error)
+            {
+                // Undone as a whole and not remembered: the client may try again.
+                log($"{request.Command} failed: {error}");
+                return Reply.Refusal(ReplyCode.Logical, "The request could not be answered.");
+            }
+        }
+    }
+
+    private Reply SignIn(Request request, DateTimeOffset now)
+    {
+        var reply = LoginCommand.Answer(request, accounts, options, now, out var player);
+        if (player is not null)
+        {
+            latestPlayer = player.Id;
+            log($"player {player.Id} signed in");
+        }
+
+        return reply;
+    }
+
+    private Reply AnswerPlayer(Request request, DateTimeOffset now)
+    {
+        if (accounts.SessionOwner(request.SessionKey) is not { } player)
+        {
+            return Reply.Refusal(ReplyCode.NotSignedIn, "not logged in");
+        }
+
+        if (!CommandTable.All.TryGetValue(request.Command, out var command))
+        {
+            log($"player {player.Id} sent an unknown command");
+            return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
+        }
+
+        var call = new Call(request, player, accounts, now)
+        {
+            Machines = options.Machines,
+            Random = random,
+            Log = log,
+        };
+        if (!command.Changes)
+        {
+            return command.Answer(call);
+        }
+
+        if (accounts.EarlierReply(player.Id, request) is { } earlier)
+        {
+            return earlier;
+        }
+
+        var wish = request.Command == "rovav_spin" ? wishes.GetValueOrDefault(player.Id) : null;
+        var reply = command.Answer(call with { Wish = wish });
+        if (reply.Code == ReplyCode.Success)
+        {
+            accounts.Save(player);
+            accounts.Remember(player.Id, request, reply, now);
+            if (wish is not null)
+            {
+                wishes.Remove(player.Id);
+            }
+        }
+
+        return reply;
+    }
+}

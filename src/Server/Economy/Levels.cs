@@ -1,0 +1,67 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+
+namespace Rovav.Server.Economy;
+
+/// <summary>Experience, levels and what a level is worth.</summary>
+public static class Levels
+{
+    private const int DollarCoins = 375_000;
+
+    /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
+    public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
+
+    /// <summary>A tenth of what reaching the next level costs in bets.</summary>
+    public static long RewardAfter(int level) => 10 * ExperienceFor(level);
+
+    /// <summary>Coin prizes grow with the bets on offer, though more slowly.</summary>
+    public static int Inflation(int level) => (int)Math.Pow(BetTables.Highest(level) / 20_000.0, 0.7);
+
+    /// <summary>The coins that one dollar is worth to the player, worked out as the client does.</summary>
+    public static long OneDollar(Player player) =>
+        (long)(VipInflation(player) * (float)DollarCoins * (float)Inflation(player.Level));
+
+    public static JsonObject InflationInfo(Player player) => new()
+    {
+        ["normal_level_inflation"] = Inflation(player.Level),
+        ["vip_level_inflation"] = VipInflation(player),
+        ["base_one_dollar_coins"] = DollarCoins,
+        ["shop_one_dollar_coins"] = OneDollar(player),
+    };
+
+    public static JsonObject ExperienceInfo(Player player) => new()
+    {
+        ["level"] = player.Level,
+        ["exp"] = player.Experience,
+        ["levelup_exp"] = ExperienceFor(player.Level),
+    };
+
+    /// <summary>Adds a bet's experience; pays and describes the levels it brought, or returns null.</summary>
+    public static JsonObject? Gain(Player player, long bet, int boost)
+    {
+        player.Experience += bet / 100 * boost;
+        long rewards = 0;
+        while (player.Experience >= ExperienceFor(player.Level))
+        {
+            player.Experience -= ExperienceFor(player.Level);
+            rewards += RewardAfter(player.Level);
+            player.Level++;
+        }
+
+        if (rewards == 0)
+        {
+            return null;
+        }
+
+        player.Coins += rewards;
+        return new JsonObject
+        {
+            ["level"] = player.Level,
+            ["rewards"] = rewards,
+            ["lev_inflation"] = Inflation(player.Level),
+            ["inflation_info"] = InflationInfo(player),
+        };
+    }
+
+    private static float VipInflation(Player player) => 1 + 0.1f * player.VipLevel;
+}

@@ -1,0 +1,56 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
+
+namespace Rovav.Server.Economy;
+
+/// <summary>What can be bought, and how many coins it brings.</summary>
+public static class Shop
+{
+    /// <param name="Type">The kind of purchase that sells it.</param>
+    /// <param name="Extra">The extra share of coins: 0.5 means half as much again.</param>
+    public sealed record Product(string Type, string Sku, int ItemId, int Dollars, int VipPoints, float Extra);
+
+    /// <summary>The coins of a dollar grow with the price.</summary>
+    private static readonly Dictionary<int, float> Discounts = new()
+    {
+        [3] = 1.0222223f, [5] = 1.0666667f, [10] = 1.1466666f, [20] = 1.36f, [30] = 1.4666667f, [50] = 1.7066667f,
+        [100] = 1.8f,
+    };
+
+    public static IReadOnlyList<Product> Products { get; } =
+    [
+        .. Configuration.Section("shop_item_list")["shop_items"]!.AsArray().Select(item => Read("shopping", item!)),
+        Read("pig", Configuration.Section("game_config")["pig_config"]!),
+    ];
+
+    public static long Coins(Player player, Product product) =>
+        product.Type == "pig" ? Pig(player, product) : PackageCoins(player, product);
+
+    /// <summary>One hundredth of each bet goes into the piggy bank.</summary>
+    public static void FeedPig(Player player, long bet) => player.PigCoins += bet / 100;
+
+    /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
+    private static long PackageCoins(Player player, Product product)
+    {
+        var dollar = Discounts.GetValueOrDefault(product.Dollars, 1) * Levels.OneDollar(player);
+        var coins = (float)((long)Math.Round((double)dollar) * product.Dollars);
+        var whole = (long)Math.Round((double)(50 + (product.Extra + 1) * coins));
+        return whole - whole % 1000;
+    }
+
+    /// <summary>The pot starts at its price's worth and holds ten times that at most.</summary>
+    private static long Pig(Player player, Product product)
+    {
+        var price = product.Dollars * Levels.OneDollar(player);
+        return Math.Min(price + player.PigCoins, 10 * price);
+    }
+
+    private static Product Read(string type, JsonNode item) => new(
+        type,
+        (string)item["sku_id"]!,
+        (int)item["item_id"]!,
+        (int)item["dollar"]!,
+        (int)item["vip_points"]!,
+        (float?)item["extra"] ?? 0);
+}

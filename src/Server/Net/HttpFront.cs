@@ -1,0 +1,127 @@
+using System.Net;
+using System.Text;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Hosting;
+
+namespace Rovav.Server.Net;
+
+/// <summary>The HTTP side: requests for which TCP is down, the remote configuration, and content files.</summary>
+public sealed class HttpFront
+{
+    private const string ApiPath = "/api/game";
+
+    private readonly WebApplication app;
+    private readonly Func<byte[], byte[]?> answer;
+    private readonly int gamePort;
+
+    private HttpFront(WebApplication app, Func<byte[], byte[]?> answer, int gamePort)
+    {
+        this.app = app;
+        this.answer = answer;
+        this.gamePort = gamePort;
+    }
+
+    public int Port => new Uri(app.Urls.First()).Port;
+
+    /// <param name="end">Where to listen; port 0 picks a free one.</param>
+    /// <param name="gamePort">The TCP port that the remote configuration names.</param>
+    /// <param name="content">The folder of content files, or null.</param>
+    /// <param name="answer">Turns a request's JSON into a reply's body; null when it is none.</param>
+    public static async Task<HttpFront> StartAsync(
+        IPEndPoint end, int gamePort, string? content, Func<byte[], byte[]?> answer, CancellationToken cancel)
+    {
+        // Empty: no settings from files and variables of whatever process this runs in.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, ForeignLifetime>();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(end);
+
+            // Percent-encoding makes up to three bytes of one.
+            kestrel.Limits.MaxRequestBodySize = 3 * TcpFront.LongestRequest;
+        });
+
+        var front = new HttpFront(builder.Build(), answer, gamePort);
+        front.Map(content);
+        await front.app.StartAsync(cancel);
+        return front;
+    }
+
+    public async Task StopAsync()
+    {
+        await app.StopAsync();
+        await app.DisposeAsync();
+    }
+
+    private void Map(string? content)
+    {
+        if (content is not null)
+        {
+            // The provider refuses every path that leaves its folder.
+            var files = new PhysicalFileProvider(Path.GetFullPath(content));
+            foreach (var path in new[] { "/packages", "/resources/android", "/resources" })
+            {
+                app.UseStaticFiles(new StaticFileOptions
+                {
+                    FileProvider = files,
+                    RequestPath = path,
+                    ServeUnknownFileTypes = true,
+                });
+            }
+        }
+
+        app.MapPost(ApiPath, (RequestDelegate)AnswerAsync);
+        app.MapGet("/config/velk_game_prod.txt", (RequestDelegate)WriteConfigurationAsync);
+
+        // Error and event reports of the client; it keeps a log of its own.
+        app.MapPost("/api/error/log", () => Results.Ok());
+        app.MapPost("/api/event/{kind}", () => Results.Ok());
+    }
+
+    /// <summary>The whole body is the percent-encoded envelope, without a field name.</summary>
+    private async Task AnswerAsync(HttpContext context)
+    {
+        using var reader = new StreamReader(context.Request.Body, Encoding.ASCII);
+        var envelope = Uri.UnescapeDataString(await reader.ReadToEndAsync(context.RequestAborted));
+        if (answer(Encoding.UTF8.GetBytes(envelope)) is not { } body)
+        {
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+
+        context.Response.ContentType = "application/octet-stream";
+        context.Response.ContentLength = body.Length;
+        await context.Response.Body.WriteAsync(body, context.RequestAborted);
+    }
+
+    /// <summary>Names this server by the address the client reached it at, as a literal one.</summary>
+    private Task WriteConfigurationAsync(HttpContext context)
+    {
+        var address = context.Connection.LocalIpAddress ?? IPAddress.Loopback;
+        address = address.IsIPv4MappedToIPv6 ? address.MapToIPv4() : address;
+        var root = $"http://{new IPEndPoint(address, context.Connection.LocalPort)}";
+        return context.Response.WriteAsync(new JsonObject
+        {
+            ["http_api"] = root + ApiPath,
+            ["remote_host"] = address.ToString(),
+            ["remote_port"] = gamePort,
+            ["default_theme"] = "",
+            ["resource_path"] = root + "/resources/",
+            ["log_server"] = root,
+        }.ToJsonString());
+    }
+
+    /// <summary>The process decides when to end; the host's own lifetime would catch its signals.</summary>
+    private sealed class ForeignLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

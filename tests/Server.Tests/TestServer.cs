@@ -1,0 +1,25 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Tests;
+
+public static class TestServer
+{
+    public static Task<GameServer> StartAsync(Func<ServerOptions, ServerOptions>? change = null)
+    {
+        var options = new ServerOptions { CipherKey = TestClient.Key, Seed = 1 };
+        return GameServer.StartAsync(change?.Invoke(options) ?? options);
+    }
+
+    /// <summary>The data of a paid spin by a player who has made so many before.</summary>
+    public static JsonObject Spin(TestClient client, long spins, long bet = 10_000) => new()
+    {
+        ["total_bets"] = bet,
+        ["theme_name"] = "VederErud",
+        ["is_free_spin"] = 0,
+        ["free_spin_id"] = 0,
+        ["coins"] = 0,
+        ["Identifier"] = $"cmd_{client.UserId}_{spins}_0_0",
+        ["quest_id"] = 0,
+        ["is_auto"] = false,
+    };
+}
