@@ -1,14 +1,24 @@
+using System.Numerics;
+
 namespace Rovav.Engine;
 
 /// <summary>
 /// Something to press. A press that it doesn't respond to still reaches the pointer handlers beside it. Without state
 /// pictures it shrinks a little while pressed.
 /// </summary>
-public class Button : Component
+public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
-    public event Action? Clicked;
+    private const float PressedScale = .94f;
+    private const float ShrinkSeconds = .06f;
 
-    public bool IsInteractable { get; set; } = true;
+    private bool _isHovered;
+    private bool _isPressed;
+    private Sprite? _stateSprite;
+    private float _shrink = 1;
+    private Vector2 _restScale;
+    private Tween? _shrinking;
+
+    public event Action? Clicked;
 
     /// <summary>The graphic that shows the state; the object's own when null.</summary>
     public Graphic? Target { get; set; }
@@ -21,14 +31,94 @@ public class Button : Component
 
     public bool ShrinksWhenPressed { get; set; } = true;
 
+    /// <summary>Held down, with the pointer still over it.</summary>
+    [Transient]
+    public bool IsPressed => _isPressed && _isHovered;
+
     /// <summary>What a click does, also for scripts and tests.</summary>
     public void Click()
     {
-        if (IsActiveAndEnabled && IsInteractable)
+        if (Responds)
         {
             Clicked?.Invoke();
         }
     }
 
     public void ClearListeners() => Clicked = null;
+
+    protected internal override void OnEnable() => ShowState();
+
+    protected override void OnInteractableChanged() => ShowState();
+
+    protected internal override void OnDisable()
+    {
+        _isPressed = _isHovered = false;
+        _shrinking?.Kill();
+        Shrink(1);
+        ShowState();
+    }
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        _isPressed = true;
+        ShowState();
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer)
+    {
+        _isPressed = false;
+        ShowState();
+    }
+
+    public virtual void OnPointerClick(PointerEvent pointer) => Click();
+
+    public virtual void OnPointerEnter(PointerEvent pointer)
+    {
+        _isHovered = true;
+        ShowState();
+    }
+
+    public virtual void OnPointerExit(PointerEvent pointer)
+    {
+        _isHovered = false;
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        bool isPressed = IsPressed && Responds;
+        var sprite = !IsInteractable ? DisabledSprite
+            : isPressed ? PressedSprite
+            : _isHovered ? HighlightedSprite
+            : null;
+        // Only a picture that this button has set is taken back; the game sets overrides of its own.
+        if (!ReferenceEquals(sprite, _stateSprite) && (Target.OrNull() ?? Get<Graphic>()) is Image image)
+        {
+            image.OverrideSprite = sprite;
+            _stateSprite = sprite;
+        }
+        float shrink = isPressed && ShrinksWhenPressed && PressedSprite is null ? PressedScale : 1;
+        if (shrink != _shrink && IsActiveAndEnabled)
+        {
+            _shrinking?.Kill();
+            _shrinking = Tween.Value(this, _shrink, shrink, ShrinkSeconds, Shrink).InRealTime();
+        }
+    }
+
+    private void Shrink(float shrink)
+    {
+        if (_shrink == 1)
+        {
+            _restScale = GameObject.Scale;
+        }
+        else if (GameObject.Scale != _restScale * _shrink)
+        {
+            // Somebody else scales the object meanwhile: leave it to them.
+            _shrink = 1;
+            _shrinking?.Kill();
+            return;
+        }
+        _shrink = shrink;
+        GameObject.Scale = _restScale * shrink;
+    }
 }

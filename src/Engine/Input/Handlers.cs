@@ -28,6 +28,12 @@ public interface IPointerExit
     void OnPointerExit(PointerEvent pointer);
 }
 
+/// <summary>A press that may become a drag of this object, whoever else hears the press.</summary>
+public interface IBeforeDrag
+{
+    void OnBeforeDrag(PointerEvent pointer);
+}
+
 public interface IBeginDrag
 {
     void OnBeginDrag(PointerEvent pointer);

@@ -1,0 +1,142 @@
+using System.Numerics;
+
+namespace Rovav.Engine.Tests.Input;
+
+public sealed class ControlTests : EngineTest
+{
+    [Fact]
+    public void A_button_shows_its_state_pictures_over_its_own()
+    {
+        var button = Box("Button", null, 0, 0, 100, 100).Add<Button>();
+        var image = button.Get<Image>()!;
+        (button.PressedSprite, button.DisabledSprite) = (Sprite.Reference("pressed"), Sprite.Reference("disabled"));
+
+        Touch(Pointer.Press, 0, 0);
+        Assert.Equal("pressed", image.OverrideSprite?.Name);
+        Touch(Pointer.Release, 0, 0);
+        Assert.Null(image.OverrideSprite);
+        button.IsInteractable = false;
+        Assert.Equal("disabled", image.OverrideSprite?.Name);
+    }
+
+    [Fact]
+    public void A_button_without_pictures_shrinks_and_returns_to_its_size()
+    {
+        var button = Box("Button", null, 0, 0, 100, 100).Add<Button>();
+        button.GameObject.Scale = new Vector2(1.3f, 1.3f);
+
+        Touch(Pointer.Press, 0, 0);
+        Run(10);
+        Assert.InRange(button.GameObject.Scale.X, 1.1f, 1.25f);
+        Touch(Pointer.Release, 0, 0);
+        Run(10);
+        Assert.Equal(new Vector2(1.3f, 1.3f), button.GameObject.Scale);
+
+        // A scale that the game sets meanwhile stays.
+        Touch(Pointer.Press, 0, 0);
+        Run(10);
+        button.GameObject.Scale = new Vector2(2, 2);
+        Touch(Pointer.Release, 0, 0);
+        Run(10);
+        Assert.Equal(new Vector2(2, 2), button.GameObject.Scale);
+    }
+
+    [Fact]
+    public void Toggles_of_a_group_switch_each_other_off()
+    {
+        var tabs = new GameObject("Tabs");
+        var toggles = new List<Toggle>();
+        for (int index = 0; index < 3; index++)
+        {
+            var toggle = Box($"Tab{index}", tabs, index * 100, 0, 80, 80).Add<Toggle>();
+            toggle.Mark = Box("Mark", toggle.GameObject, 0, 0, 20, 20).Get<Image>();
+            toggle.Group = "tabs";
+            toggles.Add(toggle);
+        }
+        toggles[0].IsOn = true;
+
+        Click(200, 0);
+        Click(200, 0);
+
+        Assert.Equal([false, false, true], toggles.Select(toggle => toggle.IsOn));
+        Assert.Equal([false, false, true], toggles.Select(toggle => toggle.Mark!.GameObject.Active));
+    }
+
+    [Fact]
+    public void A_slider_follows_the_pointer_within_its_limits()
+    {
+        var slider = Box("Slider", null, 0, 0, 200, 20).Add<Slider>();
+        slider.Fill = Box("Fill", slider.GameObject, 0, 0, 0, 0).Stretch();
+        (slider.Min, slider.Max) = (10, 20);
+
+        Touch(Pointer.Press, 50, 0);
+        Assert.Equal(17.5f, slider.Value, .01f);
+        Assert.Equal(150, slider.Fill.Size.X, .1f);
+        Touch(Pointer.Move, 500, 0);
+        Assert.Equal(20, slider.Value);
+    }
+
+    [Fact]
+    public void Typed_text_goes_to_the_field_last_pressed()
+    {
+        var field = Box("Field", null, 0, 0, 200, 40).Add<InputField>();
+        field.Display = new GameObject("Text", field.GameObject).Add<Text>();
+        field.MaxLength = 5;
+        string submitted = "";
+        field.Submitted += text => submitted = text;
+
+        Keyboard.Type("lost");
+        Click(0, 0);
+        Keyboard.Type("abcd");
+        Keyboard.Press(Key.Left);
+        Keyboard.Press(Key.Back);
+        Keyboard.Type("XYZ");
+        Assert.Equal("abXYd", field.Value);
+        Keyboard.Press(Key.Enter);
+        Keyboard.Type("lost");
+
+        Assert.Equal("abXYd", submitted);
+        Assert.Equal("abXYd", field.Display.Value);
+    }
+
+    [Fact]
+    public void A_list_glides_on_stops_at_its_end_and_springs_back()
+    {
+        var list = Box("List", null, 0, 0, 400, 300);
+        var scroll = list.Add<ScrollView>();
+        scroll.IsHorizontal = false;
+        scroll.Content = Box("Content", list, 0, 0, 400, 900);
+        scroll.NormalizedPosition = new Vector2(0, 1);
+        Assert.Equal(-300, scroll.Content.Position.Y, .01f);
+
+        Touch(Pointer.Press, 0, -100);
+        for (int step = 1; step <= 10; step++)
+        {
+            Touch(Pointer.Move, 0, -100 + step * 15);
+        }
+        Touch(Pointer.Release, 0, 50);
+        float released = scroll.Content.Position.Y;
+        RunSeconds(.5f);
+        Assert.InRange(scroll.Content.Position.Y, released + 50, 300);
+
+        scroll.Velocity = new Vector2(0, 5000);
+        RunSeconds(.2f);
+        Assert.True(scroll.Content.Position.Y > 300);
+        RunSeconds(2);
+        Assert.Equal(300, scroll.Content.Position.Y, .5f);
+        Assert.Equal(0, scroll.NormalizedPosition.Y, .01f);
+    }
+
+    private static void Click(float x, float y)
+    {
+        Touch(Pointer.Press, x, y);
+        Touch(Pointer.Release, x, y);
+    }
+
+    private static void Touch(Action<float, float> report, float x, float y)
+    {
+        var pixels = Pointer.ToPixels(new Vector2(x, y));
+        report(pixels.X, pixels.Y);
+        Run();
+    }
+}
