@@ -32,7 +32,7 @@ switch (args)
 static void Write(string folder, Action<SheetWriter> write)
 {
     Directory.CreateDirectory(folder);
-    using var sheets = new SheetWriter(folder);
+    var sheets = new SheetWriter(folder);
     write(sheets);
 }
 

@@ -20,14 +20,12 @@ public sealed class MachineArt : IDisposable
 
     private readonly Dictionary<string, SKImage> _symbols;
     private readonly MachineTheme _theme;
-    private readonly ArtSource _pictures;
     private readonly float _scale;
 
     /// <param name="scale">Pixels per canvas unit.</param>
-    public MachineArt(MachineTheme theme, ArtSource pictures, float scale = 1)
+    public MachineArt(MachineTheme theme, float scale = 1)
     {
         _theme = theme;
-        _pictures = pictures;
         _scale = scale;
         _symbols = Drawings()
             .AsParallel()
@@ -76,7 +74,7 @@ public sealed class MachineArt : IDisposable
 
     private void DrawPicture(SKCanvas canvas, string name, SKRect box)
     {
-        using var flat = _pictures.Render(name, 256);
+        using var flat = ArtSource.Render(name, 256);
         using var puffed = Puff.Apply(flat);
         Sticker.Draw(canvas, puffed, box, _theme.PictureRim);
     }

@@ -1,4 +1,3 @@
-using Rovav.Content.Art;
 using Rovav.Content.House;
 using Rovav.Content.Kit;
 using SkiaSharp;
@@ -8,7 +7,7 @@ namespace Rovav.Content.Machines;
 /// <summary>
 /// A still of the whole machine, to judge a theme before it is in the game: background, reels, title and controls.
 /// </summary>
-public sealed class MachineScreen(MachineTheme theme, MachineArt art, ArtSource pictures, ScreenLayout layout)
+public sealed class MachineScreen(MachineTheme theme, MachineArt art, ScreenLayout layout)
 {
     private static readonly (string Name, string Amount, Material Color)[] Jackpots =
     [
@@ -24,7 +23,7 @@ public sealed class MachineScreen(MachineTheme theme, MachineArt art, ArtSource 
 
     private void Draw(SKCanvas canvas)
     {
-        theme.Background(new Scenery(canvas, layout.Size, pictures));
+        theme.Background(new Scenery(canvas, layout.Size));
         new ReelWindow(theme, art).Draw(canvas, layout.Reels);
         theme.TitleLettering.Draw(canvas, theme.Title, layout.Title, arch: .12f);
         DrawCoins(canvas, layout.Balance, "25,480,000");

@@ -8,7 +8,7 @@ namespace Rovav.Content.Machines;
 /// Paints backgrounds in layers from back to front. Places are shares of the screen, 0 to 1, and sizes are shares
 /// of its shorter side, so one description fits landscape and portrait screens.
 /// </summary>
-public sealed class Scenery(SKCanvas canvas, SKSize size, ArtSource art)
+public sealed class Scenery(SKCanvas canvas, SKSize size)
 {
     private readonly float _unit = Math.Min(size.Width, size.Height);
 
@@ -128,7 +128,7 @@ public sealed class Scenery(SKCanvas canvas, SKSize size, ArtSource art)
     {
         float pixels = height * _unit;
         var foot = Place(x, y);
-        using var picture = art.Render(name, (int)pixels);
+        using var picture = ArtSource.Render(name, (int)pixels);
         canvas.DrawFitted(picture, SKRect.Create(foot.X - pixels / 2, foot.Y - pixels, pixels, pixels), paint);
         return this;
     }

@@ -10,9 +10,9 @@ internal static class IconSheet
     private const int Columns = 10;
     private static readonly SKSize Cell = new(150, 170);
 
-    public static SKImage Draw(ArtSource pictures, IReadOnlyList<string> names)
+    public static SKImage Draw(IReadOnlyList<string> names)
     {
-        SKImage[] entries = [.. names.Select(name => DrawEntry(pictures, name))];
+        SKImage[] entries = [.. names.Select(name => DrawEntry(name))];
         var sheet = ContactSheet.Compose(entries, Columns, Cell);
         foreach (var entry in entries)
         {
@@ -21,9 +21,9 @@ internal static class IconSheet
         return sheet;
     }
 
-    private static SKImage DrawEntry(ArtSource pictures, string name) => Picture.Draw(Cell.Width, Cell.Height, canvas =>
+    private static SKImage DrawEntry(string name) => Picture.Draw(Cell.Width, Cell.Height, canvas =>
     {
-        using var flat = pictures.Render(name, 256);
+        using var flat = ArtSource.Render(name, 256);
         using var puffed = Puff.Apply(flat);
         using var font = new SKFont(Fonts.Lilita, 13);
         using var white = Paints.Fill(SKColors.White);

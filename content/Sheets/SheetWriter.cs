@@ -8,11 +8,9 @@ using SkiaSharp;
 namespace Rovav.Content.Sheets;
 
 /// <summary>Writes the contact sheets to a folder.</summary>
-public sealed class SheetWriter(string folder) : IDisposable
+public sealed class SheetWriter(string folder)
 {
     private static readonly IReadOnlyList<Func<MachineTheme>> Themes = [MexicoTheme.Create, UnderseaTheme.Create];
-
-    private readonly ArtSource _pictures = new();
 
     public void WriteAll()
     {
@@ -28,8 +26,8 @@ public sealed class SheetWriter(string folder) : IDisposable
 
     public void WriteScreens() => ForEachMachine((theme, art) =>
     {
-        Save(new MachineScreen(theme, art, _pictures, ScreenLayout.Landscape).Render(), $"screen-{theme.Id}-landscape");
-        Save(new MachineScreen(theme, art, _pictures, ScreenLayout.Portrait).Render(), $"screen-{theme.Id}-portrait");
+        Save(new MachineScreen(theme, art, ScreenLayout.Landscape).Render(), $"screen-{theme.Id}-landscape");
+        Save(new MachineScreen(theme, art, ScreenLayout.Portrait).Render(), $"screen-{theme.Id}-portrait");
     });
 
     public void WriteAnimations() => ForEachMachine((theme, art) =>
@@ -55,16 +53,14 @@ public sealed class SheetWriter(string folder) : IDisposable
     /// <summary>Writes the icons whose names contain one of the words.</summary>
     public void WriteIcons(IReadOnlyList<string> words)
     {
-        string[] names = [.. words.SelectMany(_pictures.Find).Distinct()];
+        string[] names = [.. words.SelectMany(ArtSource.Find).Distinct()];
         if (names.Length == 0)
         {
             Console.WriteLine($"No icon has a name with {string.Join(" or ", words)}.");
             return;
         }
-        Save(IconSheet.Draw(_pictures, names), "icons");
+        Save(IconSheet.Draw(names), "icons");
     }
-
-    public void Dispose() => _pictures.Dispose();
 
     private void ForEachMachine(Action<MachineTheme, MachineArt> write)
     {
@@ -72,7 +68,7 @@ public sealed class SheetWriter(string folder) : IDisposable
         {
             var theme = create();
             var watch = Stopwatch.StartNew();
-            using var art = new MachineArt(theme, _pictures);
+            using var art = new MachineArt(theme);
             Console.WriteLine($"{theme.Id}: {art.Symbols.Count} symbols in {watch.ElapsedMilliseconds} ms");
             write(theme, art);
         }
