@@ -3,9 +3,13 @@ namespace Rovav.Engine;
 /// <summary>A package on its way from the server.</summary>
 public sealed class AssetDownload : AssetRequest
 {
-    public long BytesDone { get; internal set; }
+    private WebRequest? _source;
 
-    public long BytesTotal { get; internal set; }
+    public long BytesDone => HasSucceeded ? BytesTotal : _source?.BytesDone ?? 0;
+
+    public long BytesTotal { get; private set; }
 
     public float Progress => IsDone ? 1 : BytesTotal == 0 ? 0 : (float)BytesDone / BytesTotal;
+
+    internal void Follow(WebRequest source, long bytes) => (_source, BytesTotal) = (source, bytes);
 }

@@ -27,6 +27,13 @@ public class AssetRequest : Wait
         }
     }
 
+    internal static AssetRequest Ended(string? error = null)
+    {
+        var request = new AssetRequest();
+        request.Finish(error);
+        return request;
+    }
+
     internal void Finish(string? error = null)
     {
         Error = error;

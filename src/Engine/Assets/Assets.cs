@@ -6,20 +6,88 @@ namespace Rovav.Engine;
 /// </summary>
 public static class Assets
 {
+    /// <summary>The package that comes with the program.</summary>
+    public const string BuiltInLabel = "BuiltIn";
+
     private static readonly Dictionary<string, IAssetPackage> Packages = new(StringComparer.OrdinalIgnoreCase);
+
+    private static PackageStore? _store;
 
     public static bool IsReady { get; private set; }
 
+    /// <summary>
+    /// Tells where packages come from and are kept, and opens the built-in one. Without a store there is only what is
+    /// added by hand.
+    /// </summary>
+    /// <param name="builtIn">Path of the built-in package's file.</param>
+    public static void Use(PackageStore store, string? builtIn = null)
+    {
+        _store = store;
+        if (builtIn is not null)
+        {
+            OpenFile(BuiltInLabel, File.ReadAllBytes(builtIn));
+        }
+    }
+
     /// <summary>Reads the list of packages from the server, or the one kept from last time.</summary>
-    public static AssetRequest Initialize() => throw new NotImplementedException();
+    public static AssetRequest Initialize()
+    {
+        var request = _store?.Initialize() ?? AssetRequest.Ended();
+        request.OnDone(() => IsReady = request.HasSucceeded);
+        return request;
+    }
 
     /// <summary>Bytes still to be downloaded for a label; 0 when it is here.</summary>
-    public static AssetRequest<long> GetDownloadSize(string label) => throw new NotImplementedException();
+    public static AssetRequest<long> GetDownloadSize(string label)
+    {
+        var request = new AssetRequest<long>();
+        request.Succeed(_store?.MissingBytes(label) ?? 0);
+        return request;
+    }
 
-    public static AssetDownload Download(string label) => throw new NotImplementedException();
+    public static AssetDownload Download(string label)
+    {
+        if (_store is not null)
+        {
+            return _store.Download(label);
+        }
+        var download = new AssetDownload();
+        download.Finish("there is no package store");
+        return download;
+    }
 
-    /// <summary>Opens a downloaded package, so that <see cref="Get{T}"/> finds its assets.</summary>
-    public static AssetRequest Open(string label) => throw new NotImplementedException();
+    /// <summary>
+    /// Opens a package, so that <see cref="Get{T}"/> finds its assets; downloads it first when it isn't here or is
+    /// damaged.
+    /// </summary>
+    public static AssetRequest Open(string label)
+    {
+        if (IsOpen(label) || TryOpen(label))
+        {
+            return AssetRequest.Ended();
+        }
+        var request = new AssetRequest();
+        var download = Download(label);
+        download.OnDone(() => request.Finish(
+            download.Error ?? (IsOpen(label) || TryOpen(label) ? null : $"package {label} can't be opened")));
+        return request;
+    }
+
+    /// <summary>An asset by its key, whose package is opened when it isn't yet. Null when there is none.</summary>
+    public static AssetRequest<T> Load<T>(string key)
+        where T : class, IAsset
+    {
+        var request = new AssetRequest<T>();
+        if (TryGet<T>(key) is null && _store?.FindLabel(key) is { } label)
+        {
+            Open(label).OnDone(() => request.Succeed(Get<T>(key)));
+        }
+        else
+        {
+            request.Succeed(Get<T>(key));
+        }
+        return request;
+    }
 
     public static void Release(string label) => Packages.Remove(label);
 
@@ -48,6 +116,23 @@ public static class Assets
     /// <summary>The same without a warning.</summary>
     public static T? TryGet<T>(string key)
         where T : class, IAsset => Find(key, typeof(T)) as T;
+
+    private static bool TryOpen(string label)
+    {
+        if (_store?.Read(label) is not { } bytes)
+        {
+            return false;
+        }
+        OpenFile(label, bytes);
+        return true;
+    }
+
+    private static void OpenFile(string label, byte[] bytes)
+    {
+        var package = PackageFile.Read(label, bytes);
+        _ = package.DecodePictures();
+        Add(package);
+    }
 
     internal static IAsset? Find(string key, Type type)
     {

@@ -1,0 +1,160 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Rovav.Engine;
+
+/// <summary>Fetches packages from an address and keeps them in a folder. What is damaged is fetched again.</summary>
+/// <param name="address">Where index.json lies, ending in "/"; file:/// works too.</param>
+public sealed class PackageStore(string address, string folder)
+{
+    private const string IndexFile = "index.json";
+
+    private readonly Dictionary<string, AssetDownload> _downloads = new(StringComparer.OrdinalIgnoreCase);
+    private readonly HashSet<string> _checked = [];
+    private Dictionary<string, PackageInfo> _packages = new(StringComparer.OrdinalIgnoreCase);
+    private Dictionary<string, string> _labels = [];
+
+    /// <summary>Reads the list of packages, or the one kept from last time when no answer comes.</summary>
+    public AssetRequest Initialize()
+    {
+        var request = new AssetRequest();
+        var web = WebRequest.Get(address + IndexFile, timeout: 10);
+        web.OnDone(() => request.Finish(TakeList(web)));
+        return request;
+    }
+
+    /// <summary>The label of the package that holds a key.</summary>
+    public string? FindLabel(string key) => _labels.GetValueOrDefault(key);
+
+    /// <summary>Bytes still to be fetched; 0 for labels that don't exist.</summary>
+    public long MissingBytes(string label) =>
+        _packages.TryGetValue(label, out var package) && !IsKept(package) ? package.Size : 0;
+
+    /// <summary>Joins a download of the same label that is under way.</summary>
+    public AssetDownload Download(string label)
+    {
+        if (_downloads.TryGetValue(label, out var running))
+        {
+            return running;
+        }
+        var download = new AssetDownload();
+        if (!_packages.TryGetValue(label, out var package))
+        {
+            download.Finish($"there is no package {label}");
+            return download;
+        }
+        _downloads[label] = download;
+        var web = WebRequest.Get(address + package.File);
+        download.Follow(web, package.Size);
+        web.OnDone(() =>
+        {
+            if (web.Error is not null)
+            {
+                End(web.Error);
+                return;
+            }
+            Background.Run(() => Keep(package, web.Bytes), (error, exception) => End(error ?? exception?.Message));
+        });
+        return download;
+
+        void End(string? error)
+        {
+            _downloads.Remove(label);
+            download.Finish(error);
+        }
+    }
+
+    /// <summary>The package's whole file, checked; null when it must be downloaded first.</summary>
+    public byte[]? Read(string label)
+    {
+        if (!_packages.TryGetValue(label, out var package) || !IsKept(package))
+        {
+            return null;
+        }
+        string path = PathOf(package);
+        byte[] bytes = File.ReadAllBytes(path);
+        if (!_checked.Contains(package.File))
+        {
+            if (!Matches(package, bytes))
+            {
+                Log.Warning($"package {label} is damaged and will be fetched again");
+                File.Delete(path);
+                return null;
+            }
+            _checked.Add(package.File);
+        }
+        return bytes;
+    }
+
+    private string? TakeList(WebRequest web)
+    {
+        string kept = Path.Combine(folder, IndexFile);
+        try
+        {
+            if (web.Error is null)
+            {
+                SetPackages(PackageInfo.Read(web.Bytes));
+                AtomicFile.Write(kept, web.Bytes);
+                RemoveOldFiles();
+                return null;
+            }
+            if (File.Exists(kept))
+            {
+                SetPackages(PackageInfo.Read(File.ReadAllBytes(kept)));
+                return null;
+            }
+            return web.Error;
+        }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return _packages.Count > 0 ? null : error.Message;
+        }
+    }
+
+    private void SetPackages(PackageInfo[] packages)
+    {
+        _packages = packages
+            .Where(package => AtomicFile.Inside(folder, package.File) is not null)
+            .ToDictionary(package => package.Label, StringComparer.OrdinalIgnoreCase);
+        _labels = [];
+        foreach (var package in packages)
+        {
+            foreach (string key in package.Keys)
+            {
+                _labels.TryAdd(key, package.Label);
+            }
+        }
+    }
+
+    private string? Keep(PackageInfo package, byte[] bytes)
+    {
+        if (!Matches(package, bytes))
+        {
+            return $"package {package.Label} arrived damaged";
+        }
+        AtomicFile.Write(PathOf(package), bytes);
+        return null;
+    }
+
+    /// <summary>Packages that the list no longer names.</summary>
+    private void RemoveOldFiles()
+    {
+        var current = _packages.Values.Select(package => package.File).ToHashSet();
+        foreach (string file in Directory.GetFiles(folder, "*" + PackageFile.Extension))
+        {
+            if (!current.Contains(Path.GetFileName(file)))
+            {
+                File.Delete(file);
+            }
+        }
+    }
+
+    private bool IsKept(PackageInfo package) => new FileInfo(PathOf(package)) is { Exists: true } file
+        && file.Length == package.Size;
+
+    private string PathOf(PackageInfo package) => Path.Combine(folder, package.File);
+
+    private static bool Matches(PackageInfo package, byte[] bytes) =>
+        Convert.ToHexStringLower(SHA256.HashData(bytes)) == package.Sha256;
+}

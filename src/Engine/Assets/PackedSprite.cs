@@ -1,0 +1,54 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Rovav.Engine;
+
+/// <summary>
+/// A picture in a package: its size in canvas units, its border and a PNG file. PNG decodes two to three times as fast
+/// as WebP here, and loses nothing.
+/// </summary>
+public sealed class PackedSprite
+{
+    private const int HeaderFloats = 6;
+    private const int HeaderLength = HeaderFloats * sizeof(float);
+
+    private readonly ReadOnlyMemory<byte> _data;
+    private readonly Lazy<SKImage?> _image;
+
+    public PackedSprite(ReadOnlyMemory<byte> data)
+    {
+        _data = data;
+        _image = new Lazy<SKImage?>(DecodeNow);
+    }
+
+    public static byte[] Write(Vector2 size, Vector4 border, ReadOnlySpan<byte> png) =>
+    [
+        .. MemoryMarshal.AsBytes<float>([size.X, size.Y, border.X, border.Y, border.Z, border.W]),
+        .. png,
+    ];
+
+    /// <summary>Any thread; the first call does the work.</summary>
+    public SKImage? Decode() => _image.Value;
+
+    public Sprite ToSprite(string key)
+    {
+        var header = MemoryMarshal.Cast<byte, float>(_data.Span[..HeaderLength]);
+        return new Sprite(key, new Vector2(header[0], header[1]), Decode)
+        {
+            Border = new Vector4(header[2], header[3], header[4], header[5]),
+        };
+    }
+
+    private SKImage? DecodeNow()
+    {
+        var png = _data.Span[HeaderLength..];
+        var stored = SKBitmap.DecodeBounds(png);
+        using var bitmap = SKBitmap.Decode(
+            png, new SKImageInfo(stored.Width, stored.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+        // An image shares the pixels of a bitmap that can't change; of others it makes a copy.
+        bitmap?.SetImmutable();
+        return bitmap is null ? null : SKImage.FromBitmap(bitmap);
+    }
+}
