@@ -1,48 +1,67 @@
+using Rovav.Content.Art;
+using Rovav.Content.Kit;
+using Rovav.Content.Packing;
 using Rovav.Content.Sheets;
 using Rovav.Content.Sound;
+using Rovav.Engine;
 
 const string usage = """
-    dotnet run -- sheet symbols FOLDER        symbols of every machine, large and small
-    dotnet run -- sheet screens FOLDER        mock screens, landscape and portrait
-    dotnet run -- sheet animations FOLDER     film strips
-    dotnet run -- sheet numbers FOLDER        number fonts and their glyph tables
-    dotnet run -- sheet interface FOLDER      buttons, boards, wheel, coins and gems
-    dotnet run -- sheet all FOLDER            all of these
-    dotnet run -- sheet icons FOLDER WORD...  icons whose names contain a word
-    dotnet run -- sounds FOLDER               effects and music
+    dotnet run --project content -- build              all packages, into content/out; the normal build does it too
+    dotnet run --project content -- sheet WORD FILE    a picture of all assets whose keys contain a word
+    dotnet run --project content -- icons WORD FILE    a picture of the icons whose names contain a word
+    dotnet run --project content -- sound NAME FILE    an effect or a song of data/sounds as a .wav file
     """;
 
-switch (args)
+try
 {
-    case ["sheet", "icons", var folder, _, ..]:
-        Write(folder, sheets => sheets.WriteIcons(args[3..]));
-        return 0;
-    case ["sheet", var name, var folder] when FindSheet(name) is { } write:
-        Write(folder, write);
-        return 0;
-    case ["sounds", var folder]:
-        Directory.CreateDirectory(folder);
-        SoundExporter.Export(folder);
-        return 0;
-    default:
-        Console.Error.WriteLine(usage);
+    switch (args)
+    {
+        case ["build"]:
+            new PackageBuilder(EntryCache.ForUser()).Build();
+            return 0;
+        case ["sheet", var word, var file]:
+            return Sheet(word, file);
+        case ["icons", var word, var file]:
+            string[] names = [.. ArtSource.Find(word)];
+            return Save(names.Length == 0 ? null : IconSheet.Draw(names), file, $"No icon has a name with {word}.");
+        case ["sound", var name, var file]:
+            File.WriteAllBytes(file, WavFile.Write(Sounds.Play(name)));
+            return 0;
+        default:
+            Console.Error.WriteLine(usage);
+            return 1;
+    }
+}
+catch (Exception error) when (error is InvalidOperationException or IOException or FormatException or KeyNotFoundException)
+{
+    Console.Error.WriteLine($"content: error : {error.Message}");
+    return 1;
+}
+
+static int Sheet(string word, string file)
+{
+    DeclaredPackage[] packages = [.. new PackageBuilder(EntryCache.ForUser()).Declare().Select(all => new DeclaredPackage(all))];
+    foreach (var package in packages)
+    {
+        Assets.Add(package);
+    }
+    var pictures = packages
+        .SelectMany(package => package.Entries
+            .Where(entry => entry.Key.Contains(word, StringComparison.OrdinalIgnoreCase))
+            .Select(entry => (entry.Key, Picture: AssetSheet.Render(package.Get(entry.Key, entry.Type)!))))
+        .Where(entry => entry.Picture is not null)
+        .Select(entry => (entry.Key, entry.Picture!))
+        .ToArray();
+    return Save(pictures.Length == 0 ? null : AssetSheet.Draw(pictures), file, $"Nothing to see has a key with {word}.");
+}
+
+static int Save(SkiaSharp.SKImage? picture, string file, string problem)
+{
+    if (picture is null)
+    {
+        Console.Error.WriteLine(problem);
         return 1;
+    }
+    File.WriteAllBytes(file, Picture.EncodePng(picture));
+    return 0;
 }
-
-static void Write(string folder, Action<SheetWriter> write)
-{
-    Directory.CreateDirectory(folder);
-    var sheets = new SheetWriter(folder);
-    write(sheets);
-}
-
-static Action<SheetWriter>? FindSheet(string name) => name switch
-{
-    "symbols" => sheets => sheets.WriteSymbols(),
-    "screens" => sheets => sheets.WriteScreens(),
-    "animations" => sheets => sheets.WriteAnimations(),
-    "numbers" => sheets => sheets.WriteNumbers(),
-    "interface" => sheets => sheets.WriteInterface(),
-    "all" => sheets => sheets.WriteAll(),
-    _ => null,
-};

@@ -17,10 +17,12 @@ public static class Fonts
     /// <summary>A fat brush script.</summary>
     public static readonly SKTypeface CarterOne = Load("carter-one", "CarterOne");
 
-    private static SKTypeface Load(string package, string name)
-    {
-        string file = ProjectFolder.Package($"@expo-google-fonts/{package}", "400Regular", $"{name}_400Regular.ttf");
-        return SKTypeface.FromFile(file)
+    /// <param name="package">Such as lilita-one.</param>
+    /// <param name="name">Such as LilitaOne.</param>
+    public static string FileOf(string package, string name) =>
+        ProjectFolder.Package($"@expo-google-fonts/{package}", "400Regular", $"{name}_400Regular.ttf");
+
+    private static SKTypeface Load(string package, string name) =>
+        SKTypeface.FromFile(FileOf(package, name))
             ?? throw new InvalidDataException($"{name} is not in a font format that can be read.");
-    }
 }

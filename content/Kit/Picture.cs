@@ -30,15 +30,22 @@ public static class Picture
         canvas.DrawImage(picture, target, Smooth, paint);
     }
 
-    /// <summary>Writes a PNG file.</summary>
-    public static void SavePng(SKImage picture, string file)
+    public static byte[] EncodePng(SKImage picture)
     {
-        // Level 9 takes a third longer and saves 2 %.
-        const int compression = 6;
+        // Higher levels take several times as long and save a few percent.
+        const int compression = 4;
+        return Encode(picture, pixels =>
+            pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, compression)));
+    }
+
+    /// <summary>For large pictures without transparency.</summary>
+    public static byte[] EncodeJpeg(SKImage picture) =>
+        Encode(picture, pixels => pixels.Encode(new SKJpegEncoderOptions(90)));
+
+    private static byte[] Encode(SKImage picture, Func<SKPixmap, SKData?> encode)
+    {
         using var pixels = picture.PeekPixels() ?? throw new InvalidOperationException("The picture is not in memory.");
-        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, compression))
-            ?? throw new InvalidOperationException("The picture cannot be encoded.");
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        using var data = encode(pixels) ?? throw new InvalidOperationException("The picture cannot be encoded.");
+        return data.ToArray();
     }
 }

@@ -1,3 +1,4 @@
+using Rovav.Content.Art;
 using SkiaSharp;
 
 namespace Rovav.Content.Kit;
@@ -21,6 +22,15 @@ public static class Sticker
             canvas.DrawFitted(picture, box, paint);
         }
         canvas.DrawFitted(picture, box);
+    }
+
+    /// <summary>An icon by its name, given volume, with all of its contour and shadow inside the box.</summary>
+    public static void DrawIcon(SKCanvas canvas, string name, SKRect box, SKColor rim)
+    {
+        const float margin = .05f;
+        using var flat = ArtSource.Render(name, 256);
+        using var puffed = Puff.Apply(flat);
+        Draw(canvas, puffed, box.Shrink(Math.Max(box.Width * margin, 6)), rim);
     }
 
     /// <summary>

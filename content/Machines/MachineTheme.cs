@@ -5,8 +5,7 @@ namespace Rovav.Content.Machines;
 
 /// <summary>
 /// All that makes one slot machine look different from the next. A theme only names pictures, materials and
-/// colours; sizes, layout and drawing are the same for every machine and live in <see cref="MachineArt"/>
-/// and <see cref="MachineScreen"/>.
+/// colours; sizes, layout and drawing are the same for every machine and live in <see cref="MachineArt"/>.
 /// </summary>
 public sealed record MachineTheme
 {

@@ -11,5 +11,4 @@ public enum AssetKind : byte
     Particles = 6,
     Sound = 7,
     Text = 8,
-    Material = 9,
 }

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
 
@@ -21,7 +20,7 @@ public sealed class PackageFile : IAssetPackage
     public string Label { get; }
 
     public IReadOnlyCollection<AssetEntry> Entries =>
-        [.. _entries.SelectMany(pair => pair.Value.Select(entry => new AssetEntry(pair.Key, TypeOf(entry.Kind))))];
+        [.. _entries.SelectMany(pair => pair.Value.Select(entry => new AssetEntry(pair.Key, PackedAsset.TypeOf(entry.Kind))))];
 
     public static byte[] Write(IReadOnlyCollection<PackedAsset> assets)
     {
@@ -82,9 +81,9 @@ public sealed class PackageFile : IAssetPackage
         {
             foreach (var entry in entries)
             {
-                if (type.IsAssignableFrom(TypeOf(entry.Kind)))
+                if (type.IsAssignableFrom(PackedAsset.TypeOf(entry.Kind)))
                 {
-                    return entry.Asset ??= Load(entry);
+                    return entry.Asset ??= entry.Sprite?.ToSprite(key) ?? PackedAsset.Read(key, entry.Kind, Data(entry));
                 }
             }
         }
@@ -99,42 +98,13 @@ public sealed class PackageFile : IAssetPackage
     {
         var sprites = _entries.Values.SelectMany(entries => entries)
             .Where(entry => entry.Kind == AssetKind.Sprite)
-            .Select(entry => (PackedSprite)(entry.Packed ??= new PackedSprite(Data(entry))))
+            .Select(entry => entry.Sprite ??= new PackedSprite(Data(entry)))
             .ToArray();
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         return Task.Run(() => Parallel.ForEach(sprites, options, sprite => sprite.Decode()));
     }
 
     private ReadOnlyMemory<byte> Data(Entry entry) => _bytes.AsMemory(entry.Start, entry.Length);
-
-    private IAsset Load(Entry entry)
-    {
-        var data = Data(entry);
-        return entry.Kind switch
-        {
-            AssetKind.Sprite => ((PackedSprite)(entry.Packed ??= new PackedSprite(data))).ToSprite(entry.Key),
-            AssetKind.Typeface => PackedFont.ReadTypeface(entry.Key, data),
-            AssetKind.PictureFont => PackedFont.ReadPictures(entry.Key, data),
-            AssetKind.Template => Template.Read(entry.Key, ReadJson(data)),
-            AssetKind.Sound => PackedSound.Read(entry.Key, data),
-            AssetKind.Text => new TextAsset(entry.Key, Encoding.UTF8.GetString(data.Span)),
-            _ => throw new InvalidDataException($"{entry.Key} is of an unknown kind."),
-        };
-    }
-
-    private static JsonObject ReadJson(ReadOnlyMemory<byte> data) => JsonNode.Parse(data.Span)!.AsObject();
-
-    private static Type TypeOf(AssetKind kind) => kind switch
-    {
-        AssetKind.Sprite => typeof(Sprite),
-        AssetKind.Typeface or AssetKind.PictureFont => typeof(FontAsset),
-        AssetKind.Template => typeof(Template),
-        AssetKind.Figure => typeof(FigureData),
-        AssetKind.Particles => typeof(ParticleData),
-        AssetKind.Sound => typeof(SoundClip),
-        AssetKind.Material => typeof(Material),
-        _ => typeof(TextAsset),
-    };
 
     private sealed class Entry(string key, AssetKind kind, int length)
     {
@@ -148,7 +118,7 @@ public sealed class PackageFile : IAssetPackage
 
         public IAsset? Asset { get; set; }
 
-        /// <summary>What decodes it, where that may begin before the asset is asked for.</summary>
-        public object? Packed { get; set; }
+        /// <summary>Set when its picture is decoded before the asset is asked for.</summary>
+        public PackedSprite? Sprite { get; set; }
     }
 }

@@ -1,4 +1,30 @@
+using System.Text;
+using System.Text.Json.Nodes;
+
 namespace Rovav.Engine;
 
 /// <summary>An entry of a package file as it is written.</summary>
-public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data);
+public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
+{
+    public static IAsset Read(string key, AssetKind kind, ReadOnlyMemory<byte> data) => kind switch
+    {
+        AssetKind.Sprite => new PackedSprite(data).ToSprite(key),
+        AssetKind.Typeface => PackedFont.ReadTypeface(key, data),
+        AssetKind.PictureFont => PackedFont.ReadPictures(key, data),
+        AssetKind.Template => Template.Read(key, JsonNode.Parse(data.Span)!.AsObject()),
+        AssetKind.Sound => PackedSound.Read(key, data),
+        AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.Span)),
+        _ => throw new InvalidDataException($"{key} is of an unknown kind."),
+    };
+
+    public static Type TypeOf(AssetKind kind) => kind switch
+    {
+        AssetKind.Sprite => typeof(Sprite),
+        AssetKind.Typeface or AssetKind.PictureFont => typeof(FontAsset),
+        AssetKind.Template => typeof(Template),
+        AssetKind.Figure => typeof(FigureData),
+        AssetKind.Particles => typeof(ParticleData),
+        AssetKind.Sound => typeof(SoundClip),
+        _ => typeof(TextAsset),
+    };
+}

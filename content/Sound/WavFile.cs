@@ -2,17 +2,18 @@ using System.Text;
 
 namespace Rovav.Content.Sound;
 
-/// <summary>Writes 16-bit stereo .wav files: large, but they start without decoding.</summary>
-public static class WavWriter
+/// <summary>16-bit stereo .wav files, to listen to a sound.</summary>
+public static class WavFile
 {
-    public static void Write(string file, StereoSound sound)
+    public static byte[] Write(StereoSound sound)
     {
         const short channels = 2;
         const short bytesPerSample = 2;
         const short plainSamples = 1;
         int dataLength = sound.Samples.Length * bytesPerSample;
 
-        using var writer = new BinaryWriter(File.Create(file), Encoding.ASCII);
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream, Encoding.ASCII);
         writer.Write("RIFF"u8);
         writer.Write(36 + dataLength);
         writer.Write("WAVEfmt "u8);
@@ -29,5 +30,7 @@ public static class WavWriter
         {
             writer.Write((short)(sample * short.MaxValue));
         }
+        writer.Flush();
+        return stream.ToArray();
     }
 }

@@ -1,0 +1,32 @@
+using Rovav.Content.House;
+using Rovav.Content.Packing;
+using SkiaSharp;
+
+namespace Rovav.Content.Packages.GameBase;
+
+/// <summary>The coins that fly to the player's counter.</summary>
+internal sealed class Coins() : Package("GameBase")
+{
+    private const int Frames = 11;
+    private const float Size = 76;
+
+    protected override void Build()
+    {
+        for (int i = 0; i < Frames; i++)
+        {
+            float turn = i / (float)Frames;
+            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, turn));
+        }
+        Sound("publicbase__sounds__coins", "coin");
+        NumberFont("publicbase__fonts__gold", HouseStyle.GoldNumbers, 48);
+    }
+
+    /// <param name="turn">Share of a whole turn about the upright axis.</param>
+    private static void DrawTurned(SKCanvas canvas, float turn)
+    {
+        var center = new SKPoint(Size / 2, Size / 2);
+        float width = Math.Max(.12f, MathF.Abs(MathF.Cos(turn * MathF.Tau)));
+        canvas.Scale(width, 1, center.X, center.Y);
+        CoinArt.Draw(canvas, center, Size * .44f);
+    }
+}

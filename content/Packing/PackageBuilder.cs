@@ -1,0 +1,83 @@
+using System.Security.Cryptography;
+using Rovav.Content.Art;
+using Rovav.Engine;
+
+namespace Rovav.Content.Packing;
+
+/// <summary>Builds all packages into out/, where the server and the client find them.</summary>
+internal sealed class PackageBuilder(EntryCache cache)
+{
+    private static readonly string Packages = ProjectFolder.At("out", "packages");
+    private static readonly string Resources = ProjectFolder.At("out", "resources");
+
+    /// <summary>What all packages declare; nothing is drawn yet.</summary>
+    public IReadOnlyList<PackageEntries> Declare()
+    {
+        var packages = new Dictionary<string, PackageEntries>();
+        foreach (var package in FindClasses())
+        {
+            if (!packages.TryGetValue(package.Label, out var entries))
+            {
+                packages[package.Label] = entries = new PackageEntries(package.Label, cache);
+            }
+            package.BuildInto(entries);
+        }
+        return [.. packages.Values];
+    }
+
+    public void Build()
+    {
+        Directory.CreateDirectory(Packages);
+        PackageInfo[] packages = [.. Declare().Select(Write)];
+        foreach (string file in Directory.GetFiles(Packages).Except(packages.Select(PathOf)))
+        {
+            File.Delete(file);
+        }
+
+        // Last, as its date tells the build that everything is there.
+        File.WriteAllBytes(Path.Combine(Packages, "index.json"), PackageInfo.Write(packages));
+        cache.RemoveOld();
+    }
+
+    private static IEnumerable<Package> FindClasses() => typeof(Package).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(Package)) && !type.IsAbstract)
+        .OrderBy(type => type.FullName, StringComparer.Ordinal)
+        .Select(type => (Package)Activator.CreateInstance(type)!);
+
+    private static PackageInfo Write(PackageEntries package)
+    {
+        PackedAsset[] assets =
+        [
+            .. package.Entries.AsParallel().AsOrdered()
+                .Select(entry => new PackedAsset(entry.Key, entry.Kind, Make(entry.Key, entry.Make))),
+        ];
+        byte[] bytes = PackageFile.Write(assets);
+        string hash = Convert.ToHexStringLower(SHA256.HashData(bytes));
+        string name = $"{package.Label.ToLowerInvariant()}-{hash[..12]}{PackageFile.Extension}";
+        var info = new PackageInfo(
+            package.Label, name, bytes.Length, hash, [.. package.Entries.Select(entry => entry.Key).Distinct()]);
+        if (!File.Exists(PathOf(info)))
+        {
+            AtomicFile.Write(PathOf(info), bytes);
+        }
+        WriteResources(package);
+        return info;
+    }
+
+    private static void WriteResources(PackageEntries package) => package.Resources.AsParallel().ForAll(resource =>
+        AtomicFile.Write(Path.Combine(Resources, resource.Key), Make(resource.Key, resource.Value)));
+
+    private static string PathOf(PackageInfo package) => Path.Combine(Packages, package.File);
+
+    private static byte[] Make(string key, Func<byte[]> make)
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception error)
+        {
+            throw new InvalidOperationException($"{key}: {error.Message}", error);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Rovav.Engine;
+
+namespace Rovav.Content.Packing;
+
+/// <summary>What the classes of one label have declared.</summary>
+internal sealed class PackageEntries(string label, EntryCache cache)
+{
+    private readonly List<PackageEntry> _entries = [];
+    private readonly HashSet<(string, AssetKind)> _keys = [];
+    private readonly Dictionary<string, Func<byte[]>> _resources = [];
+
+    public string Label { get; } = label;
+
+    public IReadOnlyList<PackageEntry> Entries => _entries;
+
+    /// <summary>Files by their path.</summary>
+    public IReadOnlyDictionary<string, Func<byte[]>> Resources => _resources;
+
+    public bool Has(string key) => _entries.Exists(entry => entry.Key == key);
+
+    public void Add(string key, AssetKind kind, Func<byte[]> make)
+    {
+        if (!_keys.Add((key, kind)))
+        {
+            throw new InvalidOperationException($"{Label} has two entries {key}.");
+        }
+        _entries.Add(new PackageEntry(key, kind, make));
+    }
+
+    public void AddDrawn(string key, AssetKind kind, string folder, Func<byte[]> make)
+    {
+        // Parts such as buttons ask for their picture each time they are used.
+        if (!_keys.Contains((key, kind)))
+        {
+            AddCached(key, kind, SourceHash.OfDrawings(folder), make);
+        }
+    }
+
+    /// <param name="hash">Of everything that the result depends on, apart from the label and the key.</param>
+    public void AddCached(string key, AssetKind kind, string hash, Func<byte[]> make) =>
+        Add(key, kind, () => cache.Get($"{hash} {Label} {key}", make));
+
+    public void AddResource(string path, string folder, Func<byte[]> make)
+    {
+        string hash = SourceHash.OfDrawings(folder);
+        _resources.Add(path, () => cache.Get($"{hash} {path}", make));
+    }
+}

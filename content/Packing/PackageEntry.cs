@@ -1,0 +1,6 @@
+using Rovav.Engine;
+
+namespace Rovav.Content.Packing;
+
+/// <param name="Make">Does the work; any thread may call it.</param>
+internal sealed record PackageEntry(string Key, AssetKind Kind, Func<byte[]> Make);
