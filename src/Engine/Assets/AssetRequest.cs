@@ -47,6 +47,25 @@ public sealed class AssetRequest<T> : AssetRequest
 {
     public T? Result { get; private set; }
 
+    /// <summary>Makes something else of the result, in the same frame. An error there counts as a failed request.</summary>
+    public AssetRequest<TNext> Then<TNext>(Func<T?, TNext?> next)
+    {
+        var request = new AssetRequest<TNext>();
+        OnDone(() =>
+        {
+            try
+            {
+                request.Succeed(next(Result));
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+                request.Finish(error.Message);
+            }
+        });
+        return request;
+    }
+
     internal void Succeed(T? result)
     {
         Result = result;

@@ -93,6 +93,12 @@ public static class Assets
 
     public static bool IsOpen(string label) => Packages.ContainsKey(label);
 
+    /// <summary>An open package, for those that look only there.</summary>
+    public static IAssetPackage? GetPackage(string label) => Packages.GetValueOrDefault(label);
+
+    /// <summary>The label of the package that holds a key, whether or not it is open.</summary>
+    public static string? FindLabel(string key) => _store?.FindLabel(key);
+
     public static IReadOnlyCollection<AssetEntry> List(string label) =>
         Packages.TryGetValue(label, out var package) ? package.Entries : [];
 

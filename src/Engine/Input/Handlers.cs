@@ -53,3 +53,10 @@ public interface IScroll
 {
     void OnScroll(PointerEvent pointer);
 }
+
+/// <summary>Decides for the graphic on the same object where it lets touches through.</summary>
+public interface ITouchFilter
+{
+    /// <param name="position">In root canvas units.</param>
+    bool CatchesTouch(System.Numerics.Vector2 position);
+}

@@ -11,6 +11,7 @@ internal sealed class HitTest
     private GameObject? _top;
     private Layer _topLayer = new(int.MinValue, 0, true);
     private int _layerCount;
+    private Vector2 _place;
 
     /// <param name="Number">Layers of the same order are drawn as they come.</param>
     private readonly record struct Layer(int Order, int Number, bool CatchesTouches)
@@ -21,7 +22,7 @@ internal sealed class HitTest
     /// <param name="position">In root canvas units.</param>
     public static GameObject? Find(Vector2 position)
     {
-        var test = new HitTest();
+        var test = new HitTest { _place = position };
         foreach (var root in Scenes.AllRoots)
         {
             test.Visit(root, position, new Layer(0, ++test._layerCount, true), isCutOff: false);
@@ -37,6 +38,7 @@ internal sealed class HitTest
         }
         bool isMask = false;
         bool isTouchable = false;
+        bool isLetThrough = false;
         for (int index = 0; index < at.Components.Count; index++)
         {
             var component = at.Components[index];
@@ -55,6 +57,9 @@ internal sealed class HitTest
                 case Mask or RectMask:
                     isMask = true;
                     break;
+                case ITouchFilter filter when !filter.CatchesTouch(_place):
+                    isLetThrough = true;
+                    break;
                 case Graphic { IsTouchable: true } and not Particles:
                     isTouchable = true;
                     break;
@@ -63,7 +68,7 @@ internal sealed class HitTest
         var point = Vector2.Transform(pointInParent, inverse);
         var corner = point + at.Size * at.Pivot;
         bool isInside = corner.X >= 0 && corner.Y >= 0 && corner.X <= at.Size.X && corner.Y <= at.Size.Y;
-        if (isTouchable && isInside && !isCutOff && layer.CatchesTouches && !layer.IsBelow(_topLayer))
+        if (isTouchable && !isLetThrough && isInside && !isCutOff && layer.CatchesTouches && !layer.IsBelow(_topLayer))
         {
             (_top, _topLayer) = (at, layer);
         }

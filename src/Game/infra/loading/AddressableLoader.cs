@@ -1,0 +1,81 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace Velk.addressable;
+
+/// <summary>
+/// The process's way to downloaded assets: makes the packages ready at the start, fetches some ahead in the background
+/// and loads single assets by key.
+/// </summary>
+public sealed class AddressableLoader : Component
+{
+    private static readonly ResourcesLoader Loader = new([]);
+
+    private string[]? downLoadAssets;
+
+    /// <summary>The list of packages is known.</summary>
+    public static bool Initialized { get; private set; }
+
+    public static AddressableLoader? Instance { get; private set; }
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Initialized = false;
+        StartRoutine(Initialize());
+    }
+
+    /// <summary>Labels to be fetched ahead.</summary>
+    public void SetDownLoadArray(string[]? downLoadAssets) => this.downLoadAssets = downLoadAssets;
+
+    /// <summary>Fetches what is missing of the labels, one after another. A failed one waits for the next call.</summary>
+    public void StartDownLoad()
+    {
+        if (downLoadAssets is not null)
+        {
+            StartRoutine(DownLoad(downLoadAssets));
+        }
+    }
+
+    public static AssetRequest<T> LoadAssetAsync<T>(string path)
+        where T : class, IAsset => Loader.LoadAssetAsync<T>(path);
+
+    public static AssetRequest<GameObject> InstantiateGameObjectAsync(string path, GameObject? parent) =>
+        Loader.InstantiateGameObjectAsync(path, parent);
+
+    /// <summary>A routine that loads an asset and hands it over.</summary>
+    public static IEnumerator GetAsset<T>(string path, Action<T?>? action)
+        where T : class, IAsset => Loader.GetAsset(path, action);
+
+    public static void ReleaseAll() => Loader.ReleaseAll();
+
+    private static IEnumerator Initialize()
+    {
+        while (!Initialized)
+        {
+            var request = Assets.Initialize();
+            yield return request;
+            Initialized = request.HasSucceeded;
+            if (!Initialized)
+            {
+                LumexDebug.LogError("The list of packages can't be read: " + request.Error);
+                yield return Wait.RealSeconds(1);
+            }
+        }
+        LumexDebug.Log("Asset packages are initialized");
+    }
+
+    private static IEnumerator DownLoad(string[] labels)
+    {
+        foreach (string label in labels)
+        {
+            LumexDebug.Log("downLoad : " + label);
+            var size = Assets.GetDownloadSize(label);
+            yield return size;
+            if (size.Result > 0)
+            {
+                yield return Assets.Download(label);
+            }
+        }
+    }
+}

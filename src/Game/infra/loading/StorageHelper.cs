@@ -1,0 +1,82 @@
+using Rovav.Engine;
+
+namespace VELKAssets;
+
+/// <summary>Files that the game writes, in the first of its storage roots that takes them.</summary>
+public static class StorageHelper
+{
+    private static string[] _roots = [];
+
+    /// <summary>In order of preference.</summary>
+    public static IReadOnlyList<string> persistentDataPaths => _roots;
+
+    public static string? persistentDataPath => _roots.FirstOrDefault();
+
+    /// <summary>Tells the storage roots; the program does so before anything is stored.</summary>
+    public static void SetRoots(params string[] roots) => _roots = [.. roots.Select(Path.GetFullPath)];
+
+    /// <summary>
+    /// Where a file lies or, when there is none yet, where it belongs. None for an empty path and for one that leads
+    /// out of the storage.
+    /// </summary>
+    public static string? GetStorageFullFile(string? relativePath) =>
+        FindFile(relativePath) ?? InRoot(persistentDataPath, relativePath);
+
+    public static bool IsFileExists(string? relativePath) => FindFile(relativePath) is not null;
+
+    public static bool FileExists(string path, string relativePath) => File.Exists(InRoot(path, relativePath));
+
+    /// <summary>Writes the file whole or not at all, in the first root that takes it.</summary>
+    /// <param name="pathIndex">The first root to try.</param>
+    public static bool SaveData(string relativePath, byte[] data, int pathIndex = 0)
+    {
+        for (int index = pathIndex; index < _roots.Length; index++)
+        {
+            if (InRoot(_roots[index], relativePath) is not { } path)
+            {
+                LumexDebug.LogWarning("refused to save data outside the storage: " + relativePath);
+                return false;
+            }
+            try
+            {
+                AtomicFile.Write(path, data);
+                return RemoveCopiesBefore(index, relativePath);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                LumexDebug.LogWarning("couldn't save data to: " + path);
+                LumexDebug.LogException(error);
+            }
+        }
+        LumexDebug.LogWarning("couldn't save data to any persistent data path");
+        return false;
+    }
+
+    /// <summary>An older copy in an earlier root would be read in place of the new one.</summary>
+    private static bool RemoveCopiesBefore(int rootIndex, string relativePath)
+    {
+        try
+        {
+            foreach (string root in _roots.Take(rootIndex))
+            {
+                File.Delete(InRoot(root, relativePath)!);
+            }
+            return true;
+        }
+        catch (DirectoryNotFoundException)
+        {
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            LumexDebug.LogException(error);
+            return false;
+        }
+    }
+
+    private static string? FindFile(string? relativePath) =>
+        _roots.Select(root => InRoot(root, relativePath)).FirstOrDefault(File.Exists);
+
+    private static string? InRoot(string? root, string? relativePath) =>
+        root is null || string.IsNullOrEmpty(relativePath) ? null : AtomicFile.Inside(root, relativePath);
+}

@@ -1,0 +1,15 @@
+namespace VELKRovav;
+
+/// <summary>An animation on a symbol's picture.</summary>
+public interface ISymbolAnimation
+{
+    void Play(float totalTime, float delayTime, int loops);
+
+    void Play();
+
+    void Stop();
+
+    void Pause();
+
+    void Resume();
+}

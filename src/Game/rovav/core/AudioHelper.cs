@@ -1,0 +1,159 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// A player on one audio source of its own. Music loops and obeys the music switch, everything else plays once and
+/// obeys the sound switch. A missing clip or a switch that is off silences the own source.
+/// </summary>
+public class AudioHelper
+{
+    protected AudioSource? audio { get; set; }
+
+    private bool IsSwitchedOn =>
+        IsMusic() ? AudioCtrl.GetInstance().GetMusicState() : AudioCtrl.GetInstance().GetSoundState();
+
+    public AudioSource? GetAudioSource() => audio;
+
+    public virtual bool IsMusic() => false;
+
+    public virtual SoundClip? Play(string soundName)
+    {
+        var sound = RovavResourcesLoader.GetSound(soundName);
+        if (IsMusic())
+        {
+            LumexDebug.Log("AudioCtrl.GetInstance().GetMusicState():" + AudioCtrl.GetInstance().GetMusicState());
+        }
+        Play(sound, (AudioSource?)null);
+        return IsSwitchedOn ? sound : null;
+    }
+
+    /// <summary>On the object's own source, so that several can sound at once.</summary>
+    public virtual void Play(string soundName, GameObject? obj)
+    {
+        if (obj == null)
+        {
+            return;
+        }
+        var sound = RovavResourcesLoader.GetSound(soundName);
+        if (sound is null)
+        {
+            LumexDebug.LogError("Can not find ：" + soundName);
+        }
+        Play(sound, obj);
+    }
+
+    public virtual void Play(SoundClip? sound, GameObject? obj)
+    {
+        if (obj == null)
+        {
+            return;
+        }
+        if (sound is null || !IsSwitchedOn)
+        {
+            Stop();
+            return;
+        }
+        Start(obj!.GetOrAdd<AudioSource>(), sound, IsMusic());
+    }
+
+    /// <param name="_audio">Not used: it plays on the own source.</param>
+    public virtual void Play(SoundClip? sound, AudioSource? _audio)
+    {
+        if (audio == null)
+        {
+            return;
+        }
+        if (sound is not null && IsSwitchedOn)
+        {
+            Start(audio!, sound, IsMusic());
+            return;
+        }
+        // Switched on again, it goes on with this clip.
+        audio!.Clip = sound ?? audio.Clip;
+        Stop();
+    }
+
+    public virtual SoundClip? Play(string soundName, bool loop, AudioSource? _audio)
+    {
+        var sound = RovavResourcesLoader.GetSound(soundName);
+        Play(sound, loop, null);
+        return sound;
+    }
+
+    /// <summary>Whatever the switches say.</summary>
+    public virtual void Play(SoundClip? sound, bool loop, AudioSource? _audio)
+    {
+        var source = _audio.OrNull() ?? audio.OrNull();
+        if (source is null)
+        {
+            return;
+        }
+        if (sound is null || !GetAudioState())
+        {
+            Stop();
+            return;
+        }
+        Start(source, sound, loop);
+    }
+
+    protected virtual bool GetAudioState() => true;
+
+    public virtual void Stop() => audio.OrNull()?.Stop();
+
+    public virtual void Stop(GameObject? obj) => obj.OrNull()?.Get<AudioSource>()?.Stop();
+
+    public virtual void SetVolumn(float volumn)
+    {
+        if (audio != null)
+        {
+            audio!.Volume = volumn;
+        }
+    }
+
+    public virtual void SetVolumn(float volumn, GameObject? obj)
+    {
+        if (obj.OrNull()?.Get<AudioSource>() is { } source)
+        {
+            source.Volume = volumn;
+        }
+    }
+
+    public virtual void SetMute(bool isMute)
+    {
+        if (audio != null)
+        {
+            audio!.IsMuted = isMute;
+        }
+    }
+
+    public virtual void SetMute(bool isMute, GameObject? obj)
+    {
+        if (obj.OrNull()?.Get<AudioSource>() is { } source)
+        {
+            source.IsMuted = isMute;
+        }
+    }
+
+    public virtual void Resume()
+    {
+        if (audio == null)
+        {
+            return;
+        }
+        if (IsSwitchedOn)
+        {
+            audio!.Play();
+        }
+        else
+        {
+            audio!.Stop();
+        }
+    }
+
+    private static void Start(AudioSource source, SoundClip sound, bool loop)
+    {
+        (source.Clip, source.Loops, source.Volume) = (sound, loop, 1);
+        source.Play();
+    }
+}
