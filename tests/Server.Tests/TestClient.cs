@@ -20,9 +20,11 @@ public sealed class TestClient : IDisposable
 
     public string? SessionKey { get; set; }
 
-    public int UserId { get; private set; }
+    public int UserId { get; set; }
 
     public static TestClient Connect(GameServer server) => new(server.Port);
+
+    public static TestClient Connect(int port) => new(port);
 
     public static async Task<TestClient> SignInAsync(GameServer server, string device = "device-1")
     {

@@ -37,6 +37,9 @@ public sealed class Player
 
     public bool HasFacebook { get; set; }
 
+    /// <summary>May ask for outcomes; only the process that runs the server makes somebody one.</summary>
+    public bool IsTester { get; set; }
+
     public List<Order> Orders { get; set; } = [];
 
     public List<InboxMessage> Inbox { get; set; } = [];

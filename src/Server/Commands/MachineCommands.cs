@@ -36,35 +36,21 @@ public static class MachineCommands
             FreeSpinId = call.Data.Int("free_spin_id"),
             JackpotData = ReadObject(call.Data, "jackpot_data"),
             Extra = ReadObject(call.Data, "extra"),
+            TestData = player.IsTester ? ReadObject(call.Data, "test_data") : null,
             Outcome = call.Wish,
         };
 
-        var charge = 0L;
-        JsonObject? levelUp = null;
-        var reply = Play(call, (machine, state) =>
+        if (!spin.IsFreeSpin && !BetTables.IsOffered(spin.TotalBets, player.Level))
         {
-            var reply = machine.Spin(state, spin, call.Random);
-            charge = reply.Charge;
-            return reply;
-        });
-        if (reply.Data is not JsonObject data || reply.Code != ReplyCode.Success)
-        {
-            return reply;
+            return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
         }
 
-        if (charge > 0)
+        var reply = Play(call, (machine, state) => machine.Spin(state, spin, call.Random));
+        if (reply.Data is JsonObject data)
         {
-            player.Spins++;
-            Shop.FeedPig(player, charge);
-            levelUp = Levels.Gain(player, charge, call.Now < player.BoostEnds ? 2 : 1);
-        }
-
-        data["backend_coins"] = player.Coins;
-        data["spintimes"] = player.Spins;
-        data["exp_info"] = Levels.ExperienceInfo(player);
-        if (levelUp is not null)
-        {
-            data["level_up_info"] = levelUp;
+            data["backend_coins"] = player.Coins;
+            data["spintimes"] = player.Spins;
+            data["exp_info"] = Levels.ExperienceInfo(player);
         }
 
         return reply;
@@ -85,17 +71,22 @@ public static class MachineCommands
             return Reply.Refusal(reply.Code, reply.Message);
         }
 
-        if (reply.Charge != 0 && !BetTables.IsOffered(reply.Charge, player.Level))
-        {
-            return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
-        }
-
         if (reply.Charge > player.Coins)
         {
             return Reply.Refusal(ReplyCode.Logical, "There are not enough coins for this bet.");
         }
 
         player.Coins += reply.Credit - reply.Charge;
+        if (reply.Charge > 0)
+        {
+            player.Spins++;
+            Shop.FeedPig(player, reply.Charge);
+            if (Levels.Gain(player, reply.Charge, call.Now < player.BoostEnds ? 2 : 1) is { } levelUp)
+            {
+                reply.Data["level_up_info"] = levelUp;
+            }
+        }
+
         call.Accounts.SaveMachineState(player.Id, machine.Name, reply.State.ToJson());
         return Reply.Success(reply.Data);
     }

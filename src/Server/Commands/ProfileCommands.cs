@@ -27,7 +27,7 @@ public static class ProfileCommands
             ["create_seconds"] = (long)(now - player.Created).TotalSeconds,
             ["paymentcount"] = player.Orders.Count,
             ["server_time"] = now.UtcDateTime.ToString("yyyy-MM-dd HH:mm:ss"),
-            ["is_test"] = 0,
+            ["is_test"] = player.IsTester ? 1 : 0,
             ["spintimes"] = player.Spins,
             ["multiplier"] = 1,
             ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, now),

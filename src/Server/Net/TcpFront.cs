@@ -78,11 +78,11 @@ public sealed class TcpFront
     private async Task ServeAsync(TcpClient client)
     {
         using var owner = client;
+        var stream = client.GetStream();
+        var reader = PipeReader.Create(stream);
         try
         {
             client.NoDelay = true;
-            var stream = client.GetStream();
-            var reader = PipeReader.Create(stream);
             while (await ReadAsync(reader) is { IsCompleted: false } read)
             {
                 var rest = read.Buffer;
@@ -105,6 +105,10 @@ public sealed class TcpFront
         catch (Exception error)
         {
             log($"connection failed: {error.GetType().Name}");
+        }
+        finally
+        {
+            await reader.CompleteAsync();
         }
     }
 

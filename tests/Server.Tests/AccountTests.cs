@@ -1,0 +1,168 @@
+using System.Collections.Concurrent;
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Tests;
+
+public class AccountTests
+{
+    [Fact]
+    public async Task EachDeviceHasItsOwnAccountThatOutlivesTheServer()
+    {
+        var data = Directory.CreateTempSubdirectory("rovav-accounts-");
+        try
+        {
+            int first;
+            await using (var server = await StartAsync())
+            {
+                using var client = await TestClient.SignInAsync(server, "one");
+                using var other = await TestClient.SignInAsync(server, "two");
+                first = client.UserId;
+                Assert.NotEqual(first, other.UserId);
+                server.SetCoins(777, first);
+            }
+
+            await using var restarted = await StartAsync();
+            using var returning = await TestClient.SignInAsync(restarted, "one");
+            Assert.Equal((first, 777), (returning.UserId, await CoinsAsync(returning)));
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+
+        Task<GameServer> StartAsync() =>
+            TestServer.StartAsync(options => options with { DataDirectory = data.FullName });
+    }
+
+    [Fact]
+    public async Task WithoutAKnownSessionOnlyTheHeartbeatAndTheLoginAreAnswered()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = TestClient.Connect(server);
+        Assert.Equal(0, (int)(await client.SendAsync("echo"))["code"]!);
+        Assert.Equal(20001, (int)(await client.SendAsync("get_profile"))["code"]!);
+
+        client.SessionKey = "stale";
+        Assert.Equal(20001, (int)(await client.SendAsync("rovav_spin"))["code"]!);
+        Assert.NotEqual(0, (int)(await client.LoginAsync(""))["code"]!);
+        Assert.Equal(0, (int)(await client.LoginAsync("device"))["code"]!);
+    }
+
+    [Theory]
+    [InlineData(-10_000)]
+    [InlineData(0)]
+    [InlineData(10_001)]
+    [InlineData(30_000)]
+    [InlineData(long.MaxValue)]
+    public async Task ABetThatIsNotOnOfferIsRefused(long bet)
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        var before = server.GetCoins();
+
+        Assert.NotEqual(0, (int)(await client.SendAsync("rovav_spin", TestServer.Spin(client, 0, bet)))["code"]!);
+        Assert.Equal(before, server.GetCoins());
+    }
+
+    [Fact]
+    public async Task SpinsBringLevelsAndTheirRewards()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        var profile = (await client.GetAsync("get_profile"))["personal_info"]!;
+        Assert.Equal((1, 2000), ((int)profile["level"]!, (int)profile["next_level_up_exp"]!));
+
+        var coins = server.GetCoins();
+        for (var spins = 0; spins < 20; spins++)
+        {
+            server.SetNextOutcome("none");
+            var reply = await client.GetAsync("rovav_spin", TestServer.Spin(client, spins));
+            coins -= 10_000;
+            if (reply["level_up_info"] is { } levelUp)
+            {
+                Assert.Equal((19, 2), (spins, (int)levelUp["level"]!));
+                coins += (long)profile["next_level_up_coins"]!;
+            }
+
+            Assert.Equal(coins, (long)reply["backend_coins"]!);
+        }
+
+        Assert.Equal(2, (int)(await client.GetAsync("get_profile"))["personal_info"]!["level"]!);
+    }
+
+    [Fact]
+    public async Task CheckInPaysOnceADayAndTwiceOnTheTenth()
+    {
+        var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
+        await using var server = await TestServer.StartAsync(options => options with { Clock = () => now });
+        using var client = await TestClient.SignInAsync(server);
+        var claims = new List<long>();
+        for (var day = 1; day <= 10; day++, now = now.AddDays(1))
+        {
+            var before = server.GetCoins();
+            var claim = new JsonObject { ["coins"] = 999_999_999 };
+            claims.Add((long)(await client.GetAsync("collect_checkin_bonus", claim))["coins"]!);
+            if (day == 10)
+            {
+                claims.Add((long)(await client.GetAsync("collect_checkin_bonus", claim))["coins"]!);
+            }
+
+            Assert.NotEqual(0, (int)(await client.SendAsync("collect_checkin_bonus", claim))["code"]!);
+            Assert.Equal(before + claims[^1] + (day == 10 ? claims[^2] : 0), server.GetCoins());
+        }
+
+        // After the seventh day the cycle starts again.
+        Assert.Equal(claims[..3], claims[7..10]);
+        Assert.Equal(375_000, claims[0]);
+    }
+
+    [Fact]
+    public async Task APurchaseIsCreditedOnceAndOnlyAtTheServersPrice()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        var purchase = new JsonObject
+        {
+            ["sale_params"] = """{"dollar":5000}""",
+            ["purchase_type"] = "shopping",
+            ["productID"] = "coins_4.99",
+            ["orderID"] = "order-1",
+            ["purchaseToken"] = "token",
+        };
+        var before = server.GetCoins();
+        await client.GetAsync("google_play_verify", purchase);
+        await client.GetAsync("google_play_verify", purchase);
+        Assert.Single((await client.GetAsync("get_profile"))["personal_info"]!["unconfirmed_orders"]!.AsArray());
+
+        var order = new JsonObject { ["orderid"] = "order-1" };
+        Assert.Equal(2_200_000, (long)(await client.GetAsync("confirm_purchase", order))["coins"]!);
+        Assert.NotEqual(0, (int)(await client.SendAsync("confirm_purchase", order))["code"]!);
+        Assert.Equal(before + 2_200_000, server.GetCoins());
+
+        purchase["productID"] = "coins_0.01";
+        Assert.NotEqual(0, (int)(await client.SendAsync("google_play_verify", purchase))["code"]!);
+    }
+
+    [Fact]
+    public async Task SecretsStayOutOfTheLog()
+    {
+        var lines = new ConcurrentQueue<string>();
+        await using var server = await TestServer.StartAsync(options => options with { Log = lines.Enqueue });
+        using var client = await TestClient.SignInAsync(server);
+        await client.GetAsync("email_bind", new JsonObject { ["email"] = "somebody@example.org" });
+        await client.SendAsync("google_play_verify", new JsonObject { ["purchaseToken"] = "purchase-token" });
+        await client.GetAsync("coins_error", new JsonObject { ["desc"] = "front_coins_error", ["user_coins"] = 5 });
+        var cut = client.Envelope("get_profile", null, "cmd_1")[..^1];
+        await client.Stream.WriteAsync(TestClient.Frame(cut));
+        await client.SendAsync("echo");
+
+        var log = string.Join("\n", lines);
+        Assert.Contains("front_coins_error", log);
+        Assert.DoesNotContain(client.SessionKey!, log);
+        Assert.DoesNotContain("somebody", log);
+        Assert.DoesNotContain("purchase-token", log);
+    }
+
+    private static async Task<long> CoinsAsync(TestClient client) =>
+        (long)(await client.GetAsync("get_profile"))["personal_info"]!["coins"]!;
+}

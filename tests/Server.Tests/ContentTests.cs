@@ -1,0 +1,67 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Net.Sockets;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Tests;
+
+public sealed class ContentTests : IDisposable
+{
+    private readonly DirectoryInfo root = Directory.CreateTempSubdirectory("rovav-content-");
+    private readonly string content;
+
+    public ContentTests()
+    {
+        content = root.CreateSubdirectory("content").FullName;
+        File.WriteAllText(Path.Combine(root.FullName, "secret.txt"), "secret");
+        File.WriteAllText(Path.Combine(content, "index.json"), """{"packages":[]}""");
+        File.WriteAllText(Path.Combine(content, "lobby.pack"), "0123456789");
+        Directory.CreateDirectory(Path.Combine(content, "loading"));
+        File.WriteAllText(Path.Combine(content, "loading", "loading_demo.jpg"), "picture");
+    }
+
+    public void Dispose() => root.Delete(recursive: true);
+
+    [Fact]
+    public async Task PackagesAndFilesAreHandedOutWholeOrInParts()
+    {
+        await using var server = await StartAsync();
+        using var http = new HttpClient { BaseAddress = server.HttpAddress };
+        Assert.Equal("""{"packages":[]}""", await http.GetStringAsync("packages/index.json"));
+
+        // The client puts its platform's name between the root it was given and the file.
+        var config = JsonNode.Parse(await http.GetStringAsync("config/velk_game_prod.txt"))!;
+        Assert.Equal("picture", await http.GetStringAsync(config["resource_path"] + "android/loading/loading_demo.jpg"));
+        Assert.Equal(server.Port, (int)config["remote_port"]!);
+        Assert.True(IPAddress.TryParse((string?)config["remote_host"], out _));
+
+        using var request = new HttpRequestMessage(HttpMethod.Get, "packages/lobby.pack");
+        request.Headers.Range = new RangeHeaderValue(4, null);
+        using var rest = await http.SendAsync(request);
+        Assert.Equal(HttpStatusCode.PartialContent, rest.StatusCode);
+        Assert.Equal("456789", await rest.Content.ReadAsStringAsync());
+    }
+
+    [Theory]
+    [InlineData("/packages/../secret.txt")]
+    [InlineData("/packages/..%2fsecret.txt")]
+    [InlineData("/resources/%2e%2e/%2e%2e/secret.txt")]
+    [InlineData("/resources/loading/..%2f..%2f..%2fsecret.txt")]
+    [InlineData("/resources/..%5csecret.txt")]
+    [InlineData("/packages//etc/hostname")]
+    public async Task NoPathLeavesTheFolder(string path)
+    {
+        await using var server = await StartAsync();
+
+        // A socket, since HTTP clients tidy such paths up before they send them.
+        using var tcp = new TcpClient("127.0.0.1", server.HttpPort);
+        var request = $"GET {path} HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\n\r\n";
+        await tcp.GetStream().WriteAsync(Encoding.ASCII.GetBytes(request));
+        using var reader = new StreamReader(tcp.GetStream());
+        Assert.Matches("^HTTP/1.1 40[04] ", await reader.ReadToEndAsync());
+    }
+
+    private Task<GameServer> StartAsync() =>
+        TestServer.StartAsync(options => options with { ContentDirectory = content });
+}

@@ -1,0 +1,134 @@
+using System.Diagnostics;
+using System.Text;
+
+namespace Rovav.Server.Tests;
+
+public class HostileClientTests
+{
+    public static TheoryData<string, byte[]> Nonsense => new()
+    {
+        { "an HTTP request", Encoding.ASCII.GetBytes("GET / HTTP/1.1\r\nHost: x\r\n\r\n") },
+        { "a huge length", [0x7F, 0xFF, 0xFF, 0xFF, 1, 2, 3] },
+        { "a negative length", [0xFF, 0xFF, 0xFF, 0xFF] },
+        { "no length", [0, 0, 0, 0] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Nonsense))]
+    public async Task ImpossibleLengthsCloseTheConnectionAtOnce(string what, byte[] bytes)
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = TestClient.Connect(server);
+        await client.Stream.WriteAsync(bytes);
+
+        Assert.True(await EndsWithinAsync(client, TimeSpan.FromSeconds(5)), $"The connection outlived {what}.");
+    }
+
+    [Fact]
+    public async Task FramesThatHoldNoRequestAreSkipped()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        string[] bodies = ["{", "[]", "\"login\"", "null", "{}", "{\"cmd\":[]}", new string('[', 5000), "\u0001\u0002"];
+        foreach (var body in bodies)
+        {
+            await client.Stream.WriteAsync(TestClient.Frame(body));
+        }
+
+        // Members of any type but the right one count as missing.
+        var odd = "{\"cmd\":\"rovav_spin\",\"data\":[1],\"session_key\":{},\"identifier\":null}";
+        await client.Stream.WriteAsync(TestClient.Frame(odd));
+        Assert.Equal(20001, (int)(await client.ReadAsync())["code"]!);
+        await client.GetAsync("get_profile");
+    }
+
+    [Fact]
+    public async Task SilentAndHalfRequestsEndAfterTheServersPatience()
+    {
+        await using var server = await TestServer.StartAsync(
+            options => options with { Patience = TimeSpan.FromMilliseconds(300) });
+        using var silent = TestClient.Connect(server);
+        using var half = TestClient.Connect(server);
+        await half.Stream.WriteAsync(TestClient.Frame(half.Envelope("echo", null, "echo_1")).AsMemory(..20));
+
+        Assert.True(await EndsWithinAsync(silent, TimeSpan.FromSeconds(5)));
+        Assert.True(await EndsWithinAsync(half, TimeSpan.FromSeconds(5)));
+    }
+
+    [Fact]
+    public async Task RequestsMayComeInSingleBytesOrSeveralAtOnce()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = TestClient.Connect(server);
+        foreach (var single in TestClient.Frame(client.Envelope("echo", null, "echo_1")))
+        {
+            await client.Stream.WriteAsync(new[] { single });
+        }
+
+        Assert.Equal("echo_1", (string?)(await client.ReadAsync())["identifier"]);
+
+        byte[] both =
+        [
+            .. TestClient.Frame(client.Envelope("echo", null, "echo_2")),
+            .. TestClient.Frame(client.Envelope("echo", null, "echo_3")),
+        ];
+        await client.Stream.WriteAsync(both);
+        Assert.Equal("echo_2", (string?)(await client.ReadAsync())["identifier"]);
+        Assert.Equal("echo_3", (string?)(await client.ReadAsync())["identifier"]);
+    }
+
+    [Fact]
+    public async Task TwoHundredPlayersAreServedBesideHundredsOfOthers()
+    {
+        await using var server = await TestServer.StartAsync();
+        var others = Enumerable.Range(0, 300).Select(_ => TestClient.Connect(server)).ToList();
+        foreach (var (other, index) in others.Select((other, index) => (other, index)))
+        {
+            // Silence, a request that never ends, one that is never read.
+            var bytes = (index % 3) switch
+            {
+                0 => [],
+                1 => new byte[] { 0, 0, 0xFF, 0xFF, (byte)'{' },
+                _ => TestClient.Frame(other.Envelope("all_config", null, "never read")),
+            };
+            await other.Stream.WriteAsync(bytes);
+        }
+
+        var slowest = await Task.WhenAll(Enumerable.Range(0, 200).Select(index => PlayAsync(server, index)));
+        others.ForEach(other => other.Dispose());
+
+        Assert.True(slowest.Max() < TimeSpan.FromSeconds(3), $"One reply took {slowest.Max()}.");
+    }
+
+    private static async Task<TimeSpan> PlayAsync(GameServer server, int index)
+    {
+        using var client = await TestClient.SignInAsync(server, $"device-{index}");
+        var slowest = TimeSpan.Zero;
+        for (var spins = 0; spins < 20; spins++)
+        {
+            var watch = Stopwatch.StartNew();
+            var reply = await client.GetAsync("rovav_spin", TestServer.Spin(client, spins));
+            Assert.Equal(spins + 1, (int)reply["spintimes"]!);
+            slowest = watch.Elapsed > slowest ? watch.Elapsed : slowest;
+        }
+
+        return slowest;
+    }
+
+    private static async Task<bool> EndsWithinAsync(TestClient client, TimeSpan time)
+    {
+        using var limit = new CancellationTokenSource(time);
+        try
+        {
+            return await client.Stream.ReadAsync(new byte[1], limit.Token) == 0;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,161 @@
+using System.Diagnostics;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Tests;
+
+public class ResendTests
+{
+    [Fact]
+    public async Task ARequestSentOverAndOverIsAnsweredAlikeAndPaidOnce()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        var spin = TestServer.Spin(client, 0);
+        var envelope = client.Envelope("rovav_spin", spin, (string)spin["Identifier"]!);
+
+        using var http = new HttpClient { BaseAddress = server.HttpAddress };
+        var posts = Enumerable.Range(0, 5).Select(_ => PostAsync(http, envelope)).ToList();
+        await client.Stream.WriteAsync(TestClient.Frame(envelope));
+        await client.Stream.WriteAsync(TestClient.Frame(envelope));
+        List<JsonObject> replies = [await client.ReadAsync(), await client.ReadAsync(), .. await Task.WhenAll(posts)];
+
+        Assert.Single(replies.Select(reply => reply["data"]!.ToJsonString()).Distinct());
+        Assert.Equal((long)replies[0]["data"]!["backend_coins"]!, server.GetCoins());
+        Assert.Equal(1, (int)(await client.GetAsync("get_profile"))["personal_info"]!["spintimes"]!);
+    }
+
+    [Fact]
+    public async Task ARefusedRequestMayBeTriedAgain()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        var spin = TestServer.Spin(client, 0);
+        server.SetCoins(9_999);
+        Assert.NotEqual(0, (int)(await client.SendAsync("rovav_spin", spin, "once"))["code"]!);
+
+        server.SetCoins(10_000);
+        Assert.Equal(0, (int)(await client.SendAsync("rovav_spin", spin, "once"))["code"]!);
+    }
+
+    [Fact]
+    public async Task AResentLoginIsTheSameLogin()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = TestClient.Connect(server);
+
+        var first = await client.LoginAsync("device", "cmd_1_2");
+        var resent = await client.LoginAsync("device", "cmd_1_2");
+        var later = await client.LoginAsync("device", "cmd_9_2");
+
+        Assert.Equal([0, 0, 1], new[] { first, resent, later }.Select(reply => (int)reply["data"]!["login_times"]!));
+        Assert.Equal([1, 1, 0], new[] { first, resent, later }.Select(reply => (int)reply["data"]!["first_login"]!));
+
+        // Requests under way carry the earlier keys.
+        foreach (var reply in new[] { first, resent })
+        {
+            client.SessionKey = (string)reply["data"]!["session_key"]!;
+            await client.GetAsync("get_profile");
+        }
+    }
+
+    [Fact]
+    public async Task AKilledServerKeepsWhatItAcknowledged()
+    {
+        var data = Directory.CreateTempSubdirectory("rovav-accounts-");
+        try
+        {
+            var random = new Random(7);
+            var spins = 0;
+            var coins = 0L;
+            string? key = null;
+            var userId = 0;
+            JsonObject? pending = null;
+            for (var life = 0; life < 4; life++)
+            {
+                using var server = await ServerProcess.StartAsync(data.FullName);
+                using var client = server.Connect();
+                if (key is null)
+                {
+                    await client.LoginAsync("device");
+                    (key, userId) = (client.SessionKey, client.UserId);
+                }
+
+                (client.SessionKey, client.UserId) = (key, userId);
+                if (pending is not null)
+                {
+                    // Killed before or after the spin was booked: either way it now counts once.
+                    var reply = await client.GetAsync("rovav_spin", pending, (string)pending["Identifier"]!);
+                    (spins, coins) = ((int)reply["spintimes"]!, (long)reply["backend_coins"]!);
+                    Assert.Equal(pending["Identifier"]!.ToString(), $"cmd_{userId}_{spins - 1}_0_0");
+                    var info = (await client.GetAsync("get_profile"))["personal_info"]!;
+                    Assert.Equal((spins, coins), ((int)info["spintimes"]!, (long)info["coins"]!));
+                }
+
+                var kill = server.KillAfterAsync(TimeSpan.FromMilliseconds(random.Next(50, 300)));
+                try
+                {
+                    while (true)
+                    {
+                        pending = TestServer.Spin(client, spins);
+                        var reply = await client.GetAsync("rovav_spin", pending, (string)pending["Identifier"]!);
+                        Assert.Equal(spins + 1, (int)reply["spintimes"]!);
+                        spins++;
+                    }
+                }
+                catch (IOException)
+                {
+                    await kill;
+                }
+            }
+
+            Assert.True(spins > 10, $"Only {spins} spins were made.");
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+    }
+
+    private static async Task<JsonObject> PostAsync(HttpClient http, string envelope)
+    {
+        var body = new StringBuilder();
+        foreach (var letter in Encoding.UTF8.GetBytes(envelope))
+        {
+            body.Append(char.IsAsciiLetterOrDigit((char)letter) ? (char)letter : $"%{letter:x2}");
+        }
+
+        var content = new StringContent(body.ToString(), Encoding.ASCII, "application/x-www-form-urlencoded");
+        using var response = await http.PostAsync("api/game", content);
+        Assert.Equal(200, (int)response.StatusCode);
+        return TestClient.Decode(await response.Content.ReadAsByteArrayAsync());
+    }
+
+    /// <summary>The server as a program of its own, which a test can kill.</summary>
+    private sealed class ServerProcess(Process process, int port) : IDisposable
+    {
+        public static async Task<ServerProcess> StartAsync(string data)
+        {
+            string[] arguments = [typeof(GameServer).Assembly.Location, "--cipher-key", TestClient.Key, "--data", data];
+            var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+            var line = await process.StandardOutput.ReadLineAsync() ?? "";
+            Assert.StartsWith("listening tcp=", line);
+            return new ServerProcess(process, int.Parse(line.Split('=', ' ')[2]));
+        }
+
+        public TestClient Connect() => TestClient.Connect(port);
+
+        public async Task KillAfterAsync(TimeSpan time)
+        {
+            await Task.Delay(time);
+            process.Kill();
+            await process.WaitForExitAsync();
+        }
+
+        public void Dispose()
+        {
+            process.Kill();
+            process.Dispose();
+        }
+    }
+}
