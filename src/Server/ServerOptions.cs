@@ -19,7 +19,7 @@ public sealed record ServerOptions
     /// <summary>Where the accounts are kept; null keeps them in memory until the server stops.</summary>
     public string? DataDirectory { get; init; }
 
-    /// <summary>The built content: packages and resource files. Null hands out none.</summary>
+    /// <summary>The built content, with its folders "packages" and "resources". Null hands out none.</summary>
     public string? ContentDirectory { get; init; }
 
     /// <summary>Makes every outcome repeatable; null draws from the system's random source.</summary>

@@ -15,10 +15,9 @@ public sealed class ContentTests : IDisposable
     {
         content = root.CreateSubdirectory("content").FullName;
         File.WriteAllText(Path.Combine(root.FullName, "secret.txt"), "secret");
-        File.WriteAllText(Path.Combine(content, "index.json"), """{"packages":[]}""");
-        File.WriteAllText(Path.Combine(content, "lobby.pack"), "0123456789");
-        Directory.CreateDirectory(Path.Combine(content, "loading"));
-        File.WriteAllText(Path.Combine(content, "loading", "loading_demo.jpg"), "picture");
+        Write("packages/index.json", """{"packages":[]}""");
+        Write("packages/lobby.pack", "0123456789");
+        Write("resources/loading/loading_demo.jpg", "picture");
     }
 
     public void Dispose() => root.Delete(recursive: true);
@@ -60,6 +59,13 @@ public sealed class ContentTests : IDisposable
         await tcp.GetStream().WriteAsync(Encoding.ASCII.GetBytes(request));
         using var reader = new StreamReader(tcp.GetStream());
         Assert.Matches("^HTTP/1.1 40[04] ", await reader.ReadToEndAsync());
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(content, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
     }
 
     private Task<GameServer> StartAsync() =>

@@ -21,7 +21,6 @@ public static class Configuration
         data["get_profile"] = ProfileCommands.Profile(call.Player, call.Now);
         data["rovav_theme_list"] = Lobby(call.Machines);
         data["register_sku_ids"] = new JsonArray([.. Shop.Products.Select(product => (JsonNode)product.Sku)]);
-        data["download_assets"] = new JsonArray();
         return Reply.Success(data);
     }
 

@@ -63,17 +63,23 @@ public sealed class HttpFront
     {
         if (content is not null)
         {
-            // The provider refuses every path that leaves its folder.
-            var files = new PhysicalFileProvider(Path.GetFullPath(content));
-            foreach (var path in new[] { "/packages", "/resources/android", "/resources" })
+            // The client puts its platform's name before a resource; all platforms share the files.
+            app.Use((context, next) =>
             {
-                app.UseStaticFiles(new StaticFileOptions
+                if (context.Request.Path.StartsWithSegments("/resources/android", out var file))
                 {
-                    FileProvider = files,
-                    RequestPath = path,
-                    ServeUnknownFileTypes = true,
-                });
-            }
+                    context.Request.Path = "/resources" + file;
+                }
+
+                return next();
+            });
+
+            // The provider refuses every path that leaves its folder.
+            app.UseStaticFiles(new StaticFileOptions
+            {
+                FileProvider = new PhysicalFileProvider(Path.GetFullPath(content)),
+                ServeUnknownFileTypes = true,
+            });
         }
 
         app.MapPost(ApiPath, (RequestDelegate)AnswerAsync);
