@@ -58,6 +58,14 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         }
     }
 
+    public void ForgetSessions()
+    {
+        lock (turn)
+        {
+            accounts.ForgetSessions();
+        }
+    }
+
     public void Wish(int? userId, string outcome)
     {
         lock (turn)

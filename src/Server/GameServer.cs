@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Net;
 using Rovav.Server.Accounts;
+using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
 namespace Rovav.Server;
@@ -80,10 +81,21 @@ public sealed class GameServer : IAsyncDisposable
     public long GetCoins(int? userId = null) => dispatcher.Read(userId, player => player.Coins);
 
     /// <summary>
-    /// Asks for the outcome of the player's next spin: "freespin", "respin", "jackpot", "bigwin", "win" or "none",
-    /// or a jackpot's name. The machine spins until it comes up, so nothing impossible is shown.
+    /// Asks for the outcome of the player's next spin, by one of <see cref="Wishes.Names"/>. The machine spins until it
+    /// comes up, so nothing impossible is shown.
     /// </summary>
-    public void SetNextOutcome(string outcome, int? userId = null) => dispatcher.Wish(userId, outcome);
+    public void SetNextOutcome(string outcome, int? userId = null)
+    {
+        if (!Wishes.Names.Contains(outcome))
+        {
+            throw new ArgumentException($"There is no outcome {outcome}, only {string.Join(", ", Wishes.Names)}.");
+        }
+
+        dispatcher.Wish(userId, outcome);
+    }
+
+    /// <summary>Makes every session key void, so that clients meet "not logged in" in the middle of play.</summary>
+    public void ForgetSessions() => dispatcher.ForgetSessions();
 
     public async Task StopAsync()
     {

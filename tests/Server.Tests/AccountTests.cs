@@ -11,9 +11,10 @@ public class AccountTests
         var data = Directory.CreateTempSubdirectory("rovav-accounts-");
         try
         {
-            int first;
-            await using (var server = await StartAsync())
+            int first, port;
+            await using (var server = await StartAsync(0))
             {
+                port = server.Port;
                 using var client = await TestClient.SignInAsync(server, "one");
                 using var other = await TestClient.SignInAsync(server, "two");
                 first = client.UserId;
@@ -21,7 +22,8 @@ public class AccountTests
                 server.SetCoins(777, first);
             }
 
-            await using var restarted = await StartAsync();
+            // At once and on the same port, where clients look for it.
+            await using var restarted = await StartAsync(port);
             using var returning = await TestClient.SignInAsync(restarted, "one");
             Assert.Equal((first, 777), (returning.UserId, await CoinsAsync(returning)));
         }
@@ -30,8 +32,8 @@ public class AccountTests
             data.Delete(recursive: true);
         }
 
-        Task<GameServer> StartAsync() =>
-            TestServer.StartAsync(options => options with { DataDirectory = data.FullName });
+        Task<GameServer> StartAsync(int port) =>
+            TestServer.StartAsync(options => options with { DataDirectory = data.FullName, Port = port });
     }
 
     [Fact]
@@ -46,6 +48,9 @@ public class AccountTests
         Assert.Equal(20001, (int)(await client.SendAsync("rovav_spin"))["code"]!);
         Assert.NotEqual(0, (int)(await client.LoginAsync(""))["code"]!);
         Assert.Equal(0, (int)(await client.LoginAsync("device"))["code"]!);
+
+        server.ForgetSessions();
+        Assert.Equal(20001, (int)(await client.SendAsync("get_profile"))["code"]!);
     }
 
     [Theory]

@@ -105,6 +105,8 @@ public sealed class AccountStore : IDisposable
             ? Load((int)id)
             : null;
 
+    public void ForgetSessions() => Run("DELETE FROM sessions");
+
     public string? MachineState(int player, string machine) =>
         Read("SELECT state FROM machines WHERE player = $0 AND machine = $1", player, machine) as string;
 
