@@ -1,0 +1,81 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKModel;
+
+/// <summary>Chooses and refreshes the configuration of the current set of servers.</summary>
+public static class GameConfigHelper
+{
+    private const string BuiltInProduction = "game_prod";
+
+    /// <summary>Where production clients fetch their configuration at every start.</summary>
+    public static string RemoteAddress { get; set; } = "";
+
+    private static string StoredKey => "SERVER_CONFIG" + ServerHelper.GetServerName();
+
+    public static void InitGameConfig()
+    {
+        if (ServerHelper.GetServerName() == ServerHelper.Production)
+        {
+            try
+            {
+                GameConfig.Init(JsonNode.Parse(Settings.GetString(StoredKey, "")!)!);
+                LumexDebug.Log("Server Config From Prefs.");
+            }
+            catch (Exception)
+            {
+                GameConfig.Init(ReadBuiltIn(BuiltInProduction));
+                LumexDebug.Log("Server Config From Local File.");
+            }
+            GameConfig.SetCustomData(null);
+            return;
+        }
+        GameConfig.Init(ReadBuiltIn(ServerHelper.IsTest() ? "game_test" : "game_production_test"));
+        GameConfig.SetUnitCustom(Settings.GetInt("TestUnit"));
+        GameConfig.SetCustomData(JsonNode.Parse(Settings.GetString("TestData", "{}")!));
+    }
+
+    /// <summary>Gives the first start something stored to begin with.</summary>
+    public static void SeedStoredConfig()
+    {
+        if (ServerHelper.IsProduction() && !Settings.Has(StoredKey))
+        {
+            Settings.SetString(StoredKey, Assets.Get<TextAsset>(BuiltInProduction)?.Value);
+        }
+    }
+
+    public static IEnumerator DownloadsServerConfig()
+    {
+        if (!ServerHelper.IsProduction())
+        {
+            yield break;
+        }
+        using var request = WebRequest.Get(RemoteAddress);
+        yield return request;
+        if (request.Error is not null || !IsUsable(request.Text))
+        {
+            // An error page must not take the place of the configuration that works.
+            LumexDebug.LogWarning("No server configuration: " + (request.Error ?? "the answer can't be read"));
+            yield break;
+        }
+        LumexDebug.Log("Server Config From Local File." + request.Text);
+        Settings.SetString(StoredKey, request.Text);
+        InitGameConfig();
+    }
+
+    private static JsonNode ReadBuiltIn(string name) => JsonNode.Parse(Assets.Get<TextAsset>(name)!.Value)!;
+
+    private static bool IsUsable(string text)
+    {
+        try
+        {
+            var json = JsonNode.Parse(text);
+            string[] required = ["remote_host", "remote_port", "resource_path", "log_server"];
+            return Array.TrueForAll(required, key => JsonUtil.Contains(json, key));
+        }
+        catch (Exception)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using System.Text.Json.Nodes;
+using VELKCommon;
+
+namespace VELKMod;
+
+/// <summary>The shop's stamp card.</summary>
+public sealed class LuckStamp
+{
+    public LuckStamp(JsonNode? data) => UpdataLuckStamp(data);
+
+    public int count { get; private set; }
+
+    public long stamp_coins { get; private set; }
+
+    /// <summary>Unix seconds. A float would be off by up to a minute.</summary>
+    public double end_seconds { get; private set; }
+
+    public int is_stamp_ready { get; private set; }
+
+    public void UpdataLuckStamp(JsonNode? data)
+    {
+        count = JsonUtil.GetInt(data, "stamp_count");
+        stamp_coins = JsonUtil.GetLong(data, "stamp_coins");
+        end_seconds = JsonUtil.GetDouble(data, "left_seconds") + TimeUtils.GetCurrentTimeUnix();
+        is_stamp_ready = JsonUtil.GetInt(data, "is_stamp_ready");
+    }
+}

@@ -1,0 +1,204 @@
+using System.Text.Json.Nodes;
+using BestQuillo.numbers;
+using VELKCommon;
+
+namespace VELKMod;
+
+public sealed class MirrelUser
+{
+    private const string UserIdKey = "user_id";
+    private const string LoginTimesKey = "user_login_time";
+
+    /// <summary>New players see no advertisements for six days.</summary>
+    private const long AdFreeSeconds = 518_399;
+
+    /// <summary>After every profile.</summary>
+    public static event Action? OnDataUpdate;
+
+    public int Id { get; private set; }
+
+    /// <summary>The furthest step of the new player's guide.</summary>
+    public int User_Step { get; set; }
+
+    public long Coins { get; private set; }
+
+    public int Level { get; private set; } = 1;
+
+    public long Exp { get; private set; }
+
+    public long NextLevelUpExp { get; private set; } = 2000;
+
+    public long NextLevelUpCoins { get; private set; }
+
+    public int Lev_Inflation { get; private set; } = 1;
+
+    /// <summary>Unix seconds.</summary>
+    public long Createtime { get; private set; }
+
+    public long Payment_count { get; private set; }
+
+    public string? Server_Time { get; private set; }
+
+    public bool isTester { get; private set; }
+
+    /// <summary>Unix seconds.</summary>
+    public long XpBoostEndTime { get; private set; }
+
+    public float Multiplier { get; private set; }
+
+    public long Spin_times { get; private set; }
+
+    public string? FaceBook_Id { get; private set; }
+
+    /// <summary>What the last level-up paid.</summary>
+    public long levelUpCoins { get; private set; }
+
+    /// <summary>Every change of coins since the last check against the server.</summary>
+    public List<long> CoinsRecords { get; } = [];
+
+    public List<PurchasesConfirmInfo> unconfirmed_payments { get; private set; } = [];
+
+    public void UpdateData(JsonNode? data)
+    {
+        if (JsonUtil.GetJsonData(data, "personal_info") is { } info)
+        {
+            Read(info);
+        }
+        Settings.SetInt(UserIdKey, Id);
+        GameManager.SetUserId(Id);
+        OnDataUpdate?.Invoke();
+    }
+
+    /// <summary>Every change of coins that the client makes goes through here; spending is negative.</summary>
+    public void AddCoins(long coins)
+    {
+        LumexDebug.Log("Add User Coins: " + coins);
+        Coins = unchecked(Coins + coins);
+        CoinsRecords.Add(coins);
+    }
+
+    /// <summary>Takes the server's count.</summary>
+    public void SetCoins(long coins)
+    {
+        LumexDebug.Log("Set User Coins: " + coins);
+        Coins = coins;
+        CoinsRecords.Clear();
+    }
+
+    public void UpdateUserLevel(JsonNode? expInfo)
+    {
+        Level = JsonUtil.GetInt(expInfo, "level", 1);
+        Exp = JsonUtil.GetLong(expInfo, "exp");
+        NextLevelUpExp = JsonUtil.GetLong(expInfo, "levelup_exp");
+    }
+
+    public void UpdateLevelUpData(JsonNode? jsonData)
+    {
+        if (jsonData is null)
+        {
+            return;
+        }
+        levelUpCoins = JsonUtil.GetLong(jsonData, "rewards");
+        LumexDebug.Log("Add User Levelup Coins : " + levelUpCoins);
+        AddCoins(levelUpCoins);
+        Lev_Inflation = JsonUtil.GetInt(jsonData, "lev_inflation");
+    }
+
+    public void SpinOneMore(long count)
+    {
+        if (count != 0)
+        {
+            Spin_times = count;
+        }
+    }
+
+    public void UpdateXpBoostEndTime(long time) => XpBoostEndTime = time;
+
+    public void UpdateMultiplier(float multiplier) => Multiplier = multiplier;
+
+    public void SetUserID(int id) => Id = id;
+
+    public void UpdateFaceBookData(string? fb_Id) => FaceBook_Id = fb_Id;
+
+    public void AddPaymentCount() => Payment_count++;
+
+    /// <summary>Counts the starts of the game.</summary>
+    public void Login() => Settings.SetInt(LoginTimesKey, Settings.GetInt(LoginTimesKey) + 1);
+
+    /// <summary>The one of last time until the profile came.</summary>
+    public int GetUserID() => Id != 0 ? Id : Settings.GetInt(UserIdKey);
+
+    public float GetUserLevelPercent() => (float)Exp / NextLevelUpExp;
+
+    public bool IsAdUser() => PlatformHelper.GetPlatformHelper().Platform() == 0
+        && Payment_count <= 0
+        && TimeUtils.GetCurrentTimeUnix() - Createtime > AdFreeSeconds;
+
+    public string? FaceBook_Name() => Settings.GetString("Facebook_Name");
+
+    public long GetCoins() => Coins;
+
+    public int GetUserLevel() => Level;
+
+    public long GetUserExp() => Exp;
+
+    public long GetSpinTimes() => Spin_times;
+
+    public long GetCreateTime() => Createtime;
+
+    public long GetPayment_count() => Payment_count;
+
+    public long GetLevelUpCoins() => levelUpCoins;
+
+    public string? ServerTime() => Server_Time;
+
+    public bool IsTester() => isTester;
+
+    /// <summary>Each value on its own, so that a broken one costs no other.</summary>
+    private void Read(JsonNode info)
+    {
+        long now = TimeUtils.GetCurrentTimeUnix();
+        Try("User Id", () => Id = JsonUtil.GetInt(info, "user_id"));
+        Try("User_Step", () => User_Step = JsonUtil.GetInt(info, "user_steps"));
+        Try("backendCoins", () => ReadCoins(JsonUtil.GetLong(info, "coins")));
+        Try("User Level", () => Level = JsonUtil.GetInt(info, "level", 1));
+        Try("User Exp", () => Exp = JsonUtil.GetLong(info, "exp"));
+        Try("User NextLevelUpExp", () => NextLevelUpExp = JsonUtil.GetLong(info, "next_level_up_exp", 2000));
+        Try("User NextLevelUpCoins", () => NextLevelUpCoins = JsonUtil.GetLong(info, "next_level_up_coins"));
+        Try("User Lev_Inflation", () => Lev_Inflation = JsonUtil.GetInt(info, "lev_inflation", 1));
+        // The server tells the account's age.
+        Try("User Createtime", () => Createtime = now - JsonUtil.GetLong(info, "create_seconds"));
+        Try("User Payment_count", () => Payment_count = JsonUtil.GetLong(info, "paymentcount"));
+        Try("User Server_Time", () => Server_Time = JsonUtil.GetString(info, "server_time"));
+        Try("User isTester", () => isTester = JsonUtil.GetInt(info, "is_test") == 1);
+        Try("User seconds", () =>
+        {
+            long left = JsonUtil.GetLong(info, "xp_boost_left_seconds");
+            XpBoostEndTime = left > 0 ? now + left : XpBoostEndTime;
+        });
+        Try("User Multiplier", () => Multiplier = JsonUtil.GetFloat(info, "multiplier"));
+        Try("User Spin_times", () => Spin_times = JsonUtil.GetLong(info, "spintimes"));
+        Try("User Createtime", () => Createtime = Createtime == 0 ? now : Createtime);
+        Try("User UpdatePurchasesConfirmData", () => unconfirmed_payments = JsonUtil.ParseList(
+            JsonUtil.GetJsonData(info, "unconfirmed_orders"),
+            (_, order) => new PurchasesConfirmInfo(JsonUtil.GetString(order, "orderid"), JsonUtil.GetString(order, "purchase_type"))) ?? []);
+        Try("User InflationInfo", () => InflationInfo.UpdateInfo(JsonUtil.GetJsonData(info, "inflation_info")));
+    }
+
+    private void ReadCoins(long backendCoins)
+    {
+        Coins = backendCoins;
+    }
+
+    private static void Try(string what, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception error)
+        {
+            LumexDebug.LogError($"Parse {what} Error : {error.Message}");
+        }
+    }
+}

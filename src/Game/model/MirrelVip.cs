@@ -1,0 +1,41 @@
+using System.Text.Json.Nodes;
+
+namespace VELKMod;
+
+public sealed class MirrelVip
+{
+    /// <summary>By VIP level.</summary>
+    private static readonly string[] vipName =
+        ["", "Bronze", "Silver", "Gold", "Platinum", "Velk", "Diamond", "BlackDiamond"];
+
+    public int vip_points { get; private set; }
+
+    public int vip_levelup_points { get; private set; }
+
+    public int vip_level { get; private set; }
+
+    public string? email { get; private set; }
+
+    public void UpdateData(JsonNode? data)
+    {
+        if (JsonUtil.GetJsonData(data, "personal_info") is { } info)
+        {
+            vip_points = JsonUtil.GetInt(info, "vip_points");
+            vip_levelup_points = JsonUtil.GetInt(info, "viplevelup_points");
+            vip_level = JsonUtil.GetInt(info, "vip_level");
+            email = JsonUtil.GetString(info, "email");
+        }
+    }
+
+    public void SetVipData(int vip_level, int vip_points) => (this.vip_level, this.vip_points) = (vip_level, vip_points);
+
+    public string GetVipName(int level) => level < vipName.Length ? vipName[level] : "";
+
+    public string? GetEmail() => email;
+
+    public int GetVipLevel() => vip_level;
+
+    public int GetVipLevelup_points() => vip_levelup_points;
+
+    public int GetVipPoints() => vip_points;
+}

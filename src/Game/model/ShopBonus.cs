@@ -1,0 +1,20 @@
+using System.Text.Json.Nodes;
+
+namespace VELKMod;
+
+/// <summary>The shop's free bonus.</summary>
+public sealed class ShopBonus
+{
+    public ShopBonus(JsonNode? data) => UpdateShopBonus(data);
+
+    public float dollar { get; private set; }
+
+    /// <summary>When it can be collected.</summary>
+    public long available { get; private set; }
+
+    public void UpdateShopBonus(JsonNode? data)
+    {
+        dollar = JsonUtil.GetFloat(data, "dollar");
+        available = JsonUtil.GetLong(data, "available");
+    }
+}

@@ -1,0 +1,7 @@
+namespace VELKModel;
+
+public enum TimeBonusStatus
+{
+    Timing,
+    Collect,
+}

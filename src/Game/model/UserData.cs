@@ -1,0 +1,42 @@
+using System.Text.Json.Nodes;
+using VELKMod;
+
+namespace VELKModel;
+
+/// <summary>Everything known about the player. The server owns it; this is the client's copy.</summary>
+public static class UserData
+{
+    public static MirrelUser user { get; set; } = new();
+
+    public static FaceBookData faceBook { get; set; } = new("", "");
+
+    public static MirrelWheelData wheelData { get; set; } = new();
+
+    public static MirrelTimeBonusData timeBonusData { get; set; } = new();
+
+    public static MirrelVip vipData { get; set; } = new();
+
+    /// <summary>Null until the start-up configuration came.</summary>
+    public static GameConf? gameConf { get; set; }
+
+    /// <summary>Takes the data of a profile reply.</summary>
+    public static void UpdateData(JsonNode? data)
+    {
+        user.UpdateData(data);
+        wheelData.UpdateData(data);
+        timeBonusData.UpdateData(data);
+        vipData.UpdateData(data);
+        if (JsonUtil.Contains(data, "shop_bonus"))
+        {
+            try
+            {
+                ShopExtraData.ParseShopBonus(data!["shop_bonus"]);
+            }
+            catch (Exception error)
+            {
+                LumexDebug.LogError(data!.ToJsonString());
+                LumexDebug.LogException(error);
+            }
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace VELKNet;
+
+/// <summary>A way to the server.</summary>
+public interface IConnector
+{
+    bool IsConnected();
+
+    void Break();
+}

@@ -1,0 +1,3 @@
+namespace VELKNet;
+
+public delegate void MessageCallback(ReceiveMessage message);

@@ -1,0 +1,108 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+
+namespace VELKNet;
+
+/// <summary>
+/// The requests that wait for their reply. An unanswered one is sent again every 5 seconds and given up, without a
+/// word to its callback, after 120.
+/// </summary>
+public static class MessageManager
+{
+    /// <summary>Seconds from the request's creation.</summary>
+    private const double GiveUpTime = 120;
+
+    private static readonly Lock _receive_locker = new();
+    private static readonly List<SentMessage> waitingForReceiveQueue = [];
+
+    /// <summary>Whether any request is on its way; a simulated clock stands still for it.</summary>
+    public static bool IsWaiting
+    {
+        get
+        {
+            lock (_receive_locker)
+            {
+                return waitingForReceiveQueue.Count > 0;
+            }
+        }
+    }
+
+    public static void Push(string cmd, JsonNode? data = null, MessageCallback? callback = null) =>
+        Push(new SentMessage(cmd, data, callback));
+
+    /// <summary>Sends the request, unless the same one is waiting already: then only that one's callback will run.</summary>
+    public static void Push(SentMessage message)
+    {
+        lock (_receive_locker)
+        {
+            if (waitingForReceiveQueue.Exists(waiting => waiting.Equals(message)))
+            {
+                Logger.Warning("Msg already sent : " + message.Cmd);
+                return;
+            }
+            try
+            {
+                message.Send();
+            }
+            catch (Exception error)
+            {
+                Logger.Exception(error);
+                throw;
+            }
+            waitingForReceiveQueue.Add(message);
+        }
+    }
+
+    public static SentMessage? FindSentMessage(string identifier)
+    {
+        lock (_receive_locker)
+        {
+            return waitingForReceiveQueue.Find(waiting => waiting.Identifier == identifier);
+        }
+    }
+
+    public static void RemoveMsg(SentMessage? message)
+    {
+        if (message is not null)
+        {
+            lock (_receive_locker)
+            {
+                waitingForReceiveQueue.Remove(message);
+            }
+        }
+    }
+
+    /// <summary>Sends due requests again and gives up old ones; once per frame.</summary>
+    public static void ProcessTimeoutRequests()
+    {
+        lock (_receive_locker)
+        {
+            for (int index = 0; index < waitingForReceiveQueue.Count; index++)
+            {
+                var message = waitingForReceiveQueue[index];
+                if (!message.IsRequestTimeout())
+                {
+                    continue;
+                }
+                if (Time.RealNow - message.FirstQueuedAt < GiveUpTime)
+                {
+                    message.Send();
+                }
+                else
+                {
+                    waitingForReceiveQueue.RemoveAt(index--);
+                    EventSource.Add(new AntNetEvent(EventType.TotallyTimeout, message));
+                }
+            }
+        }
+    }
+
+    /// <summary>Forgets all; what one account asked for must not go out with another's key.</summary>
+    internal static void Clear()
+    {
+        lock (_receive_locker)
+        {
+            waitingForReceiveQueue.Clear();
+        }
+    }
+}

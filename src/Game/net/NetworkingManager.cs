@@ -1,0 +1,61 @@
+using Common;
+
+namespace VELKNet;
+
+/// <summary>Runs the message layer: starts the transports, signs the player in and hands out replies, once per frame.</summary>
+public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
+{
+    /// <summary>Commands whose replies nobody needs.</summary>
+    private static readonly string[] Ignored = ["networking_status", "loading_time", "enter_lobby"];
+
+    private bool networkReachability;
+
+    /// <summary>Signs in; the game manager takes the reply.</summary>
+    public void Register() => MessageManager.Push("login", MessageSender.Instance.GetRegisterData());
+
+    public void OnNetWorkConnected()
+    {
+        if (Settings.session_key is null)
+        {
+            Register();
+        }
+    }
+
+    /// <summary>Ends both connections and forgets the session and everything that was to be sent in it.</summary>
+    public void Break()
+    {
+        Settings.session_key = null;
+        TcpClient.Stop();
+        HttpClient.Connector?.Break();
+        MessageManager.Clear();
+        EventSource.Clear();
+    }
+
+    protected override void OnStart()
+    {
+        networkReachability = DeviceNetwork.IsReachable;
+        TcpClient.Init();
+        HttpClient.Init();
+        foreach (string command in Ignored)
+        {
+            MessageHandlers.AddListener(command, _ => { });
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (DeviceNetwork.IsReachable != networkReachability)
+        {
+            networkReachability = DeviceNetwork.IsReachable;
+            EventSource.Add(new AntNetEvent(EventType.NetworkStateChange, "Network Environment Have Changed"));
+        }
+        MessageManager.ProcessTimeoutRequests();
+        EventSource.Process();
+    }
+
+    protected override void OnDestroy()
+    {
+        Break();
+        base.OnDestroy();
+    }
+}

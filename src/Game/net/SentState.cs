@@ -1,0 +1,7 @@
+namespace VELKNet;
+
+public enum SentState
+{
+    waiting = 0,
+    requesting = 1,
+}

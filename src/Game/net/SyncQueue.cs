@@ -1,0 +1,44 @@
+/// <summary>A queue for several threads.</summary>
+public sealed class SyncQueue<T>(int size)
+    where T : class
+{
+    private readonly Lock _gate = new();
+    private readonly Queue<T> _items = new(size);
+    private readonly SemaphoreSlim _count = new(0);
+
+    public void Enqueue(T item)
+    {
+        lock (_gate)
+        {
+            _items.Enqueue(item);
+        }
+        _count.Release();
+    }
+
+    /// <summary>The oldest; null when there is none.</summary>
+    public T? Dequeue() => _count.Wait(0) ? TakeOldest() : null;
+
+    /// <summary>Waits for one; null when cancelled.</summary>
+    public T? Take(CancellationToken stop)
+    {
+        try
+        {
+            _count.Wait(stop);
+            return TakeOldest();
+        }
+        catch (OperationCanceledException)
+        {
+            return null;
+        }
+    }
+
+    public bool IsEmpty() => _count.CurrentCount == 0;
+
+    private T TakeOldest()
+    {
+        lock (_gate)
+        {
+            return _items.Dequeue();
+        }
+    }
+}

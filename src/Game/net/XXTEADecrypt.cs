@@ -1,0 +1,37 @@
+using System.Text;
+
+namespace VELKCommon;
+
+/// <summary>Deciphers replies and machine data files.</summary>
+public static class XXTEADecrypt
+{
+    /// <summary>Null when the length recorded within doesn't fit: a wrong key or broken data.</summary>
+    public static byte[]? Decrypt(byte[] data, byte[] key)
+    {
+        if (data.Length == 0)
+        {
+            return data;
+        }
+        uint[] words = Xxtea.ToWords(data, 0);
+        Xxtea.Decipher(words, Xxtea.FixKey(key));
+        int length = (int)words[^1];
+        int room = (words.Length - 1) * 4;
+        return length < 0 || length < room - 3 || length > room ? null : Xxtea.ToBytes(words)[..length];
+    }
+
+    public static byte[]? Decrypt(byte[] data, string key) => Decrypt(data, Encoding.UTF8.GetBytes(key));
+
+    public static byte[]? DecryptBase64String(string data, byte[] key) => Decrypt(Convert.FromBase64String(data), key);
+
+    public static byte[]? DecryptBase64String(string data, string key) => Decrypt(Convert.FromBase64String(data), key);
+
+    public static string? DecryptToString(byte[] data, byte[] key) => ToText(Decrypt(data, key));
+
+    public static string? DecryptToString(byte[] data, string key) => ToText(Decrypt(data, key));
+
+    public static string? DecryptBase64StringToString(string data, byte[] key) => ToText(DecryptBase64String(data, key));
+
+    public static string? DecryptBase64StringToString(string data, string key) => ToText(DecryptBase64String(data, key));
+
+    private static string? ToText(byte[]? bytes) => bytes is null ? null : Encoding.UTF8.GetString(bytes);
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Rovav.Engine;
+using VELKModel;
+
+/// <summary>Windows, macOS and Linux.</summary>
+public class DesktopHelper : PlatformHelper
+{
+    private const string DeviceKey = "device_id";
+
+    public override int Platform() => 0;
+
+    public override void Toast(string title) => ToastView.Show(title);
+
+    public override string? GetCountryName() => "";
+
+    public override void CommentApp() => WebPage.Open(Deployment.StoreAddress);
+
+    public override void UpdateApp(string url) => WebPage.Open(url);
+
+    public override void SendEmails(string? bodyhead, string? emailPath, string? subject)
+    {
+        string user = UserData.user.GetUserID().ToString(CultureInfo.InvariantCulture);
+        string title = $"{subject ?? Deployment.MailSubject} {user}";
+        string body = $"{bodyhead}\n\n\n\n-----------------\r\nuser_id={user}\nCurrent Scene Is {GameConfig.scene_name}\n"
+            + $"App Version = {GameManager.Version}";
+        WebPage.Open($"mailto:{emailPath ?? Deployment.SupportMail}?subject={Uri.EscapeDataString(title)}"
+            + $"&body={Uri.EscapeDataString(body)}");
+    }
+
+    public override void ToTerms0fService() => WebPage.Open(Deployment.TermsAddress);
+
+    /// <summary>Made once and kept: without one of its own every guest would be the same.</summary>
+    public override string GetDeviceID()
+    {
+        if (Settings.GetString(DeviceKey) is not { Length: > 0 } id)
+        {
+            id = Guid.NewGuid().ToString("N");
+            Settings.SetString(DeviceKey, id);
+            Settings.Save();
+        }
+        return id;
+    }
+
+    public override void Exit() => Loop.Quit();
+}

@@ -1,0 +1,23 @@
+/// <summary>The desktop for developers: hidden switches are shown, and nothing leaves the game but log lines.</summary>
+public sealed class EditorHelper : DesktopHelper
+{
+    public override int Platform() => 1;
+
+    public override void CommentApp() => Report(nameof(CommentApp));
+
+    public override void UpdateApp(string url) => Report(nameof(UpdateApp));
+
+    public override void SendEmails(string? bodyhead, string? emailPath, string? subject) => Report(nameof(SendEmails));
+
+    public override void ToTerms0fService() => Report(nameof(ToTerms0fService));
+
+    public override void SetSpinEvent(string id, string name) => Report(nameof(SetSpinEvent));
+
+    public override void SetLevelupEvent(string id) => Report(nameof(SetLevelupEvent));
+
+    public override void SetPurchaseEvent(string id, string price) => Report(nameof(SetPurchaseEvent));
+
+    public override void SetUserEvent(string id, string type, string place = "") => Report(nameof(SetUserEvent));
+
+    private static void Report(string operation) => LumexDebug.Log("call PlatformHelper." + operation);
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Rovav.Engine;
+
+/// <summary>A short message near the lower edge that fades by itself.</summary>
+public static class ToastView
+{
+    private const string Name = "Toast";
+    private const int Order = 9000;
+    private const float ShownSeconds = 3;
+    private const float FadeSeconds = .4f;
+
+    public static void Show(string message)
+    {
+        // A new message takes the place of the old one.
+        Scenes.Find(Name)?.DestroyNow();
+        var root = new GameObject(Name).Stretch();
+        var canvas = root.Add<Canvas>();
+        (canvas.OwnOrder, canvas.SortingOrder) = (true, Order);
+
+        var panel = new GameObject("panel", root)
+        {
+            AnchorMin = new Vector2(.5f, 0),
+            AnchorMax = new Vector2(.5f, 0),
+            AnchoredPosition = new Vector2(0, 110),
+            Size = new Vector2(Math.Min(Screen.CanvasSize.X - 80, 60 + message.Length * 13), 60),
+        };
+        var back = panel.Add<Image>();
+        back.Color = new Color(.08f, .05f, .14f, .9f);
+        back.IsTouchable = false;
+
+        var text = new GameObject("text", panel).Stretch(14).Add<Text>();
+        (text.Value, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (message, 24, true, true, false);
+
+        var group = root.Add<CanvasGroup>();
+        Tween.Value(root, 0, 1, FadeSeconds, alpha => group.Alpha = alpha);
+        Tween.Value(root, 1, 0, FadeSeconds, alpha => group.Alpha = alpha).SetDelay(ShownSeconds).OnDone(root.Destroy);
+    }
+}
