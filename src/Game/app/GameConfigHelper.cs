@@ -7,11 +7,17 @@ using VELKModel;
 public static class GameConfigHelper
 {
     private const string BuiltInProduction = "game_prod";
+    private const string BuiltInTest = "game_test";
+    private const string BuiltInProductionTest = "game_production_test";
+    private const string StoredPrefix = "SERVER_CONFIG";
+
+    /// <summary>The texts that come with the program, one for each set of servers.</summary>
+    public static IReadOnlyList<string> BuiltInNames { get; } = [BuiltInProduction, BuiltInTest, BuiltInProductionTest];
 
     /// <summary>Where production clients fetch their configuration at every start.</summary>
     public static string RemoteAddress { get; set; } = "";
 
-    private static string StoredKey => "SERVER_CONFIG" + ServerHelper.GetServerName();
+    private static string StoredKey => StoredPrefix + ServerHelper.GetServerName();
 
     public static void InitGameConfig()
     {
@@ -30,7 +36,7 @@ public static class GameConfigHelper
             GameConfig.SetCustomData(null);
             return;
         }
-        GameConfig.Init(ReadBuiltIn(ServerHelper.IsTest() ? "game_test" : "game_production_test"));
+        GameConfig.Init(ReadBuiltIn(ServerHelper.IsTest() ? BuiltInTest : BuiltInProductionTest));
         GameConfig.SetUnitCustom(Settings.GetInt("TestUnit"));
         GameConfig.SetCustomData(JsonNode.Parse(Settings.GetString("TestData", "{}")!));
     }
@@ -41,6 +47,14 @@ public static class GameConfigHelper
         if (ServerHelper.IsProduction() && !Settings.Has(StoredKey))
         {
             Settings.SetString(StoredKey, Assets.Get<TextAsset>(BuiltInProduction)?.Value);
+        }
+    }
+
+    internal static void ForgetStoredConfig()
+    {
+        foreach (string server in (string[])[ServerHelper.Production, ServerHelper.ProductionTest, ServerHelper.Test])
+        {
+            Settings.Delete(StoredPrefix + server);
         }
     }
 

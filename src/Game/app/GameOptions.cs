@@ -16,4 +16,10 @@ public sealed record GameOptions
 
     /// <summary>For stored settings, the log and downloaded packages.</summary>
     public required string DataDirectory { get; init; }
+
+    /// <summary>The file of the package that comes with the program; null when there is none.</summary>
+    public string? BuiltInPackage { get; init; }
+
+    /// <summary>Shows what is hidden from players: the developer panel, plain log lines.</summary>
+    public bool IsDeveloper { get; init; }
 }

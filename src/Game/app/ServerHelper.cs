@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>Which set of servers the client talks to.</summary>
 public static class ServerHelper
 {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKAssets;
 using VELKCom;
 using VELKRovav;
 using VELKTheme;
@@ -107,13 +108,13 @@ public sealed class Theme
 
     public string GetThemeExplainIcon() => "lobby__prefabs__fab_explain_icon_" + OrientationText;
 
-    public string GetLoadingName() => GetLoadingPicture(".jpg");
+    public string? GetLoadingName() => GetLoadingPicture(".jpg");
 
-    public string GetProcessBarName1() => GetLoadingPicture("_1.png");
+    public string? GetProcessBarName1() => GetLoadingPicture("_1.png");
 
-    public string GetProcessBarName2() => GetLoadingPicture("_2.png");
+    public string? GetProcessBarName2() => GetLoadingPicture("_2.png");
 
-    public string GetProcessBarName3() => GetLoadingPicture("_3.png");
+    public string? GetProcessBarName3() => GetLoadingPicture("_3.png");
 
     public string GetLocalPath() => GetPackagePath(GetShortThemeNameLower());
 
@@ -143,6 +144,6 @@ public sealed class Theme
         return version.Length == 0 ? "rovav/" + package : $"rovav/{version}/{package}";
     }
 
-    private string GetLoadingPicture(string ending) =>
-        FileUtils.GetWWWFullPath($"loading/loading_{GetShortThemeNameLower()}{ending}");
+    private string? GetLoadingPicture(string ending) =>
+        FileUtils.GetWWWFullPath($"loading/loading_{GetShortThemeNameLower()}{ending}", true);
 }

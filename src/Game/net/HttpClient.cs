@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 using Rovav.Engine;
@@ -56,7 +55,7 @@ public sealed class HttpClient : Component, IConnector
         body.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
         using var request = WebRequest.Post(GameConfig.http_api ?? "", body);
         yield return request;
-        if (request.Error is not null || request.Status != (int)HttpStatusCode.OK)
+        if (request.Error is not null || request.Status != 200)
         {
             string text = $"{message.Cmd}, {message.Identifier}, https, Error Code:{request.Status}, msg: {request.Error}";
             LumexDebug.LogError(text);

@@ -1,5 +1,3 @@
-using Common;
-using Rovav.Engine;
 using VELKSDK;
 
 /// <summary>Everything that the game asks of the computer it runs on.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKRovav;
 
 /// <summary>The player's switches for sounds and music, kept in the stored settings.</summary>

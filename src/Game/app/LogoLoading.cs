@@ -1,0 +1,20 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKRovav;
+
+/// <summary>Fades the logo in and goes on to the start scene after two seconds.</summary>
+public sealed class LogoLoading : Component
+{
+    public Image? logo { get; set; }
+
+    protected override void OnStart() => StartRoutine(Show());
+
+    private IEnumerator Show()
+    {
+        Painter.FadeOutSelf(logo!, 0);
+        yield return Wait.Seconds(.3f);
+        Painter.FadeInSelf(logo!, 1, .7f);
+        yield return Wait.Seconds(1.7f);
+        Scenes.Load(SceneNames.Start);
+    }
+}
