@@ -20,6 +20,9 @@ public sealed record Material
     public static readonly Material Rose = Enamel("#33001c", "#7a0a48", "#b81c70", "#f03c98", "#ff80bc", "#ffcbe4");
     public static readonly Material Pearl = Enamel("#2c3350", "#6b7399", "#a9b0cf", "#dfe0f0", "#f6f0fa", "#ffffff");
 
+    /// <summary>Tells pictures apart that differ only by their material: the colour of a flat face.</summary>
+    public string Name => ColorAt(FaceTone).ToString()[3..];
+
     /// <summary>Colours from deepest shadow to full light, evenly spaced.</summary>
     public required IReadOnlyList<SKColor> Ramp { get; init; }
 

@@ -32,17 +32,21 @@ public abstract partial class Package
     /// </param>
     protected Package(string label, [CallerFilePath] string file = "")
     {
-        Label = label;
+        PackageLabel = label;
         _folder = Path.GetDirectoryName(file)!;
     }
 
-    public string Label { get; }
+    public string PackageLabel { get; }
 
     protected abstract void Build();
 
-    internal void BuildInto(PackageEntries entries)
+    /// <summary>The built-in package, which is always open; null while it is built itself.</summary>
+    private PackageEntries? Shared { get; set; }
+
+    internal void BuildInto(PackageEntries entries, PackageEntries? shared)
     {
         _entries = entries;
+        Shared = shared;
         Build();
     }
 
@@ -108,6 +112,4 @@ public abstract partial class Package
             using var picture = Picture.Draw(width, height, draw);
             return path.EndsWith(".jpg", StringComparison.Ordinal) ? Picture.EncodeJpeg(picture) : Picture.EncodePng(picture);
         });
-
-    private protected bool Has(string key) => _entries.Has(key);
 }

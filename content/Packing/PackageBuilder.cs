@@ -13,14 +13,15 @@ internal sealed class PackageBuilder(EntryCache cache)
     /// <summary>What all packages declare; nothing is drawn yet.</summary>
     public IReadOnlyList<PackageEntries> Declare()
     {
-        var packages = new Dictionary<string, PackageEntries>();
+        var builtIn = new PackageEntries(Assets.BuiltInLabel, cache);
+        var packages = new Dictionary<string, PackageEntries> { [builtIn.Label] = builtIn };
         foreach (var package in FindClasses())
         {
-            if (!packages.TryGetValue(package.Label, out var entries))
+            if (!packages.TryGetValue(package.PackageLabel, out var entries))
             {
-                packages[package.Label] = entries = new PackageEntries(package.Label, cache);
+                packages[package.PackageLabel] = entries = new PackageEntries(package.PackageLabel, cache);
             }
-            package.BuildInto(entries);
+            package.BuildInto(entries, entries == builtIn ? null : builtIn);
         }
         return [.. packages.Values];
     }
@@ -41,8 +42,9 @@ internal sealed class PackageBuilder(EntryCache cache)
 
     private static IEnumerable<Package> FindClasses() => typeof(Package).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Package)) && !type.IsAbstract)
-        .OrderBy(type => type.FullName, StringComparer.Ordinal)
-        .Select(type => (Package)Activator.CreateInstance(type)!);
+        .Select(type => (Package)Activator.CreateInstance(type)!)
+        .OrderByDescending(package => package.PackageLabel == Assets.BuiltInLabel)
+        .ThenBy(package => package.GetType().FullName, StringComparer.Ordinal);
 
     private static PackageInfo Write(PackageEntries package)
     {

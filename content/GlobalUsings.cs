@@ -1,0 +1,2 @@
+// The engine's objects that templates are made of. Its Material, Color and Canvas stay out: the kit has its own.
+global using GameObject = Rovav.Engine.GameObject;

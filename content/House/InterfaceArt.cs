@@ -1,0 +1,70 @@
+using Rovav.Content.Kit;
+using SkiaSharp;
+
+namespace Rovav.Content.House;
+
+/// <summary>Drawings of the interface that all screens share.</summary>
+public static class InterfaceArt
+{
+    public static void DrawClose(SKCanvas canvas, float size)
+    {
+        var center = new SKPoint(size / 2, size / 2 - 1);
+        float radius = size * .44f;
+        using var cross = Shapes.FromSvg(
+            "M0 16L16 0L50 34L84 0L100 16L66 50L100 84L84 100L50 66L16 100L0 84L34 50Z",
+            Shapes.Square(center, size * .17f));
+        Button.Draw(canvas, Shapes.Square(center, radius), radius, Material.Ruby, Material.Gold);
+        Solid.Draw(canvas, cross, new SolidStyle(Material.Pearl) { Bevel = 3, OutlineWidth = 2 });
+    }
+
+    public static void DrawBoard(SKCanvas canvas, SKSize size, BoardStyle style)
+    {
+        // The corner scrolls and the shadow reach a few units beyond the frame.
+        var bounds = SKRect.Create(8, 6, size.Width - 16, size.Height - 18);
+        Panel.Draw(canvas, bounds, style.Frame, style.Top, style.Bottom);
+    }
+
+    /// <summary>An icon on a soft light.</summary>
+    public static void DrawEmblem(SKCanvas canvas, string icon, SKSize size)
+    {
+        var center = new SKPoint(size.Width / 2, size.Height / 2);
+        float half = size.Height / 2;
+        Rays.Draw(canvas, center, half, 12, new SKColor(0xff, 0xe0, 0x90, 0x60), softness: 2);
+        Rays.DrawGlow(canvas, center, half, new SKColor(0xff, 0xe0, 0x90, 0x90));
+        Sticker.DrawIcon(canvas, icon, Shapes.Square(center, half * .82f), new SKColor(0xff, 0xcf, 0x5a));
+    }
+
+    /// <summary>A low heap of coins, brighter in the middle.</summary>
+    public static void DrawCoinHeap(SKCanvas canvas, SKSize size)
+    {
+        var center = new SKPoint(size.Width / 2, size.Height * .6f);
+        Rays.DrawGlow(canvas, center, size.Width * .45f, new SKColor(0xff, 0xd0, 0x60, 0xa0));
+        (float Row, int Count)[] rows = [(-.26f, 3), (-.06f, 6), (.16f, 7)];
+        foreach (var (row, count) in rows)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                float x = (i - (count - 1) / 2f) * size.Width * .118f;
+                float sag = MathF.Abs(x) / size.Width * size.Height * .16f;
+                CoinArt.Draw(canvas, new SKPoint(center.X + x, center.Y + row * size.Height + sag), size.Height * .2f);
+            }
+        }
+    }
+
+    /// <summary>A ring of beads that fade out behind the first one.</summary>
+    public static void DrawSpinner(SKCanvas canvas, float size)
+    {
+        const int beads = 10;
+        var center = new SKPoint(size / 2, size / 2);
+        for (int i = 0; i < beads; i++)
+        {
+            float share = (i + 1f) / beads;
+            var place = center.Around(size * .38f, i * MathF.Tau / beads);
+            using var bead = Shapes.Circle(place, size * (.03f + .055f * share));
+            using var layer = Paints.Fill(SKColors.White.Fade(share));
+            canvas.SaveLayer(layer);
+            Solid.Draw(canvas, bead, new SolidStyle(Material.Gold) { Bevel = size * .05f, OutlineWidth = 1.5f });
+            canvas.Restore();
+        }
+    }
+}

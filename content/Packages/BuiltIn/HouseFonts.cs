@@ -1,0 +1,21 @@
+using Rovav.Content.Art;
+using Rovav.Content.House;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+
+namespace Rovav.Content.Packages.BuiltIn;
+
+/// <summary>Letters for live texts and the number fonts that every machine uses.</summary>
+internal sealed class HouseFonts() : Package("BuiltIn")
+{
+    protected override void Build()
+    {
+        Typeface(TextStyle.House, "lilita-one", "LilitaOne");
+        Typeface(TextStyle.Loud, "luckiest-guy", "LuckiestGuy");
+        Text("licenses/pictures", File.ReadAllText(ProjectFolder.At("LICENSES.md")));
+
+        NumberFont("fonts/gold", HouseStyle.GoldNumbers, 48);
+        NumberFont("fonts/win", HouseStyle.WinNumbers, 96);
+        NumberFont("fonts/bonus", HouseStyle.BonusNumbers, 72);
+    }
+}

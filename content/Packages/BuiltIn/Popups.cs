@@ -1,0 +1,124 @@
+using Rovav.Content.House;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.BuiltIn;
+
+/// <summary>The dialogs that belong to no single feature.</summary>
+internal sealed class Popups() : Package("BuiltIn")
+{
+    protected override void Build()
+    {
+        BuildNotices();
+        BuildUpdates();
+        BuildAds();
+        BuildGift();
+        BuildOpinions();
+    }
+
+    private void BuildNotices()
+    {
+        Popup("prefabs/notice/fab_notice", "VELKPopup.Notice.SystemNotice", "NOTICE", 700, 450, BoardStyle.Violet,
+            Label("label", "", 540, 180).At(0, 22),
+            Button("ok_btn", "OK", Material.Emerald).At(0, -136));
+
+        Popup("prefabs/leave/fab_Leave_pop", "VELKPopup.LeaveGame.LeaveGamePop", "LEAVING?", 700, 450, BoardStyle.Violet,
+            Emblem("waving-hand").At(0, 66),
+            Label("label", "Do you really want to leave the game?", 540, 44).At(0, -36),
+            Button("leave_btn", "LEAVE", Material.Ruby).At(-140, -136),
+            Button("stay_btn", "STAY", Material.Emerald).At(140, -136));
+
+        Popup("prefabs/spin_error/fab_spin_error_pop", "", "COIN CHECK", 700, 450, BoardStyle.Sapphire,
+            Label("writting_text", "", 640, 210).At(0, 30),
+            Button("retry_btn", "OK", Material.Emerald).At(-140, -150),
+            Button("play_new_btn", "LOBBY", Material.Sapphire).At(140, -150));
+
+        Popup("prefabs/lost_net/fab_Lost_net_pop", "", "CONNECTION LOST", 700, 450, BoardStyle.Sapphire,
+            Emblem("satellite-antenna").At(0, 66),
+            Label("label", "Please check your network and try again.", 560, 44).At(0, -38),
+            Button("button_5", "RETRY", Material.Emerald).At(0, -140));
+    }
+
+    private void BuildUpdates()
+    {
+        Popup("prefabs/update/fab_need_update", "VELKPopup.NeedUpdate.NeedUpdatePop", "NEW VERSION", 700, 450, BoardStyle.Emerald,
+            Emblem("rocket").At(0, 78),
+            Label("coins", "", 560, 100).At(0, -44),
+            Button("update_btn", "UPDATE", Material.Emerald).At(0, -156),
+            CloseButton("close_btn").From(1, 1).At(-24, -34));
+
+        Popup("prefabs/update/fab_force_update", "VELKPopup.ForceUpdate.ForceUpdatePop", "UPDATE NEEDED", 700, 450, BoardStyle.Emerald,
+            Emblem("rocket").At(0, 78),
+            Label("title_text", "", 560, 100).At(0, -44),
+            Button("exit_btn", "EXIT", Material.Ruby).At(-140, -156),
+            Button("ok_btn", "UPDATE", Material.Emerald).At(140, -156));
+    }
+
+    private void BuildAds()
+    {
+        Popup("prefabs/advertising/fab_ads_want_to_watch_pop", "VELKPopup.Advertising.AdvertisingWantToWatchPop",
+            "FREE COINS", 700, 450, BoardStyle.Ruby,
+            Node("DownloadedGroup", 600, 220).At(0, 26).With(
+                Label("hint", "Watch a video while your game is on its way:", 560, 40).At(0, 84),
+                Prize("writting_text1").At(0, -10)),
+            Node("ReturnLobbySceneGroup", 600, 220).At(0, 26).Hidden().With(
+                Label("hint", "Welcome back! Watch a video and get:", 560, 40).At(0, 84),
+                Prize("writting_text2").At(0, -10)),
+            Button("ok_btn", "WATCH", Material.Emerald).At(0, -158),
+            CloseButton("close_btn").From(1, 1).At(-24, -34));
+
+        Popup("prefabs/advertising/fab_ads_watched_reward_pop", "VELKPopup.AdvertisingReward.AdvertisingWatchedRewardPop",
+            "YOU WON", 700, 450, BoardStyle.Ruby,
+            Prize("writting_text").At(0, 26),
+            Button("ok_btn", "COLLECT", Material.Emerald).At(0, -140));
+
+        Popup("prefabs/advertising/fab_no_ads_pop", "VELKPopup.NoMoreAdvertising.NoMoreAdvertisingPop",
+            "NO VIDEO", 700, 450, BoardStyle.Violet,
+            Emblem("clapper-board").At(0, 66),
+            Label("writting_text", "There is no video right now. Please come back later!", 560, 76).At(0, -40),
+            Button("ok_btn", "OK", Material.Emerald).At(0, -140));
+    }
+
+    /// <summary>The game makes "label" as wide as the coin and the amount in it.</summary>
+    private void BuildGift() =>
+        Popup("prefabs/facebookreward/fab_facebookreward", "VELKPopup.FacebookReward.FacebookReward",
+            "A GIFT FOR YOU", 700, 450, BoardStyle.Ruby,
+            Emblem("wrapped-gift").At(0, 70),
+            Node("label", 290, 64).At(0, -48).With(
+                Picture("jinbi", CoinPicture(64)).From(-1, 0).At(36, 0),
+                Label("label_reward", "0", 220, 56, TextStyle.Gold, TextAlignment.Left).From(1, 0).At(-106, 0)),
+            Button("ok_btn", "COLLECT", Material.Emerald).At(0, -150));
+
+    private void BuildOpinions()
+    {
+        var star = Icon("ui/star", "star", 76);
+        Popup("prefabs/rate_us/fab_rate_pop", "VELKPopup.RateUs.RateUsPop", "ENJOYING IT?", 700, 450, BoardStyle.Violet,
+            Node("star_group", 420, 80).At(0, 44).With(
+                [.. Enumerable.Range(0, 5).Select(i => Picture($"star_{i + 1}", star).At((i - 2) * 84, 0))]),
+            Label("label", "Tell others how you like the game!", 560, 44).At(0, -42),
+            Button("btn_rateus", "RATE US", Material.Emerald).At(0, -140),
+            CloseButton("btn_close").From(1, 1).At(-24, -34));
+
+        Popup("prefabs/redeemcode/fab_redeemcode", "VELKPopup.RedeemCode.RedeemCode", "REDEEM CODE", 700, 450, BoardStyle.Sapphire,
+            Label("label", "Enter your six-character code:", 560, 40).At(0, 88),
+            Input("InputField", "CODE", 400, 78, 6).At(0, 12),
+            Button("redeem", "REDEEM", Material.Emerald).At(0, -126),
+            Picture("load", SpinnerPicture(84)).At(0, -126).Hidden(),
+            CloseButton("close_btn").From(1, 1).At(-24, -34));
+    }
+
+    /// <summary>A picture that says what the dialog is about, on a soft light.</summary>
+    private GameObject Emblem(string icon) =>
+        Picture("emblem", Ui($"emblem_{icon}", 160, 150, canvas => InterfaceArt.DrawEmblem(canvas, icon, new SKSize(160, 150))))
+            .Untouchable();
+
+    /// <summary>A heap of coins with an amount before it.</summary>
+    private GameObject Prize(string name) =>
+        Picture("coins", Ui("coin_heap", 440, 150, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 150))))
+            .With(Label(name, "$0", 400, 72, TextStyle.Gold.At(64)).At(0, -18))
+            .Untouchable();
+}
