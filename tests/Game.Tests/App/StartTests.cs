@@ -1,0 +1,18 @@
+using Rovav.Engine;
+using VELKModel;
+
+namespace Rovav.Game.Tests.App;
+
+public class StartTests : OnlineTest
+{
+    [Fact]
+    public void A_guest_reaches_the_lobby_with_coins()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+
+        Assert.True(GameManager.registered);
+        Assert.True(UserData.user.Coins > 0);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using Rovav.Engine;
+using Rovav.Server;
+using VELKNet;
+
+namespace Rovav.Game.Tests;
+
+/// <summary>The whole client against a server in the same process. The game's clock stands still while replies are due.</summary>
+public abstract class OnlineTest : GameTest
+{
+    protected const string CipherKey = "a key for tests, long enough";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-test-").FullName;
+
+    protected GameServer Server { get; private set; } = null!;
+
+    public override void Dispose()
+    {
+        NetworkingManager.Instance?.Break();
+        Server?.DisposeAsync().AsTask().Wait();
+        base.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    protected void StartServer(int port = 0, int httpPort = 0) => Server = GameServer.StartAsync(new ServerOptions
+    {
+        CipherKey = CipherKey,
+        Port = port,
+        HttpPort = httpPort,
+        Seed = 1,
+        DataDirectory = Path.Combine(_folder, "server"),
+    }).GetAwaiter().GetResult();
+
+    protected void StartGame() => StartGame(Server.Port, Server.HttpAddress.ToString());
+
+    protected void StartGame(int port, string httpAddress) => GameProgram.Start(new GameOptions
+    {
+        ServerHost = "127.0.0.1",
+        ServerPort = port,
+        HttpAddress = httpAddress,
+        CipherKey = CipherKey,
+        DataDirectory = Path.Combine(_folder, "client"),
+    });
+
+    /// <summary>Lets the game go on until something is so; fails after that many seconds of the game.</summary>
+    protected static void RunUntil(Func<bool> condition, double seconds = 20)
+    {
+        double end = Time.RealNow + seconds;
+        var patience = Stopwatch.StartNew();
+        while (!condition())
+        {
+            Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 20, "It didn't happen in time.");
+            bool isWaiting = MessageManager.IsWaiting;
+            Loop.Frame(isWaiting ? 1 / 1000.0 : 1 / 60.0);
+            if (isWaiting)
+            {
+                Thread.Sleep(1);
+            }
+        }
+    }
+}
