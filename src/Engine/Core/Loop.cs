@@ -44,6 +44,8 @@ public static class Loop
         DelayedCalls.Reset();
         Tween.Reset();
         MainThread.Reset();
+        OutsideWork.Reset();
+        Mixer.Reset();
         Pointer.Reset();
         Time.Reset();
         Log.Reset();

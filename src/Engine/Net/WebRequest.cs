@@ -17,6 +17,7 @@ public sealed class WebRequest : Wait, IDisposable
     private WebRequest(HttpMethod method, string address, HttpContent? body, float timeout)
     {
         Address = address;
+        OutsideWork.Begin();
         const string filePrefix = "file:///";
         if (address.StartsWith(filePrefix, StringComparison.OrdinalIgnoreCase))
         {
@@ -35,7 +36,7 @@ public sealed class WebRequest : Wait, IDisposable
         }
         catch (Exception error) when (error is UriFormatException or ArgumentException)
         {
-            MainThread.Post(() => Finish(null, error.Message));
+            Post(() => Finish(null, error.Message));
             return;
         }
         _ = Task.Run(SendAsync);
@@ -110,12 +111,12 @@ public sealed class WebRequest : Wait, IDisposable
                 BytesDone += count;
             }
             var status = response.StatusCode;
-            MainThread.Post(() => Finish(bytes.ToArray(), null, status));
+            Post(() => Finish(bytes.ToArray(), null, status));
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException
             or InvalidOperationException)
         {
-            MainThread.Post(() => Finish(null, error.Message));
+            Post(() => Finish(null, error.Message));
         }
     }
 
@@ -124,12 +125,18 @@ public sealed class WebRequest : Wait, IDisposable
         try
         {
             byte[] bytes = File.ReadAllBytes(path);
-            MainThread.Post(() => Finish(bytes, null, HttpStatusCode.OK));
+            Post(() => Finish(bytes, null, HttpStatusCode.OK));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            MainThread.Post(() => Finish(null, error.Message));
+            Post(() => Finish(null, error.Message));
         }
+    }
+
+    private static void Post(Action finish)
+    {
+        MainThread.Post(finish);
+        OutsideWork.End();
     }
 
     private void Finish(byte[]? bytes, string? error, HttpStatusCode status = 0)

@@ -7,6 +7,8 @@ public sealed class SoundClip(string name, float seconds, Func<float[]> decode) 
 
     public const int SampleRate = 48000;
 
+    public const int Channels = 2;
+
     public string Name { get; } = name;
 
     public float Seconds { get; } = seconds;

@@ -1,0 +1,89 @@
+namespace Rovav.Engine.Tests.Sound;
+
+public sealed class SoundTests : EngineTest
+{
+    public override void Dispose()
+    {
+        Mixer.HasDevice = false;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Without_a_device_sources_behave_as_if_they_played()
+    {
+        var source = new GameObject("Speaker").Add<AudioSource>();
+        var heard = new List<string>();
+        Mixer.Played += (_, clip) => heard.Add(clip.Name);
+        source.Clip = Clip("song", 2, () => throw new InvalidOperationException("decoded in vain"));
+
+        source.Play();
+        RunSeconds(1);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(1, source.Time, .05f);
+        source.Pause();
+        RunSeconds(5);
+        Assert.False(source.IsPlaying);
+        source.Resume();
+        RunSeconds(.9f);
+        Assert.True(source.IsPlaying);
+        RunSeconds(.2f);
+        Assert.False(source.IsPlaying);
+
+        source.Loops = true;
+        source.Play();
+        RunSeconds(5);
+        Assert.Equal(1, source.Time, .1f);
+        source.GameObject.Active = false;
+        Assert.False(source.IsPlaying);
+
+        source.GameObject.Active = true;
+        source.IsMuted = true;
+        source.PlayOneShot(source.Clip);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(["song", "song"], heard);
+    }
+
+    [Fact]
+    public void The_mixer_adds_sounds_and_keeps_them_within_limits()
+    {
+        Mixer.HasDevice = true;
+        var source = new GameObject("Speaker").Add<AudioSource>();
+        source.Clip = Clip("song", 1, () => Constant(1, .5f));
+        source.Loops = true;
+        source.Volume = .5f;
+        source.Play();
+        AssertHeard(.25f);
+
+        source.PlayOneShot(Clip("short", 60, () => Constant(60, 1)), 1);
+        AssertHeard(.75f);
+        source.Volume = 1;
+        AssertHeard(1);
+
+        source.Stop();
+        Fill(1);
+        Assert.Equal(0, Fill(1)[^1]);
+    }
+
+    private static SoundClip Clip(string name, float seconds, Func<float[]> decode) => new(name, seconds, decode);
+
+    private static float[] Constant(float seconds, float value)
+    {
+        float[] samples = new float[(int)(seconds * SoundClip.SampleRate) * SoundClip.Channels];
+        Array.Fill(samples, value);
+        return samples;
+    }
+
+    /// <summary>What was started has to be decoded first, and then reaches its loudness.</summary>
+    private static void AssertHeard(float loudness) =>
+        Assert.True(SpinWait.SpinUntil(() => Math.Abs(Fill(3)[^1] - loudness) < .01f, 5000));
+
+    private static float[] Fill(int blocks)
+    {
+        float[] block = new float[512];
+        for (int index = 0; index < blocks; index++)
+        {
+            Mixer.Fill(block);
+        }
+        return block;
+    }
+}
