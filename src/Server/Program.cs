@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Net;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 using Rovav.Server;
 
 if (args is ["simulate", ..])
@@ -35,10 +37,19 @@ void Stop(PosixSignalContext context)
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
 
-await using var server = await GameServer.StartAsync(options);
-Console.WriteLine($"listening tcp={server.Port} http={server.HttpPort}");
-await stop.Task;
-return 0;
+try
+{
+    await using var server = await GameServer.StartAsync(options);
+    Console.WriteLine($"listening tcp={server.Port} http={server.HttpPort}");
+    await stop.Task;
+    return 0;
+}
+catch (Exception error) when (error is IOException or SocketException or SqliteException or UnauthorizedAccessException)
+{
+    // A port in use, a folder that isn't there or can't be written to.
+    Console.Error.WriteLine($"The server can't start: {error.Message}");
+    return 1;
+}
 
 static ServerOptions ReadOptions(string[] args)
 {
