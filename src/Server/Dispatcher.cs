@@ -129,7 +129,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
         var call = new Call(request, player, accounts, now)
         {
-            Machines = options.Machines,
+            Options = options,
             Random = random,
             Log = log,
         };

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
 
 namespace Rovav.Server;
@@ -30,6 +31,15 @@ public sealed record ServerOptions
 
     /// <summary>The machines on offer; a test adds its own.</summary>
     public MachineCatalogue Machines { get; init; } = new();
+
+    /// <summary>Codes of six characters, and the coins that each player gets for one once.</summary>
+    public IReadOnlyDictionary<string, long> RedeemCodes { get; init; } = new Dictionary<string, long>();
+
+    /// <summary>
+    /// Which versions of the client are still welcome: "latest_version", "oldest_verison" (spelt so), "description",
+    /// "force_description", "update_url". Null lets all of them in.
+    /// </summary>
+    public JsonObject? UpdateInfo { get; init; }
 
     /// <summary>The server's clock (UTC), so that a test or the play tool can run hours in seconds.</summary>
     public Func<DateTimeOffset> Clock { get; init; } = () => DateTimeOffset.UtcNow;

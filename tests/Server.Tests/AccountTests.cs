@@ -149,6 +149,38 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task GiftsAreGivenOnce()
+    {
+        var codes = new Dictionary<string, long> { ["SUMMER"] = 500 };
+        await using var server = await TestServer.StartAsync(options => options with { RedeemCodes = codes });
+        using var client = await TestClient.SignInAsync(server, "device");
+        var guest = client.UserId;
+        var before = server.GetCoins();
+
+        // Connecting an account takes the guest's along and brings a gift.
+        var login = new JsonObject { ["login_type"] = "FB", ["fb_id"] = "friend", ["guest_id"] = "device" };
+        var gift = (await client.GetAsync("login", login))["fb_inbox"]!;
+        Assert.Equal(guest, (int)(await client.GetAsync("login", login))["user_id"]!);
+        (string Command, JsonObject Data, long Coins)[] gifts =
+        [
+            ("collect_inbox_2021", new JsonObject { ["inbox_id"] = (int)gift["id"]! }, (long)gift["coins"]!),
+            ("redeem_code", new JsonObject { ["code"] = "SUMMER" }, 500),
+        ];
+        foreach (var (command, data, coins) in gifts)
+        {
+            Assert.Equal(coins, (long)(await client.GetAsync(command, data))["coins"]!);
+            Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
+        }
+
+        Assert.Equal(before + gifts.Sum(each => each.Coins), server.GetCoins());
+        Assert.Null((await client.GetAsync("login", login))["fb_inbox"]);
+
+        // On another device the same id proves nothing.
+        login["guest_id"] = "other device";
+        Assert.NotEqual(guest, (int)(await client.GetAsync("login", login))["user_id"]!);
+    }
+
+    [Fact]
     public async Task SecretsStayOutOfTheLog()
     {
         var lines = new ConcurrentQueue<string>();

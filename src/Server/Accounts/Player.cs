@@ -44,6 +44,8 @@ public sealed class Player
 
     public List<InboxMessage> Inbox { get; set; } = [];
 
+    public HashSet<string> RedeemedCodes { get; set; } = [];
+
     public DateOnly LastCheckIn { get; set; }
 
     /// <summary>Check-ins so far: each tenth one brings a second reward.</summary>

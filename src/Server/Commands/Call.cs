@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Rovav.Server.Accounts;
-using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
 namespace Rovav.Server.Commands;
@@ -8,7 +7,7 @@ namespace Rovav.Server.Commands;
 /// <summary>One request of a signed-in player, with all that answering it needs.</summary>
 public sealed record Call(Request Request, Player Player, AccountStore Accounts, DateTimeOffset Now)
 {
-    public required MachineCatalogue Machines { get; init; }
+    public required ServerOptions Options { get; init; }
 
     public required Random Random { get; init; }
 

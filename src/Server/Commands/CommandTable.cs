@@ -20,6 +20,7 @@ public static class CommandTable
 
         ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
         ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
+        ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
         ["inbox_list_2021"] = new(InboxCommands.List, Changes: false),
         ["collect_inbox_2021"] = new(InboxCommands.Collect, Changes: true),
         ["collect_all_2021"] = new(InboxCommands.CollectAll, Changes: true),
@@ -83,7 +84,6 @@ public static class CommandTable
         ["mission_normal_task_finished"] = Closed,
         ["mission_super_task_finished"] = Closed,
         ["paid_wheel_spin"] = Closed,
-        ["redeem_code"] = Closed,
         ["rovav_spin_v2"] = Closed,
         ["rovav_theme_api"] = Closed,
         ["select_quest_difficulty"] = Closed,

@@ -19,7 +19,7 @@ public static class Configuration
     {
         var data = (JsonObject)Sections.DeepClone();
         data["get_profile"] = ProfileCommands.Profile(call.Player, call.Now);
-        data["rovav_theme_list"] = Lobby(call.Machines);
+        data["rovav_theme_list"] = Lobby(call.Options.Machines);
         data["register_sku_ids"] = new JsonArray([.. Shop.Products.Select(product => (JsonNode)product.Sku)]);
         return Reply.Success(data);
     }

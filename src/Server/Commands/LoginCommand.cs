@@ -44,6 +44,11 @@ public static class LoginCommand
             ["tcp_connection_timeout"] = ConnectionTimeout,
             ["tcp_message_timeout"] = MessageTimeout,
         };
+        if (options.UpdateInfo is { } update)
+        {
+            data["update_info"] = update.DeepClone();
+        }
+
         if (player.Inbox.Find(message => message.Id == InboxCommands.FacebookGift.Id) is { } gift)
         {
             data["fb_inbox"] = new JsonObject { ["id"] = gift.Id, ["coins"] = gift.Coins };

@@ -59,7 +59,7 @@ public static class MachineCommands
     private static Reply Play(Call call, Func<Machine, MachineState, MachineReply> play)
     {
         var player = call.Player;
-        if (call.Machines.Find(call.Data.Text("theme_name") ?? "") is not { } machine)
+        if (call.Options.Machines.Find(call.Data.Text("theme_name") ?? "") is not { } machine)
         {
             return Reply.Refusal(ReplyCode.Logical, "There is no such machine.");
         }

@@ -54,6 +54,18 @@ public static class RewardCommands
         return Reply.Success();
     }
 
+    public static Reply Redeem(Call call)
+    {
+        var code = call.Data.Text("code") ?? "";
+        if (!call.Options.RedeemCodes.TryGetValue(code, out var coins) || !call.Player.RedeemedCodes.Add(code))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "The code is wrong, or was used before.");
+        }
+
+        call.Player.Coins += coins;
+        return Reply.Success(new JsonObject { ["coins"] = coins });
+    }
+
     private static Reply Give(Call call, JsonNode reward)
     {
         var player = call.Player;
