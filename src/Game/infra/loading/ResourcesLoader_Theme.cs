@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKNet;
 using VELKRovav;
 
 namespace Velk.addressable;
@@ -186,6 +187,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         if (Package is null)
         {
             LumexDebug.LogError($"LoadAsset {AssetsPath} Cache Error");
+            MessageSender.Instance.Fronts_Error("load", AssetsPath + "_list");
         }
     }
 
@@ -199,8 +201,12 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
             {
                 continue;
             }
+            double start = Time.RealNow;
+            MessageSender.Instance.UserEvent("download.start." + AssetsPath);
             download_handle = DownloadDependenciesAsync();
             yield return download_handle;
+            string result = download_handle.HasSucceeded ? "success" : "failed";
+            MessageSender.Instance.UserEvent($"download.{result}.{AssetsPath}", (float)(Time.RealNow - start));
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
+using VELKCom;
 using VELKRovav;
 
 /// <summary>
@@ -49,7 +50,7 @@ public sealed partial class SpineAnimation : Component, ISymbolAnimation
     /// <summary>Whether <see cref="Stop"/> gives the picture its colour back.</summary>
     public void SetRecover(bool isRecover) => this.isRecover = isRecover;
 
-    public void Play() => Play(3, 0, 1);
+    public void Play() => Play(Constants.HIT_LINE_PLAYING_TIME, 0, 1);
 
     /// <param name="totalTime">Not used: an animation takes its own time.</param>
     /// <param name="loops">More than one: until <see cref="Stop"/>.</param>

@@ -1,0 +1,118 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKModel;
+
+namespace VELKAssets;
+
+public enum Result
+{
+    Failed = 0,
+    Succeed = 1,
+}
+
+public enum DownLoadStatus
+{
+    NORMAL = 0,
+
+    /// <summary>From the second server.</summary>
+    BACKUP = 1,
+}
+
+/// <summary>
+/// Fetches one file at a time; its operations are routines that the caller runs. Whoever asks while a download is on
+/// its way hears how that one ends. Whether to try again, and from which server, is the caller's business.
+/// </summary>
+public sealed class AssetsDownloader
+{
+    private const float PictureTimeout = 5;
+
+    private Action<Result, WebRequest>? _action;
+    private WebRequest? www;
+    private bool isDownloading;
+
+    public DownLoadStatus downLoadeStatus { get; set; }
+
+    /// <summary>A machine's package.</summary>
+    public IEnumerator Download(Theme theme, Action<Result, WebRequest> action) =>
+        Fetch(GetDownloadUrl(theme), 0, action, bytes => SaveMachine(theme.GetLocalPath(), bytes));
+
+    /// <summary>The scene package of a machine that has one.</summary>
+    public IEnumerator DownloadThemeScene(Theme theme, Action<Result, WebRequest> action) =>
+        Fetch(GetSceneDownloadUrl(theme), 0, action, bytes => SaveMachine(theme.GetSceneLocalPath(), bytes));
+
+    public IEnumerator Download(string url, string relativePath, Action<Result, WebRequest> action) =>
+        Fetch(url, 0, action, bytes => FileUtils.SaveFile(bytes, relativePath));
+
+    /// <summary>The same for small files, which come soon or not at all.</summary>
+    public IEnumerator DownloadNotMD5(string url, string savePath, Action<Result, WebRequest> action) =>
+        Fetch(url, PictureTimeout, action, bytes => FileUtils.SaveFile(bytes, savePath));
+
+    /// <summary>Without saving: the listener reads the answer.</summary>
+    public IEnumerator Download(string url, Action<Result, WebRequest> action) =>
+        Fetch(url, PictureTimeout, action, _ => true);
+
+    /// <summary>Lets one more hear how the present download ends.</summary>
+    public void AddAction(Action<Result, WebRequest> action)
+    {
+        _action -= action;
+        _action += action;
+    }
+
+    public string GetDownloadUrl(Theme theme) =>
+        (downLoadeStatus == DownLoadStatus.BACKUP ? theme.GetBackupDownLoadPath() : theme.GetDownLoadPath()) + ".bytes";
+
+    public string GetSceneDownloadUrl(Theme theme) =>
+        (downLoadeStatus == DownLoadStatus.BACKUP ? theme.GetBackupDownLoadScenePath() : theme.GetDownLoadScenePath())
+        + ".bytes";
+
+    /// <summary>0 to 1.</summary>
+    public float GetDownLoadPercentage() => www is null || (www.IsDone && www.Status != 200) ? 0 : www.Progress;
+
+    private IEnumerator Fetch(string url, float timeout, Action<Result, WebRequest> action, Func<byte[], bool> save)
+    {
+        _action = action;
+        if (isDownloading)
+        {
+            LumexDebug.LogWarning("It's already downloading: " + url);
+            yield break;
+        }
+        isDownloading = true;
+        LumexDebug.LogFormat("Going to download: {0}", url);
+        var request = www = WebRequest.Get(url, timeout);
+        yield return request;
+        var result = Result.Failed;
+        if (request.Status != 200 || request.Error is not null)
+        {
+            LumexDebug.LogError($"Failed to download: {url}, error message: {request.Error}");
+        }
+        else if (save(request.Bytes))
+        {
+            LumexDebug.LogFormat("Success download: {0}", url);
+            result = Result.Succeed;
+        }
+        else
+        {
+            LumexDebug.LogError($"Failed to save: {url}");
+        }
+        // Before the listeners: one of them may start the next try.
+        isDownloading = false;
+        _action?.Invoke(result, request);
+    }
+
+    /// <summary>Saves a machine's file and removes the one of a version without a folder of its own.</summary>
+    private static bool SaveMachine(string localPath, byte[] bytes)
+    {
+        string path = localPath + ".bytes";
+        if (!FileUtils.SaveFile(bytes, path))
+        {
+            return false;
+        }
+        string old = "rovav/" + Path.GetFileName(path);
+        FileUtils.RemoveFile($"{FileUtils.GetCacheRootPath()}/{old}");
+        if (old != path && StorageHelper.GetStorageFullFile(old) is { } stored)
+        {
+            FileUtils.RemoveFile(stored);
+        }
+        return true;
+    }
+}
