@@ -9,6 +9,7 @@ using Rovav.Engine;
 using VELKMod;
 using VELKModel;
 using VELKNet;
+using VELKRovav.levelupbombs;
 using VELKSDK;
 
 /// <summary>
@@ -183,6 +184,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         UserData.timeBonusData = new MirrelTimeBonusData();
         UserData.vipData = new MirrelVip();
         UserData.user.Login();
+        UserData.bombsData = new LevelUpBombsData();
         EnterLoadingGameScene();
         Add<NetworkingManager>();
     }

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKCommon;
+using VELKFunction.Lobby;
 
 namespace VELKMod;
 
@@ -179,6 +180,8 @@ public sealed class MirrelUser
         Try("User Multiplier", () => Multiplier = JsonUtil.GetFloat(info, "multiplier"));
         Try("User Spin_times", () => Spin_times = JsonUtil.GetLong(info, "spintimes"));
         Try("User Createtime", () => Createtime = Createtime == 0 ? now : Createtime);
+        Try("User InboxMessageCount", () =>
+            LobbyBottomBarController.InboxMessageCount = JsonUtil.GetInt(info, "inboxcount"));
         Try("User UpdatePurchasesConfirmData", () => unconfirmed_payments = JsonUtil.ParseList(
             JsonUtil.GetJsonData(info, "unconfirmed_orders"),
             (_, order) => new PurchasesConfirmInfo(JsonUtil.GetString(order, "orderid"), JsonUtil.GetString(order, "purchase_type"))) ?? []);

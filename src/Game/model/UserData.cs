@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using VELKMod;
+using VELKRovav.levelupbombs;
 
 namespace VELKModel;
 
@@ -16,6 +17,8 @@ public static class UserData
 
     public static MirrelVip vipData { get; set; } = new();
 
+    public static LevelUpBombsData bombsData { get; set; } = new();
+
     /// <summary>Null until the start-up configuration came.</summary>
     public static GameConf? gameConf { get; set; }
 
@@ -26,6 +29,7 @@ public static class UserData
         wheelData.UpdateData(data);
         timeBonusData.UpdateData(data);
         vipData.UpdateData(data);
+        bombsData.UpdateData(data);
         if (JsonUtil.Contains(data, "shop_bonus"))
         {
             try

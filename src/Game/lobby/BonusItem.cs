@@ -1,0 +1,23 @@
+using System.Text.Json.Nodes;
+
+namespace VELKFunction.Lobby.DailyLoginBonus;
+
+/// <summary>The rewards of a day; -1 or null where there is none of a kind.</summary>
+public sealed class BonusItem(JsonNode data)
+{
+    private const int None = -1;
+
+    public float dollar { get; } = JsonUtil.GetFloat(data, "dollar", None);
+
+    /// <summary>In hours.</summary>
+    public float xp_boost { get; } = JsonUtil.GetFloat(data, "xp_boost", None);
+
+    public int vip_points { get; } = JsonUtil.GetInt(data, "vip_points", None);
+
+    public CardInfo? normal_cardInfo { get; } = ReadCard(data, "min_star_cards");
+
+    public CardInfo? top_cardInfo { get; } = ReadCard(data, "min_top_cards");
+
+    private static CardInfo? ReadCard(JsonNode data, string key) =>
+        JsonUtil.GetJsonData(data, key) is { } card ? new CardInfo(card) : null;
+}

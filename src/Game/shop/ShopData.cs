@@ -1,0 +1,9 @@
+using VELKMod;
+
+namespace VELKFunction.Shop;
+
+/// <summary>The coin packages on sale.</summary>
+public static class ShopData
+{
+    public static IReadOnlyList<Goods> ShopItems { get; set; } = [];
+}
