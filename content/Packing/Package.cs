@@ -85,9 +85,10 @@ public abstract partial class Package
 
     /// <summary>An effect or a song of data/sounds.</summary>
     /// <param name="name">As after "sound" or "song" in the .snd file.</param>
-    protected SoundClip Sound(string key, string name)
+    /// <param name="pitch">For effects: 2 is an octave higher.</param>
+    protected SoundClip Sound(string key, string name, float pitch = 1)
     {
-        _entries.AddCached(key, AssetKind.Sound, Sounds.HashOf(name), () => Sounds.Render(name));
+        _entries.AddCached(key, AssetKind.Sound, $"{Sounds.HashOf(name)} {pitch}", () => Sounds.Render(name, pitch));
         return SoundClip.Reference(key);
     }
 

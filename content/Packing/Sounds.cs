@@ -18,9 +18,10 @@ internal static class Sounds
 
     public static StereoSound Play(string name) => Find(name).Source.Render();
 
-    public static byte[] Render(string name)
+    public static byte[] Render(string name, float pitch)
     {
         var source = Find(name).Source;
+        source = source is SoundEffect effect ? effect.Transpose(pitch) : source;
         return PackedSound.Write(source.Render().Samples, source.IsMusic ? MusicBitRate : EffectBitRate);
     }
 

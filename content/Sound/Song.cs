@@ -11,6 +11,9 @@ public sealed record Song(string Name, float Tempo, int Bars, float Room, IReadO
     /// <summary>Whether the end runs into the start without a seam.</summary>
     public bool Loops { get; init; } = true;
 
+    /// <summary>Of the loudest moment, 0 to 1.</summary>
+    public float Volume { get; init; } = 1;
+
     public bool IsMusic => true;
 
     private float BarSeconds => 4 * 60 / Tempo;
@@ -25,7 +28,7 @@ public sealed record Song(string Name, float Tempo, int Bars, float Room, IReadO
                 PlayBar(sound, part.Instrument, part.Bars[bar % part.Bars.Count], bar * BarSeconds);
             }
         }
-        sound.Master(Room);
+        sound.Master(Room, Volume);
         return sound;
     }
 

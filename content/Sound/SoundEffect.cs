@@ -4,6 +4,9 @@ namespace Rovav.Content.Sound;
 /// <param name="Room">Share of the echo, 0 to 1.</param>
 public sealed record SoundEffect(string Name, float Seconds, float Room, IReadOnlyList<Voice> Voices) : ISoundSource
 {
+    /// <summary>Of the loudest moment, 0 to 1.</summary>
+    public float Volume { get; init; } = 1;
+
     public bool IsMusic => false;
 
     public StereoSound Render()
@@ -13,7 +16,11 @@ public sealed record SoundEffect(string Name, float Seconds, float Room, IReadOn
         {
             sound.Add(voice);
         }
-        sound.Master(Room);
+        sound.Master(Room, Volume);
         return sound;
     }
+
+    /// <summary>The same effect higher or lower: 2 is an octave up.</summary>
+    public SoundEffect Transpose(float factor) =>
+        this with { Voices = [.. Voices.Select(voice => voice with { Frequency = voice.Frequency * factor })] };
 }

@@ -30,14 +30,19 @@ public static class SoundParser
         string[] header = lines[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         string name = header[1];
         float room = ReadSetting(header, "room", 0);
+        float volume = ReadSetting(header, "volume", 1);
         if (header[0] == "song")
         {
             int bars = (int)ReadSetting(header, "bars", 4);
             float tempo = ReadSetting(header, "tempo", 120);
-            return new Song(name, tempo, bars, room, [.. ReadParts(lines)]) { Loops = !header.Contains("once") };
+            return new Song(name, tempo, bars, room, [.. ReadParts(lines)])
+            {
+                Loops = !header.Contains("once"),
+                Volume = volume,
+            };
         }
         Voice[] voices = [.. lines.Skip(1).Select(VoiceParser.Parse)];
-        return new SoundEffect(name, ReadSetting(header, "seconds", 1), room, voices);
+        return new SoundEffect(name, ReadSetting(header, "seconds", 1), room, voices) { Volume = volume };
     }
 
     /// <summary>

@@ -42,9 +42,9 @@ public sealed class StereoSound
         }
     }
 
-    /// <summary>Adds the echo of a room and brings the sound to full volume.</summary>
+    /// <summary>Adds the echo of a room and brings the sound to its volume.</summary>
     /// <param name="room">Share of the echo: 0 is dry, 0.2 is a hall.</param>
-    public void Master(float room)
+    public void Master(float room, float volume = 1)
     {
         if (room > 0)
         {
@@ -59,7 +59,7 @@ public sealed class StereoSound
         for (int i = 0; i < _samples.Length; i++)
         {
             // Slightly too loud and then bent back: single peaks must not keep the rest quiet.
-            _samples[i] = MathF.Tanh(_samples[i] / peak * 1.15f) * .92f;
+            _samples[i] = MathF.Tanh(_samples[i] / peak * 1.15f) * .92f * volume;
         }
     }
 }

@@ -17,7 +17,6 @@ internal sealed class Coins() : Package("GameBase")
             float turn = i / (float)Frames;
             Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, turn));
         }
-        Sound("publicbase__sounds__coins", "coin");
         NumberFont("publicbase__fonts__gold", HouseStyle.GoldNumbers, 48);
     }
 
