@@ -29,4 +29,16 @@ public sealed record JackpotData
 
         return meters;
     }
+
+    /// <summary>The meters as a client would send them, at a point between their lowest and highest values.</summary>
+    public JsonObject At(double point, long bet)
+    {
+        var meters = new JsonObject();
+        for (var tier = 0; tier < Tiers.Length; tier++)
+        {
+            meters[Tiers[tier]] = (long)(bet * (Min[tier] + (point * (Max[tier] - Min[tier]))));
+        }
+
+        return meters;
+    }
 }
