@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
@@ -22,8 +23,8 @@ public sealed record JackpotData
         {
             if (bet >= OpenFrom[tier])
             {
-                var value = shown?[Tiers[tier]] is JsonValue number && number.TryGetValue(out long coins) ? coins : 0;
-                meters[tier] = Math.Clamp(value, Min[tier] * bet, Max[tier] * bet);
+                long.TryParse(shown?[Tiers[tier]]?.ToString(), CultureInfo.InvariantCulture, out var coins);
+                meters[tier] = Math.Clamp(coins, Min[tier] * bet, Max[tier] * bet);
             }
         }
 
