@@ -4,11 +4,10 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using Rovav.Server;
-using Rovav.Server.Machines;
 
-if (args is ["simulate", .. var simulation])
+if (args is ["simulate", ..])
 {
-    return Simulation.Run(simulation);
+    return 1;
 }
 
 const string Usage = """

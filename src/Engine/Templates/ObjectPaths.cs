@@ -20,12 +20,7 @@ internal sealed class ObjectPaths(GameObject root)
             indices.Push(gameObject.SiblingIndex);
             gameObject = gameObject.Parent;
         }
-        return new ObjectLink(string.Join('/', indices), target switch
-        {
-            NamedComponent named => named.TypeName,
-            Component component => component.GetType().FullName,
-            _ => null,
-        });
+        return new ObjectLink(string.Join('/', indices), (target as Component)?.GetType().FullName);
     }
 
     public EngineObject? Resolve(ObjectLink link)

@@ -7,8 +7,6 @@ public sealed class MachineCatalogue
     private static readonly Dictionary<string, Func<MachineData, Machine>> Kinds = new()
     {
         ["lines"] = data => new Machine(data),
-        ["doors"] = data => new DoorMachine(data),
-        ["awards"] = data => new AwardMachine(data),
     };
 
     private readonly Dictionary<string, Machine> machines = new(StringComparer.OrdinalIgnoreCase);
@@ -16,9 +14,9 @@ public sealed class MachineCatalogue
     /// <summary>All machines that come with the server.</summary>
     public MachineCatalogue()
     {
-        foreach (var file in MachineFiles.Files.Where(file => char.IsUpper(file[0])))
+        foreach (var file in EmbeddedData.Files.Where(file => char.IsUpper(file[0])))
         {
-            Add(MachineFiles.ReadText(file));
+            Add(EmbeddedData.ReadText(file));
         }
     }
 

@@ -1,11 +1,27 @@
+using System.Collections;
 using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The open machine's music.</summary>
+public enum BackgroundMusicPlayState
+{
+    play = 0,
+    pause = 1,
+}
+
+/// <summary>The open machine's music. On the newer machines it falls silent after spins that win nothing.</summary>
 public class RovavMusicPlayer : AudioHelper
 {
+    /// <summary>How long the music goes on after a spin, the fade at its end included.</summary>
+    private const float PauseDelay = 5;
+
+    private const float FullVolumeTime = 2;
+
+    private Routine? _fade;
+
     public static RovavMusicPlayer? Instance { get; private set; }
+
+    public BackgroundMusicPlayState backgroundMusicPlayState { get; private set; }
 
     public static void Init(AudioSource audioSource)
     {
@@ -14,4 +30,108 @@ public class RovavMusicPlayer : AudioHelper
     }
 
     public override bool IsMusic() => true;
+
+    public void PlayNormalBGM() => PlaySpecialBGM("bg_bgm");
+
+    public void PlayFreeBGM() => PlaySpecialBGM("fg_bgm");
+
+    public void PlayRespinBGM() => PlaySpecialBGM("respin_bgm");
+
+    public void PlaySpecialBGM(string name)
+    {
+        SetVolumn(1);
+        Play(name);
+    }
+
+    /// <summary>Silent, but it goes on.</summary>
+    public void SetMusicVolumn() => SetVolumn(0);
+
+    public void ChangeMusicVolumn() => SetVolumn(0);
+
+    public void ResumeMusicVolumn() => SetVolumn(1);
+
+    public SoundClip? GetAudioClicp() => audio.OrNull()?.Clip;
+
+    public void PausePlay() => audio.OrNull()?.Pause();
+
+    public void UnPause() => audio.OrNull()?.Resume();
+
+    public bool IsPlaying() => audio.OrNull()?.IsPlaying == true;
+
+    /// <summary>The player has changed the music switch.</summary>
+    public override void Resume()
+    {
+        if (audio.OrNull() is not { } source)
+        {
+            return;
+        }
+        if (!AudioCtrl.GetInstance().GetMusicState())
+        {
+            source.Stop();
+        }
+        else if (RovavClasses.GetDefault()?.IsNewMode() != true
+            || ThemeSession.Instance.IsFreeSpin()
+            || ThemeSession.Instance.IsInRespin())
+        {
+            source.Play();
+        }
+    }
+
+    /// <summary>A spin starts.</summary>
+    public virtual void PlayBackgroundMusic()
+    {
+        _fade?.Stop();
+        _fade = null;
+        BackgroundMusicUnPause();
+    }
+
+    /// <summary>A spin has ended.</summary>
+    public virtual void BackgroundMusicPauseController(SpinResult? spinResult, bool isPause)
+    {
+        if (spinResult is null || (!isPause && ThemeSession.Instance.IsInRespin()) || spinResult.HitLineWins > 0)
+        {
+            return;
+        }
+        bool isFeatureHit = spinResult.FreeSpinCount > 0 || ThemeSession.Instance.IsHitRespin();
+        _fade = PlayBarUIControllerV2.Instance?.StartRoutine(SetBackgroundMusicPause(isFeatureHit ? 0 : PauseDelay));
+    }
+
+    public virtual IEnumerator SetBackgroundMusicPause(float delayTime)
+    {
+        backgroundMusicPlayState = BackgroundMusicPlayState.pause;
+        if (delayTime <= 0)
+        {
+            SetVolumn(0);
+            PausePlay();
+            yield break;
+        }
+        float fadeTime = Math.Max(delayTime - FullVolumeTime, 0.01f);
+        for (float left = delayTime; left > 0; left -= Time.Delta)
+        {
+            if (left < fadeTime)
+            {
+                SetVolumn(left / fadeTime);
+            }
+            yield return null;
+            if (backgroundMusicPlayState != BackgroundMusicPlayState.pause)
+            {
+                yield break;
+            }
+        }
+        SetVolumn(0);
+        PausePlay();
+    }
+
+    public virtual void BackgroundMusicUnPause()
+    {
+        backgroundMusicPlayState = BackgroundMusicPlayState.play;
+        SetVolumn(1);
+        UnPause();
+        if (!IsPlaying())
+        {
+            PlayNormalBGM();
+        }
+    }
+
+    public void SetBackgroundMusicPlayState(BackgroundMusicPlayState state) => backgroundMusicPlayState = state;
 }

@@ -2,20 +2,22 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav;
 
-/// <summary>Which resource a sound's name stands for.</summary>
-public sealed class SoundConfig
+/// <summary>A package's sounds: the key for each name.</summary>
+public class SoundConfig
 {
     private readonly Dictionary<string, string> _PathMap = [];
 
-    /// <param name="content">A JSON array of objects with "name" and "path".</param>
-    public SoundConfig(string content)
+    public SoundConfig(string content) => Init(JsonNode.Parse(content)!);
+
+    public virtual void Init(JsonNode config)
     {
-        foreach (var item in JsonNode.Parse(content)!.AsArray())
+        foreach (var item in config.AsArray())
         {
-            var (name, path) = ((string)item!["name"]!, (string)item["path"]!);
+            string name = Json.RequireText(item, "name");
+            string path = Json.RequireText(item, "path");
             if (name != "" && path != "")
             {
-                _PathMap[name] = path;
+                _PathMap.Add(name, path);
             }
         }
     }

@@ -2,28 +2,52 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav;
 
-/// <summary>A package's symbols by id.</summary>
+/// <summary>A package's symbols.</summary>
 public sealed class SymbolConfig
 {
     private readonly Dictionary<int, Symbol> _symbols = [];
-    private readonly List<Symbol> _animationSymbols = [];
+    private readonly List<Symbol> _list = [];
+    private List<Symbol> _animationSymbols = [];
 
-    /// <param name="content">A JSON array of symbols.</param>
-    public SymbolConfig(string content)
+    public SymbolConfig(string content) => Init(JsonNode.Parse(content)!);
+
+    public void Init(JsonNode config)
     {
-        foreach (var item in JsonNode.Parse(content)!.AsArray())
+        foreach (var item in config.AsArray())
         {
-            var symbol = _GetSymbol(item!);
-            _symbols[symbol.ItemID] = symbol;
-            if (symbol.AnimationName != "")
-            {
-                _animationSymbols.Add(symbol);
-            }
+            Add(item!);
         }
-        _animationSymbols.Sort((left, right) => right.Priority.CompareTo(left.Priority));
+        ArrayAnimationSymbol();
     }
 
-    /// <exception cref="KeyNotFoundException">There is no such symbol.</exception>
+    public Symbol _GetSymbol(JsonNode item) => new()
+    {
+        ItemID = JsonUtil.GetInt(item, "id"),
+        Image = Json.RequireText(item, "image"),
+        Rows = JsonUtil.GetInt(item, "rows", 1),
+        Priority = JsonUtil.GetInt(item, "priority"),
+        Zindex = JsonUtil.GetInt(item, "zindex", 1),
+        RemoveMask = JsonUtil.GetInt(item, "remove_mask") == 1,
+        Animation_order = JsonUtil.GetInt(item, "animation_order", 1) == 1,
+        AnimationName = JsonUtil.GetString(item, "animation"),
+        Appear_Animation = JsonUtil.GetString(item, "appear_animation"),
+        SoundName = JsonUtil.GetString(item, "sound"),
+    };
+
+    public void Add(JsonNode item)
+    {
+        var symbol = _GetSymbol(item);
+        _symbols.Add(symbol.ItemID, symbol);
+        _list.Add(symbol);
+        if (symbol.AnimationName != "")
+        {
+            _animationSymbols.Add(symbol);
+        }
+    }
+
+    /// <summary>The highest priority first; equal ones keep their order.</summary>
+    public void ArrayAnimationSymbol() => _animationSymbols = [.. _animationSymbols.OrderByDescending(symbol => symbol.Priority)];
+
     public Symbol GetSymbol(int itemId)
     {
         if (_symbols.TryGetValue(itemId, out var symbol))
@@ -34,24 +58,9 @@ public sealed class SymbolConfig
         throw new KeyNotFoundException("Miss Symbol Resource: " + itemId);
     }
 
-    public List<Symbol> GetSymbolList() => [.. _symbols.Values];
+    public List<Symbol> GetSymbolList() => _list;
 
-    /// <summary>Those with an animation, the highest priority first.</summary>
     public List<Symbol> GetSymbolAnimationList() => _animationSymbols;
 
     public void Clear() => _animationSymbols.Clear();
-
-    private static Symbol _GetSymbol(JsonNode item) => new()
-    {
-        ItemID = (int?)item["id"] ?? 0,
-        Image = (string)item["image"]!,
-        Rows = (int?)item["rows"] ?? 1,
-        Priority = (int?)item["priority"] ?? 0,
-        Zindex = (int?)item["zindex"] ?? 1,
-        RemoveMask = (int?)item["remove_mask"] == 1,
-        Animation_order = ((int?)item["animation_order"] ?? 1) == 1,
-        AnimationName = (string?)item["animation"],
-        Appear_Animation = (string?)item["appear_animation"],
-        SoundName = (string?)item["sound"],
-    };
 }

@@ -1,0 +1,4 @@
+using Rovav.Engine;
+
+/// <summary>Shows how many frames a second are drawn.</summary>
+public class ShowFPS : Component;

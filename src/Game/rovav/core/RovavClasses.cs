@@ -1,0 +1,184 @@
+using System.Text.Json.Nodes;
+using VELKRovav;
+
+/// <summary>
+/// A machine's answers: which class plays each part of its screen, and a few numbers. The rest of the game reaches a
+/// machine only through these. Machines override what differs.
+/// </summary>
+public class RovavClasses
+{
+    private static readonly Dictionary<Type, RovavClasses> _keyValuePairs = [];
+
+    /// <summary>
+    /// The machine called N is VELKRovav.n.NRovavClasses; null when this build doesn't have it or it isn't ready.
+    /// </summary>
+    public static RovavClasses? BuildRovavClass(string playingName)
+    {
+        string typeName = $"VELKRovav.{playingName.ToLowerInvariant()}.{playingName}RovavClasses";
+        if (MachineTypes.Find(typeName) is not { } type)
+        {
+            LumexDebug.LogWarning("RovavClasses Not Found: " + typeName);
+            return null;
+        }
+        if (!_keyValuePairs.TryGetValue(type, out var classes))
+        {
+            _keyValuePairs[type] = classes = (RovavClasses)CreateInstance(type);
+        }
+        return classes.IsReady() ? classes : null;
+    }
+
+    /// <summary>Of the open machine.</summary>
+    public static RovavClasses? GetDefault() =>
+        ThemeConfigPool.GetCurrentConfig() is { } config ? BuildRovavClass(config.PlayingName) : null;
+
+    public static object CreateInstance(Type type, params object?[] parameters) =>
+        Activator.CreateInstance(type, parameters) ?? throw new ArgumentException($"{type} can't be created.");
+
+    public virtual Type GetTriggerFreeSpinCount() => typeof(TriggerFreeSpinCount);
+
+    /// <summary>False hides the machine.</summary>
+    public virtual bool IsReady() => true;
+
+    public virtual ThemeSession GetCurrentSession() => new();
+
+    public virtual Type GetAnimationChain() => typeof(AnimationChain);
+
+    public virtual Type GetThemeController() => typeof(ThemeController);
+
+    public virtual Type GetNormalUILogicController() => typeof(NormalUILogicController);
+
+    public virtual Type GetPlayBarUIController() => typeof(PlayBarUIController);
+
+    public virtual Type GetBottomBarUIController() => typeof(BottomBarUIController);
+
+    public virtual Type GetFreeUILogicController() => typeof(FreeUILogicController);
+
+    /// <summary>Constructed with a reply's data, or with a grid.</summary>
+    public virtual Type GetSpinResult() => typeof(SpinResult);
+
+    public virtual Type GetJackpotWin() => typeof(JackpotWin);
+
+    public virtual Type GetSpinResultList() => typeof(SpinResultList);
+
+    public virtual Type GetGridRotationController() => typeof(GridRotationController);
+
+    public virtual Type GetClassicRotationController() => typeof(ClassicRotationController);
+
+    /// <summary>None for a machine without growing jackpots.</summary>
+    public virtual IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => null;
+
+    public virtual Type GetRotationUnit() => typeof(RotationUnit);
+
+    public virtual Type GetClassicRotationUnit() => typeof(ClassicRotationUnit);
+
+    public virtual Type GetGridRotationUnit() => typeof(GridRotationUnit);
+
+    /// <summary>Every machine names its own rules for scatters.</summary>
+    public virtual Type GetRotationUnitHelper() =>
+        throw new NotImplementedException($"{GetType()} names no rules for its scatters.");
+
+    public virtual IRotationUnitHelper GetRotationUnitHelperInst() =>
+        (IRotationUnitHelper)CreateInstance(GetRotationUnitHelper());
+
+    public virtual Type GetRotationGroup() => typeof(RotationGroup);
+
+    public virtual Type GetTriggerFreeSpin() => typeof(TriggerFreeSpinManager);
+
+    public virtual Type GetPlayingScene() => typeof(PlayingScene);
+
+    public virtual Type GetJackpotUIController() => typeof(JackPotUIController);
+
+    public virtual Type GetFreeSpinHitPlayer() => typeof(FreeSpinHitPlayer);
+
+    public virtual Type GetSpecialFeaturePlayer() => typeof(NullAnimationPlayer);
+
+    public virtual Type? GetBaseSeriesFeaturePlayer() => null;
+
+    public virtual Type GetThemeJackpotPlayer() => typeof(ThemeJackpotPlayer);
+
+    public virtual Type GetSpecialHitLineItemsPlayer() => typeof(NullAnimationPlayer);
+
+    public virtual Type GetLineAnimationPlayer() => typeof(LineAnimationPlayer);
+
+    public virtual Type GetAllLineAnimationPlayer() => typeof(AllLineAnimationPlayer);
+
+    public virtual Type GetRespinHitPlayer() => typeof(RespinHitPlayer);
+
+    public virtual Type GetRespinChangePlayer() => typeof(RespinChangePlayer);
+
+    public virtual Type GetRespinSettlementPlayer() => typeof(RespinSettlementPlayer);
+
+    public virtual Type GetSmallWinAnimationPlayer() => typeof(SmallWinAnimationPlayer);
+
+    public virtual Type GetBigWinAnimationPlayer() => typeof(BigWinAnimationPlayer);
+
+    public virtual Type GetSmallWinAnimationPlayerV2() => typeof(SmallWinAnimationPlayerV2);
+
+    public virtual Type GetBigWinAnimationPlayerV2() => typeof(BigWinAnimationPlayerV2);
+
+    public virtual Type GetRespinEndV2() => typeof(RespinEndPlayerV2);
+
+    public virtual Type GetFreeSpinWinView() => typeof(FreeSpinWinView);
+
+    public virtual Type GetFreeSpinBigWinSettlement() => typeof(FreeSpinBigWinSettlement);
+
+    public virtual Type GetMegaWinAnimationPlayer() => typeof(MegaWinAnimationPlayer);
+
+    public virtual Type GetHugeWinAnimationPlayer() => typeof(HugeWinAnimationPlayer);
+
+    public virtual Type GetJackpotPlayingController() => typeof(JackPotPlayingController);
+
+    public virtual Type GetFreeSpinPanelPlayer() => typeof(FreeSpinPanelPlayer);
+
+    public virtual Type GetFreeStatementFreeSpin() => typeof(StatementFreeSpin);
+
+    /// <summary>Lines pay from the right too.</summary>
+    public virtual bool HasReverseHitLines() => false;
+
+    /// <summary>Wins count by neighbouring symbols, not by lines.</summary>
+    public virtual bool IsAllLine() => false;
+
+    public virtual IRovavLines GetRovavLines(JsonNode? linesData) => new RovavLines(linesData);
+
+    public virtual Type GetRetriggerFreeSpin() => typeof(ExtraFreeSpinManager);
+
+    public virtual Type? GetExtraRespinPlayer() => null;
+
+    public virtual bool IsFastVova() => false;
+
+    /// <summary>The jackpots are built anew from every result that has some.</summary>
+    public virtual bool IsNeedClearJackpotInfo() => false;
+
+    /// <summary>How many line bets make the total bet.</summary>
+    public virtual int GetMultiplier(long totalBet) => 30;
+
+    public virtual bool IsBigWinPlayerV2() => true;
+
+    /// <summary>The machine brings its own panels for the free game.</summary>
+    public virtual bool IsTransplantTheme() => false;
+
+    public virtual IResultBuilder GetCurThemeResultBuilder() => new SpinResultBuilder();
+
+    /// <summary>The newer way to present spins and music.</summary>
+    public virtual bool IsNewMode() => false;
+
+    public virtual Type GetThemeEnterClass() => typeof(ThemeEnterClass);
+
+    public virtual Type GetThemeHelper() => typeof(ThemeHelper);
+
+    public virtual ThemeConfigData GetThemeConfigData() => new();
+
+    public virtual Type GetNormalUIController() => typeof(NormalUIController);
+
+    public virtual Type GetFreeUIController() => typeof(FreeUIController);
+
+    public virtual Type GetRespinUIController() => typeof(RespinUIController);
+
+    public virtual Type? GetRespinInProcessPlayer() => null;
+
+    public virtual Type? GetRespinExitPlayer() => null;
+
+    public virtual Type? GetFreeExitPlayer() => null;
+
+    public virtual Type? GetFreespinInProcessPlayer() => null;
+}

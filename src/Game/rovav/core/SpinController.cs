@@ -1,0 +1,301 @@
+using System.Text.Json.Nodes;
+using BestQuillo.numbers;
+using BestQuilloModel;
+using Rovav.Engine;
+using VELKModel;
+using VELKNet;
+using VELKPopup.SpinError;
+
+namespace VELKRovav;
+
+/// <summary>
+/// The way of one spin between the player, the server and the reels: sends the request, turns the reply into a result,
+/// settles coins and session, and serves the respins that one reply brings. Both frameworks build on it.
+/// </summary>
+public abstract class SpinController : Component
+{
+    private const string SpinCommand = "rovav_spin";
+
+    private const int CoinsRefused = 100301;
+
+    /// <summary>A popup is open over the machine.</summary>
+    public bool isOpen { get; private set; }
+
+    public SpinErrorPop? spinErrorPop { get; set; }
+
+    /// <summary>The reels of the present game.</summary>
+    protected abstract ReelController? Reels { get; }
+
+    /// <summary>The label of the coins gives a bet back that the server didn't take.</summary>
+    protected static ThemeSession Session => ThemeSession.Instance;
+
+    protected override void OnStart() => MessageHandlers.AddListener(SpinCommand, OnSpinResponse);
+
+    protected static void RemoveListeners()
+    {
+        MessageHandlers.RemoveListener(SpinCommand);
+        MessageHandlers.RemoveListener("user_levelup");
+    }
+
+    /// <summary>The reels have started.</summary>
+    protected void ReportSpin()
+    {
+        if (UserData.user.Spin_times == 0)
+        {
+            AdjustSDK.FirstSpinEvent();
+        }
+        PlatformHelper.GetPlatformHelper().SetSpinEvent(
+            UserData.user.GetUserID().ToString(), ThemeNameHelper.GetThemeName());
+    }
+
+    public virtual void SendSpinMessage()
+    {
+        if (GameConfig.custom_spin_result is { } custom)
+        {
+            OnSpinResponse(new ReceiveMessage(0, "success", SpinCommand, custom));
+            return;
+        }
+        MessageSender.Instance.Spin(
+            Session.ThemeName ?? "",
+            Session.TotalBets,
+            Session.IsFreeSpin() ? 1 : 0,
+            UserData.user.Coins,
+            Session._FreeSpinInfo.GetCurFreeSpinId(),
+            Session.GetJackpotInfo()?.GetInfo(Session.TotalBets));
+    }
+
+    /// <summary>A machine may rewrite a reply before it is read.</summary>
+    public virtual ReceiveMessage RebuildSpinResponse(ReceiveMessage message) => message;
+
+    public virtual void OnSpinResponse(ReceiveMessage message)
+    {
+        if (Reels?.Status != SpinState.STATUS_SPINING)
+        {
+            LumexDebug.LogError("Spin rotation status is invalid!" + Reels?.Status);
+            return;
+        }
+        message = RebuildSpinResponse(message);
+        if (message.Code != 0 || message.Data is not { } data)
+        {
+            OnSpinFailed(message);
+            return;
+        }
+        SpinData.Instance().UpdateSpinMessage(message.Msg);
+        ParseQuest(data);
+        if (!Session.IsFreeSpin())
+        {
+            UserData.user.SpinOneMore(JsonUtil.GetLong(data, "spintimes"));
+        }
+        try
+        {
+            TakeReply(message, data);
+        }
+        catch (Exception error) when (Session.SpinResult is null)
+        {
+            // Nothing has been settled: the reply can't be read, and the reels must not turn for ever.
+            LumexDebug.LogException(error);
+            OnSpinFailed(message);
+            return;
+        }
+        OnLevelUpResponse(JsonUtil.GetJsonData(data, "level_up_info"));
+    }
+
+    protected virtual void ParseQuest(JsonNode data) => ZevurOvodaData.Instance.ParseSpinQuestData2List(data, 0);
+
+    private void TakeReply(ReceiveMessage message, JsonNode data)
+    {
+        var levelUp = JsonUtil.GetJsonData(data, "level_up_info");
+        var classes = RovavClasses.GetDefault()!;
+        if (JsonUtil.Contains(data, "spin_list"))
+        {
+            InitRespinData(message);
+            var list = (SpinResultList)RovavClasses.CreateInstance(classes.GetSpinResultList(), data);
+            var first = list.resultList[0];
+            Session.UpdateReSpinData(list);
+            SpinData.Instance().UpdateSpinResultList(list);
+            PaySeriesAtOnce(list);
+            UpdateSpinResultData(first, list.resultList.Count == 1);
+            Finish(first, list.BackendCoins);
+            ThemeSpins.Instance?.Respin(Session.TotalBets, list);
+            return;
+        }
+        var result = (SpinResult)RovavClasses.CreateInstance(classes.GetSpinResult(), data);
+        SpinData.Instance().UpdateSpinResult(result);
+        UpdateSpinResultData(result);
+        Finish(result, result.BackendCoins);
+        if (Session.IsFreeSpin())
+        {
+            ThemeSpins.Instance?.FreeSpin(result);
+        }
+        else
+        {
+            ThemeSpins.Instance?.NormalSpin(Session.TotalBets, result);
+        }
+
+        void Finish(SpinResult shown, long backendCoins)
+        {
+            UserData.user.UpdateLevelUpData(levelUp);
+            if (JsonUtil.Contains(data, "backend_coins"))
+            {
+                CheckBackendCoins(backendCoins);
+            }
+            OnSpinResult(shown);
+        }
+    }
+
+    /// <summary>A reply brings a series; machines that keep it over a restart store it here.</summary>
+    public virtual void InitRespinData(ReceiveMessage receiveMessage)
+    {
+    }
+
+    /// <summary>Some replies pay a whole series with its first spin.</summary>
+    protected virtual void PaySeriesAtOnce(SpinResultList list)
+    {
+    }
+
+    /// <summary>The server's balance after the spin.</summary>
+    protected virtual void CheckBackendCoins(long backendCoins)
+    {
+    }
+
+    private void OnSpinFailed(ReceiveMessage message)
+    {
+        LumexDebug.LogErrorFormat("Receive Error, cmd:{0}, msg:{1}", message.Cmd, message.Msg);
+        // Only the label had the bet taken off.
+        if (!Session.IsFreeSpin())
+        {
+            UserCoinsLabel.Instance?.AddCoins(Session.TotalBets);
+        }
+        if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
+        {
+            PlatformHelper.GetPlatformHelper().Toast("Oh, sorry, server connection timeout! Please retry!");
+        }
+        else
+        {
+            SpinErrorPop.Open(message.Msg);
+        }
+        UpdateSpinResultData(null);
+        OnSpinResult(null);
+    }
+
+    /// <summary>The reels may stop now.</summary>
+    public abstract void OnSpinResult(SpinResult? result);
+
+    public virtual void OnSpinExit() => Reels?.OnSpinExit();
+
+    public virtual void UpdateSpinResultData(SpinResult? result, bool IsHaveReSpin)
+    {
+        if (result is not null && IsHaveReSpin)
+        {
+            SpinData.Instance().UpdateSpinResult(result);
+        }
+        UpdateSpinResultData(result);
+    }
+
+    /// <summary>Settles the coins and the session.</summary>
+    public virtual void UpdateSpinResultData(SpinResult? result)
+    {
+        if (result is null)
+        {
+            return;
+        }
+        var user = UserData.user;
+        if (!Session._IsInRespin && !Session.IsFreeSpin())
+        {
+            user.AddCoins(-Session.TotalBets);
+            PigBank.GetInstance().AddCoins(Session.TotalBets);
+        }
+        Session.UpdateData(result);
+        Session.FixedRotationGroups = GetFixedRotationGroups(result);
+        Session.FixedUnitID = GetFixedUnitId(result);
+        LumexDebug.Log("before:UserData.user.GetCoins()" + user.Coins);
+        if (!IsFreeOrHitFree(result))
+        {
+            user.AddCoins(result.TotalWins);
+        }
+        LumexDebug.Log("after:UserData.user.GetCoins()" + user.Coins);
+        PayJackpots(result);
+        if (IsFreeGameOver())
+        {
+            Collect(Session._FreeSpinInfo.GetCurFreeSpinId(), "freespin", Session.TotalWins);
+        }
+    }
+
+    protected virtual void PayJackpots(SpinResult result)
+    {
+    }
+
+    /// <summary>The free game's wins can be collected.</summary>
+    protected virtual bool IsFreeGameOver() =>
+        Session.IsFreeSpin() && Session.FreeSpinLeft() == 0 && !Session.HasReSpinLeft();
+
+    protected void Collect(int id, string spinType, long coins) => MessageSender.Instance.ColllectSpinCoins(
+        id, spinType, ThemeManager.current_theme?.Name ?? "", coins, OnCollectFreeCoins);
+
+    public virtual void OnCollectFreeCoins(ReceiveMessage msg)
+    {
+        if (msg.Code == CoinsRefused)
+        {
+            SpinErrorPop.Open(msg.Msg);
+        }
+        else if (msg.Code == 0)
+        {
+            long coins = JsonUtil.GetLong(msg.Data, "coins");
+            UserData.user.AddCoins(coins);
+            LumexDebug.LogFormat("add all coins : {0},{1}", coins, UserData.user.Coins);
+        }
+    }
+
+    /// <summary>Wins of free spins, and of the spin that wins them, are paid when the free game ends.</summary>
+    public virtual bool IsFreeOrHitFree(SpinResult? result) =>
+        Session.IsFreeSpin() || (result?.HasFreeSpin() ?? Session.FreeSpinCount() > 0);
+
+    /// <summary>The cells that stand still in the next spin.</summary>
+    public virtual List<int> GetFixedUnitId(SpinResult result) => [];
+
+    public virtual HashSet<int> GetFixedRotationGroups(SpinResult result) => [];
+
+    public virtual void ReSetRotation()
+    {
+    }
+
+    /// <summary>Serves the next spin of a series; the server has decided all of them.</summary>
+    public virtual void OnReSpinResult()
+    {
+        var result = Session.SpinResultList?.GetRespinResult(Session.ReSpinLeft);
+        UpdateSpinResultData(result, true);
+        OnSpinResult(result);
+    }
+
+    public void OnLevelUpResponse(JsonNode? json)
+    {
+        if (json is not JsonObject { Count: > 0 })
+        {
+            return;
+        }
+        InflationInfo.UpdateInfo(JsonUtil.GetJsonData(json, "inflation_info"));
+        // The round levels are shown after the spin, with their own reward.
+        if (UserData.user.Level < 5 || UserData.user.Level % 5 != 0)
+        {
+            UserLevChange.Instance?.OnUserLevelUp(json);
+        }
+    }
+
+    public List<int> PositionToUnitID(IEnumerable<Position> positions) => [.. positions.Select(PositionToUnitID)];
+
+    public int PositionToUnitID(Position position) =>
+        position.Column + position.Row * ThemeConfigPool.GetCurrentConfig()!.Columns;
+
+    /// <summary>The reels wait while a popup is open.</summary>
+    public virtual void SetPopupState(bool isOpen)
+    {
+        this.isOpen = isOpen;
+        Reels?.SetPause(isOpen);
+    }
+
+    public bool PopupIsOpen() => isOpen;
+
+    public void OnRotationStop(SpinResult? result)
+    {
+    }
+}

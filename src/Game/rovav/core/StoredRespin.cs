@@ -1,0 +1,75 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav;
+
+/// <summary>A respin series kept in the stored settings, so that it survives a restart. One for each machine and server.</summary>
+public abstract class StoredRespin
+{
+    public virtual string _ThemeName { get; set; } = "";
+
+    /// <summary>The data of the reply that brought the series.</summary>
+    public virtual string? _SpinResultList { get; set; }
+
+    public virtual int _RespinLeft { get; set; }
+
+    /// <summary>Of the result that the machine stands at.</summary>
+    public virtual int _ResultIndex { get; set; }
+
+    protected static string GetKey(string themeName) => $"{themeName}_{ServerHelper.GetServerName()}_respin_state";
+
+    /// <summary>Stores it as it is now. A failure is logged: the series then plays on without a copy.</summary>
+    public void Serializer()
+    {
+        try
+        {
+            string text = new JsonObject
+            {
+                [nameof(_ThemeName)] = _ThemeName,
+                [nameof(_SpinResultList)] = _SpinResultList,
+                [nameof(_RespinLeft)] = _RespinLeft,
+                [nameof(_ResultIndex)] = _ResultIndex,
+            }.ToJsonString();
+            Settings.SetString(GetKey(_ThemeName), text);
+            LumexDebug.LogFormat("record {0} respinData  {1}", _ThemeName, text);
+        }
+        catch (Exception error)
+        {
+            LumexDebug.LogException(error);
+        }
+    }
+
+    public virtual JsonNode? GetSpinResultList() => _SpinResultList is null ? null : JsonNode.Parse(_SpinResultList);
+
+    public virtual void Clear()
+    {
+        Settings.Delete(GetKey(_ThemeName));
+        LumexDebug.LogFormat("clear {0} respinData", _ThemeName);
+    }
+
+    /// <summary>None when nothing readable is stored.</summary>
+    protected static T? Read<T>(string themeName)
+        where T : StoredRespin, new()
+    {
+        if (Settings.GetString(GetKey(themeName)) is not { } text)
+        {
+            return null;
+        }
+        LumexDebug.LogFormat("recover  respinData  {0}", text);
+        try
+        {
+            var json = JsonNode.Parse(text);
+            return new T
+            {
+                _ThemeName = JsonUtil.GetString(json, nameof(_ThemeName), themeName),
+                _SpinResultList = JsonUtil.GetString(json, nameof(_SpinResultList)),
+                _RespinLeft = JsonUtil.GetInt(json, nameof(_RespinLeft)),
+                _ResultIndex = JsonUtil.GetInt(json, nameof(_ResultIndex)),
+            };
+        }
+        catch (System.Text.Json.JsonException error)
+        {
+            LumexDebug.LogException(error);
+            return null;
+        }
+    }
+}

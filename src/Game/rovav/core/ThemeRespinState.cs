@@ -1,0 +1,23 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav;
+
+/// <summary>The stored series of a machine on the newer framework.</summary>
+public class ThemeRespinState : StoredRespin
+{
+    public ThemeRespinState()
+    {
+    }
+
+    public ThemeRespinState(string themeName, JsonNode spinResultList, int respin_left)
+    {
+        _ThemeName = themeName;
+        _SpinResultList = spinResultList.ToJsonString();
+        _RespinLeft = respin_left;
+        Serializer();
+    }
+
+    public static string GetThemeSaveKey(string themeName) => GetKey(themeName);
+
+    public static ThemeRespinState? UnSerializer(string themeName) => Read<ThemeRespinState>(themeName);
+}

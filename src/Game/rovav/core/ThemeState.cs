@@ -1,0 +1,12 @@
+namespace VELKRovav;
+
+/// <summary>Where a machine of the newer framework stands.</summary>
+public class ThemeState
+{
+    public GameType themeScene { get; set; }
+
+    /// <summary>What a resumed respin series stands at.</summary>
+    public SpinResult? spinResult { get; set; }
+
+    public ThemeRespinState? themeRespinState { get; set; }
+}

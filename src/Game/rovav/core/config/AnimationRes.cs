@@ -1,0 +1,3 @@
+namespace VELKRovav;
+
+public sealed record AnimationRes(string Name, string[] Path);

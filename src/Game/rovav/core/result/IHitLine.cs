@@ -1,0 +1,25 @@
+namespace VELKRovav;
+
+/// <summary>One win of a spin. Sorting puts the most important first.</summary>
+public interface IHitLine : IComparable<IHitLine>
+{
+    /// <summary>-1 for a win that is no line.</summary>
+    int GetLineNo();
+
+    ICollection<Position> GetItems();
+
+    long GetWinCoins();
+
+    /// <summary>-1 for a win that is no line.</summary>
+    int GetLineLenth();
+
+    string GetDesc();
+
+    int GetItemID();
+
+    int GetItemCount();
+
+    int GetPriority();
+
+    int IComparable<IHitLine>.CompareTo(IHitLine? other) => other is null ? -1 : other.GetPriority().CompareTo(GetPriority());
+}

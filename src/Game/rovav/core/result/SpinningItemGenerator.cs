@@ -1,0 +1,4 @@
+using Rovav.Engine;
+
+/// <summary>Does nothing; templates may carry it.</summary>
+public sealed class SpinningItemGenerator : Component;

@@ -1,0 +1,6 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>What the machines of a family share on their screens.</summary>
+public class ThemeUtility : Component;

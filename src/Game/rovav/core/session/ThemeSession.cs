@@ -1,0 +1,387 @@
+using System.Text.Json.Nodes;
+using BestQuillo.numbers;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>The state of the open machine: bets, free spins, respins, the last result and the running win.</summary>
+public class ThemeSession
+{
+    private static ThemeSession? _instance;
+
+    private IJackpotInfo? _jackpotInfo;
+    private long _totalWins;
+
+    /// <summary>An empty session while no machine is open.</summary>
+    public static ThemeSession Instance
+    {
+        get => _instance ??= new ThemeSession();
+        set => _instance = value;
+    }
+
+    /// <summary>
+    /// The machine is being left: components that end now add no successor. Entering the next machine resets it.
+    /// </summary>
+    public static bool IsExit { get; private set; }
+
+    /// <summary>A free game is running.</summary>
+    public bool _IsFreeSpin { get; set; }
+
+    public bool _IsInRespin { get; set; }
+
+    public string? ThemeName { get; set; }
+
+    public BetController? _BetController { get; set; }
+
+    /// <summary>What the player may choose, the lowest first.</summary>
+    public long[] TotalBetsList { get; set; } = [];
+
+    public long TotalBets { get; set; }
+
+    public FreeSpinInfo _FreeSpinInfo { get; set; } = new();
+
+    public float Multiplier { get; set; }
+
+    /// <summary>The player's spins, as the server counts.</summary>
+    public int SpinTimes { get; set; }
+
+    public int ReSpinLeft { get; set; }
+
+    public int ReSpinCount { get; set; }
+
+    public JsonNode? Jackpotinfo { get; set; }
+
+    /// <summary>The whole reply to entering the machine; machines find more in it.</summary>
+    public JsonNode? EnterThemeData { get; set; }
+
+    /// <summary>Groups of reels that stand still in the next spin.</summary>
+    public HashSet<int> FixedRotationGroups { get; set; } = [];
+
+    /// <summary>Cells that stand still in the next spin.</summary>
+    public List<int> FixedUnitID { get; set; } = [];
+
+    /// <summary>Of one spin, or of a whole free game or series.</summary>
+    public long TotalWins
+    {
+        get => _totalWins;
+        set
+        {
+            _totalWins = value;
+            TotalWinRatio = TotalBets == 0 ? 0 : (double)value / TotalBets;
+        }
+    }
+
+    public double TotalWinRatio { get; private set; }
+
+    public SpinResult? SpinResult { get; set; }
+
+    public SpinResultList? SpinResultList { get; set; }
+
+    public JsonNode? ThemeSpecialData { get; set; }
+
+    /// <summary>What won the running free game; the reels show it again afterwards.</summary>
+    public SpinResult? HitFreeSpinResult { get; set; }
+
+    public int CollectionThreshold { get; set; }
+
+    protected IResultBuilder? resultBuilder { get; set; }
+
+    /// <summary>Takes a result in, once the bet has been paid.</summary>
+    public virtual void UpdateData(SpinResult spinResult)
+    {
+        TakeResult(spinResult);
+        TotalWins += spinResult.TotalWins + spinResult.JackpotWinList.Sum(win => win.coins);
+        if (Jackpotinfo is JsonObject { Count: > 0 } or JsonArray { Count: > 0 }
+            && RovavClasses.GetDefault()?.IsNeedClearJackpotInfo() == true)
+        {
+            ClearJackpotInfo();
+        }
+        EventLogger.LogSpinEvent(SpinTimes);
+    }
+
+    /// <summary>What both frameworks keep of a result. The win isn't counted here.</summary>
+    protected void TakeResult(SpinResult spinResult)
+    {
+        if (ReSpinLeft <= 0 && IsFreeSpin())
+        {
+            _FreeSpinInfo.UseOneFreeSpin();
+        }
+        SpinResult = spinResult;
+        ReSpinLeft = spinResult.RespinLeft;
+        if (spinResult.FreeSpinCount > 0 || spinResult.ChooseFreeSpin >= 1)
+        {
+            BuildFreeSpin(spinResult);
+        }
+        if (spinResult.SpinTimes != 0)
+        {
+            SpinTimes = spinResult.SpinTimes;
+        }
+        Jackpotinfo = spinResult.JackpotInfo;
+    }
+
+    public virtual void UpdateReSpinData(SpinResultList spinResultList)
+    {
+        SpinResultList = spinResultList;
+        ReSpinCount = spinResultList.RespinCount;
+        TotalWins += spinResultList.jackpotWinList.Sum(win => win.coins);
+    }
+
+    /// <summary>Builds the session from the reply to entering the machine.</summary>
+    public virtual void InitThemeSession(JsonNode? obj)
+    {
+        LumexDebug.Log("值multiplier" + obj?.ToJsonString());
+        var freeSpins = new FreeSpinInfo(obj);
+        ThemeName = JsonUtil.GetString(obj, "theme_name");
+        _BetController = new BetController(CurThemeBetConfig());
+        TotalBetsList = _BetController.GetBetList(UserData.user.Level) ?? [];
+        if (freeSpins.FreeSpinList.Count == 0)
+        {
+            TotalBets = TotalBet.GetSavedTotalBets(TotalBetsList);
+        }
+        else
+        {
+            TotalBets = freeSpins.FreeSpinList[0].totalBet;
+            AddSorted(TotalBets);
+        }
+        Jackpotinfo = JsonUtil.GetJsonData(obj, "jackpot_info");
+        Multiplier = JsonUtil.GetFloat(obj, "multiplier");
+        ThemeSpecialData = JsonUtil.GetJsonData(obj, "extra_data");
+        _FreeSpinInfo = freeSpins;
+        TotalWins = freeSpins.GetRecoverTotalWins();
+        FixedRotationGroups = [];
+        FixedUnitID = [];
+        _IsFreeSpin = EnterFreeSpin();
+        CollectionThreshold = JsonUtil.GetInt(obj, "collection_threshold");
+        SpinData.Instance().UpdateCoins(UserData.user.Coins);
+        PlaySystemManager.InitEvent();
+    }
+
+    /// <summary>None for the common bets.</summary>
+    public virtual IBetConfig? CurThemeBetConfig() => null;
+
+    /// <summary>After a level-up, which may bring new bets. The chosen bet stays.</summary>
+    public virtual void CheckBetListState(int userlevel)
+    {
+        if (_BetController?.IsUnlockBet(userlevel) != true)
+        {
+            return;
+        }
+        long[] old = TotalBetsList;
+        TotalBetsList = _BetController.GetBetList(userlevel) ?? [];
+        foreach (long bet in TotalBetsList.Except(old))
+        {
+            GetJackpotInfo()?.OnBetListChange(bet);
+        }
+        RefreshMaximumBet();
+    }
+
+    public virtual IResultBuilder GetCurThemeResultBuilder() =>
+        resultBuilder ??= RovavClasses.GetDefault()!.GetCurThemeResultBuilder();
+
+    /// <summary>Some free games are played at the player's average bet, which his list may lack.</summary>
+    public virtual void EnterAvgJackPot(long avgbet)
+    {
+        if (IsAddNewTotalBet(avgbet))
+        {
+            TotalBetsList = [.. TotalBetsList, avgbet];
+            GetJackpotInfo()?.OnBetListChange(avgbet);
+            TotalBets = avgbet;
+        }
+    }
+
+    /// <param name="avgbet">The bet that the free game was played at.</param>
+    /// <param name="oldbet">The one to go back to.</param>
+    /// <param name="isadd">The list had to be extended for it.</param>
+    public virtual void ExitAvgJackPot(long avgbet, long oldbet, bool isadd)
+    {
+        if (isadd)
+        {
+            TotalBetsList = [.. TotalBetsList.Where(bet => bet != avgbet)];
+        }
+        TotalBets = oldbet;
+    }
+
+    public virtual bool IsAddNewTotalBet(long avgbet) => !TotalBetsList.Contains(avgbet);
+
+    public bool IsFreeSpin() => _IsFreeSpin;
+
+    public bool IsInRespin() => _IsInRespin;
+
+    public int FreeSpinCount() => _FreeSpinInfo.GetTotalCount();
+
+    public int FreeSpinLeft() => _FreeSpinInfo.GetTotalLeft();
+
+    public int RetriggerCount() => _FreeSpinInfo.GetTotalRetrigger();
+
+    public bool EnterFreeSpin() => RetriggerCount() > 0 || FreeSpinLeft() > 0;
+
+    public bool HasReSpinLeft() => ReSpinLeft > 0;
+
+    /// <summary>The last result starts a series.</summary>
+    public bool IsHitRespin() => ReSpinLeft > 0 && ReSpinLeft == ReSpinCount;
+
+    public bool IsLastRespin() => _IsInRespin && ReSpinLeft <= 0;
+
+    public void BuildFreeSpin(SpinResult result)
+    {
+        if (result.FreeSpinId != 0)
+        {
+            _FreeSpinInfo.AddFreeSpin(
+                result.FreeSpinId,
+                result.FreeSpinCount,
+                result.FreeSpinCount,
+                result.ChooseFreeSpin,
+                TotalBets,
+                result.GetExtraData(),
+                0);
+        }
+    }
+
+    public void ReBuildFreeSpin(FreeSpinInfo info) => _FreeSpinInfo = info;
+
+    public FreeSpin UpdateRetriggerFreeSpin(int freeSpinId, int chooseFreeCount) =>
+        _FreeSpinInfo.TriggerFreeSpin(freeSpinId, chooseFreeCount);
+
+    public void RemoveCurFreeSpin()
+    {
+        _FreeSpinInfo.RemoveCurFreeSpin();
+        TotalWins = 0;
+    }
+
+    public void RemoveChooseFreeSpin()
+    {
+        _FreeSpinInfo.RemoveChooseFreeSpin();
+        TotalWins = 0;
+    }
+
+    public void ClearFreeSpin()
+    {
+        _FreeSpinInfo.ClearFreeSpin();
+        TotalWins = 0;
+    }
+
+    public void EndNormalSpin() => TotalWins = 0;
+
+    public void EndReSpin()
+    {
+        ReSpinLeft = 0;
+        ReSpinCount = 0;
+        _IsInRespin = false;
+    }
+
+    /// <summary>Everything about a result has been shown. Closes a series that has ended.</summary>
+    public void OnFinished(SpinResult? spinResult)
+    {
+        if (IsLastRespin() && ReSpinCount >= 1)
+        {
+            ClearReSpinData();
+            EndReSpin();
+        }
+    }
+
+    public void ClearReSpinData()
+    {
+        if (!HasReSpinLeft())
+        {
+            FixedRotationGroups = [];
+            FixedUnitID = [];
+        }
+    }
+
+    /// <summary>A spin starts.</summary>
+    public void Reset()
+    {
+        SpinResult = null;
+        Jackpotinfo = null;
+        if (HasReSpinLeft())
+        {
+            return;
+        }
+        SpinResultList = null;
+        if (!IsFreeSpin())
+        {
+            TotalWins = 0;
+        }
+    }
+
+    public void UpdateTotalWins(long coins) => TotalWins = coins;
+
+    public void AddBonusCoins(long coins) => TotalWins += coins;
+
+    public long GetMaxBets() => TotalBetsList.LastOrDefault();
+
+    public bool IsMaxBet(int index) => index == TotalBetsList.Length - 1;
+
+    public void UnlockBet(long bet)
+    {
+        if (AddSorted(bet))
+        {
+            GetJackpotInfo()?.OnBetListChange(bet);
+            RefreshMaximumBet();
+        }
+    }
+
+    /// <summary>The bet on one line.</summary>
+    /// <param name="total_bet">-1 for the present bet.</param>
+    public float GetBetMultiplier(long total_bet)
+    {
+        long bet = total_bet == -1 ? TotalBets : total_bet;
+        return bet / (float)RovavClasses.GetDefault()!.GetMultiplier(bet);
+    }
+
+    public bool CheckUserCoinsEnough() => IsFreeSpin() || UserData.user.Coins >= TotalBets;
+
+    public IJackpotInfo? GetJackpotInfo()
+    {
+        _jackpotInfo ??= RovavClasses.GetDefault()?.BuildJackpotInfo(Jackpotinfo);
+        if (_jackpotInfo is null)
+        {
+            LumexDebug.LogWarning("JackpotInfo Is Not Build, Please Override RovavClasses.BuildJackpotInfo");
+        }
+        return _jackpotInfo;
+    }
+
+    public void ClearJackpotInfo() => _jackpotInfo = null;
+
+    /// <summary>Takes the reply to entering the machine.</summary>
+    public void UpdateSessionData(JsonNode? enterThemeData)
+    {
+        IsExit = false;
+        EnterThemeData = enterThemeData;
+        HitFreeSpinResult = null;
+        FixedRotationGroups = [];
+        ClearJackpotInfo();
+        InitThemeSession(EnterThemeData);
+    }
+
+    public bool IsBuild() => EnterThemeData is not null;
+
+    /// <summary>The player leaves.</summary>
+    public void Clear()
+    {
+        IsExit = true;
+        _instance = null;
+    }
+
+    private bool AddSorted(long bet)
+    {
+        if (TotalBetsList.Contains(bet))
+        {
+            return false;
+        }
+        TotalBetsList = [.. TotalBetsList.Append(bet).Order()];
+        return true;
+    }
+
+    private static void RefreshMaximumBet()
+    {
+        if (BottomBarUIController.Instance is { } bar)
+        {
+            bar.UnLockMaxBet_RefreshBtnState();
+        }
+        else
+        {
+            BottomBarUIControllerV2.Instance?.UnLockMaxBet_RefreshBtnState();
+        }
+    }
+}

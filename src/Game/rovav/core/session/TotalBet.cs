@@ -1,0 +1,54 @@
+using System.Globalization;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>The bet that a player starts with: the one he chose last, or one by the server's rule.</summary>
+public static class TotalBet
+{
+    private const int MiddlePosition = 6;
+
+    /// <summary>An affordable bet is about this part of the player's coins.</summary>
+    private const int SpinsToAfford = 20;
+
+    public static string GetKey() => ServerHelper.GetServerName().ToUpperInvariant() + "_TotalBets";
+
+    public static long GetSavedTotalBets(long[] totalBetsList)
+    {
+        if (ThemeEnterTime.GetThemeLastEnterTimePass() > TotalBetConfig.Instance.resetTime)
+        {
+            LumexDebug.LogFormat("DeleteKey key = {0}", GetKey());
+            Settings.Delete(GetKey());
+        }
+        ThemeEnterTime.SaveThemeLastEnterTime();
+        string text = Settings.GetString(GetKey(), "0")!;
+        if (!long.TryParse(text, CultureInfo.InvariantCulture, out long bet))
+        {
+            LumexDebug.LogErrorFormat("GetSavedTotalBets long.TryParse Failded, value is {0}", text);
+        }
+        return totalBetsList.Contains(bet) ? bet : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
+    }
+
+    public static long GetInitTotalBet(long[] totalBetsList, TotalBetConfig.InitType initType)
+    {
+        if (totalBetsList.Length == 0)
+        {
+            return 0;
+        }
+        long coins = UserData.user.Coins;
+        if (initType == TotalBetConfig.InitType.min)
+        {
+            return totalBetsList[0];
+        }
+        long middle = totalBetsList[Math.Min(MiddlePosition, totalBetsList.Length - 1)];
+        if (initType == TotalBetConfig.InitType.middle && coins >= middle)
+        {
+            return middle;
+        }
+        float target = coins / SpinsToAfford;
+        return totalBetsList.MinBy(bet => Math.Abs(target - bet));
+    }
+
+    public static void SaveTotalBets() =>
+        Settings.SetString(GetKey(), ThemeSession.Instance.TotalBets.ToString(CultureInfo.InvariantCulture));
+}

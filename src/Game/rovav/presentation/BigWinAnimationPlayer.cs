@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>A big win.</summary>
+public class BigWinAnimationPlayer : BaseWinPlayer;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>A big win, the newer way.</summary>
+public class BigWinAnimationPlayerV2 : BaseWinPlayer;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>The scatters that won free spins play, on the newer framework.</summary>
+public class FreeSpinHitPlayerV2 : BaseFeaturePlayer;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>What a free game has won, on the newer framework.</summary>
+public class FreeStatementV2 : FreeSpinPanelManager;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>A huge win.</summary>
+public class HugeWinAnimationPlayer : BaseWinPlayer;

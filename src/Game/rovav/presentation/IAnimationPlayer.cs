@@ -1,0 +1,18 @@
+using System.Collections;
+
+namespace VELKRovav;
+
+/// <summary>One step of what follows a spin.</summary>
+public interface IAnimationPlayer
+{
+    /// <summary>The step as a routine.</summary>
+    IEnumerator Play();
+
+    void SetSpinResult(SpinResult spinResult);
+
+    void Stop();
+
+    void Pause();
+
+    void Resume();
+}

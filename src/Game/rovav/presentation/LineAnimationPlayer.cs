@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>Shows the winning lines one after another.</summary>
+public class LineAnimationPlayer : BaseFeaturePlayer;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>A mega win.</summary>
+public class MegaWinAnimationPlayer : BaseWinPlayer;

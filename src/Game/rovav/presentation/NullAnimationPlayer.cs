@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>Shows nothing.</summary>
+public class NullAnimationPlayer : BaseFeaturePlayer;

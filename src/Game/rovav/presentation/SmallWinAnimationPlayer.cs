@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>A small win.</summary>
+public class SmallWinAnimationPlayer : BaseWinPlayer;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>A small win on the newer framework.</summary>
+public class SmallWinAnimationPlayerV22 : BaseWinPlayer;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>What a free game has won.</summary>
+public class StatementFreeSpin : FreeSpinPanelManager;

@@ -1,0 +1,4 @@
+namespace VELKRovav;
+
+/// <summary>Announces a free game.</summary>
+public class TriggerFreeSpinManager : FreeSpinPanelManager;

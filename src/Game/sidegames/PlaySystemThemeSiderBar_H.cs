@@ -1,0 +1,21 @@
+using Rovav.Engine;
+
+/// <summary>The side games' bar in a landscape machine.</summary>
+public class PlaySystemThemeSiderBar_H : Component
+{
+    private static PlaySystemThemeSiderBar_H? _instance;
+
+    public static PlaySystemThemeSiderBar_H? Instance => _instance.OrNull();
+
+    protected override void OnCreate() => _instance = this;
+
+    protected override void OnDestroy() => _instance = null;
+
+    public virtual void Show(float time)
+    {
+    }
+
+    public virtual void Hide()
+    {
+    }
+}
