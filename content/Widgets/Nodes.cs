@@ -40,8 +40,23 @@ public static class Nodes
     }
 
     /// <summary>Adds a component of the game by its full class name.</summary>
-    public static GameObject Script(this GameObject node, string className) =>
-        node.Has<NamedComponent>(component => component.TypeName = className);
+    /// <param name="settings">
+    /// Values of its properties by name; those that refer to objects or components must lie in the same template.
+    /// </param>
+    public static GameObject Script(
+        this GameObject node, string className, params ReadOnlySpan<(string Property, object? Value)> settings)
+    {
+        var script = node.Add<NamedComponent>();
+        script.TypeName = className;
+        foreach (var (property, value) in settings)
+        {
+            script.Settings[property] = value;
+        }
+        return node;
+    }
+
+    /// <summary>A component of the game on this node, for the settings of another one.</summary>
+    public static Component Script(this GameObject node) => node.Get<NamedComponent>()!;
 
     public static GameObject At(this GameObject node, float x, float y)
     {

@@ -4,10 +4,11 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using Rovav.Server;
+using Rovav.Server.Machines;
 
-if (args is ["simulate", ..])
+if (args is ["simulate", .. var simulation])
 {
-    return 1;
+    return Simulation.Run(simulation);
 }
 
 const string Usage = """

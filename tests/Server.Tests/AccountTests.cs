@@ -194,7 +194,7 @@ public class AccountTests
         await client.SendAsync("echo");
 
         var log = string.Join("\n", lines);
-        Assert.Contains("front_coins_error", log);
+        Assert.Contains("user_coins 5", log);
         Assert.DoesNotContain(client.SessionKey!, log);
         Assert.DoesNotContain("somebody", log);
         Assert.DoesNotContain("purchase-token", log);

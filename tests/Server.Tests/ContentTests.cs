@@ -31,7 +31,8 @@ public sealed class ContentTests : IDisposable
 
         // The client puts its platform's name between the root it was given and the file.
         var config = JsonNode.Parse(await http.GetStringAsync("config/velk_game_prod.txt"))!;
-        Assert.Equal("picture", await http.GetStringAsync(config["resource_path"] + "android/loading/loading_demo.jpg"));
+        var picture = config["resource_path"] + "android/loading/loading_demo.jpg";
+        Assert.Equal("picture", await http.GetStringAsync(picture));
         Assert.Equal(server.Port, (int)config["remote_port"]!);
         Assert.True(IPAddress.TryParse((string?)config["remote_host"], out _));
 

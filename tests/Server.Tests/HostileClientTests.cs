@@ -29,14 +29,17 @@ public class HostileClientTests
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
-        string[] bodies = ["{", "[]", "\"login\"", "null", "{}", "{\"cmd\":[]}", new string('[', 5000), "\u0001\u0002"];
+        string[] bodies =
+        [
+            "{", "[]", "\"login\"", "null", "{}", "{\"cmd\":[]}", "{\"cmd\":\"echo\"}", new string('[', 5000), "\u0001\u0002",
+        ];
         foreach (var body in bodies)
         {
             await client.Stream.WriteAsync(TestClient.Frame(body));
         }
 
         // Members of any type but the right one count as missing.
-        var odd = "{\"cmd\":\"rovav_spin\",\"data\":[1],\"session_key\":{},\"identifier\":null}";
+        var odd = "{\"cmd\":\"rovav_spin\",\"data\":[1],\"session_key\":{},\"identifier\":7}";
         await client.Stream.WriteAsync(TestClient.Frame(odd));
         Assert.Equal(20001, (int)(await client.ReadAsync())["code"]!);
         await client.GetAsync("get_profile");

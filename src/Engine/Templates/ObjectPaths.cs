@@ -20,7 +20,12 @@ internal sealed class ObjectPaths(GameObject root)
             indices.Push(gameObject.SiblingIndex);
             gameObject = gameObject.Parent;
         }
-        return new ObjectLink(string.Join('/', indices), (target as Component)?.GetType().FullName);
+        return new ObjectLink(string.Join('/', indices), target switch
+        {
+            NamedComponent named => named.TypeName,
+            Component component => component.GetType().FullName,
+            _ => null,
+        });
     }
 
     public EngineObject? Resolve(ObjectLink link)

@@ -8,6 +8,7 @@ internal sealed class TemplateNode
     private static readonly PropertySet LayoutProperties = PropertySet.Of(typeof(GameObject));
 
     private readonly List<(Type Type, List<PropertyValue> Values)> _components = [];
+    private readonly Dictionary<int, Dictionary<string, object?>> _namedSettings = [];
     private readonly List<TemplateNode> _children = [];
     private List<PropertyValue> _layout = [];
 
@@ -18,6 +19,12 @@ internal sealed class TemplateNode
         var node = new TemplateNode { Name = source.Name, _layout = LayoutProperties.Capture(source, paths) };
         foreach (var component in source.Components)
         {
+            if (component is NamedComponent named)
+            {
+                node._namedSettings[node._components.Count] = named.Settings.ToDictionary(
+                    setting => setting.Key,
+                    setting => setting.Value is EngineObject target ? paths.LinkTo(target) ?? setting.Value : setting.Value);
+            }
             node._components.Add((component.GetType(), PropertySet.Of(component.GetType()).Capture(component, paths)));
         }
         node._children.AddRange(source.Children.Select(child => Capture(child, paths)));
@@ -61,9 +68,17 @@ internal sealed class TemplateNode
         PropertySet.Write(json, _layout);
         if (_components.Count > 0)
         {
-            json["components"] = new JsonArray([.. _components.Select(component =>
+            json["components"] = new JsonArray([.. _components.Select((component, index) =>
             {
                 var written = new JsonObject { ["type"] = ComponentTypes.NameOf(component.Type, component.Values) };
+                if (_namedSettings.TryGetValue(index, out var settings))
+                {
+                    foreach (var (name, value) in settings)
+                    {
+                        written[char.ToLowerInvariant(name[0]) + name[1..]] = AssetJson.Write(value);
+                    }
+                    return (JsonNode)written;
+                }
                 PropertySet.Write(written, component.Values);
                 return (JsonNode)written;
             })]);

@@ -57,6 +57,6 @@ public sealed class Player
     /// <summary>1 to 3 while the second reward of the 10th, 20th or 30th check-in is still to be had.</summary>
     public int Milestone { get; set; }
 
-    /// <summary>What the piggy bank holds beyond its first filling, in coins.</summary>
-    public long PigCoins { get; set; }
+    /// <summary>What the piggy bank holds beyond its first filling; a dollar's coins grow with the level.</summary>
+    public double PigDollars { get; set; }
 }

@@ -3,7 +3,9 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.Commands;
 
-/// <summary>Every command a client sends, apart from "login" and "echo". An unanswered one would be sent for minutes.</summary>
+/// <summary>
+/// Every command a client sends, apart from "login" and "echo". One that got no answer would be resent for minutes.
+/// </summary>
 public static class CommandTable
 {
     public static readonly IReadOnlyDictionary<string, Command> All = new Dictionary<string, Command>

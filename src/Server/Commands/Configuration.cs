@@ -5,7 +5,7 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.Commands;
 
-/// <summary>Everything the client asks for at its start, from "Data/configuration.json" and the player's own data.</summary>
+/// <summary>All that the client asks for at its start: "Data/configuration.json" and the player's own data.</summary>
 public static class Configuration
 {
     /// <summary>The machine that the new player's guide points at.</summary>

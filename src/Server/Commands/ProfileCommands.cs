@@ -36,11 +36,8 @@ public static class ProfileCommands
             ["vip_points"] = player.VipPoints,
             ["viplevelup_points"] = Vip.PointsFor(player.VipLevel),
             ["email"] = player.Email ?? "",
-            ["unconfirmed_orders"] = new JsonArray([.. player.Orders.Where(order => !order.IsCredited).Select(order => new JsonObject
-            {
-                ["orderid"] = order.Id,
-                ["purchase_type"] = order.Type,
-            })]),
+            ["unconfirmed_orders"] = new JsonArray(
+                [.. player.Orders.Where(order => !order.IsCredited).Select(ShopCommands.Describe)]),
             ["inflation_info"] = Levels.InflationInfo(player),
             ["fravo_bonus_info"] = BonusLadder(),
             ["level_up_bombs"] = new JsonObject(),
@@ -83,8 +80,9 @@ public static class ProfileCommands
     /// <summary>The client shows other coins than it should: a mistake in the books, here or there.</summary>
     public static Reply ReportCoins(Call call)
     {
-        string[] members = ["desc", "backend_coins", "user_coins", "labal_coins", "total_wins"];
-        var amounts = members.Select(name => $"{name}={call.Data.Text(name)}");
+        string[] members = ["backend_coins", "user_coins", "labal_coins", "total_wins"];
+        var amounts = members.Where(name => call.Data.Member(name) is not null)
+            .Select(name => $"{name} {call.Data.Long(name)}");
         call.Log($"player {call.Player.Id} reports wrong coins: {string.Join(", ", amounts)}");
         return Reply.Success();
     }

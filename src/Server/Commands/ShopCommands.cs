@@ -53,7 +53,7 @@ public static class ShopCommands
         Vip.Gain(player, order.VipPoints);
         if (order.Type == "pig")
         {
-            player.PigCoins = 0;
+            player.PigDollars = 0;
         }
 
         var data = Describe(order);
@@ -66,7 +66,7 @@ public static class ShopCommands
         return Reply.Success(data);
     }
 
-    private static JsonObject Describe(Order order) => new()
+    public static JsonObject Describe(Order order) => new()
     {
         ["orderid"] = order.Id,
         ["purchase_type"] = order.Type,

@@ -28,7 +28,8 @@ public static class Shop
         product.Type == "pig" ? Pig(player, product) : PackageCoins(player, product);
 
     /// <summary>One hundredth of each bet goes into the piggy bank.</summary>
-    public static void FeedPig(Player player, long bet) => player.PigCoins += bet / 100;
+    public static void FeedPig(Player player, long bet) =>
+        player.PigDollars += 0.01 * bet / Levels.OneDollar(player);
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
     private static long PackageCoins(Player player, Product product)
@@ -42,8 +43,8 @@ public static class Shop
     /// <summary>The pot starts at its price's worth and holds ten times that at most.</summary>
     private static long Pig(Player player, Product product)
     {
-        var price = product.Dollars * Levels.OneDollar(player);
-        return Math.Min(price + player.PigCoins, 10 * price);
+        var dollars = Math.Min(product.Dollars + player.PigDollars, 10 * product.Dollars);
+        return (long)Math.Round(dollars * Levels.OneDollar(player));
     }
 
     private static Product Read(string type, JsonNode item) => new(

@@ -21,20 +21,6 @@ public sealed class HoldAndSpin
         values = new WeightedTable<int>(data.Values.Concat(jackpots));
     }
 
-    public bool IsTriggeredBy(int[][] grid)
-    {
-        var count = 0;
-        foreach (var column in grid)
-        {
-            foreach (var symbol in column)
-            {
-                count += symbol == data.Bonus ? 1 : 0;
-            }
-        }
-
-        return count >= data.Trigger;
-    }
-
     /// <param name="grid">The screen that starts the series, with its bonus symbols.</param>
     public Series Play(int[][] grid, Round round)
     {
@@ -77,6 +63,19 @@ public sealed class HoldAndSpin
         }
 
         return new(steps, coins, jackpots);
+    }
+
+    /// <summary>A screen that starts a series without reels: just enough bonus symbols, anywhere.</summary>
+    public int[][] Open(int columns, int rows, Random random)
+    {
+        var cells = new int[columns * rows];
+        for (var cell = 0; cell < cells.Length; cell++)
+        {
+            cells[cell] = cell < data.Trigger ? data.Bonus : fillers[random.Next(fillers.Length)];
+        }
+
+        random.Shuffle(cells);
+        return [.. cells.Chunk(rows)];
     }
 
     private int[][] Respin(int[][] grid, Random random) =>

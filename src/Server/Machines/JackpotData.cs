@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
@@ -22,9 +23,21 @@ public sealed record JackpotData
         {
             if (bet >= OpenFrom[tier])
             {
-                var value = shown?[Tiers[tier]] is JsonValue number && number.TryGetValue(out long coins) ? coins : 0;
-                meters[tier] = Math.Clamp(value, Min[tier] * bet, Max[tier] * bet);
+                long.TryParse(shown?[Tiers[tier]]?.ToString(), CultureInfo.InvariantCulture, out var coins);
+                meters[tier] = Math.Clamp(coins, Min[tier] * bet, Max[tier] * bet);
             }
+        }
+
+        return meters;
+    }
+
+    /// <summary>The meters as a client would send them, at a point between their lowest and highest values.</summary>
+    public JsonObject At(double point, long bet)
+    {
+        var meters = new JsonObject();
+        for (var tier = 0; tier < Tiers.Length; tier++)
+        {
+            meters[Tiers[tier]] = (long)(bet * (Min[tier] + (point * (Max[tier] - Min[tier]))));
         }
 
         return meters;

@@ -7,6 +7,8 @@ public sealed class MachineCatalogue
     private static readonly Dictionary<string, Func<MachineData, Machine>> Kinds = new()
     {
         ["lines"] = data => new Machine(data),
+        ["doors"] = data => new DoorMachine(data),
+        ["awards"] = data => new AwardMachine(data),
     };
 
     private readonly Dictionary<string, Machine> machines = new(StringComparer.OrdinalIgnoreCase);
@@ -14,9 +16,9 @@ public sealed class MachineCatalogue
     /// <summary>All machines that come with the server.</summary>
     public MachineCatalogue()
     {
-        foreach (var file in EmbeddedData.Files.Where(file => char.IsUpper(file[0])))
+        foreach (var file in MachineFiles.Files.Where(file => char.IsUpper(file[0])))
         {
-            Add(EmbeddedData.ReadText(file));
+            Add(MachineFiles.ReadText(file));
         }
     }
 

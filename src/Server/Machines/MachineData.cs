@@ -51,6 +51,12 @@ public sealed record MachineData
     /// <summary>The reels of free spins; the same ones when absent.</summary>
     public string[]? FreeReels { get; init; }
 
+    /// <summary>The symbol that doors show (kind "doors").</summary>
+    public int? Door { get; init; }
+
+    /// <summary>What scatters can win (kind "awards"); <see cref="FreeSpins"/> then says what they add in free spins.</summary>
+    public FreeSpinAward[] Awards { get; init; } = [];
+
     public SeriesData? Series { get; init; }
 
     public JackpotData? Jackpots { get; init; }

@@ -30,6 +30,9 @@ public sealed record MachineState
             ? [.. FreeGames, game]
             : [.. FreeGames.Select(old => old.Id == game.Id ? game : old)],
     };
+
+    public MachineState Without(FreeGame game) =>
+        this with { FreeGames = [.. FreeGames.Where(each => each.Id != game.Id)] };
 }
 
 /// <param name="Choices">1 while the player has still to pick how many spins he gets.</param>

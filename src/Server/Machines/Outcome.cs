@@ -23,7 +23,13 @@ public sealed record Outcome(int[][] Grid)
     /// <summary>Reply members that only this machine sends.</summary>
     public JsonObject? Extra { get; init; }
 
+    /// <summary>What the client keeps with the free game won here, and reads back when it enters again.</summary>
+    public JsonObject? KeptWithFreeGame { get; init; }
+
+    /// <summary>What the screen itself pays.</summary>
     public long Coins => LineCoins + ScatterCoins;
+
+    public long AllCoins => Coins + (Series?.Coins ?? 0);
 
     public bool WinsFreeSpins => FreeSpins > 0 || Choices > 0;
 }

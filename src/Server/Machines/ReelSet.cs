@@ -1,9 +1,27 @@
 namespace Rovav.Server.Machines;
 
 /// <summary>The strips of a machine's reels; each stops at any of its places alike.</summary>
-public sealed class ReelSet(IEnumerable<string> strips)
+public sealed class ReelSet
 {
-    private readonly int[][] strips = [.. strips.Select(Parse)];
+    private readonly int[][] strips;
+
+    public ReelSet(IEnumerable<string> strips) => this.strips = [.. strips.Select(Parse)];
+
+    /// <summary>The same strips with a symbol put in a number of times, evenly, on every reel but the first.</summary>
+    public ReelSet(IEnumerable<string> strips, int added, int times)
+        : this(strips)
+    {
+        for (var column = 1; column < this.strips.Length; column++)
+        {
+            var strip = this.strips[column].ToList();
+            for (var time = times; time > 0; time--)
+            {
+                strip.Insert(this.strips[column].Length * time / times, added);
+            }
+
+            this.strips[column] = [.. strip];
+        }
+    }
 
     /// <summary>What the reels show after a spin: columns from the left, symbols from the top.</summary>
     public int[][] Spin(int rows, Random random)

@@ -5,7 +5,27 @@ namespace Rovav.Server.Machines;
 /// <summary>Writes outcomes and books as the members the client reads.</summary>
 public static class ReplyWriter
 {
-    public static JsonNode FreeGame(FreeGame game) => new JsonObject
+    /// <summary>The data of <c>rovav_enter_theme</c>.</summary>
+    public static JsonObject Enter(MachineData machine, MachineState state)
+    {
+        var data = new JsonObject
+        {
+            ["theme_name"] = machine.Name,
+            ["free_spin_info"] = new JsonArray([.. state.FreeGames.Select(FreeGame)]),
+        };
+        if (machine.Jackpots is { } jackpots)
+        {
+            data["jackpot_info"] = new JsonObject
+            {
+                ["jp_min"] = Numbers(jackpots.Min),
+                ["jp_max"] = Numbers(jackpots.Max),
+            };
+        }
+
+        return data;
+    }
+
+    private static JsonNode FreeGame(FreeGame game) => new JsonObject
     {
         ["id"] = game.Id,
         ["free_spin_count"] = game.Count,
@@ -16,23 +36,17 @@ public static class ReplyWriter
         ["extra_data"] = game.Extra?.DeepClone(),
     };
 
-    public static JsonObject Jackpots(JackpotData jackpots) => new()
-    {
-        ["jp_min"] = Numbers(jackpots.Min),
-        ["jp_max"] = Numbers(jackpots.Max),
-    };
-
     /// <summary>The data of <c>rovav_spin</c>: one result, or a whole series around it.</summary>
-    public static JsonObject Spin(
-        MachineData machine, LinePays pays, Outcome outcome, long bet, int freeSpinId, int seriesId)
+    public static JsonObject Spin(MachineData machine, LinePays pays, PlayedSpin spin)
     {
-        var result = Result(pays, outcome, bet, freeSpinId);
+        var result = Result(pays, spin.Outcome, spin.Bet, spin.FreeSpinId);
+        var reply = spin.Outcome.Series is { } series ? Series(machine, result, series, spin) : result;
         if (machine.Framework == Framework.V1)
         {
-            result["api_version"] = 0;
+            reply["api_version"] = 0;
         }
 
-        return outcome.Series is null ? result : Series(machine, result, outcome.Series, bet, seriesId);
+        return reply;
     }
 
     private static JsonObject Result(LinePays pays, Outcome outcome, long bet, int freeSpinId)
@@ -86,7 +100,7 @@ public static class ReplyWriter
         return result;
     }
 
-    private static JsonObject Series(MachineData machine, JsonObject first, Series series, long bet, int seriesId)
+    private static JsonObject Series(MachineData machine, JsonObject first, Series series, PlayedSpin spin)
     {
         var respins = series.Steps.Count - 1;
         var list = new JsonArray();
@@ -107,7 +121,7 @@ public static class ReplyWriter
             [.. series.Jackpots.Select(win => new JsonObject { ["jackpot_type"] = win.Tier, ["jackpot_coins"] = win.Coins })]);
         var result = new JsonObject
         {
-            ["respin_id"] = seriesId,
+            ["respin_id"] = spin.SeriesId,
             ["respin_count"] = respins,
             ["total_wins"] = series.Coins,
             ["spin_list"] = list,
@@ -119,9 +133,8 @@ public static class ReplyWriter
             var last = list[^1]!;
             var coins = series.BonusCoins + ((long?)last["total_wins"] ?? 0);
             last["total_wins"] = coins;
-            last["win_ratio"] = Ratio(coins, bet);
+            last["win_ratio"] = Ratio(coins, spin.Bet);
             last["jackpot_list"] = jackpots;
-            result["api_version"] = 0;
         }
         else
         {

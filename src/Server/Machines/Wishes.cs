@@ -9,10 +9,11 @@ namespace Rovav.Server.Machines;
 public static class Wishes
 {
     /// <summary>After so many spins the last one has to do.</summary>
-    private const int MaxSpins = 2_000_000;
+    private const int MaxSpins = 1_000_000;
 
     private const int BigWin = 10;
 
+    /// <summary>What <see cref="SpinRequest.Outcome"/> may ask for.</summary>
     private static readonly Dictionary<string, Func<Outcome, long, bool>> Outcomes = new()
     {
         ["freespin"] = (outcome, _) => outcome.WinsFreeSpins,
@@ -27,9 +28,19 @@ public static class Wishes
         ["none"] = (outcome, _) => IsPlain(outcome) && outcome.Coins == 0,
     };
 
-    public static IEnumerable<string> Names => Outcomes.Keys;
+    /// <summary>The reply members that a tester's conditions may name.</summary>
+    private static readonly Dictionary<string, Func<Outcome, long, double>> Members = new()
+    {
+        ["respin_count"] = (outcome, _) => (outcome.Series?.Steps.Count ?? 1) - 1,
+        ["free_spin_count"] = (outcome, _) => outcome.FreeSpins,
+        ["choose_free_spin"] = (outcome, _) => outcome.Choices,
+        ["total_wins"] = (outcome, _) => outcome.AllCoins,
+        ["win_ratio"] = (outcome, bet) => (double)outcome.AllCoins / bet,
+    };
 
-    public static Outcome Draw(Func<Outcome> draw, SpinRequest request, Round round)
+    public static IReadOnlyCollection<string> Names => Outcomes.Keys;
+
+    public static Outcome Draw(Func<Outcome> draw, SpinRequest request, long bet)
     {
         var outcome = draw();
         if (request.Outcome is null && request.TestData is null)
@@ -38,13 +49,8 @@ public static class Wishes
         }
 
         var isWished = Outcomes.GetValueOrDefault(request.Outcome ?? "", (_, _) => true);
-        for (var spins = 1; spins < MaxSpins; spins++)
+        for (var spins = 1; spins < MaxSpins && !(isWished(outcome, bet) && Meets(outcome, request.TestData, bet)); spins++)
         {
-            if (isWished(outcome, round.Bet) && HasMembers(outcome, request.TestData, round.Bet))
-            {
-                break;
-            }
-
             outcome = draw();
         }
 
@@ -53,8 +59,19 @@ public static class Wishes
 
     private static bool IsPlain(Outcome outcome) => outcome.Series is null && !outcome.WinsFreeSpins;
 
-    private static bool HasJackpot(Outcome outcome, string tier) =>
+    private static bool HasJackpot(Outcome outcome, string? tier) =>
         outcome.Series?.Jackpots.Any(win => win.Tier == tier) == true;
 
-    private static bool HasMembers(Outcome outcome, JsonObject? wanted, long bet) => wanted is null;
+    private static bool Meets(Outcome outcome, JsonObject? conditions, long bet) =>
+        conditions is null || conditions.All(condition => condition switch
+        {
+            ("jackpot_type", var tier) => HasJackpot(outcome, tier?.ToString()),
+            (var member, JsonObject limit) => !Members.TryGetValue(member, out var read)
+                || limit["$gt"] is not JsonValue than
+                || read(outcome, bet) > than.GetValue<double>(),
+            (var member, JsonValue value) => !Members.TryGetValue(member, out var read)
+                || !value.TryGetValue(out double wanted)
+                || read(outcome, bet) == wanted,
+            _ => true,
+        });
 }

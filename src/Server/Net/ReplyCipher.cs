@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Rovav.Server.Net;
 
-/// <summary>Corrected Block TEA (XXTEA) over little-endian words, with the length of the data as the last word.</summary>
+/// <summary>Corrected Block TEA (XXTEA) over little-endian words; the last one is the length of the data.</summary>
 public sealed class ReplyCipher
 {
     private const uint Delta = 0x9E3779B9;

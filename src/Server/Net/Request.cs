@@ -9,9 +9,10 @@ public sealed record Request(string Command, JsonElement Data, string? SessionKe
     public static Request Parse(ReadOnlySpan<byte> json)
     {
         var envelope = JsonElement.Parse(json);
-        if (envelope.ValueKind != JsonValueKind.Object || envelope.Text("cmd") is not { Length: > 0 } command)
+        if (envelope.Text("cmd") is not { Length: > 0 } command
+            || envelope.Text("identifier") is not { Length: > 0 } identifier)
         {
-            throw new JsonException("The envelope names no command.");
+            throw new JsonException("The envelope lacks its command or identifier.");
         }
 
         // A command without data carries an empty text there; the readers take it for an object without members.
@@ -20,7 +21,7 @@ public sealed record Request(string Command, JsonElement Data, string? SessionKe
             command,
             data,
             envelope.Text("session_key"),
-            envelope.Text("identifier") ?? "",
+            identifier,
             envelope.Text("kivo_deviceid") ?? "");
     }
 }

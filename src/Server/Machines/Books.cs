@@ -1,0 +1,105 @@
+namespace Rovav.Server.Machines;
+
+/// <summary>
+/// Who is owed what. A paid spin pays at once. A spin that wins free spins, and every free spin, pays nothing until
+/// the free game is collected. What a client claims to have won is never looked at, and nothing is paid twice.
+/// </summary>
+public static class Books
+{
+    public static PlayedSpin Enter(
+        MachineState state, Outcome outcome, Round round, Framework framework, bool isPaidFor)
+    {
+        var game = round.Game;
+        var atOnce = 0L;
+        if (game is null)
+        {
+            // Whatever was never collected is paid now, at the latest.
+            (state, atOnce) = Settle(state);
+        }
+
+        var coins = outcome.Coins;
+        var seriesId = 0;
+        state = state with { Series = null };
+        if (outcome.Series is { } series)
+        {
+            seriesId = NewId(round.Random);
+            if (framework == Framework.V1)
+            {
+                // These clients add what they see to the balance by themselves, jackpots even in free spins.
+                coins += series.BonusCoins;
+                atOnce += series.JackpotCoins;
+            }
+            else
+            {
+                coins += game is null ? 0 : series.Coins;
+                state = state with { Series = new(seriesId, series.Coins, game?.Id ?? 0) };
+            }
+        }
+
+        if (game is not null)
+        {
+            game = game with
+            {
+                Count = game.Count + outcome.FreeSpins,
+                Left = game.Left - 1 + outcome.FreeSpins,
+                Wins = game.Wins + coins,
+            };
+            state = state.With(game);
+            coins = 0;
+        }
+
+        if (outcome.Choices > 0 || (outcome.FreeSpins > 0 && game is null))
+        {
+            var spins = outcome.FreeSpins;
+            game = new(NewId(round.Random), round.Bet, spins, spins, outcome.Choices, coins, outcome.KeptWithFreeGame);
+            state = state.With(game);
+            coins = 0;
+        }
+
+        return new(outcome, state, round.Bet, isPaidFor ? round.Bet : 0, atOnce + coins, game?.Id ?? 0, seriesId);
+    }
+
+    public static (MachineState State, long Coins)? CollectSeries(MachineState state, int id) =>
+        state.Series is { FreeGame: 0 } series && series.Id == id ? (state with { Series = null }, series.Coins) : null;
+
+    /// <summary>Pays the finished free games. With a choice still open the client names that one instead.</summary>
+    public static (MachineState State, long Coins)? CollectFreeGames(MachineState state, int id) =>
+        state.FindFreeGame(id) is not null && state.FreeGames.Any(game => game.IsFinished)
+            ? (WithoutFinishedGames(state) with { Series = null }, FinishedWins(state))
+            : null;
+
+    /// <summary>
+    /// Pays free games that ended without their collect. When the last spin of one started a series, the client
+    /// shows that series again as one outside free spins and collects it by itself.
+    /// </summary>
+    public static (MachineState State, long Coins) SettleFreeGames(MachineState state)
+    {
+        var coins = FinishedWins(state);
+        if (state.Series is { } series && state.FindFreeGame(series.FreeGame) is { IsFinished: true })
+        {
+            coins -= series.Coins;
+            state = state with { Series = series with { FreeGame = 0 } };
+        }
+
+        return (WithoutFinishedGames(state), coins);
+    }
+
+    private static (MachineState State, long Coins) Settle(MachineState state)
+    {
+        var series = state.Series is { FreeGame: 0 } open ? open.Coins : 0;
+        return (WithoutFinishedGames(state), FinishedWins(state) + series);
+    }
+
+    private static long FinishedWins(MachineState state) =>
+        state.FreeGames.Count == 0 ? 0 : state.FreeGames.Where(game => game.IsFinished).Sum(game => game.Wins);
+
+    private static MachineState WithoutFinishedGames(MachineState state) =>
+        state.FreeGames.Count == 0
+            ? state
+            : state with { FreeGames = [.. state.FreeGames.Where(game => !game.IsFinished)] };
+
+    /// <summary>
+    /// Ids are drawn, not counted, so that a series that another account left on the same device matches none here.
+    /// </summary>
+    private static int NewId(Random random) => random.Next(1, int.MaxValue);
+}

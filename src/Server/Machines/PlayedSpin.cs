@@ -1,0 +1,7 @@
+namespace Rovav.Server.Machines;
+
+/// <summary>An outcome written into the books: what it moves, and the ids under which the rest can be claimed.</summary>
+/// <param name="FreeSpinId">The free game it belongs to or has won; 0 for none.</param>
+/// <param name="SeriesId">The hold-and-spin series it has started; 0 for none.</param>
+public sealed record PlayedSpin(
+    Outcome Outcome, MachineState State, long Bet, long Charge, long Credit, int FreeSpinId, int SeriesId);
