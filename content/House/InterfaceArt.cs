@@ -67,4 +67,14 @@ public static class InterfaceArt
             canvas.Restore();
         }
     }
+
+    /// <summary>The filling of a progress bar.</summary>
+    public static void DrawProgress(SKCanvas canvas, SKSize size)
+    {
+        var bounds = SKRect.Create(1, 1, size.Width - 2, size.Height - 2);
+        using var bar = Shapes.RoundRectangle(bounds, bounds.Height / 2);
+        using var gloss = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.55f), SKColors.White.Fade(.05f));
+        Emboss.Draw(canvas, bar, Material.Amber, size.Height * .3f);
+        canvas.DrawRoundRect(SKRect.Create(6, 3, size.Width - 12, size.Height * .4f), size.Height * .2f, size.Height * .2f, gloss);
+    }
 }

@@ -1,3 +1,4 @@
+using Rovav.Content.House;
 using Rovav.Content.Kit;
 using SkiaSharp;
 

@@ -1,6 +1,9 @@
 using Rovav.Content.House;
 using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
 using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.GameBase;
 
@@ -12,12 +15,9 @@ internal sealed class Coins() : Package("GameBase")
 
     protected override void Build()
     {
-        for (int i = 0; i < Frames; i++)
-        {
-            float turn = i / (float)Frames;
-            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, turn));
-        }
-        NumberFont("publicbase__fonts__gold", HouseStyle.GoldNumbers, 48);
+        Sprite[] frames = [.. Enumerable.Range(0, Frames).Select(i =>
+            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, i / (float)Frames)))];
+        Template("publicbase__coins__fab_coins_animation", Picture("fab_coins_animation", frames[0]).Untouchable());
     }
 
     /// <param name="turn">Share of a whole turn about the upright axis.</param>

@@ -1,4 +1,4 @@
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.House;
 
 /// <summary>Heights of endless hills, the same on every run.</summary>
 internal static class Terrain

@@ -2,7 +2,7 @@ using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using SkiaSharp;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.House;
 
 /// <summary>
 /// Paints backgrounds in layers from back to front. Places are shares of the screen, 0 to 1, and sizes are shares
@@ -85,6 +85,72 @@ public sealed class Scenery(SKCanvas canvas, SKSize size)
             canvas.DrawCircle(center, radius, body);
             canvas.DrawCircle(center, radius, edge);
             Rays.DrawGlow(canvas, center.Around(radius * .5f, -2.3f), radius * .5f, SKColors.White.Fade(.8f));
+        }
+        return this;
+    }
+
+    public Scenery Stars(int count, int seed, float lowest = .5f)
+    {
+        var random = new Random(seed);
+        for (int i = 0; i < count; i++)
+        {
+            var place = Place(random.NextSingle(), random.NextSingle() * lowest);
+            float radius = _unit * (.0012f + .0035f * MathF.Pow(random.NextSingle(), 4));
+            using var star = Paints.Fill(SKColors.White.Fade(.4f + .6f * random.NextSingle()));
+            canvas.DrawCircle(place, radius, star);
+            if (radius > _unit * .003f)
+            {
+                Rays.DrawGlow(canvas, place, radius * 6, new SKColor(0xff, 0xe8, 0xc0, 0x90));
+            }
+        }
+        return this;
+    }
+
+    /// <summary>A row of houses with lit windows.</summary>
+    /// <param name="foot">Where they stand, from the top.</param>
+    public Scenery Skyline(float foot, float height, int seed, string top, string bottom, string light)
+    {
+        var random = new Random(seed);
+        var lit = SKColor.Parse(light);
+        float window = _unit * .011f;
+        float ground = foot * size.Height;
+        for (float left = -_unit * .02f; left < size.Width;)
+        {
+            float width = _unit * (.08f + .1f * random.NextSingle());
+            float tall = _unit * height * (.4f + .6f * random.NextSingle());
+            var house = new SKRect(left, ground - tall, left + width, ground);
+            using var wall = Paints.VerticalGradient(house.Top, house.Bottom, SKColor.Parse(top), SKColor.Parse(bottom));
+            canvas.DrawRect(house, wall);
+            for (float y = house.Top + window; y < house.Bottom - window; y += window * 1.9f)
+            {
+                for (float x = house.Left + window; x < house.Right - window * 1.4f; x += window * 1.7f)
+                {
+                    using var pane = Paints.Fill(lit.Fade(random.NextSingle() < .45f ? .25f + .75f * random.NextSingle() : .07f));
+                    canvas.DrawRect(x, y, window * .8f, window, pane);
+                }
+            }
+            left += width + _unit * .012f * random.NextSingle();
+        }
+        return this;
+    }
+
+    /// <summary>A road towards the viewer's right, with lamps along its far edge.</summary>
+    public Scenery Road(float top, string far, string near, string lamps)
+    {
+        float edge = top * size.Height;
+        using var asphalt = Paints.VerticalGradient(edge, size.Height, SKColor.Parse(far), SKColor.Parse(near));
+        using var curb = Paints.VerticalGradient(edge, edge + _unit * .016f, SKColor.Parse("#ffe9b0"), SKColor.Parse("#8a4a10"));
+        using var line = Paints.Fill(SKColor.Parse("#fff0c0").Fade(.75f));
+        canvas.DrawRect(0, edge, size.Width, size.Height - edge, asphalt);
+        canvas.DrawRect(0, edge, size.Width, _unit * .014f, curb);
+        float middle = (edge + size.Height) / 2;
+        for (float x = 0; x < size.Width; x += _unit * .2f)
+        {
+            canvas.DrawRect(x, middle, _unit * .1f, _unit * .009f, line);
+        }
+        for (float x = _unit * .06f; x < size.Width; x += _unit * .16f)
+        {
+            Rays.DrawGlow(canvas, new SKPoint(x, edge), _unit * .05f, SKColor.Parse(lamps));
         }
         return this;
     }

@@ -1,0 +1,75 @@
+using Rovav.Content.House;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.BuiltIn;
+
+/// <summary>The scenes from the start of the program to the lobby, and those between lobby and machines.</summary>
+internal sealed class Scenes() : Package("BuiltIn")
+{
+    /// <summary>Wide enough for windows of 20:9; others show its middle.</summary>
+    private static readonly SKSize Landscape = new(1600, 720);
+
+    private Sprite _landscape = null!;
+    private Sprite _portrait = null!;
+    private Sprite _logo = null!;
+
+    protected override void Build()
+    {
+        _landscape = Sprite("ui/boulevard", Landscape.Width, Landscape.Height, canvas => Boulevard.Draw(canvas, Landscape));
+        _portrait = Sprite("ui/boulevard_vertical", 720, 1600, canvas => Boulevard.Draw(canvas, new SKSize(720, 1600)));
+        _logo = Sprite("ui/logo", 640, 330, canvas => Boulevard.DrawLogo(canvas, new SKSize(640, 330)));
+
+        var logo = Picture("logo", _logo);
+        Template("scenes/logo", Scene(null, logo).Script("LogoLoading", ("logo", logo.Get<Image>())));
+        Template("scenes/start", Scene(_landscape, Picture("logo", _logo).At(0, 90), Node("GameManager").Script("GameManager")));
+        BuildLoadingGame();
+    }
+
+    private void BuildLoadingGame()
+    {
+        var progress = Progress();
+        var label = Label("label_loading", "", 700, 34, TextStyle.Body.At(24)).At(0, -312);
+        var spinner = Picture("loadingImage", SpinnerPicture(54)).At(-322, -262);
+        Template("scenes/loading_game", Scene(_landscape,
+            Node("light_particle"), Node("light_ani"), Node("speed_particle"), Node("car_ani").At(0, -210),
+            Picture("logo", _logo).At(0, 110),
+            spinner, progress, label,
+            Node("facebook", 700, 90).At(0, -250).Hidden().With(
+                Button("facebookBtn", "FACEBOOK", Material.Sapphire, 300).At(-170, 0),
+                Button("playGameBtn", "PLAY", Material.Emerald, 300).At(170, 0)),
+            Label("version_label", "", 200, 24, TextStyle.Body.At(18), TextAlignment.BottomLeft).From(-1, -1).At(112, 18))
+            .Script(
+                "VELKMod.Loading.LoadingGame",
+                ("process", progress),
+                ("label_loading", label.Get<Text>()),
+                ("loadingImage", spinner)));
+    }
+
+    /// <summary>A bar that fills, with a percentage on it.</summary>
+    private GameObject Progress()
+    {
+        var bar = Picture("Process_bar", Ui("progress_bar", 560, 30, canvas => 
+            InterfaceArt.DrawProgress(canvas, new SKSize(560, 30))));
+        var image = bar.Get<Image>()!;
+        image.Kind = ImageKind.Filled;
+        var text = Label("process_text", "0%", 200, 30, TextStyle.Button.At(22));
+        return Display("Process_bg", 576, 42).At(0, -262).With(bar, text)
+            .Script("VELKMod.GameProcess", ("process_Bar", image), ("process_Text", text.Get<Text>()));
+    }
+
+    /// <summary>A root canvas with a background and, on top, the layer for popups.</summary>
+    private static GameObject Scene(Sprite? background, params ReadOnlySpan<GameObject> parts)
+    {
+        var root = Node("RootCanvas").Stretch().Has<Canvas>();
+        if (background is not null)
+        {
+            root.With(Picture("bg_image", background));
+        }
+        return root.With(parts).With(Node("TopView").Stretch());
+    }
+}

@@ -1,0 +1,15 @@
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using static Rovav.Content.Widgets.Nodes;
+
+namespace Rovav.Content.Packages.GameBase;
+
+/// <summary>The spinner that covers the screen while something is fetched.</summary>
+internal sealed class Loading() : Package("GameBase")
+{
+    protected override void Build() =>
+        Template("publicbase__load__fab_loading", Node("fab_loading").Stretch()
+            .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .6f))
+            .With(Picture("loading_image", SpinnerPicture(110))));
+}
