@@ -31,7 +31,8 @@ public class HostileClientTests
         using var client = await TestClient.SignInAsync(server);
         string[] bodies =
         [
-            "{", "[]", "\"login\"", "null", "{}", "{\"cmd\":[]}", "{\"cmd\":\"echo\"}", new string('[', 5000), "\u0001\u0002",
+            "{", "[]", "\"login\"", "null", "{}",
+            "{\"cmd\":[]}", "{\"cmd\":\"echo\"}", new string('[', 5000), "\u0001\u0002",
         ];
         foreach (var body in bodies)
         {
