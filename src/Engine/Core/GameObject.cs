@@ -61,6 +61,10 @@ public sealed class GameObject : EngineObject
     [Transient]
     public bool IsVisible { get; private set; }
 
+    /// <summary>Its destruction has begun. Destruction calls that leave a successor ask this first.</summary>
+    [Transient]
+    public bool IsDying { get; internal set; }
+
     public Vector2 AnchorMin { get; set; } = new(.5f, .5f);
 
     public Vector2 AnchorMax { get; set; } = new(.5f, .5f);

@@ -159,6 +159,7 @@ internal static class Lifecycle
         {
             return;
         }
+        target.IsDying = true;
         foreach (var component in target.Components.ToArray())
         {
             DestroyNow(component);

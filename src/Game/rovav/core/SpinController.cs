@@ -18,6 +18,9 @@ public abstract class SpinController : Component
 
     private const int CoinsRefused = 100301;
 
+    /// <summary>Seconds after which the message layer gives a request up without a word.</summary>
+    private const float GiveUpTime = 120;
+
     /// <summary>A popup is open over the machine.</summary>
     public bool isOpen { get; private set; }
 
@@ -26,7 +29,6 @@ public abstract class SpinController : Component
     /// <summary>The reels of the present game.</summary>
     protected abstract ReelController? Reels { get; }
 
-    /// <summary>The label of the coins gives a bet back that the server didn't take.</summary>
     protected static ThemeSession Session => ThemeSession.Instance;
 
     protected override void OnStart() => MessageHandlers.AddListener(SpinCommand, OnSpinResponse);
@@ -62,7 +64,11 @@ public abstract class SpinController : Component
             UserData.user.Coins,
             Session._FreeSpinInfo.GetCurFreeSpinId(),
             Session.GetJackpotInfo()?.GetInfo(Session.TotalBets));
+        CallLater(GiveUpSpin, GiveUpTime);
     }
+
+    private void GiveUpSpin() =>
+        OnSpinResponse(new ReceiveMessage(ErrorCode.NETWORKING_MSG_TIMEOUT, "no reply", SpinCommand));
 
     /// <summary>A machine may rewrite a reply before it is read.</summary>
     public virtual ReceiveMessage RebuildSpinResponse(ReceiveMessage message) => message;
@@ -74,6 +80,7 @@ public abstract class SpinController : Component
             LumexDebug.LogError("Spin rotation status is invalid!" + Reels?.Status);
             return;
         }
+        CancelCalls(nameof(GiveUpSpin));
         message = RebuildSpinResponse(message);
         if (message.Code != 0 || message.Data is not { } data)
         {

@@ -65,7 +65,7 @@ public abstract class RotationController : ReelController
     /// </summary>
     protected void AddSuccessor(Type type)
     {
-        if (!ThemeSession.IsExit && !Loop.IsQuitting && !GameObject.IsDestroyed)
+        if (!ThemeSession.IsExit && !Loop.IsQuitting && !GameObject.IsDying)
         {
             GameObject.Add(type);
         }

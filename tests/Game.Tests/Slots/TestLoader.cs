@@ -1,0 +1,74 @@
+using System.Collections;
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Slots;
+
+/// <summary>A machine's resources, made in memory.</summary>
+internal sealed class TestLoader : IResourcesLoader
+{
+    private readonly List<Symbol> _symbols = [.. Enumerable.Range(0, 12).Select(id => new Symbol
+    {
+        ItemID = id,
+        Image = $"symbol_{id}",
+        Rows = id == TestMachine.TallSymbol ? 3 : 1,
+        Priority = id,
+        Zindex = id == TestMachine.HighSymbol ? 100 : id,
+    })];
+
+    public Dictionary<string, JsonNode> Documents { get; } = [];
+
+    public string AssetsPath { get; set; } = "test";
+
+    public void Clear()
+    {
+    }
+
+    public bool Contains(string? name) => name is not null && Documents.ContainsKey(name);
+
+    public bool ContainsSounds(string name) => false;
+
+    public T? Find<T>(string name)
+        where T : class => null;
+
+    public List<Sprite>? GetAnimation(string name) => null;
+
+    public AnimationConfig? GetAnimationConfig() => null;
+
+    public int GetAnimationType(string name) => 0;
+
+    public FontAsset? GetFont(string name) => null;
+
+    public Template? GetGameObject(string name) => null;
+
+    public Material? GetMaterial(string name) => null;
+
+    public SoundClip? GetSound(string name) => null;
+
+    public Template? GetSpinAnimation(string name) => null;
+
+    public Sprite? GetSprite(string name) => new(name, new Vector2(180, 200), () => null);
+
+    public Symbol GetSymbol(int itemId) => _symbols[itemId];
+
+    public float GetPercentage() => 1;
+
+    public bool IsResReady() => true;
+
+    public IEnumerator LoadAll()
+    {
+        yield break;
+    }
+
+    public bool IsFinished() => true;
+
+    public JsonNode? GetJsonData(string fileName) => Documents.GetValueOrDefault(fileName);
+
+    public void UnloadAssetBundle()
+    {
+    }
+
+    public List<Symbol> GetSymbolList() => _symbols;
+}
