@@ -97,7 +97,7 @@ public class DownLoadTheme : Component
         else
         {
             GameManager.SetCurStep(15);
-            PlatformHelper.GetPlatformHelper().Toast("Downloading fails, Please check your network!");
+            StorageHelper.TellDownloadFailed();
             GiveUp();
         }
     }

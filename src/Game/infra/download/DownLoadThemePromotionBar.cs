@@ -60,20 +60,19 @@ public sealed class DownLoadThemePromotionBar : Component
         }
         downloading = false;
         EnableButton(true);
-        if (isOwn)
-        {
-            PlatformHelper.GetPlatformHelper().Toast(result == Result.Succeed
-                ? "Downloaded!"
-                : "Downloading fails, Please check your network!");
-        }
         if (result == Result.Succeed)
         {
             if (isOwn)
             {
+                PlatformHelper.GetPlatformHelper().Toast("Downloaded!");
                 BaseSoundPlayer.Instance?.PlayDownLoadFinished();
             }
             GameObject.Destroy();
             return;
+        }
+        if (isOwn)
+        {
+            StorageHelper.TellDownloadFailed();
         }
         process!.FillAmount = 1;
         Painter.FadeOutSelf(this, 0);

@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKAssets;
+using VELKModel;
 using VELKNet;
 using VELKRovav;
 
@@ -208,20 +210,29 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
             string result = download_handle.HasSucceeded ? "success" : "failed";
             MessageSender.Instance.UserEvent($"download.{result}.{AssetsPath}", (float)(Time.RealNow - start));
         }
+        if (download_handle is { HasSucceeded: false })
+        {
+            StorageHelper.TellDownloadFailed();
+        }
     }
 
     private void InitConfig()
     {
+        // A machine may bring its tables in its code instead of its package.
+        var compiledIn = string.Equals(
+            ThemeManager.current_theme?.Name, AssetsPath, StringComparison.OrdinalIgnoreCase)
+            ? ThemeConfigData.Instance
+            : null;
         string prefix = GetResourcePrefix();
-        if (GetText(prefix + "sounds") is { } sounds)
+        if ((GetText(prefix + "sounds") ?? compiledIn?.GetSoundsConfig()) is { } sounds)
         {
             _SoundConfig = new SoundConfig(sounds);
         }
-        if (GetText(prefix + "animation") is { } animations)
+        if ((GetText(prefix + "animation") ?? compiledIn?.GetAnimationConfig()) is { } animations)
         {
             _AnimationConfig = new AnimationConfig(animations);
         }
-        if (GetText(prefix + "symbol") is { } symbols)
+        if ((GetText(prefix + "symbol") ?? compiledIn?.GetSymbolConfig()) is { } symbols)
         {
             _SymbolConfig = new SymbolConfig(symbols);
         }

@@ -5,6 +5,8 @@ namespace VELKAssets;
 /// <summary>Files that the game writes, in the first of its storage roots that takes them.</summary>
 public static class StorageHelper
 {
+    private const string FullMessage = "The disk is full or can't be written to. Please make some room!";
+
     private static string[] _roots = [];
 
     /// <summary>In order of preference.</summary>
@@ -48,8 +50,32 @@ public static class StorageHelper
                 LumexDebug.LogException(error);
             }
         }
-        LumexDebug.LogWarning("couldn't save data to any persistent data path");
+        LumexDebug.LogError("couldn't save data to any persistent data path");
+        PlatformHelper.GetPlatformHelper().Toast(FullMessage);
         return false;
+    }
+
+    /// <summary>Tells the player why a download has failed: for want of room here, or of a connection.</summary>
+    public static void TellDownloadFailed() => PlatformHelper.GetPlatformHelper().Toast(
+        _roots.Length > 0 && !_roots.Any(IsDirectoryWritable)
+            ? FullMessage
+            : "Downloading fails, Please check your network!");
+
+    public static bool IsDirectoryWritable(string path)
+    {
+        string file = Path.Combine(path, Path.GetRandomFileName());
+        try
+        {
+            Directory.CreateDirectory(path);
+            // A full disk still takes an empty file.
+            File.WriteAllBytes(file, new byte[4096]);
+            File.Delete(file);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     /// <summary>An older copy in an earlier root would be read in place of the new one.</summary>

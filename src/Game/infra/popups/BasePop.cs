@@ -57,10 +57,7 @@ public abstract class BasePop : Component
     public virtual void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
     {
         PopupResources.PlaySound(GetOpenSound());
-        if (GameObject.Parent?.Get<Canvas>() is { } layer)
-        {
-            (layer.OwnOrder, layer.SortingOrder) = (true, canvasOrder);
-        }
+        SetLayer(canvasOrder);
         if (popPlay)
         {
             var target = GetTargetScale();
@@ -87,6 +84,36 @@ public abstract class BasePop : Component
     /// <summary>The pop-in has ended.</summary>
     protected virtual void PopUpAppear(string state)
     {
+    }
+
+    /// <summary>A component of a named part of the popup, or of an object below it.</summary>
+    protected T Find<T>(string name, GameObject? below = null)
+        where T : class => TransformHelper.GetComponentWithName<T>(below ?? GameObject, name)
+            ?? throw new InvalidOperationException($"{GameObject.Name} has no {typeof(T).Name} {name}.");
+
+    protected void OnClick(string button, Action<Button> action, GameObject? below = null)
+    {
+        var found = Find<Button>(button, below);
+        found.Clicked += () => action(found);
+    }
+
+    protected void SetLayer(int canvasOrder)
+    {
+        var layer = GameObject.Parent;
+        if (layer?.Get<Canvas>() is { } canvas)
+        {
+            (canvas.OwnOrder, canvas.SortingOrder) = (true, canvasOrder);
+        }
+        ShowShade(true);
+    }
+
+    /// <summary>The layer's dark ground, which keeps touches from the screen below.</summary>
+    protected void ShowShade(bool isShown)
+    {
+        if (GameObject.Parent?.Get<Graphic>() is { } shade)
+        {
+            (shade.RenderAlpha, shade.IsTouchable) = (isShown ? 1 : 0, isShown);
+        }
     }
 
     protected void RemoveLayer(bool now)

@@ -1,18 +1,102 @@
+using System.Collections;
 using System.Globalization;
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>A text that counts up to an amount of coins.</summary>
-public class AddWinCoins : Component
+/// <summary>Lets any text count up to an amount of coins.</summary>
+public class AddWinCoins : CoinsCounter
 {
-    public void SetLabelCoins(long coins) => SetLabelCoins0(coins);
+    private const float SmallestShare = .5f;
 
-    public virtual void SetLabelCoins0(long coins)
+    private long targetCoins;
+    private int max_digit = int.MaxValue;
+    private float scale_reduce;
+    private Vector2 originScale;
+
+    protected override long Total => targetCoins;
+
+    protected override void OnCreate()
     {
-        if (Get<Text>() is { } label)
+        base.OnCreate();
+        SetLabelCoins(0);
+    }
+
+    /// <summary>Counts up from the number shown.</summary>
+    public void AddCoins(long addedCoins, float time, float delay) => Begin(addedCoins, time, delay);
+
+    /// <summary>Counts up to an amount; a lower one than shown is there at once.</summary>
+    public void AddCoins2(long target, float time, float delay)
+    {
+        StopAddCoins();
+        long added = target - GetLabelCoins();
+        if (added < 0)
         {
-            label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
+            SetLabelCoins(target);
         }
+        else
+        {
+            Begin(added, time, delay);
+        }
+    }
+
+    /// <summary>The same as <see cref="AddCoins"/>, for those that wait for the end.</summary>
+    public IEnumerator AddCoinsRoutine(long addedCoins, float time, float delay)
+    {
+        yield return Begin(addedCoins, time, delay);
+    }
+
+    public IEnumerator AddCoinsCoroutine(long addedCoins, float time, float delay) =>
+        AddCoinsRoutine(addedCoins, time, delay);
+
+    /// <summary>Counts up in the short form, such as 1.5K.</summary>
+    public void FormatAddCoins(long addedCoins, float time, float delay) =>
+        Begin(addedCoins, time, delay, FormatSetLabelCoins);
+
+    /// <summary>Shows an amount at once.</summary>
+    public void SetLabelCoins(long coins)
+    {
+        targetCoins = coins;
+        SetLabelCoins0(coins);
+    }
+
+    public virtual void SetLabelCoins0(long coins) =>
+        SetText(coins <= 9 ? coins.ToString(CultureInfo.InvariantCulture) : coins.ToString("0,0", CultureInfo.InvariantCulture));
+
+    public virtual void FormatSetLabelCoins(long coins)
+    {
+        if (CoinsLabel is not null)
+        {
+            CoinsLabel.Value = TextFormat.Format(coins);
+        }
+    }
+
+    /// <summary>Makes longer texts smaller.</summary>
+    /// <param name="scale_reduce">Share of the size for each further character.</param>
+    public void SetLimitDigit(int max_digit, float scale_reduce) =>
+        (this.max_digit, this.scale_reduce, originScale) = (max_digit, scale_reduce, GameObject.Scale);
+
+    public long GetTargetCoins() => targetCoins != 0 ? targetCoins : GetLabelCoins();
+
+    protected override void Show(long coins) => SetLabelCoins0(coins);
+
+    protected void SetText(string text)
+    {
+        if (CoinsLabel is not null)
+        {
+            CoinsLabel.Value = text;
+        }
+        if (text.Length > max_digit)
+        {
+            GameObject.Scale = originScale * Math.Max(SmallestShare, 1 - scale_reduce * (text.Length - max_digit));
+        }
+    }
+
+    private Routine Begin(long addedCoins, float time, float delay, Action<long>? show = null)
+    {
+        StopAddCoins();
+        targetCoins = GetLabelCoins() + addedCoins;
+        return StartCounting(addedCoins, time, delay, show);
     }
 }

@@ -4,7 +4,7 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>What the present spin, free game or series has won.</summary>
-public class SpinTotalWinLabel : Component
+public class SpinTotalWinLabel : CoinsCounter
 {
     private static SpinTotalWinLabel? _instance;
 
@@ -12,32 +12,47 @@ public class SpinTotalWinLabel : Component
 
     public long TotalWins { get; private set; }
 
+    /// <summary>Every amount added since the last check.</summary>
+    public List<long> CoinsRecords { get; } = [];
+
+    protected override long Total => TotalWins;
+
     protected override void OnCreate()
     {
+        base.OnCreate();
         _instance = this;
         Reset();
     }
 
     protected override void OnDestroy() => _instance = null;
 
+    /// <summary>Counts up to the new total.</summary>
+    public void AddCoins(long addedCoins, float time, float delay)
+    {
+        StopAddCoins();
+        CoinsRecords.Add(addedCoins);
+        TotalWins += addedCoins;
+        StartCounting(addedCoins, time, delay);
+    }
+
     /// <summary>Without counting.</summary>
     public void SetLabelCoins(long coins)
     {
         TotalWins = coins;
-        Show(coins.ToString("N0", CultureInfo.InvariantCulture));
+        Show(coins);
     }
 
-    public void Reset()
-    {
-        TotalWins = 0;
-        Show("");
-    }
+    public void Reset() => SetLabelCoins(0);
 
-    private void Show(string text)
+    public long GetTotalWin() => TotalWins;
+
+    public string GetWinCoinsDynamic() => CoinsLabel?.Value ?? "";
+
+    protected override void Show(long coins)
     {
-        if (Get<Text>() is { } label)
+        if (CoinsLabel is not null)
         {
-            label.Value = text;
+            CoinsLabel.Value = coins == 0 ? "" : coins.ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 }

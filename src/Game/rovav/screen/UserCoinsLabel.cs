@@ -1,13 +1,21 @@
+using System.Collections;
 using System.Globalization;
 using Rovav.Engine;
 using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>The player's coins in a machine's top bar, with a total of its own.</summary>
-public class UserCoinsLabel : Component
+/// <summary>The player's coins in the top bar, with a total of its own.</summary>
+public class UserCoinsLabel : CoinsCounter
 {
+    private const int OrderOnTop = 4000;
+
+    /// <summary>Seconds that the counter stays over popups after it has counted.</summary>
+    private const float StayOnTop = .5f;
+
     private static UserCoinsLabel? _instance;
+
+    private Canvas? canvas;
 
     public static UserCoinsLabel? Instance => _instance.OrNull();
 
@@ -16,35 +24,94 @@ public class UserCoinsLabel : Component
     /// <summary>Every amount added since the last check.</summary>
     public List<long> CoinsRecords { get; } = [];
 
+    protected override long Total => UserCoins;
+
     protected override void OnCreate()
     {
+        base.OnCreate();
         _instance = this;
         SyncBackedCoins(UserData.user.Coins);
     }
 
-    protected override void OnDestroy() => _instance = null;
+    protected override void OnDestroy()
+    {
+        if (ReferenceEquals(_instance, this))
+        {
+            _instance = null;
+        }
+    }
 
+    /// <summary>Counts up to the new total; a lower total is there at once.</summary>
+    /// <param name="moveToTop">Lift the counter over popups meanwhile.</param>
+    public void AddCoins(long addedCoins, float time, float delay, bool moveToTop)
+    {
+        if (addedCoins == 0)
+        {
+            return;
+        }
+        Record(addedCoins);
+        StartRoutine(CountOnTop(StartCounting(addedCoins, addedCoins < 0 ? 0 : time, delay), moveToTop));
+    }
+
+    /// <summary>Without counting.</summary>
     public void AddCoins(long addedCoins)
     {
-        CoinsRecords.Add(addedCoins);
-        UserCoins += addedCoins;
+        Record(addedCoins);
         SetLabelText(UserCoins);
     }
 
     /// <summary>Takes the server's count.</summary>
     public void SyncBackedCoins(long coins)
     {
+        StopAddCoins();
         UserCoins = coins;
         SetLabelText(coins);
     }
 
+    public override void StopAddCoins()
+    {
+        base.StopAddCoins();
+        canvas.OrNull()?.DestroyNow();
+        canvas = null;
+    }
+
+    public long GetUserCoins() => UserCoins;
+
     public void SetLabelText(long coins)
     {
-        if (Get<Text>() is { } label)
+        if (CoinsLabel is not null)
         {
-            label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
+            CoinsLabel.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 
     public void ClearAddedRecords() => CoinsRecords.Clear();
+
+    protected override void Show(long coins) => SetLabelText(coins);
+
+    private void Record(long addedCoins)
+    {
+        StopAddCoins();
+        CoinsRecords.Add(addedCoins);
+        UserCoins += addedCoins;
+        LumexDebug.LogFormat("Label Coins Add {0},Total : {1}", addedCoins, UserCoins);
+    }
+
+    private IEnumerator CountOnTop(Routine counting, bool moveToTop)
+    {
+        var holder = GameObject.Parent;
+        if (moveToTop && holder is not null && holder.Get<Canvas>() is null)
+        {
+            canvas = holder.Add<Canvas>();
+            (canvas.OwnOrder, canvas.SortingOrder) = (true, OrderOnTop);
+        }
+        var raised = canvas;
+        yield return counting;
+        yield return Wait.Seconds(StayOnTop);
+        if (ReferenceEquals(canvas, raised))
+        {
+            raised.OrNull()?.DestroyNow();
+            canvas = null;
+        }
+    }
 }

@@ -1,0 +1,44 @@
+using System.Collections;
+using System.Globalization;
+using Rovav.Engine;
+using VELKFunction.FlyCoins;
+using VELKModel;
+using VELKPopup.Advertising;
+
+namespace VELKPopup.AdvertisingReward;
+
+/// <summary>Pays the coins for a watched video.</summary>
+public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
+{
+    private long _willAddCoins;
+
+    public static AdvertisingWatchedRewardPop? OpenDisplay(long rewardCoins)
+    {
+        AdvertisingWantToWatchPop.OnLookAdFinished();
+        var popup = OpenAndDisplay<AdvertisingWatchedRewardPop>(
+            "prefabs/advertising/fab_ads_watched_reward_pop", bOpen: false);
+        popup?.SetCoin(rewardCoins);
+        popup?.Open(true, 3500);
+        return popup;
+    }
+
+    public void SetCoin(long coins)
+    {
+        _willAddCoins = coins;
+        Find<Text>("writting_text").Value = "$" + coins.ToString("0,0", CultureInfo.InvariantCulture);
+    }
+
+    protected override void OnCreate() => OnClick("ok_btn", button =>
+    {
+        button.IsInteractable = false;
+        StartRoutine(PlayAndClose(button.GameObject));
+    });
+
+    private IEnumerator PlayAndClose(GameObject from)
+    {
+        ProductCoins.FlyCoins(from.WorldPosition, 20, 1, _willAddCoins, true);
+        UserData.user.AddCoins(_willAddCoins);
+        yield return Wait.RealSeconds(1.5f);
+        Close();
+    }
+}

@@ -1,0 +1,35 @@
+using VELKNet;
+using VELKRovav;
+
+namespace VELKPopup.LeaveGame;
+
+/// <summary>Asks whether to leave the game, and ends it.</summary>
+public sealed class LeaveGamePop : BasePop
+{
+    public static LeaveGamePop? OpenDisplay() => OpenAndDisplay<LeaveGamePop>("prefabs/leave/fab_Leave_pop");
+
+    protected override void OnStart()
+    {
+        MessageSender.Instance.UserEvent("exitdialog.open");
+        BaseSoundPlayer.Instance?.PlayDailogOpen();
+        OnClick("leave_btn", _ => Leave());
+        OnClick("stay_btn", _ => Stay());
+    }
+
+    private void Stay()
+    {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        MessageSender.Instance.UserEvent("exitdialog.close");
+        BaseSoundPlayer.Instance?.PlayDailogClose();
+        Close();
+    }
+
+    private static void Leave()
+    {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        MessageSender.Instance.UserEvent("app.exit");
+        NetworkingManager.Instance?.DestroyNow();
+        LobbyResourcesLoader.ClearAll();
+        PlatformHelper.GetPlatformHelper().Exit();
+    }
+}

@@ -1,0 +1,81 @@
+using Rovav.Engine;
+using VELKModel;
+using VELKNet;
+using VELKPopup.Purchase;
+
+namespace VELKPopup.RedeemCode;
+
+/// <summary>Takes a code of six characters, which the server turns into coins.</summary>
+public sealed class RedeemCode : BasePop
+{
+    private const int CodeLength = 6;
+
+    /// <summary>Degrees a frame.</summary>
+    private const float rotationSpeed = -5;
+
+    private GameObject? redeem;
+    private GameObject? load;
+
+    public static RedeemCode? OpenDisplay() => OpenAndDisplay<RedeemCode>("prefabs/redeemcode/fab_redeemcode");
+
+    protected override void OnStart()
+    {
+        BaseSoundPlayer.Instance?.PlayDailogOpen();
+        redeem = Find<Button>("redeem").GameObject;
+        load = TransformHelper.FindTransformWithName(GameObject, "load")!;
+        OnClick("close_btn", _ => OnRemindButtonClick());
+        OnClick("redeem", _ => OnUpdateClick());
+        ShowWaiting(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (load?.IsVisible == true)
+        {
+            load.Rotation += rotationSpeed;
+        }
+    }
+
+    private void OnUpdateClick()
+    {
+        string code = Find<InputField>("InputField").Value;
+        if (code.Length != CodeLength)
+        {
+            RefuseCode();
+            return;
+        }
+        ShowWaiting(true);
+        MessageSender.Instance.RedeemCode(code, OnMessageResponse);
+    }
+
+    private void OnMessageResponse(ReceiveMessage message)
+    {
+        if (!message.IsSucceed())
+        {
+            LumexDebug.LogErrorFormat("RedeemCode {0}", message.Msg);
+            RefuseCode();
+            if (this != null)
+            {
+                ShowWaiting(false);
+            }
+            return;
+        }
+        long coins = JsonUtil.GetLong(message.Data, "coins");
+        UserData.user.AddCoins(coins);
+        var reward = PurchaseSuccessfulPop.OpenDisplay(false);
+        reward?.SetRewardData(coins, 0, 0, 0, 0);
+        reward?.Open(true, 3600);
+        reward?.SetTitleState(false);
+        GameObject.Destroy();
+    }
+
+    private static void RefuseCode() => PlatformHelper.GetPlatformHelper().Toast("Please Enter The Right Code");
+
+    private void ShowWaiting(bool isWaiting) => (redeem!.Active, load!.Active) = (!isWaiting, isWaiting);
+
+    private void OnRemindButtonClick()
+    {
+        BaseSoundPlayer.Instance?.PlayDailogClose();
+        Close();
+    }
+}

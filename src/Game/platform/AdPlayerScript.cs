@@ -1,0 +1,89 @@
+using Rovav.Engine;
+using Common;
+using VELKModel;
+using VELKNet;
+using VELKPopup;
+using VELKPopup.AdvertisingReward;
+using VELKPopup.NoMoreAdvertising;
+using VELKSDK;
+
+namespace VELKAdv;
+
+/// <summary>Makes a button play a rewarded video and pay for it.</summary>
+public sealed class AdPlayerScript : Component
+{
+    private const long StandardReward = 10000;
+
+    public long RewardCoins { get; private set; } = StandardReward;
+
+    protected override void OnCreate()
+    {
+        if (Get<Button>() is { } button)
+        {
+            button.Clicked += OnClickAdButton;
+        }
+        if (UserData.gameConf is { } conf)
+        {
+            RewardCoins = conf.ad_reward;
+        }
+        else
+        {
+            LumexDebug.LogError("AdPlayerScript.Start.UserData.gameConf == null");
+        }
+    }
+
+    public void OnClickAdButton()
+    {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        if (MopubAdPlayer.Instance?.IsLoadedAd() != true)
+        {
+            NoMoreAdvertisingPop.OpenDisplay();
+            return;
+        }
+        LoadingImage.Open(false, 20);
+        MessageSender.Instance.Advertise(AdplayResponse);
+    }
+
+    private void AdplayResponse(ReceiveMessage message)
+    {
+        LoadingImage.Close();
+        if (!message.IsSucceed())
+        {
+            ClosePopup();
+        }
+        else if (MopubAdPlayer.Instance is { } player && player.IsLoadedAd())
+        {
+            AudioCtrl.GetInstance().SetSilenced(true);
+            player.PlayAd(Callback);
+        }
+        else
+        {
+            PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
+            NoMoreAdvertisingPop.OpenDisplay();
+        }
+    }
+
+    /// <param name="result">"true" when the player has earned the reward.</param>
+    private void Callback(string result) => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() =>
+    {
+        LumexDebug.Log("Callback + " + result);
+        AudioCtrl.GetInstance().SetSilenced(false);
+        if (result == "true")
+        {
+            AdvertisingWatchedRewardPop.OpenDisplay(RewardCoins);
+        }
+        else
+        {
+            ClosePopup();
+        }
+    });
+
+    /// <summary>The popup that offered the video has only hidden itself.</summary>
+    private void ClosePopup()
+    {
+        if (this != null)
+        {
+            GameObject.GetInParents<BasePop>()?.Close();
+        }
+    }
+}

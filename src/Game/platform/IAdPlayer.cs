@@ -1,0 +1,10 @@
+namespace VELKAdv;
+
+public interface IAdPlayer
+{
+    void Initialize();
+
+    bool IsReady();
+
+    void Play(Action<string> callback);
+}

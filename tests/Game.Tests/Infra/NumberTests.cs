@@ -1,0 +1,58 @@
+using System.Numerics;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Infra;
+
+public class NumberTests
+{
+    [Theory]
+    [InlineData("999", "999")]
+    [InlineData("1000", "1K")]
+    [InlineData("1234", "1.23K")]
+    [InlineData("999999", "1000K")]
+    [InlineData("1500000", "1.5M")]
+    [InlineData("123456789012", "123.46B")]
+    [InlineData("2500000000000", "2.5T")]
+    [InlineData("0", "0")]
+    [InlineData("2.5", "2.5")]
+    [InlineData("9223372036854000000", "9223372.04T")]
+    public void AmountsAreShortened(string amount, string expected) => Assert.Equal(expected, TextFormat.Format(amount));
+
+    [Fact]
+    public void AmountsCanHaveADollarOrStayLong()
+    {
+        Assert.Equal("$1.23K", TextFormat.Format(1234, hasDollar: true));
+        Assert.Equal("123,456", TextFormat.Format(123456, startIndex: 6));
+        Assert.Equal("1.2M", TextFormat.Format(1234567, decimalCount: 1, startIndex: 6));
+        Assert.Throws<FormatException>(() => TextFormat.Format("coins"));
+    }
+
+    [Theory]
+    [InlineData(12_367, "12.3K")]
+    [InlineData(123_456_789_012, "123B")]
+    [InlineData(1_234_567, "1.23M")]
+    [InlineData(2_000_000, "2M")]
+    [InlineData(87, "87")]
+    public void CoinsHaveThreeDigitsCutNotRounded(long coins, string expected) =>
+        Assert.Equal(expected, TextFormat.FormatCoins(coins));
+
+    [Theory]
+    [InlineData(1500, false, "1.5K")]
+    [InlineData(1500, true, "2K")]
+    [InlineData(2500, true, "2K")]
+    [InlineData(1_000_000, true, "1M")]
+    [InlineData(0, true, "")]
+    [InlineData(12_345_678_901, false, "12.35B")]
+    public void OlderShortForm(ulong amount, bool isWhole, string expected) =>
+        Assert.Equal(expected, Painter.FormatDigit(amount, isWhole));
+
+    [Fact]
+    public void LabelScaleFollowsTheLengthOfTheAmount()
+    {
+        float[] scales = [.01f, .02f, .03f, .04f, .05f, .06f, .07f, .08f, .09f, .1f, .11f];
+        Assert.Equal(new Vector2(.06f), TextFormat.CoinsAdaption(123456, scales));
+        Assert.Equal(new Vector2(.11f), TextFormat.CoinsAdaption(12_345_678_901, scales));
+        Assert.Equal(Vector2.One, TextFormat.CoinsAdaption(123_456_789_012, scales));
+        Assert.Equal(Vector2.One, TextFormat.CoinsAdaption(1, [.5f]));
+    }
+}

@@ -1,0 +1,215 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKCom;
+using VELKFunction.FlyCoins;
+using VELKModel;
+using VELKPopup;
+using VELKPopup.checkcoins;
+using VELKPopup.Notice;
+using VELKPopup.SpinError;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Infra;
+
+public class PopupTests : GameTest
+{
+    private readonly GameObject _topView;
+
+    public PopupTests()
+    {
+        ComponentTypes.Register(typeof(BasePop).Assembly);
+        var root = new GameObject("RootCanvas").Stretch();
+        root.Add<Canvas>();
+        _topView = new GameObject("TopView", root).Stretch();
+
+        var layer = new GameObject("layer").Stretch();
+        layer.Add<Canvas>();
+        layer.Add<Image>();
+        var notice = new GameObject("notice");
+        AddPart<Text>(notice, "title");
+        AddPart<Text>(notice, "label");
+        AddPart<Button>(notice, "ok_btn");
+        notice.Add<NamedComponent>().TypeName = typeof(SystemNotice).FullName!;
+        var error = new GameObject("error");
+        AddPart<Text>(error, "writting_text");
+        AddPart<Button>(error, "retry_btn");
+        Assets.Add(new MemoryPackage("popups")
+            .Add("prefabs/base/fab_system_pop", Capture(layer))
+            .Add("prefabs/notice/fab_notice", Capture(notice))
+            .Add("prefabs/spin_error/fab_spin_error_pop", Capture(error)));
+        UserData.user = new VELKMod.MirrelUser();
+    }
+
+    public override void Dispose()
+    {
+        Assets.Release("popups");
+        UserData.user = new VELKMod.MirrelUser();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void PopupsShareOneLayerThatGoesWithThem()
+    {
+        var first = SystemNotice.OpenDisplay()!;
+        var second = BasePop.OpenAndDisplay<SystemNotice>("prefabs/notice/fab_notice", canvasOrder: 3600)!;
+        var layer = Assert.Single(_topView.Children);
+        Assert.Equal(3600, layer.Get<Canvas>()!.SortingOrder);
+        RunSeconds(1);
+        Assert.Equal(new Vector2(1.2f), first.GameObject.Scale);
+
+        first.Close();
+        var third = SystemNotice.OpenDisplay()!;
+        Run();
+        Assert.True(second.IsDestroyed);
+        Assert.Same(third.GameObject.Parent, Assert.Single(_topView.Children));
+    }
+
+    [Fact]
+    public void FiftyPopupsLeaveNothingBehind()
+    {
+        int objects = Count();
+        for (int index = 0; index < 50; index++)
+        {
+            SystemNotice.OpenDisplay()!.SetData("title", "text");
+            Run(3);
+            Scenes.FindComponent<Button>()!.Click();
+            Run(2);
+        }
+        Assert.Equal(objects, Count());
+
+        static int Count() => Scenes.AllRoots.Sum(root => 1 + root.Descendants().Count());
+    }
+
+    [Fact]
+    public void ANoticeNeedsATitleAndAText()
+    {
+        var notice = SystemNotice.OpenDisplay()!;
+        notice.SetData("Hello", "one\ntwo");
+        Assert.Equal("one\n\ntwo", TransformHelper.GetComponentWithName<Text>(notice.GameObject, "label")!.Value);
+        notice.SetData("Hello", "");
+        Run();
+        Assert.Empty(_topView.Children);
+    }
+
+    [Fact]
+    public void AMissingTemplateOpensNothing()
+    {
+        Assert.Null(BasePop.OpenAndDisplay<SystemNotice>("prefabs/nothing"));
+        Assert.Single(Errors);
+        ForgetLines();
+        _topView.Destroy();
+        Run();
+        Assert.Null(SystemNotice.OpenDisplay());
+    }
+
+    [Fact]
+    public void QueuedPopupsTakeTurnsByName()
+    {
+        var manager = new GameObject().Add<ActivityManager>();
+        var shown = new List<string>();
+        foreach (string name in (string[])["A1", "B1", "A2", "A3"])
+        {
+            manager.QueuePush(new Activity(name[..1], _ => shown.Add(name)));
+        }
+        Assert.Equal(["A1"], shown);
+        for (int index = 0; index < 4; index++)
+        {
+            Run();
+            manager.OnActivityClosed();
+        }
+        Assert.Equal(["A1", "A3", "A2", "B1"], shown);
+        manager.QueuePush(new Activity("C", _ => shown.Add("C")));
+        Assert.Equal("C", shown[^1]);
+    }
+
+    [Fact]
+    public void LayeredPopupsGetLevels()
+    {
+        var controller = new GameObject().Add<PopupController>();
+        var popups = Enumerable.Range(0, 2).Select(_ => Create()).ToArray();
+        Assert.Equal([3000, 3020], popups.Select(popup => popup.order));
+        controller.Close(popups[0]);
+        Assert.Equal((2, 3040), (Create() is var third ? third._Level : 0, third.order));
+
+        BasePopup Create() =>
+            (BasePopup)controller.CreatePopup(new GameObject(), PopupType.SYMTEM_SHOP, typeof(BasePopup));
+    }
+
+    [Fact]
+    public void CoinsFlyAndTheCounterFollows()
+    {
+        UserData.user.AddCoins(500);
+        var bar = new GameObject("bar", _topView);
+        new GameObject("coin", bar);
+        var label = AddPart<Text>(bar, "chips_text").GameObject.Add<UserCoinsLabel>();
+        ProductCoins.FlyCoins(1, 20, 1, 1000, true);
+        RunSeconds(1.4f);
+        Assert.Equal("500", label.Get<Text>()!.Value);
+        RunSeconds(.6f);
+        Assert.Equal(4000, bar.Get<Canvas>()!.SortingOrder);
+        Assert.InRange(label.GetLabelCoins(), 800, 1200);
+        RunSeconds(1.2f);
+        Assert.Equal("1,500", label.Get<Text>()!.Value);
+        Assert.Null(bar.Get<Canvas>());
+        Assert.Null(Scenes.Find(nameof(ProductCoins)));
+        ProductCoins.FlyCoins(3, 20, 1, 1000);
+        Assert.Equal("FlyCoins Invalid Positions", Assert.Single(Errors));
+        ForgetLines();
+    }
+
+    [Fact]
+    public void ADifferenceOfCoinsIsMended()
+    {
+        UserData.user.AddCoins(900);
+        var label = AddPart<Text>(_topView, "chips_text").GameObject.Add<UserCoinsLabel>();
+        UserData.user.AddCoins(100);
+        CheckCoinsPop.CheckFrontCoins();
+        Assert.Equal((1000, "1,000"), (label.UserCoins, label.Get<Text>()!.Value));
+        Assert.Empty(UserData.user.CoinsRecords);
+        CheckCoinsPop.CheckBackendCoins("test", 5000);
+        Assert.Equal(5000, UserData.user.Coins);
+        Assert.Contains("labal_coins\":900", Errors[0]);
+        Assert.False(SpinErrorPop.IsOpen);
+        ForgetLines();
+
+        UserData.user.UpdateData(JsonNode.Parse("""{"personal_info":{"is_test":1,"coins":5000}}"""));
+        CheckCoinsPop.CheckBackendCoins("test", 5200);
+        Assert.True(SpinErrorPop.IsOpen);
+        Assert.EndsWith("Backend - Front: 200",
+            TransformHelper.GetComponentWithName<Text>(_topView, "writting_text")!.Value);
+        ForgetLines();
+    }
+
+    [Fact]
+    public void APanelRevealsItsPartsInTurn()
+    {
+        var panel = new GameObject("panel", _topView);
+        var (title, win, collect) = (AddPart<Text>(panel, "title"), AddPart<Text>(panel, "win"), AddPart<Text>(panel, "collect"));
+        var effect = panel.Add<PopupEffect>();
+        effect.SetCoins(500, "win", 1, false);
+        effect.CustomObj(new Dictionary<string, float> { ["collect"] = 2 });
+        int ends = 0;
+        effect.Popup(() => ends++);
+        Run(2);
+        Assert.True(title.GameObject.Scale.X > 0);
+        Assert.Equal(0, win.RenderAlpha);
+        RunSeconds(1.2f);
+        Assert.Equal(("500", 0, 0), (win.Value, ends, collect.RenderAlpha));
+        RunSeconds(1.2f);
+        Assert.Equal(1, ends);
+        RunSeconds(1);
+        Assert.Equal((1, Vector2.One), (collect.RenderAlpha, collect.GameObject.Scale));
+    }
+
+    private static T AddPart<T>(GameObject parent, string name)
+        where T : Component, new() => new GameObject(name, parent).Add<T>();
+
+    private static Template Capture(GameObject source)
+    {
+        // As from a package: named components become those of the game.
+        var template = Template.Read(source.Name, Template.Capture(source).Write());
+        source.DestroyNow();
+        return template;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Text;
+using Rovav.Engine;
+using VELKAssets;
+
+namespace Rovav.Game.Tests.Infra;
+
+public class StorageTests : GameTest
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-storage-").FullName;
+
+    public StorageTests()
+    {
+        StorageHelper.SetRoots(First, Second);
+        Assets.Add(new MemoryPackage("lists")
+            .Add("resources", new TextAsset("resources", """["rules.json"]"""))
+            .Add("streamingassets", new TextAsset("streamingassets", """["android/shipped.bytes"]"""))
+            .Add("rules", new TextAsset("rules", """{"lines":[1,2]}""")));
+    }
+
+    private string First => Path.Combine(_folder, "first");
+
+    private string Second => Path.Combine(_folder, "second");
+
+    public override void Dispose()
+    {
+        Assets.Release("lists");
+        StorageHelper.SetRoots();
+        Directory.Delete(_folder, true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void AFullDiskIsLeftForTheNextAndTheOldCopyGoes()
+    {
+        Assert.True(StorageHelper.SaveData("rovav/state", Encoding.UTF8.GetBytes("old")));
+        // A folder in the way of the new file's first copy: writing fails there.
+        Directory.CreateDirectory(Path.Combine(First, "rovav", "state.partial"));
+        Assert.True(StorageHelper.SaveData("rovav/state", Encoding.UTF8.GetBytes("new")));
+        string path = StorageHelper.GetStorageFullFile("rovav/state")!;
+        Assert.StartsWith(Second, path);
+        Assert.Equal("new", File.ReadAllText(path));
+        ForgetLines();
+    }
+
+    [Fact]
+    public void WhenNoDiskTakesTheFileTheOldCopyStaysAndItIsSaidSo()
+    {
+        Assert.True(StorageHelper.SaveData("state", [1]));
+        foreach (string root in (string[])[First, Second])
+        {
+            Directory.CreateDirectory(Path.Combine(root, "state.partial"));
+        }
+        Assert.False(FileUtils.SaveFile([2], "state"));
+        Assert.Equal([1], File.ReadAllBytes(StorageHelper.GetStorageFullFile("state")!));
+        Assert.Contains(Errors, line => line.StartsWith("couldn't save data to any"));
+        Assert.Contains("disk is full", Scenes.FindComponent<Text>()!.Value);
+        ForgetLines();
+    }
+
+    [Theory]
+    [InlineData("../outside")]
+    [InlineData("/tmp/outside")]
+    [InlineData("rovav/../../outside")]
+    public void NothingLeavesTheStorage(string path)
+    {
+        Assert.False(StorageHelper.SaveData(path, [1]));
+        Assert.Null(StorageHelper.GetStorageFullFile(path));
+        Assert.Throws<IOException>(() => FileUtils.SaveFile([1], 0, 1, path));
+    }
+
+    [Fact]
+    public void StoredFilesComeBeforeShippedOnes()
+    {
+        Assert.StartsWith("file:///", FileUtils.GetWWWFullPath("shipped.bytes", true));
+        Assert.Equal("rules.json", FileUtils.GetWWWFullPath("rules.json", true));
+        Assert.Null(FileUtils.GetWWWFullPath("nowhere", true));
+        FileUtils.SaveFile([7], "shipped.bytes");
+        string address = FileUtils.GetWWWFullPath("shipped.bytes", true)!;
+        Assert.EndsWith("first/shipped.bytes", address);
+        var request = WebRequest.Get(address);
+        while (!request.IsDone)
+        {
+            Thread.Sleep(1);
+            Run();
+        }
+        Assert.Equal([7], request.Bytes);
+        Assert.Equal(2, (int)FileUtils.LoadJsonFromResources("rules.json")["lines"]![1]!);
+        Assert.Throws<FileNotFoundException>(() => FileUtils.LoadJsonFromResources("absent.json"));
+    }
+
+    [Theory]
+    [InlineData("name", "name")]
+    [InlineData("a.b.json", "a.b")]
+    public void ExtensionsAreCutAtTheLastDot(string path, string expected) =>
+        Assert.Equal(expected, FileUtils.RemoveFileExtension(path));
+}
