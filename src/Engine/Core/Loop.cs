@@ -44,7 +44,6 @@ public static class Loop
         DelayedCalls.Reset();
         Tween.Reset();
         MainThread.Reset();
-        OutsideWork.Reset();
         Mixer.Reset();
         Pointer.Reset();
         Time.Reset();

@@ -14,8 +14,11 @@ public static class Keyboard
 
 public enum Key
 {
+    /// <summary>Takes back a letter.</summary>
     Back,
     Enter,
+
+    /// <summary>Also a phone's key to go back.</summary>
     Escape,
     Space,
     Left,

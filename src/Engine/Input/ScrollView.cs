@@ -126,7 +126,7 @@ public class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, I
         var way = new Vector2(-pointer.Scroll.X, -pointer.Scroll.Y);
         if (IsHorizontal && !IsVertical && way.X == 0)
         {
-            way.X = way.Y;
+            way.X = -way.Y;
         }
         StopMoving();
         MoveContent(content.Position + way * WheelStep);

@@ -1,0 +1,107 @@
+namespace Rovav.Engine.Tests.Core;
+
+public sealed class LifeTests : EngineTest
+{
+    private readonly List<string> _story = Recorder.Story = [];
+
+    [Fact]
+    public void Calls_come_in_order_and_the_first_frame_waits_for_all()
+    {
+        new GameObject("a").Add<Recorder>();
+        Assert.Equal(["a create", "a enable"], _story);
+        new GameObject("b").Add<Recorder>();
+        _story.Clear();
+
+        Run();
+
+        Assert.Equal(["a start", "b start", "a update", "b update", "a late", "b late"], _story);
+    }
+
+    [Fact]
+    public void A_hidden_object_creates_its_components_when_it_is_first_shown()
+    {
+        var parent = new GameObject("parent") { Active = false };
+        var child = new GameObject("child", parent);
+        child.Add<Recorder>();
+        Run();
+        Assert.Empty(_story);
+
+        parent.Active = true;
+        Assert.Equal(["child create", "child enable"], _story);
+        parent.Active = false;
+        parent.Active = true;
+        Assert.Equal(["child disable", "child enable"], _story[2..]);
+    }
+
+    [Fact]
+    public void An_error_ends_its_call_only()
+    {
+        new GameObject("bad").Add<Failing>();
+        new GameObject("good").Add<Recorder>();
+        Run();
+        Assert.Contains("good update", _story);
+        Assert.Equal(3, Errors.Count);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void The_destroyed_equal_null_for_those_who_hold_them()
+    {
+        var target = new GameObject("target");
+        var component = target.Add<Recorder>();
+        target.Destroy();
+        Assert.False(target == null);
+        Run();
+        Assert.True(target == null && component == null);
+        Assert.Null(component.OrNull());
+        Assert.Equal("target", component!.GameObject.Name);
+        Assert.Equal(["target disable", "target destroy"], _story[^2..]);
+
+        var now = new GameObject("now");
+        now.DestroyNow();
+        Assert.True(now == null);
+    }
+
+    [Fact]
+    public void A_scene_changes_in_the_next_frame_and_keeps_what_was_chosen()
+    {
+        Scenes.Register("Second", () => new GameObject("new"));
+        var old = new GameObject("old");
+        var kept = new GameObject("kept");
+        kept.KeepAcrossScenes();
+
+        Scenes.Load("SECOND");
+        Assert.False(old == null);
+        Run();
+
+        Assert.True(old == null);
+        Assert.False(kept == null);
+        Assert.NotNull(Scenes.Find("new"));
+        Assert.NotNull(Scenes.Find("kept"));
+    }
+
+    [Fact]
+    public void Finding_takes_direct_children_first_and_minds_case_and_hidden_ones()
+    {
+        var root = new GameObject("root");
+        var deep = new GameObject("target", new GameObject("first", root));
+        Assert.Same(deep, root.Find("target"));
+        var direct = new GameObject("target", root) { Active = false };
+        Assert.Same(direct, root.Find("target"));
+        Assert.Same(deep, root.Find("first/target"));
+        Assert.Null(root.Find("Target"));
+
+        deep.Add<Recorder>();
+        direct.Add<Recorder>();
+        Assert.Equal([deep], root.GetInChildren<Recorder>().Select(found => found.GameObject));
+    }
+
+    private sealed class Failing : Component
+    {
+        protected override void OnCreate() => throw new InvalidOperationException("create");
+
+        protected override void OnStart() => throw new InvalidOperationException("start");
+
+        protected override void OnUpdate() => throw new InvalidOperationException("update");
+    }
+}

@@ -1,0 +1,147 @@
+using System.Collections;
+
+namespace Rovav.Engine.Tests.Core;
+
+public sealed class RoutineTests : EngineTest
+{
+    private readonly List<string> _story = [];
+    private readonly Recorder _host;
+
+    public RoutineTests() => _host = new GameObject("host").Add<Recorder>();
+
+    [Fact]
+    public void A_routine_runs_at_once_up_to_its_first_wait()
+    {
+        _host.StartRoutine(Steps());
+        Assert.Equal(["begin"], _story);
+        Run();
+        Assert.Equal(["begin", "next"], _story);
+        RunSeconds(.4f);
+        Assert.Equal(2, _story.Count);
+        RunSeconds(.15f);
+        Assert.Equal("end", _story[^1]);
+
+        IEnumerator Steps()
+        {
+            _story.Add("begin");
+            yield return null;
+            _story.Add("next");
+            yield return Wait.Seconds(.5f);
+            _story.Add("end");
+        }
+    }
+
+    [Fact]
+    public void Who_waits_for_a_routine_goes_on_in_the_frame_it_ends()
+    {
+        int innerEnd = 0;
+        int outerEnd = 0;
+        _host.StartRoutine(Outer());
+        Run(10);
+        Assert.Equal(3, innerEnd);
+        Assert.Equal(innerEnd, outerEnd);
+
+        IEnumerator Outer()
+        {
+            yield return _host.StartRoutine(Inner());
+            outerEnd = Time.FrameCount;
+        }
+
+        IEnumerator Inner()
+        {
+            yield return null;
+            yield return null;
+            yield return null;
+            innerEnd = Time.FrameCount;
+        }
+    }
+
+    [Fact]
+    public void A_routine_ends_with_its_host()
+    {
+        int steps = 0;
+        _host.StartRoutine(Count());
+        Run(3);
+        _host.GameObject.Active = false;
+        Run(3);
+        _host.GameObject.Active = true;
+        Run(3);
+        Assert.Equal(4, steps);
+
+        IEnumerator Count()
+        {
+            while (true)
+            {
+                steps++;
+                yield return null;
+            }
+        }
+    }
+
+    [Fact]
+    public void Waits_follow_their_clock()
+    {
+        Time.Scale = .5f;
+        _host.StartRoutine(WaitThen(Wait.Seconds(1), "game"));
+        _host.StartRoutine(WaitThen(Wait.RealSeconds(1), "real"));
+        RunSeconds(1.1f);
+        Assert.Equal(["real"], _story);
+        RunSeconds(1);
+        Assert.Equal(["real", "game"], _story);
+
+        IEnumerator WaitThen(Wait wait, string what)
+        {
+            yield return wait;
+            _story.Add(what);
+        }
+    }
+
+    [Fact]
+    public void Delayed_calls_run_the_override_later_and_can_be_cancelled_by_name()
+    {
+        var caller = new GameObject("caller").Add<Derived>();
+        caller.CallLater(caller.Act, 0);
+        caller.CallLater(caller.Act, 1);
+        caller.CallLater(caller.Other, 1);
+        Assert.Equal(0, caller.Acts);
+        Run();
+        Assert.Equal(1, caller.Acts);
+
+        caller.CancelCalls(nameof(Base.Act));
+        RunSeconds(2);
+        Assert.Equal((1, 1), (caller.Acts, caller.Others));
+
+        caller.CallLater(caller.Act, .1f);
+        caller.GameObject.DestroyNow();
+        RunSeconds(1);
+        Assert.Equal(1, caller.Acts);
+    }
+
+    [Fact]
+    public void Other_threads_reach_the_game_through_a_post()
+    {
+        int frame = -1;
+        var thread = new Thread(() => MainThread.Post(() => frame = Time.FrameCount));
+        thread.Start();
+        thread.Join();
+        Assert.Equal(-1, frame);
+        Run();
+        Assert.Equal(1, frame);
+    }
+
+    private class Base : Component
+    {
+        public int Acts { get; protected set; }
+
+        public int Others { get; private set; }
+
+        public virtual void Act() => throw new InvalidOperationException("the base was called");
+
+        public void Other() => Others++;
+    }
+
+    private sealed class Derived : Base
+    {
+        public override void Act() => Acts++;
+    }
+}
