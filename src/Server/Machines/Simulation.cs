@@ -17,24 +17,27 @@ public static class Simulation
     public static int Run(string[] args)
     {
         var catalogue = new MachineCatalogue();
-        if (args.Length == 0 || catalogue.Find(args[0]) is not { } machine)
+        var name = args.FirstOrDefault("");
+        var machine = File.Exists(name) ? catalogue.Add(File.ReadAllText(name)) : catalogue.Find(name);
+        if (machine is null)
         {
-            Console.Error.WriteLine($"simulate MACHINE [--spins N] [--bet COINS] [--seed N], with MACHINE one of: "
-                + string.Join(", ", catalogue.All.Select(each => each.Name)));
+            var names = string.Join(", ", catalogue.All.Select(each => each.Name));
+            Console.Error.WriteLine("simulate MACHINE [--spins N] [--bet COINS] [--seed N]");
+            Console.Error.WriteLine($"MACHINE is a data file or one of {names}.");
             return 1;
         }
 
         var tally = Play(machine, Option("--spins", 1_000_000), Option("--bet", DefaultBet), (int)Option("--seed", 1));
-        foreach (var (name, rate) in tally.Rates())
+        foreach (var (feature, rate) in tally.Rates())
         {
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {rate:0.######}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{feature}: {rate:0.######}"));
         }
 
         return 0;
 
-        long Option(string name, long missing)
+        long Option(string option, long missing)
         {
-            var place = Array.IndexOf(args, name);
+            var place = Array.IndexOf(args, option);
             return place < 0 ? missing : long.Parse(args[place + 1], CultureInfo.InvariantCulture);
         }
     }

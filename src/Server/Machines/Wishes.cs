@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
@@ -62,16 +63,33 @@ public static class Wishes
     private static bool HasJackpot(Outcome outcome, string? tier) =>
         outcome.Series?.Jackpots.Any(win => win.Tier == tier) == true;
 
-    private static bool Meets(Outcome outcome, JsonObject? conditions, long bet) =>
-        conditions is null || conditions.All(condition => condition switch
+    /// <summary>Conditions on members that a machine doesn't know, or without a number, ask for nothing.</summary>
+    private static bool Meets(Outcome outcome, JsonObject? conditions, long bet)
+    {
+        foreach (var (member, condition) in conditions ?? [])
         {
-            ("jackpot_type", var tier) => HasJackpot(outcome, tier?.ToString()),
-            (var member, JsonObject limit) => !Members.TryGetValue(member, out var read)
-                || limit["$gt"] is not JsonValue than
-                || read(outcome, bet) > than.GetValue<double>(),
-            (var member, JsonValue value) => !Members.TryGetValue(member, out var read)
-                || !value.TryGetValue(out double wanted)
-                || read(outcome, bet) == wanted,
-            _ => true,
-        });
+            if (member == "jackpot_type" && !HasJackpot(outcome, condition?.ToString()))
+            {
+                return false;
+            }
+
+            if (!Members.TryGetValue(member, out var read))
+            {
+                continue;
+            }
+
+            var value = read(outcome, bet);
+            if (condition is JsonObject limit
+                ? IsNumber(limit["$gt"], out var than) && value <= than
+                : IsNumber(condition, out var wanted) && value != wanted)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    private static bool IsNumber(JsonNode? node, out double number) =>
+        double.TryParse(node?.ToString(), CultureInfo.InvariantCulture, out number);
 }

@@ -1,0 +1,189 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Server.Machines;
+
+namespace Rovav.Server.Tests.Machines;
+
+public class OutcomeTests
+{
+    private const int Bonus = 2;
+    private const int Door = 12;
+
+    public static TheoryData<string> Machines => TestMachines.All;
+
+    [Theory]
+    [InlineData( // a wild two cells high
+        "[[7,5,9],[1,1,8],[10,11,5],[6,11,3],[9,8,7]]",
+        "[[17,5,3,10],[20,5,3,10],[42,5,3,10]]",
+        "[[[1,1]],[[1,0]]]")]
+    [InlineData( // what three doors reveal
+        "[[4,5,9],[8,5,3],[5,5,10],[7,9,11],[6,3,8]]",
+        "[[1,5,3,10],[16,5,3,10],[28,5,3,10],[41,5,3,10]]",
+        "[]")]
+    [InlineData( // wilds at the left stand for the first other symbol; a scatter ends the line
+        "[[1,9,9],[1,10,10],[5,7,7],[0,8,8],[5,3,3]]",
+        "[[2,5,3,10],[6,7,3,10],[22,7,3,10],[29,7,3,10],[35,5,3,10],[49,7,3,10]]",
+        null)]
+    public void LinesPayFromTheLeft(string grid, string expected, string? wilds)
+    {
+        var data = TestMachines.Find("VederErud").Data;
+        var pays = new LinePays(MachineFiles.Read<int[][]>("lines50.json"), data.Pays, data.Wild);
+        var screen = JsonSerializer.Deserialize<int[][]>(grid)!;
+        var wins = pays.Evaluate(screen);
+
+        Assert.Equal(expected, JsonSerializer.Serialize(
+            wins.Select(win => new[] { win.Line, win.Symbol, win.Length, win.Reward })));
+        if (wilds is not null)
+        {
+            Assert.Equal(wilds, JsonSerializer.Serialize(
+                pays.WildsInLines(screen, wins).Select(line => line.Select(cell => new[] { cell.Column, cell.Row }))));
+        }
+    }
+
+    /// <summary>What the client takes for granted, on every reply of a long play.</summary>
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void RepliesKeepToWhatTheClientExpects(string name)
+    {
+        var machine = TestMachines.Find(name);
+        var random = new Random(11);
+        var state = MachineState.Empty;
+        for (var spin = 0; spin < 5_000; spin++)
+        {
+            var game = state.FreeGames.FirstOrDefault(game => !game.IsFinished);
+            if (game?.Choices > 0)
+            {
+                state = machine.Choose(state, game.Id, 0).State;
+            }
+
+            var request = new SpinRequest(200_000)
+            {
+                IsFreeSpin = game is not null,
+                FreeSpinId = game?.Id ?? 0,
+                Outcome = spin % 50 == 0 ? "respin" : null,
+            };
+            var reply = machine.Spin(state, request, random);
+            state = reply.State;
+
+            CheckScreen(machine, reply, isFree: game is not null);
+            if (reply.Data["spin_list"] is JsonArray series)
+            {
+                CheckSeries(machine, reply.Data, series);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("VederErud", "freespin", "free_spin_count")]
+    [InlineData("VederErud", "respin", "spin_list")]
+    [InlineData("VuvadidOrud", "jackpot", "jackpot_list")]
+    [InlineData("ZozaviDeva", "bigwin", "hit_lines")]
+    [InlineData("RezaVidor", "freespin", "choose_free_spin")]
+    public void ScriptsGetTheOutcomeTheyAskFor(string name, string outcome, string member)
+    {
+        var request = new SpinRequest(100_000) { Outcome = outcome };
+        var data = TestMachines.Find(name).Spin(MachineState.Empty, request, new Random(4)).Data;
+        Assert.True(data.ContainsKey(member));
+        Assert.True(outcome != "bigwin" || (double)data["win_ratio"]! >= 10);
+    }
+
+    [Fact]
+    public void TestersGetTheMembersTheyAskFor()
+    {
+        var wish = JsonNode.Parse("""{"respin_count":{"$gt":5},"jackpot_type":"minor","choose_free_spin":{}}""")!.AsObject();
+        var request = new SpinRequest(100_000) { TestData = wish };
+        var data = TestMachines.Find("VuvadidOrud").Spin(MachineState.Empty, request, new Random(4)).Data;
+        Assert.True(data.Count("respin_count") > 5);
+        Assert.Contains(data["jackpot_list"]!.AsArray(), win => (string?)win!["jackpot_type"] == "minor");
+    }
+
+    [Fact]
+    public void ClientDrawsTheSameLinesThatPay()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Rovav.slnx")))
+        {
+            folder = folder.Parent!;
+        }
+
+        var shown = File.ReadAllText(Path.Combine(folder.FullName, "content", "data", "lines50.json"));
+        Assert.Equal(MachineFiles.Read<int[][]>("lines50.json"), JsonSerializer.Deserialize<int[][]>(shown));
+    }
+
+    private static void CheckScreen(Machine machine, MachineReply reply, bool isFree)
+    {
+        var first = reply.Results()[0];
+        var grid = first.Grid();
+        Assert.Equal([3, 3, 3, 3, 3], grid.Select(column => column.Length));
+        Assert.All(grid, column => Assert.True(column.Count(id => id == 0) <= 1, "Two scatters on one reel."));
+
+        var winsFreeSpins = first.Count("free_spin_count") + first.Count("choose_free_spin") > 0;
+        Assert.False(winsFreeSpins && reply.Data.ContainsKey("spin_list"), "Free spins and a series at once.");
+        Assert.False(winsFreeSpins && first.Count("free_spin_id") == 0, "Free spins without an id are lost.");
+        Assert.Equal(first.Coins("hit_line_wins") + first.Coins("scatter_wins"), first.Coins());
+
+        var wilds = (first["wild_in_line"] as JsonArray ?? []).SelectMany(line => line!.AsArray())
+            .Select(cell => ((int)cell![0]!, (int)cell[1]!)).ToList();
+        Assert.Equal(wilds.Distinct(), wilds);
+        Assert.All(wilds, cell => Assert.Equal(machine.Data.Wild, grid[cell.Item1][cell.Item2]));
+
+        var hasDoors = machine.Data.Door == Door && grid.Any(column => column.Contains(Door));
+        Assert.Equal(hasDoors, first["door_item"] is not null);
+        Assert.True(isFree || !hasDoors, "Doors outside free spins.");
+    }
+
+    private static void CheckSeries(Machine machine, JsonObject data, JsonArray series)
+    {
+        var respins = series.Count - 1;
+        Assert.InRange(respins, 1, int.MaxValue);
+        Assert.Equal(respins, data.Count("respin_count"));
+        Assert.NotEqual(0, data.Count("respin_id"));
+
+        var held = new HashSet<(int, int)>();
+        var coins = 0L;
+        var tiers = new List<string>();
+        var empty = 0;
+        for (var index = 0; index <= respins; index++)
+        {
+            Assert.True(empty < 3 && (held.Count < 15 || index == 1), "The series went on after its end.");
+            var result = series[index]!;
+            Assert.Equal(respins - index, result.Count("respin_left"));
+
+            var landed = result["bonus_features"] as JsonArray ?? [];
+            foreach (var bonus in landed)
+            {
+                Assert.True(held.Add(((int)bonus![0]!, (int)bonus[1]!)), "A held symbol landed again.");
+                if ((string?)bonus[2] == "TB")
+                {
+                    coins += long.Parse((string)bonus[3]!);
+                }
+                else
+                {
+                    tiers.Add((string)bonus[3]!);
+                }
+            }
+
+            var grid = result.Grid();
+            var shown = from column in Enumerable.Range(0, 5)
+                        from row in Enumerable.Range(0, 3)
+                        where grid[column][row] == Bonus
+                        select (column, row);
+            Assert.True(held.SetEquals(shown), "The screen and the bonus symbols differ.");
+            Assert.True(index == 0 || grid.All(column => column.All(id => id == Bonus || IsOrdinary(id))));
+            empty = landed.Count > 0 ? 0 : empty + 1;
+        }
+
+        Assert.True(empty == 3 || held.Count == 15, "The series ended too early.");
+        Assert.DoesNotContain("grand", tiers);
+        if (held.Count == 15)
+        {
+            tiers.Add("grand");
+        }
+
+        var jackpots = (data["jackpot_list"] ?? series[^1]!["jackpot_list"])!.AsArray();
+        Assert.Equal(tiers, jackpots.Select(win => (string)win!["jackpot_type"]!));
+        Assert.Equal(coins + jackpots.Sum(win => win!.Coins("jackpot_coins")), data.Coins());
+
+        bool IsOrdinary(int id) => id != machine.Data.Wild && machine.Data.Pays.ContainsKey(id);
+    }
+}

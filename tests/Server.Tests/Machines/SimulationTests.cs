@@ -1,0 +1,23 @@
+using Rovav.Server.Machines;
+
+namespace Rovav.Server.Tests.Machines;
+
+public class SimulationTests
+{
+    /// <summary>With every jackpot at its lowest and none of the big ones on offer, and with all of them full.</summary>
+    [Theory]
+    [InlineData("VederErud", 1_000, 0)]
+    [InlineData("VederErud", 200_000, 1)]
+    [InlineData("VuvadidOrud", 1_000, 0)]
+    [InlineData("VuvadidOrud", 200_000, 1)]
+    [InlineData("ZozaviDeva", 1_000, 0)]
+    [InlineData("ZozaviDeva", 200_000, 1)]
+    public void MachinesReturnWhatTheyShould(string name, long bet, double meter)
+    {
+        var tally = Simulation.Play(TestMachines.Find(name), 1_000_000, bet, seed: 1, meter);
+        Assert.InRange(tally.Return, 0.92, 0.96);
+        Assert.InRange(tally.HitRate, 0.25, 0.35);
+        Assert.InRange(1 / tally.Rate("free spins"), 100, 150);
+        Assert.InRange(1 / tally.Rate("series"), 120, 180);
+    }
+}
