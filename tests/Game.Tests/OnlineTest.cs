@@ -50,12 +50,8 @@ public abstract class OnlineTest : GameTest
         while (!condition())
         {
             Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 20, "It didn't happen in time.");
-            bool isWaiting = MessageManager.IsWaiting;
-            Loop.Frame(isWaiting ? 1 / 1000.0 : 1 / 60.0);
-            if (isWaiting)
-            {
-                Thread.Sleep(1);
-            }
+            OutsideWork.WaitForEnd(TimeSpan.FromSeconds(1));
+            Loop.Frame(1 / 60.0);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
@@ -6,11 +7,14 @@ using System.Runtime.InteropServices;
 using System.Text.Json.Nodes;
 using Common;
 using Rovav.Engine;
+using VELKAssets;
 using VELKMod;
 using VELKModel;
 using VELKNet;
 using VELKRovav.levelupbombs;
+using VELKRovav;
 using VELKSDK;
+using Velk.addressable;
 
 /// <summary>
 /// Starts the client. Its object outlives every scene and carries all services that do; a restart destroys it at once
@@ -116,6 +120,13 @@ public sealed class GameManager : MonoSingleton<GameManager>
         }
     }
 
+    /// <summary>The version folder, if the package has one, before its name.</summary>
+    public static string GetVersionPath(string pathName)
+    {
+        string version = ThemeResourcesVersionManager.GetThemeResourcesVersion(pathName);
+        return version.Length == 0 ? pathName : $"{version}/{pathName}";
+    }
+
     /// <summary>Null for a family that the system doesn't know, empty without an address.</summary>
     public static string? GetIP(ADDRESSFAM Addfam)
     {
@@ -157,6 +168,16 @@ public sealed class GameManager : MonoSingleton<GameManager>
         }
     }
 
+    /// <summary>Takes the record of where the player came from, as a store's helper tells it.</summary>
+    /// <param name="message">JSON with the object "event" that holds "install_referrer".</param>
+    public void GetSourceRe(string message)
+    {
+        var source = JsonNode.Parse(message)!["event"]!;
+        Settings.SetString(InstallReferrerKey, JsonUtil.GetString(source, "install_referrer"));
+        StartRoutine(SendInstallReferrer(source));
+        LumexDebug.Log("InstallReferrer msg : " + source.ToJsonString());
+    }
+
     protected override void Init()
     {
         GameObject.KeepAcrossScenes();
@@ -170,6 +191,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         SetUserId(Settings.GetInt("user_id"));
         Add<FireBase>();
         Add<MopubAdPlayer>();
+        BaseSoundPlayer.Init(Add<AudioSource>());
         MessageHandlers.AddListener("login", RegisterResponse);
         GameConfigHelper.SeedStoredConfig();
         StartRoutine(GameConfigHelper.DownloadsServerConfig());
@@ -186,7 +208,10 @@ public sealed class GameManager : MonoSingleton<GameManager>
         UserData.user.Login();
         UserData.bombsData = new LevelUpBombsData();
         EnterLoadingGameScene();
+        AudioCtrl.GetInstance().ReadState();
         Add<NetworkingManager>();
+        Add<ResDownLoadManager>();
+        Add<AddressableLoader>();
     }
 
     protected override void OnDestroy()
@@ -196,6 +221,13 @@ public sealed class GameManager : MonoSingleton<GameManager>
         {
             MessageHandlers.RemoveListener(command);
         }
+    }
+
+    private static IEnumerator SendInstallReferrer(JsonNode data)
+    {
+        yield return Wait.Until(() => registered);
+        MessageSender.Instance.Send_user_Comefrom(data, _ => { });
+        LumexDebug.Log("Send InstallReferrer msg : " + data.ToJsonString());
     }
 
     private static void ReadDevice()

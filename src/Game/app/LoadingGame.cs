@@ -1,44 +1,198 @@
 using System.Collections;
 using Rovav.Engine;
+using Velk.addressable;
+using VELKAss;
+using VELKCom;
+using VELKCommon;
 using VELKModel;
 using VELKNet;
 
 namespace VELKMod.Loading;
 
-/// <summary>Waits for the sign-in, fetches the start-up configuration and opens the lobby.</summary>
-public sealed class LoadingGame : Component
+/// <summary>
+/// Between start and lobby: loads the shared packages while the player is signed in, then takes the start-up
+/// configuration and goes on to the lobby or the login page.
+/// </summary>
+public sealed partial class LoadingGame : Component
 {
     private const float AskAgainSeconds = 10;
+    private const float SpinnerTurn = -5;
 
+    private const float ICON_WEIGHT = 1;
+    private const float GAMEBASE_WEIGHT = 3;
+    private const float LOBBY_WEIGHT = 8;
+    private const float TIMING_BONUS = 3;
+    private const float TotalResWeight = ICON_WEIGHT + GAMEBASE_WEIGHT + LOBBY_WEIGHT + TIMING_BONUS;
+
+    /// <summary>Shown at most until the configuration is here.</summary>
+    private const float MostWithoutData = .95f;
+
+    private UserEvent game_Event = null!;
+    private bool isEntered;
+    private bool _isDataReady;
+    private bool _isResReady;
+
+    /// <summary>Since the last request for the configuration; the first goes out at once.</summary>
     private float timer = AskAgainSeconds + 2;
-    private bool isDataReady;
 
-    protected override void OnCreate() => GameConfig.SetCurScene("loading_game");
+    /// <summary>The paid bonus wheels on sale.</summary>
+    public static IReadOnlyList<BonusWheel> bonus_wheel { get; private set; } = [];
 
-    protected override void OnStart() => StartRoutine(Enter());
+    public GameObject? process { get; set; }
+
+    public Text? label_loading { get; set; }
+
+    public GameObject? loadingImage { get; set; }
+
+    public bool IsResReady() => _isResReady;
+
+    public bool IsDataReady() => _isDataReady;
+
+    public void EnterLobby()
+    {
+        if (loadingImage != null)
+        {
+            loadingImage!.Active = true;
+        }
+        Scenes.Load(SceneNames.Lobby);
+    }
+
+    /// <summary>Lets the guest choose: sign in with an account or play on.</summary>
+    public void EnterLogin()
+    {
+        label_loading!.GameObject.Active = false;
+        GameObject.Find("Process_bg")!.Active = false;
+        var page = GameObject.Find("facebook")!;
+        page.Active = true;
+        var signIn = page.Find("facebookBtn")!;
+        signIn.Add<FBLoginScript>();
+        signIn.Get<Button>()!.Clicked += () => PlatformHelper.GetPlatformHelper()
+            .SetUserEvent($"{UserData.user.GetUserID()}", EventParam.FACEBOOK_CLICK, EventPlace.LOADING);
+        var play = page.Find("playGameBtn")!;
+        play.Get<Button>()!.Clicked += () =>
+        {
+            play.Active = false;
+            EnterLobby();
+            BaseSoundPlayer.Instance?.PlayButtonClick();
+        };
+    }
+
+    protected override void OnCreate()
+    {
+        GameConfig.SetCurScene("loading_game");
+        game_Event = new UserEvent("loading", null);
+        GameManager.SetSceneData();
+        FaceBook.Init();
+        string token = PlatformHelper.GetPlatformHelper().GetFCMToken();
+        if (token.Length > 0)
+        {
+            MessageSender.Instance.FCM(token, _ => { });
+        }
+        if (GameObject.Find("version_label")?.Get<Text>() is { } version)
+        {
+            version.Value = "V" + GameManager.Version;
+        }
+    }
+
+    protected override void OnStart() => StartRoutine(Load());
 
     protected override void OnUpdate()
     {
         timer += Time.Delta;
-        if (!isDataReady && GameManager.registered && timer > AskAgainSeconds)
+        if (!_isDataReady && GameManager.registered && timer > AskAgainSeconds)
         {
             timer = 0;
             MessageSender.Instance.All_Config(AllConfigResponse);
         }
+        if (loadingImage != null && loadingImage!.IsVisible)
+        {
+            loadingImage.Rotation += SpinnerTurn;
+        }
+        if (!isEntered)
+        {
+            ShowProgress(GetPencentage());
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        MessageHandlers.RemoveListener("all_config");
+        MessageHandlers.RemoveListener("bind_fcm");
+    }
+
+    private IEnumerator Load()
+    {
+        ThemeManager.SetCurrentTheme(null);
+        yield return ScreenTurn.To(portrait: false);
+        yield return Wait.Until(() => AddressableLoader.Initialized);
+        StartRoutine(LoadResources());
+        yield return Wait.Until(() => GameManager.registered);
+        PlaySystemManager.Init();
+        yield return Enter();
+    }
+
+    private IEnumerator LoadResources()
+    {
+        double start = TimeUtils.GetCurrentSeconds();
+        ResourcesLoaderPool.LobbyResourcesLoader?.ReleaseAll();
+        yield return (ResourcesLoaderPool.LobbyResourcesLoader = new ResourcesLoader_Theme("Lobby", ["lobby"])).LoadAll();
+        ResourcesLoaderPool.GameBase?.ReleaseAll();
+        yield return (ResourcesLoaderPool.GameBase = new ResourcesLoader_Theme("GameBase", ["gamebase"])).LoadAll();
+        ResourcesLoaderPool.IconLoader?.ReleaseAll();
+        yield return (ResourcesLoaderPool.IconLoader = new ResourcesLoader_Theme("Icon", ["symbol_atlas"])).LoadAll();
+        _isResReady = true;
+        MessageSender.Instance.LoadingTime("LoadingGame", (float)(TimeUtils.GetCurrentSeconds() - start));
     }
 
     private IEnumerator Enter()
     {
-        yield return Wait.Until(() => isDataReady);
-        Scenes.Load(SceneNames.Lobby);
+        yield return Wait.Until(() => _isResReady && _isDataReady);
+        isEntered = true;
+        UserEventHandler.Instance?.Send(game_Event);
+        if (IsLoginPageSkipped())
+        {
+            EnterLobby();
+            yield break;
+        }
+        try
+        {
+            EnterLogin();
+        }
+        catch (Exception error)
+        {
+            LumexDebug.LogException(error);
+            EnterLobby();
+        }
     }
 
-    private void AllConfigResponse(ReceiveMessage message)
+    private static bool IsLoginPageSkipped()
     {
-        if (message.IsSucceed())
+        if (!string.IsNullOrEmpty(UserData.faceBook.ID))
         {
-            UserData.UpdateData(JsonUtil.GetJsonData(message.Data, "get_profile"));
-            isDataReady = true;
+            return true;
         }
+        if (UserData.gameConf is { } settings)
+        {
+            return settings.IsSkipLoginPage();
+        }
+        LumexDebug.LogError("LoginLobby Error IsSkipLogonPage:  no game configuration");
+        return false;
+    }
+
+    private float GetPencentage()
+    {
+        float loaded = Share(ResourcesLoaderPool.IconLoader, ICON_WEIGHT)
+            + Share(ResourcesLoaderPool.GameBase, GAMEBASE_WEIGHT)
+            + Share(ResourcesLoaderPool.LobbyResourcesLoader, LOBBY_WEIGHT)
+            + Share(ResourcesLoaderPool.TimingBonus, TIMING_BONUS);
+        return _isDataReady ? loaded : Math.Min(loaded, MostWithoutData);
+
+        static float Share(ResourcesLoader_Theme? loader, float weight) => (loader?.GetPercentage() ?? 0) * weight / TotalResWeight;
+    }
+
+    private void ShowProgress(float share)
+    {
+        process!.Get<GameProcess>()!.Show(share);
+        label_loading!.Value = $"Loading {(int)(share * 100)}% -> Checking Resources ...";
     }
 }

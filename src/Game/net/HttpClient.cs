@@ -63,13 +63,9 @@ public sealed class HttpClient : Component, IConnector
             yield break;
         }
         var reply = new ReceiveMessage(request.Bytes, SendProtocols.HTTPS);
-        reply.request = MessageManager.FindSentMessage(reply.Identifier);
-        if (reply.request is null)
+        if (!MessageManager.Answer(reply))
         {
             Logger.Error($"Can't find sent message for Receive Msg: {message.Cmd}, {message.Identifier}");
-            yield break;
         }
-        bool isLoggedOut = reply.Code == ErrorCode.ERROR_NOT_LOGIN;
-        EventSource.Add(new AntNetEvent(isLoggedOut ? EventType.Error_Not_Login : EventType.HTTP_MESSAGE, reply));
     }
 }

@@ -15,18 +15,6 @@ public static class MessageManager
     private static readonly Lock _receive_locker = new();
     private static readonly List<SentMessage> waitingForReceiveQueue = [];
 
-    /// <summary>Whether any request is on its way; a simulated clock stands still for it.</summary>
-    public static bool IsWaiting
-    {
-        get
-        {
-            lock (_receive_locker)
-            {
-                return waitingForReceiveQueue.Count > 0;
-            }
-        }
-    }
-
     public static void Push(string cmd, JsonNode? data = null, MessageCallback? callback = null) =>
         Push(new SentMessage(cmd, data, callback));
 
@@ -61,6 +49,26 @@ public static class MessageManager
         }
     }
 
+    /// <summary>
+    /// Finds the request of a reply and passes both on to the main thread. False when nobody waits for it any more.
+    /// </summary>
+    public static bool Answer(ReceiveMessage reply)
+    {
+        if (FindSentMessage(reply.Identifier) is not { } request)
+        {
+            return false;
+        }
+        reply.request = request;
+        EventSource.Add(new AntNetEvent(reply switch
+        {
+            { Code: ErrorCode.ERROR_NOT_LOGIN } => EventType.Error_Not_Login,
+            { Protocol: SendProtocols.TCP } => EventType.TCP_MESSAGE,
+            _ => EventType.HTTP_MESSAGE,
+        }, reply));
+        request.IsOnItsWay = false;
+        return true;
+    }
+
     public static void RemoveMsg(SentMessage? message)
     {
         if (message is not null)
@@ -69,6 +77,7 @@ public static class MessageManager
             {
                 waitingForReceiveQueue.Remove(message);
             }
+            message.IsOnItsWay = false;
         }
     }
 
@@ -97,9 +106,19 @@ public static class MessageManager
         }
     }
 
+    /// <summary>The connection that the replies were to come by is gone.</summary>
+    internal static void OnConnectionLost()
+    {
+        lock (_receive_locker)
+        {
+            waitingForReceiveQueue.ForEach(message => message.IsOnItsWay = false);
+        }
+    }
+
     /// <summary>Forgets all; what one account asked for must not go out with another's key.</summary>
     internal static void Clear()
     {
+        OnConnectionLost();
         lock (_receive_locker)
         {
             waitingForReceiveQueue.Clear();

@@ -17,6 +17,7 @@ public sealed class SentMessage
     private static int INDEX = 1;
 
     private string? _dataText;
+    private int _isOnItsWay;
 
     public SentMessage(string cmd, JsonNode? data = null, MessageCallback? callback = null)
     {
@@ -44,6 +45,26 @@ public sealed class SentMessage
 
     public SendProtocols Protocol { get; private set; }
 
+    /// <summary>Whether a reply may come at any moment; simulated clocks hold meanwhile.</summary>
+    internal bool IsOnItsWay
+    {
+        set
+        {
+            if (Interlocked.Exchange(ref _isOnItsWay, value ? 1 : 0) == (value ? 1 : 0))
+            {
+                return;
+            }
+            if (value)
+            {
+                OutsideWork.Begin();
+            }
+            else
+            {
+                OutsideWork.End();
+            }
+        }
+    }
+
     private string DataText => _dataText ??= Data?.ToJsonString(Plain) ?? "\"\"";
 
     /// <summary>Whether both ask for the same, so that one is enough.</summary>
@@ -66,12 +87,14 @@ public sealed class SentMessage
         if (TcpClient.Connector is { } tcp && tcp.IsMesssageFlow())
         {
             Protocol = SendProtocols.TCP;
+            IsOnItsWay = true;
             TcpClient.SendAsync(this);
         }
         else
         {
             LumexDebug.LogError(TcpClient.Connector?.GetTcpState() ?? "No TCP connection yet");
             Protocol = SendProtocols.HTTPS;
+            IsOnItsWay = false;
             HttpClient.Connector?.Send(this);
         }
         Logger.Info($"Send<{Protocol}>: {Identifier}, {ToJson()} ");

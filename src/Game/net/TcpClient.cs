@@ -101,6 +101,7 @@ public sealed partial class TcpClient : IConnector
                 _socket = null;
                 // Wakes the receiving thread too.
                 socket.Dispose();
+                MessageManager.OnConnectionLost();
             }
         }
     }
@@ -330,13 +331,7 @@ public sealed partial class TcpClient : IConnector
             SendButNotReceiveTime = null;
             LastReceiveTime = Environment.TickCount64;
         }
-        reply.request = MessageManager.FindSentMessage(reply.Identifier);
-        if (reply.request is not null)
-        {
-            bool isLoggedOut = reply.Code == ErrorCode.ERROR_NOT_LOGIN;
-            EventSource.Add(new AntNetEvent(isLoggedOut ? EventType.Error_Not_Login : EventType.TCP_MESSAGE, reply));
-        }
-        else if (reply.Cmd != "echo")
+        if (!MessageManager.Answer(reply) && reply.Cmd != "echo")
         {
             Logger.Error($"Can't find sent message for Receive Msg: {reply.Cmd}, {reply.Identifier}");
         }

@@ -1,0 +1,63 @@
+using System.Collections;
+using Rovav.Engine;
+using SkiaSharp;
+using VELKCom;
+using VELKModel;
+
+/// <summary>The lobby's account button: signs a guest in, shows everybody else's picture.</summary>
+public sealed class FaceBookBtn : Component
+{
+    private GameObject Frame => GameObject.Parent!;
+
+    public void SetAvatar(Sprite? avatar)
+    {
+        SetDefaultAvatar(avatar is null);
+        if (avatar is not null)
+        {
+            Frame.Find("avatar")!.Get<Image>()!.Sprite = avatar;
+            Frame.Find("avatar_mask")!.Active = true;
+        }
+    }
+
+    public void SetDefaultAvatar(bool state)
+    {
+        if (Frame.Find("avatar_mask")?.Find("default_avatar") is { } standard)
+        {
+            standard.Active = state;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        var button = Get<Button>()!;
+        if (GameManager.LoginType != GameManager.Facebook)
+        {
+            button.GameObject.Add<FBLoginScript>();
+            return;
+        }
+        button.IsInteractable = false;
+        if (GameManager.Instance?.Avatar is { } avatar)
+        {
+            SetAvatar(avatar);
+        }
+        else
+        {
+            StartRoutine(DownloadAvatarAndShow());
+        }
+    }
+
+    private IEnumerator DownloadAvatarAndShow()
+    {
+        using var www = WebRequest.Get(UserData.faceBook.GetAvatarURL());
+        yield return www;
+        if (www.Error is not null)
+        {
+            SetDefaultAvatar(true);
+            LumexDebug.LogError("Download avatar: www.error" + www.Error);
+            yield break;
+        }
+        var avatar = SKImage.FromEncodedData(www.Bytes) is { } picture ? new Sprite("avatar", picture) : null;
+        GameManager.Instance!.Avatar = avatar;
+        SetAvatar(avatar);
+    }
+}
