@@ -185,6 +185,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         LumexDebug.SetLogEnable(isLogging);
         LumexDebug.SetLogWarningEnable(isLogging);
         GameConfig.SetCurScene("start");
+        Add<UserEventHandler>();
         ThreadCrossHelper.Create();
         ReadDevice();
         ReadLogin();
@@ -211,6 +212,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         AudioCtrl.GetInstance().ReadState();
         Add<NetworkingManager>();
         Add<ResDownLoadManager>();
+        Add<ThemeLoadingConfig>();
         Add<AddressableLoader>();
     }
 
@@ -221,6 +223,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
         {
             MessageHandlers.RemoveListener(command);
         }
+        LobbyResourcesLoader.ClearAll();
+        RovavResourcesLoader.ClearAll();
     }
 
     private static IEnumerator SendInstallReferrer(JsonNode data)

@@ -50,6 +50,11 @@ public sealed partial class LoadingGame
         GameManager.SetCurStep(1);
         if (!message.IsSucceed())
         {
+            if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
+            {
+                timer = AskAgainSeconds - RetrySeconds;
+                return;
+            }
             MessageSender.Instance.Fronts_Error("init", "all_config.code");
             LumexDebug.LogErrorFormat("Receive Error: {0}, Cmd: {1}, Msg:{2}", message.Code, message.Cmd, message.Msg);
             return;
@@ -127,6 +132,7 @@ public sealed partial class LoadingGame
     {
         UserData.gameConf = new GameConf(data);
         StackTraceConfine.BuildStackTraceConfine(JsonUtil.GetJsonData(data, "exception_handle"));
+        TotalBetConfig.BuildTotalBetConfig(JsonUtil.GetJsonData(data, "bet_config"));
         PigBank.GetInstance().UpdatePigBank(JsonUtil.GetJsonData(data, "pig_config"));
     }
 

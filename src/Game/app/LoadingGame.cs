@@ -6,6 +6,7 @@ using VELKCom;
 using VELKCommon;
 using VELKModel;
 using VELKNet;
+using VELKRovav;
 
 namespace VELKMod.Loading;
 
@@ -16,6 +17,9 @@ namespace VELKMod.Loading;
 public sealed partial class LoadingGame : Component
 {
     private const float AskAgainSeconds = 10;
+
+    /// <summary>After the server's own time-out.</summary>
+    private const float RetrySeconds = 1;
     private const float SpinnerTurn = -5;
 
     private const float ICON_WEIGHT = 1;
@@ -140,6 +144,7 @@ public sealed partial class LoadingGame : Component
         yield return (ResourcesLoaderPool.GameBase = new ResourcesLoader_Theme("GameBase", ["gamebase"])).LoadAll();
         ResourcesLoaderPool.IconLoader?.ReleaseAll();
         yield return (ResourcesLoaderPool.IconLoader = new ResourcesLoader_Theme("Icon", ["symbol_atlas"])).LoadAll();
+        BasePrefabs.Init();
         _isResReady = true;
         MessageSender.Instance.LoadingTime("LoadingGame", (float)(TimeUtils.GetCurrentSeconds() - start));
     }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using VELKModel;
+using VELKRovav;
 
 namespace VELKNet;
 
@@ -9,7 +10,7 @@ public sealed partial class MessageSender
     private const int FirstSpinStep = 32;
 
     private static string PurchaseScene =>
-        GameConfig.scene_name == "normal_lobby" ? "lobby" : ThemeManager.GetInstance().GetThemeName();
+        GameConfig.scene_name == "normal_lobby" ? "lobby" : ThemeSession.Instance.ThemeName ?? "";
 
     public void EnterTheme(string themeName, string themeType, int questID, MessageCallback? callback)
     {
@@ -115,17 +116,49 @@ public sealed partial class MessageSender
         {
             data["is_test"] = GameConfig.Is_custom;
         }
+        if (GameConfig.unit_custom == 1 && !TestSpinUnitHelper.Instance.IsEnd(isFree == 1))
+        {
+            data["test_data"] = TestSpinUnitHelper.Instance.NextCondition(isFree == 1)?.DeepClone();
+        }
         return data;
     }
 
     private static void PushSpin(JsonObject data, int freeSpinId, MessageCallback? callback)
     {
         var user = UserData.user;
+        int freeSpinsPlayed = ThemeSession.Instance.FreeSpinCount() - ThemeSession.Instance.FreeSpinLeft();
         // The server knows a spin by this, so that one sent twice is played once.
-        data["Identifier"] = $"cmd_{user.GetUserID()}_{user.Spin_times}_{freeSpinId}_{0}";
+        data["Identifier"] = $"cmd_{user.GetUserID()}_{user.Spin_times}_{freeSpinId}_{freeSpinsPlayed}";
         data["quest_id"] = QuestID;
+        AddAutoSpin(data);
         GameManager.SetCurStep(FirstSpinStep);
         MessageManager.Push("rovav_spin", data, callback);
+    }
+
+    private static void AddAutoSpin(JsonObject data)
+    {
+        if (ThemeSession.Instance.IsFreeSpin() || ThemeSession.Instance.IsInRespin())
+        {
+            data["is_auto"] = 0;
+            return;
+        }
+        if (BottomBarUIController.Instance is { } bar)
+        {
+            Add(bar.autoTimes, bar.AutoTotalTimes);
+        }
+        if (BottomBarUIControllerV2.Instance is { } newBar)
+        {
+            Add(newBar.autoTimes, newBar.AutoTotalTimes);
+        }
+
+        void Add(int left, int total)
+        {
+            data["is_auto"] = left > 0;
+            if (left > 0)
+            {
+                data["auto_times"] = total;
+            }
+        }
     }
 
     private static void AddWhenGiven(JsonObject data, string name, JsonNode? value)

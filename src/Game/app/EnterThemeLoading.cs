@@ -1,0 +1,348 @@
+using System.Collections;
+using Rovav.Engine;
+using Velk.addressable;
+using VELKAss;
+using VELKFunction.Lobby;
+using VELKFunction.Lobby.Inbox;
+using VELKModel;
+using VELKNet;
+using VELKRovav;
+
+namespace VELKMod.Loading;
+
+/// <summary>
+/// The way into a machine: turns the window, loads the machine's packages, asks the server to let the player in and
+/// opens the machine's scene.
+/// </summary>
+public sealed class EnterThemeLoading : Component
+{
+    private const string ThemeType = "normal";
+    private const float BackButtonSeconds = 3;
+    private const float RetrySeconds = 2;
+
+    /// <summary>Shown at most until the server has answered.</summary>
+    private const float MostWithoutReply = .95f;
+
+    private readonly List<AssetDownload> downLoadList = [];
+    private double startLoadingTime;
+    private Theme theme = null!;
+    private UserEvent enter_Event = null!;
+    private Button? btn_back;
+    private SceneLoad? loadSceneHandle;
+    private bool inboxMessageReceive;
+    private bool dailyTaskMessageReceive;
+    private bool isThemeReceive;
+    private bool IsStartLoad;
+    private bool isResReady;
+    private bool isEntered;
+    private bool isBack;
+
+    public GameObject? process { get; set; }
+
+    public Text? labelLoading { get; set; }
+
+    private bool IsSceneMachine => ThemeSceneHelper.IsSceneTheme(theme.Name.ToLowerInvariant());
+
+    public bool IsReady() => isResReady && isThemeReceive && dailyTaskMessageReceive;
+
+    /// <summary>The package of a machine family; empty for none.</summary>
+    public static string GetSeriesABName(string? name) => name switch
+    {
+        ThemeAssetsConstants.baseRaraderirUzav => "BaseRaraderirUzav",
+        ThemeAssetsConstants.raviduDudi => "BaseRaviduDudi",
+        ThemeAssetsConstants.thunderStorm => "BaseThunderstorm",
+        _ => "",
+    };
+
+    protected override void OnCreate()
+    {
+        theme = ThemeManager.current_theme!;
+        startLoadingTime = Time.RealNow;
+        if (string.IsNullOrEmpty(GameConfig.default_theme))
+        {
+            ShowSkin();
+        }
+        GameConfig.SetCurScene($"enter_{LobbySceneManager.lobby_scene_type}_{ThemeManager.GetInstance().GetThemeNameNotVIP()}");
+        enter_Event = new UserEvent("loading", null);
+        MessageSender.Instance.UserEvent("entertheme.start." + theme.GetThemeNameNotVIP());
+        btn_back = (GameObject.Parent ?? GameObject).Find("Btn_BackLobby")?.Get<Button>();
+        if (btn_back is not null)
+        {
+            btn_back.Clicked += GoBack;
+            btn_back.GameObject.Active = false;
+        }
+        GameManager.SetSceneData();
+    }
+
+    protected override void OnStart() => StartRoutine(Enter());
+
+    protected override void OnUpdate()
+    {
+        if (isEntered)
+        {
+            return;
+        }
+        if (Time.RealNow - startLoadingTime > BackButtonSeconds && btn_back != null)
+        {
+            btn_back!.GameObject.Active = true;
+        }
+        ShowProgress();
+        if (IsReady() && !isBack)
+        {
+            OpenMachine();
+        }
+    }
+
+    private void ShowSkin()
+    {
+        var screen = GameObject.Parent ?? GameObject;
+        if (ThemeLoadingConfig.Instance is { IsComplete: true } skin)
+        {
+            screen.Find("bg_image")!.Get<Image>()!.Sprite = skin.loading_bg;
+            Show("Process_bg", skin.progress_1);
+            Show("Process_bar", skin.progress_2);
+            Show("Process_top", skin.progress_3);
+        }
+        else if (theme.IsVertical())
+        {
+            Move("Process_bg", "default_loading_bar");
+            Move("label_loading", "default_loading_progress");
+        }
+
+        void Show(string name, Sprite? sprite)
+        {
+            var image = screen.Find(name)!.Get<Image>()!;
+            image.Color = Color.White;
+            image.Sprite = image.OverrideSprite = sprite;
+            image.SetNativeSize();
+        }
+
+        void Move(string name, string target)
+        {
+            if (screen.Find(name) is { } part && screen.Find(target) is { } place)
+            {
+                part.WorldPosition = place.WorldPosition;
+            }
+        }
+    }
+
+    private IEnumerator Enter()
+    {
+        yield return ScreenTurn.To(theme.IsVertical());
+        if (ThemeManager.GetInstance().enterThemeType == ThemeManager.EnterThemeType.Inobx && InboxItemFreeSpin.messageID > 0)
+        {
+            CollectGift();
+            yield return Wait.Until(() => inboxMessageReceive);
+        }
+        AskToEnter();
+        yield return LoadPackages();
+        isResReady = true;
+        GameManager.SetCurStep(26);
+        UILogicController.BlockSpinObjectList.Clear();
+        ResourcesLoaderPool.ClearOnEnterTheme();
+    }
+
+    private void CollectGift() => MessageSender.Instance.InBoxCollectCoins(InboxItemFreeSpin.messageID, message =>
+    {
+        if (IsDestroyed)
+        {
+            return;
+        }
+        if (message.IsSucceed())
+        {
+            InboxItemFreeSpin.messageID = 0;
+            inboxMessageReceive = true;
+        }
+        else
+        {
+            CallLater(CollectGift, RetrySeconds);
+        }
+    });
+
+    private void AskToEnter()
+    {
+        LumexDebug.Log("注册消息");
+        var machines = ThemeManager.GetInstance();
+        MessageHandlers.AddListener("rovav_enter_theme", EnterThemeResponse);
+        MessageSender.Instance.EnterTheme(machines.GetThemeName().ToLowerInvariant(), ThemeType, machines.questID, null);
+        MessageSender.Instance.Profile(ProfileResponse);
+        dailyTaskMessageReceive = true;
+        GameManager.SetCurStep(20);
+    }
+
+    private IEnumerator LoadPackages()
+    {
+        double start = Time.RealNow;
+        List<ResourcesLoader_Theme> loaders = [];
+        if (!string.IsNullOrEmpty(theme.Series))
+        {
+            loaders.Add(new ResourcesLoader_Theme(GetSeriesABName(theme.Series), []));
+            RovavResourcesLoader.BaseSeriesLoader = loaders[0];
+        }
+        ThemeConfigData.Instance = RovavClasses.BuildRovavClass(theme.GetThemeNameNotVIP())?.GetThemeConfigData();
+        var own = new ResourcesLoader_Theme(theme.GetThemeNameNotVIP(), []);
+        var shared = new ResourcesLoader_Theme("ThemeBase", ["slotsbase"]);
+        RovavResourcesLoader.ThemeResourcesLoader = own;
+        RovavResourcesLoader.BaseResourcesLoader = shared;
+        loaders.AddRange([own, shared]);
+
+        foreach (var loader in loaders)
+        {
+            var size = loader.GetDownloadSizeAsync();
+            yield return size;
+            if (size.Result > 0)
+            {
+                downLoadList.Add(loader.DownloadDependenciesAsync());
+            }
+        }
+        IsStartLoad = true;
+        yield return Wait.Until(() => downLoadList.TrueForAll(download => download.IsDone));
+        foreach (var loader in loaders)
+        {
+            StartRoutine(loader.LoadAll());
+        }
+        yield return Wait.Until(() => !isBack && loaders.TrueForAll(loader => loader.IsFinished()));
+        if (IsSceneMachine)
+        {
+            loadSceneHandle = Scenes.Prepare(SceneNames.OfMachine(theme.Name));
+            yield return Wait.Until(() => loadSceneHandle.IsPrepared);
+        }
+        BasePrefabs.Init();
+        RovavPrefabs.Init(shared);
+        LumexDebug.Log($"LoadingTime  :  {Time.RealNow - start}");
+    }
+
+    private void EnterThemeResponse(ReceiveMessage message)
+    {
+        if (IsDestroyed || isBack)
+        {
+            return;
+        }
+        LumexDebug.LogFormat("EnterThemeResponse Receive Message, cmd: {0}, data: {1}", message.Cmd, message.Data?.ToJsonString());
+        ThemeLoadingConfig.Instance?.ClearData();
+        GameManager.SetCurStep(22);
+        if (!message.IsSucceed())
+        {
+            LumexDebug.LogErrorFormat("Receive Error Message, cmd: {0}, msg: {1}", message.Cmd, message.Msg);
+            MessageSender.Instance.Fronts_Error("entertheme", "msg.timeout");
+            GiveUp();
+            return;
+        }
+        ThemeSpins.Enter(theme.Name);
+        try
+        {
+            ThemeSession.Instance = RovavClasses.BuildRovavClass(theme.GetThemeNameNotVIP())!.GetCurrentSession();
+            ThemeSession.Instance.UpdateSessionData(message.Data);
+            ZevurOvodaData.Instance.ParseQuestData2List(message.Data);
+            GameManager.SetCurStep(24);
+            isThemeReceive = true;
+        }
+        catch (Exception error)
+        {
+            // A machine without its session can't be played.
+            MessageSender.Instance.Fronts_Error("entertheme", "msg.parse", error);
+            LumexDebug.LogErrorFormat("enterTheme Msg Parse Error : {0}", message.__msg);
+            LumexDebug.LogException(error);
+            GiveUp();
+        }
+    }
+
+    private static void ProfileResponse(ReceiveMessage message)
+    {
+        if (message.IsSucceed())
+        {
+            UserData.UpdateData(message.Data);
+        }
+        else
+        {
+            LumexDebug.LogErrorFormat("Receive Error Message, cmd: {0}, msg: {1}", message.Cmd, message.Msg);
+        }
+    }
+
+    private void GiveUp()
+    {
+        if (!IsDestroyed)
+        {
+            StartRoutine(GoBackWhenLoaded());
+        }
+    }
+
+    private IEnumerator GoBackWhenLoaded()
+    {
+        yield return Wait.Until(() => isResReady);
+        GoBack();
+    }
+
+    private void GoBack()
+    {
+        if (btn_back != null)
+        {
+            btn_back!.IsInteractable = false;
+        }
+        isBack = true;
+        RovavPrefabs.Clear();
+        RovavResourcesLoader.OnExitThemeClear();
+        RovavResourcesLoader.ClearCache();
+        Scenes.Load(SceneNames.LoadingLobby);
+    }
+
+    private void OpenMachine()
+    {
+        isEntered = true;
+        if (btn_back != null)
+        {
+            btn_back!.ClearListeners();
+            btn_back.GameObject.Active = false;
+        }
+        float time = (float)(Time.RealNow - startLoadingTime);
+        MessageSender.Instance.LoadingTime("EnterThemeLoading", time);
+        MessageSender.Instance.UserEvent("entertheme.end." + theme.GetThemeNameNotVIP(), time);
+        ThemeConfigPool.Instance.LoadThemeConfig(null, null);
+        UserEventHandler.Instance?.Send(enter_Event);
+        if (loadSceneHandle is not null)
+        {
+            loadSceneHandle.Activate();
+        }
+        else
+        {
+            Scenes.Load(Screen.IsPortrait ? SceneNames.ThemeVertical : SceneNames.Theme);
+        }
+        LumexDebug.Log($"LoadingTime  :  {time}");
+    }
+
+    private void ShowProgress()
+    {
+        float downloaded = downLoadList.Count == 0 ? 1 : downLoadList.Average(download => download.Progress);
+        float share = GetLoadProgress();
+        if (downLoadList.Count > 0)
+        {
+            share = .5f * downloaded + .5f * share;
+        }
+        share = isThemeReceive ? share : Math.Min(share, MostWithoutReply);
+        process!.Get<GameProcess>()!.Show(share);
+        if (!IsStartLoad)
+        {
+            return;
+        }
+        labelLoading!.Value = downloaded < 1
+            ? $"Downloading  ...  ({downLoadList.Sum(download => download.BytesDone) / 1024}KB/"
+                + $"{downLoadList.Sum(download => download.BytesTotal) / 1024}KB)"
+            : $"Loading  ...  {(int)(share * 100)}%";
+    }
+
+    private float GetLoadProgress()
+    {
+        float series = RovavResourcesLoader.BaseSeriesLoader?.GetPercentage() ?? 0;
+        float shared = RovavResourcesLoader.BaseResourcesLoader?.GetPercentage() ?? 0;
+        float own = RovavResourcesLoader.ThemeResourcesLoader?.GetPercentage() ?? 0;
+        bool hasSeries = !string.IsNullOrEmpty(theme.Series);
+        if (!IsSceneMachine)
+        {
+            return hasSeries ? .3f * series + .3f * shared + .4f * own : .5f * shared + .5f * own;
+        }
+        float scene = loadSceneHandle is { IsPrepared: true } ? 1 : 0;
+        return hasSeries
+            ? .1f * series + .3f * shared + .3f * own + .3f * scene
+            : .3f * shared + .3f * own + .4f * scene;
+    }
+}
