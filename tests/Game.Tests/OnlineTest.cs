@@ -17,6 +17,8 @@ public abstract class OnlineTest : GameTest
     public override void Dispose()
     {
         NetworkingManager.Instance?.Break();
+        // Packages may lie behind the code that asks for them.
+        RemoveErrors("Cache Error");
         Server?.DisposeAsync().AsTask().Wait();
         base.Dispose();
         Directory.Delete(_folder, true);
@@ -29,6 +31,7 @@ public abstract class OnlineTest : GameTest
         HttpPort = httpPort,
         Seed = 1,
         DataDirectory = Path.Combine(_folder, "server"),
+        ContentDirectory = BuiltContent.Folder,
     }).GetAwaiter().GetResult();
 
     protected void StartGame() => StartGame(Server.Port, Server.HttpAddress.ToString());
@@ -40,6 +43,7 @@ public abstract class OnlineTest : GameTest
         HttpAddress = httpAddress,
         CipherKey = CipherKey,
         DataDirectory = Path.Combine(_folder, "client"),
+        BuiltInPackage = BuiltContent.BuiltInPackage,
     });
 
     /// <summary>Lets the game go on until something is so; fails after that many seconds of the game.</summary>
@@ -50,7 +54,7 @@ public abstract class OnlineTest : GameTest
         while (!condition())
         {
             Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 20, "It didn't happen in time.");
-            OutsideWork.WaitForEnd(TimeSpan.FromSeconds(1));
+            SpinWait.SpinUntil(() => !OutsideWork.IsAny && !Background.IsBusy, TimeSpan.FromSeconds(1));
             Loop.Frame(1 / 60.0);
         }
     }

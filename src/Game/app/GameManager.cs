@@ -180,6 +180,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
 
     protected override void Init()
     {
+        GameObject.SetParent(null);
         GameObject.KeepAcrossScenes();
         bool isLogging = PlatformHelper.GetPlatformHelper().Platform() != 0 || ServerHelper.IsTest();
         LumexDebug.SetLogEnable(isLogging);

@@ -10,6 +10,9 @@ public static class GameProgram
 {
     private const string ServerKey = "server_address";
 
+    /// <summary>Whether an answer of the server may come at any moment. A simulated clock holds meanwhile.</summary>
+    public static bool IsWaitingForServer => OutsideWork.IsAny;
+
     /// <summary>Opens the stored settings and loads the first scene.</summary>
     public static void Start(GameOptions options)
     {

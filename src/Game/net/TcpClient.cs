@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 using VELKModel;
 
 namespace VELKNet;
@@ -171,6 +172,7 @@ public sealed partial class TcpClient : IConnector
             ReceiveTimeout = SilenceTimeout,
             SendTimeout = SilenceTimeout,
         };
+        OutsideWork.Begin();
         try
         {
             using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
@@ -182,6 +184,10 @@ public sealed partial class TcpClient : IConnector
             socket.Dispose();
             Logger.Exception(error);
             return false;
+        }
+        finally
+        {
+            OutsideWork.End();
         }
         OnConnected(socket, stop);
         return true;

@@ -14,5 +14,7 @@ public class StartTests : OnlineTest
 
         Assert.True(GameManager.registered);
         Assert.True(UserData.user.Coins > 0);
+        Assert.NotEmpty(ThemeManager.GetInstance().normalList!);
+        Assert.True(Time.RealNow < 3, $"The lobby took {Time.RealNow:0.0} seconds.");
     }
 }
