@@ -4,6 +4,7 @@ using Rovav.Content.Packing;
 using Rovav.Content.Sheets;
 using Rovav.Content.Sound;
 using Rovav.Engine;
+using SkiaSharp;
 
 const string usage = """
     dotnet run --project content -- build              all packages, into content/out; the normal build does it too
@@ -40,22 +41,28 @@ catch (Exception error) when (error is InvalidOperationException or IOException 
 
 static int Sheet(string word, string file)
 {
-    DeclaredPackage[] packages = [.. new PackageBuilder(EntryCache.ForUser()).Declare().Select(all => new DeclaredPackage(all))];
+    var declared = new PackageBuilder(EntryCache.ForUser()).Declare();
+    DeclaredPackage[] packages = [.. declared.Select(all => new DeclaredPackage(all))];
     foreach (var package in packages)
     {
         Assets.Add(package);
     }
-    var pictures = packages
-        .SelectMany(package => package.Entries
-            .Where(entry => entry.Key.Contains(word, StringComparison.OrdinalIgnoreCase))
-            .Select(entry => (entry.Key, Picture: AssetSheet.Render(package.Get(entry.Key, entry.Type)!))))
+    var assets = packages.SelectMany(package => package.Entries
+        .Where(entry => IsWanted(entry.Key))
+        .Select(entry => (entry.Key, Picture: AssetSheet.Render(package.Get(entry.Key, entry.Type)!))));
+    var files = declared.SelectMany(package => package.Resources)
+        .Where(resource => IsWanted(resource.Key))
+        .Select(resource => (resource.Key, Picture: (SKImage?)SKImage.FromEncodedData(resource.Value())));
+    var pictures = assets.Concat(files)
         .Where(entry => entry.Picture is not null)
         .Select(entry => (entry.Key, entry.Picture!))
         .ToArray();
     return Save(pictures.Length == 0 ? null : AssetSheet.Draw(pictures), file, $"Nothing to see has a key with {word}.");
+
+    bool IsWanted(string key) => key.Contains(word, StringComparison.OrdinalIgnoreCase);
 }
 
-static int Save(SkiaSharp.SKImage? picture, string file, string problem)
+static int Save(SKImage? picture, string file, string problem)
 {
     if (picture is null)
     {

@@ -69,12 +69,20 @@ public static class InterfaceArt
     }
 
     /// <summary>The filling of a progress bar.</summary>
-    public static void DrawProgress(SKCanvas canvas, SKSize size)
+    public static void DrawProgress(SKCanvas canvas, SKSize size, Material material)
     {
         var bounds = SKRect.Create(1, 1, size.Width - 2, size.Height - 2);
         using var bar = Shapes.RoundRectangle(bounds, bounds.Height / 2);
         using var gloss = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.55f), SKColors.White.Fade(.05f));
-        Emboss.Draw(canvas, bar, Material.Amber, size.Height * .3f);
+        Emboss.Draw(canvas, bar, material, size.Height * .3f);
         canvas.DrawRoundRect(SKRect.Create(6, 3, size.Width - 12, size.Height * .4f), size.Height * .2f, size.Height * .2f, gloss);
+    }
+
+    /// <summary>Light on the glass over a display.</summary>
+    public static void DrawShine(SKCanvas canvas, SKSize size)
+    {
+        float radius = size.Height * .22f;
+        using var light = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.4f), SKColors.White.Fade(.04f));
+        canvas.DrawRoundRect(SKRect.Create(radius, 4, size.Width - 2 * radius, size.Height * .4f), radius, radius, light);
     }
 }

@@ -54,7 +54,7 @@ internal sealed class Scenes() : Package("BuiltIn")
     private GameObject Progress()
     {
         var bar = Picture("Process_bar", Ui("progress_bar", 560, 30, canvas => 
-            InterfaceArt.DrawProgress(canvas, new SKSize(560, 30))));
+            InterfaceArt.DrawProgress(canvas, new SKSize(560, 30), Material.Amber)));
         var image = bar.Get<Image>()!;
         image.Kind = ImageKind.Filled;
         var text = Label("process_text", "0%", 200, 30, TextStyle.Button.At(22));

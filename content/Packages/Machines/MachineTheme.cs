@@ -2,7 +2,7 @@ using Rovav.Content.House;
 using Rovav.Content.Kit;
 using SkiaSharp;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.Packages.Machines;
 
 /// <summary>
 /// All that makes one slot machine look different from the next: materials, colours and a background. Sizes and drawing

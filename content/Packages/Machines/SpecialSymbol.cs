@@ -1,6 +1,6 @@
 using Rovav.Content.Kit;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.Packages.Machines;
 
 /// <summary>A symbol with a word on it: wild, scatter or bonus.</summary>
 /// <param name="Label">The word, in capitals.</param>

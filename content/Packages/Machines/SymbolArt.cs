@@ -2,7 +2,7 @@ using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using SkiaSharp;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.Packages.Machines;
 
 /// <summary>Draws the symbols of a machine in its style, each into a square of 180 units.</summary>
 public static class SymbolArt

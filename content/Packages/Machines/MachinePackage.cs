@@ -5,7 +5,7 @@ using Rovav.Content.Packing;
 using Rovav.Engine;
 using SkiaSharp;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.Packages.Machines;
 
 /// <summary>The package of a slot machine: its symbols, reels and backgrounds in the machine's own style.</summary>
 /// <param name="file">Given by the compiler; see <see cref="Package"/>.</param>

@@ -1,7 +1,7 @@
 using Rovav.Content.Kit;
 using SkiaSharp;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.Packages.Machines;
 
 /// <summary>The low-paying card ranks: one typeface and rim, one face material for each rank.</summary>
 public sealed record RankStyle(SKTypeface Typeface, Material Rim)

@@ -1,7 +1,7 @@
 using Rovav.Content.Kit;
 using SkiaSharp;
 
-namespace Rovav.Content.Machines;
+namespace Rovav.Content.Packages.Machines;
 
 /// <summary>What lies behind the symbols.</summary>
 public static class ReelArt

@@ -1,0 +1,35 @@
+using Rovav.Content.House;
+using Rovav.Content.Kit;
+using Rovav.Content.Packing;
+using SkiaSharp;
+
+namespace Rovav.Content.Packages.Icon;
+
+/// <summary>The machines in the lobby's list, and what covers the screen while one loads.</summary>
+internal sealed class MachineIcons() : Package("Icon")
+{
+    private static readonly SKSize Small = new(212, 240);
+    private static readonly SKSize Landscape = new(1600, 720);
+    private static readonly SKSize Portrait = new(720, 1600);
+
+    protected override void Build()
+    {
+        foreach (var face in MachineFace.All)
+        {
+            Sprite($"symbol__{face.Key}_small", Small.Width, Small.Height, canvas => FaceArt.DrawCard(canvas, face, Small));
+            BuildLoading(face);
+        }
+    }
+
+    /// <summary>The loading screen's background, then the ground, the filling and the ring of its progress bar.</summary>
+    private void BuildLoading(MachineFace face)
+    {
+        string path = $"loading/loading_{face.Key}";
+        var screen = face.IsPortrait ? Portrait : Landscape;
+        Resource(path + ".jpg", screen.Width, screen.Height, canvas => FaceArt.DrawLoading(canvas, face, screen));
+        Resource(path + "_1.png", 582, 50, canvas =>
+            Panel.DrawDisplay(canvas, SKRect.Create(3, 2, 576, 42), 21, face.Color, Material.Gold));
+        Resource(path + "_2.png", 560, 30, canvas => InterfaceArt.DrawProgress(canvas, new SKSize(560, 30), face.Color));
+        Resource(path + "_3.png", 576, 42, canvas => InterfaceArt.DrawShine(canvas, new SKSize(576, 42)));
+    }
+}
