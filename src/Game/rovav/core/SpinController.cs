@@ -236,7 +236,7 @@ public abstract class SpinController : Component
     protected virtual bool IsFreeGameOver() =>
         Session.IsFreeSpin() && Session.FreeSpinLeft() == 0 && !Session.HasReSpinLeft();
 
-    protected void Collect(int id, string spinType, long coins) => MessageSender.Instance.ColllectSpinCoins(
+    protected virtual void Collect(int id, string spinType, long coins) => MessageSender.Instance.ColllectSpinCoins(
         id, spinType, ThemeManager.current_theme?.Name ?? "", coins, OnCollectFreeCoins);
 
     public virtual void OnCollectFreeCoins(ReceiveMessage msg)

@@ -1,0 +1,218 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Slots;
+
+/// <summary>The newer framework's way of a spin, with the server's replies made here.</summary>
+public class ModernMachineTests : GameTest
+{
+    private readonly GameObject _background;
+    private Controller _controller = null!;
+
+    public ModernMachineTests()
+    {
+        TestMachine.Open("TestModern");
+        ThemeSession.Instance = new ThemeSessionV2();
+        ThemeConfigData.Instance = new BuiltInConfig();
+        ThemeManager.current_theme = new Theme("TestModern");
+        UserData.user.SetCoins(1_000_000);
+        ThemeSession.Instance.TotalBetsList = [10_000];
+        ThemeSession.Instance.TotalBets = 10_000;
+        _background = BuildScene();
+    }
+
+    private static ThemeSession Session => ThemeSession.Instance;
+
+    private static long Coins => UserData.user.Coins;
+
+    public override void Dispose()
+    {
+        ThemeConfigData.Instance = null;
+        ThemeManager.current_theme = null;
+        base.Dispose();
+    }
+
+    private static GameObject BuildScene()
+    {
+        var background = new GameObject("BackGround");
+        new GameObject("Bottom_Bar", background).Add<BottomBarUIControllerV2>();
+        var playBar = new GameObject("PlayBar", background);
+        foreach (string panelName in (string[])["normal_panel", "free_panel", "respin_panel"])
+        {
+            var panel = new GameObject(panelName, playBar);
+            var view = new GameObject("View", panel) { Size = new Vector2(1000, 720) };
+            _ = new GameObject("View_2", panel) { Size = new Vector2(1000, 720) };
+            for (int column = 0; column < 5; column++)
+            {
+                if (panelName != "respin_panel")
+                {
+                    _ = new GameObject($"col_{column}", view)
+                    {
+                        Size = new Vector2(1000, 2160),
+                        Position = new Vector2(200 * column - 400, 720),
+                    };
+                    continue;
+                }
+                for (int row = 0; row < 3; row++)
+                {
+                    _ = new GameObject($"col_{column}_row_{row}", view)
+                    {
+                        Size = new Vector2(200, 240),
+                        Position = new Vector2(200 * column - 400, 240 - 240 * row),
+                    };
+                }
+            }
+        }
+        return background;
+    }
+
+    private void Open()
+    {
+        _controller = _background.Add<Controller>();
+        Run();
+    }
+
+    private void RunToRest(int seconds = 20)
+    {
+        for (int frame = 0; frame < seconds * 60; frame++)
+        {
+            Run();
+            if (_controller.rotationController!.Status == SpinState.STATUS_IDLE && AnimationChain.GetInstance()!.WithoutAni())
+            {
+                return;
+            }
+        }
+        Assert.Fail("The machine doesn't come to rest.");
+    }
+
+    private void Reply(JsonNode data)
+    {
+        Run(10);
+        _controller.OnSpinResponse(SpinReply.Message(data));
+    }
+
+    [Fact]
+    public void A_press_spins_and_the_servers_balance_holds()
+    {
+        Open();
+        _controller.uiController!.SpinOnClick();
+        Reply(SpinReply.Result(5_000, """{"backend_coins":995000}"""));
+        RunToRest();
+        Assert.Equal(995_000, Coins);
+
+        _controller.uiController.SpinOnClick();
+        Reply(SpinReply.Result(5_000, """{"backend_coins":777000}"""));
+        RunToRest();
+        Assert.Equal(777_000, Coins);
+        ForgetLines();
+
+        // A reply without a balance must not empty the wallet.
+        _controller.uiController.SpinOnClick();
+        Reply(SpinReply.Result());
+        RunToRest();
+        Assert.Equal(767_000, Coins);
+    }
+
+    [Fact]
+    public void Auto_spins_go_on_by_themselves_and_wait_for_popups()
+    {
+        Open();
+        BottomBarUIControllerV2.Instance!.InitAutoButton(5);
+        _controller.StartSpin();
+        Reply(SpinReply.Result());
+        RunToRest();
+        Assert.Equal(1, _controller.Requests);
+        _controller.SetPopupState(true);
+        RunSeconds(3);
+        Assert.Equal(1, _controller.Requests);
+        _controller.SetPopupState(false);
+        RunSeconds(.6f);
+        Assert.Equal(2, _controller.Requests);
+
+        // Ended during the pause between two spins, the run starts no more of them.
+        Reply(SpinReply.Result());
+        RunToRest();
+        BottomBarUIControllerV2.Instance.CancelAutoSpin();
+        RunSeconds(2);
+        Assert.Equal(2, _controller.Requests);
+    }
+
+    [Fact]
+    public void A_series_turns_single_cells_holds_some_and_is_collected_at_its_end()
+    {
+        Open();
+        _controller.Held = [0, 7];
+        _controller.StartSpin();
+        Reply(SpinReply.Series(2_000, 50_000, 2, 992_000));
+        RunToRest();
+        Assert.Equal(992_000, Coins);
+
+        _controller.ChangeScene(new ThemeState { themeScene = GameType.Respin });
+        Assert.IsType<GridRotationControllerV2>(_controller.rotationController);
+        var held = _controller.rotationController!.GetItemImage(2, 1)!;
+        RunSeconds(30);
+
+        Assert.Equal(1, _controller.Requests);
+        Assert.Equal([(77, "respin", 50_000L)], _controller.Collected);
+        Assert.Same(held, _controller.rotationController.GetItemImage(2, 1));
+        Assert.False(Session.IsInRespin());
+
+        _controller.ChangeScene(new ThemeState { themeScene = GameType.Normal });
+        Assert.IsType<ClassicRotationControllerV2>(_controller.rotationController);
+        RunToRest();
+        _controller.StartSpin();
+        Assert.Equal(2, _controller.Requests);
+    }
+
+    [Fact]
+    public void An_unfinished_series_goes_on_after_a_restart()
+    {
+        var stored = new ThemeRespinState("TestModern", SpinReply.Series(2_000, 50_000, 3, 992_000), 3) { _ResultIndex = 2 };
+        stored.Serializer();
+        Open();
+
+        Assert.Equal(GameType.Respin, _controller._themeState!.themeScene);
+        Assert.Equal(1, Session.ReSpinLeft);
+        RunSeconds(10);
+        Assert.Equal(0, _controller.Requests);
+        Assert.Single(_controller.Collected);
+    }
+
+    [Fact]
+    public void A_stored_series_that_makes_no_sense_is_dropped()
+    {
+        new ThemeRespinState("TestModern", SpinReply.Series(0, 0, 1, 0), 1) { _ResultIndex = 9 }.Serializer();
+        Open();
+        Assert.Equal(GameType.Normal, _controller._themeState!.themeScene);
+        Assert.Null(ThemeRespinState.UnSerializer("TestModern"));
+        ForgetLines();
+    }
+
+    private sealed class Controller : ThemeControllerV2
+    {
+        public int Requests { get; private set; }
+
+        public List<int> Held { get; set; } = [];
+
+        public List<(int Id, string Type, long Coins)> Collected { get; } = [];
+
+        public override void SendSpinMessage() => Requests++;
+
+        public override List<int> GetFixedUnitId(SpinResult result) => Held;
+
+        protected override void Collect(int id, string spinType, long coins) => Collected.Add((id, spinType, coins));
+    }
+
+    private sealed class BuiltInConfig : ThemeConfigData
+    {
+        public override string GetNormalConfig() => TestMachine.Document("TestModern", 720, 5, 3).ToJsonString();
+
+        public override string GetFreeConfig() => GetNormalConfig();
+
+        public override string GetRespinConfig() =>
+            TestMachine.Document("TestModern", 720, 5, 3, "\"rotation_type\":\"Grid\",").ToJsonString();
+    }
+}
