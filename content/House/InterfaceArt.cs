@@ -37,16 +37,19 @@ public static class InterfaceArt
     /// <summary>A low heap of coins, brighter in the middle.</summary>
     public static void DrawCoinHeap(SKCanvas canvas, SKSize size)
     {
-        var center = new SKPoint(size.Width / 2, size.Height * .6f);
-        Rays.DrawGlow(canvas, center, size.Width * .45f, new SKColor(0xff, 0xd0, 0x60, 0xa0));
-        (float Row, int Count)[] rows = [(-.26f, 3), (-.06f, 6), (.16f, 7)];
+        var center = new SKPoint(size.Width / 2, size.Height * .5f);
+        canvas.Save();
+        canvas.Scale(size.Width / size.Height, 1, center.X, center.Y);
+        Rays.DrawGlow(canvas, center, size.Height * .5f, new SKColor(0xff, 0xd0, 0x60, 0xb0));
+        canvas.Restore();
+        (float Row, int Count)[] rows = [(-.2f, 3), (0, 6), (.2f, 7)];
         foreach (var (row, count) in rows)
         {
             for (int i = 0; i < count; i++)
             {
                 float x = (i - (count - 1) / 2f) * size.Width * .118f;
-                float sag = MathF.Abs(x) / size.Width * size.Height * .16f;
-                CoinArt.Draw(canvas, new SKPoint(center.X + x, center.Y + row * size.Height + sag), size.Height * .2f);
+                float sag = MathF.Abs(x) / size.Width * size.Height * .1f;
+                CoinArt.Draw(canvas, new SKPoint(center.X + x, center.Y + row * size.Height + sag), size.Height * .18f);
             }
         }
     }

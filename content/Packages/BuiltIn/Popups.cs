@@ -24,18 +24,18 @@ internal sealed class Popups() : Package("BuiltIn")
     {
         Popup("prefabs/notice/fab_notice", "VELKPopup.Notice.SystemNotice", "NOTICE", 700, 450, BoardStyle.Violet,
             Label("label", "", 540, 180).At(0, 22),
-            Button("ok_btn", "OK", Material.Emerald).At(0, -136));
+            Button("ok_btn", "OK", Material.Emerald).At(0, -140));
 
         Popup("prefabs/leave/fab_Leave_pop", "VELKPopup.LeaveGame.LeaveGamePop", "LEAVING?", 700, 450, BoardStyle.Violet,
             Emblem("waving-hand").At(0, 66),
             Label("label", "Do you really want to leave the game?", 540, 44).At(0, -36),
-            Button("leave_btn", "LEAVE", Material.Ruby).At(-140, -136),
-            Button("stay_btn", "STAY", Material.Emerald).At(140, -136));
+            Button("leave_btn", "LEAVE", Material.Ruby).At(-140, -140),
+            Button("stay_btn", "STAY", Material.Emerald).At(140, -140));
 
         Popup("prefabs/spin_error/fab_spin_error_pop", "", "COIN CHECK", 700, 450, BoardStyle.Sapphire,
             Label("writting_text", "", 640, 210).At(0, 30),
-            Button("retry_btn", "OK", Material.Emerald).At(-140, -150),
-            Button("play_new_btn", "LOBBY", Material.Sapphire).At(140, -150));
+            Button("retry_btn", "OK", Material.Emerald).At(-140, -140),
+            Button("play_new_btn", "LOBBY", Material.Sapphire).At(140, -140));
 
         Popup("prefabs/lost_net/fab_Lost_net_pop", "", "CONNECTION LOST", 700, 450, BoardStyle.Sapphire,
             Emblem("satellite-antenna").At(0, 66),
@@ -48,32 +48,32 @@ internal sealed class Popups() : Package("BuiltIn")
         Popup("prefabs/update/fab_need_update", "VELKPopup.NeedUpdate.NeedUpdatePop", "NEW VERSION", 700, 450, BoardStyle.Emerald,
             Emblem("rocket").At(0, 78),
             Label("coins", "", 560, 100).At(0, -44),
-            Button("update_btn", "UPDATE", Material.Emerald).At(0, -156),
+            Button("update_btn", "UPDATE", Material.Emerald).At(0, -140),
             CloseButton("close_btn").From(1, 1).At(-24, -34));
 
         Popup("prefabs/update/fab_force_update", "VELKPopup.ForceUpdate.ForceUpdatePop", "UPDATE NEEDED", 700, 450, BoardStyle.Emerald,
             Emblem("rocket").At(0, 78),
             Label("title_text", "", 560, 100).At(0, -44),
-            Button("exit_btn", "EXIT", Material.Ruby).At(-140, -156),
-            Button("ok_btn", "UPDATE", Material.Emerald).At(140, -156));
+            Button("exit_btn", "EXIT", Material.Ruby).At(-140, -140),
+            Button("ok_btn", "UPDATE", Material.Emerald).At(140, -140));
     }
 
     private void BuildAds()
     {
         Popup("prefabs/advertising/fab_ads_want_to_watch_pop", "VELKPopup.Advertising.AdvertisingWantToWatchPop",
             "FREE COINS", 700, 450, BoardStyle.Ruby,
-            Node("DownloadedGroup", 600, 220).At(0, 26).With(
-                Label("hint", "Watch a video while your game is on its way:", 560, 40).At(0, 84),
-                Prize("writting_text1").At(0, -10)),
-            Node("ReturnLobbySceneGroup", 600, 220).At(0, 26).Hidden().With(
-                Label("hint", "Welcome back! Watch a video and get:", 560, 40).At(0, 84),
-                Prize("writting_text2").At(0, -10)),
-            Button("ok_btn", "WATCH", Material.Emerald).At(0, -158),
+            Node("DownloadedGroup", 600, 240).With(
+                Label("hint", "Watch a video while your game is on its way:", 560, 36).At(0, 142),
+                Prize("writting_text1").At(0, 16)),
+            Node("ReturnLobbySceneGroup", 600, 240).Hidden().With(
+                Label("hint", "Welcome back! Watch a video and get:", 560, 36).At(0, 142),
+                Prize("writting_text2").At(0, 16)),
+            Button("ok_btn", "WATCH", Material.Emerald).At(0, -140),
             CloseButton("close_btn").From(1, 1).At(-24, -34));
 
         Popup("prefabs/advertising/fab_ads_watched_reward_pop", "VELKPopup.AdvertisingReward.AdvertisingWatchedRewardPop",
             "YOU WON", 700, 450, BoardStyle.Ruby,
-            Prize("writting_text").At(0, 26),
+            Prize("writting_text").At(0, 30),
             Button("ok_btn", "COLLECT", Material.Emerald).At(0, -140));
 
         Popup("prefabs/advertising/fab_no_ads_pop", "VELKPopup.NoMoreAdvertising.NoMoreAdvertisingPop",
@@ -91,7 +91,7 @@ internal sealed class Popups() : Package("BuiltIn")
             Node("label", 290, 64).At(0, -48).With(
                 Picture("jinbi", CoinPicture(64)).From(-1, 0).At(36, 0),
                 Label("label_reward", "0", 220, 56, TextStyle.Gold, TextAlignment.Left).From(1, 0).At(-106, 0)),
-            Button("ok_btn", "COLLECT", Material.Emerald).At(0, -150));
+            Button("ok_btn", "COLLECT", Material.Emerald).At(0, -140));
 
     private void BuildOpinions()
     {
@@ -116,9 +116,10 @@ internal sealed class Popups() : Package("BuiltIn")
         Picture("emblem", Ui($"emblem_{icon}", 160, 150, canvas => InterfaceArt.DrawEmblem(canvas, icon, new SKSize(160, 150))))
             .Untouchable();
 
-    /// <summary>A heap of coins with an amount before it.</summary>
-    private GameObject Prize(string name) =>
-        Picture("coins", Ui("coin_heap", 440, 150, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 150))))
-            .With(Label(name, "$0", 400, 72, TextStyle.Gold.At(64)).At(0, -18))
-            .Untouchable();
+    /// <summary>A heap of coins above an amount.</summary>
+    private GameObject Prize(string name) => Node("prize", 440, 200)
+        .With(
+            Picture("coins", Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 34),
+            Display("plate", 360, 68, Material.Ruby).At(0, -56).With(Label(name, "$0", 320, 50, TextStyle.Gold.At(46))))
+        .Untouchable();
 }
