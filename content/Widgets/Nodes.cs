@@ -95,11 +95,13 @@ public static class Nodes
         return node;
     }
 
-    public static GameObject Untouchable(this GameObject node)
+    /// <summary>Lets touches through to what lies below.</summary>
+    /// <param name="exceptItself">Only what is on the node lets them through, to the node.</param>
+    public static GameObject Untouchable(this GameObject node, bool exceptItself = false)
     {
         foreach (var graphic in node.GetInChildren<Graphic>(includeHidden: true))
         {
-            graphic.IsTouchable = false;
+            graphic.IsTouchable = exceptItself && graphic.GameObject == node;
         }
         return node;
     }

@@ -103,6 +103,20 @@ internal sealed class Popups() : Package("BuiltIn")
             Button("btn_rateus", "RATE US", Material.Emerald).At(0, -140),
             CloseButton("btn_close").From(1, 1).At(-24, -34));
 
+        Popup("prefabs/questionnaire/fab_questionnaire", "VELKPopup.Questionnaire.Questionnaire",
+            "YOUR OPINION", 700, 450, BoardStyle.Sapphire,
+            Node("group", 640, 380).With(
+                Emblem("ballot-box-with-ballot").At(0, 62),
+                Label("label", "One question, and the coins are yours!", 560, 40).At(0, -44),
+                Button("start", "START", Material.Emerald).At(0, -140),
+                CloseButton("close_btn").At(294, 192)),
+            Node("group_2", 640, 380).Hidden().With(
+                Label("label", "Which version do you like better?", 560, 40).At(0, 110),
+                Choice("toggle_brela", "BRELA").At(-140, 10),
+                Choice("toggle_kivo", "KIVO").At(140, 10),
+                Button("tellus", "TELL US", Material.Emerald).At(0, -140),
+                CloseButton("close_btn").At(294, 192)));
+
         Popup("prefabs/redeemcode/fab_redeemcode", "VELKPopup.RedeemCode.RedeemCode", "REDEEM CODE", 700, 450, BoardStyle.Sapphire,
             Label("label", "Enter your six-character code:", 560, 40).At(0, 88),
             Input("InputField", "CODE", 400, 78, 6).At(0, 12),
@@ -110,6 +124,14 @@ internal sealed class Popups() : Package("BuiltIn")
             Picture("load", SpinnerPicture(84)).At(0, -126).Hidden(),
             CloseButton("close_btn").From(1, 1).At(-24, -34));
     }
+
+    /// <summary>A plate that is bright while chosen.</summary>
+    private GameObject Choice(string name, string text) => Button(name, text, Material.Sapphire, 240, 96)
+        .Has<Toggle>(toggle => toggle.Group = "version")
+        .With(
+            Picture("mask", Ui("choice_dark", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), false))),
+            Picture("light", Ui("choice_light", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), true))).Hidden())
+        .Untouchable(exceptItself: true);
 
     /// <summary>A picture that says what the dialog is about, on a soft light.</summary>
     private GameObject Emblem(string icon) =>

@@ -1,0 +1,56 @@
+using Rovav.Content.House;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.BuiltIn;
+
+/// <summary>What a purchase shows on its way and at its end.</summary>
+internal sealed class Purchases() : Package("BuiltIn")
+{
+    private const string Folder = "prefabs/purchase/";
+
+    protected override void Build()
+    {
+        Popup(Folder + "fab_purchase_waitting_pop", "VELKPopup.Purchase.PurchaseWaitingPop", "ONE MOMENT", 700, 450, BoardStyle.Violet,
+            Picture("circle_icon", SpinnerPicture(110)).At(0, 40),
+            Label("writting_text", "Your purchase is on its way...", 560, 76).At(0, -90));
+        Popup(Folder + "fab_purchase_error_pop", "VELKPopup.Purchase.PurchaseErrorPop", "SORRY!", 700, 450, BoardStyle.Violet,
+            Label("writting_text", "The purchase didn't succeed. Nothing was charged.", 540, 160).At(0, 26),
+            Button("ok_btn", "OK", Material.Emerald).At(0, -140));
+        Popup(Folder + "fab_purchase_cancel_pop", "VELKPopup.Purchase.PurchaseCancelPop", "CANCELLED", 700, 450, BoardStyle.Violet,
+            Label("writting_text", "You have cancelled the purchase.", 540, 160).At(0, 26),
+            Button("ok_btn", "OK", Material.Emerald).At(-140, -140),
+            Button("retry_btn", "RETRY", Material.Sapphire).At(140, -140));
+        BuildSuccess();
+    }
+
+    /// <summary>A row of what was bought, each part made by code from the templates below.</summary>
+    private void BuildSuccess()
+    {
+        Template(Folder + "fab_purchase_successful_popup", Node("fab_purchase_successful_popup", 1280, 720)
+            .Script("VELKPopup.Purchase.PurchaseSuccessfulPop")
+            .With(Node("group", 1000, 560).With(
+                Node("bg_animation", 100, 100),
+                Board("board", 1000, 450, BoardStyle.Ruby),
+                Ribbon("title", "THANK YOU!", 560).At(0, 212),
+                Node("title_1_ribbon", 560, 94).At(0, 212).With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden()),
+                Node("item_group", 900, 200).At(0, 30).Has<HorizontalLayout>(row =>
+                {
+                    row.Spacing = new(18, 0);
+                    row.ChildAlignment = TextAlignment.Center;
+                }),
+                Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -140))));
+
+        Item("coins_item", "money-bag");
+        Item("xp_boost_item", "rocket");
+        Item("vip_points_item", "crown");
+        Item("bingo_item", "pool-8-ball");
+        Item("quest_boost_item", "hourglass-not-done");
+    }
+
+    private void Item(string name, string icon) => Template(Folder + name,
+        Picture(name, Icon("ui/item_" + name, icon, 130)).With(Label("label", "", 160, 44, TextStyle.Gold.At(36)).At(0, -84)));
+}
