@@ -1,1 +1,73 @@
-Console.WriteLine("Nothing to run yet.");
+using Rovav.Desktop;
+using Rovav.Engine;
+using Rovav.Game;
+
+DesktopOptions options;
+try
+{
+    options = DesktopOptions.Parse(args);
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    Console.Error.WriteLine(DesktopOptions.Help);
+    return 2;
+}
+
+Log.Written += (level, text, _) =>
+{
+    if (level != LogLevel.Info)
+    {
+        Console.Error.WriteLine(text);
+    }
+};
+try
+{
+    // SDL wants the window on the program's first thread, which an awaited call might leave.
+    using var window = new GameWindow("Rovav", options.Width, options.Height);
+    using var sound = new SoundDevice();
+    var host = GameHost.StartAsync(options.Server, options.DataFolder).GetAwaiter().GetResult();
+    try
+    {
+        Play(window, host.Options, options);
+    }
+    finally
+    {
+        host.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+    return 0;
+}
+catch (Exception error) when (error is InvalidOperationException or IOException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static void Play(GameWindow window, GameOptions game, DesktopOptions options)
+{
+    const double saveInterval = 1;
+    Time.SetWallClock(DateTime.UtcNow);
+    GameProgram.Start(game);
+    var clock = new FrameClock();
+    double saved = 0;
+    while (!window.IsClosing && !Loop.IsQuitting)
+    {
+        window.HandleEvents();
+        Loop.Frame(clock.Next());
+        window.Draw();
+        if (options.ShotFile is { } file && Time.RealNow >= options.ShotSeconds)
+        {
+            window.Save(file);
+            break;
+        }
+        window.Show();
+        if (Time.RealNow - saved > saveInterval)
+        {
+            saved = Time.RealNow;
+            Time.SetWallClock(DateTime.UtcNow);
+            Settings.Save();
+        }
+    }
+    Loop.Quit();
+    Settings.Save();
+}

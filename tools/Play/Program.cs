@@ -1,1 +1,59 @@
-Console.WriteLine("Nothing to run yet.");
+using Rovav.Play;
+
+const string Usage = """
+    usage: play [OPTIONS] [COMMAND ...]      each command is one argument; without any they are read as lines
+    """;
+
+PlayOptions options;
+List<string> commands;
+try
+{
+    (options, commands) = PlayOptions.Parse(args);
+}
+catch (StepFailed failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}
+if (options.ShowsHelp)
+{
+    Console.WriteLine(Usage);
+    Console.WriteLine(PlayOptions.Help);
+    Console.WriteLine(Script.Help);
+    return 0;
+}
+
+await using var session = new Session(options);
+var script = new Script(session);
+IEnumerable<string> lines = commands.Count > 0 ? commands : ReadLines();
+foreach (string line in lines)
+{
+    try
+    {
+        await script.Run(line);
+    }
+    catch (StepFailed failure)
+    {
+        Console.Error.WriteLine($"{line}: {failure.Message}");
+        return 1;
+    }
+    catch (Exception error) when (!options.IsVerbose)
+    {
+        Console.Error.WriteLine($"{line}: {error.Message}");
+        return 1;
+    }
+}
+if (options.IsStrict && session.Complaints > 0)
+{
+    Console.Error.WriteLine($"{session.Complaints} errors or missing resources");
+    return 1;
+}
+return 0;
+
+static IEnumerable<string> ReadLines()
+{
+    while (Console.ReadLine() is { } line)
+    {
+        yield return line;
+    }
+}

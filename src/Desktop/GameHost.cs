@@ -1,0 +1,67 @@
+using System.Security.Cryptography;
+using Rovav.Game;
+using Rovav.Server;
+
+namespace Rovav.Desktop;
+
+/// <summary>The game server that a client of this process plays against, and the options to start the client with.</summary>
+public sealed class GameHost : IAsyncDisposable
+{
+    private GameHost(GameOptions options, GameServer? server) => (Options, Server) = (options, server);
+
+    public GameOptions Options { get; }
+
+    /// <summary>The server in this process; null when the player chose another.</summary>
+    public GameServer? Server { get; }
+
+    /// <param name="dataDirectory">For the client's files and, below it, the local server's accounts.</param>
+    /// <param name="adjust">Changes the local server's options; tools set a seed and a clock.</param>
+    public static async Task<GameHost> StartAsync(
+        ServerChoice choice, string dataDirectory, Func<ServerOptions, ServerOptions>? adjust = null)
+    {
+        if (!choice.IsLocal)
+        {
+            ServerChoice.TrySplit(choice.Server!, out string host, out int port);
+            return new GameHost(
+                new GameOptions
+                {
+                    ServerHost = host,
+                    ServerPort = port,
+                    HttpAddress = choice.Http!.TrimEnd('/') + "/",
+                    CipherKey = choice.CipherKey!,
+                    DataDirectory = dataDirectory,
+                    BuiltInPackage = ContentFolder.FindBuiltInPackage(),
+                },
+                server: null);
+        }
+
+        // Both ends are in this process, so each run has a key of its own.
+        string key = RandomNumberGenerator.GetHexString(16);
+        var options = new ServerOptions
+        {
+            CipherKey = key,
+            DataDirectory = Path.Combine(dataDirectory, "server"),
+            ContentDirectory = ContentFolder.Find(),
+        };
+        var server = await GameServer.StartAsync(adjust?.Invoke(options) ?? options);
+        return new GameHost(
+            new GameOptions
+            {
+                ServerHost = options.Address.ToString(),
+                ServerPort = server.Port,
+                HttpAddress = server.HttpAddress.ToString(),
+                CipherKey = key,
+                DataDirectory = dataDirectory,
+                BuiltInPackage = ContentFolder.FindBuiltInPackage(),
+            },
+            server);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        if (Server is not null)
+        {
+            await Server.DisposeAsync();
+        }
+    }
+}

@@ -1,0 +1,196 @@
+using Rovav.Engine;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Rovav.Desktop;
+
+/// <summary>The window: its events, its size and the surface that the game draws on.</summary>
+internal sealed unsafe class GameWindow : IDisposable
+{
+    private const uint Rgba8 = 0x8058;
+
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private readonly GRGlInterface _interface;
+    private readonly GRContext _gpu;
+    private GRBackendRenderTarget? _target;
+    private SKSurface? _surface;
+    private bool _isTyping;
+
+    /// <exception cref="InvalidOperationException">There is no display, or it has no OpenGL 3.3.</exception>
+    public GameWindow(string title, int width, int height)
+    {
+        SDL_SetAppMetadata(title, null, null);
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "no display");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        Check(_window != null, "no window");
+        _context = SDL_GL_CreateContext(_window);
+        Check(_context != null, "no OpenGL 3.3");
+        SDL_GL_SetSwapInterval(1);
+
+        // With the "egl" names the library takes the display for another kind and crashes.
+        _interface = GRGlInterface.Create(
+            name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        _gpu = GRContext.CreateGl(_interface) ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
+        Renderer.Gpu = _gpu;
+        FollowSize();
+        Screen.OrientationWanted += Turn;
+    }
+
+    public bool IsClosing { get; private set; }
+
+    public void HandleEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            Handle(happened);
+        }
+        bool wantsText = InputField.Focused is not null;
+        if (wantsText != _isTyping)
+        {
+            _isTyping = wantsText;
+            _ = wantsText ? SDL_StartTextInput(_window) : SDL_StopTextInput(_window);
+        }
+    }
+
+    public void Draw()
+    {
+        var canvas = _surface!.Canvas;
+        canvas.Clear(SKColors.Black);
+        Renderer.Draw(canvas);
+        _gpu.Flush();
+    }
+
+    public void Show() => SDL_GL_SwapWindow(_window);
+
+    /// <summary>What was drawn last, read back from the window.</summary>
+    /// <exception cref="InvalidOperationException">It is of one colour only.</exception>
+    public void Save(string file)
+    {
+        using var image = _surface!.Snapshot();
+        using var pixels = SKBitmap.FromImage(image);
+        if (pixels.Pixels.Distinct().Take(2).Count() < 2)
+        {
+            throw new InvalidOperationException("The window is blank.");
+        }
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    public void Dispose()
+    {
+        Screen.OrientationWanted -= Turn;
+        Renderer.Gpu = null;
+        _surface?.Dispose();
+        _target?.Dispose();
+        _gpu.Dispose();
+        _interface.Dispose();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private void Handle(in SDL_Event happened)
+    {
+        float density = SDL_GetWindowPixelDensity(_window);
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                IsClosing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                FollowSize();
+                break;
+            // Touches arrive as mouse events too.
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Pointer.Press(happened.button.x * density, happened.button.y * density);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Pointer.Release(happened.button.x * density, happened.button.y * density);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Pointer.Move(happened.motion.x * density, happened.motion.y * density);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Pointer.Scroll(
+                    happened.wheel.mouse_x * density,
+                    happened.wheel.mouse_y * density,
+                    new System.Numerics.Vector2(happened.wheel.x, happened.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Keyboard.Type(happened.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(happened.key.key) is { } key:
+                Keyboard.Press(key);
+                break;
+        }
+    }
+
+    private static Key? KeyOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_BACKSPACE => Key.Back,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        _ => null,
+    };
+
+    private void FollowSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        if (width <= 0 || height <= 0)
+        {
+            return;
+        }
+        _surface?.Dispose();
+        _target?.Dispose();
+        _gpu.ResetContext();
+        _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        _surface = SKSurface.Create(_gpu, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new InvalidOperationException("The window can't be drawn on.");
+        Screen.Dpi = 96 * SDL_GetWindowDisplayScale(_window);
+        Screen.Resize(width, height);
+    }
+
+    /// <summary>Gives the window the other shape, as large as the display allows.</summary>
+    private void Turn(bool portrait)
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        if (portrait == height > width)
+        {
+            return;
+        }
+        (width, height) = (height, width);
+        SDL_Rect room;
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room))
+        {
+            float fit = Math.Min(1, Math.Min(room.w / (float)width, room.h / (float)height));
+            (width, height) = ((int)(width * fit), (int)(height * fit));
+        }
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SyncWindow(_window);
+        FollowSize();
+    }
+
+    private static void Check(bool success, string problem)
+    {
+        if (!success)
+        {
+            throw new InvalidOperationException($"The game can't open its window: {problem} ({SDL_GetError()}).");
+        }
+    }
+}

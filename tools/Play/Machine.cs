@@ -1,0 +1,109 @@
+using Rovav.Engine;
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Play;
+
+/// <summary>Enters a machine from the lobby, and knows when it has come to rest.</summary>
+internal sealed class Machine(Session session)
+{
+    private const string LobbyList = "ThemeListContant";
+
+    /// <summary>Downloads included.</summary>
+    private const double LongestEntry = 120;
+
+    /// <summary>A machine that goes on by itself does so sooner.</summary>
+    private const double CalmSeconds = .7;
+
+    /// <summary>Whether it has shown everything and the next spin could start.</summary>
+    private static bool IsAtRest
+    {
+        get
+        {
+            if (ThemeControllerV2.Instance is { } controller)
+            {
+                return controller.IsReadySpin() && !controller.NeedNextSpin();
+            }
+            var game = ThemeSession.Instance;
+            return ThemeController.Instance?.rotation is { Status: SpinState.STATUS_IDLE }
+                && AnimationChain.GetInstance() is null or { animationState: AnimationState.None }
+                && UILogicController.Instance is { IsAutoSpin: false }
+                && UILogicController.BlockSpinObjectList.Count == 0
+                && !game.IsFreeSpin() && !game.HasReSpinLeft() && game.FreeSpinLeft() == 0;
+        }
+    }
+
+    public void Enter(string name)
+    {
+        if (ThemeManager.GetInstance().GetThemeByName(name) is null)
+        {
+            throw new StepFailed("the lobby has no such machine; wait for the lobby first");
+        }
+        double end = Time.RealNow + LongestEntry;
+        while (!IsAtRest)
+        {
+            if (Time.RealNow > end)
+            {
+                throw new StepFailed($"the machine can't be played after {LongestEntry} seconds; {DescribeState()}");
+            }
+            // A machine that isn't here yet is downloaded first, and its icon waits for another press.
+            if (FindIcon(name) is { } icon && icon.Get<Button>() is { Responds: true })
+            {
+                ShowInList(icon);
+                var (_, pixel) = ObjectFinder.GetPressable(icon.Name);
+                session.Press(pixel, .05);
+            }
+            session.Frame();
+        }
+        Rest(LongestEntry);
+    }
+
+    /// <summary>Lets the game go on until the machine rests.</summary>
+    public void Rest(double longest)
+    {
+        double end = Time.RealNow + longest;
+        for (double calmSince = Time.RealNow; Time.RealNow - calmSince < CalmSeconds;)
+        {
+            session.Frame();
+            if (!IsAtRest)
+            {
+                calmSince = Time.RealNow;
+            }
+            if (Time.RealNow > end)
+            {
+                throw new StepFailed($"the machine isn't at rest after {longest} seconds; {DescribeState()}");
+            }
+        }
+    }
+
+    private static GameObject? FindIcon(string name) => Scenes.Find(LobbyList)?.Children.FirstOrDefault(
+        icon => icon.IsVisible && string.Equals(icon.Name, name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Moves the list as a drag would, until the icon is in sight.</summary>
+    private void ShowInList(GameObject icon)
+    {
+        if (icon.GetInParents<ScrollView>() is { Content: { } content } list)
+        {
+            float sight = list.GameObject.Size.X / 2 - icon.Size.X;
+            float x = list.GameObject.ToLocal(icon.WorldPosition).X;
+            if (Math.Abs(x) > sight)
+            {
+                content.Position -= new System.Numerics.Vector2(x, 0);
+                session.Run(1);
+            }
+        }
+    }
+
+    private static string DescribeState()
+    {
+        if (ReelState() is not { } state)
+        {
+            return $"the scene is \"{Scenes.CurrentName}\"";
+        }
+        string shown = AnimationChain.GetInstance()?.animationState.ToString() ?? "nothing";
+        return $"reels {state}, showing {shown}; on top lies {Pointer.ObjectAt(default)?.ToString() ?? "nothing"}";
+    }
+
+    private static SpinState? ReelState() =>
+        ThemeControllerV2.Instance?.rotationController?.Status ?? ThemeController.Instance?.rotation?.Status;
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace Rovav.Play;
+
+/// <summary>Finds objects by name, or by the end of their path ("Bar/Button"), as far as the player could see them.</summary>
+public static class ObjectFinder
+{
+    public static IEnumerable<GameObject> All(string name, bool includeHidden = false)
+    {
+        string[] path = name.Split('/');
+        return Scenes.AllRoots.ToArray()
+            .SelectMany(root => root.Descendants().Prepend(root))
+            .Where(target => (includeHidden || target.IsVisible) && EndsWith(target, path));
+    }
+
+    public static GameObject Get(string name) => All(name).FirstOrDefault()
+        ?? throw new StepFailed(All(name, includeHidden: true).Any() ? $"{name} is hidden" : $"there is no {name}");
+
+    /// <summary>An object of that name whose middle a press would reach, with that place in pixels.</summary>
+    public static (GameObject Target, Vector2 Pixel) GetPressable(string name)
+    {
+        string? problem = null;
+        foreach (var target in All(name))
+        {
+            var middle = target.ToWorld(target.Size * (new Vector2(.5f, .5f) - target.Pivot));
+            var pixel = Pointer.ToPixels(middle);
+            if (pixel.X < 0 || pixel.Y < 0 || pixel.X >= Screen.Width || pixel.Y >= Screen.Height)
+            {
+                problem ??= $"{name} lies outside the window, at {pixel.X:0}, {pixel.Y:0}";
+                continue;
+            }
+            var hit = Pointer.ObjectAt(middle);
+            if (hit is not null && HearsPressOf(hit, target))
+            {
+                return (target, pixel);
+            }
+            problem ??= hit is null ? $"{name} doesn't catch touches" : $"{name} is covered by {hit}";
+        }
+        Get(name);
+        throw new StepFailed(problem!);
+    }
+
+    /// <summary>A press on a part of the object counts, and one on the button that the object is a part of.</summary>
+    private static bool HearsPressOf(GameObject hit, GameObject target) =>
+        IsWithin(hit, target) || (IsWithin(target, hit) && target.GetInParents<IPointerClick>() is Component button
+            && IsWithin(hit, button.GameObject));
+
+    private static bool IsWithin(GameObject target, GameObject ancestor)
+    {
+        for (var at = target; at is not null; at = at.Parent)
+        {
+            if (ReferenceEquals(at, ancestor))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private static bool EndsWith(GameObject target, string[] path)
+    {
+        var at = target;
+        for (int index = path.Length - 1; index >= 0; index--)
+        {
+            if (at is null || at.Name != path[index])
+            {
+                return false;
+            }
+            at = at.Parent;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Rovav.Desktop;
+using Rovav.Engine;
+using Rovav.Game;
+
+namespace Rovav.Play;
+
+/// <summary>The real client in this process, with a clock of its own and no display.</summary>
+public sealed class Session : IAsyncDisposable
+{
+    public const double FrameSeconds = 1 / 60.0;
+
+    /// <summary>An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    private readonly PlayOptions _options;
+    private readonly string _dataFolder;
+    private readonly List<string> _sounds = [];
+    private GameHost? _host;
+    private bool _hasWaitedInVain;
+
+    public Session(PlayOptions options)
+    {
+        _options = options;
+        _dataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("play-").FullName;
+        Screen.Resize(options.Width, options.Height);
+        Screen.OrientationWanted += Turn;
+        Mixer.Played += HearSound;
+        Log.Written += Listen;
+        Log.ResourceMissing += ReportMissing;
+    }
+
+    /// <summary>Errors and missing resources so far.</summary>
+    public int Complaints { get; private set; }
+
+    /// <summary>Null while none runs, or when the game plays against another one.</summary>
+    public Server.GameServer? Server => _host?.Server;
+
+    /// <summary>Starts the server and the game when the first command needs them.</summary>
+    public async Task Start()
+    {
+        if (_host is not null)
+        {
+            return;
+        }
+        try
+        {
+            _host = await GameHost.StartAsync(_options.Server, _dataFolder, options => options with
+            {
+                Seed = _options.Seed,
+                Clock = () => new DateTimeOffset(Time.UtcNow),
+                Log = _options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
+            });
+        }
+        catch (IOException error)
+        {
+            throw new StepFailed($"the game server doesn't start: {error.Message}");
+        }
+        GameProgram.Start(_host.Options);
+    }
+
+    /// <summary>The clips that have begun to play since the last call.</summary>
+    public string[] TakeSounds()
+    {
+        string[] sounds = [.. _sounds];
+        _sounds.Clear();
+        return sounds;
+    }
+
+    /// <summary>One frame. The clock holds while a request is on its way.</summary>
+    public void Frame()
+    {
+        _hasWaitedInVain = !SpinWait.SpinUntil(HasAllAnswers, _hasWaitedInVain ? TimeSpan.Zero : Patience);
+        Loop.Frame(FrameSeconds);
+    }
+
+    public void Run(double seconds)
+    {
+        for (double end = Time.RealNow + seconds - FrameSeconds / 2; Time.RealNow < end;)
+        {
+            Frame();
+        }
+    }
+
+    /// <summary>Lets the game go on until something is true; false when it isn't in that time.</summary>
+    public bool RunUntil(Func<bool> condition, double longest)
+    {
+        for (double end = Time.RealNow + longest; !condition(); Frame())
+        {
+            if (Time.RealNow >= end)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>Presses a place, in pixels, for so long.</summary>
+    public void Press(Vector2 pixel, double seconds)
+    {
+        Pointer.Press(pixel.X, pixel.Y);
+        Run(seconds);
+        Pointer.Release(pixel.X, pixel.Y);
+        Frame();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Screen.OrientationWanted -= Turn;
+        Mixer.Played -= HearSound;
+        Log.Written -= Listen;
+        Log.ResourceMissing -= ReportMissing;
+        if (_host is not null)
+        {
+            Loop.Quit();
+            Settings.Save();
+            await _host.DisposeAsync();
+        }
+        if (_options.DataFolder is null)
+        {
+            try
+            {
+                Directory.Delete(_dataFolder, recursive: true);
+            }
+            catch (IOException)
+            {
+                // Something still writes there; the system clears its temporary folder.
+            }
+        }
+    }
+
+    private static bool HasAllAnswers() => !OutsideWork.IsAny;
+
+    private static void Turn(bool portrait)
+    {
+        if (portrait != Screen.IsPortrait)
+        {
+            Screen.Resize(Screen.Height, Screen.Width);
+        }
+    }
+
+    private void HearSound(AudioSource source, SoundClip clip) => _sounds.Add(clip.Name);
+
+    private void ReportMissing(string key)
+    {
+        Complaints++;
+        Console.WriteLine($"missing resource: {key}");
+    }
+
+    private void Listen(LogLevel level, string text, Exception? error)
+    {
+        if (level == LogLevel.Error)
+        {
+            Complaints++;
+            Console.WriteLine($"error: {text}");
+            if (_options.IsVerbose && error is not null)
+            {
+                Console.WriteLine(error);
+            }
+        }
+        else if (_options.IsVerbose)
+        {
+            Console.WriteLine($"{Time.RealNow:0.00} {text}");
+        }
+    }
+}
