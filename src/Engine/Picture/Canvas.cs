@@ -9,4 +9,12 @@ public sealed class Canvas : Component
     public bool OwnOrder { get; set; }
 
     public int SortingOrder { get; set; }
+
+    protected internal override void OnCreate()
+    {
+        if (GameObject.Parent is null)
+        {
+            GameObject.Stretch();
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Rovav.Engine;
@@ -39,4 +40,12 @@ public abstract class Graphic : Component
     /// <summary>Draws into the rectangle (0, 0, width, height), y down.</summary>
     /// <param name="opacity">The product of all opacities but the colour's own.</param>
     protected internal abstract void Draw(SKCanvas canvas, SKSize size, float opacity);
+
+    /// <summary>What a <see cref="Mask"/> on the same object lets through.</summary>
+    protected internal virtual void DrawShape(SKCanvas canvas, SKSize size) => Draw(canvas, size, 1);
+
+    /// <summary>
+    /// The part of the same space that drawing may touch; what lies off the screen isn't drawn. Null when unknown.
+    /// </summary>
+    protected internal virtual SKRect? GetBounds(Vector2 size) => SKRect.Create(size.X, size.Y);
 }

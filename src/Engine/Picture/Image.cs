@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Rovav.Engine;
@@ -5,6 +6,14 @@ namespace Rovav.Engine;
 /// <summary>A picture, or a plain rectangle of its colour when it has none.</summary>
 public class Image : Graphic
 {
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    private static readonly SKSamplingOptions Shrinking = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    private SKShader? _tiles;
+    private SKImage? _tilesOf;
+    private SKPath? _slice;
+    private (SKRect Place, float Amount, bool Reversed) _sliceOf;
+
     public Sprite? Sprite { get; set; }
 
     /// <summary>Shown in place of <see cref="Sprite"/> while set; buttons' states use it.</summary>
@@ -34,5 +43,147 @@ public class Image : Graphic
 
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
+        if (Color.A <= 0)
+        {
+            return;
+        }
+        var paint = ShownSprite is null
+            ? Paints.ForShape(Color, Material, opacity)
+            : Paints.ForPicture(Color, Material, opacity);
+        Draw(canvas, size, paint);
+    }
+
+    /// <summary>A mask keeps its shape whatever colour it has.</summary>
+    protected internal override void DrawShape(SKCanvas canvas, SKSize size) =>
+        Draw(canvas, size, Paints.ForPicture(Color.White, null, 1));
+
+    /// <summary>Mipmaps cost time and sharpness, so only pictures that shrink a good deal use them.</summary>
+    internal static SKSamplingOptions SamplingFor(SKCanvas canvas, SKImage image, in SKRect place)
+    {
+        var matrix = canvas.TotalMatrix;
+        float scale = MathF.Sqrt(Math.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+        return place.Width * scale < image.Width * .6f ? Shrinking : Smooth;
+    }
+
+    private void Draw(SKCanvas canvas, SKSize size, SKPaint paint)
+    {
+        var place = SKRect.Create(size);
+        if (KeepAspect && ShownSprite is { } shown)
+        {
+            place = place.AspectFit(new SKSize(shown.Size.X, shown.Size.Y));
+        }
+        if (Kind != ImageKind.Filled || FillAmount >= 1)
+        {
+            DrawWhole(canvas, place, paint);
+        }
+        else if (FillAmount > 0)
+        {
+            canvas.Save();
+            ClipToFill(canvas, place);
+            DrawWhole(canvas, place, paint);
+            canvas.Restore();
+        }
+    }
+
+    private void DrawWhole(SKCanvas canvas, SKRect place, SKPaint paint)
+    {
+        if (ShownSprite is not { } sprite)
+        {
+            canvas.DrawRect(place, paint);
+            return;
+        }
+        if (sprite.GetImage() is not { } image)
+        {
+            return;
+        }
+        if (Kind == ImageKind.Sliced && sprite.Border != Vector4.Zero)
+        {
+            DrawSliced(canvas, place, sprite, image, paint);
+        }
+        else if (Kind == ImageKind.Tiled)
+        {
+            DrawTiled(canvas, place, sprite, image, paint);
+        }
+        else
+        {
+            canvas.DrawImage(image, place, SamplingFor(canvas, image, place), paint);
+        }
+    }
+
+    private static void DrawSliced(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)
+    {
+        // Corners are drawn pixel by unit, so the canvas takes on the picture's pixels.
+        float pixels = image.Width / sprite.Size.X;
+        var border = sprite.Border * pixels;
+        var middle = new SKRectI(
+            (int)border.X, (int)border.Y, image.Width - (int)border.Z, image.Height - (int)border.W);
+        canvas.Save();
+        canvas.Scale(1 / pixels);
+        canvas.DrawImageNinePatch(
+            image, middle, SKRect.Create(place.Width * pixels, place.Height * pixels), SKFilterMode.Linear, paint);
+        canvas.Restore();
+    }
+
+    private void DrawTiled(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)
+    {
+        if (_tiles is null || _tilesOf != image)
+        {
+            _tiles?.Dispose();
+            _tiles = image.ToShader(
+                SKShaderTileMode.Repeat,
+                SKShaderTileMode.Repeat,
+                Smooth,
+                SKMatrix.CreateScale(sprite.Size.X / image.Width, sprite.Size.Y / image.Height));
+            _tilesOf = image;
+        }
+        paint.Shader = _tiles;
+        canvas.DrawRect(place, paint);
+        paint.Shader = null;
+    }
+
+    private void ClipToFill(SKCanvas canvas, SKRect place)
+    {
+        if (FillDirection == FillDirection.Radial)
+        {
+            canvas.ClipPath(GetSlice(place), SKClipOperation.Intersect, antialias: true);
+            return;
+        }
+        var part = place;
+        switch (FillDirection, FillReversed)
+        {
+            case (FillDirection.Horizontal, false):
+                part.Right = part.Left + place.Width * FillAmount;
+                break;
+            case (FillDirection.Horizontal, true):
+                part.Left = part.Right - place.Width * FillAmount;
+                break;
+            case (_, false):
+                part.Top = part.Bottom - place.Height * FillAmount;
+                break;
+            default:
+                part.Bottom = part.Top + place.Height * FillAmount;
+                break;
+        }
+        canvas.ClipRect(part, SKClipOperation.Intersect, antialias: true);
+    }
+
+    private SKPath GetSlice(SKRect place)
+    {
+        var wanted = (place, FillAmount, FillReversed);
+        if (_slice is null || _sliceOf != wanted)
+        {
+            _slice?.Dispose();
+            float radius = place.Width + place.Height;
+            float sweep = 360 * FillAmount * (FillReversed ? -1 : 1);
+            using var path = new SKPathBuilder();
+            path.MoveTo(place.MidX, place.MidY);
+            path.ArcTo(
+                new SKRect(place.MidX - radius, place.MidY - radius, place.MidX + radius, place.MidY + radius),
+                -90, sweep, forceMoveTo: false);
+            path.Close();
+            _slice = path.Detach();
+            _sliceOf = wanted;
+        }
+        return _slice;
     }
 }

@@ -19,6 +19,10 @@ public abstract class Layout : Component
     public void Arrange()
     {
     }
+
+    internal static void ArrangeAll()
+    {
+    }
 }
 
 public sealed class HorizontalLayout : Layout;

@@ -8,6 +8,8 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 {
     private SKImage? _image;
     private bool _isLoaded;
+    private SKImage? _texture;
+    private GRContext? _textureContext;
 
     public Sprite(string name, SKImage image)
         : this(name, new Vector2(image.Width, image.Height), () => image)
@@ -33,6 +35,22 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
             }
             return _image;
         }
+    }
+
+    /// <summary>The pixels where drawing needs them: in memory, or on the GPU, where they are sent once.</summary>
+    internal SKImage? GetImage()
+    {
+        var target = Renderer.Target;
+        if (target is null || Image is not { } image)
+        {
+            return Image;
+        }
+        if (_texture is null || _textureContext != target)
+        {
+            _texture = image.ToTextureImage(target, mipmapped: true) ?? image;
+            _textureContext = target;
+        }
+        return _texture;
     }
 
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>

@@ -1,9 +1,21 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Rovav.Engine;
 
 public class Text : Graphic
 {
+    private static readonly SKPaint OutlinePaint = new()
+    {
+        IsAntialias = true,
+        Style = SKPaintStyle.StrokeAndFill,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
+
+    private TextLayout? _layout;
+    private SKShader? _gradient;
+    private (Color Top, Color Bottom, TextLayout Layout) _gradientOf;
+
     public string Value { get; set; } = "";
 
     /// <summary>Null for the house font.</summary>
@@ -38,7 +50,115 @@ public class Text : Graphic
 
     public Color ShadowColor { get; set; } = new(0, 0, 0, .5f);
 
+    /// <summary>What the lines take up in a rectangle of the object's width.</summary>
+    [Transient]
+    public Vector2 PreferredSize => GetLayout(GameObject.Size)?.Extent ?? Vector2.Zero;
+
+    protected internal override SKRect? GetBounds(Vector2 size)
+    {
+        if (GetLayout(size) is not { } layout)
+        {
+            return SKRect.Empty;
+        }
+        var bounds = layout.Bounds;
+        bounds.Inflate(OutlineWidth + ShadowDistance, OutlineWidth + ShadowDistance);
+        return bounds;
+    }
+
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
+        if (GetLayout(new Vector2(size.Width, size.Height)) is not { } layout)
+        {
+            return;
+        }
+        float ownOpacity = opacity * Math.Clamp(Color.A, 0, 1);
+        if (ownOpacity <= 0)
+        {
+            return;
+        }
+        // Faded one by one, the outline would show through the letters.
+        bool hasEdge = layout.IsTypeface && (OutlineWidth > 0 || ShadowDistance > 0);
+        bool fadesAsWhole = hasEdge && ownOpacity < 1;
+        if (fadesAsWhole)
+        {
+            canvas.SaveLayer(Paints.ForLayer(ownOpacity));
+            ownOpacity = 1;
+        }
+        if (hasEdge && ShadowDistance > 0)
+        {
+            canvas.Translate(ShadowDistance * .5f, ShadowDistance);
+            DrawEdge(canvas, layout, ShadowColor, ownOpacity);
+            canvas.Translate(-ShadowDistance * .5f, -ShadowDistance);
+        }
+        if (hasEdge && OutlineWidth > 0)
+        {
+            DrawEdge(canvas, layout, OutlineColor, ownOpacity);
+        }
+        DrawLetters(canvas, layout, ownOpacity);
+        if (fadesAsWhole)
+        {
+            canvas.Restore();
+        }
+    }
+
+    private void DrawEdge(SKCanvas canvas, TextLayout layout, Color color, float opacity)
+    {
+        OutlinePaint.Color = color.ToSkia(opacity);
+        OutlinePaint.StrokeWidth = OutlineWidth * 2;
+        layout.Draw(canvas, OutlinePaint);
+    }
+
+    private void DrawLetters(SKCanvas canvas, TextLayout layout, float opacity)
+    {
+        var color = Color with { A = 1 };
+        if (GradientTop is not { } top || GradientBottom is not { } bottom)
+        {
+            layout.Draw(canvas, Paints.ForShape(color, Material, opacity));
+            return;
+        }
+        var wanted = (top * color, bottom * color, layout);
+        if (_gradient is null || wanted != _gradientOf)
+        {
+            _gradient?.Dispose();
+            _gradient = CreateGradient(wanted.Item1, wanted.Item2, layout);
+            _gradientOf = wanted;
+        }
+        var paint = Paints.ForShape(Color.White, Material, opacity);
+        paint.Shader = _gradient;
+        layout.Draw(canvas, paint);
+        paint.Shader = null;
+    }
+
+    /// <summary>Runs down the capitals of each line.</summary>
+    private static SKShader CreateGradient(Color top, Color bottom, TextLayout layout)
+    {
+        float step = layout.LineStep;
+        return SKShader.CreateLinearGradient(
+            new SKPoint(0, layout.Top),
+            new SKPoint(0, layout.Top + step),
+            [top.ToSkia(), top.ToSkia(), bottom.ToSkia(), bottom.ToSkia()],
+            [0, Math.Min(layout.CapitalTop / step, 1), Math.Min(layout.CapitalBottom / step, 1), 1],
+            SKShaderTileMode.Repeat);
+    }
+
+    private TextLayout? GetLayout(Vector2 area)
+    {
+        if (string.IsNullOrEmpty(Value))
+        {
+            return null;
+        }
+        var settings = new TextSettings(
+            Value, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, area);
+        if (_layout is null || _layout.Settings != settings)
+        {
+            var font = Font ?? Assets.Get<FontAsset>(FontAsset.HouseKey);
+            if (font is null)
+            {
+                return null;
+            }
+            _layout?.Dispose();
+            _layout = new TextLayout(settings, font);
+        }
+        return _layout;
     }
 }

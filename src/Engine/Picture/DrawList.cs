@@ -1,0 +1,302 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rovav.Engine;
+
+/// <summary>
+/// What is to be drawn, in order: one walk over the objects gathers it, a second step draws it. So a canvas with an
+/// order of its own leaves its place among its siblings, yet keeps the matrix, opacity and masks of its ancestors.
+/// The lists are kept from frame to frame.
+/// </summary>
+internal sealed class DrawList
+{
+    private const int NoClip = -1;
+
+    private readonly List<Layer> _layers = [];
+    private readonly List<Layer> _spareLayers = [];
+    private readonly List<ClipArea> _clips = [];
+    private SKRect _screen;
+
+    /// <summary>One graphic, placed.</summary>
+    /// <param name="Matrix">From the rectangle (0, 0, width, height), y down, to pixels.</param>
+    private readonly record struct Item(Graphic Graphic, Matrix3x2 Matrix, Vector2 Size, float Opacity, int Clip);
+
+    /// <summary>A mask around graphics, inside another one.</summary>
+    /// <param name="Shape">Whose picture clips; null for the rectangle.</param>
+    /// <param name="Bounds">In pixels, those around it included.</param>
+    private readonly record struct ClipArea(int Outer, Matrix3x2 Matrix, Vector2 Size, Graphic? Shape, SKRect Bounds);
+
+    private sealed class Layer
+    {
+        public readonly List<Item> Items = [];
+        public int Order;
+        public int Index;
+    }
+
+    /// <summary>What an object hands down to its children.</summary>
+    private readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, Vector2 Pivot, float Opacity, int Clip, Layer Layer);
+
+    /// <summary>The pixels that the graphics cover, as far as they know their size.</summary>
+    public SKRect Bounds { get; private set; }
+
+    public void Clear(SKRect screen)
+    {
+        _screen = screen;
+        Bounds = SKRect.Empty;
+        _clips.Clear();
+        foreach (var layer in _layers)
+        {
+            layer.Items.Clear();
+            _spareLayers.Add(layer);
+        }
+        _layers.Clear();
+    }
+
+    /// <param name="matrix">From the root's units, y down, to pixels.</param>
+    public void Add(GameObject root, Matrix3x2 matrix, Vector2 canvasSize) =>
+        AddPlaced(root, new Surroundings(matrix, canvasSize, default, 1, NoClip, OpenLayer(0)), isRoot: true);
+
+    /// <summary>Adds an object as if its pivot were in the origin and its parent weren't there.</summary>
+    public void AddUnplaced(GameObject target, Matrix3x2 matrix, Vector2 size) =>
+        AddContent(target, new Surroundings(matrix, size, target.Pivot, 1, NoClip, OpenLayer(0)));
+
+    private Layer OpenLayer(int order)
+    {
+        Layer layer;
+        if (_spareLayers.Count > 0)
+        {
+            layer = _spareLayers[^1];
+            _spareLayers.RemoveAt(_spareLayers.Count - 1);
+        }
+        else
+        {
+            layer = new Layer();
+        }
+        layer.Order = order;
+        layer.Index = _layers.Count;
+        _layers.Add(layer);
+        return layer;
+    }
+
+    private void AddPlaced(GameObject target, in Surroundings outer, bool isRoot = false)
+    {
+        var anchorMin = target.AnchorMin;
+        var span = target.AnchorMax - anchorMin;
+        var size = target.SizeDelta + span * outer.Size;
+        var position = target.AnchoredPosition;
+        if (!isRoot)
+        {
+            position += (anchorMin + span * target.Pivot - outer.Pivot) * outer.Size;
+        }
+        var scale = target.Scale;
+        if (scale.X == 0 || scale.Y == 0)
+        {
+            return;
+        }
+        var matrix = Matrix3x2.CreateScale(scale);
+        if (target.Rotation != 0)
+        {
+            matrix *= Matrix3x2.CreateRotation(-target.Rotation * MathF.PI / 180);
+        }
+        matrix.Translation = position with { Y = -position.Y };
+        AddContent(target, outer with { Matrix = matrix * outer.Matrix, Size = size, Pivot = target.Pivot });
+    }
+
+    /// <param name="place">The object's own matrix and size, and what its ancestors hand down.</param>
+    private void AddContent(GameObject target, Surroundings place)
+    {
+        var corner = Matrix3x2.CreateTranslation(-place.Size.X * place.Pivot.X, -place.Size.Y * (1 - place.Pivot.Y)) * place.Matrix;
+        Mask? mask = null;
+        RectMask? rectMask = null;
+        Graphic? first = null;
+        var components = target.Components;
+        for (int index = 0; index < components.Count; index++)
+        {
+            var component = components[index];
+            if (!component.Enabled)
+            {
+                continue;
+            }
+            switch (component)
+            {
+                case Graphic graphic:
+                    first ??= graphic;
+                    break;
+                case CanvasGroup group:
+                    place = place with { Opacity = place.Opacity * Math.Clamp(group.Alpha, 0, 1) };
+                    break;
+                case Canvas canvas when canvas.OwnOrder || target.Parent is null:
+                    place = place with { Layer = OpenLayer(canvas.SortingOrder) };
+                    break;
+                case Mask found:
+                    mask = found;
+                    break;
+                case RectMask found:
+                    rectMask = found;
+                    break;
+            }
+        }
+        if (place.Opacity <= 0)
+        {
+            return;
+        }
+        if (first is not null && mask is not { ShowsPicture: false })
+        {
+            for (int index = 0; index < components.Count; index++)
+            {
+                if (components[index] is Graphic { Enabled: true } graphic)
+                {
+                    AddGraphic(graphic, corner, place);
+                }
+            }
+        }
+        if (target.Children.Count == 0)
+        {
+            return;
+        }
+        if (mask is not null || rectMask is not null)
+        {
+            var shape = mask is null || first is Image { ShownSprite: null } ? null : first;
+            var bounds = Intersect(Map(corner, SKRect.Create(place.Size.X, place.Size.Y)), BoundsOf(place.Clip));
+            place = place with { Clip = _clips.Count };
+            _clips.Add(new ClipArea(place.Clip, corner, place.Size, shape, bounds));
+        }
+        var children = target.Children;
+        for (int index = 0; index < children.Count; index++)
+        {
+            if (children[index].Active)
+            {
+                AddPlaced(children[index], place);
+            }
+        }
+    }
+
+    private void AddGraphic(Graphic graphic, in Matrix3x2 matrix, in Surroundings place)
+    {
+        float opacity = place.Opacity * Math.Clamp(graphic.RenderAlpha, 0, 1);
+        if (opacity <= 0)
+        {
+            return;
+        }
+        if (graphic.GetBounds(place.Size) is { } bounds)
+        {
+            bounds = Intersect(Map(matrix, bounds), BoundsOf(place.Clip));
+            if (bounds.IsEmpty)
+            {
+                return;
+            }
+            var all = Bounds;
+            all.Union(bounds);
+            Bounds = Bounds.IsEmpty ? bounds : all;
+        }
+        place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        _layers.Sort(static (left, right) =>
+            left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
+        var start = canvas.TotalMatrix;
+        int clip = NoClip;
+        canvas.Save();
+        foreach (var layer in _layers)
+        {
+            foreach (var item in layer.Items)
+            {
+                if (item.Clip != clip)
+                {
+                    ChangeClip(canvas, start, clip, item.Clip);
+                    clip = item.Clip;
+                }
+                canvas.SetMatrix(ToSkia(item.Matrix, start));
+                try
+                {
+                    item.Graphic.Draw(canvas, new SKSize(item.Size.X, item.Size.Y), item.Opacity);
+                }
+                catch (Exception error)
+                {
+                    Log.Error(error, item.Graphic);
+                }
+            }
+        }
+        ChangeClip(canvas, start, clip, NoClip);
+        canvas.Restore();
+    }
+
+    /// <summary>Leaves the masks that no longer hold and enters the new ones.</summary>
+    private void ChangeClip(SKCanvas canvas, in SKMatrix start, int from, int to)
+    {
+        // A mask always stands behind the ones around it in the list.
+        int shared = to;
+        int left = from;
+        while (shared != left)
+        {
+            if (left > shared)
+            {
+                Leave(canvas, start, _clips[left]);
+                left = _clips[left].Outer;
+            }
+            else
+            {
+                shared = _clips[shared].Outer;
+            }
+        }
+        EnterDownTo(canvas, start, shared, to);
+    }
+
+    private void EnterDownTo(SKCanvas canvas, in SKMatrix start, int from, int to)
+    {
+        if (from == to)
+        {
+            return;
+        }
+        var clip = _clips[to];
+        EnterDownTo(canvas, start, from, clip.Outer);
+        canvas.Save();
+        canvas.SetMatrix(ToSkia(clip.Matrix, start));
+        canvas.ClipRect(SKRect.Create(clip.Size.X, clip.Size.Y), antialias: true);
+        if (clip.Shape is not null)
+        {
+            canvas.SaveLayer();
+        }
+    }
+
+    private static void Leave(SKCanvas canvas, in SKMatrix start, in ClipArea clip)
+    {
+        if (clip.Shape is not null)
+        {
+            canvas.SetMatrix(ToSkia(clip.Matrix, start));
+            canvas.SaveLayer(Paints.KeepInside);
+            clip.Shape.DrawShape(canvas, new SKSize(clip.Size.X, clip.Size.Y));
+            canvas.Restore();
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
+    private SKRect BoundsOf(int clip) => clip == NoClip ? _screen : _clips[clip].Bounds;
+
+    private static SKRect Intersect(in SKRect left, in SKRect right)
+    {
+        var both = new SKRect(
+            Math.Max(left.Left, right.Left),
+            Math.Max(left.Top, right.Top),
+            Math.Min(left.Right, right.Right),
+            Math.Min(left.Bottom, right.Bottom));
+        return both.Left < both.Right && both.Top < both.Bottom ? both : SKRect.Empty;
+    }
+
+    private static SKRect Map(in Matrix3x2 matrix, in SKRect rect)
+    {
+        var middle = Vector2.Transform(new Vector2(rect.MidX, rect.MidY), matrix);
+        float width = (Math.Abs(matrix.M11) * rect.Width + Math.Abs(matrix.M21) * rect.Height) / 2;
+        float height = (Math.Abs(matrix.M12) * rect.Width + Math.Abs(matrix.M22) * rect.Height) / 2;
+        return new SKRect(middle.X - width, middle.Y - height, middle.X + width, middle.Y + height);
+    }
+
+    private static SKMatrix ToSkia(in Matrix3x2 matrix, in SKMatrix start)
+    {
+        var own = new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
+        return start.IsIdentity ? own : start.PreConcat(own);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rovav.Engine;
+
+/// <summary>Draws the scene, or one object of it, on anything that Skia draws on.</summary>
+public static class Renderer
+{
+    private static readonly DrawList Scene = new();
+
+    /// <summary>Set by the window's owner, so that pictures are sent to the GPU once and not with every frame.</summary>
+    public static GRContext? Gpu { get; set; }
+
+    /// <summary>The context of the canvas being drawn on; null for plain memory.</summary>
+    internal static GRContext? Target { get; private set; }
+
+    /// <summary>Draws all that is visible on a canvas of <see cref="Screen.Width"/> by <see cref="Screen.Height"/> pixels.</summary>
+    public static void Draw(SKCanvas canvas)
+    {
+        float scale = Screen.PixelsPerUnit;
+        var middle = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Screen.Width / 2f, Screen.Height / 2f);
+        Layout.ArrangeAll();
+        Scene.Clear(SKRect.Create(Screen.Width, Screen.Height));
+        foreach (var root in Scenes.AllRoots)
+        {
+            if (root.Active)
+            {
+                Scene.Add(root, middle, Screen.CanvasSize);
+            }
+        }
+        Draw(Scene, canvas);
+    }
+
+    /// <summary>The scene as a picture in memory.</summary>
+    public static SKImage Capture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        surface.Canvas.Clear(SKColors.Black);
+        Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    /// <summary>One object and all below it as a picture in memory, unturned, with all that reaches over its edges.</summary>
+    /// <param name="scale">Pixels for one canvas unit.</param>
+    public static SKImage Capture(GameObject target, float scale = 1)
+    {
+        const int mostPixels = 4096;
+        Layout.ArrangeAll();
+        var list = new DrawList();
+        var size = target.Size;
+        var toPixels = Matrix3x2.CreateScale(scale);
+        list.Clear(SKRect.Create(-mostPixels, -mostPixels, 2 * mostPixels, 2 * mostPixels));
+        list.AddUnplaced(target, toPixels, size);
+
+        var area = list.Bounds;
+        area.Union(SKRect.Create(
+            -size.X * target.Pivot.X * scale, -size.Y * (1 - target.Pivot.Y) * scale, size.X * scale, size.Y * scale));
+        var pixels = SKRectI.Ceiling(area, outwards: true);
+        using var surface = SKSurface.Create(new SKImageInfo(
+            Math.Clamp(pixels.Width, 1, mostPixels), Math.Clamp(pixels.Height, 1, mostPixels)));
+        list.Clear(SKRect.Create(pixels.Width, pixels.Height));
+        list.AddUnplaced(target, toPixels * Matrix3x2.CreateTranslation(-pixels.Left, -pixels.Top), size);
+        Draw(list, surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    private static void Draw(DrawList list, SKCanvas canvas)
+    {
+        Target = canvas.Context is null ? null : Gpu;
+        list.Draw(canvas);
+        Target = null;
+    }
+}

@@ -1,0 +1,230 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rovav.Engine;
+
+/// <summary>A text broken into lines and put in its place, until it changes.</summary>
+internal sealed class TextLayout : IDisposable
+{
+    /// <summary>The height of a line for letters one unit high.</summary>
+    private const float LineHeight = 1.2f;
+
+    // Used by one layout after another; layouts are made on the main thread.
+    private static readonly List<Line> Lines = [];
+    private static readonly SKTextBlobBuilder Builder = new();
+    private static ushort[] _glyphs = new ushort[64];
+    private static SKPoint[] _places = new SKPoint[64];
+
+    private readonly List<(Sprite Sprite, SKRect Place)>? _pictures;
+    private readonly SKTextBlob? _shapes;
+
+    public TextLayout(in TextSettings settings, FontAsset font)
+    {
+        Settings = settings;
+        Size = FindSize(settings, font);
+        var area = Break(settings, font, Size);
+        Extent = area;
+        LineStep = LineHeight * settings.LineSpacing * Size;
+
+        int column = (int)settings.Alignment % 3;
+        int row = (int)settings.Alignment / 3;
+        Top = (settings.Area.Y - area.Y) * row / 2;
+        // Capitals stand in the middle of their line, whatever the typeface says about its height.
+        CapitalTop = (LineHeight - font.CapHeight) / 2 * Size;
+        CapitalBottom = CapitalTop + font.CapHeight * Size;
+        if (font.Glyphs is not null)
+        {
+            _pictures = [];
+        }
+
+        int count = 0;
+        float inkWidth = 0;
+        for (int index = 0; index < Lines.Count; index++)
+        {
+            var line = Lines[index];
+            var pen = new SKPoint((settings.Area.X - line.Width * Size) * column / 2, Top + index * LineStep + CapitalBottom);
+            inkWidth = Math.Max(inkWidth, Math.Abs(pen.X - settings.Area.X / 2) + Size);
+            for (int at = line.Start; at < line.End; at++)
+            {
+                var letter = font.GetLetter(settings.Value[at]);
+                if (letter.Picture is not null)
+                {
+                    _pictures!.Add((letter.Picture, PlacePicture(letter.Picture, pen)));
+                }
+                else if (_pictures is null)
+                {
+                    AddGlyph(count++, letter.Glyph, pen);
+                }
+                pen.X += letter.Advance * Size;
+            }
+            inkWidth = Math.Max(inkWidth, Math.Abs(pen.X - settings.Area.X / 2) + Size);
+        }
+        if (count > 0)
+        {
+            Builder.AddPositionedRun(_glyphs.AsSpan(0, count), font.At(Size), _places.AsSpan(0, count));
+            _shapes = Builder.Build();
+        }
+        float middle = settings.Area.X / 2;
+        Bounds = new SKRect(middle - inkWidth, Top - Size, middle + inkWidth, Top + area.Y + Size);
+    }
+
+    private readonly record struct Line(int Start, int End, float Width);
+
+    public TextSettings Settings { get; }
+
+    /// <summary>Letters that are pictures bring their own outline and shadow.</summary>
+    public bool IsTypeface => _pictures is null;
+
+    /// <summary>The letters' size, after fitting.</summary>
+    public float Size { get; }
+
+    /// <summary>What the lines take up.</summary>
+    public Vector2 Extent { get; }
+
+    public SKRect Bounds { get; }
+
+    public float Top { get; }
+
+    public float LineStep { get; }
+
+    /// <summary>Within a line.</summary>
+    public float CapitalTop { get; }
+
+    public float CapitalBottom { get; }
+
+    public void Draw(SKCanvas canvas, SKPaint paint)
+    {
+        if (_shapes is not null)
+        {
+            canvas.DrawText(_shapes, 0, 0, paint);
+        }
+        if (_pictures is not null)
+        {
+            foreach (var (sprite, place) in _pictures)
+            {
+                if (sprite.GetImage() is { } image)
+                {
+                    canvas.DrawImage(image, place, Image.SamplingFor(canvas, image, place), paint);
+                }
+            }
+        }
+    }
+
+    public void Dispose() => _shapes?.Dispose();
+
+    private SKRect PlacePicture(Sprite picture, SKPoint pen)
+    {
+        float scale = Size / (picture.Size.Y - picture.Border.Y - picture.Border.W);
+        return SKRect.Create(
+            pen.X - picture.Border.X * scale,
+            pen.Y - Size - picture.Border.Y * scale,
+            picture.Size.X * scale,
+            picture.Size.Y * scale);
+    }
+
+    private static void AddGlyph(int index, ushort glyph, SKPoint place)
+    {
+        if (index == _glyphs.Length)
+        {
+            Array.Resize(ref _glyphs, index * 2);
+            Array.Resize(ref _places, index * 2);
+        }
+        (_glyphs[index], _places[index]) = (glyph, place);
+    }
+
+    private static float FindSize(in TextSettings settings, FontAsset font)
+    {
+        if (!settings.BestFit || Fits(settings, font, settings.FontSize))
+        {
+            return settings.FontSize;
+        }
+        float small = Math.Min(settings.MinSize, settings.FontSize);
+        float big = settings.FontSize;
+        while (big - small > .25f)
+        {
+            float middle = (small + big) / 2;
+            if (Fits(settings, font, middle))
+            {
+                small = middle;
+            }
+            else
+            {
+                big = middle;
+            }
+        }
+        return small;
+    }
+
+    private static bool Fits(in TextSettings settings, FontAsset font, float size)
+    {
+        // The white around a line may stick out.
+        var area = Break(settings, font, size);
+        return area.X <= settings.Area.X + .01f && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
+    }
+
+    /// <summary>Fills <see cref="Lines"/>.</summary>
+    /// <returns>What they take up.</returns>
+    private static Vector2 Break(in TextSettings settings, FontAsset font, float size)
+    {
+        Lines.Clear();
+        string text = settings.Value;
+        float room = settings.Wrap ? settings.Area.X / size + .001f : float.PositiveInfinity;
+        float widest = 0;
+        int start = 0;
+        while (start <= text.Length)
+        {
+            float width = 0;
+            int end = start;
+            int wordEnd = -1;
+            float widthToWordEnd = 0;
+            while (end < text.Length && text[end] != '\n')
+            {
+                char character = text[end];
+                if (character == ' ' && (end == start || text[end - 1] != ' '))
+                {
+                    (wordEnd, widthToWordEnd) = (end, width);
+                }
+                float advance = font.GetLetter(character).Advance;
+                if (width + advance > room && character != ' ' && end > start)
+                {
+                    break;
+                }
+                width += advance;
+                end++;
+            }
+            bool isBroken = end < text.Length && text[end] != '\n';
+            if (isBroken && wordEnd > start)
+            {
+                (end, width) = (wordEnd, widthToWordEnd);
+            }
+            Lines.Add(new Line(start, end, width));
+            widest = Math.Max(widest, width);
+            start = end;
+            if (isBroken)
+            {
+                while (start < text.Length && text[start] == ' ')
+                {
+                    start++;
+                }
+            }
+            else
+            {
+                start++;
+            }
+        }
+        float height = LineHeight * (1 + (Lines.Count - 1) * settings.LineSpacing);
+        return new Vector2(widest * size, height * size);
+    }
+}
+
+/// <summary>All that decides where the letters of a text stand.</summary>
+internal readonly record struct TextSettings(
+    string Value,
+    FontAsset? Font,
+    float FontSize,
+    TextAlignment Alignment,
+    bool BestFit,
+    float MinSize,
+    bool Wrap,
+    float LineSpacing,
+    Vector2 Area);
