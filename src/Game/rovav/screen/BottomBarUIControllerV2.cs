@@ -1,53 +1,194 @@
-using Common;
+using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Spin, stop, bet and auto spin of a machine on the newer framework.</summary>
-public class BottomBarUIControllerV2 : MonoSingleton<BottomBarUIControllerV2>
+/// <summary>
+/// The bottom bar of a machine on the newer framework. <see cref="ThemeControllerV2"/> drives it and asks it whether a
+/// run of auto spins goes on.
+/// </summary>
+public class BottomBarUIControllerV2 : BottomBarController
 {
-    /// <summary>Auto spins left.</summary>
-    public int autoTimes { get; set; }
+    /// <summary>No game has set the bar up yet.</summary>
+    private const int NoBet = -100;
 
-    /// <summary>What the player chose for this run.</summary>
-    public int AutoTotalTimes { get; set; }
+    /// <summary>Seconds that the reels turn before the player may stop them.</summary>
+    private const float StopOpensAfter = 1;
+
+    private static BottomBarUIControllerV2? _instance;
+
+    private double start_spin_time;
+
+    public BottomBarUIControllerV2() => bet_Index = NoBet;
+
+    public static BottomBarUIControllerV2? Instance => Loop.IsQuitting ? null : _instance.OrNull();
+
+    protected override ReelController? Reels => ThemeControllerV2.Instance?.rotationController.OrNull();
+
+    protected override bool IsRunOn => InAutoTimes();
+
+    protected override Type SpinHandler => typeof(OnSpinButtonPressedV2);
+
+    protected override Type AutoStopHandler => typeof(OnAutoStopButtonPressedV2);
 
     public bool InAutoTimes() => autoTimes > 0;
 
-    public virtual void OnStopSpinQuickly()
+    /// <summary>The next spin starts by itself.</summary>
+    public bool IsAuto() => InAutoTimes() || Session.IsFreeSpin() || Session.HasReSpinLeft();
+
+    protected override void OnCreate()
     {
+        _instance = this;
+        Init();
     }
 
-    public virtual void RefreshButton(SpinBtnState Status)
+    public virtual void Init()
     {
+        SetUp();
+        RemoveEvents();
+        UIController.AC_EnterNormalGame += EnterNormalGame;
+        UIController.AC_EnterFreeGame += EnterFreeGame;
+        UIController.AC_EnterRespinGame += EnterRespinGame;
     }
 
-    public virtual void OnRotationStart()
+    protected override void OnStart() => PlaySweepAnimation();
+
+    protected override void OnDestroy()
     {
+        RemoveEvents();
+        base.OnDestroy();
+        _instance = null;
     }
 
-    public virtual void OnSpinResult(SpinResult? result)
+    private void RemoveEvents()
     {
+        UIController.AC_EnterNormalGame -= EnterNormalGame;
+        UIController.AC_EnterFreeGame -= EnterFreeGame;
+        UIController.AC_EnterRespinGame -= EnterRespinGame;
     }
 
-    public virtual void OnRotationStoped(SpinResult? spinResult)
+    protected override void RequestSpin() => UIController.Instance?.SpinOnClick();
+
+    protected override void RequestAutoSpin() => ThemeControllerV2.Instance?.uiController?.SpinOnClick();
+
+    protected override void TellBetChanged() => UIController.Instance?.OnTotalBetChanged(bet_Index);
+
+    public override void RefreshButton(SpinBtnState Status)
     {
+        if (!IsAuto() || Session.IsFreeSpin())
+        {
+            RefreshSpinBtn(Status);
+        }
+        else
+        {
+            RefreshAutoStopBtn();
+        }
     }
 
-    public virtual void OnFinished(SpinResult? result)
+    public override void OnRotationStart()
     {
+        CancelCalls(nameof(EnableStop));
+        start_spin_time = Time.RealNow;
+        RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        if (Session.HasReSpinLeft())
+        {
+            return;
+        }
+        if (Session.IsFreeSpin())
+        {
+            RefreshFreeTimeText(false);
+        }
+        else
+        {
+            UpdateAutoTimes();
+        }
     }
 
-    /// <summary>A higher bet has been unlocked.</summary>
-    public virtual void UnLockMaxBet_RefreshBtnState()
+    public override void OnSpinResult(SpinResult? result)
     {
+        if (Session.IsInRespin())
+        {
+            return;
+        }
+        float left = StopOpensAfter - (float)(Time.RealNow - start_spin_time);
+        if (left < 0)
+        {
+            EnableStop();
+        }
+        else
+        {
+            CallLater(EnableStop, left);
+        }
     }
 
-    public void CheckUserCoins()
+    private void EnableStop()
     {
+        // The reels may stand already when the call comes.
+        if (Reels?.Status is not SpinState.STATUS_IDLE)
+        {
+            RefreshSpinBtn(SpinBtnState.STOP_ENABLE);
+        }
     }
 
-    public void CancelAutoSpin() => autoTimes = AutoTotalTimes = 0;
+    public virtual void OnStopSpinQuickly() => RefreshButton(SpinBtnState.SPIN_DISABLE);
 
-    /// <summary>Starts or resumes a run of auto spins.</summary>
-    public void InitAutoButton(int times) => autoTimes = times;
+    /// <summary>Everything about a spin has been shown.</summary>
+    public virtual void OnFinished(SpinResult? result) => RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+
+    public virtual void EnterRespinGame()
+    {
+        if (bet_Index == NoBet)
+        {
+            // The player came back into an unfinished series.
+            if (Session.IsFreeSpin())
+            {
+                EnterFreeGame();
+            }
+            else
+            {
+                EnterNormalGame();
+            }
+        }
+        RefreshSpinBtn(SpinBtnState.STOP_DISABLE);
+        SetButtonPictures(isFree: true);
+    }
+
+    public override void FastStopOnClick()
+    {
+        BaseSoundPlayer.Instance?.PlayFastStopClick();
+        UIController.Instance?.DoFastStop();
+    }
+
+    public override void SpinButtonAddMaterial()
+    {
+        if (!Session.IsFreeSpin() && !Session.IsInRespin())
+        {
+            base.SpinButtonAddMaterial();
+        }
+    }
+
+    /// <summary>Some free games are played at the player's average bet.</summary>
+    public void EnterAveragebet()
+    {
+        label_total_Bet.Value = "Average BET";
+        ShowCaption(false);
+        if (!DynamicAdaptation.IsVertical())
+        {
+            ShowBetSteps(false);
+        }
+    }
+
+    public void ExitAveragebet()
+    {
+        label_total_Bet.Value = GetTotalBetText();
+        ShowCaption(true);
+        ShowBetSteps(true);
+    }
+
+    private void ShowCaption(bool isShown)
+    {
+        if (Label_total_bet_Image is not null)
+        {
+            Label_total_bet_Image.Active = isShown;
+        }
+    }
 }

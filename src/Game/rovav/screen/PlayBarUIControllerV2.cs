@@ -5,15 +5,29 @@ namespace VELKRovav;
 /// <summary>The frame of the reels of a machine on the newer framework, with a panel for each of its games.</summary>
 public class PlayBarUIControllerV2 : Component
 {
+    /// <summary>Seconds that the music goes on after a win.</summary>
+    private const float MusicAfterWin = 5;
+
     private static PlayBarUIControllerV2? _instance;
 
     public static PlayBarUIControllerV2? Instance => _instance.OrNull();
 
-    public GameObject? cur_panel { get; private set; }
+    public GameObject? basePanel { get; protected set; }
 
-    public GameObject? view { get; private set; }
+    public GameObject normal_panel { get; protected set; } = null!;
 
-    public GameObject? view_2 { get; private set; }
+    public GameObject free_panel { get; protected set; } = null!;
+
+    public GameObject respin_panel { get; protected set; } = null!;
+
+    /// <summary>The one that is shown.</summary>
+    public GameObject cur_panel { get; protected set; } = null!;
+
+    /// <summary>The reels of the present game.</summary>
+    public GameObject? view { get; protected set; }
+
+    /// <summary>Symbols lifted above them.</summary>
+    public GameObject? view_2 { get; protected set; }
 
     protected override void OnCreate()
     {
@@ -21,18 +35,47 @@ public class PlayBarUIControllerV2 : Component
         Init();
     }
 
-    protected override void OnDestroy() => _instance = null;
+    protected override void OnDestroy()
+    {
+        RemoveEvents();
+        _instance = null;
+    }
 
     public virtual void Init()
     {
-        foreach (string name in (string[])["free_panel", "respin_panel", "normal_panel"])
-        {
-            cur_panel = GameObject.Find(name);
-            if (cur_panel is not null)
-            {
-                cur_panel.Active = false;
-            }
-        }
+        InitUIHolder();
+        InitEvent();
+    }
+
+    public virtual void InitEvent()
+    {
+        RemoveEvents();
+        UILogicController.AC_OntotalBetChanged += OnTotalBetChanged;
+        UILogicController.AC_EnterNormalGame += EnterNormalGame;
+        UILogicController.AC_EnterFreeGame += EnterFreeGame;
+    }
+
+    private void RemoveEvents()
+    {
+        UILogicController.AC_OntotalBetChanged -= OnTotalBetChanged;
+        UILogicController.AC_EnterNormalGame -= EnterNormalGame;
+        UILogicController.AC_EnterFreeGame -= EnterFreeGame;
+    }
+
+    public virtual void InitUIHolder()
+    {
+        basePanel = GameObject.Find("Base_Plane");
+        normal_panel = FindPanel("normal_panel");
+        free_panel = FindPanel("free_panel");
+        respin_panel = FindPanel("respin_panel");
+        cur_panel = normal_panel;
+    }
+
+    private GameObject FindPanel(string name)
+    {
+        var panel = GameObject.Find(name) ?? throw new InvalidOperationException($"The play bar has no {name}.");
+        panel.Active = false;
+        return panel;
     }
 
     /// <summary>Shows the panel of a game and hands its controllers back.</summary>
@@ -42,24 +85,20 @@ public class PlayBarUIControllerV2 : Component
         var classes = RovavClasses.GetDefault()!;
         var (panel, screen, reels) = themeState.themeScene switch
         {
-            GameType.Free => ("free_panel", classes.GetFreeUIController(), classes.GetClassicRotationController()),
-            GameType.Respin => ("respin_panel", classes.GetRespinUIController(), classes.GetGridRotationController()),
-            _ => ("normal_panel", classes.GetNormalUIController(), classes.GetClassicRotationController()),
+            GameType.Free => (free_panel, classes.GetFreeUIController(), classes.GetClassicRotationController()),
+            GameType.Respin => (respin_panel, classes.GetRespinUIController(), classes.GetGridRotationController()),
+            _ => (normal_panel, classes.GetNormalUIController(), classes.GetClassicRotationController()),
         };
-        if (cur_panel is not null)
-        {
-            cur_panel.Active = false;
-        }
-        cur_panel = GameObject.Find(panel)!;
-        bool isFirst = cur_panel.Get<UIController>() is null;
-        uiController = InitUIController(screen, isFirst);
-        cur_panel.Active = true;
-        rotationController = InitRotation(cur_panel, reels);
+        cur_panel.Active = false;
+        cur_panel = panel;
+        uiController = InitUIController(screen, isFirst: panel.Get<UIController>() is null);
+        panel.Active = true;
+        rotationController = InitRotation(panel, reels);
     }
 
     public virtual UIController? InitUIController(Type type, bool isFirst)
     {
-        var controller = GameObjectHelper.AddComponent(cur_panel!, type, AddComponentType.Replace) as UIController;
+        var controller = GameObjectHelper.AddComponent(cur_panel, type, AddComponentType.Replace) as UIController;
         if (isFirst)
         {
             controller?.InitAdaptation();
@@ -67,6 +106,7 @@ public class PlayBarUIControllerV2 : Component
         return controller;
     }
 
+    /// <summary>A panel keeps its reels from game to game, but each respin series begins with fresh cells.</summary>
     public virtual RotationControllerV2 InitRotation(GameObject cur_panel, Type type)
     {
         view = cur_panel.Find("View")!;
@@ -88,6 +128,29 @@ public class PlayBarUIControllerV2 : Component
     {
     }
 
+    public virtual void FastStop()
+    {
+    }
+
+    /// <summary>Draws a symbol above its neighbours.</summary>
+    public virtual void SetItemImageOrder(ItemImage itemImage)
+    {
+        view_2?.Get<TopViewPort>()?.PopIntoFrontEnd(itemImage);
+        itemImage.Image.GameObject.SetAsLastSibling();
+    }
+
+    public virtual void EnterFreeGame()
+    {
+    }
+
+    public virtual void EnterNormalGame()
+    {
+    }
+
+    public virtual void OnTotalBetChanged(int index)
+    {
+    }
+
     public virtual void OnRotationStart()
     {
     }
@@ -98,5 +161,17 @@ public class PlayBarUIControllerV2 : Component
 
     public virtual void OnFinished(SpinResult? result)
     {
+    }
+
+    /// <summary>A win has been celebrated: the music of the base game ends, at once if a feature follows.</summary>
+    public virtual void PlayFadeoutBGM(SpinResult? result)
+    {
+        if (result is not { HitLineWins: >= 1 } || ThemeControllerV2.Instance?._themeState?.themeScene != GameType.Normal
+            || RovavMusicPlayer.Instance is not { } music)
+        {
+            return;
+        }
+        bool isFeatureHit = result.FreeSpinCount > 0 || ThemeSession.Instance.IsHitRespin();
+        StartRoutine(music.SetBackgroundMusicPause(isFeatureHit ? 0 : MusicAfterWin));
     }
 }

@@ -28,20 +28,54 @@ public class UIController : Component
 
     public Action? Event_FastStopOnClick { get; set; }
 
+    protected static ThemeSession Session => ThemeSession.Instance;
+
     protected override void OnCreate()
     {
         _instance = this;
         Init();
     }
 
-    protected override void OnDestroy() => _instance = null;
+    protected override void OnDestroy()
+    {
+        // The next game's screen may be there already.
+        if (_instance == this)
+        {
+            _instance = null;
+        }
+    }
 
     public virtual void Init()
     {
     }
 
+    protected override void OnStart()
+    {
+        InitBGImage();
+        InitJackpot();
+    }
+
+    /// <summary>The first time that this game is shown.</summary>
     public virtual void InitAdaptation()
     {
+    }
+
+    /// <summary>The background keeps its size while the reels are scaled.</summary>
+    public virtual void InitBGImage()
+    {
+        if (GameObject.Find("background") is { } background && GameObject.Parent is { Scale.X: not 0 } parent)
+        {
+            background.Scale = System.Numerics.Vector2.One / parent.Scale.X;
+        }
+    }
+
+    public virtual void InitJackpot()
+    {
+        if (GameObject.Find("jackpotbar") is { } bar)
+        {
+            GameObjectHelper.AddComponent(
+                bar, RovavClasses.GetDefault()!.GetJackpotUIController(), AddComponentType.Replace);
+        }
     }
 
     public virtual void SpinOnClick() => Event_SpinOnClick?.Invoke();

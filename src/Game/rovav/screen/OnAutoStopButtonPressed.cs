@@ -1,0 +1,32 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>Ends the auto spins on the first frame after a press.</summary>
+public class OnAutoStopButtonPressed : Component, IPointerDown, IPointerUp, IPointerExit
+{
+    private bool isDown;
+
+    protected virtual BottomBarController? Bar => BottomBarUIController.Instance;
+
+    public void OnPointerDown(PointerEvent pointer) => isDown = Bar?.mButton_AutoStop.IsInteractable == true;
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        // A press and its release may reach the same frame.
+        CancelIfDown();
+    }
+
+    public void OnPointerExit(PointerEvent pointer) => isDown = false;
+
+    protected override void OnUpdate() => CancelIfDown();
+
+    private void CancelIfDown()
+    {
+        if (isDown)
+        {
+            isDown = false;
+            Bar?.CancelAutoSpin();
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Rovav.Engine;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>A line above the reels that says something nice while they turn.</summary>
+public class TopTextController : Component
+{
+    private static TopTextController? _instance;
+
+    public static TopTextController? Instance => _instance.OrNull();
+
+    public Text? TopText { get; private set; }
+
+    public List<string> description { get; private set; } = [];
+
+    protected override void OnCreate()
+    {
+        _instance = this;
+        TopText = Get<Text>();
+        if (TopText is not null && JsonUtil.GetArray(ThemeConfigPool.GetCurrentConfig()?.TopTextColor) is [var r, var g, var b])
+        {
+            TopText.Color = new Color(r / 255f, g / 255f, b / 255f);
+        }
+        description = ReadConfig();
+    }
+
+    protected override void OnDestroy() => _instance = null;
+
+    public void OnRotationStart() => Show(description[Random.Shared.Next(description.Count)]);
+
+    public void OnRotationStoped() => Show("");
+
+    public List<string> ReadConfig()
+    {
+        string key = $"rovav__{ThemeManager.GetInstance().GetThemeNameNotVIP()}__description";
+        var own = RovavResourcesLoader.ThemeResourcesLoader is { } loader && loader.Contains(key)
+            ? loader.GetJsonData(key)
+            : null;
+        return ["Good Luck !", .. own is null ? [] : JsonUtil.GetStringArray(own)];
+    }
+
+    private void Show(string text)
+    {
+        if (TopText is not null)
+        {
+            TopText.Value = text;
+        }
+    }
+}

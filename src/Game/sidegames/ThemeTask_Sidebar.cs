@@ -1,0 +1,6 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>The tasks of the machine quest beside the reels.</summary>
+public class ThemeTask_Sidebar : Component;
