@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Rovav.Engine;
 using VELKFunction.Shop;
+using VELKMod;
 using VELKModel;
 using VELKPS.dailytasks;
 

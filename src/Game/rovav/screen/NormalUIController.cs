@@ -1,3 +1,4 @@
+using VELKModel;
 using VELKPopup.checkcoins;
 using VELKPopup.RateUs;
 

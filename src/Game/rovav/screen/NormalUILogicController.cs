@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKFunction.Shop;
+using VELKModel;
 using VELKPopup.checkcoins;
 using VELKPopup.RateUs;
 

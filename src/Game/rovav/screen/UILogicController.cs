@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKModel;
 
 namespace VELKRovav;
 

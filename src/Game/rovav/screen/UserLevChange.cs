@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKCom;
 using VELKModel;
 
 namespace VELKRovav;
