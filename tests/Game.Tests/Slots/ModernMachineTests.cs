@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using Rovav.Game.Tests.Machines;
 using VELKModel;
 using VELKRovav;
 
@@ -37,8 +38,8 @@ public class ModernMachineTests : GameTest
 
     private static GameObject BuildScene()
     {
-        var background = new GameObject("BackGround");
-        new GameObject("Bottom_Bar", background).Add<BottomBarUIControllerV2>();
+        var background = new GameObject("BackGround", Bars.AddRoot());
+        Bars.AddBottom(background).Add<BottomBarUIControllerV2>();
         var playBar = new GameObject("PlayBar", background);
         foreach (string panelName in (string[])["normal_panel", "free_panel", "respin_panel"])
         {
@@ -121,7 +122,6 @@ public class ModernMachineTests : GameTest
     {
         Open();
         BottomBarUIControllerV2.Instance!.InitAutoButton(5);
-        _controller.StartSpin();
         Reply(SpinReply.Result());
         RunToRest();
         Assert.Equal(1, _controller.Requests);
