@@ -28,6 +28,9 @@ internal sealed class Scenes() : Package("BuiltIn")
         Template("scenes/logo", Scene(null, logo).Script("LogoLoading", ("logo", logo.Get<Image>())));
         Template("scenes/start", Scene(_landscape, Picture("logo", _logo).At(0, 90), Node("GameManager").Script("GameManager")));
         BuildLoadingGame();
+        BuildLoadingLobby();
+        BuildLoadingTheme("scenes/loading_theme", _landscape);
+        BuildLoadingTheme("scenes/loading_theme_vertical", _portrait);
     }
 
     private void BuildLoadingGame()
@@ -40,7 +43,7 @@ internal sealed class Scenes() : Package("BuiltIn")
             Picture("logo", _logo).At(0, 110),
             spinner, progress, label,
             Node("facebook", 700, 90).At(0, -250).Hidden().With(
-                Button("facebookBtn", "FACEBOOK", Material.Sapphire, 300).At(-170, 0),
+                Button("facebookBtn", "SIGN IN", Material.Sapphire, 300).At(-170, 0),
                 Button("playGameBtn", "PLAY", Material.Emerald, 300).At(170, 0)),
             Label("version_label", "", 200, 24, TextStyle.Body.At(18), TextAlignment.BottomLeft).From(-1, -1).At(112, 18))
             .Script(
@@ -49,6 +52,39 @@ internal sealed class Scenes() : Package("BuiltIn")
                 ("label_loading", label.Get<Text>()),
                 ("loadingImage", spinner)));
     }
+
+    /// <summary>Out of a machine.</summary>
+    private void BuildLoadingLobby()
+    {
+        var progress = Progress();
+        Template("scenes/loading_lobby", Scene(_landscape,
+            Picture("logo", _logo).At(0, 110),
+            progress,
+            Tips().At(0, -312))
+            .Script("VELKRovav.ExitThemeLoading", ("process", progress)));
+    }
+
+    /// <summary>
+    /// Into a machine. The machine's own pictures take the place of background and bar, if it has any.
+    /// </summary>
+    private void BuildLoadingTheme(string key, Sprite background)
+    {
+        var progress = Progress();
+        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).At(0, -216);
+        Template(key, Scene(background,
+            Picture("logo", _logo).At(0, 110),
+            progress.With(Node("Process_top", 576, 42).Has<Image>(top => (top.Color, top.IsTouchable) = (Color.Clear, false))),
+            label,
+            Tips().At(0, -312),
+            Node("default_loading_bar").At(0, -262),
+            Node("default_loading_progress").At(0, -216),
+            Button("Btn_BackLobby", "LOBBY", Material.Sapphire, 180, 62).From(-1, 1).At(120, -54),
+            Node("loading").Script(
+                "VELKMod.Loading.EnterThemeLoading", ("process", progress), ("labelLoading", label.Get<Text>()))));
+    }
+
+    private static GameObject Tips() =>
+        Label("tips", "", 680, 30, TextStyle.Body.At(22)).Script("VELKMod.Loading.LoadingTips");
 
     /// <summary>A bar that fills, with a percentage on it.</summary>
     private GameObject Progress()
