@@ -32,6 +32,15 @@ public abstract class GameTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>Forgets what was logged so far, when the test expects errors.</summary>
+    protected void ForgetLines()
+    {
+        lock (_gate)
+        {
+            _lines.Clear();
+        }
+    }
+
     /// <summary>Takes out the errors that a test expects; fails when there is none.</summary>
     protected void ExpectError(string part) => Assert.NotEqual(0, RemoveErrors(part));
 

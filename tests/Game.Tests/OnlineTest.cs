@@ -34,6 +34,8 @@ public abstract class OnlineTest : GameTest
         ContentDirectory = BuiltContent.Folder,
     }).GetAwaiter().GetResult();
 
+    protected void StopServer() => Server.StopAsync().Wait();
+
     protected void StartGame() => StartGame(Server.Port, Server.HttpAddress.ToString());
 
     protected void StartGame(int port, string httpAddress) => GameProgram.Start(new GameOptions

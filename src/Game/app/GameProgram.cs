@@ -26,6 +26,7 @@ public static class GameProgram
             new PackageStore(options.HttpAddress + "packages/", Path.Combine(options.DataDirectory, "packages")),
             options.BuiltInPackage);
         SetServer(options);
+        GameManager.registered = false;
         StandInScenes.Register();
         Scenes.Load(SceneNames.Logo);
     }

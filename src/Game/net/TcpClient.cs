@@ -18,7 +18,7 @@ public sealed partial class TcpClient : IConnector
     private const int SilenceTimeout = 20_000;
     private const int SendPollTime = 100;
     private const int WatchPollTime = 200;
-    private const int RetryPause = 5000;
+    private const int RetryPauseStep = 1000;
     private const int ReceiveLength = 12_288;
 
     /// <summary>Outlives connections: what one couldn't send, the next one sends.</summary>
@@ -43,6 +43,9 @@ public sealed partial class TcpClient : IConnector
 
     /// <summary>The present connection, or the attempt at one.</summary>
     public static TcpClient? Connector => _connector;
+
+    /// <summary>Milliseconds before the next attempt; failed attempts add a second each.</summary>
+    internal static int RetryPause { get; set; } = 5000;
 
     /// <summary>Starts connecting in the background, for as long as the game runs.</summary>
     public static void Init()
@@ -145,7 +148,7 @@ public sealed partial class TcpClient : IConnector
                 Logger.Exception(error);
             }
             connection.Close("Connection Error!");
-            stop.WaitHandle.WaitOne(RetryPause + TryTimes * 1000);
+            stop.WaitHandle.WaitOne(RetryPause + TryTimes * RetryPauseStep);
         }
         Logger.Info("Network Exit Connection thread!");
     }

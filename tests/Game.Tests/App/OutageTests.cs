@@ -1,0 +1,54 @@
+using Rovav.Engine;
+using VELKModel;
+using VELKNet;
+
+namespace Rovav.Game.Tests.App;
+
+public class OutageTests : OnlineTest
+{
+    [Fact]
+    public void A_server_that_comes_back_after_a_minute_finds_the_same_player_and_answers_what_waited()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        int player = UserData.user.Id;
+        long coins = UserData.user.Coins;
+
+        var (port, httpPort) = (Server.Port, Server.HttpPort);
+        StopServer();
+        ReceiveMessage? reply = null;
+        MessageSender.Instance.Profile(message => reply = message);
+        for (int second = 0; second < 60; second++)
+        {
+            Loop.Frame(1);
+        }
+        Assert.Null(reply);
+
+        StartServer(port, httpPort);
+        RunUntil(() => reply is not null, 30);
+        Assert.True(reply!.IsSucceed());
+        Assert.Equal(player, JsonUtil.GetInt(reply.Data!["personal_info"], "user_id"));
+        Assert.Equal(coins, JsonUtil.GetLong(reply.Data!["personal_info"], "coins"));
+        ForgetLines();
+    }
+
+    [Fact]
+    public void Signing_in_with_an_account_starts_anew()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        int guest = UserData.user.Id;
+        new GameObject("signIn").Add<VELKCom.FBLoginScript>().OnLoginClick();
+        RunUntil(() => Scenes.CurrentName == SceneNames.LoadingGame);
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+
+        Assert.Equal(GameManager.Facebook, GameManager.LoginType);
+        Assert.Equal($"{guest}", GameManager.GuestUserId);
+        Assert.True(UserData.user.Coins > 0);
+        Assert.Single(Scenes.FindComponents<GameManager>());
+        RemoveErrors("Game Quit");
+        RemoveErrors("loding_quan");
+    }
+}

@@ -1,0 +1,190 @@
+using System.Diagnostics;
+using System.Net.Sockets;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKCom;
+using VELKModel;
+using VELKNet;
+using TcpClient = VELKNet.TcpClient;
+
+namespace Rovav.Game.Tests.Net;
+
+/// <summary>The message layer against servers that behave badly.</summary>
+public class TransportTests : GameTest
+{
+    private readonly ScriptedServer _server = new();
+
+    public TransportTests()
+    {
+        Constants.YOU_ARE_BRILLIANT = "a key for tests";
+        TcpClient.RetryPause = 50;
+        // Nothing answers there: only TCP works.
+        GameConfig.Init(JsonNode.Parse(
+            $$"""{"remote_host":"127.0.0.1","remote_port":{{_server.Port}},"resource_path":"","log_server":"","http_api":""}""")!);
+        var host = new GameObject("host");
+        // Switched off before it leaves for the next scene.
+        host.Add<GameManager>().Enabled = false;
+        VELKNet.Settings.session_key = "key";
+        host.Add<NetworkingManager>();
+        RunUntil(() => TcpClient.Connector?.IsConnected() == true);
+    }
+
+    public override void Dispose()
+    {
+        NetworkingManager.Instance?.Break();
+        TcpClient.RetryPause = 5000;
+        _server.Dispose();
+        RemoveErrors("");
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Replies_in_single_bytes_arrive()
+    {
+        _server.Answer = (request, connection) =>
+        {
+            foreach (byte part in ScriptedServer.Frame(ScriptedServer.Reply(request)))
+            {
+                connection.Send([part]);
+            }
+        };
+        Assert.Equal("get_profile", Ask("get_profile").Cmd);
+    }
+
+    [Fact]
+    public void Two_replies_in_one_packet_after_rubbish_arrive()
+    {
+        var held = new List<byte>();
+        _server.Answer = (request, connection) =>
+        {
+            held.AddRange(ScriptedServer.Frame(ScriptedServer.Reply(request)));
+            if (_server.Requests.Count == 2)
+            {
+                connection.Send([.. "rubbish ####"u8, .. held]);
+            }
+        };
+        var replies = new List<string>();
+        MessageManager.Push("first", null, reply => replies.Add(reply.Cmd));
+        MessageManager.Push("second", null, reply => replies.Add(reply.Cmd));
+        RunUntil(() => replies.Count == 2);
+        Assert.Equal(["first", "second"], replies);
+    }
+
+    [Fact]
+    public void A_connection_cut_in_the_middle_of_a_reply_is_made_again_and_the_request_with_it()
+    {
+        _server.Answer = (request, connection) =>
+        {
+            byte[] frame = ScriptedServer.Frame(ScriptedServer.Reply(request));
+            if (_server.Connections == 1)
+            {
+                connection.Send(frame.AsSpan(0, frame.Length / 2));
+                connection.Shutdown(SocketShutdown.Both);
+            }
+            else
+            {
+                connection.Send(frame);
+            }
+        };
+        var reply = Ask("get_profile");
+        Assert.Equal((string?)_server.Requests.First()["identifier"], reply.Identifier);
+        Assert.Equal(2, _server.Connections);
+    }
+
+    [Fact]
+    public void Broken_replies_cost_neither_the_connection_nor_the_request()
+    {
+        _server.Answer = (request, connection) =>
+        {
+            if (_server.Requests.Count == 1)
+            {
+                connection.Send([.. "####===="u8, 0, 0, 0, 4, 1, 2, 3, 4]);
+            }
+            else
+            {
+                connection.Send(ScriptedServer.Frame(ScriptedServer.Reply(request)));
+            }
+        };
+        Ask("get_profile");
+        Assert.Equal(1, _server.Connections);
+        ExpectError("Read Message Error");
+    }
+
+    [Fact]
+    public void A_length_that_no_reply_has_ends_the_connection_at_once()
+    {
+        _server.Answer = (request, connection) =>
+            connection.Send(_server.Connections == 1
+                ? [.. "####===="u8, 0x7f, 0xff, 0xff, 0xff]
+                : ScriptedServer.Frame(ScriptedServer.Reply(request)));
+        Ask("get_profile");
+        Assert.Equal(2, _server.Connections);
+    }
+
+    [Fact]
+    public void A_lost_session_signs_in_again_and_repeats_the_request_with_the_new_key()
+    {
+        MessageHandlers.AddListener("login", reply =>
+            VELKNet.Settings.session_key = JsonUtil.GetString(reply.Data, "session_key"));
+        _server.Answer = (request, connection) => connection.Send(ScriptedServer.Frame((string?)request["cmd"] switch
+        {
+            "login" => ScriptedServer.Reply(request, data: new JsonObject { ["session_key"] = "new" }),
+            _ when (string?)request["session_key"] == "key" => ScriptedServer.Reply(request, ErrorCode.ERROR_NOT_LOGIN),
+            _ => ScriptedServer.Reply(request),
+        }));
+        int count = 0;
+        MessageManager.Push("collect", new JsonObject { ["coins"] = 5 }, _ => count++);
+        RunUntil(() => count > 0);
+        RunSeconds(10);
+        Assert.Equal(1, count);
+        Assert.Single(_server.Requests.Where(request => (string?)request["cmd"] == "collect")
+            .Select(request => (string?)request["identifier"]).Distinct());
+    }
+
+    [Fact]
+    public void Silence_is_asked_again_every_five_seconds_and_given_up_after_two_minutes()
+    {
+        _server.Answer = (_, _) => { };
+        bool isAnswered = false;
+        MessageManager.Push("get_profile", null, _ => isAnswered = true);
+        for (int second = 0; second < 130; second++)
+        {
+            Loop.Frame(1);
+            Thread.Sleep(1);
+        }
+        Assert.False(isAnswered);
+        Assert.Null(MessageManager.FindSentMessage((string)_server.Requests.First()["identifier"]!));
+        Assert.InRange(_server.Requests.Count, 15, 25);
+        ExpectError("Msg Timeout get_profile");
+    }
+
+    [Fact]
+    public void A_restart_takes_no_request_of_the_old_session_along()
+    {
+        _server.Answer = (_, _) => { };
+        MessageManager.Push("collect", new JsonObject { ["coins"] = 5 });
+        RunUntil(() => _server.Requests.Count == 1);
+        NetworkingManager.Instance!.Break();
+        TcpClient.Init();
+        RunUntil(() => TcpClient.Connector?.IsConnected() == true);
+        RunSeconds(12);
+        Assert.All(_server.Requests.Skip(1), request => Assert.Equal("login", (string?)request["cmd"]));
+    }
+
+    private ReceiveMessage Ask(string command)
+    {
+        ReceiveMessage? reply = null;
+        MessageManager.Push(command, null, answer => reply = answer);
+        RunUntil(() => reply is not null);
+        return reply!;
+    }
+
+    private static void RunUntil(Func<bool> condition)
+    {
+        for (var patience = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        {
+            Assert.True(patience.Elapsed.TotalSeconds < 10, "It didn't happen in time.");
+            Loop.Frame(1 / 60.0);
+        }
+    }
+}
