@@ -31,9 +31,9 @@ public sealed class AwardMachine : Machine
             return base.Play(state, request, random);
         }
 
-        var round = StartRound(award.Bet, null, request, random);
+        var round = new Round(award.Bet, null, request.JackpotData, random);
         var outcome = Wishes.Draw(() => StartSeries(round), request, round.Bet);
-        return Books.Enter(state.Without(award), outcome, round, Data.Framework, isPaidFor: false);
+        return Books.Record(state.Without(award), outcome, round, Data.Framework, isPaidFor: false);
     }
 
     protected override ReelSet ReelsFor(Round round) =>

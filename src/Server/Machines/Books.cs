@@ -6,7 +6,8 @@ namespace Rovav.Server.Machines;
 /// </summary>
 public static class Books
 {
-    public static PlayedSpin Enter(
+    /// <summary>Writes down what a spin has won, pays what is due at once and keeps the rest.</summary>
+    public static PlayedSpin Record(
         MachineState state, Outcome outcome, Round round, Framework framework, bool isPaidFor)
     {
         var game = round.Game;

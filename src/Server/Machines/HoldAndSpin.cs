@@ -6,63 +6,57 @@ public sealed class HoldAndSpin
     private const int EmptyRespinsToEnd = 3;
 
     private readonly SeriesData data;
+    private readonly JackpotData jackpots;
     private readonly int[] fillers;
-    private readonly WeightedTable<int> values;
+    private readonly WeightedTable<Prize> prizes;
 
     /// <param name="fillers">The symbols that the cells without a bonus may show.</param>
-    public HoldAndSpin(SeriesData data, int[] fillers)
+    public HoldAndSpin(SeriesData data, JackpotData jackpots, int[] fillers)
     {
         this.data = data;
+        this.jackpots = jackpots;
         this.fillers = fillers;
-
-        // Tiers stand in the table as negative numbers: -1 is mini, -4 grand.
-        var jackpots = data.Jackpots.Select(
-            entry => KeyValuePair.Create(-1 - Array.IndexOf(JackpotData.Tiers, entry.Key), entry.Value));
-        values = new WeightedTable<int>(data.Values.Concat(jackpots));
+        prizes = new WeightedTable<Prize>(
+        [
+            .. data.Values.Select(value => KeyValuePair.Create(new Prize(value.Key, null), value.Value)),
+            .. data.Jackpots.Select(tier => KeyValuePair.Create(new Prize(0, JackpotData.TierOf(tier.Key)), tier.Value)),
+        ]);
     }
 
     /// <param name="grid">The screen that starts the series, with its bonus symbols.</param>
     public Series Play(int[][] grid, Round round)
     {
-        var cells = grid.Length * grid[0].Length;
-        var coins = 0L;
-        var jackpots = new List<JackpotWin>();
-        var landed = Read(grid, null, round);
+        var meters = jackpots.Read(round.ShownJackpots, round.Bet);
+        var landed = Land(grid, null, meters, round);
         var steps = new List<SeriesStep> { new(grid, landed) };
-        var held = landed.Count;
+        var free = (grid.Length * grid[0].Length) - landed.Count;
         var empty = 0;
 
         // The client takes a series of a single step for none, so at least one respin follows.
         do
         {
             var next = Respin(grid, round.Random);
-            landed = Read(next, grid, round);
-            held += landed.Count;
-            empty = landed.Count > 0 ? 0 : empty + 1;
+            landed = Land(next, grid, meters, round);
             steps.Add(new(next, landed));
+            free -= landed.Count;
+            empty = landed.Count > 0 ? 0 : empty + 1;
             grid = next;
         }
-        while (empty < EmptyRespinsToEnd && held < cells);
+        while (empty < EmptyRespinsToEnd && free > 0);
 
-        foreach (var bonus in steps.SelectMany(step => step.Landed))
-        {
-            if (bonus.Jackpot is null)
-            {
-                coins += bonus.Coins;
-            }
-            else
-            {
-                jackpots.Add(new(bonus.Jackpot, bonus.Coins));
-            }
-        }
+        var bonuses = steps.SelectMany(step => step.Landed).ToList();
+        var coins = bonuses.Where(bonus => bonus.Jackpot is null).Sum(bonus => bonus.Coins);
+        var wins = bonuses.Where(bonus => bonus.Jackpot is not null)
+            .Select(bonus => new JackpotWin(bonus.Jackpot!, bonus.Coins))
+            .ToList();
 
         // A full screen wins the grand jackpot; no single cell ever carries it, or it would count twice.
-        if (held == cells && round.Meters[^1] > 0)
+        if (free == 0 && meters[^1] > 0)
         {
-            jackpots.Add(new(JackpotData.Tiers[^1], round.Meters[^1]));
+            wins.Add(new(JackpotData.Tiers[^1], meters[^1]));
         }
 
-        return new(steps, coins, jackpots);
+        return new(steps, coins, wins);
     }
 
     /// <summary>A screen that starts a series without reels: just enough bonus symbols, anywhere.</summary>
@@ -71,22 +65,20 @@ public sealed class HoldAndSpin
         var cells = new int[columns * rows];
         for (var cell = 0; cell < cells.Length; cell++)
         {
-            cells[cell] = cell < data.Trigger ? data.Bonus : fillers[random.Next(fillers.Length)];
+            cells[cell] = cell < data.Trigger ? data.Bonus : Filler(random);
         }
 
         random.Shuffle(cells);
         return [.. cells.Chunk(rows)];
     }
 
-    private int[][] Respin(int[][] grid, Random random) =>
-    [
-        .. grid.Select(column => column.Select(
-            symbol => symbol == data.Bonus || random.NextDouble() < data.Landing
-                ? data.Bonus
-                : fillers[random.Next(fillers.Length)]).ToArray()),
-    ];
+    private int Filler(Random random) => fillers[random.Next(fillers.Length)];
 
-    private List<BonusSymbol> Read(int[][] grid, int[][]? before, Round round)
+    private int[][] Respin(int[][] grid, Random random) => Array.ConvertAll(grid, column => Array.ConvertAll(
+        column, symbol => symbol == data.Bonus || random.NextDouble() < data.Landing ? data.Bonus : Filler(random)));
+
+    /// <summary>Gives every bonus symbol that wasn't there before its prize.</summary>
+    private List<BonusSymbol> Land(int[][] grid, int[][]? before, long[] meters, Round round)
     {
         var landed = new List<BonusSymbol>();
         for (var column = 0; column < grid.Length; column++)
@@ -95,7 +87,7 @@ public sealed class HoldAndSpin
             {
                 if (grid[column][row] == data.Bonus && before?[column][row] != data.Bonus)
                 {
-                    landed.Add(DrawValue(column, row, round));
+                    landed.Add(DrawPrize(column, row, meters, round));
                 }
             }
         }
@@ -103,21 +95,23 @@ public sealed class HoldAndSpin
         return landed;
     }
 
-    private BonusSymbol DrawValue(int column, int row, Round round)
+    private BonusSymbol DrawPrize(int column, int row, long[] meters, Round round)
     {
         while (true)
         {
-            var value = values.Draw(round.Random);
-            if (value > 0)
+            var prize = prizes.Draw(round.Random);
+            if (prize.Tier is not { } tier)
             {
-                return new(column, row, round.Bet * value / 10, null);
+                return new(column, row, round.Bet * prize.Tenths / 10, null);
             }
 
-            var tier = -1 - value;
-            if (round.Meters[tier] > 0)
+            // A tier that this bet can't win is drawn again.
+            if (meters[tier] > 0)
             {
-                return new(column, row, round.Meters[tier], JackpotData.Tiers[tier]);
+                return new(column, row, meters[tier], JackpotData.Tiers[tier]);
             }
         }
     }
+
+    private readonly record struct Prize(int Tenths, int? Tier);
 }

@@ -15,7 +15,11 @@ public sealed record JackpotData
     /// <summary>The lowest bet at which each tier can be won.</summary>
     public long[] OpenFrom { get; init; } = [0, 0, 100_000, 200_000];
 
-    /// <summary>What each tier pays: what the player saw on the meter, within the machine's limits.</summary>
+    public static int TierOf(string name) => Array.IndexOf(Tiers, name) is var tier and >= 0
+        ? tier
+        : throw new ArgumentException($"There is no jackpot named {name}.");
+
+    /// <summary>What each tier pays: what the player saw on the meter, within the machine's limits; 0 when closed.</summary>
     public long[] Read(JsonObject? shown, long bet)
     {
         var meters = new long[Tiers.Length];

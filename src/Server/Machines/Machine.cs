@@ -22,7 +22,7 @@ public class Machine
         reels = new ReelSet(data.Reels);
         freeReels = data.FreeReels is null ? reels : new ReelSet(data.FreeReels);
         OrdinarySymbols = [.. data.Pays.Keys.Where(symbol => symbol != data.Wild)];
-        HoldAndSpin = data.Series is null ? null : new HoldAndSpin(data.Series, OrdinarySymbols);
+        HoldAndSpin = data.Series is null ? null : new HoldAndSpin(data.Series, data.Jackpots, OrdinarySymbols);
     }
 
     public string Name => Data.Name;
@@ -82,13 +82,10 @@ public class Machine
             return null;
         }
 
-        var round = StartRound(game?.Bet ?? request.TotalBets, game, request, random);
+        var round = new Round(game?.Bet ?? request.TotalBets, game, request.JackpotData, random);
         var outcome = Wishes.Draw(() => Draw(round), request, round.Bet);
-        return Books.Enter(state, outcome, round, Data.Framework, isPaidFor: game is null);
+        return Books.Record(state, outcome, round, Data.Framework, isPaidFor: game is null);
     }
-
-    protected Round StartRound(long bet, FreeGame? game, SpinRequest request, Random random) =>
-        new(bet, game, Data.Jackpots?.Read(request.JackpotData, bet) ?? [0, 0, 0, 0], random);
 
     protected virtual ReelSet ReelsFor(Round round) => round.Game is null ? reels : freeReels;
 

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Rovav.Server.Machines;
 
-/// <summary>A machine as its data file describes it. <c>Data/README.md</c> explains the members.</summary>
+/// <summary>A machine as its data file describes it.</summary>
 public sealed record MachineData
 {
     private static readonly JsonSerializerOptions Options = new()
@@ -59,7 +59,7 @@ public sealed record MachineData
 
     public SeriesData? Series { get; init; }
 
-    public JackpotData? Jackpots { get; init; }
+    public JackpotData Jackpots { get; init; } = new();
 
     public static MachineData Parse(string json) =>
         JsonSerializer.Deserialize<MachineData>(json, Options)

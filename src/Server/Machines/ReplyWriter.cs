@@ -13,12 +13,12 @@ public static class ReplyWriter
             ["theme_name"] = machine.Name,
             ["free_spin_info"] = new JsonArray([.. state.FreeGames.Select(FreeGame)]),
         };
-        if (machine.Jackpots is { } jackpots)
+        if (machine.Series is not null)
         {
             data["jackpot_info"] = new JsonObject
             {
-                ["jp_min"] = Numbers(jackpots.Min),
-                ["jp_max"] = Numbers(jackpots.Max),
+                ["jp_min"] = Numbers(machine.Jackpots.Min),
+                ["jp_max"] = Numbers(machine.Jackpots.Max),
             };
         }
 

@@ -5,7 +5,7 @@ namespace Rovav.Server.Machines;
 /// <summary>Pays for a spin, plays out whatever it wins and collects it.</summary>
 public sealed class SimulatedPlayer(Machine machine, long bet, double meter, Random random)
 {
-    private readonly JsonObject? meters = machine.Data.Jackpots?.At(meter, bet);
+    private readonly JsonObject meters = machine.Data.Jackpots.At(meter, bet);
 
     private MachineState state = MachineState.Empty;
 

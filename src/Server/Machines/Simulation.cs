@@ -13,33 +13,29 @@ public static class Simulation
     /// <summary>High enough for every jackpot.</summary>
     private const long DefaultBet = 200_000;
 
-    /// <param name="args">The machine's name and the options, without the word "simulate".</param>
+    private const string Usage = "usage: simulate MACHINE [--spins N] [--bet COINS] [--seed N]";
+
+    /// <param name="args">The machine's name or data file, and the options, without the word "simulate".</param>
     public static int Run(string[] args)
     {
         var catalogue = new MachineCatalogue();
         var name = args.FirstOrDefault("");
         var machine = File.Exists(name) ? catalogue.Add(File.ReadAllText(name)) : catalogue.Find(name);
-        if (machine is null)
+        var options = new Dictionary<string, long> { ["--spins"] = 1_000_000, ["--bet"] = DefaultBet, ["--seed"] = 1 };
+        if (machine is null || !Read(args[1..], options))
         {
-            var names = string.Join(", ", catalogue.All.Select(each => each.Name));
-            Console.Error.WriteLine("simulate MACHINE [--spins N] [--bet COINS] [--seed N]");
-            Console.Error.WriteLine($"MACHINE is a data file or one of {names}.");
+            Console.Error.WriteLine(Usage);
+            Console.Error.WriteLine("machines: " + string.Join(", ", catalogue.All.Select(each => each.Name)));
             return 1;
         }
 
-        var tally = Play(machine, Option("--spins", 1_000_000), Option("--bet", DefaultBet), (int)Option("--seed", 1));
+        var tally = Play(machine, options["--spins"], options["--bet"], (int)options["--seed"]);
         foreach (var (feature, rate) in tally.Rates())
         {
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{feature}: {rate:0.######}"));
         }
 
         return 0;
-
-        long Option(string option, long missing)
-        {
-            var place = Array.IndexOf(args, option);
-            return place < 0 ? missing : long.Parse(args[place + 1], CultureInfo.InvariantCulture);
-        }
     }
 
     /// <param name="meter">Where the jackpots stand when they are won, from 0 (just reset) to 1 (full).</param>
@@ -71,6 +67,22 @@ public static class Simulation
                 }
             });
         return total;
+    }
+
+    private static bool Read(string[] args, Dictionary<string, long> options)
+    {
+        foreach (var pair in args.Chunk(2))
+        {
+            if (pair.Length < 2 || !options.ContainsKey(pair[0])
+                || !long.TryParse(pair[1], CultureInfo.InvariantCulture, out var value) || value <= 0)
+            {
+                return false;
+            }
+
+            options[pair[0]] = value;
+        }
+
+        return true;
     }
 
     private static int HashCode(int seed, int batch) => unchecked((seed * 1_000_003) + (batch * 7919));
