@@ -2,6 +2,9 @@ using Rovav.Server.Machines;
 
 namespace Rovav.Server.Tests.Machines;
 
+/// <summary>Runs alone: it takes every core, and other tests measure how fast the server answers.</summary>
+[CollectionDefinition(nameof(SimulationTests), DisableParallelization = true)]
+[Collection(nameof(SimulationTests))]
 public class SimulationTests
 {
     /// <summary>With every jackpot at its lowest and none of the big ones on offer, and with all of them full.</summary>
