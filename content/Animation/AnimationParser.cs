@@ -1,4 +1,5 @@
 using System.Globalization;
+using Rovav.Engine;
 using SkiaSharp;
 
 namespace Rovav.Content.Animation;
@@ -116,7 +117,7 @@ public sealed class AnimationParser
         return new Keyframe(
             ReadNumber(timeAndRest[0]),
             property == TrackProperty.Tint ? ReadColor(value) : ReadNumbers(value),
-            valueAndEasing.Length > 1 ? Enum.Parse<Easing>(valueAndEasing[1], ignoreCase: true) : Easing.Smooth);
+            valueAndEasing.Length > 1 ? Enum.Parse<FigureEasing>(valueAndEasing[1], ignoreCase: true) : FigureEasing.Smooth);
     }
 
     private static float[] ReadColor(string text)

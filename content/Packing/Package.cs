@@ -48,6 +48,7 @@ public abstract partial class Package
         _entries = entries;
         Shared = shared;
         Build();
+        entries.HasAnimationTable |= HasAnimationTable;
     }
 
     /// <summary>A drawing of its own size in canvas units. A key that is there already is left as it is.</summary>

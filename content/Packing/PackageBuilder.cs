@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text.Json;
 using Rovav.Content.Art;
 using Rovav.Engine;
 
@@ -22,6 +23,12 @@ internal sealed class PackageBuilder(EntryCache cache)
                 packages[package.PackageLabel] = entries = new PackageEntries(package.PackageLabel, cache);
             }
             package.BuildInto(entries, entries == builtIn ? null : builtIn);
+        }
+        foreach (var entries in packages.Values.Where(entries => entries.HasAnimationTable && entries.Animations.Count > 0))
+        {
+            byte[] table = JsonSerializer.SerializeToUtf8Bytes(
+                entries.Animations.Select(animation => new { name = animation.Key, path = animation.Value }));
+            entries.Add(entries.Label + "__animation", AssetKind.Text, () => table);
         }
         return [.. packages.Values];
     }

@@ -8,6 +8,7 @@ internal sealed class PackageEntries(string label, EntryCache cache)
     private readonly List<PackageEntry> _entries = [];
     private readonly HashSet<(string, AssetKind)> _keys = [];
     private readonly Dictionary<string, Func<byte[]>> _resources = [];
+    private readonly Dictionary<string, string[]> _animations = [];
 
     public string Label { get; } = label;
 
@@ -15,6 +16,13 @@ internal sealed class PackageEntries(string label, EntryCache cache)
 
     /// <summary>Files by their path.</summary>
     public IReadOnlyDictionary<string, Func<byte[]>> Resources => _resources;
+
+    /// <summary>Keys by the name of the animation.</summary>
+    public IReadOnlyDictionary<string, string[]> Animations => _animations;
+
+    public bool HasAnimationTable { get; set; }
+
+    public void NameAnimation(string name, string[] keys) => _animations.Add(name, keys);
 
     public bool Has(string key) => _entries.Exists(entry => entry.Key == key);
 

@@ -1,4 +1,5 @@
 using Rovav.Content.House;
+using Rovav.Content.Kit;
 using Rovav.Content.Packing;
 using Rovav.Content.Widgets;
 using Rovav.Engine;
@@ -31,6 +32,21 @@ internal sealed class Scenes() : Package("BuiltIn")
         BuildLoadingLobby();
         BuildLoadingTheme("scenes/loading_theme", _landscape);
         BuildLoadingTheme("scenes/loading_theme_vertical", _portrait);
+        BuildTraffic();
+    }
+
+    /// <summary>A car on the boulevard, and the lights that pass it.</summary>
+    private void BuildTraffic()
+    {
+        var car = Icon("ui/car", "racing-car", 210);
+        var light = Sprite("ui/street_light", 260, 26, canvas =>
+        {
+            using var streak = Paints.Light(new SKPoint(13, 13), 12, new SKColor(0xff, 0xd0, 0x80));
+            canvas.Scale(20, 1);
+            canvas.DrawCircle(6.5f, 13, 12, streak);
+        });
+        Figure("loading_game/animation/loading_game_car", new Act("loding_1", "car/drive", car));
+        Figure("loading_game/animation/loading_game_road_light", new Act("dimian_deng", "street/pass", light));
     }
 
     private void BuildLoadingGame()

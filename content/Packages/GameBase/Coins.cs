@@ -10,13 +10,13 @@ namespace Rovav.Content.Packages.GameBase;
 /// <summary>The coins that fly to the player's counter.</summary>
 internal sealed class Coins() : Package("GameBase")
 {
-    private const int Frames = 11;
+    private const int FrameCount = 11;
     private const float Size = 76;
 
     protected override void Build()
     {
-        Sprite[] frames = [.. Enumerable.Range(0, Frames).Select(i =>
-            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, i / (float)Frames)))];
+        Sprite[] frames = [.. Enumerable.Range(0, FrameCount).Select(i =>
+            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, i / (float)FrameCount)))];
         Template("publicbase__coins__fab_coins_animation", Picture("fab_coins_animation", frames[0]).Untouchable());
     }
 

@@ -8,8 +8,12 @@ namespace Rovav.Content.Packages.GameBase;
 /// <summary>The spinner that covers the screen while something is fetched.</summary>
 internal sealed class Loading() : Package("GameBase")
 {
-    protected override void Build() =>
+    protected override void Build()
+    {
+        var spinner = SpinnerPicture(110);
         Template("publicbase__load__fab_loading", Node("fab_loading").Stretch()
             .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .6f))
-            .With(Picture("loading_image", SpinnerPicture(110))));
+            .With(Picture("loading_image", spinner)));
+        Figure("publicbase__animation__loding_quan", new Act("loding_quan", "turning/steady", spinner));
+    }
 }

@@ -12,6 +12,8 @@ namespace Rovav.Content.Packages.Machines;
 public abstract class MachinePackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : Package(label, file)
 {
+    protected override bool HasAnimationTable => false;
+
     protected MachineTheme Theme => theme;
 
     /// <param name="size">Of the square; symbols are made for 180.</param>

@@ -11,7 +11,8 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Sprite => new PackedSprite(data).ToSprite(key),
         AssetKind.Typeface => PackedFont.ReadTypeface(key, data),
         AssetKind.PictureFont => PackedFont.ReadPictures(key, data),
-        AssetKind.Template => Template.Read(key, JsonNode.Parse(data.Span)!.AsObject()),
+        AssetKind.Template => Template.Read(key, ReadJson(data)),
+        AssetKind.Figure => FigureData.Read(key, ReadJson(data)),
         AssetKind.Sound => PackedSound.Read(key, data),
         AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.Span)),
         _ => throw new InvalidDataException($"{key} is of an unknown kind."),
@@ -27,4 +28,6 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Sound => typeof(SoundClip),
         _ => typeof(TextAsset),
     };
+
+    private static JsonObject ReadJson(ReadOnlyMemory<byte> data) => JsonNode.Parse(data.Span)!.AsObject();
 }
