@@ -158,8 +158,8 @@ internal sealed class DrawList
         {
             var shape = mask is null || first is Image { ShownSprite: null } ? null : first;
             var bounds = Intersect(Map(corner, SKRect.Create(place.Size.X, place.Size.Y)), BoundsOf(place.Clip));
-            place = place with { Clip = _clips.Count };
             _clips.Add(new ClipArea(place.Clip, corner, place.Size, shape, bounds));
+            place = place with { Clip = _clips.Count - 1 };
         }
         var children = target.Children;
         for (int index = 0; index < children.Count; index++)
