@@ -44,14 +44,6 @@ public abstract class GameTest : IDisposable
     /// <summary>Takes out the errors that a test expects; fails when there is none.</summary>
     protected void ExpectError(string part) => Assert.NotEqual(0, RemoveErrors(part));
 
-    /// <summary>Forgets everything logged so far, where a test provokes errors of several kinds.</summary>
-    protected void ForgetLines()
-    {
-        lock (_gate)
-        {
-            _lines.Clear();
-        }
-    }
 
     protected int RemoveErrors(string part)
     {
