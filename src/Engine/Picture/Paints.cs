@@ -5,7 +5,7 @@ namespace Rovav.Engine;
 /// <summary>Paints that drawing shares, so that a frame makes none. Main thread only.</summary>
 internal static class Paints
 {
-    private const int MostFilters = 512;
+    private const int MostFilters = 4096;
 
     /// <summary>Leaves of what is there only what lies below what is drawn.</summary>
     public static readonly SKPaint KeepInside = new() { BlendMode = SKBlendMode.DstIn };
@@ -46,11 +46,12 @@ internal static class Paints
         {
             return null;
         }
+        // Colours on their way would need a filter for each frame; 64 steps look smooth.
+        color = new SKColor((byte)(color.Red | 3), (byte)(color.Green | 3), (byte)(color.Blue | 3));
         if (!Tints.TryGetValue((uint)color, out var filter))
         {
             if (Tints.Count == MostFilters)
             {
-                // Colours on their way leave many behind.
                 Tints.Clear();
             }
             Tints[(uint)color] = filter = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);

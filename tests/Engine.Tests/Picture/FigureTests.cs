@@ -1,0 +1,101 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rovav.Engine.Tests.Picture;
+
+public sealed class FigureTests : EngineTest
+{
+    private readonly Figure _figure;
+
+    public FigureTests()
+    {
+        _figure = new GameObject("figure").Add<Figure>();
+        _figure.Data = new FigureData("figure")
+        {
+            Parts =
+            [
+                new FigurePart(Pictures.Plain("red", new Color(1, 0, 0)), Vector2.Zero, false),
+                new FigurePart(Pictures.Plain("green", new Color(0, 1, 0)), new Vector2(100, 0), false),
+            ],
+            Animations = new Dictionary<string, FigureAnimation>
+            {
+                ["rise"] = new("rise", 1, [Moving(0, FigureMotion.MoveY, 0, 200), Moving(1, FigureMotion.MoveY, 0, 0)]),
+                ["fall"] = new("fall", .5f, [Moving(0, FigureMotion.MoveY, 0, -100)]),
+            },
+        };
+    }
+
+    private static FigureMotion Moving(int part, int property, float from, float to)
+    {
+        var curves = new FigureCurve?[FigureMotion.Properties];
+        curves[property] = new FigureCurve([0, (float)FigureEasing.Linear, from, 1, (float)FigureEasing.Linear, to]);
+        return new FigureMotion(part, curves);
+    }
+
+    [Fact]
+    public void Parts_stand_in_their_place_and_move_with_the_animation()
+    {
+        using (var rest = Renderer.Capture())
+        {
+            Assert.Equal((SKColors.Red, SKColors.Lime), (rest.ColorAt(0, 0), rest.ColorAt(100, 0)));
+        }
+        _figure.SetAnimation(0, "rise", loop: false);
+        RunSeconds(.5f);
+        using (var middle = Renderer.Capture())
+        {
+            Assert.Equal((SKColors.Black, SKColors.Red), (middle.ColorAt(0, 0), middle.ColorAt(0, 100)));
+        }
+        // A later track wins where both move a part.
+        _figure.SetAnimation(3, "fall", loop: false);
+        RunSeconds(2);
+        using var end = Renderer.Capture();
+        Assert.Equal(
+            (SKColors.Red, SKColors.Black, SKColors.Lime), (end.ColorAt(0, -100), end.ColorAt(0, 200), end.ColorAt(100, 0)));
+    }
+
+    [Fact]
+    public void Animations_queue_behind_each_other_and_tell_their_end()
+    {
+        int ends = 0;
+        _figure.SetAnimation(0, "rise", loop: true).Completed += () => ends++;
+        RunSeconds(2.5f);
+        Assert.Equal(2, ends);
+        _figure.AddAnimation(0, "fall", loop: false);
+        var last = _figure.AddAnimation(0, "rise", loop: false, delay: .2f);
+        RunSeconds(.4f);
+        Assert.Equal("rise", _figure.GetTrack(0)!.Animation);
+        RunSeconds(.2f);
+        Assert.Equal("fall", _figure.GetTrack(0)!.Animation);
+        RunSeconds(.2f);
+        Assert.Same(last, _figure.GetTrack(0));
+        Assert.InRange(last.Time, .05f, .15f);
+
+        _figure.IsFrozen = true;
+        float time = last.Time;
+        RunSeconds(.5f);
+        Assert.Equal(time, last.Time);
+    }
+
+    [Fact]
+    public void A_figure_begins_with_its_starting_animation_unless_told_otherwise()
+    {
+        _figure.StartingAnimation = "rise";
+        Run();
+        Assert.Equal("rise", _figure.GetTrack(0)!.Animation);
+
+        var other = new GameObject("other").Add<Figure>();
+        (other.Data, other.StartingAnimation) = (_figure.Data, "rise");
+        other.SetAnimation(1, "fall", loop: false);
+        Run();
+        Assert.Null(other.GetTrack(0));
+        Assert.Equal((1, .5f, 0), (other.GetDuration("rise"), other.GetDuration("fall"), other.GetDuration("none")));
+    }
+
+    [Fact]
+    public void A_picture_can_take_the_place_of_another()
+    {
+        _figure.Replace("red", Pictures.Plain("blue", new Color(0, 0, 1)));
+        using var screen = Renderer.Capture();
+        Assert.Equal(SKColors.Blue, screen.ColorAt(0, 0));
+    }
+}
