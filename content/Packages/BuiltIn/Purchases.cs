@@ -25,6 +25,10 @@ internal sealed class Purchases() : Package("BuiltIn")
             Button("ok_btn", "OK", Material.Emerald).At(-140, -140),
             Button("retry_btn", "RETRY", Material.Sapphire).At(140, -140));
         BuildSuccess();
+
+        var rays = Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber));
+        Figure(Folder + "animation/purchase_collect_panel", new Act("denglutanchuang_loop", "turning/slow", rays));
+        Effect(Folder + "particles/meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
     }
 
     /// <summary>A row of what was bought, each part made by code from the templates below.</summary>

@@ -47,6 +47,8 @@ internal sealed class Scenes() : Package("BuiltIn")
         });
         Figure("loading_game/animation/loading_game_car", new Act("loding_1", "car/drive", car));
         Figure("loading_game/animation/loading_game_road_light", new Act("dimian_deng", "street/pass", light));
+        Effect("loading_game/particles/prefabs/guangshu", Glitter(900, 260));
+        Effect("loading_game/particles/prefabs/loading", Glitter(620, 60, 8));
     }
 
     private void BuildLoadingGame()
@@ -105,7 +107,7 @@ internal sealed class Scenes() : Package("BuiltIn")
     /// <summary>A bar that fills, with a percentage on it.</summary>
     private GameObject Progress()
     {
-        var bar = Picture("Process_bar", Ui("progress_bar", 560, 30, canvas => 
+        var bar = Picture("Process_bar", Ui("progress_bar", 560, 30, canvas =>
             InterfaceArt.DrawProgress(canvas, new SKSize(560, 30), Material.Amber)));
         var image = bar.Get<Image>()!;
         image.Kind = ImageKind.Filled;

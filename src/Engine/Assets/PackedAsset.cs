@@ -13,6 +13,7 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.PictureFont => PackedFont.ReadPictures(key, data),
         AssetKind.Template => Template.Read(key, ReadJson(data)),
         AssetKind.Figure => FigureData.Read(key, ReadJson(data)),
+        AssetKind.Particles => ParticleData.Read(key, ReadJson(data)),
         AssetKind.Sound => PackedSound.Read(key, data),
         AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.Span)),
         _ => throw new InvalidDataException($"{key} is of an unknown kind."),

@@ -45,7 +45,8 @@ internal sealed class PropertySet
     }
 
     /// <summary>The values that differ from those of a new object.</summary>
-    public List<PropertyValue> Capture(object source, ObjectPaths paths)
+    /// <param name="paths">For references between objects.</param>
+    public List<PropertyValue> Capture(object source, ObjectPaths? paths = null)
     {
         var values = new List<PropertyValue>();
         foreach (var property in _properties.Values)
@@ -54,7 +55,7 @@ internal sealed class PropertySet
             if (value is EngineObject target)
             {
                 // A reference out of the tree stays as it is in a copy; a file can't hold it.
-                value = target.IsDestroyed ? null : paths.LinkTo(target) ?? value;
+                value = target.IsDestroyed ? null : paths?.LinkTo(target) ?? value;
             }
             if (!Equals(value, _defaults[property.Name]))
             {
