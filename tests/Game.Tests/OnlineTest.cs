@@ -56,7 +56,7 @@ public abstract class OnlineTest : GameTest
         while (!condition())
         {
             Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 20, "It didn't happen in time.");
-            SpinWait.SpinUntil(() => !OutsideWork.IsAny && !Background.IsBusy, TimeSpan.FromSeconds(1));
+            SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(1));
             Loop.Frame(1 / 60.0);
         }
     }
