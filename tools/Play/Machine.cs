@@ -39,6 +39,11 @@ internal sealed class Machine(Session session)
         {
             throw new StepFailed("the lobby has no such machine; wait for the lobby first");
         }
+        if (Scenes.Find(LobbyList) is null)
+        {
+            // Somewhere else than in the lobby: go there as its icon would.
+            ThemeManager.GetInstance().EnterTheme(name, ThemeManager.EnterThemeType.LobbyButton);
+        }
         double end = Time.RealNow + LongestEntry;
         while (!IsAtRest)
         {
