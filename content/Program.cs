@@ -49,14 +49,11 @@ static int Sheet(string word, string file)
     }
     var assets = packages.SelectMany(package => package.Entries
         .Where(entry => IsWanted(entry.Key))
-        .Select(entry => (entry.Key, Picture: AssetSheet.Render(package.Get(entry.Key, entry.Type)!))));
+        .SelectMany(entry => AssetSheet.Render(entry.Key, package.Get(entry.Key, entry.Type)!)));
     var files = declared.SelectMany(package => package.Resources)
         .Where(resource => IsWanted(resource.Key))
-        .Select(resource => (resource.Key, Picture: (SKImage?)SKImage.FromEncodedData(resource.Value())));
-    var pictures = assets.Concat(files)
-        .Where(entry => entry.Picture is not null)
-        .Select(entry => (entry.Key, entry.Picture!))
-        .ToArray();
+        .Select(resource => (resource.Key, SKImage.FromEncodedData(resource.Value())));
+    (string, SKImage)[] pictures = [.. assets, .. files];
     return Save(pictures.Length == 0 ? null : AssetSheet.Draw(pictures), file, $"Nothing to see has a key with {word}.");
 
     bool IsWanted(string key) => key.Contains(word, StringComparison.OrdinalIgnoreCase);

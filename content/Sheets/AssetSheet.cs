@@ -44,13 +44,64 @@ internal static class AssetSheet
         });
     }
 
-    /// <summary>Null for what can't be seen.</summary>
-    public static SKImage? Render(IAsset asset) => asset switch
+    /// <summary>Pictures of an asset with their captions; none for what can't be seen.</summary>
+    public static IEnumerable<(string Caption, SKImage Picture)> Render(string key, IAsset asset) => asset switch
     {
-        Sprite sprite => sprite.Image,
-        FontAsset { Glyphs: { } glyphs } => DrawGlyphs(glyphs),
-        _ => null,
+        Sprite { Image: { } image } => [(key, image)],
+        FontAsset { Glyphs: { } glyphs } => [(key, DrawGlyphs(glyphs))],
+        Template template => [(key, DrawTemplate(template))],
+        FigureData figure => figure.Animations.Keys.Select(name => ($"{key}: {name}", DrawFilm(figure, name))),
+        _ => [],
     };
+
+    /// <summary>As it looks after a while, so that effects have begun.</summary>
+    private static SKImage DrawTemplate(Template template)
+    {
+        const float wait = .4f;
+        var shown = template.Instantiate(null);
+        RunFor(wait);
+        var picture = Renderer.Capture(shown);
+        shown.DestroyNow();
+        return picture;
+    }
+
+    /// <summary>An animation's moments from left to right.</summary>
+    private static SKImage DrawFilm(FigureData data, string animation)
+    {
+        const int frames = 8;
+        const float size = 150;
+        float extent = data.Parts.Max(part => Math.Max(part.Sprite!.Size.X, part.Sprite.Size.Y));
+        var shown = new GameObject { SizeDelta = new(extent, extent) };
+        var figure = shown.Add<Figure>();
+        figure.Data = data;
+        figure.SetAnimation(0, animation, loop: true);
+        float step = figure.GetDuration(animation) / frames;
+        var film = Picture.Draw(frames * size, size, canvas =>
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                RunFor(step);
+                using var frame = Renderer.Capture(shown, size * .8f / extent);
+                canvas.Save();
+                canvas.ClipRect(SKRect.Create(i * size, 0, size - 2, size));
+                canvas.DrawColor(new SKColor(0x30, 0x1a, 0x5e));
+                canvas.DrawImage(
+                    frame, i * size + (size - frame.Width) / 2, (size - frame.Height) / 2, SKSamplingOptions.Default);
+                canvas.Restore();
+            }
+        });
+        shown.DestroyNow();
+        return film;
+    }
+
+    private static void RunFor(float seconds)
+    {
+        const int steps = 20;
+        for (int i = 0; i < steps; i++)
+        {
+            Loop.Frame(seconds / steps);
+        }
+    }
 
     private static SKImage DrawGlyphs(IReadOnlyDictionary<char, Sprite> glyphs)
     {

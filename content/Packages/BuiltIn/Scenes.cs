@@ -42,8 +42,8 @@ internal sealed class Scenes() : Package("BuiltIn")
         var light = Sprite("ui/street_light", 260, 26, canvas =>
         {
             using var streak = Paints.Light(new SKPoint(13, 13), 12, new SKColor(0xff, 0xd0, 0x80));
-            canvas.Scale(20, 1);
-            canvas.DrawCircle(6.5f, 13, 12, streak);
+            canvas.Scale(10, 1);
+            canvas.DrawCircle(13, 13, 12, streak);
         });
         Figure("loading_game/animation/loading_game_car", new Act("loding_1", "car/drive", car));
         Figure("loading_game/animation/loading_game_road_light", new Act("dimian_deng", "street/pass", light));
