@@ -47,8 +47,7 @@ public class EffectTests : GameTest
         Assert.Equal(1 / 3f, view.NormalizedPosition.X, .01f);
         pages.MovePage(5);
         Assert.Equal(1, pages.currentIndex);
-        Assert.Contains("out of range", Assert.Single(Errors));
-        ForgetLines();
+        ExpectError("index is out of range");
     }
 
     [Fact]

@@ -45,6 +45,8 @@ public class PopupTests : GameTest
     {
         Assets.Release("popups");
         UserData.user = new VELKMod.MirrelUser();
+        // Reports for the server, which isn't there.
+        RemoveErrors("No TCP connection");
         base.Dispose();
     }
 
@@ -96,8 +98,7 @@ public class PopupTests : GameTest
     public void AMissingTemplateOpensNothing()
     {
         Assert.Null(BasePop.OpenAndDisplay<SystemNotice>("prefabs/nothing"));
-        Assert.Single(Errors);
-        ForgetLines();
+        ExpectError("There is no template prefabs/nothing");
         _topView.Destroy();
         Run();
         Assert.Null(SystemNotice.OpenDisplay());
@@ -154,8 +155,7 @@ public class PopupTests : GameTest
         Assert.Null(bar.Get<Canvas>());
         Assert.Null(Scenes.Find(nameof(ProductCoins)));
         ProductCoins.FlyCoins(3, 20, 1, 1000);
-        Assert.Equal("FlyCoins Invalid Positions", Assert.Single(Errors));
-        ForgetLines();
+        ExpectError("FlyCoins Invalid Positions");
     }
 
     [Fact]
@@ -169,16 +169,17 @@ public class PopupTests : GameTest
         Assert.Empty(UserData.user.CoinsRecords);
         CheckCoinsPop.CheckBackendCoins("test", 5000);
         Assert.Equal(5000, UserData.user.Coins);
-        Assert.Contains("labal_coins\":900", Errors[0]);
+        ExpectError("labal_coins\":900");
+        ExpectError("backend_coins_error");
         Assert.False(SpinErrorPop.IsOpen);
-        ForgetLines();
 
         UserData.user.UpdateData(JsonNode.Parse("""{"personal_info":{"is_test":1,"coins":5000}}"""));
         CheckCoinsPop.CheckBackendCoins("test", 5200);
         Assert.True(SpinErrorPop.IsOpen);
         Assert.EndsWith("Backend - Front: 200",
             TransformHelper.GetComponentWithName<Text>(_topView, "writting_text")!.Value);
-        ForgetLines();
+        ExpectError("backend_coins_error");
+        ExpectError("Backend Error Coins");
     }
 
     [Fact]

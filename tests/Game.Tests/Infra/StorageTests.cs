@@ -39,7 +39,7 @@ public class StorageTests : GameTest
         string path = StorageHelper.GetStorageFullFile("rovav/state")!;
         Assert.StartsWith(Second, path);
         Assert.Equal("new", File.ReadAllText(path));
-        ForgetLines();
+        ExpectError("state.partial");
     }
 
     [Fact]
@@ -52,9 +52,9 @@ public class StorageTests : GameTest
         }
         Assert.False(FileUtils.SaveFile([2], "state"));
         Assert.Equal([1], File.ReadAllBytes(StorageHelper.GetStorageFullFile("state")!));
-        Assert.Contains(Errors, line => line.StartsWith("couldn't save data to any"));
         Assert.Contains("disk is full", Scenes.FindComponent<Text>()!.Value);
-        ForgetLines();
+        ExpectError("couldn't save data to any");
+        ExpectError("state.partial");
     }
 
     [Theory]

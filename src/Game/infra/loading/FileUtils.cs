@@ -12,8 +12,9 @@ public static class FileUtils
     /// <summary>The packages' folder; the same for every platform.</summary>
     private const string PlatformFolder = "android/";
 
-    private static FileChecker? resourceChecker;
-    private static FileChecker? streamingChecker;
+    private static FileChecker resourceChecker => FileChecker.GetInstance("resources.txt");
+
+    private static FileChecker streamingChecker => FileChecker.GetInstance("streamingassets.txt");
 
     public static string GetPlatformPath() => PlatformFolder;
 
@@ -60,11 +61,9 @@ public static class FileUtils
 
     public static bool IsStorageFile(string localPath) => StorageHelper.IsFileExists(localPath);
 
-    public static bool IsStreamingAssetsFile(string localPath) =>
-        (streamingChecker ??= FileChecker.GetInstance("streamingassets.txt")).Contains(PlatformFolder + localPath);
+    public static bool IsStreamingAssetsFile(string localPath) => streamingChecker.Contains(PlatformFolder + localPath);
 
-    public static bool IsResourceFile(string localPath) =>
-        (resourceChecker ??= FileChecker.GetInstance("resources.txt")).Contains(localPath);
+    public static bool IsResourceFile(string localPath) => resourceChecker.Contains(localPath);
 
     public static JsonNode LoadJsonFromResources(string localPath) =>
         JsonNode.Parse(GetRulesFileContent(localPath)
