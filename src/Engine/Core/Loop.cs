@@ -21,6 +21,7 @@ public static class Loop
         Routines.Run();
         Tween.RunAll();
         Lifecycle.RunLateUpdates();
+        Layout.ArrangeAll();
         Lifecycle.RunDestroys();
     }
 

@@ -211,7 +211,7 @@ internal sealed class DrawList
                 canvas.SetMatrix(ToSkia(item.Matrix, start));
                 try
                 {
-                    item.Graphic.Draw(canvas, new SKSize(item.Size.X, item.Size.Y), item.Opacity);
+                    MaterialEffects.Draw(canvas, item.Graphic, new SKSize(item.Size.X, item.Size.Y), item.Opacity);
                 }
                 catch (Exception error)
                 {

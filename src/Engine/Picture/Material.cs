@@ -11,6 +11,7 @@ public sealed class Material : IAsset
 
     public MaterialEffect Effect { get; }
 
+    /// <summary>Multiplies with the graphic's colour, whatever the effect.</summary>
     public Color Tint { get; set; } = Color.White;
 
     public IReadOnlyDictionary<string, float> Numbers => _numbers;
@@ -20,4 +21,6 @@ public sealed class Material : IAsset
         get => _numbers.GetValueOrDefault(setting);
         set => _numbers[setting] = value;
     }
+
+    internal float Get(string setting, float standard) => _numbers.GetValueOrDefault(setting, standard);
 }

@@ -5,7 +5,10 @@ public enum MaterialEffect
     Plain,
     Grey,
 
-    /// <summary>A light that sweeps over the picture: "_Speed", "_Width", "_Pause" in seconds.</summary>
+    /// <summary>
+    /// A light that sweeps over the picture: "_Speed" in sweeps per second, "_Width" as a share of the picture's,
+    /// "_Pause" in seconds between sweeps.
+    /// </summary>
     Flash,
 
     /// <summary>Brightens what lies below.</summary>
@@ -14,6 +17,6 @@ public enum MaterialEffect
     /// <summary>Multiplies with <see cref="Material.Tint"/>.</summary>
     Tint,
 
-    /// <summary>A hole of "_Radius" units around ("_X", "_Y") from the middle.</summary>
+    /// <summary>Shows what lies in a circle around the middle, from "_Radius" 0, nothing, to 1, all.</summary>
     CircleHole,
 }
