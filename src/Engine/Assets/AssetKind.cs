@@ -11,4 +11,5 @@ public enum AssetKind : byte
     Particles = 6,
     Sound = 7,
     Text = 8,
+    Animator = 9,
 }

@@ -14,6 +14,7 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Template => Template.Read(key, ReadJson(data)),
         AssetKind.Figure => FigureData.Read(key, ReadJson(data)),
         AssetKind.Particles => ParticleData.Read(key, ReadJson(data)),
+        AssetKind.Animator => AnimatorData.Read(key, ReadJson(data)),
         AssetKind.Sound => PackedSound.Read(key, data),
         AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.Span)),
         _ => throw new InvalidDataException($"{key} is of an unknown kind."),
@@ -26,6 +27,7 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Template => typeof(Template),
         AssetKind.Figure => typeof(FigureData),
         AssetKind.Particles => typeof(ParticleData),
+        AssetKind.Animator => typeof(AnimatorData),
         AssetKind.Sound => typeof(SoundClip),
         _ => typeof(TextAsset),
     };
