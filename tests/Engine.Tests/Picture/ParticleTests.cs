@@ -5,7 +5,9 @@ namespace Rovav.Engine.Tests.Picture;
 
 public sealed class ParticleTests : EngineTest
 {
-    private readonly Particles _particles = new GameObject("particles").Add<Particles>();
+    private readonly Particles _particles;
+
+    public ParticleTests() => _particles = new GameObject("particles").Add<Particles>();
 
     [Fact]
     public void A_burst_flies_falls_and_dies()
