@@ -44,7 +44,6 @@ public abstract class GameTest : IDisposable
     /// <summary>Takes out the errors that a test expects; fails when there is none.</summary>
     protected void ExpectError(string part) => Assert.NotEqual(0, RemoveErrors(part));
 
-
     protected int RemoveErrors(string part)
     {
         lock (_gate)
