@@ -18,7 +18,10 @@ public sealed class AwardMachine : Machine
         awards = Table(data.Awards);
         freeSpinAwards = Table(data.Awards.Where(award => !award.IsSeries));
         reelsByWilds = data.Awards.Select(award => award.Wilds).Distinct()
-            .ToDictionary(wilds => wilds, wilds => new ReelSet(data.FreeReels ?? data.Reels, data.Wild, wilds));
+            .ToDictionary(wilds => wilds, wilds => new ReelSet(ReelsWith(wilds), data.Rows, data.Scatter));
+
+        IEnumerable<string> ReelsWith(int wilds) => (data.FreeReels ?? data.Reels)
+            .Select((reel, column) => column == 0 ? reel : $"{reel} {data.Wild}:{wilds}");
 
         static WeightedTable<FreeSpinAward> Table(IEnumerable<FreeSpinAward> awards) =>
             new(awards.Select(award => KeyValuePair.Create(award, award.Weight)));

@@ -19,8 +19,8 @@ public class Machine
     {
         Data = data;
         pays = new LinePays(data.Lines ?? CommonLines, data.Pays, data.Wild);
-        reels = new ReelSet(data.Reels);
-        freeReels = data.FreeReels is null ? reels : new ReelSet(data.FreeReels);
+        reels = new ReelSet(data.Reels, data.Rows, data.Scatter);
+        freeReels = data.FreeReels is null ? reels : new ReelSet(data.FreeReels, data.Rows, data.Scatter);
         OrdinarySymbols = [.. data.Pays.Keys.Where(symbol => symbol != data.Wild)];
         HoldAndSpin = data.Series is null ? null : new HoldAndSpin(data.Series, data.Jackpots, OrdinarySymbols);
     }
@@ -128,7 +128,7 @@ public class Machine
     {
         while (true)
         {
-            var outcome = Evaluate(ReelsFor(round).Spin(Data.Rows, round.Random), round);
+            var outcome = Evaluate(ReelsFor(round).Spin(round.Random), round);
 
             // The way back from a series would wipe free spins won by the same spin.
             if (outcome.Series is null || !outcome.WinsFreeSpins)

@@ -45,7 +45,7 @@ public sealed record MachineData
     /// <summary>The numbers of free spins to pick from; when there are any, scatters win a choice.</summary>
     public int[] FreeSpinChoices { get; init; } = [];
 
-    /// <summary>Symbol ids of each reel in order, separated by blanks.</summary>
+    /// <summary>What is on each reel: "7:8/3" means eight symbols 7 in stacks of three.</summary>
     public required string[] Reels { get; init; }
 
     /// <summary>The reels of free spins; the same ones when absent.</summary>
