@@ -216,7 +216,8 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         }
     }
 
-    private void InitConfig()
+    /// <summary>Builds the package's tables of sounds, animations and symbols.</summary>
+    protected void InitConfig()
     {
         // A machine may bring its tables in its code instead of its package.
         var compiledIn = string.Equals(

@@ -1,6 +1,5 @@
 using Rovav.Engine;
 using VELKAss;
-using VELKModel;
 
 namespace VELKRovav;
 
@@ -55,7 +54,7 @@ public class RovavSoundPlayer : AudioHelper
 
     private void ReadWinTimes()
     {
-        string key = $"rovav__{ThemeManager.GetInstance().GetThemeNameNotVIP()}__wintime";
+        string key = ThemeNameHelper.GetDocumentKey("wintime");
         if (RovavResourcesLoader.ThemeResourcesLoader is { } loader && loader.Contains(key))
         {
             var table = loader.GetJsonData(key);

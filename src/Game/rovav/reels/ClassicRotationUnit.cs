@@ -194,9 +194,9 @@ public class ClassicRotationUnit : RotationUnit
     public override void AttachSymbol(ItemImage itemImage)
     {
         var layer = Scenes.FindComponent<TopViewPort>();
-        if (itemImage.Image != null && ResultGameObject != null)
+        if (itemImage.Image != null)
         {
-            itemImage.Image.GameObject.SetParent(ResultGameObject, keepWorldPlace: true);
+            itemImage.Image.GameObject.SetParent(ResultGameObject.OrNull() ?? GameObject, keepWorldPlace: true);
         }
         layer?.RemoveItemImage(itemImage);
     }

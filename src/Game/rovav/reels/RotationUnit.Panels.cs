@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKModel;
 
 namespace VELKRovav;
 
@@ -22,7 +21,7 @@ public abstract partial class RotationUnit
     public virtual void ReadRotationConfig()
     {
         helper = RovavClasses.GetDefault()!.GetRotationUnitHelperInst();
-        string key = $"rovav__{ThemeManager.GetInstance().GetThemeNameNotVIP()}__rotation";
+        string key = ThemeNameHelper.GetDocumentKey("rotation");
         if (RovavResourcesLoader.ThemeResourcesLoader is not { } loader || !loader.Contains(key))
         {
             return;

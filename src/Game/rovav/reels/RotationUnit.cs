@@ -77,16 +77,15 @@ public abstract partial class RotationUnit : Component
         return GetTotalRows(itemList) / 2f - rows / 2f - hanging;
     }
 
-    protected override void OnCreate()
-    {
-        ReadRotationConfig();
+    protected override void OnCreate() =>
         rotationRules = new RotationRules(GetRotationMode(), themeConfig);
-    }
 
     public abstract RotationMode GetRotationMode();
 
+    /// <summary>After the reel has been told its place, which its strips depend on.</summary>
     public virtual void Init()
     {
+        ReadRotationConfig();
         RotationCells = new GameObject[ROTATION_CELL_COUNT];
         ItemImageListArray = new List<ItemImage>?[ROTATION_CELL_COUNT];
         CalculateX2SpeedFrameScale();

@@ -64,6 +64,8 @@ public class TopViewPort : ViewportHelper
 
     public void PopIntoFrontEnd(ItemImage itemImage)
     {
+        // Symbols that are gone must not keep their cell's next one down.
+        resultItemImage.RemoveAll(lifted => lifted.Image == null);
         if (resultItemImage.Contains(itemImage))
         {
             return;

@@ -16,4 +16,8 @@ public static class ThemeNameHelper
     public static string GetThemeNameNotVIP() => Default is { } name
         ? name.Contains("VIP") ? name[..name.LastIndexOf('V')] : name
         : ThemeManager.current_theme?.GetShortThemeNameLower() ?? "";
+
+    /// <summary>The key of one of the open machine's documents, such as "rotation".</summary>
+    public static string GetDocumentKey(string document) =>
+        $"rovav__{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}__{document}";
 }

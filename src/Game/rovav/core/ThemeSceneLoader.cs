@@ -1,0 +1,6 @@
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>The package with the scene of such a machine.</summary>
+public class ThemeSceneLoader(Theme theme) : ThemeAssetsLoader(theme, theme.GetSceneLocalPath());

@@ -1,0 +1,110 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKCommon;
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Slots;
+
+public class SessionTests : GameTest
+{
+    private static readonly long[] Bets = [1000, 2000, 5000];
+
+    public SessionTests()
+    {
+        TestMachine.Open();
+        UserData.user.SetCoins(100_000);
+    }
+
+    private static ThemeSession Session => ThemeSession.Instance;
+
+    [Fact]
+    public void An_unfinished_free_game_goes_on()
+    {
+        Session.Clear();
+        Assert.True(ThemeSession.IsExit);
+        Session.UpdateSessionData(JsonNode.Parse("""
+            {"theme_name":"Test","collection_threshold":4,
+            "free_spin_info":[{"id":3,"free_spin_count":8,"free_spin_left":2,"total_bets":15000,"total_wins":900}]}
+            """));
+
+        Assert.False(ThemeSession.IsExit);
+        Assert.True(Session.IsFreeSpin());
+        Assert.Equal((15_000L, 900L, 4), (Session.TotalBets, Session.TotalWins, Session.CollectionThreshold));
+        Assert.Contains(15_000, Session.TotalBetsList);
+        Assert.Equal(Session.TotalBetsList.Order(), Session.TotalBetsList);
+        Assert.Equal(500, Session.GetBetMultiplier(-1));
+    }
+
+    [Fact]
+    public void A_series_ends_when_its_last_result_has_been_shown()
+    {
+        Session.UpdateReSpinData(new SpinResultList(SpinReply.Series(0, 0, 1, 0)));
+        Session.UpdateData(Session.SpinResultList!.resultList[0]);
+        Session._IsInRespin = true;
+        Session.FixedUnitID = [3];
+        Session.OnFinished(null);
+        Assert.True(Session.IsHitRespin());
+        Session.Reset();
+        Assert.NotNull(Session.SpinResultList);
+
+        Session.UpdateData(Session.SpinResultList.GetRespinResult(Session.ReSpinLeft)!);
+        Assert.True(Session.IsLastRespin());
+        Session.OnFinished(null);
+        Assert.False(Session.IsInRespin());
+        Assert.Empty(Session.FixedUnitID);
+    }
+
+    [Fact]
+    public void The_chosen_bet_is_remembered_for_some_days()
+    {
+        TotalBetConfig.BuildTotalBetConfig(JsonNode.Parse("""{"init":"min","reset":72}"""));
+        Session.TotalBets = 2000;
+        TotalBet.SaveTotalBets();
+        Assert.Equal(2000, TotalBet.GetSavedTotalBets(Bets));
+        Assert.Equal(1000, TotalBet.GetSavedTotalBets([1000, 5000]));
+
+        Settings.SetString(ThemeEnterTime.GetKey(), (TimeUtils.GetCurrentTimeUnix() - 80 * 3600).ToString());
+        Assert.Equal(1000, TotalBet.GetSavedTotalBets(Bets));
+        Assert.False(Settings.Has(TotalBet.GetKey()));
+    }
+
+    [Theory]
+    [InlineData(TotalBetConfig.InitType.min, 100_000, 1000)]
+    [InlineData(TotalBetConfig.InitType.middle, 100_000, 6000)]
+    [InlineData(TotalBetConfig.InitType.middle, 5_999, 1000)]
+    [InlineData(TotalBetConfig.InitType.adaptive, 100_000, 4000)]
+    public void A_new_player_begins_with_a_bet_by_rule(TotalBetConfig.InitType rule, long coins, long bet)
+    {
+        UserData.user.SetCoins(coins);
+        Assert.Equal(bet, TotalBet.GetInitTotalBet([1000, 4000, 6000], rule));
+    }
+
+    [Fact]
+    public void The_average_bet_is_kept_for_each_machine()
+    {
+        var record = new VELKModel.SpinRecord("A", 100);
+        foreach (long bet in (long[])[100, 200, 50, 400])
+        {
+            Session.TotalBets = bet;
+            record.RecordSpinInfo();
+        }
+        Assert.Equal((233L, 3, 150L), (record.average_bet, record.spin_count, record.last_avg_bet));
+        record.FeatureHit();
+        Assert.Equal((233L, 1, 0L), Both(new VELKModel.SpinRecord("A", 100)));
+        Assert.Equal((0L, 0, 0L), Both(new VELKModel.SpinRecord("B", 100)));
+
+        static (long, int, long) Both(VELKModel.SpinRecord stored) =>
+            (stored.average_bet, stored.feature_Hit_Count, stored.last_avg_bet);
+    }
+
+    [Fact]
+    public void Machines_are_found_by_their_name()
+    {
+        Assert.IsType<VELKRovav.testclassic.TestClassicRovavClasses>(RovavClasses.GetDefault());
+        Assert.Same(RovavClasses.GetDefault(), RovavClasses.BuildRovavClass("TestClassic"));
+        Assert.Null(RovavClasses.BuildRovavClass("testClassic"));
+        Assert.Equal(typeof(ThemeControllerV2), RovavClasses.BuildRovavClass("TestModern")!.GetThemeController());
+        Assert.Throws<NotImplementedException>(() => new RovavClassesV2().GetRotationUnitHelper());
+    }
+}
