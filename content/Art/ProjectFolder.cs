@@ -19,14 +19,20 @@ public static class ProjectFolder
             : throw new FileNotFoundException($"{package} is not installed. Run 'npm ci' in the project folder.");
     }
 
-    /// <summary>The nearest folder above the program that holds package.json.</summary>
+    /// <summary>
+    /// The nearest folder above the program that holds package.json, or whose "content" does: other tools of the
+    /// repository use these classes too.
+    /// </summary>
     private static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
-            if (File.Exists(Path.Combine(folder.FullName, "package.json")))
+            foreach (string root in (string[])[folder.FullName, Path.Combine(folder.FullName, "content")])
             {
-                return folder.FullName;
+                if (File.Exists(Path.Combine(root, "package.json")))
+                {
+                    return root;
+                }
             }
         }
         throw new DirectoryNotFoundException("No folder above the program holds package.json.");

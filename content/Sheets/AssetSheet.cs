@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Rovav.Content.Sheets;
 
 /// <summary>Assets with their keys, to look at what one draws.</summary>
-internal static class AssetSheet
+public static class AssetSheet
 {
     private const float Width = 1280;
     private const float Gap = 16;
@@ -51,6 +51,7 @@ internal static class AssetSheet
         FontAsset { Glyphs: { } glyphs } => [(key, DrawGlyphs(glyphs))],
         Template template => [(key, DrawTemplate(template))],
         FigureData figure => figure.Animations.Keys.Select(name => ($"{key}: {name}", DrawFilm(figure, name))),
+        ParticleData particles => [(key, DrawFilm(particles))],
         _ => [],
     };
 
@@ -68,20 +69,35 @@ internal static class AssetSheet
     /// <summary>An animation's moments from left to right.</summary>
     private static SKImage DrawFilm(FigureData data, string animation)
     {
-        const int frames = 8;
-        const float size = 150;
         float extent = data.Parts.Max(part => Math.Max(part.Sprite!.Size.X, part.Sprite.Size.Y));
         var shown = new GameObject { SizeDelta = new(extent, extent) };
         var figure = shown.Add<Figure>();
         figure.Data = data;
         figure.SetAnimation(0, animation, loop: true);
-        float step = figure.GetDuration(animation) / frames;
+        return DrawFilm(shown, extent / .8f, figure.GetDuration(animation));
+    }
+
+    private static SKImage DrawFilm(ParticleData data)
+    {
+        const float extent = 400;
+        const float seconds = 2;
+        var shown = new GameObject();
+        var emitter = shown.Add<Particles>();
+        emitter.Data = data;
+        return DrawFilm(shown, extent, seconds);
+    }
+
+    /// <param name="extent">Canvas units that a frame shows.</param>
+    private static SKImage DrawFilm(GameObject shown, float extent, float seconds)
+    {
+        const int frames = 8;
+        const float size = 150;
         var film = Picture.Draw(frames * size, size, canvas =>
         {
             for (int i = 0; i < frames; i++)
             {
-                RunFor(step);
-                using var frame = Renderer.Capture(shown, size * .8f / extent);
+                RunFor(seconds / frames);
+                using var frame = Renderer.Capture(shown, size / extent);
                 canvas.Save();
                 canvas.ClipRect(SKRect.Create(i * size, 0, size - 2, size));
                 canvas.DrawColor(new SKColor(0x30, 0x1a, 0x5e));

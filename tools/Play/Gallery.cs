@@ -1,29 +1,29 @@
+using Rovav.Content.Sheets;
 using Rovav.Desktop;
 using Rovav.Engine;
+using SkiaSharp;
 
 namespace Rovav.Play;
 
-/// <summary>Pictures of single assets, without the game.</summary>
-public static class Gallery
+/// <summary>Pictures of single assets from the built packages, without the game.</summary>
+internal static class Gallery
 {
     public static void Show(string key, string file)
     {
         OpenPackages();
-        if (Assets.TryGet<Template>(key) is { } template)
+        IAsset?[] assets =
+        [
+            Assets.TryGet<Template>(key), Assets.TryGet<Sprite>(key), Assets.TryGet<FigureData>(key),
+            Assets.TryGet<ParticleData>(key), Assets.TryGet<FontAsset>(key),
+        ];
+        (string Caption, SKImage Picture)[] pictures =
+            [.. assets.OfType<IAsset>().SelectMany(asset => AssetSheet.Render(key, asset))];
+        Script.Save(pictures.Length switch
         {
-            var shown = template.Instantiate(null);
-            Loop.Frame(Session.FrameSeconds);
-            Script.Save(Renderer.Capture(shown), file);
-            shown.DestroyNow();
-        }
-        else if (Assets.TryGet<Sprite>(key)?.Image is { } image)
-        {
-            Script.Save(image, file);
-        }
-        else
-        {
-            throw new StepFailed($"no package holds a template, sprite or animation {key}");
-        }
+            0 => throw new StepFailed($"no package holds a template, sprite or animation {key}"),
+            1 => pictures[0].Picture,
+            _ => AssetSheet.Draw(pictures),
+        }, file);
     }
 
     private static void OpenPackages()
@@ -32,7 +32,10 @@ public static class Gallery
             ContentFolder.Find() ?? throw new StepFailed("the content isn't built"), "packages");
         foreach (var package in PackageInfo.Read(File.ReadAllBytes(Path.Combine(folder, "index.json"))))
         {
-            Assets.Add(PackageFile.Read(package.Label, File.ReadAllBytes(Path.Combine(folder, package.File))));
+            if (!Assets.IsOpen(package.Label))
+            {
+                Assets.Add(PackageFile.Read(package.Label, File.ReadAllBytes(Path.Combine(folder, package.File))));
+            }
         }
     }
 }
