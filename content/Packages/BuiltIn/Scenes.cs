@@ -30,8 +30,8 @@ internal sealed class Scenes() : Package("BuiltIn")
         Template("scenes/start", Scene(_landscape, Picture("logo", _logo).At(0, 90), Node("GameManager").Script("GameManager")));
         BuildLoadingGame();
         BuildLoadingLobby();
-        BuildLoadingTheme("scenes/loading_theme", _landscape);
-        BuildLoadingTheme("scenes/loading_theme_vertical", _portrait);
+        BuildLoadingTheme("scenes/loading_theme", _landscape, logoHeight: 110);
+        BuildLoadingTheme("scenes/loading_theme_vertical", _portrait, logoHeight: 250);
         BuildTraffic();
     }
 
@@ -57,13 +57,14 @@ internal sealed class Scenes() : Package("BuiltIn")
         var label = Label("label_loading", "", 700, 34, TextStyle.Body.At(24)).At(0, -312);
         var spinner = Picture("loadingImage", SpinnerPicture(54)).At(-322, -262);
         Template("scenes/loading_game", Scene(_landscape,
-            Node("light_particle"), Node("light_ani"), Node("speed_particle"), Node("car_ani").At(0, -210),
+            Node("light_particle"), Node("light_ani").At(0, -185), Node("speed_particle"), Node("car_ani").At(0, -134),
             Picture("logo", _logo).At(0, 110),
             spinner, progress, label,
             Node("facebook", 700, 90).At(0, -250).Hidden().With(
                 Button("facebookBtn", "SIGN IN", Material.Sapphire, 300).At(-170, 0),
                 Button("playGameBtn", "PLAY", Material.Emerald, 300).At(170, 0)),
             Label("version_label", "", 200, 24, TextStyle.Body.At(18), TextAlignment.BottomLeft).From(-1, -1).At(112, 18))
+            .Script("VELKMod.Loading.LoadingGameAnimation")
             .Script(
                 "VELKMod.Loading.LoadingGame",
                 ("process", progress),
@@ -78,31 +79,31 @@ internal sealed class Scenes() : Package("BuiltIn")
         Template("scenes/loading_lobby", Scene(_landscape,
             Picture("logo", _logo).At(0, 110),
             progress,
-            Tips().At(0, -312))
+            Tips())
             .Script("VELKRovav.ExitThemeLoading", ("process", progress)));
     }
 
     /// <summary>
     /// Into a machine. The machine's own pictures take the place of background and bar, if it has any.
     /// </summary>
-    private void BuildLoadingTheme(string key, Sprite background)
+    private void BuildLoadingTheme(string key, Sprite background, float logoHeight)
     {
         var progress = Progress();
-        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).At(0, -216);
+        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).From(0, -1).At(0, 144);
         Template(key, Scene(background,
-            Picture("logo", _logo).At(0, 110),
+            Picture("logo", _logo).At(0, logoHeight),
             progress.With(Node("Process_top", 576, 42).Has<Image>(top => (top.Color, top.IsTouchable) = (Color.Clear, false))),
             label,
-            Tips().At(0, -312),
-            Node("default_loading_bar").At(0, -262),
-            Node("default_loading_progress").At(0, -216),
+            Tips(),
+            Node("default_loading_bar").From(0, -1).At(0, 98),
+            Node("default_loading_progress").From(0, -1).At(0, 144),
             Button("Btn_BackLobby", "LOBBY", Material.Sapphire, 180, 62).From(-1, 1).At(120, -54),
             Node("loading").Script(
                 "VELKMod.Loading.EnterThemeLoading", ("process", progress), ("labelLoading", label.Get<Text>()))));
     }
 
     private static GameObject Tips() =>
-        Label("tips", "", 680, 30, TextStyle.Body.At(22)).Script("VELKMod.Loading.LoadingTips");
+        Label("tips", "", 680, 30, TextStyle.Body.At(22)).From(0, -1).At(0, 48).Script("VELKMod.Loading.LoadingTips");
 
     /// <summary>A bar that fills, with a percentage on it.</summary>
     private GameObject Progress()
@@ -112,7 +113,7 @@ internal sealed class Scenes() : Package("BuiltIn")
         var image = bar.Get<Image>()!;
         image.Kind = ImageKind.Filled;
         var text = Label("process_text", "0%", 200, 30, TextStyle.Button.At(22));
-        return Display("Process_bg", 576, 42).At(0, -262).With(bar, text)
+        return Display("Process_bg", 576, 42).From(0, -1).At(0, 98).With(bar, text)
             .Script("VELKMod.GameProcess", ("process_Bar", image), ("process_Text", text.Get<Text>()));
     }
 
