@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 
 namespace Rovav.Server.Machines;
 
@@ -40,6 +41,7 @@ public sealed record MachineState
 /// <param name="Extra">What the machine itself keeps with the game, as the client reads it back.</param>
 public sealed record FreeGame(int Id, long Bet, int Count, int Left, int Choices, long Wins, JsonObject? Extra = null)
 {
+    [JsonIgnore]
     public bool IsFinished => Left == 0 && Choices == 0;
 }
 
