@@ -1,1 +1,7 @@
-Console.WriteLine("Nothing to run yet.");
+using System.Globalization;
+using Rovav.Benchmarks;
+
+foreach (var (name, value) in DrawingBenchmark.Measure())
+{
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.##}"));
+}

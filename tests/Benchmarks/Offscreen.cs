@@ -1,0 +1,51 @@
+using Rovav.Engine;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Rovav.Benchmarks;
+
+/// <summary>What a window draws on, without a display: OpenGL, or memory where there is none.</summary>
+internal sealed unsafe class Offscreen : IDisposable
+{
+    private readonly GRContext? _gpu;
+
+    public Offscreen(int width, int height)
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            var window = SDL_CreateWindow("", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window != null && SDL_GL_CreateContext(window) != null)
+            {
+                var names = GRGlInterface.Create(
+                    name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+                _gpu = GRContext.CreateGl(names);
+            }
+        }
+        var info = new SKImageInfo(width, height);
+        Surface = _gpu is null ? SKSurface.Create(info) : SKSurface.Create(_gpu, budgeted: false, info);
+        Renderer.Gpu = _gpu;
+    }
+
+    public SKSurface Surface { get; }
+
+    public bool IsOnGpu => _gpu is not null;
+
+    public SKImage Upload(SKImage image) => _gpu is null ? image : image.ToTextureImage(_gpu, mipmapped: false);
+
+    /// <summary>Waits until all is drawn.</summary>
+    public void Finish() => _gpu?.Flush(submit: true, synchronous: true);
+
+    public void Dispose()
+    {
+        Renderer.Gpu = null;
+        Surface.Dispose();
+        _gpu?.Dispose();
+        SDL_Quit();
+    }
+}
