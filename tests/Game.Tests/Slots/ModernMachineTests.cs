@@ -1,7 +1,5 @@
-using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using Rovav.Game.Tests.Machines;
 using VELKModel;
 using VELKRovav;
 
@@ -17,12 +15,12 @@ public class ModernMachineTests : GameTest
     {
         TestMachine.Open("TestModern");
         ThemeSession.Instance = new ThemeSessionV2();
-        ThemeConfigData.Instance = new BuiltInConfig();
+        ThemeConfigData.Instance = new ModernScene.BuiltInConfig("TestModern");
         ThemeManager.current_theme = new Theme("TestModern");
         UserData.user.SetCoins(1_000_000);
         ThemeSession.Instance.TotalBetsList = [10_000];
         ThemeSession.Instance.TotalBets = 10_000;
-        _background = BuildScene();
+        _background = ModernScene.Build();
     }
 
     private static ThemeSession Session => ThemeSession.Instance;
@@ -34,40 +32,6 @@ public class ModernMachineTests : GameTest
         ThemeConfigData.Instance = null;
         ThemeManager.current_theme = null;
         base.Dispose();
-    }
-
-    private static GameObject BuildScene()
-    {
-        var background = new GameObject("BackGround", Bars.AddRoot());
-        Bars.AddBottom(background).Add<BottomBarUIControllerV2>();
-        var playBar = new GameObject("PlayBar", background);
-        foreach (string panelName in (string[])["normal_panel", "free_panel", "respin_panel"])
-        {
-            var panel = new GameObject(panelName, playBar);
-            var view = new GameObject("View", panel) { Size = new Vector2(1000, 720) };
-            _ = new GameObject("View_2", panel) { Size = new Vector2(1000, 720) };
-            for (int column = 0; column < 5; column++)
-            {
-                if (panelName != "respin_panel")
-                {
-                    _ = new GameObject($"col_{column}", view)
-                    {
-                        Size = new Vector2(1000, 2160),
-                        Position = new Vector2(200 * column - 400, 720),
-                    };
-                    continue;
-                }
-                for (int row = 0; row < 3; row++)
-                {
-                    _ = new GameObject($"col_{column}_row_{row}", view)
-                    {
-                        Size = new Vector2(200, 240),
-                        Position = new Vector2(200 * column - 400, 240 - 240 * row),
-                    };
-                }
-            }
-        }
-        return background;
     }
 
     private void Open()
@@ -204,15 +168,5 @@ public class ModernMachineTests : GameTest
         public override List<int> GetFixedUnitId(SpinResult result) => Held;
 
         protected override void Collect(int id, string spinType, long coins) => Collected.Add((id, spinType, coins));
-    }
-
-    private sealed class BuiltInConfig : ThemeConfigData
-    {
-        public override string GetNormalConfig() => TestMachine.Document("TestModern", 720, 5, 3).ToJsonString();
-
-        public override string GetFreeConfig() => GetNormalConfig();
-
-        public override string GetRespinConfig() =>
-            TestMachine.Document("TestModern", 720, 5, 3, "\"rotation_type\":\"Grid\",").ToJsonString();
     }
 }

@@ -7,13 +7,14 @@ using VELKRovav;
 namespace Rovav.Game.Tests.Slots;
 
 /// <summary>A machine's resources, made in memory.</summary>
-internal sealed class TestLoader : IResourcesLoader
+/// <param name="tallSymbol">Three rows high; -1 for none.</param>
+internal sealed class TestLoader(int tallSymbol) : IResourcesLoader
 {
     private readonly List<Symbol> _symbols = [.. Enumerable.Range(0, 12).Select(id => new Symbol
     {
         ItemID = id,
         Image = $"symbol_{id}",
-        Rows = id == TestMachine.TallSymbol ? 3 : 1,
+        Rows = id == tallSymbol ? 3 : 1,
         Priority = id,
         Zindex = id == TestMachine.HighSymbol ? 100 : id,
     })];

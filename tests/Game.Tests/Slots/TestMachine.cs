@@ -27,11 +27,12 @@ namespace Rovav.Game.Tests.Slots
         public const int HighSymbol = 11;
 
         public static TestLoader Open(
-            string playingName = "TestClassic", float height = 720, int columns = 5, int rows = 3, string extra = "")
+            string playingName = "TestClassic", float height = 720, int columns = 5, int rows = 3, string extra = "",
+            int tallSymbol = TallSymbol)
         {
             MachineTypes.Register(typeof(TestMachine).Assembly);
             ThemeSession.Instance = new ThemeSession();
-            var loader = new TestLoader();
+            var loader = new TestLoader(tallSymbol);
             RovavResourcesLoader.ThemeResourcesLoader = loader;
             var config = ThemeConfigPool.BuildThemeConfig(Document(playingName, height, columns, rows, extra));
             ThemeConfigPool.Instance.normalThemeConfig = ThemeConfigPool.Instance.freeThemeConfig = config;
