@@ -1,10 +1,17 @@
+using System.Numerics;
+
 namespace Rovav.Engine;
 
 /// <summary>A line of text that the player types.</summary>
 public class InputField : Control, IPointerClick
 {
+    private const float BlinkSeconds = .5f;
+    private const float CaretWidth = 3;
+
     private string _value = "";
     private int _caret;
+    private Image? _caretImage;
+    private double _movedAt;
 
     public event Action<string>? Changed;
 
@@ -19,8 +26,6 @@ public class InputField : Control, IPointerClick
     public Graphic? Placeholder { get; set; }
 
     public int MaxLength { get; set; } = 64;
-
-    public bool HidesLetters { get; set; }
 
     [Transient]
     public bool IsFocused => ReferenceEquals(Focused, this);
@@ -64,6 +69,8 @@ public class InputField : Control, IPointerClick
             Focused = null;
             Keyboard.Typed -= Type;
             Keyboard.Pressed -= Press;
+            _caretImage.OrNull()?.GameObject.Destroy();
+            _caretImage = null;
             Show();
         }
     }
@@ -78,12 +85,13 @@ public class InputField : Control, IPointerClick
         {
             Leave();
         }
+        _caretImage.OrNull()?.Enabled = (Time.RealNow - _movedAt) % (2 * BlinkSeconds) < BlinkSeconds;
     }
 
     private void Type(string text)
     {
         text = string.Concat(text.Where(letter => !char.IsControl(letter)));
-        text = text[..Math.Min(text.Length, MaxLength - _value.Length)];
+        text = text[..Math.Clamp(MaxLength - _value.Length, 0, text.Length)];
         int caret = _caret + text.Length;
         Value = _value.Insert(_caret, text);
         MoveCaret(caret);
@@ -124,12 +132,43 @@ public class InputField : Control, IPointerClick
     {
         if (Display.OrNull() is { } display)
         {
-            string text = HidesLetters ? new string('•', _value.Length) : _value;
-            display.Value = IsFocused ? text.Insert(_caret, "|") : text;
+            if (IsFocused)
+            {
+                PlaceCaret(display);
+            }
+            display.Value = _value;
         }
         if (Placeholder.OrNull() is { } placeholder)
         {
             placeholder.GameObject.Active = _value.Length == 0 && !IsFocused;
+        }
+    }
+
+    private void PlaceCaret(Text display)
+    {
+        _movedAt = Time.RealNow;
+        if (_caretImage == null)
+        {
+            _caretImage = new GameObject("Caret", display.GameObject).Add<Image>();
+            _caretImage.IsTouchable = false;
+        }
+        float rest = display.GameObject.Size.X - Measure(_value);
+        float start = display.Alignment switch
+        {
+            TextAlignment.TopLeft or TextAlignment.Left or TextAlignment.BottomLeft => 0,
+            TextAlignment.TopRight or TextAlignment.Right or TextAlignment.BottomRight => rest,
+            _ => rest / 2,
+        };
+        var caret = _caretImage!.GameObject;
+        caret.AnchorMin = caret.AnchorMax = new Vector2(0, .5f);
+        caret.Size = new Vector2(CaretWidth, display.FontSize * 1.1f);
+        caret.AnchoredPosition = new Vector2(start + Measure(_value[.._caret]) + CaretWidth / 2, 0);
+        _caretImage.Color = display.Color;
+
+        float Measure(string text)
+        {
+            display.Value = text;
+            return text.Length == 0 ? 0 : display.PreferredSize.X;
         }
     }
 }

@@ -92,10 +92,13 @@ public sealed class ControlTests : EngineTest
         Keyboard.Press(Key.Back);
         Keyboard.Type("XYZ");
         Assert.Equal("abXYd", field.Value);
+        Assert.Single(field.Display.GameObject.Children);
         Keyboard.Press(Key.Enter);
         Keyboard.Type("lost");
 
+        Run();
         Assert.Equal("abXYd", submitted);
+        Assert.Empty(field.Display.GameObject.Children);
         Assert.Equal("abXYd", field.Display.Value);
     }
 
