@@ -5,10 +5,14 @@ namespace Rovav.Content.Packing;
 /// <summary>Movements of a template's own children, started by the integers that the game sets.</summary>
 public abstract partial class Package
 {
+    /// <summary>Several templates may share one; what the built-in package has isn't packed again.</summary>
     protected AnimatorData Animator(AnimatorData data)
     {
-        byte[] json = System.Text.Encoding.UTF8.GetBytes(data.Write().ToJsonString(JsonFormat));
-        _entries.Add(data.Name, AssetKind.Animator, () => json);
+        if (Shared?.Has(data.Name) != true && !_entries.Has(data.Name))
+        {
+            byte[] json = System.Text.Encoding.UTF8.GetBytes(data.Write().ToJsonString(JsonFormat));
+            _entries.Add(data.Name, AssetKind.Animator, () => json);
+        }
         return data;
     }
 

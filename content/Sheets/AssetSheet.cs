@@ -61,9 +61,28 @@ public static class AssetSheet
         const float wait = .4f;
         var shown = template.Instantiate(null);
         RunFor(wait);
-        var picture = Renderer.Capture(shown);
+        using var picture = Renderer.Capture(shown);
         shown.DestroyNow();
-        return picture;
+        return Trim(picture);
+    }
+
+    /// <summary>Cuts off what is empty around a picture, such as the room that particles may need.</summary>
+    private static SKImage Trim(SKImage picture)
+    {
+        using var bitmap = SKBitmap.FromImage(picture);
+        var area = SKRectI.Empty;
+        for (int y = 0; y < bitmap.Height; y++)
+        {
+            for (int x = 0; x < bitmap.Width; x++)
+            {
+                if (bitmap.GetPixel(x, y).Alpha > 0)
+                {
+                    area = area.IsEmpty ? new SKRectI(x, y, x + 1, y + 1) : SKRectI.Union(area, new SKRectI(x, y, x + 1, y + 1));
+                }
+            }
+        }
+        return Picture.Draw(Math.Max(1, area.Width), Math.Max(1, area.Height), canvas =>
+            canvas.DrawImage(picture, -area.Left, -area.Top, SKSamplingOptions.Default));
     }
 
     /// <summary>An animation's moments from left to right.</summary>

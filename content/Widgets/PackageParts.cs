@@ -100,18 +100,22 @@ public abstract partial class Package
         });
     }
 
-    /// <summary>A dialog: a board with a heading named "title" on a ribbon, and what else is on it.</summary>
+    /// <summary>The template of a dialog: a board with a heading named "title" on a ribbon, and what else is on it.</summary>
     /// <param name="className">The game's class with its namespace; empty when code adds it.</param>
     protected void Popup(
         string key, string className, string title, float width, float height, BoardStyle style, params GameObject[] parts)
     {
+        var dialog = Dialog(key.Split('/')[^1].Split("__")[^1], title, width, height, style, parts);
+        Template(key, className.Length > 0 ? dialog.Script(className) : dialog);
+    }
+
+    protected GameObject Dialog(
+        string name, string title, float width, float height, BoardStyle style, params GameObject[] parts)
+    {
         const int shortTitle = 11;
-        var board = Board(key.Split('/')[^1].Split("__")[^1], width, height, style);
-        if (className.Length > 0)
-        {
-            board.Script(className);
-        }
-        Template(key, board.With(Ribbon("title", title, title.Length <= shortTitle ? 440 : 560).From(0, 1).At(0, -14)).With(parts));
+        return Board(name, width, height, style)
+            .With(Ribbon("title", title, title.Length <= shortTitle ? 440 : 560).From(0, 1).At(0, -14))
+            .With(parts);
     }
 
     /// <summary>A picture of the interface under "ui/"; see the class.</summary>

@@ -37,10 +37,11 @@ internal sealed class Popups() : Package("BuiltIn")
             Button("retry_btn", "OK", Material.Emerald).At(-140, -140),
             Button("play_new_btn", "LOBBY", Material.Sapphire).At(140, -140));
 
-        Popup("prefabs/lost_net/fab_Lost_net_pop", "", "CONNECTION LOST", 700, 450, BoardStyle.Sapphire,
+        Template("prefabs/lost_net/fab_Lost_net_pop", Dialog("fab_Lost_net_pop", "CONNECTION LOST", 700, 450, BoardStyle.Sapphire,
             Emblem("satellite-antenna").At(0, 66),
             Label("label", "Please check your network and try again.", 560, 44).At(0, -38),
-            Button("button_5", "RETRY", Material.Emerald).At(0, -140));
+            Button("button_5", "RETRY", Material.Emerald).At(0, -140))
+            .Has<Animator>(animator => animator.Data = PopupAnimator()));
     }
 
     private void BuildUpdates()
