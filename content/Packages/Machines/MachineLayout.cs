@@ -1,0 +1,32 @@
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>Where a machine's reels stand and how large their cells are, in canvas units.</summary>
+public sealed record MachineLayout
+{
+    public bool IsPortrait { get; init; }
+
+    public int Columns { get; init; } = 5;
+
+    public int Rows { get; init; } = 3;
+
+    public float CellWidth { get; init; } = 172;
+
+    public float CellHeight { get; init; } = 144;
+
+    /// <summary>Between columns.</summary>
+    public float Gap { get; init; } = 3;
+
+    /// <summary>Middle of the reels above the middle of the screen.</summary>
+    public float Y { get; init; } = -4;
+
+    /// <summary>Middle of the jackpots.</summary>
+    public float JackpotsY { get; init; } = 264;
+
+    public float Width => Columns * CellWidth + (Columns - 1) * Gap;
+
+    public float Height => Rows * CellHeight;
+
+    public float ColumnX(int column) => (column + .5f) * CellWidth + column * Gap - Width / 2;
+
+    public float RowY(int row) => Height / 2 - (row + .5f) * CellHeight;
+}

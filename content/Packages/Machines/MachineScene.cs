@@ -1,0 +1,41 @@
+using Rovav.Engine;
+using static Rovav.Content.Widgets.Nodes;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>The scenes of machines, without pictures. The game looks the objects up by these names.</summary>
+public static class MachineScene
+{
+    /// <summary>Panels and popups over the machine lie above its bars, whose buttons have orders up to 132.</summary>
+    private const int TopViewOrder = 200;
+
+    public static GameObject Root(params ReadOnlySpan<GameObject> parts) => Node("RootCanvas").Stretch()
+        .Has<Canvas>()
+        .Script("VELKRovav.ThemeSceneManager")
+        .Script("VELKFunction.Shop.ShopScript")
+        .With(Node("Canvas").Stretch().Has<Canvas>()
+            .With(parts)
+            .With(Node("object_pool").Hidden(), Node("TopView").Stretch().Layer(TopViewOrder)));
+
+    /// <summary>The reels of a newer machine: places for its columns, or for each cell of its respins.</summary>
+    public static GameObject Reels(MachineLayout layout, bool isGrid)
+    {
+        var view = Node("View", layout.Width, layout.Height).Has<RectMask>();
+        for (int column = 0; column < layout.Columns; column++)
+        {
+            float x = layout.ColumnX(column);
+            if (!isGrid)
+            {
+                // Three windows high, the lowest one in sight.
+                view.With(Node($"col_{column}", layout.CellWidth, 3 * layout.Height).At(x, layout.Height));
+                continue;
+            }
+            for (int row = 0; row < layout.Rows; row++)
+            {
+                view.With(Node($"col_{column}_row_{row}", layout.CellWidth, layout.CellHeight)
+                    .At(x, layout.RowY(row)).Has<RectMask>());
+            }
+        }
+        return view;
+    }
+}
