@@ -22,7 +22,7 @@ internal sealed class Machine(Session session)
         {
             if (ThemeControllerV2.Instance is { } controller)
             {
-                return controller.IsReadySpin() && !controller.NeedNextSpin();
+                return controller.IsReadySpin() && BottomBarUIControllerV2.Instance?.IsAuto() == false;
             }
             var game = ThemeSession.Instance;
             return ThemeController.Instance?.rotation is { Status: SpinState.STATUS_IDLE }

@@ -42,7 +42,9 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 Node("Level_up").At(384, -70));
     }
 
-    private GameObject CoinsBar(float width) => CoinCounter("coins_bar", "chips_text", width, 46);
+    /// <summary>The glints lie on an empty part over the display, as they take their carrier's picture away.</summary>
+    private GameObject CoinsBar(float width) =>
+        Node("coins", width, 46).With(CoinCounter("display", "chips_text", width, 46), Node("coins_bar", width, 46));
 
     private GameObject BuyBar(float width)
     {
@@ -58,7 +60,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
             InterfaceArt.DrawProgress(canvas, new SKSize(inner, height - 12), Material.Sapphire)));
         fill.Get<Image>()!.Kind = ImageKind.Filled;
         fill.Get<Image>()!.FillAmount = .4f;
-        return Display("level_bar", width, height, Material.Sapphire).With(
+        return Display("level", width, height, Material.Sapphire).With(
             fill.At(0, 1),
             Label("lev_text", "LV 1", width * .6f, 30, TextStyle.Button.At(26)).At(12, 1),
             Label("lev_percent", "40%", width * .6f, 30, TextStyle.Button.At(26)).At(12, 1),

@@ -64,7 +64,7 @@ internal sealed class MachineScreens : MachineBars
         float width = page.Width + 84;
         float height = page.Height + 150;
         float row = -height / 2 + 56;
-        return Node("PaytablePanel").With(
+        return Node("PaytablePanel").Script("VELKRovav.PayTableController").With(
             Node("shade", 4000, 4000).Has<Image>(shade => shade.Color = new Color(.03f, 0, .08f, .8f)),
             Board("FrameImage", width, height),
             Node("PaytableParent", page.Width, page.Height).At(0, 32),

@@ -10,6 +10,9 @@ internal sealed class VederErud() : MachinePackage("VederErud", Style)
     private const int FirstCopy = 12;
     private const int FirstOrdinary = 3;
 
+    /// <summary>Cells are 143 high.</summary>
+    private const float SymbolSize = 148;
+
     private static readonly SpecialSymbol Scatter = new("SCATTER", "slot-machine", Material.Aqua);
     private static readonly SpecialSymbol Wild = new("WILD", "joker", Material.Ruby) { HasPlate = false };
     private static readonly SpecialSymbol Bonus = new("BONUS", "money-bag", Material.Emerald);
@@ -57,9 +60,9 @@ internal sealed class VederErud() : MachinePackage("VederErud", Style)
 
     protected override void Build()
     {
-        Special(Key(0), Scatter);
-        Special(Key(1), Wild);
-        Special(Key(2), Bonus);
+        Special(Key(0), Scatter, SymbolSize);
+        Special(Key(1), Wild, SymbolSize);
+        Special(Key(2), Bonus, SymbolSize);
         for (int i = 0; i < Ordinary.Length; i++)
         {
             Draw(Key(FirstOrdinary + i), Ordinary[i].Face);
@@ -89,11 +92,11 @@ internal sealed class VederErud() : MachinePackage("VederErud", Style)
     {
         if (IsRank(face))
         {
-            Rank(key, face);
+            Rank(key, face, SymbolSize);
         }
         else
         {
-            Symbol(key, face);
+            Symbol(key, face, SymbolSize);
         }
     }
 

@@ -465,7 +465,7 @@ public abstract class BottomBarController : Component
         if (RovavResourcesLoader.GetGameObject($"{Effects}sweepanimation__prefabs__{name}")?.Instantiate(GameObject) is { } light)
         {
             ParticleManager.AddParticle(light, 0);
-            light.Position = new Vector2(0, isPortrait ? 234 : 360);
+            light.Position = new Vector2(0, GameObject.Size.Y / 2);
             light.SetAsFirstSibling();
         }
     }

@@ -47,7 +47,8 @@ public sealed class ThemeConfigPool
         string name = ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant();
         LumexDebug.Log("theme name:" + name);
         string key = string.IsNullOrEmpty(fileName) ? $"rovav__{name}__{name}_{type}" : fileName.Replace("/", "__");
-        LoadJson(type, RovavResourcesLoader.ThemeResourcesLoader?.GetJsonData(key));
+        var loader = RovavResourcesLoader.ThemeResourcesLoader;
+        LoadJson(type, loader?.Contains(key) == true ? loader.GetJsonData(key) : null);
     }
 
     public void LoadJson(string type, JsonNode? data)
