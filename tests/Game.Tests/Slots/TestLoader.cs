@@ -21,6 +21,8 @@ internal sealed class TestLoader(int tallSymbol) : IResourcesLoader
 
     public Dictionary<string, JsonNode> Documents { get; } = [];
 
+    public Dictionary<string, Template> Templates { get; } = [];
+
     public string AssetsPath { get; set; } = "test";
 
     public void Clear()
@@ -42,7 +44,7 @@ internal sealed class TestLoader(int tallSymbol) : IResourcesLoader
 
     public FontAsset? GetFont(string name) => null;
 
-    public Template? GetGameObject(string name) => null;
+    public Template? GetGameObject(string name) => Templates.GetValueOrDefault(name);
 
     public Material? GetMaterial(string name) => null;
 
