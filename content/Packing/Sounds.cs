@@ -12,7 +12,11 @@ internal static class Sounds
 
     private static readonly Lazy<Dictionary<string, (string File, ISoundSource Source)>> All = new(Read);
     private static readonly Lazy<string> SynthesiserHash = new(() =>
-        SourceHash.Of(Directory.GetFiles(ProjectFolder.At("Sound")).Order(StringComparer.Ordinal)));
+        SourceHash.Of(
+        [
+            SourceHash.FormatFile("PackedSound.cs"),
+            .. Directory.GetFiles(ProjectFolder.At("Sound")).Order(StringComparer.Ordinal),
+        ]));
 
     public static IEnumerable<string> Names => All.Value.Keys;
 

@@ -16,8 +16,13 @@ internal static class SourceHash
     [
         ProjectFolder.At("package-lock.json"),
         ProjectFolder.At("..", "Directory.Packages.props"),
+        FormatFile("PackedSprite.cs"),
+        FormatFile("PackedFont.cs"),
         .. Shared.SelectMany(folder => FilesIn(ProjectFolder.At(folder), SearchOption.AllDirectories)),
     ]));
+
+    /// <summary>The engine's code that defines how an entry is stored.</summary>
+    public static string FormatFile(string name) => ProjectFolder.At("..", "src", "Engine", "Assets", name);
 
     public static string OfDrawings(string folder) => Drawings.GetOrAdd(folder, _ =>
     {
