@@ -199,6 +199,7 @@ internal sealed class DrawList
         var start = canvas.TotalMatrix;
         int clip = NoClip;
         canvas.Save();
+        int saves = canvas.SaveCount;
         foreach (var layer in _layers)
         {
             foreach (var item in layer.Items)
@@ -207,6 +208,7 @@ internal sealed class DrawList
                 {
                     ChangeClip(canvas, start, clip, item.Clip);
                     clip = item.Clip;
+                    saves = canvas.SaveCount;
                 }
                 canvas.SetMatrix(ToSkia(item.Matrix, start));
                 try
@@ -215,6 +217,7 @@ internal sealed class DrawList
                 }
                 catch (Exception error)
                 {
+                    canvas.RestoreToCount(saves);
                     Log.Error(error, item.Graphic);
                 }
             }

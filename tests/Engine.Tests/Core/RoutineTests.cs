@@ -57,6 +57,56 @@ public sealed class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void A_wait_lasts_at_least_to_the_next_frame_and_an_iterator_runs_as_a_part()
+    {
+        var frames = new List<int>();
+        _host.StartRoutine(Steps());
+        Run(10);
+        Assert.Equal([0, 1, 2, 3, 4, 4], frames);
+
+        IEnumerator Steps()
+        {
+            frames.Add(Time.FrameCount);
+            yield return Wait.Seconds(0);
+            frames.Add(Time.FrameCount);
+            yield return Wait.Until(() => true);
+            frames.Add(Time.FrameCount);
+            yield return Part();
+            frames.Add(Time.FrameCount);
+        }
+
+        IEnumerator Part()
+        {
+            yield return null;
+            frames.Add(Time.FrameCount);
+            yield return null;
+            frames.Add(Time.FrameCount);
+        }
+    }
+
+    [Fact]
+    public void An_error_ends_a_routine_and_who_waits_for_it_goes_on()
+    {
+        _host.StartRoutine(Outer());
+        Run(3);
+        Assert.Equal(["after"], _story);
+        Assert.Single(Errors);
+        Errors.Clear();
+
+        IEnumerator Outer()
+        {
+            yield return _host.StartRoutine(Failing());
+            _story.Add("after");
+        }
+
+        static IEnumerator Failing()
+        {
+            yield return null;
+            throw new InvalidOperationException("step");
+        }
+    }
+
+    [Fact]
     public void A_routine_ends_with_its_host()
     {
         int steps = 0;

@@ -1,0 +1,28 @@
+namespace Rovav.Engine.Tests.Core;
+
+public sealed class ClockTests : EngineTest
+{
+    [Fact]
+    public void Game_time_has_a_scale_real_time_and_dates_have_none()
+    {
+        var start = Time.UtcNow;
+        Time.Scale = 2;
+        Loop.Frame(30);
+        Assert.Equal((60, 30), (Time.Now, Time.RealNow));
+        Time.Scale = 0;
+        Loop.Frame(3600);
+        Assert.Equal((60, 3630), (Time.Now, Time.RealNow));
+        Assert.Equal(TimeSpan.FromSeconds(3630), Time.UtcNow - start);
+    }
+
+    [Fact]
+    public void Dates_are_utc_and_go_on_from_the_wall_clock()
+    {
+        Loop.Frame(5);
+        Time.SetWallClock(new DateTime(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(1893456000, Time.UnixSeconds);
+        Loop.Frame(1.5);
+        Assert.Equal(1893456001500, Time.UnixMilliseconds);
+        Assert.Equal(DateTimeKind.Utc, Time.UtcNow.Kind);
+    }
+}

@@ -1,0 +1,212 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rovav.Engine.Tests.Picture;
+
+public sealed class DrawingTests : EngineTest
+{
+    private static readonly Color Red = new(1, 0, 0);
+    private static readonly Color Green = new(0, 1, 0);
+
+    private readonly GameObject _root;
+
+    public DrawingTests()
+    {
+        _root = new GameObject("root");
+        _root.Add<Canvas>();
+    }
+
+    private GameObject Add(Color color, float x, float y, float width, float height, GameObject? parent = null)
+    {
+        var box = Box(color.ToString(), parent ?? _root, x, y, width, height);
+        box.Get<Image>()!.Color = color;
+        return box;
+    }
+
+    private static SKColor ColorAt(float x, float y)
+    {
+        using var screen = Renderer.Capture();
+        return screen.ColorAt(x, y);
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1280, 720)]
+    [InlineData(640, 360, 1280, 720)]
+    [InlineData(720, 1280, 720, 1280)]
+    [InlineData(2000, 1000, 1440, 720)]
+    public void Units_count_from_the_middle_upwards_in_both_shapes(int width, int height, int unitsWide, int unitsHigh)
+    {
+        Screen.Resize(width, height);
+        Assert.Equal(new Vector2(unitsWide, unitsHigh), _root.Size);
+        Add(Red, 100, 200, 60, 60);
+        Assert.Equal((SKColors.Red, SKColors.Black), (ColorAt(100, 200), ColorAt(100, -200)));
+
+        var corner = Add(Green, 0, 0, 40, 40);
+        corner.AnchorMin = corner.AnchorMax = corner.Pivot = Vector2.One;
+        Assert.Equal(SKColors.Lime, ColorAt(unitsWide / 2 - 10, unitsHigh / 2 - 10));
+    }
+
+    [Fact]
+    public void Turning_goes_counter_clockwise_around_the_pivot()
+    {
+        var bar = Add(Red, 0, 0, 200, 20);
+        bar.Pivot = new Vector2(0, .5f);
+        bar.Rotation = 90;
+        Assert.Equal((SKColors.Red, SKColors.Black), (ColorAt(0, 150), ColorAt(150, 0)));
+        bar.Scale = new Vector2(.5f, 1);
+        Assert.Equal(SKColors.Black, ColorAt(0, 150));
+    }
+
+    [Fact]
+    public void Later_siblings_are_on_top_but_a_canvas_may_set_its_own_order()
+    {
+        var first = Add(Red, 0, 0, 50, 50);
+        var second = Add(Green, 0, 0, 50, 50);
+        Assert.Equal(SKColors.Lime, ColorAt(0, 0));
+        second.SetAsFirstSibling();
+        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+
+        // Lifted, it still moves with its parent.
+        var own = second.Add<Canvas>();
+        (own.OwnOrder, own.SortingOrder) = (true, 1);
+        _root.Get<Canvas>()!.OwnOrder = false;
+        Assert.Equal(SKColors.Lime, ColorAt(0, 0));
+        own.SortingOrder = -1;
+        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+        first.Active = false;
+        Assert.Equal(SKColors.Lime, ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void Three_opacities_multiply()
+    {
+        var group = new GameObject("group", _root);
+        group.Add<CanvasGroup>().Alpha = .5f;
+        var image = Add(Color.White with { A = .5f }, 0, 0, 50, 50, group).Get<Image>()!;
+        image.RenderAlpha = .5f;
+        Assert.InRange(ColorAt(0, 0).Red, 31, 33);
+
+        image.CrossFade(1, .5f);
+        RunSeconds(.6f);
+        Assert.InRange(ColorAt(0, 0).Red, 63, 65);
+    }
+
+    [Fact]
+    public void Colours_are_kept_as_given_and_clamped_when_drawn()
+    {
+        var image = Add(new Color(3, -1, 0), 0, 0, 50, 50).Get<Image>()!;
+        Assert.Equal(3, image.Color.R);
+        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void The_override_sprite_shows_while_it_is_set()
+    {
+        var image = Add(Color.White, 0, 0, 50, 50).Get<Image>()!;
+        image.Sprite = Pictures.Plain("red", Red);
+        image.OverrideSprite = Pictures.Plain("green", Green);
+        Assert.Equal(SKColors.Lime, ColorAt(0, 0));
+        image.OverrideSprite = null;
+        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void Masks_clip_what_lies_below_them_also_on_lifted_canvases()
+    {
+        var window = new GameObject("window", _root) { Size = new Vector2(100, 100) };
+        window.Add<RectMask>();
+        var wide = Add(Red, 0, 0, 400, 50, window);
+        Assert.Equal((SKColors.Red, SKColors.Black), (ColorAt(45, 0), ColorAt(55, 0)));
+        wide.Add<Canvas>().OwnOrder = true;
+        Assert.Equal((SKColors.Red, SKColors.Black), (ColorAt(45, 0), ColorAt(55, 0)));
+
+        // A picture's mask takes its shape; here a ring's hole.
+        var ring = new GameObject("ring", _root) { Position = new Vector2(300, 0), Size = new Vector2(100, 100) };
+        ring.Add<Image>().Sprite = Pictures.Draw("ring", 100, 100, canvas =>
+        {
+            using var paint = new SKPaint { Color = SKColors.Blue, IsStroke = true, StrokeWidth = 20 };
+            canvas.DrawCircle(50, 50, 40, paint);
+        });
+        var mask = ring.Add<Mask>();
+        Add(Green, 0, 25, 400, 50, ring);
+        Assert.Equal(
+            (SKColors.Black, SKColors.Lime, SKColors.Blue, SKColors.Black),
+            (ColorAt(300, 5), ColorAt(300, 40), ColorAt(300, -40), ColorAt(360, 25)));
+        mask.ShowsPicture = false;
+        Assert.Equal((SKColors.Lime, SKColors.Black), (ColorAt(300, 40), ColorAt(300, -40)));
+    }
+
+    [Fact]
+    public void Pictures_stretch_keep_their_corners_repeat_or_fill()
+    {
+        // Red with a green frame of ten units.
+        var sprite = new Sprite("frame", Pictures.Draw("frame", 40, 40, canvas =>
+        {
+            canvas.Clear(SKColors.Lime);
+            using var paint = new SKPaint { Color = SKColors.Red };
+            canvas.DrawRect(10, 10, 20, 20, paint);
+        }).Image!) { Border = new Vector4(10, 10, 10, 10) };
+        var image = Add(Color.White, 0, 0, 400, 40).Get<Image>()!;
+        image.Sprite = sprite;
+        Assert.Equal(SKColors.Lime, ColorAt(-150, 0));
+        image.Kind = ImageKind.Sliced;
+        Assert.Equal((SKColors.Red, SKColors.Lime), (ColorAt(-150, 0), ColorAt(-195, 0)));
+        image.Kind = ImageKind.Tiled;
+        Assert.Equal((SKColors.Red, SKColors.Lime), (ColorAt(-180, 0), ColorAt(-160, 0)));
+
+        (image.Kind, image.Sprite, image.FillAmount) = (ImageKind.Filled, null, .25f);
+        Assert.Equal((SKColors.White, SKColors.Black), (ColorAt(-110, 0), ColorAt(-90, 0)));
+        image.FillReversed = true;
+        Assert.Equal((SKColors.White, SKColors.Black), (ColorAt(110, 0), ColorAt(90, 0)));
+        (image.FillDirection, image.FillReversed) = (FillDirection.Radial, false);
+        Assert.Equal((SKColors.White, SKColors.Black), (ColorAt(10, 15), ColorAt(-10, 15)));
+    }
+
+    [Theory]
+    [InlineData(MaterialEffect.Grey, 76, 76, 76)]
+    [InlineData(MaterialEffect.Tint, 128, 0, 0)]
+    [InlineData(MaterialEffect.Additive, 255, 0, 255)]
+    [InlineData(MaterialEffect.CircleHole, 0, 0, 255)]
+    public void Materials_change_how_a_picture_is_drawn(MaterialEffect effect, byte red, byte green, byte blue)
+    {
+        Add(new Color(0, 0, 1), 0, 0, 100, 100);
+        var image = Add(Color.White, 0, 0, 100, 100).Get<Image>()!;
+        image.Sprite = Pictures.Plain("red", Red);
+        image.Material = new Material(effect) { Tint = effect == MaterialEffect.Tint ? Color.Gray : Color.White };
+        var drawn = ColorAt(0, 0);
+        Assert.InRange(drawn.Red, red - 4, red + 4);
+        Assert.InRange(drawn.Green, green - 4, green + 4);
+        Assert.InRange(drawn.Blue, blue - 4, blue + 4);
+    }
+
+    [Fact]
+    public void One_object_is_captured_with_all_that_reaches_over_its_edges()
+    {
+        var box = Add(Red, 500, 300, 100, 50);
+        Add(Green, 100, 0, 40, 40, box);
+        using var picture = Renderer.Capture(box, scale: 2);
+        Assert.Equal((340, 100), (picture.Width, picture.Height));
+        using var pixels = picture.PeekPixels();
+        Assert.Equal((SKColors.Red, SKColors.Lime), (pixels.GetPixelColor(10, 50), pixels.GetPixelColor(330, 50)));
+    }
+
+    [Fact]
+    public void An_error_while_drawing_ends_that_graphic_only()
+    {
+        new GameObject("bad", _root).Add<Failing>();
+        Add(Red, 0, 0, 50, 50);
+        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    private sealed class Failing : Graphic
+    {
+        protected override void Draw(SKCanvas canvas, SKSize size, float opacity)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Empty);
+            throw new InvalidOperationException("draw");
+        }
+    }
+}
