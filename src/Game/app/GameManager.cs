@@ -11,6 +11,7 @@ using VELKAssets;
 using VELKMod;
 using VELKModel;
 using VELKNet;
+using VELKPopup;
 using VELKRovav.levelupbombs;
 using VELKRovav;
 using VELKSDK;
@@ -215,6 +216,11 @@ public sealed class GameManager : MonoSingleton<GameManager>
         Add<ResDownLoadManager>();
         Add<ThemeLoadingConfig>();
         Add<AddressableLoader>();
+        Add<ActivityManager>();
+        if (PlatformHelper.GetPlatformHelper().Platform() != 0)
+        {
+            Add<Common.Console>();
+        }
     }
 
     protected override void OnDestroy()

@@ -8,6 +8,7 @@ using VELKFunction.Shop;
 using VELKFunction.Shop.MultipleWheel;
 using VELKModel;
 using VELKNet;
+using VELKPopup.RateUs;
 using VELKPS.fravoslots;
 using VELKPS.fravowheel;
 using VELKRovav;
@@ -34,6 +35,7 @@ public sealed partial class LoadingGame
         ("vip_config", data => WhenPresent(data, "vip_config", VipConfig.GetInstance().UpdateVipData), null),
         ("checkin_config",
             data => WhenPresent(data, "checkin_config", DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData), null),
+        ("ParseTimingBonusConfig", TimingBonusData.GetInstance().UpdateTimingBonusConfig, null),
         ("ParseFravoWheelData", FravoWheelData.GetInstance().UpdateData, null),
         ("fravo_multiplier", data => WhenPresent(data, "fravo_multiplier", MultiplierData.GetInstance().UpdateData), null),
         ("fravo_rovav_config",
@@ -133,6 +135,9 @@ public sealed partial class LoadingGame
         UserData.gameConf = new GameConf(data);
         StackTraceConfine.BuildStackTraceConfine(JsonUtil.GetJsonData(data, "exception_handle"));
         TotalBetConfig.BuildTotalBetConfig(JsonUtil.GetJsonData(data, "bet_config"));
+        var evaluation = JsonUtil.GetJsonData(data, "evaluation");
+        LumexDebug.LogFormat("Get Rate Us Config: {0}", evaluation?.ToJsonString());
+        RateUsPop.SetConfigData(JsonUtil.GetFloat(evaluation, "win_ratio", 30), JsonUtil.GetInt(evaluation, "spin_times", 100));
         PigBank.GetInstance().UpdatePigBank(JsonUtil.GetJsonData(data, "pig_config"));
     }
 

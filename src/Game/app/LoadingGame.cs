@@ -6,6 +6,8 @@ using VELKCom;
 using VELKCommon;
 using VELKModel;
 using VELKNet;
+using VELKPopup.ForceUpdate;
+using VELKPopup.NeedUpdate;
 using VELKRovav;
 
 namespace VELKMod.Loading;
@@ -151,6 +153,8 @@ public sealed partial class LoadingGame : Component
 
     private IEnumerator Enter()
     {
+        var update = OpenUpdatePopup();
+        yield return Wait.Until(() => update == null);
         yield return Wait.Until(() => _isResReady && _isDataReady);
         isEntered = true;
         UserEventHandler.Instance?.Send(game_Event);
@@ -167,6 +171,23 @@ public sealed partial class LoadingGame : Component
         {
             LumexDebug.LogException(error);
             EnterLobby();
+        }
+    }
+
+    /// <summary>A forced update never closes, so loading ends there.</summary>
+    private static GameObject? OpenUpdatePopup()
+    {
+        try
+        {
+            var info = UpdateInfo.GetInstance();
+            return info.IsForceUpdate() ? ForceUpdatePop.OpenForceUpdate()
+                : info.IsUpdateTip() ? NeedUpdatePop.OpenNeedUpdate()
+                : null;
+        }
+        catch (Exception error)
+        {
+            LumexDebug.LogException(error);
+            return null;
         }
     }
 

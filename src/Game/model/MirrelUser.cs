@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKCommon;
 using VELKFunction.Lobby;
+using VELKPopup.checkcoins;
 
 namespace VELKMod;
 
@@ -190,6 +191,11 @@ public sealed class MirrelUser
 
     private void ReadCoins(long backendCoins)
     {
+        // 0 only before the first profile.
+        if (Coins > 0)
+        {
+            CheckCoinsPop.CheckBackendCoins("get_profile", backendCoins);
+        }
         Coins = backendCoins;
     }
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKFunction.Lobby.VIP;
 using VELKNet;
 
 namespace VELKMod;
@@ -53,6 +54,9 @@ public sealed class MirrelWheelData
     public void DecreaseFreeTimes() => freeTimes--;
 
     public void DecreasePaidTimes() => paidTimes--;
+
+    /// <summary>In percent.</summary>
+    public int GetDailyBonusVipBenefits(int vipLev) => (int)(VipConfig.GetInstance().timing_bonus_list[vipLev - 1] * 100);
 
     public long[] GetConfig() => dailybonusConfig;
 

@@ -30,6 +30,7 @@ public static class UserData
         timeBonusData.UpdateData(data);
         vipData.UpdateData(data);
         bombsData.UpdateData(data);
+        TimingBonusData.GetInstance().UpdateTimingBonusInfo(data);
         if (JsonUtil.Contains(data, "shop_bonus"))
         {
             try

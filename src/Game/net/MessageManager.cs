@@ -15,6 +15,22 @@ public static class MessageManager
     private static readonly Lock _receive_locker = new();
     private static readonly List<SentMessage> waitingForReceiveQueue = [];
 
+    private static double _lastAnswer;
+
+    /// <summary>How long the player has been waiting for any answer; 0 when nothing is asked.</summary>
+    public static double SecondsWithoutAnswer
+    {
+        get
+        {
+            lock (_receive_locker)
+            {
+                return waitingForReceiveQueue.Count == 0
+                    ? 0
+                    : Time.RealNow - Math.Max(_lastAnswer, waitingForReceiveQueue[0].FirstQueuedAt);
+            }
+        }
+    }
+
     public static void Push(string cmd, JsonNode? data = null, MessageCallback? callback = null) =>
         Push(new SentMessage(cmd, data, callback));
 
@@ -59,6 +75,7 @@ public static class MessageManager
             return false;
         }
         reply.request = request;
+        _lastAnswer = Time.RealNow;
         EventSource.Add(new AntNetEvent(reply switch
         {
             { Code: ErrorCode.ERROR_NOT_LOGIN } => EventType.Error_Not_Login,
@@ -122,6 +139,7 @@ public static class MessageManager
         lock (_receive_locker)
         {
             waitingForReceiveQueue.Clear();
+            _lastAnswer = 0;
         }
     }
 }

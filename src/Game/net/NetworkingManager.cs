@@ -1,4 +1,5 @@
 using Common;
+using VELKPopup.NetError;
 
 namespace VELKNet;
 
@@ -8,7 +9,11 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
     /// <summary>Commands whose replies nobody needs.</summary>
     private static readonly string[] Ignored = ["networking_status", "loading_time", "enter_lobby"];
 
+    /// <summary>Without any answer, until the player is told.</summary>
+    private const double LostSeconds = 20;
+
     private bool networkReachability;
+    private bool _isLossTold;
 
     /// <summary>Signs in; the game manager takes the reply.</summary>
     public void Register() => MessageManager.Push("login", MessageSender.Instance.GetRegisterData());
@@ -50,7 +55,18 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
             EventSource.Add(new AntNetEvent(EventType.NetworkStateChange, "Network Environment Have Changed"));
         }
         MessageManager.ProcessTimeoutRequests();
+        TellLoss();
         EventSource.Process();
+    }
+
+    private void TellLoss()
+    {
+        bool isLost = MessageManager.SecondsWithoutAnswer > LostSeconds;
+        if (isLost && !_isLossTold)
+        {
+            NetErrorPop.Open();
+        }
+        _isLossTold = isLost;
     }
 
     protected override void OnDestroy()
