@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKNet;
 
 // The game is one world of static state: one test at a time.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -17,8 +16,8 @@ public abstract class GameTest : IDisposable
         Loop.Reset();
         Settings.Open(null);
         ServerHelper.Forget();
-        MessageManager.Clear();
-        EventSource.Clear();
+        VELKNet.MessageManager.Clear();
+        VELKNet.EventSource.Clear();
         Screen.Resize(1280, 720);
         Log.Written += Listen;
     }
