@@ -100,7 +100,7 @@ public abstract partial class Package
         });
     }
 
-    /// <summary>The template of a dialog: a board with a heading named "title" on a ribbon, and what else is on it.</summary>
+    /// <summary>A template of a dialog.</summary>
     /// <param name="className">The game's class with its namespace; empty when code adds it.</param>
     protected void Popup(
         string key, string className, string title, float width, float height, BoardStyle style, params GameObject[] parts)
@@ -109,6 +109,7 @@ public abstract partial class Package
         Template(key, className.Length > 0 ? dialog.Script(className) : dialog);
     }
 
+    /// <summary>A board with a heading named "title" on a ribbon, and what else is on it.</summary>
     protected GameObject Dialog(
         string name, string title, float width, float height, BoardStyle style, params GameObject[] parts)
     {
@@ -117,6 +118,10 @@ public abstract partial class Package
             .With(Ribbon("title", title, title.Length <= shortTitle ? 440 : 560).From(0, 1).At(0, -14))
             .With(parts);
     }
+
+    /// <summary>Darkens the whole screen and keeps touches from what lies below.</summary>
+    protected static GameObject Shade(string name) =>
+        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .72f));
 
     /// <summary>A picture of the interface under "ui/"; see the class.</summary>
     protected Sprite Ui(string name, float width, float height, Action<SKCanvas> draw)

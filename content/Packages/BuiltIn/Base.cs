@@ -10,12 +10,11 @@ internal sealed class Base() : Package("BuiltIn")
 {
     protected override void Build()
     {
-        // The layer of all popups; its shade also keeps touches from what lies below.
-        Template("prefabs/base/fab_system_pop", Node("fab_system_pop").Stretch()
-            .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .72f))
-            .Layer(5000));
+        // The layer of all popups.
+        Template("prefabs/base/fab_system_pop", Shade("fab_system_pop").Layer(5000));
 
         Template("prefabs/baffle", Node("baffle").Stretch().Has<Image>(image => image.Color = Color.Clear));
+        Template("rectmask/GuideMask", Node("GuideMask").Stretch().Script("GuideMask").Script("EventPenetrate"));
         Template("prefabs/Adjust", Node("Adjust").Script("AdjustSDK"));
 
         Sound("sounds/net_connected", "connected");

@@ -33,28 +33,30 @@ internal sealed class Popups() : Package("BuiltIn")
             Button("stay_btn", "STAY", Material.Emerald).At(140, -140));
 
         Popup("prefabs/spin_error/fab_spin_error_pop", "", "COIN CHECK", 700, 450, BoardStyle.Sapphire,
-            Label("writting_text", "", 640, 210).At(0, 30),
+            Label("writting_text", "", 570, 190).At(0, 40),
             Button("retry_btn", "OK", Material.Emerald).At(-140, -140),
             Button("play_new_btn", "LOBBY", Material.Sapphire).At(140, -140));
 
-        Template("prefabs/lost_net/fab_Lost_net_pop", Dialog("fab_Lost_net_pop", "CONNECTION LOST", 700, 450, BoardStyle.Sapphire,
-            Emblem("satellite-antenna").At(0, 66),
-            Label("label", "Please check your network and try again.", 560, 44).At(0, -38),
-            Button("button_5", "RETRY", Material.Emerald).At(0, -140))
-            .Has<Animator>(animator => animator.Data = PopupAnimator()));
+        // Above all other popups, and with its own way to come and go.
+        Template("prefabs/lost_net/fab_Lost_net_pop", Shade("fab_Lost_net_pop").Layer(6000).With(
+            Dialog("board", "CONNECTION LOST", 700, 450, BoardStyle.Sapphire,
+                Emblem("satellite-antenna").At(0, 66),
+                Label("label", "Please check your network and try again.", 560, 44).At(0, -38),
+                Button("button_5", "RETRY", Material.Emerald).At(0, -140))
+                .Has<Animator>(animator => animator.Data = PopupAnimator())));
     }
 
     private void BuildUpdates()
     {
         Popup("prefabs/update/fab_need_update", "VELKPopup.NeedUpdate.NeedUpdatePop", "NEW VERSION", 700, 450, BoardStyle.Emerald,
             Emblem("rocket").At(0, 78),
-            Label("coins", "", 560, 100).At(0, -44),
+            Label("coins", "", 560, 84).At(0, -44),
             Button("update_btn", "UPDATE", Material.Emerald).At(0, -140),
             CloseButton("close_btn").From(1, 1).At(-24, -34));
 
         Popup("prefabs/update/fab_force_update", "VELKPopup.ForceUpdate.ForceUpdatePop", "UPDATE NEEDED", 700, 450, BoardStyle.Emerald,
             Emblem("rocket").At(0, 78),
-            Label("title_text", "", 560, 100).At(0, -44),
+            Label("title_text", "", 560, 84).At(0, -44),
             Button("exit_btn", "EXIT", Material.Ruby).At(-140, -140),
             Button("ok_btn", "UPDATE", Material.Emerald).At(140, -140));
     }

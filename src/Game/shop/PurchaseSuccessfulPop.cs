@@ -12,6 +12,8 @@ namespace VELKPopup.Purchase;
 /// <summary>Lists what the player has received. The amounts are credited before; collecting only lets the coins fly.</summary>
 public sealed class PurchaseSuccessfulPop : BasePop
 {
+    private const string Folder = "prefabs/purchase/";
+
     private GameObject? group;
     private GameObject? item_group;
     private long coins;
@@ -19,7 +21,7 @@ public sealed class PurchaseSuccessfulPop : BasePop
     public bool isFinished { get; private set; }
 
     public static PurchaseSuccessfulPop? OpenDisplay(bool bOpen) =>
-        OpenAndDisplay<PurchaseSuccessfulPop>("prefabs/purchase/fab_purchase_successful_popup", bOpen);
+        OpenAndDisplay<PurchaseSuccessfulPop>(Folder + "fab_purchase_successful_popup", bOpen);
 
     /// <summary>Builds a row for each reward above zero.</summary>
     /// <param name="xp_boost">Hours.</param>
@@ -71,6 +73,13 @@ public sealed class PurchaseSuccessfulPop : BasePop
             ? new Vector2(DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280)
             : DynamicAdaptation.GetScaleUniform(group, false);
         item_group = TransformHelper.FindTransformWithName(group, "item_group")!;
+        SpineAnimation.ResourcesCreateSpineItem(
+            Folder + "animation/purchase_collect_panel", "denglutanchuang_loop", group.Find("bg_animation")!, true);
+        if (Assets.Get<Template>(Folder + "particles/meiridenglu_lingqujieguo") is { } coins)
+        {
+            // Behind what was received.
+            coins.Instantiate(group).SiblingIndex = item_group.SiblingIndex;
+        }
         OnClick("collect", button =>
         {
             button.IsInteractable = false;
@@ -80,7 +89,7 @@ public sealed class PurchaseSuccessfulPop : BasePop
 
     private GameObject? AddRow(bool isGiven, string name, string text)
     {
-        if (!isGiven || Assets.Get<Template>("prefabs/purchase/" + name) is not { } template)
+        if (!isGiven || Assets.Get<Template>(Folder + name) is not { } template)
         {
             return null;
         }

@@ -35,5 +35,5 @@ public sealed class SystemNotice : BasePop
     }
 
     protected override Vector2 GetTargetScale() =>
-        DynamicAdaptation.IsNarrowerThanStandard() ? Vector2.One : new Vector2(1.2f);
+        base.GetTargetScale() * (DynamicAdaptation.IsNarrowerThanStandard() ? 1 : 1.2f);
 }

@@ -25,6 +25,8 @@ public sealed class GuideMask : Graphic
     private bool _isRound;
     private float time = 1;
 
+    public GuideMask() => Color = new Color(.04f, 0, .1f, .78f);
+
     public void SetTarget(GameObject rt, float time = 1)
     {
         this.time = time;

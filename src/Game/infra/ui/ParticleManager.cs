@@ -31,9 +31,7 @@ public sealed class ParticleManager : Component
     }
 
     /// <summary>A light that sweeps over a picture.</summary>
-    public Material? Flash { get; private set; }
-
-    protected override void OnCreate() => Flash = Assets.Get<Material>("particle/mat/UI_Flash");
+    public Material Flash { get; } = new(MaterialEffect.Flash);
 
     /// <param name="particlePath">Name of a template of the open machine.</param>
     public static Particles? AddParticle(string particlePath, GameObject targetParent) =>
