@@ -36,7 +36,8 @@ public class RovavSoundPlayer : AudioHelper
         [WinType.HUGE_WIN] = "hugewin_500_1000",
     };
 
-    public static RovavSoundPlayer? Instance { get; private set; }
+    /// <summary>None once its machine's screen is gone.</summary>
+    public static RovavSoundPlayer? Instance { get => field?.audio == null ? null : field; private set; }
 
     /// <summary>Seconds, from the machine's own table; 0 where it has none.</summary>
     public float small_time { get; private set; }
