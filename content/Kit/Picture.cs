@@ -30,6 +30,25 @@ public static class Picture
         canvas.DrawImage(picture, target, Smooth, paint);
     }
 
+    /// <summary>What remains without the transparent edges. The caller disposes it.</summary>
+    public static SKImage Trim(SKImage picture)
+    {
+        const byte visible = 16;
+        using var bitmap = SKBitmap.FromImage(picture);
+        var pixels = bitmap.Pixels;
+        int left = bitmap.Width, top = bitmap.Height, right = 0, bottom = 0;
+        for (int i = 0; i < pixels.Length; i++)
+        {
+            if (pixels[i].Alpha >= visible)
+            {
+                (int y, int x) = Math.DivRem(i, bitmap.Width);
+                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
+                (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y + 1));
+            }
+        }
+        return right == 0 ? picture.Subset(bitmap.Info.Rect) : picture.Subset(new SKRectI(left, top, right, bottom));
+    }
+
     public static byte[] EncodePng(SKImage picture)
     {
         // Higher levels take several times as long and save a few percent.

@@ -3,6 +3,11 @@ namespace Rovav.Content.Packages.Machines;
 /// <summary>Where a machine's reels stand and how large their cells are, in canvas units.</summary>
 public sealed record MachineLayout
 {
+    /// <summary>What reels and jackpots share; the game makes both smaller in a narrower window.</summary>
+    public const float LandscapeWidth = 1264;
+
+    public const float PortraitWidth = 720;
+
     public bool IsPortrait { get; init; }
 
     public int Columns { get; init; } = 5;
@@ -16,11 +21,8 @@ public sealed record MachineLayout
     /// <summary>Between columns.</summary>
     public float Gap { get; init; } = 3;
 
-    /// <summary>Middle of the reels above the middle of the screen.</summary>
-    public float Y { get; init; } = -4;
-
-    /// <summary>Middle of the jackpots.</summary>
-    public float JackpotsY { get; init; } = 264;
+    /// <summary>Middle of the reels above the middle of the screen: half-way between the bars.</summary>
+    public float Y { get; init; } = 24;
 
     public float Width => Columns * CellWidth + (Columns - 1) * Gap;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Content.House;
 using Rovav.Content.Widgets;
 using Rovav.Engine;
@@ -27,7 +28,7 @@ public abstract partial class MachinePackage
         Template($"scenes/{Name}_scene", MachineScene.Root(
             Node("BackGround").Stretch()
                 .Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Black, false))
-                .With(Node("PlayBar").With(Node("Base_Plane").With(
+                .With(Node("PlayBar").With(Node("Base_Plane", layout.IsPortrait ? 0 : MachineLayout.LandscapeWidth).With(
                     Panel("normal_panel", layout, theme, "", isGrid: false),
                     Panel("free_panel", layout, freeTheme ?? theme, freeTheme is null ? "" : "_free", isGrid: false),
                     Panel("respin_panel", layout, theme, "", isGrid: true))))));
@@ -45,30 +46,52 @@ public abstract partial class MachinePackage
             view.At(0, layout.Y),
             Picture("reel_frame", ReelFrame(prefix + "frame" + ending, layout.Width, layout.Height, look)).At(0, layout.Y),
             Node("View_2", layout.Width, layout.Height).At(0, layout.Y),
-            JackpotBar(layout.IsPortrait ? 690 : layout.Width, look).At(0, layout.JackpotsY))
+            JackpotBar(layout, look))
             .Untouchable();
     }
 
-    /// <summary>The four jackpots in a row; their amounts are texts named "grand", "major", "minor" and "mini".</summary>
-    protected GameObject JackpotBar(float width, MachineTheme? look = null)
+    /// <summary>
+    /// The four jackpots, in a column beside the reels or, in portrait, in a row above them. Their amounts are texts named
+    /// "grand", "major", "minor" and "mini".
+    /// </summary>
+    protected GameObject JackpotBar(MachineLayout layout, MachineTheme? look = null)
     {
-        const float height = 48;
-        const float gap = 6;
+        const float gap = 12;
+        const float portraitHeight = 78;
         var metal = (look ?? theme).Frame.Metal;
-        float part = (width - gap * (Jackpots.Length - 1)) / Jackpots.Length;
-        var bar = Node("jackpotbar", width, height);
-        for (int i = 0; i < Jackpots.Length; i++)
+        float frame = (look ?? theme).Frame.Width + 6;
+        int count = Jackpots.Length;
+        if (layout.IsPortrait)
         {
-            var (name, color) = Jackpots[i];
-            string key = $"rovav__{Name}__texture__jackpot_{name}_{metal.Name}_{part}";
-            bar.With(Picture(name + "_bg", Sprite(key, part + 6, height + 8, canvas =>
-            {
-                var bounds = SKRect.Create(3, 2, part, height);
-                Kit.Panel.DrawDisplay(canvas, bounds, 14, color, metal);
-                HouseStyle.WhiteText.Draw(canvas, name.ToUpperInvariant(), SKRect.Create(bounds.Left, bounds.Top + 7, part, 13));
-            })).At((i + .5f) * part + i * gap - width / 2, 0)
-                .With(Label(name, "0", part - 18, 26, TextStyle.Gold.At(24)).At(0, -6)));
+            float width = (MachineLayout.PortraitWidth - gap * (count + 1)) / count;
+            float y = layout.Y + layout.Height / 2 + frame + gap + portraitHeight / 2;
+            return Bar(width, portraitHeight, new Vector2(width + gap, 0)).At(0, y);
         }
-        return bar;
+        float side = MachineLayout.LandscapeWidth / 2 - layout.Width / 2 - frame;
+        float height = (layout.Height + 2 * frame - gap * (count - 1)) / count;
+        return Bar(side - gap, height, new Vector2(0, -height - gap)).At((side - MachineLayout.LandscapeWidth) / 2, layout.Y);
+
+        GameObject Bar(float width, float height, Vector2 step)
+        {
+            var bar = Node("jackpotbar");
+            for (int i = 0; i < count; i++)
+            {
+                var place = step * (i - (count - 1) / 2f);
+                bar.With(Jackpot(Jackpots[i].Name, Jackpots[i].Color, metal, width, height).At(place.X, place.Y));
+            }
+            return bar;
+        }
+    }
+
+    private GameObject Jackpot(string name, Material color, Material metal, float width, float height)
+    {
+        string key = $"rovav__{Name}__texture__jackpot_{name}_{metal.Name}_{width}x{height}";
+        return Picture(name + "_bg", Sprite(key, width + 6, height + 8, canvas =>
+        {
+            var bounds = SKRect.Create(3, 2, width, height);
+            Kit.Panel.DrawDisplay(canvas, bounds, 16, color, metal);
+            HouseStyle.WhiteText.Draw(canvas, name.ToUpperInvariant(), SKRect.Create(
+                bounds.Left + width * .12f, bounds.Top + height * .18f, width * .76f, height * .24f));
+        })).With(Label(name, "", width - 16, height * .4f, TextStyle.Gold.At(height * .3f)).At(0, -height * .17f));
     }
 }

@@ -10,8 +10,8 @@ public static class SymbolArt
     public const float Size = 180;
 
     private const float PlateRadius = 70;
-    private static readonly SKRect PictureBox = new(11, 8, 169, 166);
-    private static readonly SKRect RankBox = new(18, 24, 162, 136);
+    private static readonly SKRect PictureBox = new(14, 13, 166, 163);
+    private static readonly SKRect RankBox = new(18, 32, 162, 144);
     private static readonly SKPoint EmblemCenter = new(90, 82);
     private static readonly SKPoint WordCenter = new(90, 142);
     private static readonly SKPoint Middle = new(Size / 2, Size / 2);
@@ -77,6 +77,8 @@ public static class SymbolArt
     {
         using var flat = ArtSource.Render(icon, 256);
         using var puffed = Puff.Apply(flat);
-        Sticker.Draw(canvas, puffed, box, theme.PictureRim);
+        // Icons lie anywhere in their squares.
+        using var trimmed = Picture.Trim(puffed);
+        Sticker.Draw(canvas, trimmed, box, theme.PictureRim);
     }
 }

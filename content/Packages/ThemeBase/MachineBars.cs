@@ -120,11 +120,11 @@ internal abstract class MachineBars() : Package("ThemeBase")
         Label("Label_Win", "", width * .84f, height * .56f, TextStyle.Gold.At(height * .5f)).At(0, -height * .1f))
         .Untouchable();
 
-    /// <summary>The button's own picture shows that it is off; the overlay names the reason.</summary>
+    /// <summary>The overlay lies on it while the highest bet is chosen; the button below may respond then.</summary>
     private GameObject MaxBet(float width, float height)
     {
-        var overlay = Node("Button_Max_disable", width, height).Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Clear, false));
-        return Control("Button_Max", width, height, Material.Rose, (canvas, box) => DrawWord(canvas, "MAX BET", box)).With(overlay);
+        var button = Control("Button_Max", width, height, Material.Rose, (canvas, box) => DrawWord(canvas, "MAX BET", box));
+        return button.With(Picture("Button_Max_disable", button.Get<Engine.Button>()!.DisabledSprite).Untouchable());
     }
 
     private GameObject FreeTimes(float width, float height) => Display("Free_Times", width, height, Material.Aqua).With(

@@ -15,6 +15,9 @@ namespace Rovav.Content.Packages.ThemeBase;
 /// </summary>
 internal sealed class MachineScreens : MachineBars
 {
+    /// <summary>Half-way between the bars.</summary>
+    private const float LandscapeMiddle = (LandscapeBottomHeight - TopHeight) / 2;
+
     protected override void Build()
     {
         const string prefix = "rovav__themebase__prefabs__";
@@ -38,7 +41,7 @@ internal sealed class MachineScreens : MachineBars
         {
             screen.Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Black, false)).With(
                 Node("theme_bg", 1600, 720).Has<Image>(image => (image.Color, image.IsTouchable) = (Color.White, false)),
-                Node("PlayBar").With(
+                Node("PlayBar").At(0, isPortrait ? 0 : LandscapeMiddle).With(
                     Node("Base_Plane"),
                     Node("view_spin_btn", 100, 100).Has<Image>(image => image.Color = Color.Clear)
                         .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),

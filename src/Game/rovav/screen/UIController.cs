@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -60,12 +61,13 @@ public class UIController : Component
     {
     }
 
-    /// <summary>The background keeps its size while the reels are scaled.</summary>
+    /// <summary>The background keeps its size while the reels are scaled, and fills very wide windows too.</summary>
     public virtual void InitBGImage()
     {
         if (GameObject.Find("background") is { } background && GameObject.Parent is { Scale.X: not 0 } parent)
         {
-            background.Scale = System.Numerics.Vector2.One / parent.Scale.X;
+            var share = Screen.CanvasSize / Vector2.Max(background.Size, Vector2.One);
+            background.Scale = new Vector2(Math.Max(1, Math.Max(share.X, share.Y)) / parent.Scale.X);
         }
     }
 

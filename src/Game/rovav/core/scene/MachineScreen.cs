@@ -69,6 +69,8 @@ internal static class MachineScreen
     public static void Adapt(ThemeConfig config, GameObject plane, float portraitScale)
     {
         float width = Screen.CanvasSize.X;
+        // A scene with more on its plane than the reels tells so by the plane's width.
+        float least = Math.Max(config.UI.min_width, plane.Size.X);
         if (IsVertical)
         {
             if (portraitScale != 1)
@@ -76,10 +78,10 @@ internal static class MachineScreen
                 plane.Scale = new Vector2(portraitScale);
             }
         }
-        else if (width < config.UI.min_width)
+        else if (width < least)
         {
-            LumexDebug.LogFormat("ratio_width = {0}", width / config.UI.min_width);
-            plane.Scale = new Vector2(width / config.UI.min_width);
+            LumexDebug.LogFormat("ratio_width = {0}", width / least);
+            plane.Scale = new Vector2(width / least);
         }
         plane.Position = new Vector2(
             config.UI.offset_x, config.UI.offset_y * DynamicAdaptation.GetScalePercentageY());
