@@ -35,10 +35,8 @@ internal sealed class Machine(Session session)
 
     public void Enter(string name)
     {
-        if (ThemeManager.GetInstance().GetThemeByName(name) is null)
-        {
-            throw new StepFailed("the lobby has no such machine; wait for the lobby first");
-        }
+        var machine = ThemeManager.GetInstance().GetThemeByName(name)
+            ?? throw new StepFailed("the lobby has no such machine; wait for the lobby first");
         if (Scenes.Find(LobbyList) is null)
         {
             // Somewhere else than in the lobby: go there as its icon would.
@@ -47,6 +45,10 @@ internal sealed class Machine(Session session)
         double end = Time.RealNow + LongestEntry;
         while (!IsAtRest)
         {
+            if (machine.IsFixing)
+            {
+                throw new StepFailed("the machine can't be played yet");
+            }
             if (Time.RealNow > end)
             {
                 throw new StepFailed($"the machine can't be played after {LongestEntry} seconds; {DescribeState()}");

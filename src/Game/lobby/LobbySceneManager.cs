@@ -1,9 +1,227 @@
+using System.Collections;
 using Rovav.Engine;
+using Velk.addressable;
+using VELKAss;
+using VELKFunction.MothCard;
+using VELKModel;
+using VELKNet;
+using VELKPopup.Advertising;
+using VELKPopup.FacebookReward;
+using VELKPopup.LeaveGame;
+using VELKRovav;
 
 namespace VELKFunction.Lobby;
 
+/// <summary>
+/// Opens the lobby, and shows one after another what waits for the player there. Panels of features that this build
+/// doesn't have are left out.
+/// </summary>
 public sealed class LobbySceneManager : Component
 {
-    /// <summary>"normal" or "vip": the lobby that the player came from.</summary>
-    public static string lobby_scene_type { get; set; } = "normal";
+    private const int LobbyStep = 10;
+
+    /// <summary>Players who have come no further and haven't spun yet are new.</summary>
+    private const int LastNewUserStep = 19;
+
+    private const string GuideMachine = "RorevUdodid";
+    private const string FacebookRewardKey = "facebook_reward";
+
+    private Template? lobby_bg_obj;
+    private LeaveGamePop? leaveGamePop;
+
+    /// <summary>The machines' buttons respond.</summary>
+    public static bool IsIconReady { get; set; }
+
+    /// <summary>The kind of lobby that the player is in; scenes on the way to and from machines are named after it.</summary>
+    public static string lobby_scene_type { get; private set; } = "normal";
+
+    private static bool IsNewUser => UserData.user.User_Step <= LastNewUserStep && UserData.user.Spin_times == 0;
+
+    private static GameObject TopView => Scenes.Find("TopView")!;
+
+    protected override void OnCreate()
+    {
+        GameConfig.SetCurScene("lobby");
+        GameManager.SetCurStep(LobbyStep);
+        MessageSender.Instance.UserEvent("lobby.enter");
+        BaseMusicPlayer.Init(GameObject.Add<AudioSource>());
+        BaseMusicPlayer.Instance?.PlayLobbyBGM();
+        Keyboard.Pressed += AskToLeave;
+    }
+
+    protected override void OnStart()
+    {
+        GlobalBaffle.Open();
+        lobby_bg_obj = ResourcesLoaderPool.LobbyResourcesLoader?.GetGameObject("hall/prefabs/lobby_bg");
+        lobby_scene_type = "normal";
+        GameConfig.SetCurScene("normal_lobby");
+        GameManager.SetSceneData();
+        lobby_bg_obj?.Instantiate(GameObject).SetAsFirstSibling();
+        MessageSender.Instance.GetQuestInformation(null);
+        StartRoutine(PopupChain());
+        AddressableLoader.Instance?.StartDownLoad();
+    }
+
+    protected override void OnDestroy()
+    {
+        Keyboard.Pressed -= AskToLeave;
+        IsIconReady = false;
+        lobby_bg_obj = null;
+        leaveGamePop = null;
+    }
+
+    /// <summary>Offers a video to those who come back from a machine; for buttons of the scene.</summary>
+    public static void OnLobbySceneInitCheckAdPop()
+    {
+        if (ThemeSceneManager.IsEnterThemeScene)
+        {
+            AdvertisingWantToWatchPop.OpenDisplay(AdWantToWatchPopType.ReturnLobbyScene);
+            ThemeSceneManager.IsEnterThemeScene = false;
+        }
+    }
+
+    private IEnumerator PopupChain()
+    {
+        GlobalBaffle.Close();
+        if (IsNewUser)
+        {
+            yield return NewUserGuide();
+            yield break;
+        }
+        var machines = ThemeManager.GetInstance();
+        if (machines.enterThemeType == ThemeManager.EnterThemeType.ZevurOvoda)
+        {
+            machines.ClearEnterThemeType();
+            Show(ResourcesLoaderPool.ZevurOvoda, "quest__prefabs__quest");
+            yield break;
+        }
+        HoldBackFacebookReward();
+        yield return ShowDailyLoginBonus();
+        yield return OpenDailyWheels();
+        yield return CollectFacebookReward();
+        yield return CollectVIPMonthCardRewards();
+    }
+
+    /// <summary>Dims all but the machine that a new player shall press.</summary>
+    private IEnumerator NewUserGuide()
+    {
+        GlobalBaffle.Open();
+        yield return Wait.Seconds(.5f);
+        yield return Wait.Until(() => IsIconReady);
+        GlobalBaffle.Close();
+        if (GameObject.Find(GuideMachine) is not { } icon || Assets.Get<Template>("rectmask/GuideMask") is not { } template)
+        {
+            yield break;
+        }
+        var mask = template.Instantiate(TopView);
+        mask.Get<GuideMask>()!.SetTarget(icon);
+        yield return Wait.Seconds(1);
+        if (SpineAnimation.LobbyCreateSpineItem("shou2", icon, loop: false) is { } hand)
+        {
+            hand.AddAnimation(0, "shou", loop: true);
+            hand.GameObject.SetParent(mask, keepWorldPlace: true);
+        }
+        if (GameObject.Find("normal_theme_list")?.Get<ScrollView>() is { } list)
+        {
+            list.Enabled = false;
+        }
+    }
+
+    /// <summary>The coins are on the account already; their popup adds them before the player's eyes.</summary>
+    private static void HoldBackFacebookReward()
+    {
+        int reward = Settings.GetInt(FacebookRewardKey);
+        if (reward > 0)
+        {
+            UserData.user.AddCoins(-reward);
+        }
+    }
+
+    private IEnumerator ShowDailyLoginBonus()
+    {
+        const string panel = "dailyloginbonus__prefabs__dailyloginbonus";
+        if (!DailyLoginBonus.DailyLoginBonusData.GetInstance().IsAllowPopup() || !IsBuilt(panel))
+        {
+            yield break;
+        }
+        var loader = new ResourcesLoader_Theme("DailyLoginBonus", ["dailylogin_atlas"]);
+        ResourcesLoaderPool.DailyLoginBonus = loader;
+        yield return loader.LoadAll();
+        yield return ShowUntilClosed(loader, panel);
+    }
+
+    private IEnumerator OpenDailyWheels()
+    {
+        const string freeWheel = "wheeldaily/prefabs/dailybonus";
+        const string paidWheel = "wheeldaily/prefabs/gold_dailybonus";
+        var wheels = UserData.wheelData;
+        if ((wheels.GetFreeWheelTimes() <= 0 && wheels.GetPaidWheelTimes() <= 0) || !IsBuilt(freeWheel))
+        {
+            yield break;
+        }
+        if (ResourcesLoaderPool.DailyBonusLoader is null)
+        {
+            ResourcesLoaderPool.DailyBonusLoader = new VELKRovav.ResourcesLoader(GameManager.GetVersionPath("wheeldaily"));
+            yield return LoadWithSpinner(ResourcesLoaderPool.DailyBonusLoader);
+        }
+        var loader = ResourcesLoaderPool.DailyBonusLoader;
+        if (wheels.GetFreeWheelTimes() > 0)
+        {
+            yield return ShowUntilClosed(loader, freeWheel);
+        }
+        if (wheels.GetPaidWheelStrategy() > 0 || wheels.GetPaidWheelTimes() >= 1)
+        {
+            yield return ShowUntilClosed(loader, paidWheel);
+        }
+        loader.Clear();
+        ResourcesLoaderPool.DailyBonusLoader = null;
+    }
+
+    private static IEnumerator CollectFacebookReward()
+    {
+        if (UserData.faceBook.GetFacebookAward() > 0)
+        {
+            var popup = FacebookReward.OpenDisplay();
+            yield return Wait.While(() => popup != null);
+        }
+    }
+
+    private IEnumerator CollectVIPMonthCardRewards()
+    {
+        const string panel = "mothcard__fab_yueka";
+        if (!MonthVip.GetInstance().IsEffective || !IsBuilt(panel))
+        {
+            yield break;
+        }
+        ResourcesLoaderPool.MonthCard = new VELKRovav.ResourcesLoader(GameManager.GetVersionPath("mothcard"));
+        yield return LoadWithSpinner(ResourcesLoaderPool.MonthCard);
+        yield return ShowUntilClosed(ResourcesLoaderPool.MonthCard, panel);
+    }
+
+    private static bool IsBuilt(string panel) => Assets.FindLabel(panel.Replace("/", "__")) is not null;
+
+    private static IEnumerator LoadWithSpinner(ResourcesLoader_Theme loader)
+    {
+        LoadingImage.Open(removeMask: false, overTime: 20);
+        yield return loader.LoadAll();
+        LoadingImage.Close();
+    }
+
+    /// <summary>A panel that can't be shown doesn't hold up those after it.</summary>
+    private static IEnumerator ShowUntilClosed(ResourcesLoader_Theme loader, string panel)
+    {
+        var shown = Show(loader, panel);
+        yield return Wait.While(() => shown != null);
+    }
+
+    private static GameObject? Show(ResourcesLoader_Theme? loader, string panel) =>
+        loader?.GetGameObject(panel)?.Instantiate(TopView);
+
+    private void AskToLeave(Key key)
+    {
+        if (key == Key.Escape && leaveGamePop == null)
+        {
+            leaveGamePop = LeaveGamePop.OpenDisplay();
+        }
+    }
 }

@@ -24,18 +24,35 @@ public static class Configuration
         return Reply.Success(data);
     }
 
-    private static JsonObject Lobby(MachineCatalogue machines) => new()
+    /// <summary>
+    /// The machines of "Data/lobby.json", those that can be played first. The others are announced: without a machine
+    /// to play the client shows them as coming.
+    /// </summary>
+    private static JsonObject Lobby(MachineCatalogue machines)
     {
-        ["normal_theme_list"] = new JsonArray([.. machines.All.Select(machine => new JsonObject
+        var lists = DataFile.Read("lobby.json");
+        string[] named = [.. lists.SelectMany(list => list.Value!.AsArray()).Select(NameOf)];
+        var others = machines.All.Where(machine => !named.Contains(machine.Name))
+            .Select(machine => new JsonObject { ["theme_name"] = machine.Name });
+        return new JsonObject
         {
-            ["theme_name"] = machine.Name,
-            ["tag"] = "",
-            ["icon"] = "small",
-            ["playing"] = machine.Name,
-            ["coming"] = 1,
-            ["unlock_level"] = 0,
-            ["gametype"] = "default",
-        })]),
-        ["big_theme_list"] = new JsonArray(),
-    };
+            ["normal_theme_list"] = Describe([.. lists["normal_theme_list"]!.AsArray(), .. others]),
+            ["big_theme_list"] = Describe(lists["big_theme_list"]!.AsArray()),
+        };
+
+        JsonArray Describe(IEnumerable<JsonNode?> entries) => new([.. entries
+            .OrderBy(entry => machines.Find(NameOf(entry)) is null)
+            .Select(entry => new JsonObject
+            {
+                ["theme_name"] = NameOf(entry),
+                ["tag"] = (string?)entry!["tag"] ?? "",
+                ["icon"] = "small",
+                ["playing"] = machines.Find(NameOf(entry))?.Name ?? "",
+                ["coming"] = 1,
+                ["unlock_level"] = (int?)entry["unlock_level"] ?? 0,
+                ["gametype"] = "default",
+            })]);
+    }
+
+    private static string NameOf(JsonNode? entry) => (string)entry!["theme_name"]!;
 }

@@ -1,0 +1,83 @@
+using Rovav.Engine;
+using VELKAss;
+using VELKModel;
+using VELKRovav;
+
+namespace VELKFunction.Lobby;
+
+/// <summary>The lobby that the player comes to.</summary>
+public sealed class NormalLobbyScene : LobbySceneBase
+{
+    private const int NORMAL_SPERATOR_WIDTH = 16;
+    private const int PageStride = 942;
+    private const int ListMargin = 101;
+    private const int OverMask = 102;
+
+    private GameObject? mask;
+
+    protected override int SeparatorWidth => NORMAL_SPERATOR_WIDTH;
+
+    public override void Init()
+    {
+        base.Init();
+        if (!DynamicAdaptation.IsVertical() && DynamicAdaptation.IsNarrowerThanStandard())
+        {
+            foreach (string name in (string[])["topbar_bar", "bottom_bar"])
+            {
+                if (GameObject.Find(name) is { } bar)
+                {
+                    bar.Scale = DynamicAdaptation.GetScaleUniform(bar, fixWidth: false);
+                }
+            }
+        }
+        mask = GameObject.Find("mask");
+        if (mask is not null)
+        {
+            mask.Active = false;
+        }
+    }
+
+    public override void InitLobbyBase()
+    {
+        var machines = ThemeManager.GetInstance();
+        var list = machines.GetNormalIconThemeList() ?? [];
+        list.RemoveAll(theme => !HasIcon(theme));
+        themeParent = GameObject.Find("ThemeListContant")!;
+        pointParent = GameObject.Find("PointParent");
+
+        int pages = (list.Count + 7) / 8;
+        icon_list_width = PageStride * pages + ListMargin + bigIconWidth * (machines.GetBigThemeList()?.Count ?? 0);
+        themeParent.Size = themeParent.Size with { X = icon_list_width };
+        if (GameManager.theme_list_x != 0)
+        {
+            themeParent.Position = themeParent.Position with { X = GameManager.theme_list_x };
+        }
+        CreateIcon(list, NORMAL_SPERATOR_WIDTH, 0);
+        InitPoint(icon_list_width / 904);
+        isIconReady = true;
+        PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.GetUserID()}", EventParam.LOBBY_ENTER);
+    }
+
+    /// <summary>Dims the lobby but for the first machine of a new player.</summary>
+    public void ShowMask()
+    {
+        if (mask is null || GameObject.GetInChildren<ThemeListBtnManager>().FirstOrDefault() is not { } manager)
+        {
+            return;
+        }
+        mask.Active = true;
+        ResourcesLoaderPool.NoviceGuide?.GetGameObject("noviceguide/prefabs/guide_4")?.Instantiate(mask);
+        if ((manager.FindThemeButtonWithName(GameManager.firstRegisterDefaultTheme) ?? manager.GetFirstButton()) is { } button)
+        {
+            button.GameObject.SetParent(GameObject, keepWorldPlace: true);
+            UGUIOrder.AddUGUIOrder(button.GameObject).SetOrder(OverMask);
+        }
+    }
+
+    private static bool HasIcon(Theme theme)
+    {
+        string picture = $"symbol__{theme.GetShortThemeNameLower()}_small";
+        return ResourcesLoaderPool.IconLoader?.Contains(picture) == true
+            || (ServerHelper.IsTest() && Assets.TryGet<Sprite>(picture) is not null);
+    }
+}
