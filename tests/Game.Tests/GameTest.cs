@@ -15,6 +15,7 @@ public abstract class GameTest : IDisposable
     {
         Loop.Reset();
         Settings.Open(null);
+        Assets.Release(Assets.BuiltInLabel);
         ServerHelper.Forget();
         VELKNet.MessageManager.Clear();
         VELKNet.EventSource.Clear();

@@ -3,6 +3,7 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Rovav.Engine;
 using SkiaSharp;
+using VELKPopup;
 
 namespace Rovav.Play;
 
@@ -166,13 +167,23 @@ public sealed partial class Script(Session session)
         }
         else if (Assets.TryGet<Template>(key) is { } template)
         {
-            template.Instantiate(null);
+            Show(template);
         }
         else
         {
             throw new StepFailed("there is no such scene, and no template in the packages that are open now");
         }
         session.Frame();
+    }
+
+    private static void Show(Template template)
+    {
+        var created = template.Instantiate(null);
+        if (created.Get<BasePop>() is { } popup && BasePop.Layer is { } layer)
+        {
+            created.SetParent(layer);
+            popup.Open();
+        }
     }
 
     private static void Expect(string name, string text)

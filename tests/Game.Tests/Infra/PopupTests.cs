@@ -62,7 +62,7 @@ public class PopupTests : GameTest
 
         first.Close();
         var third = SystemNotice.OpenDisplay()!;
-        Run();
+        RunSeconds(.3f);
         Assert.True(second.IsDestroyed);
         Assert.Same(third.GameObject.Parent, Assert.Single(_topView.Children));
     }
@@ -76,7 +76,7 @@ public class PopupTests : GameTest
             SystemNotice.OpenDisplay()!.SetData("title", "text");
             Run(3);
             Scenes.FindComponent<Button>()!.Click();
-            Run(2);
+            RunSeconds(.3f);
         }
         Assert.Equal(objects, Count());
 
@@ -90,7 +90,7 @@ public class PopupTests : GameTest
         notice.SetData("Hello", "one\ntwo");
         Assert.Equal("one\n\ntwo", TransformHelper.GetComponentWithName<Text>(notice.GameObject, "label")!.Value);
         notice.SetData("Hello", "");
-        Run();
+        RunSeconds(.3f);
         Assert.Empty(_topView.Children);
     }
 

@@ -16,29 +16,47 @@ public abstract class BasePop : Component
     /// <summary>Units of scale a second in the pop-in.</summary>
     private const float PopInSpeed = 4;
 
+    private const float ShadeSeconds = .2f;
+    private const float CloseSeconds = .18f;
+
     private static Template? canvas;
     private static GameObject? systemParent;
+
+    private bool _isClosing;
+
+    /// <summary>The layer of all popups, made when there is none; none in a scene without a top view.</summary>
+    public static GameObject? Layer
+    {
+        get
+        {
+            if (Scenes.Find("TopView") is not { } topView)
+            {
+                return null;
+            }
+            if (systemParent == null)
+            {
+                canvas ??= PopupResources.Load("prefabs/base/fab_system_pop");
+                systemParent = canvas.Instantiate(topView);
+                SetShade(systemParent, 0, 0);
+            }
+            systemParent!.Active = true;
+            return systemParent;
+        }
+    }
 
     /// <summary>Shows the popup of a template; none when the scene has no top view or something fails.</summary>
     /// <param name="bOpen">False when the caller fills the popup first and calls <see cref="Open"/> itself.</param>
     public static T? OpenAndDisplay<T>(string path, bool bOpen = true, bool bPopPlay = true, int canvasOrder = DefaultOrder)
         where T : BasePop
     {
-        var topView = Scenes.Find("TopView");
-        if (topView is null)
-        {
-            return null;
-        }
         GameObject? popup = null;
         try
         {
-            canvas ??= PopupResources.Load("prefabs/base/fab_system_pop");
-            if (systemParent == null)
+            if (Layer is not { } layer)
             {
-                systemParent = canvas.Instantiate(topView);
+                return null;
             }
-            systemParent!.Active = true;
-            popup = PopupResources.Load(path).Instantiate(systemParent);
+            popup = PopupResources.Load(path).Instantiate(layer);
             var component = popup.Get<T>() ?? throw new InvalidOperationException($"{path} has no {typeof(T).Name}.");
             if (bOpen)
             {
@@ -56,7 +74,14 @@ public abstract class BasePop : Component
 
     public virtual void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
     {
-        PopupResources.PlaySound(GetOpenSound());
+        if (GetOpenSound() is { } sound)
+        {
+            PopupResources.PlaySound(sound);
+        }
+        else
+        {
+            BaseSoundPlayer.Instance?.PlayDailogOpen();
+        }
         SetLayer(canvasOrder);
         if (popPlay)
         {
@@ -71,12 +96,26 @@ public abstract class BasePop : Component
 
     public virtual void Close(Action<BasePop>? action = null)
     {
+        if (_isClosing)
+        {
+            return;
+        }
+        _isClosing = true;
         action?.Invoke(this);
-        PopupResources.PlaySound(GetCloseSound());
+        if (GetCloseSound() is { } sound)
+        {
+            PopupResources.PlaySound(sound);
+        }
+        else
+        {
+            BaseSoundPlayer.Instance?.PlayDailogClose();
+        }
         RemoveLayer(now: false);
     }
 
-    /// <summary>Key of the sound when the popup opens; without one the sound that plays is stopped.</summary>
+    /// <summary>
+    /// Key of the sound when the popup opens. None is the sound of all dialogs; an empty one silences what plays.
+    /// </summary>
     protected virtual string? GetOpenSound() => null;
 
     protected virtual string? GetCloseSound() => null;
@@ -108,31 +147,46 @@ public abstract class BasePop : Component
     }
 
     /// <summary>The layer's dark ground, which keeps touches from the screen below.</summary>
-    protected void ShowShade(bool isShown)
-    {
-        if (GameObject.Parent?.Get<Graphic>() is { } shade)
-        {
-            (shade.RenderAlpha, shade.IsTouchable) = (isShown ? 1 : 0, isShown);
-        }
-    }
+    protected void ShowShade(bool isShown) =>
+        SetShade(GameObject.Parent, isShown ? 1 : 0, isShown ? ShadeSeconds : 0);
 
+    /// <param name="now">False lets the popups shrink and fade away first.</param>
     protected void RemoveLayer(bool now)
     {
         var layer = GameObject.Parent;
         Forget(layer);
+        if (layer is null)
+        {
+            return;
+        }
         if (now)
         {
-            layer?.DestroyNow();
+            layer.DestroyNow();
+            return;
         }
-        else
+        var group = layer.GetOrAdd<CanvasGroup>();
+        group.CatchesTouches = false;
+        group.FadeTo(0, CloseSeconds);
+        foreach (var popup in layer.Children)
         {
-            layer?.Destroy();
+            popup.KillTweens();
+            popup.ScaleTo(popup.Scale * .8f, CloseSeconds, Ease.InQuad);
         }
+        layer.Destroy(CloseSeconds);
     }
 
     protected override void OnDestroy() => Forget(GameObject.Parent);
 
-    /// <summary>A popup opened in the frame in which another closes gets a layer of its own.</summary>
+    private static void SetShade(GameObject? layer, float alpha, float seconds)
+    {
+        if (layer?.Get<Graphic>() is { } shade)
+        {
+            shade.CrossFade(alpha, seconds);
+            shade.IsTouchable = alpha > 0;
+        }
+    }
+
+    /// <summary>A popup opened while another closes gets a layer of its own.</summary>
     private static void Forget(GameObject? layer)
     {
         if (ReferenceEquals(systemParent, layer))

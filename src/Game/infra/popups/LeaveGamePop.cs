@@ -11,7 +11,6 @@ public sealed class LeaveGamePop : BasePop
     protected override void OnStart()
     {
         MessageSender.Instance.UserEvent("exitdialog.open");
-        BaseSoundPlayer.Instance?.PlayDailogOpen();
         OnClick("leave_btn", _ => Leave());
         OnClick("stay_btn", _ => Stay());
     }
@@ -20,7 +19,6 @@ public sealed class LeaveGamePop : BasePop
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
         MessageSender.Instance.UserEvent("exitdialog.close");
-        BaseSoundPlayer.Instance?.PlayDailogClose();
         Close();
     }
 

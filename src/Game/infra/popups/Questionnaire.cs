@@ -16,11 +16,10 @@ public sealed class Questionnaire : BasePop
 
     protected override void OnStart()
     {
-        BaseSoundPlayer.Instance?.PlayDailogOpen();
         var first = TransformHelper.FindTransformWithName(GameObject, "group")!;
         var second = TransformHelper.FindTransformWithName(GameObject, "group_2")!;
-        OnClick("close_btn", _ => CloseButtonOnClick(), first);
-        OnClick("close_btn", _ => CloseButtonOnClick(), second);
+        OnClick("close_btn", _ => Close(), first);
+        OnClick("close_btn", _ => Close(), second);
         OnClick("start", _ => (first.Active, second.Active) = (false, true), first);
 
         var brela = Find<Toggle>("toggle_brela", second);
@@ -72,12 +71,6 @@ public sealed class Questionnaire : BasePop
         {
             Close();
         }
-    }
-
-    private void CloseButtonOnClick()
-    {
-        BaseSoundPlayer.Instance?.PlayDailogClose();
-        Close();
     }
 
     /// <summary>One choice: lit while chosen, dark while the other is.</summary>

@@ -50,13 +50,12 @@ public sealed class RateUsPop : BasePop
 
     protected override void OnStart()
     {
-        BaseSoundPlayer.Instance?.PlayDailogOpen();
         int index = 0;
         foreach (var star in TransformHelper.FindTransformWithName(GameObject, "star_group")?.Children ?? [])
         {
             star.Add<RateUsStar>().Init(index++ * INTERVAL_TIME);
         }
-        OnClick("btn_close", _ => OnRemindButtonClick());
+        OnClick("btn_close", _ => Close());
         OnClick("btn_rateus", OnRateButtonClick);
     }
 
@@ -66,12 +65,6 @@ public sealed class RateUsPop : BasePop
         rateus_btn.Enabled = false;
         Settings.SetInt(RatedKey, 1);
         PlatformHelper.GetPlatformHelper().CommentApp();
-        OnRemindButtonClick();
-    }
-
-    private void OnRemindButtonClick()
-    {
-        BaseSoundPlayer.Instance?.PlayDailogClose();
         Close();
     }
 }

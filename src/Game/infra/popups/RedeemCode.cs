@@ -20,10 +20,9 @@ public sealed class RedeemCode : BasePop
 
     protected override void OnStart()
     {
-        BaseSoundPlayer.Instance?.PlayDailogOpen();
         redeem = Find<Button>("redeem").GameObject;
         load = TransformHelper.FindTransformWithName(GameObject, "load")!;
-        OnClick("close_btn", _ => OnRemindButtonClick());
+        OnClick("close_btn", _ => Close());
         OnClick("redeem", _ => OnUpdateClick());
         ShowWaiting(false);
     }
@@ -72,10 +71,4 @@ public sealed class RedeemCode : BasePop
     private static void RefuseCode() => PlatformHelper.GetPlatformHelper().Toast("Please Enter The Right Code");
 
     private void ShowWaiting(bool isWaiting) => (redeem!.Active, load!.Active) = (!isWaiting, isWaiting);
-
-    private void OnRemindButtonClick()
-    {
-        BaseSoundPlayer.Instance?.PlayDailogClose();
-        Close();
-    }
 }
