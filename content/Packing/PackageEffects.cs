@@ -9,9 +9,14 @@ namespace Rovav.Content.Packing;
 public abstract partial class Package
 {
     /// <summary>A template with its emitters, the later ones on top.</summary>
-    protected void Effect(string key, params ReadOnlySpan<ParticleData> emitters)
+    protected void Effect(string key, params ReadOnlySpan<ParticleData> emitters) =>
+        Template(key, EffectNode(key.Split('/')[^1].Split("__")[^1], key, emitters));
+
+    /// <summary>The same as a part of another template.</summary>
+    /// <param name="key">For the emitters' data.</param>
+    protected GameObject EffectNode(string name, string key, params ReadOnlySpan<ParticleData> emitters)
     {
-        var root = Node(key.Split('/')[^1].Split("__")[^1]);
+        var root = Node(name);
         foreach (var emitter in emitters)
         {
             string emitterKey = $"{key} {emitter.Name}";
@@ -23,7 +28,7 @@ public abstract partial class Package
                 particles.IsTouchable = false;
             }));
         }
-        Template(key, root);
+        return root;
     }
 
     /// <summary>Glints that flare up here and there in an area and are gone.</summary>

@@ -20,33 +20,48 @@ public abstract partial class MachinePackage
     protected string Name => PackageLabel.ToLowerInvariant();
 
     /// <summary>
-    /// The scene that the game opens: backgrounds, reels in their frame and jackpots, for the base game, the free game and
-    /// the respins. The bars are added by the game.
+    /// The scene that the game opens: background, reels in their frame, the machine's name and jackpots for each of its
+    /// games. The bars are added by the game.
     /// </summary>
-    /// <param name="freeTheme">Colours and background of the free game, if they differ.</param>
-    protected void Scene(MachineLayout layout, MachineTheme? freeTheme = null) =>
+    /// <param name="title">On the frame's upper edge.</param>
+    /// <param name="pool">What the game copies onto the reels and into the background.</param>
+    /// <param name="popups">What announces and ends its features.</param>
+    protected void Scene(
+        MachineLayout layout,
+        string title,
+        MachineGame normal,
+        MachineGame free,
+        MachineGame respin,
+        IEnumerable<GameObject> pool,
+        IEnumerable<GameObject> popups) =>
         Template($"scenes/{Name}_scene", MachineScene.Root(
             Node("BackGround").Stretch()
                 .Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Black, false))
                 .With(Node("PlayBar").With(Node("Base_Plane", layout.IsPortrait ? 0 : MachineLayout.LandscapeWidth).With(
-                    Panel("normal_panel", layout, theme, "", isGrid: false),
-                    Panel("free_panel", layout, freeTheme ?? theme, freeTheme is null ? "" : "_free", isGrid: false),
-                    Panel("respin_panel", layout, theme, "", isGrid: true))))));
+                    Panel("normal_panel", layout, title, normal, isGrid: false),
+                    Panel("free_panel", layout, title, free, isGrid: false),
+                    Panel("respin_panel", layout, title, respin, isGrid: true)))),
+            pool,
+            popups));
 
-    private GameObject Panel(string name, MachineLayout layout, MachineTheme look, string ending, bool isGrid)
+    private GameObject Panel(string name, MachineLayout layout, string title, MachineGame game, bool isGrid)
     {
-        string prefix = $"rovav__{Name}__texture__";
+        string prefix = $"rovav__{Name}__texture__{name}_";
+        var look = game.Look;
         var background = layout.IsPortrait ? new SKSize(720, 1600) : new SKSize(1600, 720);
         var view = MachineScene.Reels(layout, isGrid);
+        var reels = new SKSize(layout.Width, layout.Height);
         return Node(name).With(
-            Picture("background", Sprite(prefix + "background" + ending, background.Width, background.Height, canvas =>
+            Picture("background", Sprite(prefix + "background", background.Width, background.Height, canvas =>
                 look.Background(new Scenery(canvas, background)))),
-            Picture("reel_ground", Sprite(prefix + "reels" + ending, layout.Width, layout.Height, canvas =>
-                ReelArt.DrawGround(canvas, look, new SKSize(layout.Width, layout.Height), layout.Columns))).At(0, layout.Y),
+            Picture("reel_ground", Sprite(prefix + "reels", layout.Width, layout.Height, canvas =>
+                ReelArt.DrawGround(canvas, look, reels, layout.Columns, isGrid ? layout.Rows : 1))).At(0, layout.Y),
             view.At(0, layout.Y),
-            Picture("reel_frame", ReelFrame(prefix + "frame" + ending, layout.Width, layout.Height, look)).At(0, layout.Y),
+            Picture("reel_frame", ReelFrame(prefix + "frame", layout.Width, layout.Height, look)).At(0, layout.Y),
+            Picture("title", Words(prefix + "title", title, 520, 84, arch: .1f, look)).At(0, layout.TitleY),
             Node("View_2", layout.Width, layout.Height).At(0, layout.Y),
             JackpotBar(layout, look))
+            .With([.. game.Parts])
             .Untouchable();
     }
 
@@ -93,5 +108,30 @@ public abstract partial class MachinePackage
             HouseStyle.WhiteText.Draw(canvas, name.ToUpperInvariant(), SKRect.Create(
                 bounds.Left + width * .12f, bounds.Top + height * .18f, width * .76f, height * .24f));
         })).With(Label(name, "", width - 16, height * .4f, TextStyle.Gold.At(height * .3f)).At(0, -height * .17f));
+    }
+
+    /// <summary>A box beside the reels with a heading and numbers that count.</summary>
+    /// <param name="numbers">Names of the texts; a second one stands smaller below the first.</param>
+    protected GameObject Counter(string name, MachineLayout layout, MachineTheme look, string heading, params IReadOnlyList<string> numbers)
+    {
+        const float width = 148;
+        float height = numbers.Count > 1 ? 226 : 186;
+        string[] words = heading.Split(' ');
+        string key = $"rovav__{Name}__texture__counter_{heading.ToLowerInvariant().Replace(' ', '_')}_{numbers.Count}";
+        var counter = Picture(name, Sprite(key, width + 6, height + 8, canvas =>
+        {
+            Kit.Panel.DrawDisplay(canvas, SKRect.Create(3, 2, width, height), 22, look.Controls, look.Frame.Metal);
+            for (int i = 0; i < words.Length; i++)
+            {
+                HouseStyle.WhiteText.Draw(canvas, words[i], SKRect.Create(18, 18 + i * 30, width - 30, 24));
+            }
+        })).At(layout.Counter.X, layout.Counter.Y);
+        float y = height / 2 - 32 - words.Length * 30;
+        counter.With(Label(numbers[0], "0", width - 24, 76, TextStyle.Gold.At(72)).At(0, y - 34));
+        return numbers.Count == 1
+            ? counter
+            : counter.With(
+                Label("of", "of", 30, 26, TextStyle.Body.At(22)).At(-30, y - 98),
+                Label(numbers[1], "0", 64, 40, TextStyle.Gold.At(38)).At(14, y - 98));
     }
 }

@@ -16,16 +16,11 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
 
     protected MachineTheme Theme => theme;
 
+    /// <summary>All symbols by id.</summary>
+    /// <param name="key">With {0:00} for the id.</param>
     /// <param name="size">Of the square; symbols are made for 180.</param>
-    protected Sprite Symbol(string key, string icon, float size = SymbolArt.Size) =>
-        Scaled(key, size, canvas => SymbolArt.DrawPicture(canvas, theme, icon));
-
-    /// <param name="rank">A, K, Q, J or 10.</param>
-    protected Sprite Rank(string key, string rank, float size = SymbolArt.Size) =>
-        Scaled(key, size, canvas => SymbolArt.DrawRank(canvas, theme, rank));
-
-    protected Sprite Special(string key, SpecialSymbol special, float size = SymbolArt.Size) =>
-        Scaled(key, size, canvas => SymbolArt.DrawSpecial(canvas, theme, special));
+    protected Sprite[] Symbols(string key, float size, IReadOnlyList<MachineSymbol> symbols) =>
+        [.. symbols.Select((symbol, id) => Scaled(string.Format(null, key, id), size, canvas => symbol.Draw(canvas, theme)))];
 
     /// <summary>The background for a screen; 1600 by 720 and 720 by 1600 cover every window.</summary>
     protected Sprite Background(string key, float width, float height) =>
@@ -47,9 +42,10 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
     }
 
     /// <summary>A word or number in the machine's own letters.</summary>
-    protected Sprite Words(string key, string text, float width, float height, float arch = 0) =>
+    /// <param name="look">Another theme than the machine's own.</param>
+    protected Sprite Words(string key, string text, float width, float height, float arch = 0, MachineTheme? look = null) =>
         Sprite(key, width, height, canvas =>
-            theme.Title.Draw(canvas, text, SKRect.Create(width, height).Shrink(height * .16f), arch));
+            (look ?? theme).Title.Draw(canvas, text, SKRect.Create(width, height).Shrink(height * .16f), arch));
 
     /// <summary>The pages of the pay table, under "rovav__NAME__paytable__1" and so on.</summary>
     /// <returns>Their keys, for the machine's animation "paytable".</returns>
@@ -60,7 +56,8 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
             $"rovav__{Name}__paytable__{index + 1}", size.Width, size.Height, canvas => PayTablePages.Draw(canvas, size, page)).Name)];
     }
 
-    private Sprite Scaled(string key, float size, Action<SKCanvas> draw) => Sprite(key, size, size, canvas =>
+    /// <param name="draw">Into a square of 180 units, whatever the size.</param>
+    protected Sprite Scaled(string key, float size, Action<SKCanvas> draw) => Sprite(key, size, size, canvas =>
     {
         canvas.Scale(size / SymbolArt.Size);
         draw(canvas);

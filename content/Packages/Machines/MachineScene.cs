@@ -9,13 +9,19 @@ public static class MachineScene
     /// <summary>Panels and popups over the machine lie above its bars, whose buttons have orders up to 132.</summary>
     private const int TopViewOrder = 200;
 
-    public static GameObject Root(params ReadOnlySpan<GameObject> parts) => Node("RootCanvas").Stretch()
-        .Has<Canvas>()
-        .Script("VELKRovav.ThemeSceneManager")
-        .Script("VELKFunction.Shop.ShopScript")
-        .With(Node("Canvas").Stretch().Has<Canvas>()
-            .With(parts)
-            .With(Node("object_pool").Hidden(), Node("TopView").Stretch().Layer(TopViewOrder)));
+    /// <param name="screen">None where the game builds it.</param>
+    /// <param name="pool">Objects that the game copies. They must be hidden or in a hidden one.</param>
+    /// <param name="popups">The same for what lies above everything else.</param>
+    public static GameObject Root(
+        GameObject? screen = null, IEnumerable<GameObject>? pool = null, IEnumerable<GameObject>? popups = null) =>
+        Node("RootCanvas").Stretch()
+            .Has<Canvas>()
+            .Script("VELKRovav.ThemeSceneManager")
+            .Script("VELKFunction.Shop.ShopScript")
+            .With(Node("Canvas").Stretch().Has<Canvas>().With(
+                screen,
+                Node("object_pool").Hidden().With([.. pool ?? []]),
+                Node("TopView").Stretch().Layer(TopViewOrder).With([.. popups ?? []])));
 
     /// <summary>The reels of a newer machine: places for its columns, or for each cell of its respins.</summary>
     public static GameObject Reels(MachineLayout layout, bool isGrid)

@@ -9,7 +9,8 @@ public static class ReelArt
     /// <summary>How far the shadow of a frame reaches beyond it.</summary>
     public const float FrameShadow = 14;
 
-    public static void DrawGround(SKCanvas canvas, MachineTheme theme, SKSize size, int columns)
+    /// <param name="rows">More than one for cells that turn by themselves.</param>
+    public static void DrawGround(SKCanvas canvas, MachineTheme theme, SKSize size, int columns, int rows = 1)
     {
         float column = size.Width / columns;
         var edge = SKColors.Black;
@@ -34,6 +35,10 @@ public static class ReelArt
             {
                 canvas.DrawRect(i * column - 1, 0, 2, size.Height, separator);
             }
+        }
+        for (int row = 1; row < rows; row++)
+        {
+            canvas.DrawRect(0, row * size.Height / rows - 1, size.Width, 2, separator);
         }
     }
 }

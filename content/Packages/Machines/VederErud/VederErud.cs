@@ -1,119 +1,198 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
+using Rovav.Content.Widgets;
 using SkiaSharp;
+using static Rovav.Content.Packages.Machines.MachineSymbol;
+using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VederErud;
 
 /// <summary>High Roller: a night on the boulevard of casinos.</summary>
-internal sealed class VederErud() : MachinePackage("VederErud", Style)
+internal sealed class VederErud() : LinkPackage("VederErud", Style)
 {
-    private const int FirstCopy = 12;
-    private const int FirstOrdinary = 3;
+    private const string Figures = "rovav__vedererud__animation__spine__";
+    private const string Pool = "rovav__vedererudsceneassets__";
 
-    /// <summary>Cells are 143 high.</summary>
     private const float SymbolSize = 148;
+
+    private static readonly MachineLayout Layout = new() { CellHeight = 143 };
 
     private static readonly SpecialSymbol Scatter = new("SCATTER", "slot-machine", Material.Aqua);
     private static readonly SpecialSymbol Wild = new("WILD", "joker", Material.Ruby) { HasPlate = false };
-    private static readonly SpecialSymbol Bonus = new("BONUS", "money-bag", Material.Emerald);
 
-    /// <summary>Symbols 3 to 11: pictures, then ranks, each with what three, four and five of it pay.</summary>
-    private static readonly (string Face, string Pays)[] Ordinary =
+    private static readonly MachineSymbol[] Reels =
     [
-        ("crown", "5x 500\n4x 100\n3x 25"),
-        ("racing-car", "5x 300\n4x 75\n3x 15"),
-        ("game-die", "5x 200\n4x 50\n3x 10"),
-        ("money-with-wings", "5x 150\n4x 40\n3x 10"),
-        ("A", "5x 125\n4x 30\n3x 10"),
-        ("K", "5x 125\n4x 30\n3x 10"),
-        ("Q", "5x 100\n4x 25\n3x 5"),
-        ("J", "5x 100\n4x 25\n3x 5"),
-        ("10", "5x 100\n4x 25\n3x 5"),
+        Special(Scatter, "Three or more win 10, 15 or 20 free spins."),
+        Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
+        new(DrawChip, "Six or more hold and spin for coins and jackpots."),
+        new(DrawStack, "5x 500\n4x 100\n3x 25"),
+        Picture("racing-car", "5x 300\n4x 75\n3x 15"),
+        Picture("game-die", "5x 200\n4x 50\n3x 10"),
+        Picture("money-with-wings", "5x 150\n4x 40\n3x 10"),
+        Rank("A", "5x 125\n4x 30\n3x 10"),
+        Rank("K", "5x 125\n4x 30\n3x 10"),
+        Rank("Q", "5x 100\n4x 25\n3x 5"),
+        Rank("J", "5x 100\n4x 25\n3x 5"),
+        Rank("10", "5x 100\n4x 25\n3x 5"),
     ];
 
     private static readonly MachineTheme Style = new()
     {
-        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Ruby) { Rim = Material.Gold, RimWidth = 8 }),
+        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Ruby) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f },
         Ranks = new RankStyle(Fonts.Lilita, Material.Gold),
         Frame = new FrameStyle(Material.Gold, Material.Ruby, Material.Emerald) { LampSpacing = 34 },
         ReelColors = (SKColor.Parse("#1a0638"), SKColor.Parse("#6a1f7a")),
         Controls = Material.Violet,
         Background = scenery => scenery
-            .Sky("#140a3c", "#3a1470", "#a0286e", "#ff7a5a")
-            .Beams(.5f, .9f, 9, "#ffd070")
-            .Silhouette("skyline", .12f, .95f, .52f, "#1c0a40")
-            .Silhouette("skyline", .86f, .95f, .46f, "#1c0a40")
-            .Hills(.9f, .04f, 4, "#2a0f4a", "#12062a"),
+            .Sky("#0c0630", "#2c0e62", "#8a2078", "#ff6a5a", "#ffb05a")
+            .Stars(130, 5, .4f)
+            .Beams(.5f, .95f, 14, "#50ffb0d0")
+            .Skyline(.80f, .62f, 4, "#3a1470", "#8a2c78", "#ffe08a")
+            .Skyline(.86f, .38f, 9, "#220a4c", "#561a6a", "#fff0b0")
+            .Silhouette("palm-tree", .03f, .93f, .5f, "#160630")
+            .Silhouette("palm-tree", .97f, .93f, .5f, "#160630")
+            .Road(.88f, "#3a1a5c", "#140628", "#ffb040d0"),
     };
 
     private static readonly MachineTheme FreeStyle = Style with
     {
+        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Sapphire) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f },
         Frame = new FrameStyle(Material.Gold, Material.Sapphire, Material.Rose) { LampSpacing = 34 },
         ReelColors = (SKColor.Parse("#04123c"), SKColor.Parse("#1a5aa0")),
+        Controls = Material.Sapphire,
         Background = scenery => scenery
-            .Sky("#02102e", "#0a2f6e", "#1a7ab0", "#7ae0e0")
-            .Beams(.5f, .9f, 9, "#a0f0ff")
-            .Silhouette("skyline", .12f, .95f, .52f, "#04163c")
-            .Silhouette("skyline", .86f, .95f, .46f, "#04163c")
-            .Hills(.9f, .04f, 4, "#06204a", "#020c24"),
+            .Sky("#02102e", "#0a2f6e", "#1a7ab0", "#5ad0e0", "#c0fff0")
+            .Stars(130, 5, .4f)
+            .Beams(.5f, .95f, 14, "#50a0f0ff")
+            .Skyline(.80f, .62f, 4, "#0a2c6a", "#1a6a9a", "#c0fff0")
+            .Skyline(.86f, .38f, 9, "#061c4c", "#0e4a7a", "#e0fff8")
+            .Silhouette("palm-tree", .03f, .93f, .5f, "#03102c")
+            .Silhouette("palm-tree", .97f, .93f, .5f, "#03102c")
+            .Road(.88f, "#0a2c5c", "#020c24", "#60e0ffd0"),
+    };
+
+    /// <summary>The vault, where the prizes are held.</summary>
+    private static readonly MachineTheme RespinStyle = Style with
+    {
+        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Emerald) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f },
+        Frame = new FrameStyle(Material.Gold, Material.Emerald, Material.Ruby) { LampSpacing = 34 },
+        ReelColors = (SKColor.Parse("#021c14"), SKColor.Parse("#0a5a3c")),
+        Controls = Material.Emerald,
+        Background = scenery => scenery
+            .Sky("#02140c", "#06402a", "#0e7a4a", "#e0b040", "#fff0a0")
+            .Beams(.5f, .95f, 18, "#60ffe890")
+            .Skyline(.80f, .62f, 4, "#063a28", "#0e6a44", "#ffe08a")
+            .Skyline(.86f, .38f, 9, "#03241a", "#0a4a32", "#fff0b0")
+            .Silhouette("palm-tree", .03f, .93f, .5f, "#011810")
+            .Silhouette("palm-tree", .97f, .93f, .5f, "#011810")
+            .Road(.88f, "#0a4a32", "#02140c", "#ffd040d0"),
     };
 
     protected override void Build()
     {
-        Special(Key(0), Scatter, SymbolSize);
-        Special(Key(1), Wild, SymbolSize);
-        Special(Key(2), Bonus, SymbolSize);
-        for (int i = 0; i < Ordinary.Length; i++)
-        {
-            Draw(Key(FirstOrdinary + i), Ordinary[i].Face);
-            Draw(Key(FirstCopy + i), Ordinary[i].Face);
-        }
-        Scene(new MachineLayout(), FreeStyle);
+        const string symbols = "rovav__vedererud__symbol__vedererud_{0:00}";
+        var pictures = Symbols(symbols, SymbolSize, Reels);
+        Copies(symbols, SymbolSize, 12, Reels);
+        JackpotNames("rovav__vedererud__dynamicloadassets__popup_", lift: 14);
+        BuildFigures(pictures);
+        BuildScene();
         PayTable(
             isPortrait: false,
-            new PayTablePage("HIGH ROLLER", [.. Ordinary[..4].Select(symbol => Entry(symbol.Face, symbol.Pays))]),
-            new PayTablePage("CARDS", [.. Ordinary[4..].Select(symbol => Entry(symbol.Face, symbol.Pays))]),
-            new PayTablePage(
-                "SPECIAL SYMBOLS",
-                Entry(Wild, "Stands for every symbol but scatter and bonus."),
-                Entry(Scatter, "Three or more win 10, 15 or 20 free spins."),
-                Entry(Bonus, "Six or more hold and spin for coins and jackpots.")),
-            new PayTablePage(
-                "HOLD AND SPIN",
-                Entry(Bonus, "Bonus symbols stay, all other cells spin three more times. Each new bonus brings three spins back. "
-                    + "All coins and jackpots on the reels are yours.")));
+            new PayTablePage("HIGH ROLLER", [.. Reels[3..7].Select(symbol => symbol.ToEntry(Style))]),
+            new PayTablePage("CARDS", [.. Reels[7..].Select(symbol => symbol.ToEntry(Style))]),
+            new PayTablePage("SPECIAL SYMBOLS", [.. Reels[..3].Select(symbol => symbol.ToEntry(Style))]),
+            new PayTablePage("HOLD AND SPIN", (Reels[2] with
+            {
+                Text = "Bonus symbols stay, all other cells spin three more times. Each new bonus brings three spins back. "
+                    + "All coins and jackpots on the reels are yours.",
+            }).ToEntry(Style)));
     }
 
-    private static string Key(int id) => $"rovav__vedererud__symbol__vedererud_{id:00}";
-
-    private static bool IsRank(string face) => Style.Ranks.Faces.ContainsKey(face);
-
-    private void Draw(string key, string face)
+    private void BuildFigures(Engine.Sprite[] pictures)
     {
-        if (IsRank(face))
-        {
-            Rank(key, face, SymbolSize);
-        }
-        else
-        {
-            Symbol(key, face, SymbolSize);
-        }
+        Figure(Figures + "scatter", [.. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win")]);
+        Figure(Figures + "wild",
+        [
+            new Act("vedererud_wild1x1_win", "picture/win", pictures[1]),
+            .. TallWilds("vedererud_wild_1x{0}_{1}", Wild, Layout.CellWidth, Layout.CellHeight),
+        ]);
+        Figure(Figures + "bonus",
+        [
+            .. Prize(pictures[2], "vedererud_bonus_appear", "vedererud_bonus_loop", "vedererud_bonus_win", "bonus_respin_loop_dyz"),
+            Curtain("vedererud_bonus_zhuanchang", "HOLD & SPIN", "money-bag", (canvas, size) =>
+                FeatureArt.DrawVelvet(canvas, size, Material.Emerald, Material.Gold)),
+            Curtain("vedererud_scatter_zhuanchang", "FREE SPINS", "slot-machine", (canvas, size) =>
+                FeatureArt.DrawVelvet(canvas, size, Material.Ruby, Material.Gold)),
+        ]);
+        string[] ordinary = ["chouma", "che", "touzi", "chaopiao", "a", "k", "q", "j", "10"];
+        Figure(Figures + "normal_item", [.. ordinary.Select((name, index) =>
+            new Act(name, "picture/win", pictures[FirstOrdinary + index]))]);
+
+        var cell = new SKSize(Layout.CellWidth + 10, Layout.CellHeight + 10);
+        Frames("hit_line_frame", "rovav__vedererud__animation__hit_line_frame__hit_line_frame_{0}", 30, cell.Width, cell.Height,
+            (canvas, share) => FeatureArt.DrawHitFrame(canvas, cell, Material.Gold, share));
+        var column = new SKSize(Layout.CellWidth, Layout.Height);
+        Frames("speedup", "rovav__vedererud__animation__speedup__speedup_{0}", 15, column.Width, column.Height,
+            (canvas, share) => FeatureArt.DrawRush(canvas, column, SKColor.Parse("#ffc040"), share));
     }
 
-    private static PayTableEntry Entry(string face, string text) => new(
-        canvas =>
-        {
-            if (IsRank(face))
-            {
-                SymbolArt.DrawRank(canvas, Style, face);
-            }
-            else
-            {
-                SymbolArt.DrawPicture(canvas, Style, face);
-            }
-        },
-        text);
+    private void BuildScene() => Scene(
+        Layout,
+        "HIGH ROLLER",
+        new MachineGame(Style),
+        new MachineGame(FreeStyle, Counter("times_left_bar", Layout, FreeStyle, "FREE SPINS", "current_times", "all_times")),
+        new MachineGame(RespinStyle, Counter("times_left_bar", Layout, RespinStyle, "RESPINS LEFT", "left_count")),
+        [
+            BonusText(Pool + "prefabs__bonus_text", -9, 10.25f),
+            EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
+            EffectNode(Pool + "particles__prefabs__bg_guangzhu_loop", Pool + "bg_guangzhu_loop", Glitter(460, 560, 9)),
+        ],
+        [
+            FeaturePopup("respin_start", 760, 470,
+                Heading("1_1", "HOLD & SPIN", 640, 130).At(0, 156),
+                Picture("2_1", Chips()).At(0, 26),
+                Line("3_1", "ALL BONUS CHIPS STAY ON THE REELS", 600).At(0, -84),
+                Button("button_4", "START", Material.Emerald, 260, 84).At(0, -160)),
+            FeaturePopup("respin_end", 760, 440,
+                [Heading("1_1", "YOU HAVE WON", 640, 130).At(0, 140), .. Amount("3_1", "text_3", 0),
+                Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, -132)]),
+            FeaturePopup("jackpot_reward_popup", 760, 440,
+                [Heading("1_1", "JACKPOT", 620, 120).At(0, 140), .. Amount("3_1", "text_3", 0),
+                Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, -132)]),
+            FeaturePopup("free_spin_start", 760, 470,
+                Heading("1_1", "FREE SPINS", 640, 130).At(0, 156),
+                Node("2").At(0, 26).With(Label("text_2", "10", 400, 130, TextStyle.Gold.At(130))),
+                Line("3_1", "THE HOUSE PAYS THE BETS", 600).At(0, -84),
+                Button("button_4", "START", Material.Emerald, 260, 84).At(0, -160)),
+            FeaturePopup("free_spin_end", 760, 470,
+                [Heading("1_1", "YOU HAVE WON", 640, 130).At(0, 156), .. Amount("3_1", "text_3", 30),
+                Node("4").At(0, -62).With(
+                    Label("in", "in", 50, 40, TextStyle.Body).At(-142, 0),
+                    Label("text_4", "10", 80, 46, TextStyle.Gold.At(42)).At(-82, 0),
+                    Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, 0)),
+                Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, -150)]),
+        ]);
 
-    private static PayTableEntry Entry(SpecialSymbol special, string text) =>
-        new(canvas => SymbolArt.DrawSpecial(canvas, Style, special), text);
+    private Engine.Sprite Chips() => Sprite("rovav__vedererud__texture__chips", 420, 150, canvas =>
+    {
+        Material[] colors = [Material.Ruby, Material.Emerald, Material.Sapphire, Material.Violet, Material.Emerald];
+        for (int i = 0; i < colors.Length; i++)
+        {
+            FeatureArt.DrawValuePlate(canvas, new SKPoint(66 + i * 72, 72 + Math.Abs(i - 2) * 6), 58, Material.Gold, colors[i]);
+        }
+    });
+
+    private static void DrawChip(SKCanvas canvas, MachineTheme theme) =>
+        FeatureArt.DrawValuePlate(canvas, new SKPoint(SymbolArt.Size / 2, SymbolArt.Size / 2), 78, Material.Gold, Material.Emerald);
+
+    private static void DrawStack(SKCanvas canvas, MachineTheme theme)
+    {
+        (float X, float Y, Material Color)[] chips =
+            [(54, 116, Material.Sapphire), (126, 116, Material.Violet), (90, 84, Material.Ruby)];
+        foreach (var (x, y, color) in chips)
+        {
+            FeatureArt.DrawValuePlate(canvas, new SKPoint(x, y), 46, Material.Gold, color);
+            House.CoinArt.Draw(canvas, new SKPoint(x, y), 26);
+        }
+    }
 }

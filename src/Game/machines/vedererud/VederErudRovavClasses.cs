@@ -1,11 +1,49 @@
+using System.Numerics;
+
 namespace VELKRovav.vedererud;
 
 /// <summary>High Roller: coins and jackpots on held symbols.</summary>
-public class VederErudRovavClasses : RovavClassesV2
+public class VederErudRovavClasses : LinkRovavClasses
 {
-    public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper02);
+    public override LinkStyle Style { get; } = new("vedererud")
+    {
+        FirstCopy = 12,
+        ScatterAppear = "scatter_appear",
+        ScatterLoop = "scatter_loop",
+        SpeedUp = "speedup",
+        HitFrame = "hit_line_frame",
+        WildAppear = "vedererud_wild_1x{0}_appear",
+        WildSound = "wild_merge",
+        BonusTextPlace = new Vector2(-9, 10.25f),
+        BonusBadgePlace = new Vector2(0, 14),
+        Effects = Lights,
+        FreeEffects = Lights,
+    };
 
-    public override int GetMultiplier(long totalBet) => 50;
+    private static LinkEffect[] Lights =>
+        [new("rovav__vedererudsceneassets__particles__prefabs__bg_guangzhu_loop", new Vector2(374, -60))];
+
+    public override Type GetThemeController() => typeof(VederErudThemeController);
+
+    public override Type GetPlayBarUIController() => typeof(VederErudPlayBarUIController);
+
+    public override Type GetSpinResult() => typeof(VederErudSpinResult);
+
+    public override Type GetClassicRotationUnit() => typeof(VederErudClassicRotationUnit);
+
+    public override Type GetGridRotationUnit() => typeof(RazavEridGridRotationUnit);
+
+    public override Type GetJackpotUIController() => typeof(VederErudJackpotUIController);
+
+    public override Type GetThemeEnterClass() => typeof(VederErudThemeEnter);
+
+    public override Type GetThemeHelper() => typeof(VederErudHelper);
 
     public override ThemeConfigData GetThemeConfigData() => new VederErudThemeConfigData();
+
+    public override Type GetNormalUIController() => typeof(VederErudNormalUIController);
+
+    public override Type GetFreeUIController() => typeof(VederErudFreeUIController);
+
+    public override Type GetRespinUIController() => typeof(VederErudRespinUIController);
 }

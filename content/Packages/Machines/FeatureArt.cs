@@ -1,0 +1,137 @@
+using Rovav.Content.Art;
+using Rovav.Content.Kit;
+using SkiaSharp;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>Drawings for what happens on the reels: frames of light, wilds that grow together, prizes with a value.</summary>
+public static class FeatureArt
+{
+    /// <summary>A frame around a cell with a light that runs along it.</summary>
+    /// <param name="share">How far the light has come, 0 to 1.</param>
+    public static void DrawHitFrame(SKCanvas canvas, SKSize size, Material metal, float share)
+    {
+        var bounds = SKRect.Create(size).Shrink(9);
+        using var ring = Shapes.Border(bounds, 16, 6);
+        using var glow = Paints.Soften(Paints.Stroke(metal.ColorAt(.75f), 9), 5);
+        using var light = Paints.Soften(Paints.Stroke(SKColors.White, 7), 2);
+        light.Shader = SKShader.CreateSweepGradient(
+            bounds.Center(),
+            [SKColors.White.Fade(0), SKColors.White, SKColors.White.Fade(0), SKColors.White.Fade(0), SKColors.White, SKColors.White.Fade(0)],
+            [0, .12f, .13f, .5f, .62f, .63f],
+            SKShaderTileMode.Repeat,
+            0,
+            360,
+            SKMatrix.CreateRotationDegrees(share * 180, bounds.MidX, bounds.MidY));
+        canvas.DrawRoundRect(bounds.Shrink(3), 14, 14, glow);
+        Emboss.Draw(canvas, ring, metal, 3);
+        canvas.DrawRoundRect(bounds.Shrink(3), 14, 14, light);
+    }
+
+    /// <summary>Streaks of light that rush down a reel between glowing edges.</summary>
+    public static void DrawRush(SKCanvas canvas, SKSize size, SKColor color, float share)
+    {
+        var random = new Random(7);
+        using var edge = Paints.Soften(Paints.Stroke(color, 12), 7);
+        using var core = Paints.Stroke(SKColors.White.Fade(.85f), 3);
+        var bounds = SKRect.Create(size).Shrink(6);
+        canvas.DrawRoundRect(bounds, 10, 10, edge);
+        canvas.DrawRoundRect(bounds, 10, 10, core);
+        for (int i = 0; i < 16; i++)
+        {
+            // Whole turns, so that the last picture leads to the first.
+            int turns = 1 + i % 2;
+            float length = size.Height * (.18f + .2f * random.NextSingle());
+            float x = size.Width * (.06f + .88f * random.NextSingle());
+            float y = (random.NextSingle() + share * turns) % 1 * (size.Height + length) - length;
+            using var streak = Paints.VerticalGradient(y, y + length, color.Fade(0), color.Fade(.75f), SKColors.White.Fade(.9f));
+            canvas.DrawRoundRect(SKRect.Create(x, y, 3 + i % 3, length), 2, 2, streak);
+        }
+    }
+
+    /// <summary>Several wilds as one: a tall plate with the picture and the word.</summary>
+    public static void DrawTallWild(SKCanvas canvas, MachineTheme theme, SpecialSymbol wild, SKSize size)
+    {
+        var bounds = SKRect.Create(size).Shrink(7);
+        var frame = theme.Frame with { Width = 13, CornerRadius = 16, LampSpacing = 0 };
+        var center = new SKPoint(bounds.MidX, bounds.MidY - 14);
+        using var plate = Shapes.RoundRectangle(bounds, 16);
+        using var ring = Shapes.Border(bounds, 16, 9);
+        using var ground = Paints.VerticalGradient(
+            bounds.Top, bounds.Bottom, wild.Color.ColorAt(.2f), wild.Color.ColorAt(.62f), wild.Color.ColorAt(.2f));
+        Shadow.Draw(canvas, plate, 4);
+        canvas.Save();
+        canvas.ClipPath(plate, antialias: true);
+        canvas.DrawPaint(ground);
+        Rays.Draw(canvas, center, size.Height, 22, wild.Color.ColorAt(.85f).Fade(.55f));
+        Rays.DrawGlow(canvas, center, size.Width * .8f, SKColors.White.Fade(.45f));
+        canvas.Restore();
+        Emboss.Draw(canvas, ring, frame.Metal, 4);
+        canvas.Save();
+        canvas.Translate(center.X - SymbolArt.Size / 2, center.Y - SymbolArt.Size / 2);
+        SymbolArt.DrawEmblem(canvas, theme, wild);
+        canvas.Restore();
+        canvas.Save();
+        canvas.Translate(bounds.MidX - SymbolArt.Size / 2, bounds.Bottom - 38 - SymbolArt.Size / 2);
+        SymbolArt.DrawWord(canvas, wild);
+        canvas.Restore();
+    }
+
+    /// <summary>A round prize with a dark, empty middle for its value.</summary>
+    public static void DrawValuePlate(SKCanvas canvas, SKPoint center, float radius, Material metal, Material face, int notches = 8)
+    {
+        float inner = radius * .72f;
+        using var edge = Shapes.Ring(center, radius, inner);
+        using var outline = Shapes.Circle(center, radius + 2.5f);
+        using var rim = Shapes.Ring(center, inner + 5, inner - 3);
+        using var dark = Paints.Fill(face.Darkest);
+        using var field = Paints.RadialGradient(center, inner, face.ColorAt(.34f), face.ColorAt(.2f), face.ColorAt(.06f));
+        Shadow.Draw(canvas, outline, 5);
+        canvas.DrawPath(outline, dark);
+        canvas.DrawCircle(center, inner, field);
+        Emboss.Draw(canvas, edge, face, radius * .1f);
+        for (int i = 0; i < notches; i++)
+        {
+            float sweep = 360f / notches * .46f;
+            using var slice = Shapes.Slice(center, radius, i * 360f / notches - sweep / 2 - 90, sweep);
+            using var hole = Shapes.Circle(center, inner);
+            using var stripe = Shapes.Subtract(slice, hole);
+            Emboss.Draw(canvas, stripe, Material.Pearl, radius * .08f);
+        }
+        Emboss.Draw(canvas, rim, metal, 4);
+        using var shine = Paints.VerticalGradient(center.Y - inner, center.Y, SKColors.White.Fade(.28f), SKColors.White.Fade(0));
+        canvas.DrawOval(center.X, center.Y - inner * .45f, inner * .72f, inner * .42f, shine);
+    }
+
+    /// <summary>One half of a curtain; its right edge meets the other half.</summary>
+    public static void DrawVelvet(SKCanvas canvas, SKSize size, Material cloth, Material trim)
+    {
+        using var ground = Paints.VerticalGradient(0, size.Height, cloth.ColorAt(.42f), cloth.ColorAt(.3f), cloth.ColorAt(.12f));
+        canvas.DrawPaint(ground);
+        const int folds = 9;
+        float fold = size.Width / folds;
+        for (int i = 0; i < folds; i++)
+        {
+            using var shade = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(
+                    new SKPoint(i * fold, 0),
+                    new SKPoint((i + 1) * fold, 0),
+                    [SKColors.Black.Fade(.5f), cloth.ColorAt(.72f).Fade(.5f), SKColors.Black.Fade(0), SKColors.Black.Fade(.5f)],
+                    [0, .34f, .6f, 1],
+                    SKShaderTileMode.Clamp),
+            };
+            canvas.DrawRect(i * fold, 0, fold, size.Height, shade);
+        }
+        using var border = Shapes.Rectangle(SKRect.Create(size.Width - 13, 0, 13, size.Height));
+        Emboss.Draw(canvas, border, trim, 5);
+    }
+
+    /// <summary>Any picture of <see cref="ArtSource"/> with volume, for symbols and emblems.</summary>
+    public static void DrawIcon(SKCanvas canvas, string icon, SKPoint center, float radius, SKColor rim)
+    {
+        using var flat = ArtSource.Render(icon, 320);
+        using var puffed = Puff.Apply(flat);
+        Sticker.Draw(canvas, puffed, Shapes.Square(center, radius), rim);
+    }
+}

@@ -1,0 +1,99 @@
+using System.Runtime.CompilerServices;
+using Rovav.Content.Kit;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>What the hold-and-spin machines need beside their own pictures. Bonus symbols stay and show a value.</summary>
+public abstract class LinkPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
+    : MachinePackage(label, theme, file)
+{
+    /// <summary>Symbols from 3 on have plain copies.</summary>
+    protected const int FirstOrdinary = 3;
+
+    private static readonly (string Name, Material Color)[] Tiers =
+    [
+        ("mini", Material.Emerald), ("minor", Material.Sapphire), ("major", Material.Violet), ("grand", Material.Ruby),
+    ];
+
+    /// <summary>The plain copies that respins show between the prizes.</summary>
+    /// <param name="key">With {0:00} for the id.</param>
+    /// <param name="first">The id of the first copy.</param>
+    protected void Copies(string key, float size, int first, IReadOnlyList<MachineSymbol> symbols)
+    {
+        for (int id = FirstOrdinary; id < symbols.Count; id++)
+        {
+            var symbol = symbols[id];
+            Scaled(string.Format(null, key, id + first - FirstOrdinary), size, canvas => symbol.DrawFaint(canvas, Theme));
+        }
+    }
+
+    /// <summary>The names of the jackpots, small for the symbols and large for the popups.</summary>
+    /// <param name="popup">Key of the large ones, up to the tier's name.</param>
+    /// <param name="lift">How far the game puts the small ones above the middle of a symbol.</param>
+    protected void JackpotNames(string popup, float lift = 0)
+    {
+        foreach (var (name, color) in Tiers)
+        {
+            var style = new SolidStyle(color) { Rim = Material.Gold, RimWidth = 9, Bevel = 10, OutlineWidth = 6, Gloss = .3f };
+            var letters = new Lettering(Art.Fonts.LuckiestGuy, style) { Spacing = .1f };
+            string word = name.ToUpperInvariant();
+            Sprite($"rovav__{Name}__symbol__{name}", 112, 44 + 2 * lift, canvas =>
+                letters.Draw(canvas, word, SKRect.Create(5, 5 + 2 * lift, 102, 32)));
+            Sprite(popup + name, 620, 120, canvas =>
+                letters.Draw(canvas, word + " JACKPOT", SKRect.Create(24, 24, 572, 76), arch: .1f));
+        }
+    }
+
+    /// <summary>The coins on a bonus symbol.</summary>
+    /// <param name="x">Where the game puts them, from the middle of the symbol.</param>
+    protected static GameObject BonusText(string name, float x, float y) =>
+        Node(name).With(Label("coins", "", 96, 46, TextStyle.Gold.At(40)).At(-x, -y));
+
+    /// <summary>Two or three wilds that have become one, as animations "appear" and "loop".</summary>
+    /// <param name="format">Their names: {0} is 2 or 3, {1} the movement.</param>
+    protected IEnumerable<Act> TallWilds(string format, SpecialSymbol wild, float width, float cellHeight)
+    {
+        foreach (int count in (int[])[2, 3])
+        {
+            var picture = Sprite($"rovav__{Name}__texture__wild_{count}", width, count * cellHeight, canvas =>
+                FeatureArt.DrawTallWild(canvas, Theme, wild, new SKSize(width, count * cellHeight)));
+            yield return new Act(string.Format(null, format, count, "appear"), $"tall/appear{count}", picture);
+            yield return new Act(string.Format(null, format, count, "loop"), $"tall/loop{count}", picture);
+        }
+    }
+
+    /// <summary>A curtain that closes and opens while the machine changes to another game.</summary>
+    /// <param name="half">The left one; it is 900 by 740 units and drawn into half of that.</param>
+    protected Act Curtain(string name, string word, string icon, Action<SKCanvas, SKSize> half)
+    {
+        string prefix = $"rovav__{Name}__texture__{name}_";
+        var size = new SKSize(900, 740);
+        return new Act(name, "curtain/draw")
+        {
+            Pictures =
+            {
+                ["half"] = Sprite(prefix + "half", size.Width, size.Height, canvas => half(canvas, size)),
+                ["emblem"] = Sprite(prefix + "emblem", 330, 330, canvas =>
+                    FeatureArt.DrawIcon(canvas, icon, new SKPoint(165, 165), 150, Theme.PictureRim)),
+                ["word"] = Words(prefix + "word", word, 900, 170, .1f),
+            },
+        };
+    }
+
+    /// <summary>How a prize comes, waits, wins and gives its value away.</summary>
+    protected static IEnumerable<Act> Prize(Sprite picture, string appear, string loop, string win, string? collect = null)
+    {
+        yield return new Act(loop, "held/loop", picture);
+        yield return new Act(appear, "held/appear", picture);
+        yield return new Act(win, "held/win", picture);
+        if (collect is not null)
+        {
+            yield return new Act(collect, "held/collect", picture);
+        }
+    }
+}

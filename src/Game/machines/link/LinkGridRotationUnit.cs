@@ -1,0 +1,106 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>A cell of a respin series: it holds a bonus symbol or shows plain copies.</summary>
+public class LinkGridRotationUnit : GridRotationUnit
+{
+    protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
+
+    private static LinkThemeController? Controller => ThemeControllerV2.Instance as LinkThemeController;
+
+    public override Item ColumnItems
+    {
+        get
+        {
+            var item = base.ColumnItems;
+            ReplaceItem(ref item);
+            return item;
+        }
+    }
+
+    /// <summary>A new item, since the old one may belong to a result.</summary>
+    public override void ReplaceItem(ref Item item)
+    {
+        int shown = GetShownId(item.symbol.ItemID);
+        if (shown != item.symbol.ItemID)
+        {
+            item = new Item(GetSymbol(shown));
+        }
+    }
+
+    /// <summary>What a cell shows for a symbol.</summary>
+    protected virtual int GetShownId(int id) => Style.CopyOf(id);
+
+    public override void ResetSymbol(Image image, Item item)
+    {
+        ReplaceItem(ref item);
+        base.ResetSymbol(image, item);
+        if (item.symbol.ItemID == ItemIds.Bonus)
+        {
+            LinkHelper.Instance?.CreateRandomFeature(image, GetColumn());
+        }
+    }
+
+    public override ItemImage CreateRandomSymbolGroup()
+    {
+        var result = ThemeControllerV2.Instance?._themeState?.spinResult;
+        var item = result?.GetItemList(GetColumn())[current_pos.Row]
+            ?? ThemeSession.Instance.GetCurThemeResultBuilder().RandomItem(GetColumn());
+        ReplaceItem(ref item);
+        var image = RovavPrefabs.NewImage(GameObject);
+        image.GameObject.Name = GameObject.Name + "_item";
+        ShowSymbol(image, item);
+        return new ItemImage(item, image, current_pos.Column, current_pos.Row);
+    }
+
+    public override void InitThreeRotationCell()
+    {
+        base.InitThreeRotationCell();
+        if (ResultItemImage!.Item.symbol.ItemID == ItemIds.Bonus)
+        {
+            DrawBonus(ResultItemImage);
+        }
+    }
+
+    /// <summary>Gives a held symbol the value that it has had since it came.</summary>
+    public void DrawBonus(ItemImage symbol)
+    {
+        if (Controller?.RespinState is { } state && ThemeSession.Instance.SpinResultList is { } list)
+        {
+            foreach (var result in list.resultList.Take(state._ResultIndex + 1).OfType<LinkSpinResult>())
+            {
+                TakeFeature(result, symbol);
+            }
+        }
+        if (symbol.GetFigure() is null)
+        {
+            PlayBarUIControllerV2.Instance?.view_2?.Get<TopViewPort>()?.PopIntoFrontEnd(symbol);
+            this.Land(symbol, null, Style.BonusLoop);
+        }
+    }
+
+    public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
+    {
+        TakeFeature(spinResult as LinkSpinResult, symbol);
+        base.DoSomeThingWithResultSymbols(spinResult, symbol);
+    }
+
+    public override void PlayAppearAnimation()
+    {
+        if (ResultItemImage is { Item.symbol.ItemID: ItemIds.Bonus } symbol && symbol.GetFigure() is null)
+        {
+            this.Land(symbol, Style.BonusAppear, Style.BonusLoop);
+            RovavSoundPlayer.Instance?.Play("bonus_drop", symbol.Image.GameObject);
+        }
+    }
+
+    private void TakeFeature(LinkSpinResult? result, ItemImage symbol)
+    {
+        if (result?.FindFeature(current_pos) is { } feature && LinkHelper.Instance is { } helper)
+        {
+            helper.CreateResultFeature(feature, symbol);
+            helper.AddBonusFeatures(feature);
+        }
+    }
+}

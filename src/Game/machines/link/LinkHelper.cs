@@ -1,0 +1,127 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// What the parts of a hold-and-spin machine share: the labels on bonus symbols, the bonus symbols collected in a series and
+/// the way from one game to another.
+/// </summary>
+public class LinkHelper : ThemeHelper
+{
+    private const string CoinsName = "bonus_text";
+    private const string BadgeName = "bonus_jackpot";
+
+    /// <summary>How often a passing bonus symbol shows the smallest jackpot.</summary>
+    private const float MiniShare = .1f;
+
+    private static readonly float[] Multiples = [1, 1.5f, 2, 2.5f, 3];
+
+    public new static LinkHelper? Instance => ThemeHelper.Instance as LinkHelper;
+
+    /// <summary>Of the running series, by column and row.</summary>
+    public List<BonusFeature> BonusFeatureList { get; private set; } = [];
+
+    protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
+
+    /// <summary>Objects to be copied lie beside the top view or in the play bar.</summary>
+    public override GameObject? GetPoolObject(string objece_name) => base.GetPoolObject(objece_name)
+        ?? PlayBarUIControllerV2.Instance?.GameObject.Find("object_pool")?.Find(objece_name);
+
+    public void AddBonusFeatures(BonusFeature feature)
+    {
+        BonusFeatureList.Add(feature);
+        BonusFeatureList = [.. BonusFeatureList.OrderBy(other => other.position.Column).ThenBy(other => other.position.Row)];
+    }
+
+    public virtual void ClearBonusList() => BonusFeatureList = [];
+
+    /// <summary>A copy of one of the popups that wait, hidden, in the top view.</summary>
+    /// <param name="isBehind">Behind whatever else the top view shows.</param>
+    public GameObject? OpenPopup(string name, bool isBehind = false)
+    {
+        if (GetTopViewPrefab(name) is not { } prefab)
+        {
+            LumexDebug.LogError("The machine has no popup " + name);
+            return null;
+        }
+        var popup = prefab.Clone(TopView);
+        // The prefab is found by its name, and a popup may be open when the next one is wanted.
+        popup.Name = name + "(Clone)";
+        if (isBehind)
+        {
+            popup.SetAsFirstSibling();
+        }
+        popup.Active = true;
+        return popup;
+    }
+
+    /// <summary>A value that the passing symbol might have had.</summary>
+    public void CreateRandomFeature(Image image, int column)
+    {
+        if (Random.Shared.NextSingle() <= MiniShare)
+        {
+            DrawJackpotFeature(image, JackpotType.MINI);
+            return;
+        }
+        float amount = Multiples[Random.Shared.Next(Multiples.Length)] * ThemeSession.Instance.TotalBets;
+        DrawCoinsFeature(image, Painter.FormatDigit((ulong)MathF.Round(amount, MidpointRounding.ToEven), false));
+    }
+
+    /// <summary>The value that the server has given.</summary>
+    public void CreateResultFeature(BonusFeature feature, ItemImage symbol)
+    {
+        symbol.Image.GameObject.Name = $"bonus_{feature.position.Column}_{feature.position.Row}";
+        if (feature.GetJackpot() is { } jackpot)
+        {
+            DrawJackpotFeature(symbol.Image, jackpot);
+        }
+        else
+        {
+            DrawCoinsFeature(symbol.Image, Painter.FormatDigit((ulong)feature.GetCoins(), false));
+        }
+    }
+
+    public virtual void DrawCoinsFeature(Image bonus, string text)
+    {
+        DestroyTempUI(bonus);
+        if (GetPoolObject(Style.BonusText) is not { } prefab)
+        {
+            return;
+        }
+        var label = prefab.Clone(bonus.GameObject);
+        (label.Name, label.Active, label.Position) = (CoinsName, true, Style.BonusTextPlace);
+        label.GetInChildren<Text>().First().Value = text;
+    }
+
+    public virtual void DrawJackpotFeature(Image bonus, JackpotType type)
+    {
+        DestroyTempUI(bonus);
+        var badge = RovavPrefabs.NewImage(bonus.GameObject);
+        string key = $"rovav__{Style.Machine}__symbol__{type.ToString().ToLowerInvariant()}";
+        ImageHelper.ReplaceSprite(badge, RovavResourcesLoader.GetSprite(key));
+        badge.SetNativeSize();
+        (badge.GameObject.Name, badge.GameObject.Position) = (BadgeName, Style.BonusBadgePlace);
+    }
+
+    public static void DestroyTempUI(Image bonus)
+    {
+        bonus.GameObject.FindChild(CoinsName)?.DestroyNow();
+        bonus.GameObject.FindChild(BadgeName)?.DestroyNow();
+    }
+
+    public IEnumerator RespinTransitions() => Play(Style.RespinTransition);
+
+    public IEnumerator FreeTransitions() => Play(Style.FreeTransition);
+
+    /// <summary>Ends when nothing of the screen can be seen; the animation goes on by itself.</summary>
+    private IEnumerator Play(LinkTransition transition)
+    {
+        var cover = RovavPrefabs.NewImage(TopView);
+        cover.Color = Color.Clear;
+        SpineAnimation.CreateSpineItem(transition.Animation, cover.GameObject, loop: true, removeMask: true);
+        cover.GameObject.Destroy(transition.Seconds);
+        RovavSoundPlayer.Instance?.Play(transition.Sound, cover.GameObject);
+        yield return Wait.Seconds(transition.SecondsUntilCovered);
+    }
+}

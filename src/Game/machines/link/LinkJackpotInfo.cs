@@ -1,0 +1,11 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav;
+
+/// <summary>The four jackpots of the hold-and-spin machines.</summary>
+public class LinkJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
+    jackpotData,
+    new JackpotTier(JackpotType.MINI, 33, 5, 9),
+    new JackpotTier(JackpotType.MINOR, 48, 10, 15),
+    new JackpotTier(JackpotType.MAJOR, 106, 100, 140) { OpensAt = 100_000 },
+    new JackpotTier(JackpotType.GRAND, 128, 1000, 1150) { OpensAt = 200_000 });

@@ -1,0 +1,64 @@
+using System.Globalization;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>The respins of a hold-and-spin machine, which count down and start again with each new bonus symbol.</summary>
+public class LinkRespinUIController : RespinUIController
+{
+    private LinkScreen? _screen;
+    private Text? cur_times_text;
+
+    public int respin_times { get; private set; } = LinkThemeController.FullRespins;
+
+    protected virtual string CounterName => "left_count";
+
+    public override void Init()
+    {
+        base.Init();
+        cur_times_text = GameObject.Find(CounterName)?.Get<Text>();
+        SetTimes(GetFirstTimes());
+        _screen = new LinkScreen(GameObject);
+        _screen.ShowEffects(LinkRovavClasses.CurrentStyle.Effects);
+    }
+
+    /// <summary>A series that was left goes on where it stood.</summary>
+    protected virtual int GetFirstTimes() =>
+        (ThemeControllerV2.Instance as LinkThemeController)?.RespinState?._RespinLeft ?? LinkThemeController.FullRespins;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        RovavMusicPlayer.Instance?.PlayRespinBGM();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        _screen?.Clear();
+    }
+
+    public void SetTimes(int times)
+    {
+        respin_times = times;
+        if (cur_times_text is not null)
+        {
+            cur_times_text.Value = times.ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    public override void OnRotationStart()
+    {
+        base.OnRotationStart();
+        SetTimes(respin_times - 1);
+    }
+
+    public override void OnRotationStoped(SpinResult? spinResult)
+    {
+        base.OnRotationStoped(spinResult);
+        if (spinResult is LinkSpinResult { bonus_feature.Count: > 0 })
+        {
+            SetTimes(LinkThemeController.FullRespins);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>What the screens of a machine's three games have in common: effects that move in the background.</summary>
+internal sealed class LinkScreen(GameObject screen)
+{
+    private readonly List<GameObject> _effects = [];
+
+    public void ShowEffects(IEnumerable<LinkEffect> effects)
+    {
+        if (screen.Find("background") is not { } background)
+        {
+            return;
+        }
+        foreach (var effect in effects)
+        {
+            if (LinkHelper.Instance?.GetPoolObject(effect.Name) is not { } prefab)
+            {
+                continue;
+            }
+            var created = prefab.Clone(background);
+            (created.Active, created.Position) = (true, effect.Place);
+            created.SetAsFirstSibling();
+            _effects.Add(created);
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var effect in _effects)
+        {
+            effect.OrNull()?.Destroy();
+        }
+        _effects.Clear();
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace VELKRovav;
+
+/// <summary>
+/// How a hold-and-spin machine calls its animations, sounds and templates. What follows from the machine's name is filled
+/// in; a machine writes down what it has of its own.
+/// </summary>
+/// <param name="Machine">Lower case, as in keys.</param>
+public sealed record LinkStyle(string Machine)
+{
+    /// <summary>Symbols from this id on are plain copies, shown while reels turn and in the cells of respins.</summary>
+    public required int FirstCopy { get; init; }
+
+    /// <summary>The first symbol that has a copy.</summary>
+    public int FirstCopied { get; init; } = 3;
+
+    public required string ScatterAppear { get; init; }
+
+    public required string ScatterLoop { get; init; }
+
+    public string BonusAppear { get; init; } = Machine + "_bonus_appear";
+
+    public string BonusLoop { get; init; } = Machine + "_bonus_loop";
+
+    /// <summary>Over a reel that turns faster because a scatter may still come.</summary>
+    public required string SpeedUp { get; init; }
+
+    /// <summary>Around a symbol that wins.</summary>
+    public required string HitFrame { get; init; }
+
+    /// <summary>Two or three wilds in a column that become one; {0} is their number.</summary>
+    public string WildAppear { get; init; } = Machine + "_wild_1x{0}_appear";
+
+    public string WildLoop { get; init; } = Machine + "_wild_1x{0}_loop";
+
+    /// <summary>Seconds after which the loop lies over the first animation.</summary>
+    public float WildLoopDelay { get; init; } = .9f;
+
+    public string? WildSound { get; init; }
+
+    public LinkTransition RespinTransition { get; init; } = new(Machine + "_bonus_zhuanchang", "respin_transition");
+
+    public LinkTransition FreeTransition { get; init; } = new(Machine + "_scatter_zhuanchang", "free_spin_transition");
+
+    /// <summary>Hidden object that shows a bonus symbol's coins.</summary>
+    public string BonusText { get; init; } = $"rovav__{Machine}sceneassets__prefabs__bonus_text";
+
+    /// <summary>Where the coins stand on the symbol.</summary>
+    public Vector2 BonusTextPlace { get; init; }
+
+    /// <summary>Where the name of a jackpot stands on the symbol.</summary>
+    public Vector2 BonusBadgePlace { get; init; }
+
+    /// <summary>Picture at the top of the jackpot popup; the tier's name follows.</summary>
+    public string JackpotPicture { get; init; } = $"rovav__{Machine}__dynamicloadassets__popup_";
+
+    /// <summary>In the background of the base game and the respins.</summary>
+    public IReadOnlyList<LinkEffect> Effects { get; init; } = [];
+
+    public IReadOnlyList<LinkEffect> FreeEffects { get; init; } = [];
+
+    /// <summary>The plain copy of a symbol; the symbol itself where it has none.</summary>
+    public int CopyOf(int id) => id >= FirstCopied && id < FirstCopy ? id + FirstCopy - FirstCopied : id;
+
+    /// <summary>The symbol that a plain copy stands for.</summary>
+    public int OriginalOf(int id) => id >= FirstCopy ? id - FirstCopy + FirstCopied : id;
+}

@@ -1,0 +1,38 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>Lets figures take the place of a symbol's picture.</summary>
+internal static class LinkSymbols
+{
+    /// <summary>Plays an animation once, then another one over and over.</summary>
+    /// <param name="first">None to begin with the loop.</param>
+    public static void Land(this RotationUnit unit, ItemImage symbol, string? first, string loop)
+    {
+        var figure = SpineAnimation.CreateSpineItem(first ?? loop, symbol.Image.GameObject, first is null, removeMask: true);
+        if (first is not null)
+        {
+            figure?.AddAnimation(0, loop, true);
+        }
+        if (figure is not null)
+        {
+            unit.StartRoutine(HidePicture(symbol.Image));
+        }
+    }
+
+    /// <summary>The figure on a symbol, if it has one.</summary>
+    public static Figure? GetFigure(this ItemImage symbol) =>
+        symbol.Image.OrNull()?.GameObject.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();
+
+    /// <summary>The picture stays for a frame, until the figure is drawn.</summary>
+    private static IEnumerator HidePicture(Image image)
+    {
+        image.Color = Color.White;
+        yield return null;
+        if (image != null)
+        {
+            image.Color = Color.Clear;
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using VELKNet;
+
+namespace VELKRovav;
+
+/// <summary>Spins a hold-and-spin machine: bonus symbols are held, and a series survives leaving the machine.</summary>
+public class LinkThemeController : ThemeControllerV2
+{
+    /// <summary>Respins that the player sees left when a series starts and after each new bonus symbol.</summary>
+    public const int FullRespins = 3;
+
+    public ThemeRespinState? RespinState => _themeState?.themeRespinState;
+
+    /// <summary>The cells with bonus symbols, once a series has started.</summary>
+    public override List<int> GetFixedUnitId(SpinResult result) =>
+        Session.IsInRespin() || Session.IsHitRespin() ? GetFixedUnitId(result.FindItemPositions(ItemIds.Bonus)) : [];
+
+    public List<int> GetFixedUnitId(List<Position> positions) => PositionToUnitID(positions);
+
+    public override void InitRespinData(ReceiveMessage receiveMessage)
+    {
+        base.InitRespinData(receiveMessage);
+        _themeState!.themeRespinState = new ThemeRespinState(Session.ThemeName ?? "", receiveMessage.Data!, FullRespins);
+    }
+
+    public override void OnReSpinResult()
+    {
+        base.OnReSpinResult();
+        if (RespinState is not { } state)
+        {
+            return;
+        }
+        state._ResultIndex++;
+        state._RespinLeft = Session.SpinResult is LinkSpinResult { bonus_feature.Count: > 0 } ? FullRespins : state._RespinLeft - 1;
+        state.Serializer();
+    }
+
+    public override void OnEnterRespin()
+    {
+        if (RespinState is { } state && Session.SpinResultList?.resultList.Count == state._ResultIndex + 1)
+        {
+            // All respins have been played: only the collecting is left. The screen isn't ready before the next frame.
+            Session._IsInRespin = true;
+            CallLater(PresentLastResult, 0);
+            return;
+        }
+        base.OnEnterRespin();
+    }
+
+    private void PresentLastResult() => OnRotationStoped(_themeState!.spinResult);
+}

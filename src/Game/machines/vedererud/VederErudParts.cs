@@ -1,0 +1,37 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.vedererud;
+
+// The machine plays by the common rules: these only have its name.
+public class VederErudThemeEnter : ThemeEnterClassV2;
+
+public class VederErudThemeController : LinkThemeController;
+
+public class VederErudHelper : LinkHelper;
+
+public class VederErudPlayBarUIController : PlayBarUIControllerV2;
+
+public class VederErudNormalUIController : LinkNormalUIController;
+
+public class VederErudFreeUIController : LinkFreeUIController;
+
+public class VederErudRespinUIController : LinkRespinUIController;
+
+public class VederErudClassicRotationUnit : LinkClassicRotationUnit;
+
+public class RazavEridGridRotationUnit : LinkGridRotationUnit;
+
+public class VederErudJackpotUIController : JackpotMeterBar;
+
+public class VederErudSpinResult : LinkSpinResult
+{
+    public VederErudSpinResult(JsonNode data)
+        : base(data)
+    {
+    }
+
+    public VederErudSpinResult(List<List<Item>> itemList)
+        : base(itemList)
+    {
+    }
+}

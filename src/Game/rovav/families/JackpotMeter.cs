@@ -1,0 +1,52 @@
+namespace VELKRovav;
+
+/// <summary>One jackpot at one bet: grows by the second and falls back to its base when it passes its ceiling.</summary>
+public sealed class JackpotMeter
+{
+    /// <param name="tier">How far it grows, and how fast.</param>
+    public JackpotMeter(long bet, JackpotTier tier)
+    {
+        BaseValue = bet * tier.BaseMultiple;
+        StepValue = bet / tier.Divisor;
+        MaxValue = Round(bet * tier.MaxMultiple);
+        // Machines don't all begin at the same amount.
+        IncreaseValue = (long)(Random.Shared.NextSingle() * (MaxValue - BaseValue) * 0.1f);
+    }
+
+    public long BaseValue { get; set; }
+
+    public long MaxValue { get; set; }
+
+    /// <summary>Coins a second.</summary>
+    public long StepValue { get; set; }
+
+    public long IncreaseValue { get; set; }
+
+    /// <summary>Seconds that haven't made a whole coin yet.</summary>
+    public float temp_time { get; private set; }
+
+    public long GetValue() => BaseValue + IncreaseValue;
+
+    /// <param name="time">Seconds since the last call; -1 puts it back to its base.</param>
+    public void SetIncreaseValue(float time)
+    {
+        if (time == -1)
+        {
+            IncreaseValue = 0;
+            return;
+        }
+        temp_time += time;
+        long grown = Round(StepValue * temp_time);
+        if (grown >= 1)
+        {
+            IncreaseValue += grown;
+            temp_time = 0;
+        }
+        if (GetValue() > MaxValue)
+        {
+            IncreaseValue = 0;
+        }
+    }
+
+    private static long Round(float value) => (long)MathF.Round(value, MidpointRounding.ToEven);
+}

@@ -1,0 +1,98 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace VELKRovav;
+
+/// <summary>
+/// A machine's growing jackpots, with a meter for each tier and bet. The server only tells their limits when the machine
+/// is entered, and is told what the player sees with each spin.
+/// </summary>
+public class JackpotMeters : IJackpotInfo
+{
+    private readonly JackpotTier[] _tiers;
+    private readonly Dictionary<long, JackpotMeter[]> _meters = [];
+
+    /// <param name="limits">
+    /// Its "jp_min" and "jp_max" replace the tiers' multiples, in the order of the tiers. Unreadable ones are passed over.
+    /// </param>
+    public JackpotMeters(JsonNode? limits, params IReadOnlyList<JackpotTier> tiers)
+    {
+        _tiers = [.. tiers.Select((tier, index) => tier with
+        {
+            BaseMultiple = (int)(ReadLimit(limits, "jp_min", index) ?? tier.BaseMultiple),
+            MaxMultiple = ReadLimit(limits, "jp_max", index) ?? tier.MaxMultiple,
+        })];
+        foreach (long bet in ThemeSession.Instance.TotalBetsList)
+        {
+            OnBetListChange(bet);
+        }
+    }
+
+    public virtual long GetMiniValue() => GetValue(JackpotType.MINI, ThemeSession.Instance.TotalBets);
+
+    public virtual long GetMinorValue() => GetValue(JackpotType.MINOR, ThemeSession.Instance.TotalBets);
+
+    public virtual long GetMajorValue() => GetValue(JackpotType.MAJOR, ThemeSession.Instance.TotalBets);
+
+    public virtual long GetGrandValue() => GetValue(JackpotType.GRAND, ThemeSession.Instance.TotalBets);
+
+    /// <summary>0 for a jackpot that the machine doesn't have.</summary>
+    public long GetValue(JackpotType jType, long totalBet)
+    {
+        int tier = IndexOf(jType);
+        return tier < 0 ? 0 : GetMeters(totalBet)[tier].GetValue();
+    }
+
+    /// <summary>Amounts come from the clock alone, not from spins.</summary>
+    public virtual void Update(JsonNode? data)
+    {
+    }
+
+    /// <summary>A jackpot was won: it starts again at every bet.</summary>
+    public void Reset(JackpotType jType, long totalBet)
+    {
+        if (IndexOf(jType) is >= 0 and var tier)
+        {
+            foreach (var meters in _meters.Values)
+            {
+                meters[tier].IncreaseValue = 0;
+            }
+        }
+    }
+
+    public bool IsOpen(JackpotType jType, long totalBet) =>
+        IndexOf(jType) is var tier && (tier < 0 || totalBet >= _tiers[tier].OpensAt);
+
+    public virtual JsonNode? GetInfo(long totalBets) => new JsonObject(_tiers.Select(tier =>
+        KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+
+    /// <summary>Meters are kept by bet and not by place, since bets join and leave in the middle of the list.</summary>
+    public void OnBetListChange(long bet) => GetMeters(bet);
+
+    /// <param name="time">Seconds since the last call.</param>
+    public void UpdateIncrease(float time)
+    {
+        foreach (var meters in _meters.Values)
+        {
+            foreach (var meter in meters)
+            {
+                meter.SetIncreaseValue(time);
+            }
+        }
+    }
+
+    private JackpotMeter[] GetMeters(long bet)
+    {
+        if (!_meters.TryGetValue(bet, out var meters))
+        {
+            _meters[bet] = meters = [.. _tiers.Select(tier => new JackpotMeter(bet, tier))];
+        }
+        return meters;
+    }
+
+    private int IndexOf(JackpotType type) => Array.FindIndex(_tiers, tier => tier.Type == type);
+
+    private static float? ReadLimit(JsonNode? limits, string name, int index) =>
+        JsonUtil.GetJsonData(limits, name) is JsonArray array && index < array.Count
+        && float.TryParse(array[index]?.ToString(), CultureInfo.InvariantCulture, out float limit) ? limit : null;
+}
