@@ -18,4 +18,10 @@ public class PlaySystemThemeSiderBar_H : Component
     public virtual void Hide()
     {
     }
+
+    /// <summary>Shows the entries of the side games that are open to the player.</summary>
+    /// <param name="IsLevelUp">A new level has just opened one.</param>
+    public virtual void InitEntrance(bool IsLevelUp)
+    {
+    }
 }

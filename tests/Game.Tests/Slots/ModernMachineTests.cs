@@ -114,17 +114,16 @@ public class ModernMachineTests : GameTest
         RunToRest();
         Assert.Equal(992_000, Coins);
 
-        _controller.ChangeScene(new ThemeState { themeScene = GameType.Respin });
         Assert.IsType<GridRotationControllerV2>(_controller.rotationController);
         var held = _controller.rotationController!.GetItemImage(2, 1)!;
+        RunSeconds(3);
+        Assert.True(Session.HasReSpinLeft());
+        Assert.Same(held, _controller.rotationController.GetItemImage(2, 1));
         RunSeconds(30);
 
         Assert.Equal(1, _controller.Requests);
         Assert.Equal([(77, "respin", 50_000L)], _controller.Collected);
-        Assert.Same(held, _controller.rotationController.GetItemImage(2, 1));
         Assert.False(Session.IsInRespin());
-
-        _controller.ChangeScene(new ThemeState { themeScene = GameType.Normal });
         Assert.IsType<ClassicRotationControllerV2>(_controller.rotationController);
         RunToRest();
         _controller.StartSpin();

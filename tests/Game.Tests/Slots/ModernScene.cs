@@ -1,16 +1,22 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Machines;
 using VELKRovav;
 
 namespace Rovav.Game.Tests.Slots;
 
-/// <summary>The screen of a machine of the newer framework, with nothing on it but places for reels.</summary>
+/// <summary>The screen of a machine of the newer framework, with nothing on it but places for reels and bare panels.</summary>
 internal static class ModernScene
 {
     public static GameObject Build()
     {
-        var background = new GameObject("BackGround", Bars.AddRoot());
+        var root = Bars.AddRoot();
+        var background = new GameObject("BackGround", root);
+        var topView = new GameObject("TopView", root);
+        AddPanel(topView, "free_spin_start", "start");
+        AddPanel(topView, "free_spin_extra", null);
+        AddPanel(topView, "free_spin_end", "collect");
         Bars.AddBottom(background).Add<BottomBarUIControllerV2>();
         var playBar = new GameObject("PlayBar", background);
         foreach (string panelName in (string[])["normal_panel", "free_panel", "respin_panel"])
@@ -42,9 +48,43 @@ internal static class ModernScene
         return background;
     }
 
+    /// <summary>Hidden, as machines keep them.</summary>
+    private static void AddPanel(GameObject topView, string name, string? buttonName)
+    {
+        var panel = new GameObject(name, topView) { Active = false };
+        var body = new GameObject("bg", panel);
+        new GameObject("times", body).Add<Text>();
+        new GameObject("label_win", body).Add<Text>();
+        if (buttonName is not null)
+        {
+            new GameObject(buttonName, body).Add<Button>();
+        }
+    }
+
+    /// <summary>What a player does with an open panel.</summary>
+    public static void PressPanels()
+    {
+        foreach (string name in (string[])["start", "collect"])
+        {
+            if (Scenes.Find(name)?.Get<Button>() is { IsInteractable: true, GameObject.IsVisible: true } button)
+            {
+                button.Click();
+            }
+        }
+    }
+
     public sealed class BuiltInConfig(string playingName) : ThemeConfigData
     {
-        public override string GetNormalConfig() => TestMachine.Document(playingName, 720, 5, 3).ToJsonString();
+        /// <summary>As many lines as the server's machines have.</summary>
+        private const int Lines = 50;
+
+        public override string GetNormalConfig()
+        {
+            var document = TestMachine.Document(playingName, 720, 5, 3);
+            document["spinLines"] = new JsonArray(
+                [.. Enumerable.Range(0, Lines).Select(line => new JsonArray(line % 3, line / 3 % 3, 1, 1, 1))]);
+            return document.ToJsonString();
+        }
 
         public override string GetFreeConfig() => GetNormalConfig();
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using VELKModel;
 using VELKRovav;
 
@@ -8,48 +7,11 @@ namespace VELKRovav.duvizarov
     public class DuviZarovRovavClasses : RovavClassesV2
     {
         public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper02);
-
-        public override Type GetAnimationChain() => typeof(Rovav.Game.Tests.Slots.SceneChangingChain);
     }
 }
 
 namespace Rovav.Game.Tests.Slots
 {
-    /// <summary>Shows nothing of a result, but changes between the machine's games as a machine does.</summary>
-    public sealed class SceneChangingChain : AnimationChainV2
-    {
-        public override IEnumerator Play(SpinResult? spinResult)
-        {
-            var first = base.Play(spinResult);
-            yield return null;
-            var session = ThemeSession.Instance;
-            if (session.IsHitRespin())
-            {
-                Show(GameType.Respin);
-            }
-            else if (session.IsLastRespin())
-            {
-                Show(session.IsFreeSpin() ? GameType.Free : GameType.Normal);
-            }
-            if (!session.HasReSpinLeft())
-            {
-                if (session.IsFreeSpin() && session.FreeSpinLeft() == 0)
-                {
-                    session._IsFreeSpin = false;
-                    session.ClearFreeSpin();
-                    Show(GameType.Normal);
-                }
-                else if (!session.IsFreeSpin() && session.FreeSpinLeft() > 0)
-                {
-                    Show(GameType.Free);
-                }
-            }
-            yield return first;
-        }
-
-        private static void Show(GameType game) => ThemeControllerV2.Instance!.ChangeScene(new ThemeState { themeScene = game });
-    }
-
     public class MoneyTests : GameTest
     {
         private const long StartCoins = 100_000_000;
@@ -64,6 +26,7 @@ namespace Rovav.Game.Tests.Slots
             TestMachine.Open("DuviZarov", tallSymbol: -1);
             ThemeSession.Instance = new ThemeSessionV2();
             ThemeConfigData.Instance = new ModernScene.BuiltInConfig("DuviZarov");
+            ThemeConfigPool.Instance.LoadThemeConfigByJson(null, null);
             ThemeManager.current_theme = new Theme("DuviZarov");
             UserData.user.SetCoins(StartCoins);
             // No reports about a new player's progress: the only message left would be one about wrong coins.
@@ -83,6 +46,10 @@ namespace Rovav.Game.Tests.Slots
                 do
                 {
                     Run();
+                    if (_random.Next(60) == 0)
+                    {
+                        ModernScene.PressPanels();
+                    }
                     if (_random.Next(40) == 0)
                     {
                         controller.uiController.DoFastStop();

@@ -36,7 +36,8 @@ internal sealed class TestLoader(int tallSymbol) : IResourcesLoader
     public T? Find<T>(string name)
         where T : class => null;
 
-    public List<Sprite>? GetAnimation(string name) => null;
+    /// <summary>Only the light of a reel that builds tension.</summary>
+    public List<Sprite>? GetAnimation(string name) => name == "baseSpeedUp" ? [GetSprite("1")!, GetSprite("2")!] : null;
 
     public AnimationConfig? GetAnimationConfig() => null;
 

@@ -9,6 +9,16 @@ public static class TransformHelper
     public static GameObject? FindTransformWithName(GameObject transform, string? name) =>
         string.IsNullOrEmpty(name) ? null : transform.Find(name);
 
+    /// <summary>The same from the top of the object's tree.</summary>
+    public static GameObject? FindFromRoot(GameObject transform, string name)
+    {
+        while (transform.Parent is { } parent)
+        {
+            transform = parent;
+        }
+        return transform.Find(name);
+    }
+
     /// <summary>Every object has a rectangle here, so this is the same search.</summary>
     public static GameObject? FindRectTransformWithName(GameObject transform, string? name) =>
         FindTransformWithName(transform, name);

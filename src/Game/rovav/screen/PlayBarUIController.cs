@@ -92,7 +92,7 @@ public class PlayBarUIController : Component
     {
         RetriggerText = GameObject.Find("retrigger_text")?.Get<Text>();
         basePanel = GameObject.Find("Base_Plane");
-        TopView = FindFromRoot("TopView");
+        TopView = TransformHelper.FindFromRoot(GameObject, "TopView");
         PlayPlane = GameObject.Find("playPlane");
         if (Classes.IsTransplantTheme())
         {
@@ -114,16 +114,6 @@ public class PlayBarUIController : Component
             view_spin_btn.GameObject.Size = (view_1 ?? view_3)?.Size ?? view_spin_btn.GameObject.Size;
             view_spin_btn.Clicked += () => UILogicController.Instance?.SpinOnClick();
         }
-    }
-
-    private GameObject? FindFromRoot(string name)
-    {
-        var root = GameObject;
-        while (root.Parent is { } parent)
-        {
-            root = parent;
-        }
-        return root.Find(name);
     }
 
     private static Template? GetOwnPanel(string name) =>

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>A big win.</summary>
-public class BigWinAnimationPlayer : BaseWinPlayer;

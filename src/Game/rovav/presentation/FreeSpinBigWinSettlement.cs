@@ -1,6 +1,0 @@
-using Rovav.Engine;
-
-namespace VELKRovav;
-
-/// <summary>Celebrates the total of a free game.</summary>
-public class FreeSpinBigWinSettlement : Component;

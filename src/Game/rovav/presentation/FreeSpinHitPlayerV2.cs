@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>The scatters that won free spins play, on the newer framework.</summary>
-public class FreeSpinHitPlayerV2 : BaseFeaturePlayer;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>What a free game has won, on the newer framework.</summary>
-public class FreeStatementV2 : FreeSpinPanelManager;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>A huge win.</summary>
-public class HugeWinAnimationPlayer : BaseWinPlayer;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>Shows the winning lines one after another.</summary>
-public class LineAnimationPlayer : BaseFeaturePlayer;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>A mega win.</summary>
-public class MegaWinAnimationPlayer : BaseWinPlayer;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>Shows nothing.</summary>
-public class NullAnimationPlayer : BaseFeaturePlayer;

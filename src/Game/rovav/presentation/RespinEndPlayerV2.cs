@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>Closes a respin series.</summary>
-public class RespinEndPlayerV2 : BaseFeaturePlayer;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>The symbols that start a respin series play.</summary>
-public class RespinHitPlayer : BaseFeaturePlayer;

@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>A small win.</summary>
-public class SmallWinAnimationPlayer : BaseWinPlayer;

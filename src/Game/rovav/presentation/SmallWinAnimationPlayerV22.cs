@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>A small win on the newer framework.</summary>
-public class SmallWinAnimationPlayerV22 : BaseWinPlayer;

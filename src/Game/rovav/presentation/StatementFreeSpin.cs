@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>What a free game has won.</summary>
-public class StatementFreeSpin : FreeSpinPanelManager;

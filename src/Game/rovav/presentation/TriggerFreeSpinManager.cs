@@ -1,4 +1,0 @@
-namespace VELKRovav;
-
-/// <summary>Announces a free game.</summary>
-public class TriggerFreeSpinManager : FreeSpinPanelManager;

@@ -1,0 +1,133 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// The newer framework's order of steps. The panels of the free game are steps too, and the machine's controller asks
+/// the chain whether the next spin may start.
+/// </summary>
+public class AnimationChainV2 : AnimationChain
+{
+    private bool withoutAni = true;
+
+    public static AnimationChainV2? Instance => GetInstance() as AnimationChainV2;
+
+    /// <summary>A spin press may cut the present step short.</summary>
+    public bool CanBreak { get; protected set; }
+
+    /// <summary>Above the reels and bars. It holds the hidden panels that are copied to be shown.</summary>
+    protected GameObject? topView { get; private set; }
+
+    protected override bool IsPopupOpen => ThemeControllerV2.Instance?.isOpen == true;
+
+    protected override void OnCreate() => topView = TransformHelper.FindFromRoot(GameObject, "TopView");
+
+    public void Play2(SpinResult? spinResult) => StartRoutine(Play(spinResult));
+
+    public override IEnumerator Play(SpinResult? spinResult)
+    {
+        Begin();
+        if (spinResult is null)
+        {
+            yield return null;
+            RaiseFinished(null);
+            yield break;
+        }
+        yield return PlayAni(Ani_LevelUp(spinResult));
+        Tell(AC_OnLevelUpFinished, spinResult);
+        yield return PlayAni(Ani_SpecialFeature(spinResult));
+        Tell(AC_OnSpecialFeatureFinished, spinResult);
+        yield return PlayAni(Ani_ThemeJackPotWins(spinResult));
+        Tell(AC_OnThemeJackpotFinished, spinResult);
+        StartRoutine(Ani_HitLineAnimation(spinResult));
+        yield return PlayAni(Ani_RovavWinAnimation(spinResult));
+        Tell(AC_OnRovavWinFinished, spinResult);
+        CanBreak = false;
+        yield return PlayAni(Ani_RespinHitAnimation(spinResult));
+        Tell(AC_OnRespinHitFinished, spinResult);
+        yield return PlayAni(Ani_RespinChangeAnimation(spinResult));
+        Tell(AC_OnRespinChangeFinished, spinResult);
+        yield return PlayAni(Ani_RespinSettlementAnimation(spinResult));
+        Tell(AC_OnRespinStatementFinished, spinResult);
+        yield return PlayAni(Ani_ExtraReSpin(spinResult));
+        yield return PlayAni(Ani_RespinBigWin(spinResult));
+        Tell(AC_OnRespinBigWinFinished, spinResult);
+        yield return PlayAni(Ani_FreeSpinNontification(spinResult));
+        Tell(AC_OnFreeHitFinished, spinResult);
+        yield return PlayAni(Ani_FreeSpinRetrigger(spinResult));
+        Tell(AC_OnRetriggerFinished, spinResult);
+        yield return PlayAni(Ani_FreeSpinStatement(spinResult));
+        Tell(AC_OnFreeStatementFinished, spinResult);
+        yield return PlayAni(Ani_FreeSpinTrigger(spinResult));
+        Tell(AC_OnFreeTriggerFinished, spinResult);
+        RaiseFinished(spinResult);
+    }
+
+    protected void Begin()
+    {
+        withoutAni = false;
+        CanBreak = true;
+    }
+
+    public override bool WithoutAni() => withoutAni;
+
+    public override void OnStartSpin() => StopAll();
+
+    public override void OnFinished(SpinResult? spinResult)
+    {
+        ResetAnimationState();
+        withoutAni = true;
+    }
+
+    public override IEnumerator Ani_HitLineAnimation(SpinResult spinResult)
+    {
+        if (spinResult.HitLines.Count > 0 || spinResult.TotalWins > 0)
+        {
+            yield return base.Ani_HitLineAnimation(spinResult);
+        }
+    }
+
+    public override IEnumerator Ani_RespinHitAnimation(SpinResult spinResult)
+    {
+        if (Session.IsHitRespin())
+        {
+            LinePlayer?.Stop();
+        }
+        yield return base.Ani_RespinHitAnimation(spinResult);
+    }
+
+    /// <summary>More free spins during a free game; shown where the machine has a panel for it.</summary>
+    public virtual IEnumerator Ani_FreeSpinRetrigger(SpinResult spinResult)
+    {
+        if (Session.IsFreeSpin() && spinResult.HasFreeSpin() && topView?.Find(FreeSpinPanel.Extra) is not null)
+        {
+            yield return ShowPanel(FreeSpinPanel.Extra, Classes.GetRetriggerFreeSpin());
+        }
+    }
+
+    /// <summary>What a free game has won.</summary>
+    public virtual IEnumerator Ani_FreeSpinStatement(SpinResult spinResult)
+    {
+        if (Session.IsFreeSpin() && Session.FreeSpinLeft() < 1 && !Session.HasReSpinLeft())
+        {
+            yield return ShowPanel(FreeSpinPanel.End, Classes.GetFreeStatementFreeSpin());
+        }
+    }
+
+    /// <summary>A free game begins. The chain is idle before its last listeners hear of it: the first spin may start.</summary>
+    public virtual IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult)
+    {
+        if (!Session.IsFreeSpin() && spinResult.HasFreeSpin())
+        {
+            yield return ShowPanel(FreeSpinPanel.Start, Classes.GetTriggerFreeSpin());
+            OnFinished(spinResult);
+        }
+    }
+
+    private IEnumerator ShowPanel(string name, Type type)
+    {
+        LinePlayer?.Stop();
+        return FreeSpinPanel.Show(topView, name, type);
+    }
+}

@@ -1,0 +1,75 @@
+using VELKCom;
+
+namespace VELKRovav;
+
+/// <summary>The scatters that won free spins play; auto spins end.</summary>
+public abstract class FreeSpinHitStep : BaseFeaturePlayer
+{
+    protected List<ISymbolAnimation> symbolPlayerList { get; } = [];
+
+    protected abstract BottomBarController? Bar { get; }
+
+    protected abstract ReelController? Reels { get; }
+
+    public override AnimationState GetAnimationState() => AnimationState.FreeSpinHit;
+
+    public override string GetSoundName() => "free_spin_hit";
+
+    public override float GetMinimumPlayingTime() => Constants.HIT_LINE_PLAYING_TIME * Constants.FREE_SPIN_HIT_LOOP;
+
+    public override float GetMaximumPlayingTime() => GetMinimumPlayingTime();
+
+    public virtual int GetLoopPlayTimes() => Constants.FREE_SPIN_HIT_LOOP;
+
+    public override void PlayAnimation()
+    {
+        Bar?.SetAutoSpin(false);
+        Bar?.CloseChooseAutoPanel();
+        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        bool isAdjacent = RovavClasses.GetDefault()!.GetRotationUnitHelperInst().IsAdjacent();
+        SymbolAnimationBuilder.PlayAll(
+            isAdjacent ? GetAnimationImagesAdjacent() : GetAnimationImagesAnyPostions(),
+            symbolPlayerList,
+            loops: GetLoopPlayTimes());
+    }
+
+    public virtual List<ItemImage> GetAnimationImagesAnyPostions() =>
+        Reels?.FindItemImageList(Constants.ITEM_SCATTER_ID) ?? [];
+
+    /// <summary>Of the columns from the left, up to the first without a scatter.</summary>
+    public virtual List<ItemImage> GetAnimationImagesAdjacent()
+    {
+        int columns = ThemeConfigPool.GetCurrentConfig()!.Columns;
+        return [.. Enumerable.Range(0, columns)
+            .TakeWhile(column => spinResult!.IsHaveItemInColumn(column, Constants.ITEM_SCATTER_ID))
+            .SelectMany(column => Enumerable.Range(0, spinResult!.GetItemList(column).Count)
+                .Select(row => Reels?.GetItemImage(column, row)))
+            .OfType<ItemImage>()
+            .Where(image => image.Item.symbol.ItemID == Constants.ITEM_SCATTER_ID)];
+    }
+
+    public override void Stop()
+    {
+        if (IsReady())
+        {
+            HideSliderBar();
+        }
+        if (Session.IsFreeSpin())
+        {
+            RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+        }
+        if (GetLoopPlayTimes() != int.MaxValue)
+        {
+            symbolPlayerList.ForEach(animation => animation.Stop());
+            symbolPlayerList.Clear();
+        }
+        base.Stop();
+    }
+
+    /// <summary>Panels come next.</summary>
+    public virtual void HideSliderBar()
+    {
+        PlaySystemThemeSiderBar_H.Instance?.Hide();
+        PlaySystemThemeSiderBar_V.Instance?.Hide();
+    }
+}

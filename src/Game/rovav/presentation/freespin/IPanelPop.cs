@@ -1,0 +1,12 @@
+namespace VELKRovav;
+
+/// <summary>A panel that its opener watches.</summary>
+public interface IPanelPop
+{
+    /// <summary>The player has finished with it; it may still be fading.</summary>
+    bool isEnd { get; set; }
+
+    void Open();
+
+    void Close();
+}

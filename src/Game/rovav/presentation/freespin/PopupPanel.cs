@@ -1,0 +1,64 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>Opens by itself before its first frame, and fades away when it is closed.</summary>
+public abstract class PopupPanel : Component, IPanelPop
+{
+    private const float FadeSeconds = .5f;
+    private const float CloseSeconds = 1;
+
+    public bool isEnd { get; set; }
+
+    /// <summary>Lets the panel pop in.</summary>
+    protected VELKCom.PopupEffect? popupEffect { get; set; }
+
+    protected static ThemeSession Session => ThemeSession.Instance;
+
+    protected override void OnStart()
+    {
+        Init();
+        Open();
+    }
+
+    /// <summary>Finds its parts.</summary>
+    public virtual void Init()
+    {
+    }
+
+    public virtual void Open()
+    {
+    }
+
+    public virtual void Close()
+    {
+        isEnd = true;
+        Painter.FadeOut(this, FadeSeconds, false);
+        GameObject.Destroy(CloseSeconds);
+    }
+
+    /// <summary>A part that the panel can't do without.</summary>
+    protected static GameObject Require(GameObject parent, string name) => parent.Find(name)
+        ?? throw new InvalidOperationException($"The panel {parent} has no {name}.");
+
+    /// <summary>A button that can be pressed once.</summary>
+    protected static Button OnPress(GameObject parent, string name, Action press)
+    {
+        var button = Require(parent, name).Get<Button>()
+            ?? throw new InvalidOperationException($"{name} is no button.");
+        button.Clicked += () =>
+        {
+            button.IsInteractable = false;
+            press();
+        };
+        return button;
+    }
+
+    /// <summary>The body pops in at a size that fits the screen.</summary>
+    protected VELKCom.PopupEffect AddPopupEffect(GameObject body)
+    {
+        popupEffect = body.Add<VELKCom.PopupEffect>();
+        popupEffect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, false));
+        return popupEffect;
+    }
+}

@@ -1,0 +1,12 @@
+namespace VELKRovav;
+
+/// <summary>Announces a free game on the newer framework.</summary>
+public class TriggerFreeSpinCountV2 : CountFreeSpinPanelManager
+{
+    public override void OnStartClick()
+    {
+        ThemeControllerV2.Instance?.ChangeScene(
+            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        Close();
+    }
+}

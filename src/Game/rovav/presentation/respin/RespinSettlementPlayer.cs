@@ -1,0 +1,85 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// Adds up a respin series. Machines say when it is due, show their settlement, and set
+/// <see cref="IsSettlementFinished"/> at its end.
+/// </summary>
+public class RespinSettlementPlayer : BaseFeaturePlayer
+{
+    /// <summary>Real seconds before the settlement begins.</summary>
+    private const float LeadPause = .1f;
+
+    private const float FlashIn = .167f;
+    private const float FlashOut = .333f;
+
+    protected bool IsSettlementFinished { get; set; }
+
+    /// <summary>The flash over the total; made once.</summary>
+    protected GameObject? collect_feedback { get; private set; }
+
+    public override bool IsReady() => false;
+
+    public override AnimationState GetAnimationState() => AnimationState.RespinSettlement;
+
+    public override string GetSoundName() => "";
+
+    public override void PlayAnimation()
+    {
+    }
+
+    public override IEnumerator Play()
+    {
+        LumexDebug.Log("is reday:" + IsReady());
+        if (!IsReady())
+        {
+            yield break;
+        }
+        startTime = Time.RealNow;
+        DisableSpin();
+        AnimationChain.GetInstance()?.SetAnimationState(AnimationState.RespinSettlement);
+        yield return Wait.RealSeconds(LeadPause);
+        RovavMusicPlayer.Instance?.SetMusicVolumn();
+        RovavSoundPlayer.Instance?.Play(GetSoundName());
+        PlayAnimation();
+        yield return PlayAnimationRoutines();
+        yield return Wait.Until(() => IsSettlementFinished);
+        LogFinished();
+    }
+
+    protected virtual void DisableSpin()
+    {
+        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+    }
+
+    /// <summary>Marks a value that reaches the total.</summary>
+    public virtual IEnumerator PlayCollectFeedback()
+    {
+        if (collect_feedback == null)
+        {
+            if (SpinTotalWinLabel.Instance?.GameObject is not { } label)
+            {
+                yield break;
+            }
+            string orientation = DynamicAdaptation.IsVertical() ? "v" : "h";
+            collect_feedback = RovavResourcesLoader
+                .GetGameObject("rovav__themebase__prefabs__respin_collect_feedback_" + orientation)?.Instantiate(label);
+            collect_feedback?.SetParent(label.Parent, keepWorldPlace: true);
+        }
+        if (collect_feedback is { } flash)
+        {
+            Painter.FadeInSelf(flash, 1, FlashIn);
+            yield return Wait.Seconds(FlashIn);
+            Painter.FadeOutSelf(flash, FlashOut);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        collect_feedback.OrNull()?.Destroy();
+        base.OnDestroy();
+    }
+}

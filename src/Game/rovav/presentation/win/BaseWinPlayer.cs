@@ -1,0 +1,165 @@
+using System.Collections;
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// Celebrates a win: counts it into the total with its sound, while the music is low, until its time is over or the
+/// player presses on. Both frameworks use it; they differ in the bars that it talks to.
+/// </summary>
+public abstract class BaseWinPlayer : Component, IAnimationPlayer
+{
+    protected const string Prefabs = "rovav__themebase__prefabs__";
+
+    private const float ShortestWait = .0001f;
+
+    public SpinResult? spinResult { get; protected set; }
+
+    /// <summary>The player has been stopped.</summary>
+    protected bool stop { get; set; }
+
+    /// <summary>What is shown over the reels.</summary>
+    protected GameObject? win_obj { get; set; }
+
+    /// <summary>Real time.</summary>
+    protected double startTime { get; set; }
+
+    protected static ThemeSession Session => ThemeSession.Instance;
+
+    protected static BottomBarUIController? BottomBar => BottomBarUIController.Instance;
+
+    /// <summary>Of the music, meanwhile.</summary>
+    protected virtual float MusicVolume => 0;
+
+    public virtual void SetTotalWinAddBottomBar()
+    {
+    }
+
+    /// <summary>Seconds before the player may spin on.</summary>
+    public abstract float GetMinimumPlayingTime();
+
+    public abstract float GetMaximumPlayingTime();
+
+    /// <summary>Seconds of the counting, after which the music comes back.</summary>
+    public abstract float GetAnimationTime();
+
+    public virtual void SetSpinResult(SpinResult spinResult) => this.spinResult = spinResult;
+
+    public virtual long GetWinCoins() => spinResult!.TotalWins;
+
+    public virtual long WinCoins() => spinResult!.TotalWins;
+
+    public AnimationState GetAnimationState() => AnimationState.HitLineWins;
+
+    public virtual IEnumerator Play()
+    {
+        Begin();
+        PlayWinSound();
+        PlayAnimation();
+        SpinTotalWinLabel.Instance?.AddCoins(GetWinCoins(), GetAnimationTime(), 0);
+        DisableSpin();
+        StartRoutine(WaitForStopSound());
+        yield return StartRoutine(Waiting());
+        win_obj.OrNull()?.Destroy();
+        Destroy();
+    }
+
+    protected void Begin()
+    {
+        startTime = Time.RealNow;
+        AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
+        RovavMusicPlayer.Instance?.SetVolumn(MusicVolume);
+    }
+
+    protected virtual void DisableSpin() => BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+
+    public virtual void PlayWinSound() => RovavSoundPlayer.Instance?.PlayWinSound(spinResult!.WinType);
+
+    public virtual IEnumerator Waiting()
+    {
+        if (GetMinimumPlayingTime() > ShortestWait)
+        {
+            yield return Wait.RealSeconds(GetMinimumPlayingTime());
+        }
+        OnMinimumTime();
+        while (Time.RealNow - startTime < GetMaximumPlayingTime() && !stop)
+        {
+            yield return null;
+        }
+        OnWaited();
+    }
+
+    /// <summary>From here on a press on the spin button ends the celebration.</summary>
+    protected virtual void OnMinimumTime()
+    {
+        if (UILogicController.Instance?.IsAutoSpin != true)
+        {
+            BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        }
+    }
+
+    protected virtual void OnWaited()
+    {
+    }
+
+    public virtual void PlayAnimation()
+    {
+        win_obj = RovavResourcesLoader.GetGameObject(Prefabs + "huge_win_obj")?.Instantiate(PlayBarUIController.Instance?.TopView);
+        if (win_obj is not null && DynamicAdaptation.IsVertical())
+        {
+            win_obj.Scale = win_obj.Scale with { X = DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280 };
+        }
+    }
+
+    public virtual void PlayBigWinAnimation(GameObject bigWinObj)
+    {
+    }
+
+    public virtual void Stop()
+    {
+        SpinTotalWinLabel.Instance?.StopAddCoins();
+        ResumeMusicVolumn();
+        stop = true;
+    }
+
+    public virtual IEnumerator WaitForStopSound()
+    {
+        yield return Wait.RealSeconds(GetAnimationTime());
+        ResumeMusicVolumn();
+    }
+
+    /// <summary>Ends the win's sound. Before free spins the music stays low.</summary>
+    public virtual void ResumeMusicVolumn()
+    {
+        RovavSoundPlayer.Instance?.PlayWinSoundEnd(false);
+        if (spinResult?.HasFreeSpin() != true)
+        {
+            RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+        }
+    }
+
+    public virtual void Pause()
+    {
+    }
+
+    public virtual void Resume()
+    {
+    }
+
+    /// <summary>Where a point of an object lies in the world.</summary>
+    public static Vector2 GetPosition(GameObject parent, Vector2 localposition) => parent.ToWorld(localposition);
+
+    /// <param name="frame">What the frame adds where the machine has none of its own.</param>
+    protected static float GetReelsHeight(GameObject panel, float frame = 0)
+    {
+        var ui = ThemeConfigPool.GetCurrentConfig()!.UI;
+        return string.IsNullOrEmpty(ui.Play_frame)
+            ? ui.view_ports.Height + frame
+            : panel.Find("playPlane")?.Size.Y ?? 0;
+    }
+
+    protected override void OnDestroy() => LogEnd(nameof(BaseWinPlayer));
+
+    protected void LogEnd(string player) => LumexDebug.Log($"{player} OnDestroy,name={GameObject.Name},{this}");
+}

@@ -1,0 +1,322 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// A win of ten bets and more takes the screen: a panel in one of three tiers counts it up amid coins. The player may
+/// close it early.
+/// </summary>
+public abstract class BigWinShow : BaseWinPlayer
+{
+    private const string Particles = Prefabs + "particle__prefab__bigwinv2__";
+    private const int PanelOrder = 1000;
+    private const float FadeSeconds = .08f;
+
+    private static readonly Tier Big = new("bigwin_v2", "big_win", "base__font__big");
+    private static readonly Tier Mega = new("megawin_v2", "maga_win", "base__font__mega");
+    private static readonly Tier Super = new("superwin_v2", "super_win", "base__font__super");
+
+    // The amount's scale by its digits, the last for eleven.
+    private static readonly float[] LandscapeScales = [.9f, .8f];
+    private static readonly float[] PortraitScales = [.6f, .6f, .6f, .6f, .6f, .6f, .6f, .6f, .6f, .55f, .52f];
+
+    private bool _isMusicBack;
+
+    private sealed record Tier(string Voice, string Figure, string Font);
+
+    protected float winRation { get; private set; }
+
+    protected AddWinCoins? addBigWinCoins { get; private set; }
+
+    protected Figure? big_animation { get; private set; }
+
+    protected Figure? bg_light_animation { get; private set; }
+
+    protected Particles? coins_ps { get; private set; }
+
+    protected List<Figure> skeletalDrawing_list { get; } = [];
+
+    /// <summary>Above the reels and bars.</summary>
+    protected abstract GameObject? TopView { get; }
+
+    private Tier WinTier => winRation switch
+    {
+        < 20 => Big,
+        < 50 => Mega,
+        _ => Super,
+    };
+
+    private static string Orientation => IsVertical() ? "_shu" : "_heng";
+
+    public override void SetSpinResult(SpinResult spinResult)
+    {
+        base.SetSpinResult(spinResult);
+        winRation = spinResult.WinRatio;
+    }
+
+    public override float GetMinimumPlayingTime() => 0;
+
+    public override float GetAnimationTime() => 16.5f;
+
+    public override float GetMaximumPlayingTime() => GetAnimationTime() + .5f;
+
+    public static bool IsVertical() => DynamicAdaptation.IsVertical();
+
+    public override IEnumerator Play()
+    {
+        LumexDebug.Log(GetType().Name + " Play ");
+        Begin();
+        StartRoutine(DelayPlaySound());
+        PlayAnimation();
+        PlaySpecialSound();
+        DisableSpin();
+        StartRoutine(WaitForStopSound());
+        yield return StartRoutine(Waiting());
+        yield return StartRoutine(DisappearAnimation());
+        win_obj.OrNull()?.Destroy();
+        if (spinResult!.api_version == 1)
+        {
+            SpinTotalWinLabel.Instance?.AddCoins(GetWinCoins(), .5f, 0);
+            if (!stop)
+            {
+                yield return Wait.Seconds(.5f);
+            }
+        }
+        Destroy();
+    }
+
+    private IEnumerator DelayPlaySound()
+    {
+        yield return Wait.Seconds(.5f);
+        PlayWinSound();
+    }
+
+    public override void PlayWinSound() => RovavSoundPlayer.Instance?.Play("big_win_bgm_v2");
+
+    /// <summary>On the panel, so that the voice ends with it.</summary>
+    public void PlaySpecialSound() => RovavSoundPlayer.Instance?.Play(WinTier.Voice, win_obj);
+
+    public override void PlayAnimation()
+    {
+        win_obj = RovavResourcesLoader.GetGameObject(Prefabs + "bigwin_pop_v2")?.Instantiate(TopView);
+        if (win_obj is null)
+        {
+            return;
+        }
+        UGUIOrder.AddUGUIOrder(win_obj).SetOrder(PanelOrder);
+        SetCoins();
+        if (win_obj.Find("bg") is not { } bg)
+        {
+            return;
+        }
+        SetAnimation(bg);
+        if (bg.Find("btn")?.Get<Button>() is { } button)
+        {
+            button.IsInteractable = false;
+            StartRoutine(DelayEnableCloseBtn(button));
+            button.Clicked += () =>
+            {
+                button.IsInteractable = false;
+                StartRoutine(FirstClickClose());
+            };
+        }
+    }
+
+    public virtual IEnumerator DelayEnableCloseBtn(Button btn)
+    {
+        yield return Wait.Seconds(.5f);
+        btn.IsInteractable = true;
+    }
+
+    public void SetAnimation(GameObject bg)
+    {
+        big_animation = CreateFigure(bg, "big_animation", WinAnimationName(), loop: false);
+        bg_light_animation = CreateFigure(bg, "line_animation", BgLightAnimationName(), loop: true);
+        if (win_obj!.Find("coin_effect_pos") is { } coins)
+        {
+            coins_ps = AddParticles(coins, "bigewin_penjinbi_jiazaizhongjian", Vector2.Zero);
+        }
+        if (win_obj.Find("star_effect") is { } stars)
+        {
+            AddParticles(stars, "bigwin_xingxing_zuoshangcheng", new Vector2(0, IsVertical() ? 73 : 126));
+        }
+    }
+
+    private Figure? CreateFigure(GameObject bg, string place, string name, bool loop)
+    {
+        var figure = bg.Find(place) is { } holder
+            ? SpineAnimation.CreateSpineItem(name, holder, loop, removeMask: true)
+            : null;
+        if (figure is not null)
+        {
+            skeletalDrawing_list.Add(figure);
+        }
+        return figure;
+    }
+
+    private static Particles? AddParticles(GameObject parent, string name, Vector2 position)
+    {
+        var particles = ParticleManager.AddParticle(Particles + name, parent, position, isLocal: true);
+        particles?.Play();
+        return particles;
+    }
+
+    public virtual string WinAnimationName() => WinTier.Figure + Orientation;
+
+    public string BgLightAnimationName() => WinAnimationName() + "_guang";
+
+    public string GetFontPath() => WinTier.Font;
+
+    public virtual void SetCoins()
+    {
+        if (win_obj?.Find(IsVertical() ? "coins_v" : "coins_h")?.Get<Text>() is not { } text)
+        {
+            return;
+        }
+        text.Font = RovavResourcesLoader.GetFont(GetFontPath()) ?? text.Font;
+        text.GameObject.Scale = GetAmountScale();
+        StartRoutine(DelayShowCoins(text));
+        addBigWinCoins = text.Add<AddWinCoins>();
+        SetBaseValue(text);
+        AddBigWinscript(addBigWinCoins);
+    }
+
+    private Vector2 GetAmountScale()
+    {
+        const int mostCharacters = 14;
+        long coins = GetWinCoins();
+        int tooMany = coins.ToString("0,0", CultureInfo.InvariantCulture).Length - mostCharacters;
+        return tooMany > 0
+            ? new Vector2((IsVertical() ? .52f : .8f) - tooMany * .035f)
+            : TextFormat.CoinsAdaption(coins, IsVertical() ? PortraitScales : LandscapeScales);
+    }
+
+    /// <summary>A free game counts on from its total.</summary>
+    public virtual void SetBaseValue(Text text)
+    {
+        if (Session.IsFreeSpin() && !Session.IsInRespin())
+        {
+            text.Value = (Session.TotalWins - spinResult!.TotalWins).ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    public virtual void AddBigWinscript(AddWinCoins addBigWinCoin) =>
+        addBigWinCoin.AddCoins(GetCoins(), GetAnimationTime(), 0);
+
+    public virtual long GetCoins() => GetWinCoins();
+
+    private static IEnumerator DelayShowCoins(Text coins)
+    {
+        Painter.FadeToSelf(coins, 0, 0);
+        yield return Wait.Seconds(.5f);
+        Painter.FadeToSelf(coins, 1, .2f);
+    }
+
+    public override IEnumerator Waiting()
+    {
+        if (GetMinimumPlayingTime() > 0)
+        {
+            yield return Wait.RealSeconds(GetMinimumPlayingTime());
+        }
+        while (Time.RealNow - startTime < GetMaximumPlayingTime())
+        {
+            if (stop)
+            {
+                yield return Wait.Seconds(.1f);
+                ResumeMusicVolumn();
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    /// <summary>The panel's own button ends the celebration.</summary>
+    private IEnumerator FirstClickClose()
+    {
+        addBigWinCoins.OrNull()?.StopAddCoins();
+        SpinTotalWinLabel.Instance?.StopAddCoins();
+        yield return null;
+        stop = true;
+    }
+
+    private IEnumerator DisappearAnimation()
+    {
+        foreach (var particles in coins_ps.OrNull()?.GameObject.GetInChildren<Particles>() ?? [])
+        {
+            particles.Stop();
+        }
+        if (win_obj.OrNull()?.Find("bg") is not { } bg)
+        {
+            yield break;
+        }
+        // Grow, wait, shrink, wait. A panel that the player closes is in a hurry.
+        var (size, grow, hold, shrink, rest) = stop ? (1.3f, .15f, .2f, .15f, .08f) : (1.6f, .4f, .45f, .25f, .12f);
+        bool isCutShort = stop;
+        bg.ScaleTo(size, grow);
+        yield return Wait.Seconds(hold);
+        bg.ScaleTo(0, shrink);
+        yield return Wait.Seconds(rest);
+        Painter.FadeOut(bg.Parent!, FadeSeconds, true);
+        if (!isCutShort)
+        {
+            PlayDisappearEffect();
+            Tween.Value(this, 1, 0, FadeSeconds, alpha => ColorUpdata(Color.White with { A = alpha }));
+        }
+    }
+
+    private void PlayDisappearEffect()
+    {
+        if (TopView is { } top)
+        {
+            // The effect outlives the panel.
+            AddParticles(top, "big_win_jieshu_zhadian", Vector2.Zero)?.GameObject.Destroy(3);
+        }
+    }
+
+    private void ColorUpdata(Color color) =>
+        skeletalDrawing_list.ForEach(figure => _ = figure == null ? color : figure.Color = color);
+
+    public override IEnumerator WaitForStopSound()
+    {
+        yield return Wait.RealSeconds(GetAnimationTime() + 1.2f);
+        ResumeMusicVolumn();
+    }
+
+    public override void ResumeMusicVolumn()
+    {
+        _isMusicBack = true;
+        base.ResumeMusicVolumn();
+    }
+
+    public override void Stop()
+    {
+        if (win_obj != null)
+        {
+            RovavSoundPlayer.Instance?.Stop(win_obj);
+        }
+        addBigWinCoins.OrNull()?.StopAddCoins();
+        StartRoutine(DelayResumeMusicVolumn());
+        stop = true;
+    }
+
+    private IEnumerator DelayResumeMusicVolumn()
+    {
+        yield return Wait.Seconds(.7f);
+        ResumeMusicVolumn();
+    }
+
+    protected override void OnDestroy()
+    {
+        // Without the counting at its end the celebration is over before the music was due.
+        if (!_isMusicBack)
+        {
+            ResumeMusicVolumn();
+        }
+        win_obj.OrNull()?.Destroy();
+        LogEnd(GetType().Name);
+        ZodurAroruRirirez.Instance.UpdateQuestPercent(.4f);
+    }
+}

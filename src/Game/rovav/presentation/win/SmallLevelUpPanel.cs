@@ -1,0 +1,90 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKFunction.FlyCoins;
+
+namespace VELKRovav;
+
+/// <summary>A new level with its coins, at the foot of the screen. It closes by itself.</summary>
+public class SmallLevelUpPanel : LevelUpPanel
+{
+    private const int ButtonOrder = 150;
+    private const float CoinsAfter = 1.5f;
+    private const float ClosesAfter = 2;
+    private const float CloseSeconds = 2;
+
+    private UGUIOrder? _buttonOrder;
+
+    protected Button close_btn { get; private set; } = null!;
+
+    protected long reward { get; private set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        close_btn = GameObject.Find("close_btn")!.Get<Button>()!;
+        _buttonOrder = UGUIOrder.AddUGUIOrder(close_btn.GameObject);
+        _buttonOrder.SetOrder(ButtonOrder);
+        Place(.8f, new Vector2(-21, -387), new Vector2(3.8f, -298));
+    }
+
+    public void Init(JsonNode data)
+    {
+        CallLater(Close, ClosesAfter);
+        CallLater(FlyCoins, CoinsAfter);
+        reward = JsonUtil.GetLong(data, "rewards");
+        SetText("level_label", JsonUtil.GetInt(data, "level"));
+        GameObject.Find("you_got_text")!.Get<Text>()!.Value = GetFormatString(reward);
+        SetText("vip_points", JsonUtil.GetInt(data, "vippoints"));
+        ShowVip("vip");
+        close_btn.Clicked += () =>
+        {
+            _buttonOrder!.SetOrder(0);
+            ClickEvent();
+        };
+    }
+
+    private void SetText(string name, int number) =>
+        GameObject.Find(name)!.Get<Text>()!.Value = number.ToString(CultureInfo.InvariantCulture);
+
+    public static string GetFormatString(long coins)
+    {
+        var (divisor, letter) = coins.ToString(CultureInfo.InvariantCulture).Length switch
+        {
+            >= 10 => (1e9f, "B"),
+            >= 7 => (1e6f, "M"),
+            >= 4 => (1e3f, "K"),
+            _ => (1, ""),
+        };
+        return letter.Length == 0
+            ? coins.ToString(CultureInfo.InvariantCulture)
+            : (coins / divisor).ToString("#.##", CultureInfo.InvariantCulture) + letter;
+    }
+
+    public void ClickEvent()
+    {
+        RovavSoundPlayer.Instance?.PlayButtonClick();
+        CancelCalls(nameof(Close));
+        // A press after the coins have gone must not send them again.
+        if (IsCallPending(nameof(FlyCoins)))
+        {
+            CancelCalls(nameof(FlyCoins));
+            FlyCoins();
+        }
+        Close();
+    }
+
+    private void FlyCoins()
+    {
+        close_btn.IsInteractable = false;
+        ProductCoins.FlyCoins(GameObject.WorldPosition, 20, 1, reward);
+    }
+
+    private void Close()
+    {
+        _buttonOrder!.SetOrder(0);
+        close_btn.IsInteractable = false;
+        StartClosing(1, CloseSeconds);
+    }
+}

@@ -1,0 +1,41 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>A small win on the newer framework.</summary>
+public class SmallWinAnimationPlayerV22 : SmallWinShow
+{
+    private static BottomBarUIControllerV2? Bar => BottomBarUIControllerV2.Instance;
+
+    protected override float MusicVolume => .3f;
+
+    public override float GetSmallWinTime() => 3.6f;
+
+    public override long GetWinCoins() => GetLineOrTotalWins(spinResult!);
+
+    /// <summary>Some results leave the win of their lines out of the total.</summary>
+    internal static long GetLineOrTotalWins(SpinResult result) =>
+        result is { WinRatio: > 0, TotalWins: 0 } ? result.HitLineWins : result.TotalWins;
+
+    protected override void DisableSpin()
+    {
+    }
+
+    protected override void OnMinimumTime() => Bar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+
+    protected override void OnWaited()
+    {
+        if (Bar is { } bar && !bar.IsAuto() && !spinResult!.HasFreeSpin())
+        {
+            bar.RefreshButton(true);
+        }
+    }
+
+    protected override void Remove(GameObject? part) => part.OrNull()?.DestroyNow();
+
+    protected override void OnDestroy()
+    {
+        PlayBarUIControllerV2.Instance?.PlayFadeoutBGM(spinResult);
+        base.OnDestroy();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.levelupbombs;
+
+/// <summary>The panel of the promotion that rewards level-ups. The open machine waits for it.</summary>
+public class LevelUpBombs : Component
+{
+    protected override void OnCreate()
+    {
+        SetPopupState(true);
+        if (GameObject.Find("close_btn")?.Get<Button>() is not { } button)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        button.Clicked += () =>
+        {
+            button.IsInteractable = false;
+            StartRoutine(Close());
+        };
+    }
+
+    protected override void OnDestroy() => SetPopupState(false);
+
+    private static void SetPopupState(bool isOpen)
+    {
+        ThemeController.Instance?.SetPopupState(isOpen);
+        ThemeControllerV2.Instance?.SetPopupState(isOpen);
+    }
+
+    private IEnumerator Close()
+    {
+        var scale = GameObject.Scale;
+        GameObject.ScaleTo(scale * 1.1f, .2f);
+        yield return Wait.Seconds(.2f);
+        GameObject.ScaleTo(scale, .3f);
+        yield return Wait.Seconds(.3f);
+        GameObject.Destroy();
+    }
+}

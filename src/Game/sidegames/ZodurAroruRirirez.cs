@@ -1,0 +1,21 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKRovav;
+
+/// <summary>The machine quests' side game.</summary>
+public sealed class ZodurAroruRirirez
+{
+    public static ZodurAroruRirirez Instance { get; } = new();
+
+    /// <summary>A win has been celebrated: the quest's display may show what it brought.</summary>
+    /// <param name="delayTime">In seconds.</param>
+    public void UpdateQuestPercent(float delayTime) => PlaySystemManager.Instance?.StartRoutine(Refresh(delayTime));
+
+    private static IEnumerator Refresh(float delayTime)
+    {
+        LumexDebug.Log("WaitForQuest->AC_OnUpdateQuestPercent,time=" + Time.Now);
+        yield return Wait.Seconds(delayTime);
+        LumexDebug.Log("WaitForQuest->AC_OnUpdateQuestPercent,time=" + Time.Now);
+        UILogicController.AC_OnUpdateQuestPercent?.Invoke();
+    }
+}
