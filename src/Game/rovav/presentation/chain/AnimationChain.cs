@@ -88,31 +88,36 @@ public class AnimationChain : Component
             RaiseFinished(null);
             yield break;
         }
-        yield return PlayAni(Ani_LevelUp(spinResult));
-        Tell(AC_OnLevelUpFinished, spinResult);
-        yield return PlayAni(Ani_VipJackpotWin(spinResult));
-        yield return PlayAni(Ani_SpecialFeature(spinResult));
-        Tell(AC_OnSpecialFeatureFinished, spinResult);
-        yield return PlayAni(Ani_BaseSeriesFeaturePlayer(spinResult));
-        yield return PlayAni(Ani_ThemeJackPotWins(spinResult));
-        Tell(AC_OnThemeJackpotFinished, spinResult);
-        yield return PlayAni(Ani_SpecialHitLineItems(spinResult));
-        StartRoutine(Ani_HitLineAnimation(spinResult));
-        yield return PlayAni(Ani_RovavWinAnimation(spinResult));
-        Tell(AC_OnRovavWinFinished, spinResult);
-        yield return PlayAni(Ani_FreeSpinNontification(spinResult));
-        Tell(AC_OnFreeHitFinished, spinResult);
-        yield return PlayAni(Ani_RespinHitAnimation(spinResult));
-        Tell(AC_OnRespinHitFinished, spinResult);
-        yield return PlayAni(Ani_RespinChangeAnimation(spinResult));
-        Tell(AC_OnRespinChangeFinished, spinResult);
-        yield return PlayAni(Ani_RespinSettlementAnimation(spinResult));
-        Tell(AC_OnRespinStatementFinished, spinResult);
-        yield return PlayAni(Ani_RespinBigWin(spinResult));
-        Tell(AC_OnRespinBigWinFinished, spinResult);
-        yield return PlayAni(Ani_Repsinend_V2(spinResult));
-        yield return PlayAni(Ani_ExtraReSpin(spinResult));
+        foreach (var (step, finished) in GetSteps(spinResult))
+        {
+            yield return PlayAni(step(spinResult));
+            Tell(finished, spinResult);
+        }
         RaiseFinished(spinResult);
+    }
+
+    /// <summary>
+    /// The order of the steps, each with those who want to hear of its end. It is asked for one step at a time, so what
+    /// stands between two steps happens between them.
+    /// </summary>
+    protected virtual IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
+        SpinResult spinResult)
+    {
+        yield return (Ani_LevelUp, AC_OnLevelUpFinished);
+        yield return (Ani_VipJackpotWin, null);
+        yield return (Ani_SpecialFeature, AC_OnSpecialFeatureFinished);
+        yield return (Ani_BaseSeriesFeaturePlayer, null);
+        yield return (Ani_ThemeJackPotWins, AC_OnThemeJackpotFinished);
+        yield return (Ani_SpecialHitLineItems, null);
+        StartRoutine(Ani_HitLineAnimation(spinResult));
+        yield return (Ani_RovavWinAnimation, AC_OnRovavWinFinished);
+        yield return (Ani_FreeSpinNontification, AC_OnFreeHitFinished);
+        yield return (Ani_RespinHitAnimation, AC_OnRespinHitFinished);
+        yield return (Ani_RespinChangeAnimation, AC_OnRespinChangeFinished);
+        yield return (Ani_RespinSettlementAnimation, AC_OnRespinStatementFinished);
+        yield return (Ani_RespinBigWin, AC_OnRespinBigWinFinished);
+        yield return (Ani_Repsinend_V2, null);
+        yield return (Ani_ExtraReSpin, null);
     }
 
     protected void RaiseFinished(SpinResult? spinResult) => Tell(Event_OnFinished, spinResult);

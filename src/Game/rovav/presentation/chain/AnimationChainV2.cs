@@ -28,40 +28,27 @@ public class AnimationChainV2 : AnimationChain
     public override IEnumerator Play(SpinResult? spinResult)
     {
         Begin();
-        if (spinResult is null)
-        {
-            yield return null;
-            RaiseFinished(null);
-            yield break;
-        }
-        yield return PlayAni(Ani_LevelUp(spinResult));
-        Tell(AC_OnLevelUpFinished, spinResult);
-        yield return PlayAni(Ani_SpecialFeature(spinResult));
-        Tell(AC_OnSpecialFeatureFinished, spinResult);
-        yield return PlayAni(Ani_ThemeJackPotWins(spinResult));
-        Tell(AC_OnThemeJackpotFinished, spinResult);
+        return base.Play(spinResult);
+    }
+
+    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
+        SpinResult spinResult)
+    {
+        yield return (Ani_LevelUp, AC_OnLevelUpFinished);
+        yield return (Ani_SpecialFeature, AC_OnSpecialFeatureFinished);
+        yield return (Ani_ThemeJackPotWins, AC_OnThemeJackpotFinished);
         StartRoutine(Ani_HitLineAnimation(spinResult));
-        yield return PlayAni(Ani_RovavWinAnimation(spinResult));
-        Tell(AC_OnRovavWinFinished, spinResult);
+        yield return (Ani_RovavWinAnimation, AC_OnRovavWinFinished);
         CanBreak = false;
-        yield return PlayAni(Ani_RespinHitAnimation(spinResult));
-        Tell(AC_OnRespinHitFinished, spinResult);
-        yield return PlayAni(Ani_RespinChangeAnimation(spinResult));
-        Tell(AC_OnRespinChangeFinished, spinResult);
-        yield return PlayAni(Ani_RespinSettlementAnimation(spinResult));
-        Tell(AC_OnRespinStatementFinished, spinResult);
-        yield return PlayAni(Ani_ExtraReSpin(spinResult));
-        yield return PlayAni(Ani_RespinBigWin(spinResult));
-        Tell(AC_OnRespinBigWinFinished, spinResult);
-        yield return PlayAni(Ani_FreeSpinNontification(spinResult));
-        Tell(AC_OnFreeHitFinished, spinResult);
-        yield return PlayAni(Ani_FreeSpinRetrigger(spinResult));
-        Tell(AC_OnRetriggerFinished, spinResult);
-        yield return PlayAni(Ani_FreeSpinStatement(spinResult));
-        Tell(AC_OnFreeStatementFinished, spinResult);
-        yield return PlayAni(Ani_FreeSpinTrigger(spinResult));
-        Tell(AC_OnFreeTriggerFinished, spinResult);
-        RaiseFinished(spinResult);
+        yield return (Ani_RespinHitAnimation, AC_OnRespinHitFinished);
+        yield return (Ani_RespinChangeAnimation, AC_OnRespinChangeFinished);
+        yield return (Ani_RespinSettlementAnimation, AC_OnRespinStatementFinished);
+        yield return (Ani_ExtraReSpin, null);
+        yield return (Ani_RespinBigWin, AC_OnRespinBigWinFinished);
+        yield return (Ani_FreeSpinNontification, AC_OnFreeHitFinished);
+        yield return (Ani_FreeSpinRetrigger, AC_OnRetriggerFinished);
+        yield return (Ani_FreeSpinStatement, AC_OnFreeStatementFinished);
+        yield return (Ani_FreeSpinTrigger, AC_OnFreeTriggerFinished);
     }
 
     protected void Begin()

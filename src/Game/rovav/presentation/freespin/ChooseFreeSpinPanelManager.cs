@@ -11,7 +11,7 @@ public class ChooseFreeSpinPanelManager : TriggerFreeSpinManager
 {
     private readonly FreeSpinChoice _choice = new();
 
-    protected GameObject? bg { get; private set; }
+    protected GameObject? bg { get; set; }
 
     public override void Init()
     {

@@ -7,22 +7,30 @@ public class CollectCoinsPopup : Component
 {
     private PopupTimer _timer = null!;
 
-    protected GameObject? bg { get; private set; }
+    protected GameObject? bg { get; set; }
 
-    protected Button? collect_btn { get; private set; }
+    /// <summary>Machines may set another one than "collect".</summary>
+    protected Button? collect_btn
+    {
+        get => _timer.Button;
+        set => _timer.Button = value;
+    }
 
-    protected bool IsClosing => _timer.IsClosing;
+    protected bool IsClosing
+    {
+        get => _timer.IsClosing;
+        set => _timer.IsClosing = value;
+    }
 
     protected override void OnCreate()
     {
         bg = GameObject.Find("bg");
-        collect_btn = bg?.Find("collect")?.Get<Button>();
-        _timer = new PopupTimer(collect_btn, OnClick);
+        _timer = new PopupTimer(OnClick) { Button = bg?.Find("collect")?.Get<Button>() };
     }
 
     public virtual void OnClick()
     {
-        _timer.IsClosing = true;
+        IsClosing = true;
         ClosePopup(true);
     }
 

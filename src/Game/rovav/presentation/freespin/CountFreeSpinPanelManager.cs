@@ -6,9 +6,9 @@ namespace VELKRovav;
 /// <summary>Announces a free game with its count of spins; the player starts it.</summary>
 public class CountFreeSpinPanelManager : TriggerFreeSpinManager
 {
-    protected Button? start { get; private set; }
+    protected Button? start { get; set; }
 
-    protected GameObject? bg { get; private set; }
+    protected GameObject? bg { get; set; }
 
     public override void Init()
     {

@@ -12,7 +12,7 @@ public abstract class ExtraFreeSpinPanel : FreeSpinPanelManager
     /// <summary>Hidden meanwhile.</summary>
     protected GameObject? playPlane { get; set; }
 
-    protected GameObject? bg { get; private set; }
+    protected GameObject? bg { get; set; }
 
     public override void Init()
     {

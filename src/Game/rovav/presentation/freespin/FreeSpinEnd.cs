@@ -7,24 +7,34 @@ namespace VELKRovav;
 /// <summary>Base of the machines' own popups at the end of a free game. They close by themselves after a while.</summary>
 public class FreeSpinEnd : FreeSpinPanelManager
 {
-    private PopupTimer? _timer;
+    private readonly PopupTimer _timer;
 
-    protected bool IsClosing => _timer?.IsClosing == true;
+    public FreeSpinEnd() => _timer = new PopupTimer(OnClick);
 
-    protected Button? mBtnConllect { get; private set; }
+    protected bool IsClosing
+    {
+        get => _timer.IsClosing;
+        set => _timer.IsClosing = value;
+    }
 
-    protected GameObject? bg { get; private set; }
+    /// <summary>Machines may set another one than "collect".</summary>
+    protected Button? mBtnConllect
+    {
+        get => _timer.Button;
+        set => _timer.Button = value;
+    }
 
-    protected Text? label_win { get; private set; }
+    protected GameObject? bg { get; set; }
 
-    protected long coins { get; private set; }
+    protected Text? label_win { get; set; }
+
+    protected long coins { get; set; }
 
     public override void Init()
     {
         base.Init();
         bg = Require(GameObject, "bg");
         mBtnConllect = bg.Find("collect")?.Get<Button>();
-        _timer = new PopupTimer(mBtnConllect, OnClick);
         coins = Session.TotalWins;
         label_win = bg.Find("label_win")?.Get<Text>();
         if (label_win is not null)
@@ -36,7 +46,7 @@ public class FreeSpinEnd : FreeSpinPanelManager
     public virtual void OnClick()
     {
         CheckCoins();
-        _timer!.IsClosing = true;
+        IsClosing = true;
         ClosePopup(true);
     }
 
@@ -51,7 +61,7 @@ public class FreeSpinEnd : FreeSpinPanelManager
 
     public virtual void AutoClosePopup()
     {
-        if (_timer?.RunsOut() == true)
+        if (_timer.RunsOut())
         {
             ClosePopup(false);
         }

@@ -3,42 +3,57 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>Lets a popup close once: on a press of its button, or by itself after a while.</summary>
-internal sealed class PopupTimer
+/// <param name="press">Called once.</param>
+internal sealed class PopupTimer(Action press)
 {
     private const double SecondsOpen = 5;
 
-    private readonly Button? _button;
-
-    public PopupTimer(Button? button, Action press)
-    {
-        _button = button;
-        if (button is not null)
-        {
-            button.Clicked += () =>
-            {
-                button.IsInteractable = false;
-                press();
-            };
-        }
-    }
-
-    /// <summary>Real time.</summary>
-    public double Start { get; } = Time.RealNow;
+    private readonly double _start = Time.RealNow;
+    private Button? _button;
 
     public bool IsClosing { get; set; }
+
+    /// <summary>Machines may name another one than the common.</summary>
+    public Button? Button
+    {
+        get => _button.OrNull();
+        set
+        {
+            if (_button.OrNull() is { } former)
+            {
+                former.Clicked -= Press;
+            }
+            _button = value;
+            if (value is not null)
+            {
+                value.Clicked += Press;
+            }
+        }
+    }
 
     /// <summary>True once, when the time is over and nobody has pressed.</summary>
     public bool RunsOut()
     {
-        if (IsClosing || Time.RealNow - Start < SecondsOpen)
+        if (IsClosing || Time.RealNow - _start < SecondsOpen)
         {
             return false;
         }
         IsClosing = true;
-        if (_button.OrNull() is { } button)
+        Disable();
+        return true;
+    }
+
+    private void Press()
+    {
+        Disable();
+        press();
+    }
+
+    private void Disable()
+    {
+        if (Button is { } button)
         {
             button.IsInteractable = false;
         }
-        return true;
     }
 }

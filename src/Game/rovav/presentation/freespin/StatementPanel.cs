@@ -8,11 +8,11 @@ public abstract class StatementPanel : FreeSpinPanelManager
 {
     private const float CountSeconds = 2;
 
-    protected GameObject? bg { get; private set; }
+    protected GameObject? bg { get; set; }
 
-    protected long coins { get; private set; }
+    protected long coins { get; set; }
 
-    protected Button? mBtnConllect { get; private set; }
+    protected Button? mBtnConllect { get; set; }
 
     public override void Init()
     {

@@ -128,7 +128,8 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
     protected static Wait WaitForLine() =>
         Wait.RealSeconds(Constants.HIT_LINE_PLAYING_TIME + Constants.HIT_LINE_PLAYING_SPACE_TIME);
 
-    private void Play(ItemImage? symbol)
+    /// <param name="symbol">None where a cell has no such picture.</param>
+    protected virtual void Play(ItemImage? symbol)
     {
         if (symbol is not null)
         {
@@ -137,7 +138,7 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
     }
 
     /// <summary>Figures stay on their last pose between the lines, and go on with the next.</summary>
-    private void PlayInLine(ItemImage? symbol)
+    protected virtual void PlayInLine(ItemImage? symbol)
     {
         const int untilStopped = 100;
         if (symbol is null)

@@ -62,13 +62,19 @@ public abstract class SmallWinShow : BaseWinPlayer
 
     public override float GetMaximumPlayingTime() => GetAnimationTime() + (winRation < RisingRatio ? 0 : 1);
 
-    public override void PlayWinSound() => RovavSoundPlayer.Instance?.Play(
-        RovavResourcesLoader.GetSoundThemeWinSound("win_sound_bg") is not null ? "win_sound_bg" : winRation switch
+    /// <summary>For wins below the bet.</summary>
+    protected virtual string SmallestSound => "smallwin_0_1";
+
+    protected string WinSound => RovavResourcesLoader.GetSoundThemeWinSound("win_sound_bg") is not null
+        ? "win_sound_bg"
+        : winRation switch
         {
-            < 1 => "smallwin_0_1",
+            < 1 => SmallestSound,
             < RisingRatio => "smallwin_0_5_v2",
             _ => "smallwin_5_10_v2",
-        });
+        };
+
+    public override void PlayWinSound() => RovavSoundPlayer.Instance?.Play(WinSound);
 
     /// <summary>Seconds that the amount stays above.</summary>
     public abstract float GetSmallWinTime();
