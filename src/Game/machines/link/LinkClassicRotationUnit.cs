@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKCom;
 
 namespace VELKRovav;
 
@@ -18,7 +19,7 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
         var symbols = base.CreateSymbolGroup(panel, itemList);
         foreach (var symbol in symbols)
         {
-            if (symbol.Item.symbol.ItemID == ItemIds.Bonus)
+            if (symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
             {
                 LinkHelper.Instance?.CreateRandomFeature(symbol.Image, GetColumn());
             }
@@ -50,11 +51,11 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
         {
             switch (symbol.Item.symbol.ItemID)
             {
-                case ItemIds.Scatter:
+                case Constants.ITEM_SCATTER_ID:
                     bool isPromising = !string.IsNullOrEmpty(helper.GetScatterSound(_SpinResult, GetColumn()));
                     this.Land(symbol, isPromising ? Style.ScatterAppear : null, Style.ScatterLoop);
                     break;
-                case ItemIds.Bonus:
+                case Constants.ITEM_BONUS_ID:
                     this.Land(symbol, isPlayAppear ? Style.BonusAppear : null, Style.BonusLoop);
                     if (isPlayAppear)
                     {
@@ -69,13 +70,13 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
     public bool IsPlayAppear(SpinResult? result) => GetColumn() switch
     {
         3 => GetBonusCount(result) >= TriggerCount / 2,
-        4 => result?.FindItemPositions(ItemIds.Bonus).Count >= TriggerCount,
+        4 => result?.FindItemPositions(Constants.ITEM_BONUS_ID).Count >= TriggerCount,
         _ => true,
     };
 
     /// <summary>In all columns but the last.</summary>
     public int GetBonusCount(SpinResult? result) =>
-        result?.FindItemPositions(ItemIds.Bonus).Count(position => position.Column < themeConfig.Columns - 1) ?? 0;
+        result?.FindItemPositions(Constants.ITEM_BONUS_ID).Count(position => position.Column < themeConfig.Columns - 1) ?? 0;
 
     public override IEnumerator PlaySpeedUpAnimation()
     {
@@ -91,7 +92,7 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
             image.Color = Color.Clear;
         }
         place.Position = GameObject.Position - new System.Numerics.Vector2(0, themeConfig.UI.view_ports.Height);
-        SymbolAnimationBuilder.BuildFrameAnimation(image, Style.SpeedUp)?.Play(.5f, 0, int.MaxValue);
+        SymbolAnimationBuilder.BuildSymbolAnimation(image, Style.SpeedUp, true)?.Play(.5f, 0, int.MaxValue);
         place.Destroy(SpeedUpSeconds);
         yield break;
     }

@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using VELKCom;
 
 namespace VELKRovav;
 
@@ -36,7 +37,7 @@ public class LinkGridRotationUnit : GridRotationUnit
     {
         ReplaceItem(ref item);
         base.ResetSymbol(image, item);
-        if (item.symbol.ItemID == ItemIds.Bonus)
+        if (item.symbol.ItemID == Constants.ITEM_BONUS_ID)
         {
             LinkHelper.Instance?.CreateRandomFeature(image, GetColumn());
         }
@@ -57,7 +58,7 @@ public class LinkGridRotationUnit : GridRotationUnit
     public override void InitThreeRotationCell()
     {
         base.InitThreeRotationCell();
-        if (ResultItemImage!.Item.symbol.ItemID == ItemIds.Bonus)
+        if (ResultItemImage!.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
         {
             DrawBonus(ResultItemImage);
         }
@@ -88,7 +89,7 @@ public class LinkGridRotationUnit : GridRotationUnit
 
     public override void PlayAppearAnimation()
     {
-        if (ResultItemImage is { Item.symbol.ItemID: ItemIds.Bonus } symbol && symbol.GetFigure() is null)
+        if (ResultItemImage is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } symbol && symbol.GetFigure() is null)
         {
             this.Land(symbol, Style.BonusAppear, Style.BonusLoop);
             RovavSoundPlayer.Instance?.Play("bonus_drop", symbol.Image.GameObject);

@@ -36,24 +36,22 @@ public class LinkHelper : ThemeHelper
 
     public virtual void ClearBonusList() => BonusFeatureList = [];
 
-    /// <summary>A copy of one of the popups that wait, hidden, in the top view.</summary>
-    /// <param name="isBehind">Behind whatever else the top view shows.</param>
-    public GameObject? OpenPopup(string name, bool isBehind = false)
+    /// <summary>Shows a copy of one of the popups that wait, hidden, in the top view, and ends when it has gone.</summary>
+    /// <param name="type">The component that runs it.</param>
+    /// <param name="begin">Gets that component.</param>
+    public IEnumerator ShowPopup(string name, Type type, Action<Component>? begin = null)
     {
         if (GetTopViewPrefab(name) is not { } prefab)
         {
             LumexDebug.LogError("The machine has no popup " + name);
-            return null;
+            yield break;
         }
         var popup = prefab.Clone(TopView);
-        // The prefab is found by its name, and a popup may be open when the next one is wanted.
-        popup.Name = name + "(Clone)";
-        if (isBehind)
-        {
-            popup.SetAsFirstSibling();
-        }
-        popup.Active = true;
-        return popup;
+        (popup.Name, popup.Active) = (name + "_shown", true);
+        popup.SetAsLastSibling();
+        var component = popup.Add(type);
+        begin?.Invoke(component);
+        yield return Wait.While(() => popup != null);
     }
 
     /// <summary>A value that the passing symbol might have had.</summary>

@@ -6,9 +6,17 @@ namespace VELKRovav;
 public abstract class LinkRovavClasses : RovavClassesV2
 {
     /// <summary>Of the open machine.</summary>
-    public static LinkStyle CurrentStyle => ((LinkRovavClasses)GetDefault()!).Style;
+    public static LinkRovavClasses Current => (LinkRovavClasses)GetDefault()!;
+
+    public static LinkStyle CurrentStyle => Current.Style;
 
     public abstract LinkStyle Style { get; }
+
+    public virtual Type GetRespinStartPopup() => typeof(LinkRespinStartPopup);
+
+    public virtual Type GetRespinEndPopup() => typeof(LinkRespinEndPopup);
+
+    public virtual Type GetCollectJackpotPopup() => typeof(LinkCollectJackpotPopup);
 
     public override int GetMultiplier(long totalBet) => 50;
 

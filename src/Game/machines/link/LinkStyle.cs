@@ -55,6 +55,20 @@ public sealed record LinkStyle(string Machine)
     /// <summary>Picture at the top of the jackpot popup; the tier's name follows.</summary>
     public string JackpotPicture { get; init; } = $"rovav__{Machine}__dynamicloadassets__popup_";
 
+    /// <summary>The part of a popup that the game fits to the screen.</summary>
+    public string PopupBody { get; init; } = "bg";
+
+    public string RespinStartPopup { get; init; } = "respin_start";
+
+    public string RespinEndPopup { get; init; } = "respin_end";
+
+    public string JackpotPopup { get; init; } = "jackpot_reward_popup";
+
+    public string RespinOverSound { get; init; } = "respin_over";
+
+    /// <summary>How the values of a series are collected.</summary>
+    public LinkCollecting Collecting { get; init; } = new();
+
     /// <summary>In the background of the base game and the respins.</summary>
     public IReadOnlyList<LinkEffect> Effects { get; init; } = [];
 

@@ -25,6 +25,18 @@ internal static class LinkSymbols
     public static Figure? GetFigure(this ItemImage symbol) =>
         symbol.Image.OrNull()?.GameObject.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();
 
+    /// <summary>Lets symbols that have won a feature play once, above all others.</summary>
+    public static void Celebrate(IEnumerable<ItemImage> symbols, string sound)
+    {
+        var playBar = PlayBarUIControllerV2.Instance;
+        foreach (var symbol in symbols)
+        {
+            playBar?.SetItemImageOrder(symbol);
+            symbol.GetFigure()?.SetAnimation(0, symbol.Item.symbol.AnimationName!, false);
+        }
+        RovavSoundPlayer.Instance?.Play(sound, playBar?.GameObject);
+    }
+
     /// <summary>The picture stays for a frame, until the figure is drawn.</summary>
     private static IEnumerator HidePicture(Image image)
     {

@@ -1,3 +1,4 @@
+using VELKCom;
 using VELKNet;
 
 namespace VELKRovav;
@@ -12,7 +13,7 @@ public class LinkThemeController : ThemeControllerV2
 
     /// <summary>The cells with bonus symbols, once a series has started.</summary>
     public override List<int> GetFixedUnitId(SpinResult result) =>
-        Session.IsInRespin() || Session.IsHitRespin() ? GetFixedUnitId(result.FindItemPositions(ItemIds.Bonus)) : [];
+        Session.IsInRespin() || Session.IsHitRespin() ? GetFixedUnitId(result.FindItemPositions(Constants.ITEM_BONUS_ID)) : [];
 
     public List<int> GetFixedUnitId(List<Position> positions) => PositionToUnitID(positions);
 

@@ -23,6 +23,26 @@ public class RazavEridGridRotationUnit : LinkGridRotationUnit;
 
 public class VederErudJackpotUIController : JackpotMeterBar;
 
+public class VederErudCountFreeSpinMananger : LinkTriggerFreeSpin;
+
+public class VederErudFreeSpinHitPlayer : LinkFreeSpinHitPlayer;
+
+public class VederErudFreeSettlementPlayer : LinkFreeSpinEnd;
+
+public class VederErudLineAnimationPlayer : LinkLineAnimationPlayer;
+
+public class VederErudSmallWinPlayer : LinkSmallWinPlayer;
+
+public class VederErudRespinHitPlayer : LinkRespinHitPlayer;
+
+public class VederErudRespinChangePlayer : LinkRespinChangePlayer;
+
+public class VederErudRespinSettlementPlayer : LinkRespinSettlementPlayer;
+
+public class VederErudRespinEndPopup : LinkRespinEndPopup;
+
+public class VederErudCollectJackpotPopup : LinkCollectJackpotPopup;
+
 public class VederErudSpinResult : LinkSpinResult
 {
     public VederErudSpinResult(JsonNode data)

@@ -16,12 +16,15 @@ public class VederErudRovavClasses : LinkRovavClasses
         WildSound = "wild_merge",
         BonusTextPlace = new Vector2(-9, 10.25f),
         BonusBadgePlace = new Vector2(0, 14),
+        Collecting = new() { Effect = "rovav__vedererudsceneassets__particles__prefabs__bonus_jiesuan" },
         Effects = Lights,
         FreeEffects = Lights,
     };
 
     private static LinkEffect[] Lights =>
         [new("rovav__vedererudsceneassets__particles__prefabs__bg_guangzhu_loop", new Vector2(374, -60))];
+
+    public override Type GetAnimationChain() => typeof(VederErudAnimationChain);
 
     public override Type GetThemeController() => typeof(VederErudThemeController);
 
@@ -34,6 +37,26 @@ public class VederErudRovavClasses : LinkRovavClasses
     public override Type GetGridRotationUnit() => typeof(RazavEridGridRotationUnit);
 
     public override Type GetJackpotUIController() => typeof(VederErudJackpotUIController);
+
+    public override Type GetTriggerFreeSpin() => typeof(VederErudCountFreeSpinMananger);
+
+    public override Type GetFreeSpinHitPlayer() => typeof(VederErudFreeSpinHitPlayer);
+
+    public override Type GetFreeStatementFreeSpin() => typeof(VederErudFreeSettlementPlayer);
+
+    public override Type GetLineAnimationPlayer() => typeof(VederErudLineAnimationPlayer);
+
+    public override Type GetSmallWinAnimationPlayerV2() => typeof(VederErudSmallWinPlayer);
+
+    public override Type GetRespinHitPlayer() => typeof(VederErudRespinHitPlayer);
+
+    public override Type GetRespinChangePlayer() => typeof(VederErudRespinChangePlayer);
+
+    public override Type GetRespinSettlementPlayer() => typeof(VederErudRespinSettlementPlayer);
+
+    public override Type GetRespinEndPopup() => typeof(VederErudRespinEndPopup);
+
+    public override Type GetCollectJackpotPopup() => typeof(VederErudCollectJackpotPopup);
 
     public override Type GetThemeEnterClass() => typeof(VederErudThemeEnter);
 

@@ -1,0 +1,59 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>Animated frames around winning symbols. Each is made once and then shown or hidden.</summary>
+internal sealed class HitFrames
+{
+    /// <summary>Above lifted symbols, below the panels.</summary>
+    private const int Order = 11;
+
+    private readonly Dictionary<ItemImage, CanvasGroup> _frames = [];
+    private readonly GameObject _holder;
+    private readonly string _animation;
+
+    /// <param name="animation">Frames or a figure of the machine.</param>
+    public HitFrames(GameObject parent, string animation)
+    {
+        _animation = animation;
+        _holder = new GameObject("HitLineFrame", parent);
+        _holder.SetAsLastSibling();
+        UGUIOrder.AddUGUIOrder(_holder).SetOrder(Order);
+    }
+
+    public void Show(ItemImage symbol)
+    {
+        if (!_frames.TryGetValue(symbol, out var frame))
+        {
+            _frames[symbol] = frame = Create(symbol);
+        }
+        frame.Alpha = 1;
+    }
+
+    public void HideAll()
+    {
+        foreach (var frame in _frames.Values)
+        {
+            frame.Alpha = 0;
+        }
+    }
+
+    public void Destroy() => _holder.Destroy();
+
+    private CanvasGroup Create(ItemImage symbol)
+    {
+        var image = RovavPrefabs.NewImage(_holder);
+        if (RovavResourcesLoader.GetAnimation(_animation) is [var first, ..])
+        {
+            ImageHelper.ReplaceSprite(image, first);
+            image.SetNativeSize();
+        }
+        else
+        {
+            image.Color = Color.Clear;
+        }
+        image.GameObject.WorldPosition = symbol.Image.GameObject.WorldPosition;
+        SymbolAnimationBuilder.BuildSymbolAnimation(image, _animation, true)?.Play(1, 0, int.MaxValue);
+        return image.GameObject.GetOrAdd<CanvasGroup>();
+    }
+}

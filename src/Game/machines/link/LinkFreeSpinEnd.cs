@@ -1,0 +1,47 @@
+using System.Collections;
+using System.Globalization;
+
+namespace VELKRovav;
+
+/// <summary>What the free game has won. Then the base game comes back.</summary>
+public class LinkFreeSpinEnd : FreeSpinEnd
+{
+    private PopupBody _body = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        _body = new PopupBody(GameObject, "button_5", OnClick);
+        _body.SetCoins("text_3", coins);
+        _body.SetText("text_4", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
+        StartRoutine(_body.Open("free_spin_end"));
+        RovavMusicPlayer.Instance?.Stop();
+    }
+
+    public override void ClosePopup(bool IsClick)
+    {
+        base.ClosePopup(IsClick);
+        StartRoutine(CloseAnimation(IsClick));
+    }
+
+    private IEnumerator CloseAnimation(bool isClick)
+    {
+        yield return _body.Close(isClick);
+        if (LinkHelper.Instance is { } helper)
+        {
+            yield return helper.FreeTransitions();
+        }
+        if (ThemeControllerV2.Instance is { } controller)
+        {
+            controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
+        }
+        Session.ClearFreeSpin();
+        Close();
+    }
+
+    public override void Close()
+    {
+        isEnd = true;
+        GameObject.Destroy();
+    }
+}

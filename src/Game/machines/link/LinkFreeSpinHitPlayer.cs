@@ -1,0 +1,16 @@
+namespace VELKRovav;
+
+/// <summary>The scatters that win free spins play, lifted above the reels.</summary>
+public class LinkFreeSpinHitPlayer : FreeSpinHitPlayerV2
+{
+    public override string GetSoundName() => "";
+
+    public override void PlayAnimation()
+    {
+        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        Bar?.SetAutoSpin(false);
+        Bar?.CloseChooseAutoPanel();
+        bool isAdjacent = RovavClasses.GetDefault()!.GetRotationUnitHelperInst().IsAdjacent();
+        LinkSymbols.Celebrate(isAdjacent ? GetAnimationImagesAdjacent() : GetAnimationImagesAnyPostions(), "free_spin_hit");
+    }
+}

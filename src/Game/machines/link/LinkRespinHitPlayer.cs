@@ -1,0 +1,28 @@
+using VELKCom;
+
+namespace VELKRovav;
+
+/// <summary>The bonus symbols that start a series play, lifted above the reels.</summary>
+public class LinkRespinHitPlayer : RespinHitPlayerV2
+{
+    private const float Seconds = 3;
+
+    public override bool IsReady() => Session.IsHitRespin();
+
+    public override float GetMinimumPlayingTime() => Seconds;
+
+    public override float GetMaximumPlayingTime() => Seconds;
+
+    public override string GetSoundName() => "";
+
+    public override List<ItemImage> GetAllBonus() =>
+        ThemeControllerV2.Instance?.rotationController?.FindItemImageList(Constants.ITEM_BONUS_ID) ?? [];
+
+    public override void PlayAnimation()
+    {
+        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        Bar?.SetAutoSpin(false);
+        Bar?.CloseChooseAutoPanel();
+        LinkSymbols.Celebrate(GetAllBonus(), "respin_hit");
+    }
+}

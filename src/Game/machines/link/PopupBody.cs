@@ -1,0 +1,90 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// What the popups of the newer machines have in common: they fit the screen, glint once they are open, listen to one
+/// press after a second, and fade away in another one.
+/// </summary>
+public sealed class PopupBody
+{
+    private const float OpeningSeconds = 1;
+    private const float ClosingSeconds = 1;
+
+    private static readonly string[] Glinting = ["bg_frame_1", "bg_light", "1_1", "2_1", "3_1"];
+
+    private readonly GameObject _popup;
+    private readonly (Image Image, Material? Material)[] _lights;
+
+    /// <param name="button">Name of the button that closes it.</param>
+    /// <param name="press">Called once.</param>
+    public PopupBody(GameObject popup, string button, Action press)
+    {
+        _popup = popup;
+        Root = popup.Find(LinkRovavClasses.CurrentStyle.PopupBody)
+            ?? throw new InvalidOperationException($"The popup {popup} has no body.");
+        Root.Scale = DynamicAdaptation.GetScaleUniform(Root, false);
+        _lights = [.. Glinting.Select(name => Root.Find(name)?.Get<Image>()).OfType<Image>()
+            .Select(image => (image, image.Material))];
+        SetLights(areOn: false);
+        Button = Root.Find(button)?.Get<Button>()
+            ?? throw new InvalidOperationException($"The popup {popup} has no button {button}.");
+        Button.Clicked += () =>
+        {
+            Button.IsInteractable = false;
+            press();
+        };
+    }
+
+    public GameObject Root { get; }
+
+    public Button Button { get; }
+
+    public void SetText(string name, string value)
+    {
+        if (Root.Find(name)?.Get<Text>() is { } text)
+        {
+            text.Value = value;
+        }
+    }
+
+    /// <param name="coins">With thousands separators and at least two digits.</param>
+    public void SetCoins(string name, long coins) =>
+        SetText(name, coins.ToString("0,0", System.Globalization.CultureInfo.InvariantCulture));
+
+    public IEnumerator Open(string sound)
+    {
+        Play(sound);
+        Button.Enabled = false;
+        yield return Wait.Seconds(OpeningSeconds);
+        SetLights(areOn: true);
+        Button.Enabled = true;
+    }
+
+    /// <summary>Ends when nothing is left to see; the popup is still there.</summary>
+    /// <param name="isClick">The player closes it.</param>
+    public IEnumerator Close(bool isClick)
+    {
+        Button.IsInteractable = false;
+        SetLights(areOn: false);
+        _popup.GetInChildren<Animator>().FirstOrDefault()?.SetInteger("popup", 1);
+        if (isClick)
+        {
+            RovavSoundPlayer.Instance?.Play("click_btn");
+        }
+        Play("popup_close");
+        Painter.FadeOutSelf(_popup, ClosingSeconds);
+        yield return Wait.Seconds(ClosingSeconds);
+    }
+
+    private void Play(string sound) => RovavSoundPlayer.Instance?.Play(sound, Root);
+
+    private void SetLights(bool areOn)
+    {
+        foreach (var (image, material) in _lights)
+        {
+            image.Material = areOn ? material : null;
+        }
+    }
+}
