@@ -39,11 +39,15 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     {
         foreach (var (name, color) in Tiers)
         {
+            string word = name.ToUpperInvariant();
             var style = new SolidStyle(color) { Rim = Material.Gold, RimWidth = 9, Bevel = 10, OutlineWidth = 6, Gloss = .3f };
             var letters = new Lettering(Art.Fonts.LuckiestGuy, style) { Spacing = .1f };
-            string word = name.ToUpperInvariant();
-            Sprite($"rovav__{Name}__symbol__{name}", 112, 44 + 2 * lift, canvas =>
-                letters.Draw(canvas, word, SKRect.Create(5, 5 + 2 * lift, 102, 32)));
+            Sprite($"rovav__{Name}__symbol__{name}", 128, 46 + 2 * lift, canvas =>
+            {
+                var plate = SKRect.Create(4, 3 + 2 * lift, 120, 38);
+                Panel.DrawDisplay(canvas, plate, 12, color, Material.Gold);
+                House.HouseStyle.WhiteText.Draw(canvas, word, plate.Shrink(9));
+            });
             Sprite(popup + name, 620, 120, canvas =>
                 letters.Draw(canvas, word + " JACKPOT", SKRect.Create(24, 24, 572, 76), arch: .1f));
         }
@@ -85,12 +89,13 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         };
     }
 
-    /// <summary>How a prize comes, waits, wins and gives its value away.</summary>
+    /// <summary>How a prize comes, waits and wins.</summary>
+    /// <param name="collect">How it gives its value away, if it has one.</param>
     protected static IEnumerable<Act> Prize(Sprite picture, string appear, string loop, string win, string? collect = null)
     {
         yield return new Act(loop, "held/loop", picture);
         yield return new Act(appear, "held/appear", picture);
-        yield return new Act(win, "held/win", picture);
+        yield return new Act(win, collect is null ? "held/win" : "held/swell", picture);
         if (collect is not null)
         {
             yield return new Act(collect, "held/collect", picture);
