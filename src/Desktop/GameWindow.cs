@@ -43,6 +43,9 @@ internal sealed unsafe class GameWindow : IDisposable
         Screen.OrientationWanted += Turn;
     }
 
+    /// <summary>Told whether the player has come back to the window or left it.</summary>
+    public event Action<bool>? FocusChanged;
+
     public bool IsClosing { get; private set; }
 
     public void HandleEvents()
@@ -108,6 +111,10 @@ internal sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 FollowSize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                FocusChanged?.Invoke(happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
                 break;
             // Touches arrive as mouse events too.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:

@@ -21,6 +21,8 @@ Log.Written += (level, text, _) =>
         Console.Error.WriteLine(text);
     }
 };
+CrashReporter.CatchFatalErrors(options.DataFolder);
+EarlyCompiler.Start();
 try
 {
     // SDL wants the window on the program's first thread, which an awaited call might leave.
@@ -48,6 +50,7 @@ static void Play(GameWindow window, GameOptions game, DesktopOptions options)
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
     GameProgram.Start(game);
+    window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);
     var clock = new FrameClock();
     double saved = 0;
     while (!window.IsClosing && !Loop.IsQuitting)
