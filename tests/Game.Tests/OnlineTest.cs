@@ -20,6 +20,8 @@ public abstract class OnlineTest : GameTest
         // Packages may lie behind the code that asks for them.
         RemoveErrors("Cache Error");
         Server?.DisposeAsync().AsTask().Wait();
+        // The next test's own assets may have the same keys.
+        Assets.Release(Assets.BuiltInLabel);
         base.Dispose();
         Directory.Delete(_folder, true);
     }

@@ -27,7 +27,7 @@ internal sealed class Scenes() : Package("BuiltIn")
 
         var logo = Picture("logo", _logo);
         Template("scenes/logo", Scene(null, logo).Script("LogoLoading", ("logo", logo.Get<Image>())));
-        Template("scenes/start", Scene(_landscape, Picture("logo", _logo).At(0, 90), Node("GameManager").Script("GameManager")));
+        Template("scenes/start", Scene(_landscape, Picture("logo", _logo).At(0, 110), Node("GameManager").Script("GameManager")));
         BuildLoadingGame();
         BuildLoadingLobby();
         BuildLoadingTheme("scenes/loading_theme", _landscape, logoHeight: 110);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using Velk.addressable;
+using VELKAssets;
 using VELKAss;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.Inbox;
@@ -129,6 +130,10 @@ public sealed class EnterThemeLoading : Component
     private IEnumerator Enter()
     {
         yield return ScreenTurn.To(theme.IsVertical());
+        if (!Theme.IsResourceReady(theme))
+        {
+            yield return DownloadFile();
+        }
         if (ThemeManager.GetInstance().enterThemeType == ThemeManager.EnterThemeType.Inobx && InboxItemFreeSpin.messageID > 0)
         {
             CollectGift();
@@ -140,6 +145,22 @@ public sealed class EnterThemeLoading : Component
         GameManager.SetCurStep(26);
         UILogicController.BlockSpinObjectList.Clear();
         ResourcesLoaderPool.ClearOnEnterTheme();
+    }
+
+    /// <summary>For a machine that comes as a file of its own. When that fails, the way out is the back button.</summary>
+    private IEnumerator DownloadFile()
+    {
+        labelLoading!.Value = "Downloading...";
+        var result = Result.Failed;
+        yield return new AssetsDownloader().Download(theme, (end, _) => result = end);
+        if (result == Result.Failed)
+        {
+            LumexDebug.LogError("Download fails on enter theme loading");
+            PlatformHelper.GetPlatformHelper().Toast("Download fails, Please check your network!");
+            labelLoading.Value = "Download fails, Please check your network and restart!";
+            yield return Wait.Until(() => IsDestroyed);
+        }
+        labelLoading.Value = "Loading...";
     }
 
     private void CollectGift() => MessageSender.Instance.InBoxCollectCoins(InboxItemFreeSpin.messageID, message =>
@@ -180,23 +201,15 @@ public sealed class EnterThemeLoading : Component
             RovavResourcesLoader.BaseSeriesLoader = loaders[0];
         }
         ThemeConfigData.Instance = RovavClasses.BuildRovavClass(theme.GetThemeNameNotVIP())?.GetThemeConfigData();
-        var own = new ResourcesLoader_Theme(theme.GetThemeNameNotVIP(), []);
+        var own = ThemeSceneHelper.IsABResTheme(theme.PlayingName.ToLowerInvariant())
+            ? new ResourcesLoader_Theme(theme.GetThemeNameNotVIP(), [])
+            : new ThemeAssetsLoader(theme);
         var shared = new ResourcesLoader_Theme("ThemeBase", ["slotsbase"]);
         RovavResourcesLoader.ThemeResourcesLoader = own;
         RovavResourcesLoader.BaseResourcesLoader = shared;
         loaders.AddRange([own, shared]);
 
-        foreach (var loader in loaders)
-        {
-            var size = loader.GetDownloadSizeAsync();
-            yield return size;
-            if (size.Result > 0)
-            {
-                downLoadList.Add(loader.DownloadDependenciesAsync());
-            }
-        }
-        IsStartLoad = true;
-        yield return Wait.Until(() => downLoadList.TrueForAll(download => download.IsDone));
+        yield return Download(loaders);
         foreach (var loader in loaders)
         {
             StartRoutine(loader.LoadAll());
@@ -210,6 +223,31 @@ public sealed class EnterThemeLoading : Component
         BasePrefabs.Init();
         RovavPrefabs.Init(shared);
         LumexDebug.Log($"LoadingTime  :  {Time.RealNow - start}");
+    }
+
+    /// <summary>Tries again for as long as the server is away: a machine can't be played without its art.</summary>
+    private IEnumerator Download(List<ResourcesLoader_Theme> loaders)
+    {
+        while (true)
+        {
+            downLoadList.Clear();
+            foreach (var loader in loaders)
+            {
+                var size = loader.GetDownloadSizeAsync();
+                yield return size;
+                if (size.Result > 0)
+                {
+                    downLoadList.Add(loader.DownloadDependenciesAsync());
+                }
+            }
+            IsStartLoad = true;
+            yield return Wait.Until(() => downLoadList.TrueForAll(download => download.IsDone));
+            if (downLoadList.TrueForAll(download => download.HasSucceeded))
+            {
+                yield break;
+            }
+            yield return Wait.RealSeconds(RetrySeconds);
+        }
     }
 
     private void EnterThemeResponse(ReceiveMessage message)

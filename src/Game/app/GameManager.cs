@@ -191,6 +191,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
         ThreadCrossHelper.Create();
         ReadDevice();
         ReadLogin();
+        CrashReporter.SetValue("version", Version);
+        CrashReporter.SetValue("channel", InstallReferrer);
         SetUserId(Settings.GetInt("user_id"));
         Add<FireBase>();
         Add<MopubAdPlayer>();
@@ -205,6 +207,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         GameConfigHelper.InitGameConfig();
         UserData.user = new MirrelUser();
         UserData.faceBook = new FaceBookData(FaceBookData.GetLocalFBID(), FaceBookData.GetLocalFBName());
+        LumexDebug.Log("faceBook.GetID" + UserData.faceBook.GetID());
         UserData.wheelData = new MirrelWheelData();
         UserData.timeBonusData = new MirrelTimeBonusData();
         UserData.vipData = new MirrelVip();
@@ -256,6 +259,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         DeviceLanguage = "English";
         DeviceFbId = Settings.GetString("Facebook_Id");
         Comefrom = device.GetComeFrom();
+        LumexDebug.Log("device Model :" + DeviceModel);
     }
 
     private static void TakeDeviceKey(string key) => KeyChainID = key;

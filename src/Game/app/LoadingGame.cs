@@ -20,7 +20,7 @@ public sealed partial class LoadingGame : Component
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>After the server's own time-out.</summary>
+    /// <summary>After the server's own time-out, or a download that failed.</summary>
     private const float RetrySeconds = 1;
     private const float SpinnerTurn = -5;
 
@@ -141,14 +141,32 @@ public sealed partial class LoadingGame : Component
     {
         double start = TimeUtils.GetCurrentSeconds();
         ResourcesLoaderPool.LobbyResourcesLoader?.ReleaseAll();
-        yield return (ResourcesLoaderPool.LobbyResourcesLoader = new ResourcesLoader_Theme("Lobby", ["lobby"])).LoadAll();
+        yield return Load("Lobby", "lobby", loader => ResourcesLoaderPool.LobbyResourcesLoader = loader);
         ResourcesLoaderPool.GameBase?.ReleaseAll();
-        yield return (ResourcesLoaderPool.GameBase = new ResourcesLoader_Theme("GameBase", ["gamebase"])).LoadAll();
+        yield return Load("GameBase", "gamebase", loader => ResourcesLoaderPool.GameBase = loader);
         ResourcesLoaderPool.IconLoader?.ReleaseAll();
-        yield return (ResourcesLoaderPool.IconLoader = new ResourcesLoader_Theme("Icon", ["symbol_atlas"])).LoadAll();
+        yield return Load("Icon", "symbol_atlas", loader => ResourcesLoaderPool.IconLoader = loader);
         BasePrefabs.Init();
         _isResReady = true;
         MessageSender.Instance.LoadingTime("LoadingGame", (float)(TimeUtils.GetCurrentSeconds() - start));
+    }
+
+    /// <summary>Tries again for as long as the server is away: without these packages there is no lobby.</summary>
+    private static IEnumerator Load(string label, string atlas, Action<ResourcesLoader_Theme> keep)
+    {
+        while (true)
+        {
+            var loader = new ResourcesLoader_Theme(label, [atlas]);
+            keep(loader);
+            yield return loader.LoadAll();
+            var missing = loader.GetDownloadSizeAsync();
+            yield return missing;
+            if (missing.Result == 0)
+            {
+                yield break;
+            }
+            yield return Wait.RealSeconds(RetrySeconds);
+        }
     }
 
     private IEnumerator Enter()

@@ -39,7 +39,7 @@ public sealed class UpdateInfo
             force_description = JsonUtil.GetString(info, "force_description");
             need_update = current < oldest ? Required : current < latest ? Invited : need_update;
         }
-        catch (FormatException error)
+        catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
         {
             LumexDebug.LogError(jsonData!.ToJsonString());
             LumexDebug.LogException(error);

@@ -105,9 +105,14 @@ public sealed class ReceiveMessage
         Data = json["data"];
         Sever_Send_Time = JsonUtil.GetDouble(json, "server_send_time");
         double serverNow = NetTimeUtils.GetCurServerTimeUnix();
-        if (Sever_Send_Time != 0 && serverNow != 0 && serverNow - Sever_Send_Time > SlowDelay)
+        if (Sever_Send_Time != 0 && serverNow != 0)
         {
-            RecordReceiveTime(serverNow - Sever_Send_Time);
+            double delay = serverNow - Sever_Send_Time;
+            Logger.Info(string.Create(CultureInfo.InvariantCulture, $"cmd:{Cmd},receive time :{delay}"));
+            if (delay > SlowDelay)
+            {
+                RecordReceiveTime(delay);
+            }
         }
         string line = $"Recv<{Protocol}>: {Identifier}, {text} ";
         if (IsSucceed())

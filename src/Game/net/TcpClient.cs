@@ -240,6 +240,7 @@ public sealed partial class TcpClient : IConnector
 
     private void SendLoops(Socket socket)
     {
+        Logger.Info("TcpClient SendLoops Started!");
         long lastSend = Environment.TickCount64;
         try
         {
@@ -267,6 +268,7 @@ public sealed partial class TcpClient : IConnector
         {
             CloseAfter(error);
         }
+        Logger.Info("TcpClient SendLoops Exited!");
     }
 
     private void Write(Socket socket, byte[] frame)
@@ -297,6 +299,7 @@ public sealed partial class TcpClient : IConnector
 
     private void ReceiveLoops(Socket socket)
     {
+        Logger.Info("TcpClient ReceiveLoops Started!");
         var packet = new MessagePacket();
         byte[] data = new byte[ReceiveLength];
         try
@@ -307,7 +310,7 @@ public sealed partial class TcpClient : IConnector
                 if (count == 0)
                 {
                     Close("Recv empty data, close!");
-                    return;
+                    break;
                 }
                 packet.Add(data.AsSpan(0, count));
                 while (packet.Read() is { } body)
@@ -320,6 +323,7 @@ public sealed partial class TcpClient : IConnector
         {
             CloseAfter(error);
         }
+        Logger.Info("TcpClient ReceiveLoops Exited!");
     }
 
     private void Receive(byte[] body)

@@ -34,6 +34,26 @@ public class OutageTests : OnlineTest
     }
 
     [Fact]
+    public void A_server_that_goes_while_the_game_loads_is_waited_for()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Velk.addressable.AddressableLoader.Initialized);
+        var (port, httpPort) = (Server.Port, Server.HttpPort);
+        StopServer();
+        for (int second = 0; second < 60; second++)
+        {
+            Loop.Frame(1);
+        }
+        Assert.Equal(SceneNames.LoadingGame, Scenes.CurrentName);
+
+        StartServer(port, httpPort);
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby, 60);
+        Assert.All((string[])["Lobby", "GameBase", "Icon"], label => Assert.True(Assets.IsOpen(label), label));
+        ForgetLines();
+    }
+
+    [Fact]
     public void Signing_in_with_an_account_starts_anew()
     {
         StartServer();
