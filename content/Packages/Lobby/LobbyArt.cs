@@ -106,4 +106,41 @@ internal static class LobbyArt
         Ribbon.Draw(canvas, new SKRect(3, 3, size.Width - 3, size.Height - 5), color);
         HouseStyle.WhiteText.Draw(canvas, word, new SKRect(size.Width * .24f, size.Height * .2f, size.Width * .76f, size.Height * .6f));
     }
+
+    /// <summary>A side game's button; the lower part stays free for its name.</summary>
+    public static void DrawFeature(SKCanvas canvas, SKSize size, string icon, Material color)
+    {
+        var bounds = new SKRect(6, 26, size.Width - 6, size.Height - 8);
+        Kit.Button.Draw(canvas, bounds, 20, color, Material.Gold);
+        Rays.DrawGlow(canvas, new SKPoint(size.Width / 2, 38), 46, color.ColorAt(.8f).Fade(.8f));
+        Sticker.DrawIcon(canvas, icon, Shapes.Square(new SKPoint(size.Width / 2, 36), 37), new SKColor(0xff, 0xe0, 0x90));
+    }
+
+    public static void DrawFeatureShade(SKCanvas canvas, SKSize size)
+    {
+        using var shade = Paints.Fill(SKColor.Parse("#12042c").Fade(.55f));
+        canvas.DrawRoundRect(new SKRect(5, 25, size.Width - 5, size.Height - 7), 20, 20, shade);
+    }
+
+    public static void DrawStar(SKCanvas canvas, float size)
+    {
+        using var star = Shapes.FromSvg(Shapes.Star, SKRect.Create(5, 3, size - 10, size - 12));
+        Solid.Draw(canvas, star, new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 2, Bevel = 9, OutlineWidth = 3 });
+    }
+
+    /// <summary>A knob that slides in a groove.</summary>
+    public static void DrawSwitch(SKCanvas canvas, SKSize size, bool isOn)
+    {
+        var groove = new SKRect(4, 4, size.Width - 4, size.Height - 8);
+        float radius = groove.Height / 2;
+        float x = isOn ? groove.Right - radius : groove.Left + radius;
+        Panel.DrawDisplay(canvas, groove, radius, isOn ? Material.Emerald : Material.Pearl, Material.Gold);
+        if (isOn)
+        {
+            Rays.DrawGlow(canvas, new SKPoint(groove.MidX, groove.MidY), groove.Width * .5f, Material.Emerald.ColorAt(.7f).Fade(.8f));
+        }
+        HouseStyle.WhiteText.Draw(canvas, isOn ? "ON" : "OFF", SKRect.Create(
+            isOn ? groove.Left + 12 : groove.Left + radius * 2 + 4, groove.MidY - 8, 38, 16));
+        Kit.Button.Draw(canvas, Shapes.Square(new SKPoint(x, groove.MidY), radius + 1), radius + 1, isOn ? Material.Emerald : Material.Ruby, Material.Gold);
+    }
 }

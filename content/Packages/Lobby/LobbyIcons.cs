@@ -23,7 +23,7 @@ internal sealed class LobbyIcons() : Package("Lobby")
             Node("icon_image", Big.Width, Big.Height).Has<Image>(),
             Node("icon_frame", Big.Width, Big.Height).Has<Image>().Untouchable(),
             Node("icon_logo", 240, 130).Has<Image>().At(0, -160).Untouchable(),
-            Node("icon_tag", 90, 60).Has<Image>().At(-90, 180).Untouchable()));
+            Node("icon_tag", 90, 60).Has<Image>().At(-58, 160).Untouchable()));
 
         BuildBadges();
         BuildJackpots();
@@ -36,13 +36,15 @@ internal sealed class LobbyIcons() : Package("Lobby")
         var padlock = Icon("hall__texture__icon_lock", "locked", 96);
         Template("hall__prefabs__fab_lock_small", Picture("fab_lock_small", dark).With(Picture("lock", padlock).At(0, 34)).Untouchable());
 
-        var soon = Tag("soon", "COMING SOON", new SKSize(216, 58), Material.Violet);
-        Template("hall__prefabs__fab_fixed_small", Picture("fab_fixed_small", dark).With(Picture("soon", soon).At(0, -6)).Untouchable());
+        var dim = Sprite("hall__texture__icon_dim", Small.Width, Small.Height, canvas => LobbyArt.DrawShade(canvas, Small, .5f));
+        var soon = Tag("soon", "COMING SOON", new SKSize(214, 50), Material.Violet);
+        Template("hall__prefabs__fab_fixed_small", Picture("fab_fixed_small", dim).With(Picture("soon", soon).At(0, 94)).Untouchable());
 
         foreach (var (name, color) in ((string, Material)[])[("new", Material.Emerald), ("hot", Material.Ruby)])
         {
             var tag = Tag(name, name.ToUpperInvariant(), new SKSize(96, 40), color);
-            Template("hall__prefabs__" + name, Picture(name, tag).Turned(16).Untouchable());
+            // Below the jackpot, which lies at the same height.
+            Template("hall__prefabs__" + name, Node(name).With(Picture("tag", tag).Turned(14).At(-2, -36)).Untouchable());
         }
 
         var bar = Picture("bar", Ui("download_bar", 164, 18, canvas => InterfaceArt.DrawProgress(canvas, new SKSize(164, 18), Material.Emerald)));
@@ -75,7 +77,10 @@ internal sealed class LobbyIcons() : Package("Lobby")
         Sprite("hall__texture__icon_split_line", rod.Width, rod.Height, canvas => LobbyArt.DrawRod(canvas, rod, Material.Ruby));
         Sprite("hall__texture__icon_split_line2", rod.Width, rod.Height, canvas => LobbyArt.DrawRod(canvas, rod, Material.Emerald));
         Template("hall__prefabs__vertical_bar", Node("vertical_bar", rod.Width, rod.Height).Has<Image>().Untouchable());
-        Template("hall__prefabs__fab_point", Picture("fab_point", Sprite("hall__texture__point", 20, 20, canvas => LobbyArt.DrawPoint(canvas, 20))).Untouchable());
+        // The list marks the present page with a bright one.
+        var point = Picture("fab_point", Sprite("hall__texture__point", 22, 22, canvas => LobbyArt.DrawPoint(canvas, 22))).Untouchable();
+        point.Get<Image>()!.Color = new Color(.5f, .4f, .7f, .8f);
+        Template("hall__prefabs__fab_point", point);
     }
 
     private Sprite Tag(string name, string word, SKSize size, Material color) =>

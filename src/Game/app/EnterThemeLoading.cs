@@ -103,6 +103,11 @@ public sealed class EnterThemeLoading : Component
             Show("Process_bg", skin.progress_1);
             Show("Process_bar", skin.progress_2);
             Show("Process_top", skin.progress_3);
+            if (screen.Find("logo") is { } logo)
+            {
+                // It would cover the machine's own name.
+                logo.Active = false;
+            }
         }
         else if (theme.IsVertical())
         {

@@ -1,10 +1,100 @@
+using System.Collections;
 using Rovav.Engine;
+using VELKAdv;
+using VELKModel;
 
 namespace VELKFunction.Lobby;
 
-/// <summary>The lobby's bottom bar.</summary>
+/// <summary>
+/// The lobby's bottom bar, with the ways to the side games. A button works once its game's package is on this computer;
+/// until then it shows how much is still missing.
+/// </summary>
 public sealed class LobbyBottomBarController : Component
 {
+    private const string FreeCoins = "Btn_freecoins";
+    private const string Quest = "Btn_quest";
+
+    /// <summary>
+    /// Each button with the label of its package and what opens it. Those without an opener aren't part of the game yet.
+    /// </summary>
+    private static readonly (string Button, string Label, Action? Open)[] Features =
+    [
+        ("Btn_Card", "Collection", null),
+        ("Btn_checkin", "DailyLoginBonus", null),
+        ("Btn_bingo", "Bingo", null),
+        ("Btn_spindash", "DailyTask", null),
+        (Quest, "ZevurOvoda", null),
+        ("Btn_inbox", "Inbox", null),
+    ];
+
+    private static LobbyBottomBarController? _instance;
+
+    public static LobbyBottomBarController? Instance => _instance.OrNull();
+
     /// <summary>Shown on the inbox's badge.</summary>
     public static int InboxMessageCount { get; set; }
+
+    public List<Button> ComingSoonList { get; } = [];
+
+    private static bool IsQuestReleased => UnlockLevelsInfo.GetInstance().quest_unlock_level != -1
+        || UserData.user.isTester || ServerHelper.IsTest();
+
+    protected override void OnCreate()
+    {
+        _instance = this;
+        FindButton(FreeCoins)?.GameObject.GetOrAdd<AdPlayerScript>();
+        foreach (var (name, label, open) in Features)
+        {
+            if (FindButton(name) is not { } button)
+            {
+                continue;
+            }
+            if (open is null || (name == Quest && !IsQuestReleased))
+            {
+                ShowComingSoon(button);
+            }
+            else
+            {
+                StartRoutine(MakeReady(button, label, open));
+            }
+        }
+        GameObject.Add<LobbyUnlockLevelController>();
+    }
+
+    protected override void OnDestroy() => _instance = null;
+
+    private static IEnumerator MakeReady(Button button, string label, Action open)
+    {
+        var overlay = button.GameObject.Find("download")!;
+        overlay.Active = false;
+        var size = Assets.GetDownloadSize(label);
+        yield return size;
+        if (size.Result > 0)
+        {
+            overlay.Active = true;
+            var download = Assets.Download(label);
+            while (!download.IsDone)
+            {
+                overlay.Get<Image>()!.FillAmount = 1 - download.Progress;
+                yield return null;
+            }
+            overlay.Active = false;
+        }
+        button.Clicked += open;
+    }
+
+    private void ShowComingSoon(Button button)
+    {
+        ComingSoonList.Add(button);
+        button.IsInteractable = false;
+        foreach (var (part, isShown) in ((string, bool)[])[("download", true), ("label", false), ("coming_soon", true)])
+        {
+            if (button.GameObject.Find(part) is { } found)
+            {
+                found.Active = isShown;
+            }
+        }
+    }
+
+    private Button? FindButton(string name) => GameObject.Find(name)?.Get<Button>();
 }

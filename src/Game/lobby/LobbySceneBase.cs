@@ -162,6 +162,7 @@ public class LobbySceneBase : Component
         }
         tran = pagePoint.Instantiate(pointParent);
         tran.Name = "point";
+        tran.Get<Image>()!.Color = Color.White;
         tran.Position = pageIndicators[0].Position;
     }
 

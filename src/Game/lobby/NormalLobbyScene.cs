@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 using VELKAss;
 using VELKModel;
@@ -20,16 +21,8 @@ public sealed class NormalLobbyScene : LobbySceneBase
     public override void Init()
     {
         base.Init();
-        if (!DynamicAdaptation.IsVertical() && DynamicAdaptation.IsNarrowerThanStandard())
-        {
-            foreach (string name in (string[])["topbar_bar", "bottom_bar"])
-            {
-                if (GameObject.Find(name) is { } bar)
-                {
-                    bar.Scale = DynamicAdaptation.GetScaleUniform(bar, fixWidth: false);
-                }
-            }
-        }
+        FitBar("topbar_bar");
+        FitBar("bottom_bar");
         mask = GameObject.Find("mask");
         if (mask is not null)
         {
@@ -71,6 +64,26 @@ public sealed class NormalLobbyScene : LobbySceneBase
         {
             button.GameObject.SetParent(GameObject, keepWorldPlace: true);
             UGUIOrder.AddUGUIOrder(button.GameObject).SetOrder(OverMask);
+        }
+    }
+
+    /// <summary>A bar shrinks to a narrow window, and its parts move apart in a wide one.</summary>
+    private void FitBar(string name)
+    {
+        if (DynamicAdaptation.IsVertical() || GameObject.Find(name) is not { } bar)
+        {
+            return;
+        }
+        if (DynamicAdaptation.IsNarrowerThanStandard())
+        {
+            bar.Scale = DynamicAdaptation.GetScaleUniform(bar, fixWidth: false);
+        }
+        else
+        {
+            foreach (var part in bar.Children)
+            {
+                part.Position *= new Vector2(DynamicAdaptation.GetScalePercentageX(), 1);
+            }
         }
     }
 

@@ -16,6 +16,9 @@ public sealed class ThemeListBtnManager : Component
     private const int SceneDownloadStep = 14;
     private const float RefusalSeconds = 3;
 
+    /// <summary>On the first visit the machine's loading screen is fetched; the player waits no longer for it.</summary>
+    private const float LongestArtSeconds = 1;
+
     /// <summary>Where the system doesn't tell it.</summary>
     private const float UsualDpi = 96;
 
@@ -99,11 +102,16 @@ public sealed class ThemeListBtnManager : Component
     {
         BaseSoundPlayer.Instance?.PlayThemeClick();
         // On an object that outlives the lobby.
-        var manager = GameManager.Instance!;
-        DownloadLoadingArt(manager.GameObject, theme);
-        var art = ThemeLoadingConfig.Instance!;
-        art.StartRoutine(art.Load(
-            theme, () => ThemeManager.GetInstance().EnterTheme(theme, ThemeManager.EnterThemeType.LobbyButton)));
+        GameManager.Instance!.StartRoutine(LoadArtAndEnter(theme));
+    }
+
+    private static IEnumerator LoadArtAndEnter(Theme theme)
+    {
+        var download = DownloadLoadingArt(GameManager.Instance!.GameObject, theme);
+        double start = Time.RealNow;
+        yield return Wait.While(() => download != null && Time.RealNow - start < LongestArtSeconds);
+        yield return ThemeLoadingConfig.Instance!.Load(
+            theme, () => ThemeManager.GetInstance().EnterTheme(theme, ThemeManager.EnterThemeType.LobbyButton));
     }
 
     private static DownLoadLoading DownloadLoadingArt(GameObject holder, Theme theme)

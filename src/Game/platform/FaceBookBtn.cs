@@ -48,7 +48,14 @@ public sealed class FaceBookBtn : Component
 
     private IEnumerator DownloadAvatarAndShow()
     {
-        using var www = WebRequest.Get(UserData.faceBook.GetAvatarURL());
+        string address = UserData.faceBook.GetAvatarURL();
+        if (!Uri.IsWellFormedUriString(address, UriKind.Absolute))
+        {
+            // An account of this computer has no picture.
+            SetDefaultAvatar(true);
+            yield break;
+        }
+        using var www = WebRequest.Get(address);
         yield return www;
         if (www.Error is not null)
         {

@@ -1,0 +1,80 @@
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Lobby;
+
+internal sealed partial class LobbyScene
+{
+    private const float BottomHeight = 96;
+
+    private static readonly SKSize Tile = new(158, 104);
+
+    private GameObject BottomBar()
+    {
+        (string Name, string Word, string Icon, Material Color)[] features =
+        [
+            ("Btn_Card", "ALBUM", "flower-playing-cards", Material.Rose),
+            ("Btn_checkin", "DAILY GIFT", "wrapped-gift", Material.Emerald),
+            ("Btn_bingo", "BINGO", "ticket", Material.Aqua),
+            ("Btn_freecoins", "FREE COINS", "money-bag", Material.Ruby),
+            ("Btn_spindash", "SPIN DASH", "bullseye", Material.Amber),
+            ("Btn_quest", "QUEST", "world-map", Material.Sapphire),
+            ("Btn_inbox", "INBOX", "love-letter", Material.Violet),
+        ];
+        const float step = 176;
+        var bar = Node("bottom_bar", 1280, BottomHeight).From(0, -1)
+            .With(Picture("bottom_bar_bg", Strip(BottomHeight, isTop: false)).Sized(2600, BottomHeight + 14).At(0, 7))
+            .Script("VELKFunction.Lobby.LobbyBottomBarController");
+        bar.Pivot = new System.Numerics.Vector2(.5f, 0);
+        for (int i = 0; i < features.Length; i++)
+        {
+            var (name, word, icon, color) = features[i];
+            bar.With(Feature(name, word, icon, color).At((i - (features.Length - 1) / 2f) * step, 4));
+        }
+        return bar;
+    }
+
+    private GameObject Feature(string name, string word, string icon, Material color)
+    {
+        string key = "hall__texture__" + name.ToLowerInvariant();
+        var plate = Sprite(key, Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeature(canvas, Tile, icon, color));
+        var shade = Sprite("hall__texture__feature_dark", Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeatureShade(canvas, Tile));
+        var download = Picture("download", shade).Hidden();
+        download.Get<Image>()!.Kind = ImageKind.Filled;
+        download.Get<Image>()!.FillDirection = FillDirection.Vertical;
+        return Picture(name, plate).Has<Engine.Button>().With(
+            download.Untouchable(),
+            Label("label", word, Tile.Width - 24, 26, TextStyle.Button.At(21)).At(0, -32),
+            SoonSign("coming_soon").At(0, -30).Hidden().Untouchable(),
+            Badge(),
+            Lock());
+    }
+
+    /// <summary>How many things wait there.</summary>
+    private GameObject Badge() => Picture("tips", Sprite("hall__texture__badge", 40, 42, canvas => Kit.Button.Draw(
+        canvas, SKRect.Create(4, 3, 32, 32), 16, Material.Ruby, Material.Gold))).With(
+            Label("label_tips", "0", 28, 22, TextStyle.Button.At(19)).At(0, 2)).From(1, 1).At(-18, -16).Untouchable().Hidden();
+
+    private GameObject Lock()
+    {
+        var hint = Display("hint_pop", 190, 54).With(
+            Label("caption", "FROM LEVEL", 110, 24, TextStyle.Body.At(18)).At(-26, 2),
+            Label("level_text", "", 50, 30, TextStyle.Gold.At(26)).At(56, 2)).Untouchable();
+        return Node("lock_btn", Tile.Width, Tile.Height)
+            .Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>()
+            .With(Picture("lock", Icon("hall__texture__lock", "locked", 54)).At(0, 14).Untouchable(), hint.At(0, 84)).Hidden();
+    }
+
+    private GameObject SoonSign(string name = "soon") => Picture(name, Tag("soon_small", "SOON", new SKSize(104, 36), Material.Violet));
+
+    private Sprite Tag(string name, string word, SKSize size, Material color) =>
+        Sprite("hall__texture__tag_" + name, size.Width, size.Height, canvas => LobbyArt.DrawTag(canvas, size, word, color));
+
+    /// <summary>The ground of a bar, for windows of any width.</summary>
+    private Sprite Strip(float height, bool isTop) =>
+        Sprite($"hall__texture__strip_{(isTop ? "top" : "bottom")}", 32, height + 14, canvas =>
+            LobbyArt.DrawStrip(canvas, new SKSize(32, height + 14), isTop));
+}

@@ -1,0 +1,81 @@
+using Rovav.Content.House;
+using Rovav.Content.Kit;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Lobby;
+
+internal sealed partial class LobbyScene
+{
+    private const float TopHeight = 72;
+    private const float Middle = 6;
+
+    private GameObject TopBar()
+    {
+        var crest = new SKSize(300, 108);
+        var bar = Picture("topbar_bar", Strip(TopHeight, isTop: true)).From(0, 1).With(
+            Account().At(-598, Middle),
+            CoinsBar(280).At(-408, Middle),
+            ShopButton().At(-212, Middle),
+            Picture("crest", Sprite("hall__texture__crest", crest.Width, crest.Height, canvas => LobbyArt.DrawCrest(canvas, crest)))
+                .At(0, -11).Untouchable(),
+            Picture("logo", Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
+                .At(0, 2).Untouchable(),
+            LevelBar(330).At(364, Middle),
+            Settings().At(600, Middle));
+        bar.Pivot = new System.Numerics.Vector2(.5f, 1);
+        return bar.Sized(2600, TopHeight + 14);
+    }
+
+    /// <summary>A guest signs in here; afterwards the account's picture shows.</summary>
+    private GameObject Account()
+    {
+        const float size = 64;
+        var ring = Sprite("hall__texture__account", size, size, canvas => Medallion.Draw(
+            canvas, new SKPoint(size / 2, size / 2 - 1), size * .44f, Material.Gold, Material.Sapphire));
+        var face = Icon("hall__texture__avatar", "smiling-face-with-sunglasses", size * .74f);
+        var mask = Node("avatar_mask", size * .74f, size * .74f).With(Picture("default_avatar", face).At(0, 1)).Untouchable();
+        return Node("account", size, size).With(
+            Node("facebook_frame", size, size).With(
+                Picture("facebook_btn", ring).Has<Engine.Button>(),
+                mask,
+                Node("avatar", size * .7f, size * .7f).Has<Image>(image => image.Color = Color.Clear).Untouchable()),
+            Button("back_btn", "BACK", Material.Sapphire, 110, 52).At(24, 0).Hidden());
+    }
+
+    private GameObject CoinsBar(float width) =>
+        Node("coins", width, 50).With(CoinCounter("display", "chips_text", width, 50), Node("coins_bar", width, 50)).Untouchable();
+
+    /// <summary>There is no shop yet.</summary>
+    private GameObject ShopButton()
+    {
+        var size = new SKSize(112, 66);
+        var plate = Sprite("hall__texture__shop_soon", size.Width, size.Height, canvas => Dimmed.Draw(canvas, isOff: true, () =>
+        {
+            Kit.Button.Draw(canvas, new SKRect(5, 4, size.Width - 5, 56), 26, Material.Amber, Material.Gold);
+            HouseStyle.WhiteText.Draw(canvas, "SHOP", new SKRect(24, 16, size.Width - 24, 40));
+        }));
+        return Picture("shop", plate).With(SoonSign().At(0, -22)).Untouchable();
+    }
+
+    private GameObject LevelBar(float width)
+    {
+        const float height = 48;
+        float inner = width - 12;
+        var fill = Picture("lev_bar", Ui($"lobby_level_{inner}", inner, height - 12, canvas =>
+            InterfaceArt.DrawProgress(canvas, new SKSize(inner, height - 12), Material.Sapphire)));
+        fill.Get<Image>()!.Kind = ImageKind.Filled;
+        fill.Get<Image>()!.FillAmount = 0;
+        const float star = 78;
+        return Display("level", width, height, Material.Sapphire).With(
+            fill.At(0, 1),
+            Label("caption", "LEVEL", width * .5f, 28, TextStyle.Button.At(24)).At(16, 1),
+            Node("level_bar", width, height),
+            Picture("star", Sprite("hall__texture__star", star, star, canvas => LobbyArt.DrawStar(canvas, star))).From(-1, 0).At(14, 2),
+            Label("lev_text", "1", 46, 30, TextStyle.Button.At(27)).From(-1, 0).At(14, -1))
+            .Script("VELKFunction.Level.RefreshLevel").Untouchable();
+    }
+}
