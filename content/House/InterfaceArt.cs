@@ -21,7 +21,26 @@ public static class InterfaceArt
     {
         // The corner scrolls and the shadow reach a few units beyond the frame.
         var bounds = SKRect.Create(8, 6, size.Width - 16, size.Height - 18);
-        Panel.Draw(canvas, bounds, style.Frame, style.Top, style.Bottom);
+        Panel.Draw(canvas, bounds, style.Frame, style.Top, style.Bottom, style.Frame.Enamel.ColorAt(.75f).Fade(.25f));
+    }
+
+    /// <summary>A sliding knob in its bed.</summary>
+    public static void DrawSwitch(SKCanvas canvas, SKRect bounds, bool isOn)
+    {
+        float radius = bounds.Height / 2;
+        var knob = new SKPoint(isOn ? bounds.Right - radius : bounds.Left + radius, bounds.MidY);
+        var word = SKRect.Create(isOn ? bounds.Left + radius * .4f : bounds.MidX - radius * .2f, bounds.MidY - radius * .34f, bounds.Width / 2 - radius * .2f, radius * .68f);
+        Panel.DrawDisplay(canvas, bounds, radius, isOn ? Material.Emerald : Material.Silver, Material.Gold);
+        HouseStyle.WhiteText.Draw(canvas, isOn ? "ON" : "OFF", word);
+        Button.Draw(canvas, Shapes.Square(knob, radius * .96f), radius, isOn ? Material.Emerald : Material.Ruby, Material.Gold);
+    }
+
+    /// <summary>A red disc for a number.</summary>
+    public static void DrawBadge(SKCanvas canvas, float size)
+    {
+        using var disc = Shapes.Circle(new SKPoint(size / 2, size / 2 - 1), size * .4f);
+        Shadow.Draw(canvas, disc, 2);
+        Solid.Draw(canvas, disc, new SolidStyle(Material.Ruby) { Bevel = size * .12f, OutlineWidth = 1.5f, Rim = Material.Pearl, RimWidth = size * .05f });
     }
 
     /// <summary>An icon on a soft light.</summary>

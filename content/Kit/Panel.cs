@@ -6,7 +6,9 @@ namespace Rovav.Content.Kit;
 public static class Panel
 {
     /// <summary>A framed board with a lattice pattern, for dialogs and prizes.</summary>
-    public static void Draw(SKCanvas canvas, SKRect bounds, FrameStyle frame, SKColor top, SKColor bottom)
+    /// <param name="rays">Light that bursts from a little above the middle; transparent for none.</param>
+    public static void Draw(
+        SKCanvas canvas, SKRect bounds, FrameStyle frame, SKColor top, SKColor bottom, SKColor rays = default)
     {
         var board = Frame.Opening(bounds, frame).Shrink(-4);
         using var shape = Shapes.Rectangle(board);
@@ -17,6 +19,10 @@ public static class Panel
         DrawLattice(canvas, board);
         var light = new SKPoint(board.MidX, board.Top + board.Height * .3f);
         Rays.DrawGlow(canvas, light, board.Width * .55f, top.Fade(.5f));
+        if (rays.Alpha > 0)
+        {
+            Rays.Draw(canvas, new SKPoint(board.MidX, board.Top + board.Height * .4f), board.Width * .62f, 26, rays, softness: 2);
+        }
         DrawInnerShadow(canvas, shape, board.Height * .06f);
         canvas.Restore();
         Frame.Draw(canvas, bounds, frame);

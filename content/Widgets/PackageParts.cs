@@ -123,6 +123,18 @@ public abstract partial class Package
     protected static GameObject Shade(string name) =>
         Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .72f));
 
+    /// <summary>A picture that says what a dialog is about, on a soft light.</summary>
+    protected GameObject Emblem(string icon, float size = 180) =>
+        Picture("emblem", Ui($"emblem_{icon}_{size}", size, size, canvas => InterfaceArt.DrawEmblem(canvas, icon, new SKSize(size, size))))
+            .Untouchable();
+
+    /// <summary>A heap of coins above an amount.</summary>
+    protected GameObject Prize(string labelName) => Node("prize", 440, 200)
+        .With(
+            Picture("coins", Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 34),
+            Display("plate", 360, 68, Material.Ruby).At(0, -56).With(Label(labelName, "$0", 320, 50, TextStyle.Gold.At(46))))
+        .Untouchable();
+
     /// <summary>A picture of the interface under "ui/"; see the class.</summary>
     protected Sprite Ui(string name, float width, float height, Action<SKCanvas> draw)
     {

@@ -18,6 +18,10 @@ public abstract class Graphic : Component
     [Transient]
     public float RenderAlpha { get; set; } = 1;
 
+    /// <summary>Colours what has been drawn; null for none.</summary>
+    [Transient]
+    public IColoring? Coloring { get; set; }
+
     /// <summary>Leads <see cref="RenderAlpha"/> to a value; a time of 0 sets it at once.</summary>
     public void CrossFade(float alpha, float seconds, bool inRealTime = false)
     {

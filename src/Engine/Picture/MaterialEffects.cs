@@ -20,6 +20,19 @@ internal static class MaterialEffects
 
     public static void Draw(SKCanvas canvas, Graphic graphic, SKSize size, float opacity)
     {
+        if (graphic.Coloring is not { } coloring)
+        {
+            DrawPlain(canvas, graphic, size, opacity);
+            return;
+        }
+        canvas.SaveLayer();
+        DrawPlain(canvas, graphic, size, opacity);
+        coloring.Apply(canvas, graphic.GetBounds(new System.Numerics.Vector2(size.Width, size.Height)) ?? SKRect.Create(size));
+        canvas.Restore();
+    }
+
+    private static void DrawPlain(SKCanvas canvas, Graphic graphic, SKSize size, float opacity)
+    {
         switch (graphic.Material?.Effect)
         {
             case MaterialEffect.Flash:

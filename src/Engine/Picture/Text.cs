@@ -5,6 +5,9 @@ namespace Rovav.Engine;
 
 public class Text : Graphic
 {
+    /// <summary>Leaves a square of the letters' size free.</summary>
+    public const char Gap = '\uFFFC';
+
     private static readonly SKPaint OutlinePaint = new()
     {
         IsAntialias = true,
@@ -54,6 +57,12 @@ public class Text : Graphic
     [Transient]
     public Vector2 PreferredSize => GetLayout(GameObject.Size)?.Extent ?? Vector2.Zero;
 
+    /// <summary>What the letters are made of.</summary>
+    protected virtual string ShownValue => Value;
+
+    /// <summary>The letters' size, after fitting.</summary>
+    protected float ShownSize => GetLayout(GameObject.Size)?.Size ?? FontSize;
+
     protected internal override SKRect? GetBounds(Vector2 size)
     {
         if (GetLayout(size) is not { } layout)
@@ -101,6 +110,14 @@ public class Text : Graphic
         }
     }
 
+    /// <summary>Middles of the <see cref="Gap"/>s, as places for children.</summary>
+    protected Vector2[] FindGaps()
+    {
+        var size = GameObject.Size;
+        var corner = new Vector2(-size.X, size.Y) / 2;
+        return GetLayout(size) is { } layout ? [.. layout.Gaps.Select(gap => corner + gap * new Vector2(1, -1))] : [];
+    }
+
     private void DrawEdge(SKCanvas canvas, TextLayout layout, Color color, float opacity)
     {
         OutlinePaint.Color = color.ToSkia(opacity);
@@ -143,12 +160,13 @@ public class Text : Graphic
 
     private TextLayout? GetLayout(Vector2 area)
     {
-        if (string.IsNullOrEmpty(Value))
+        string text = ShownValue;
+        if (string.IsNullOrEmpty(text))
         {
             return null;
         }
         var settings = new TextSettings(
-            Value, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, area);
+            text, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, area);
         if (_layout is null || _layout.Settings != settings)
         {
             var font = Font ?? Assets.Get<FontAsset>(FontAsset.HouseKey);

@@ -16,6 +16,7 @@ internal sealed class TextLayout : IDisposable
     private static SKPoint[] _places = new SKPoint[64];
 
     private readonly List<(Sprite Sprite, SKRect Place)>? _pictures;
+    private readonly List<Vector2> _gaps = [];
     private readonly SKTextBlob? _shapes;
 
     public TextLayout(in TextSettings settings, FontAsset font)
@@ -47,7 +48,11 @@ internal sealed class TextLayout : IDisposable
             for (int at = line.Start; at < line.End; at++)
             {
                 var letter = font.GetLetter(settings.Value[at]);
-                if (letter.Picture is not null)
+                if (settings.Value[at] == Text.Gap)
+                {
+                    _gaps.Add(new Vector2(pen.X + Size / 2, pen.Y - CapitalBottom + (CapitalTop + CapitalBottom) / 2));
+                }
+                else if (letter.Picture is not null)
                 {
                     _pictures!.Add((letter.Picture, PlacePicture(letter.Picture, pen)));
                 }
@@ -82,6 +87,9 @@ internal sealed class TextLayout : IDisposable
     public Vector2 Extent { get; }
 
     public SKRect Bounds { get; }
+
+    /// <summary>Middles of the characters <see cref="Text.Gap"/>.</summary>
+    public IReadOnlyList<Vector2> Gaps => _gaps;
 
     public float Top { get; }
 

@@ -1,7 +1,10 @@
 using System.Numerics;
 using Rovav.Engine;
+using Rovav.Game.Tests.Slots;
+using SkiaSharp;
 using VELKCom;
 using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Game.Tests.Infra;
 
@@ -129,6 +132,37 @@ public class EffectTests : GameTest
         Assert.Equal(1, image.Material!.Tint.R, .05f);
         RunSeconds(2);
         Assert.Equal(0, image.Material!.Tint.R, .05f);
+    }
+
+    [Fact]
+    public void SymbolsStandBetweenTheWords()
+    {
+        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(-1);
+        var font = new FontAsset("") { Glyphs = new Dictionary<char, Sprite>() };
+        var label = new GameObject { Size = new Vector2(400, 60) }.Add<ImageText>();
+        (label.Font, label.FontSize, label.Value) = (font, 40, "Win <item:3> <item:5> <b>");
+        Run(2);
+        var pictures = label.GameObject.Children;
+        Assert.Equal(["symbol_3", "symbol_5"], pictures.Select(picture => picture.Get<Image>()!.Sprite!.Name));
+        Assert.Equal(new Vector2(50), pictures[0].Size);
+        Assert.Equal(new Vector2(54, 0), pictures[1].Position - pictures[0].Position);
+        label.Value = "Win <item:none>";
+        Run(2);
+        Assert.Null(Assert.Single(label.GameObject.Children).Get<Image>()!.Sprite);
+        ExpectError("none");
+        RovavResourcesLoader.ThemeResourcesLoader = null;
+    }
+
+    [Fact]
+    public void ColoursRunUpAPicture()
+    {
+        var picture = new GameObject { Size = new Vector2(100, 400) };
+        picture.Add<Image>();
+        picture.Add<Gradient>().gradient = [new Color(1, 0, 0), new Color(0, 0, 1)];
+        using var drawn = Renderer.Capture(picture);
+        using var pixels = drawn.PeekPixels();
+        Assert.Equal(SKColors.Blue, pixels.GetPixelColor(50, 0));
+        Assert.Equal(SKColors.Red, pixels.GetPixelColor(50, 399));
     }
 
     private static (ScrollRectController Pages, ScrollView View) CreatePages(bool needRoll)

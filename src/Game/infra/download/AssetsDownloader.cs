@@ -34,22 +34,22 @@ public sealed class AssetsDownloader
 
     /// <summary>A machine's package.</summary>
     public IEnumerator Download(Theme theme, Action<Result, WebRequest> action) =>
-        Fetch(GetDownloadUrl(theme), 0, action, bytes => SaveMachine(theme.GetLocalPath(), bytes));
+        Fetch(GetDownloadUrl(theme), 0, action, theme.GetLocalPath() + ".bytes", SaveMachine);
 
     /// <summary>The scene package of a machine that has one.</summary>
     public IEnumerator DownloadThemeScene(Theme theme, Action<Result, WebRequest> action) =>
-        Fetch(GetSceneDownloadUrl(theme), 0, action, bytes => SaveMachine(theme.GetSceneLocalPath(), bytes));
+        Fetch(GetSceneDownloadUrl(theme), 0, action, theme.GetSceneLocalPath() + ".bytes", SaveMachine);
 
     public IEnumerator Download(string url, string relativePath, Action<Result, WebRequest> action) =>
-        Fetch(url, 0, action, bytes => FileUtils.SaveFile(bytes, relativePath));
+        Fetch(url, 0, action, relativePath, FileUtils.SaveFile);
 
     /// <summary>The same for small files, which come soon or not at all.</summary>
     public IEnumerator DownloadNotMD5(string url, string savePath, Action<Result, WebRequest> action) =>
-        Fetch(url, PictureTimeout, action, bytes => FileUtils.SaveFile(bytes, savePath));
+        Fetch(url, PictureTimeout, action, savePath, FileUtils.SaveFile);
 
     /// <summary>Without saving: the listener reads the answer.</summary>
     public IEnumerator Download(string url, Action<Result, WebRequest> action) =>
-        Fetch(url, PictureTimeout, action, _ => true);
+        Fetch(url, PictureTimeout, action, null, (_, _) => true);
 
     /// <summary>Lets one more hear how the present download ends.</summary>
     public void AddAction(Action<Result, WebRequest> action)
@@ -68,7 +68,8 @@ public sealed class AssetsDownloader
     /// <summary>0 to 1.</summary>
     public float GetDownLoadPercentage() => www is null || (www.IsDone && www.Status != 200) ? 0 : www.Progress;
 
-    private IEnumerator Fetch(string url, float timeout, Action<Result, WebRequest> action, Func<byte[], bool> save)
+    private IEnumerator Fetch(
+        string url, float timeout, Action<Result, WebRequest> action, string? savePath, Func<byte[], string, bool> save)
     {
         _action = action;
         if (isDownloading)
@@ -77,7 +78,7 @@ public sealed class AssetsDownloader
             yield break;
         }
         isDownloading = true;
-        LumexDebug.LogFormat("Going to download: {0}", url);
+        LumexDebug.LogFormat("Going to download: {0}, save path: {1}", url, savePath);
         var request = www = WebRequest.Get(url, timeout);
         yield return request;
         var result = Result.Failed;
@@ -85,9 +86,9 @@ public sealed class AssetsDownloader
         {
             LumexDebug.LogError($"Failed to download: {url}, error message: {request.Error}");
         }
-        else if (save(request.Bytes))
+        else if (save(request.Bytes, savePath ?? ""))
         {
-            LumexDebug.LogFormat("Success download: {0}", url);
+            LumexDebug.LogFormat("Success download: {0}, save path: {1}", url, savePath);
             result = Result.Succeed;
         }
         else
@@ -100,9 +101,8 @@ public sealed class AssetsDownloader
     }
 
     /// <summary>Saves a machine's file and removes the one of a version without a folder of its own.</summary>
-    private static bool SaveMachine(string localPath, byte[] bytes)
+    private static bool SaveMachine(byte[] bytes, string path)
     {
-        string path = localPath + ".bytes";
         if (!FileUtils.SaveFile(bytes, path))
         {
             return false;

@@ -16,9 +16,11 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
     public IReadOnlyList<string> spriteAtlasList { get; } = spriteAtlasList;
 
     /// <summary>A key asked for again gets the first answer, also while that is on its way; a failed one is tried anew.</summary>
+    /// <param name="path">A key, or a picture in a collection as "collection[key]".</param>
     public virtual AssetRequest<T> LoadAssetAsync<T>(string path)
         where T : class, IAsset
     {
+        path = path.EndsWith(']') ? path[(path.IndexOf('[') + 1)..^1] : path;
         if (handleCaches.TryGetValue(path, out var known) && known is AssetRequest<T> earlier)
         {
             return earlier;

@@ -76,6 +76,8 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
 
     public FontAsset? GetFont(string path) => Get<FontAsset>(path);
 
+    public AnimatorData? GetAnimationClip(string path) => Get<AnimatorData>(path);
+
     public SoundClip? GetAudioClip(string path) => Get<SoundClip>(path);
 
     public bool Contains(string? name) => name is not null && Package?.Get(ToKey(name), typeof(IAsset)) is not null;
@@ -199,7 +201,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         {
             var size = GetDownloadSizeAsync();
             yield return size;
-            if (size.Result <= 0)
+            if (size.Result <= 0 || download_handle is { HasSucceeded: true })
             {
                 continue;
             }
