@@ -11,7 +11,7 @@ namespace Rovav.Content.Packages.Lobby;
 
 internal sealed partial class LobbyScene
 {
-    private static readonly SKSize Switch = new(104, 50);
+    private static readonly SKSize SwitchSize = new(104, 50);
 
     /// <summary>A gear, and the page that grows out of it.</summary>
     private GameObject Settings()
@@ -45,8 +45,8 @@ internal sealed partial class LobbyScene
 
     private GameObject Row(string name, string word, float y)
     {
-        var isOn = Sprite("hall__texture__switch_on", Switch.Width, Switch.Height, canvas => LobbyArt.DrawSwitch(canvas, Switch, isOn: true));
-        var isOff = Sprite("hall__texture__switch_off", Switch.Width, Switch.Height, canvas => LobbyArt.DrawSwitch(canvas, Switch, isOn: false));
+        var isOn = Sprite("hall__texture__switch_on", SwitchSize.Width, SwitchSize.Height, canvas => LobbyArt.DrawSwitch(canvas, SwitchSize, isOn: true));
+        var isOff = Sprite("hall__texture__switch_off", SwitchSize.Width, SwitchSize.Height, canvas => LobbyArt.DrawSwitch(canvas, SwitchSize, isOn: false));
         return Node(name + "_row", 340, 56).At(0, y).With(
             Label("caption", word, 190, 40, TextStyle.Button.At(32), TextAlignment.Left).At(-70, 0),
             Picture(name, isOn).Has<Toggle>().With(Picture("Background", isOff).Untouchable()).At(110, 0));
