@@ -33,7 +33,8 @@ public sealed record ServerOptions
     public MachineCatalogue Machines { get; init; } = new();
 
     /// <summary>Codes of six characters, and the coins that each player gets for one once.</summary>
-    public IReadOnlyDictionary<string, long> RedeemCodes { get; init; } = new Dictionary<string, long>();
+    public IReadOnlyDictionary<string, long> RedeemCodes { get; init; } =
+        new Dictionary<string, long> { ["LUCKY7"] = 777_777 };
 
     /// <summary>
     /// Which versions of the client are still welcome: "latest_version", "oldest_verison" (spelt so), "description",

@@ -1,7 +1,10 @@
+using Rovav.Content.Kit;
 using Rovav.Content.Packing;
 using Rovav.Content.Widgets;
 using Rovav.Engine;
+using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.BuiltIn;
 
@@ -16,6 +19,9 @@ internal sealed class Base() : Package("BuiltIn")
         Template("prefabs/baffle", Node("baffle").Stretch().Has<Image>(image => image.Color = Color.Clear));
         Template("rectmask/GuideMask", Node("GuideMask").Stretch().Script("GuideMask").Script("EventPenetrate"));
         Template("prefabs/Adjust", Node("Adjust").Script("AdjustSDK"));
+
+        Sprite("ui/toast", 80, 66, canvas => Panel.DrawDisplay(canvas, new SKRect(4, 3, 76, 58), 27, Material.Violet, Material.Gold),
+            border: new(36, 30, 36, 30));
 
         Sound("sounds/net_connected", "connected");
         Sound("sounds/error_net_error", "disconnected");

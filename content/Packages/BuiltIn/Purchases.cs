@@ -40,7 +40,7 @@ internal sealed class Purchases() : Package("BuiltIn")
                 Node("bg_animation", 100, 100),
                 Board("board", 1000, 450, BoardStyle.Ruby),
                 Ribbon("title", "THANK YOU!", 560).At(0, 212),
-                Node("title_1_ribbon", 560, 94).At(0, 212).With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden()),
+                Node("title_1_ribbon", 560, 94).At(0, 212).With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden().At(0, 12)),
                 Node("item_group", 900, 200).At(0, 30).Has<HorizontalLayout>(row =>
                 {
                     row.Spacing = new(18, 0);

@@ -16,6 +16,7 @@ public sealed class LoadingTips : Component
         "The wheel in the lobby turns for free every day.",
         "Every machine has its own features: the pay table tells all.",
         "Collect your timing bonus before you leave.",
+        "The settings take gift codes. Try LUCKY7!",
     ];
 
     private int _next;

@@ -22,13 +22,20 @@ public static class ToastView
             AnchorMin = new Vector2(.5f, 0),
             AnchorMax = new Vector2(.5f, 0),
             AnchoredPosition = new Vector2(0, 110),
-            Size = new Vector2(Math.Min(Screen.CanvasSize.X - 80, 60 + message.Length * 13), 60),
+            Size = new Vector2(Math.Min(Screen.CanvasSize.X - 80, 80 + message.Length * 13), 66),
         };
         var back = panel.Add<Image>();
-        back.Color = new Color(.08f, .05f, .14f, .9f);
         back.IsTouchable = false;
+        if (Assets.TryGet<Sprite>("ui/toast") is { } plate)
+        {
+            (back.Sprite, back.Kind) = (plate, ImageKind.Sliced);
+        }
+        else
+        {
+            back.Color = new Color(.08f, .05f, .14f, .9f);
+        }
 
-        var text = new GameObject("text", panel).Stretch(14).Add<Text>();
+        var text = new GameObject("text", panel).Stretch(18).Add<Text>();
         (text.Value, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (message, 24, true, true, false);
 
         var group = root.Add<CanvasGroup>();
