@@ -1,14 +1,22 @@
-using System.Text.Json.Nodes;
+using System.Text.Json;
 
 namespace Rovav.Server;
 
-/// <summary>The account side's own data, compiled in from the folder "Data".</summary>
-internal static class DataFile
+/// <summary>The data files that are built into the program, by folder and name.</summary>
+public static class DataFile
 {
-    public static JsonObject Read(string name)
+    public static IEnumerable<string> List(string folder) =>
+        typeof(DataFile).Assembly.GetManifestResourceNames()
+            .Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal));
+
+    public static string ReadText(string path)
     {
-        using var stream = typeof(DataFile).Assembly.GetManifestResourceStream($"Data/{name}")
-            ?? throw new FileNotFoundException($"No data file \"{name}\" was compiled in.");
-        return JsonNode.Parse(stream)!.AsObject();
+        using var stream = typeof(DataFile).Assembly.GetManifestResourceStream(path)
+            ?? throw new FileNotFoundException($"The server has no data file {path}.");
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
     }
+
+    public static T Read<T>(string path) =>
+        JsonSerializer.Deserialize<T>(ReadText(path)) ?? throw new JsonException($"{path} is empty.");
 }

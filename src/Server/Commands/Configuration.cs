@@ -11,7 +11,7 @@ public static class Configuration
     /// <summary>The machine that the new player's guide points at.</summary>
     public const string GuideMachine = "RorevUdodid";
 
-    private static readonly JsonObject Sections = DataFile.Read("configuration.json");
+    private static readonly JsonObject Sections = DataFile.Read<JsonObject>("Data/configuration.json");
 
     public static JsonObject Section(string name) => Sections[name]!.AsObject();
 
@@ -30,7 +30,7 @@ public static class Configuration
     /// </summary>
     private static JsonObject Lobby(MachineCatalogue machines)
     {
-        var lists = DataFile.Read("lobby.json");
+        var lists = DataFile.Read<JsonObject>("Data/lobby.json");
         string[] named = [.. lists.SelectMany(list => list.Value!.AsArray()).Select(NameOf)];
         var others = machines.All.Where(machine => !named.Contains(machine.Name))
             .Select(machine => new JsonObject { ["theme_name"] = machine.Name });

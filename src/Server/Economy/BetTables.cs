@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Economy;
 
@@ -9,7 +10,7 @@ public static class BetTables
 
     private static readonly Row[] Rows =
     [
-        .. from table in DataFile.Read("bets.json")
+        .. from table in DataFile.Read<JsonObject>("Data/bets.json")
            from row in table.Value!.AsArray()
            select row.Deserialize<Row>(JsonSerializerOptions.Web),
     ];

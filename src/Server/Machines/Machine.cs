@@ -9,7 +9,7 @@ namespace Rovav.Server.Machines;
 /// </summary>
 public class Machine
 {
-    private static readonly int[][] CommonLines = MachineFiles.Read<int[][]>("lines50.json");
+    private static readonly int[][] CommonLines = DataFile.Read<int[][]>("Data/lines50.json");
 
     private readonly LinePays pays;
     private readonly ReelSet reels;

@@ -16,9 +16,9 @@ public sealed class MachineCatalogue
     /// <summary>All machines that come with the server.</summary>
     public MachineCatalogue()
     {
-        foreach (var file in MachineFiles.Files.Where(file => char.IsUpper(file[0])))
+        foreach (var file in DataFile.List("Machines/Data"))
         {
-            Add(MachineFiles.ReadText(file));
+            Add(DataFile.ReadText(file));
         }
     }
 

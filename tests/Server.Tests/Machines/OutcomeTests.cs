@@ -27,7 +27,7 @@ public class OutcomeTests
     public void LinesPayFromTheLeft(string grid, string expected, string? wilds)
     {
         var data = TestMachines.Find("VederErud").Data;
-        var pays = new LinePays(MachineFiles.Read<int[][]>("lines50.json"), data.Pays, data.Wild);
+        var pays = new LinePays(DataFile.Read<int[][]>("Data/lines50.json"), data.Pays, data.Wild);
         var screen = JsonSerializer.Deserialize<int[][]>(grid)!;
         var wins = pays.Evaluate(screen);
 
@@ -107,7 +107,7 @@ public class OutcomeTests
         }
 
         var shown = File.ReadAllText(Path.Combine(folder.FullName, "content", "data", "lines50.json"));
-        Assert.Equal(MachineFiles.Read<int[][]>("lines50.json"), JsonSerializer.Deserialize<int[][]>(shown));
+        Assert.Equal(DataFile.Read<int[][]>("Data/lines50.json"), JsonSerializer.Deserialize<int[][]>(shown));
     }
 
     private static void CheckScreen(Machine machine, MachineReply reply, bool isFree)
