@@ -25,6 +25,7 @@ internal sealed class Purchases() : Package("BuiltIn")
             Button("ok_btn", "OK", Material.Emerald).At(-140, -140),
             Button("retry_btn", "RETRY", Material.Sapphire).At(140, -140));
         BuildSuccess();
+        BuildStore();
 
         var rays = Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber));
         Figure(Folder + "animation/purchase_collect_panel", new Act("denglutanchuang_loop", "turning/slow", rays));
@@ -53,6 +54,22 @@ internal sealed class Purchases() : Package("BuiltIn")
         Item("vip_points_item", "crown");
         Item("bingo_item", "pool-8-ball");
         Item("quest_boost_item", "hourglass-not-done");
+    }
+
+    /// <summary>The window of the test store, in which purchases are made.</summary>
+    private void BuildStore()
+    {
+        var price = Label("price", "$0.99", 420, 90, TextStyle.Gold.At(80));
+        var buy = Button("buy", "BUY", Material.Emerald);
+        var cancel = Button("cancel", "CANCEL", Material.Sapphire);
+        Template(Folder + "store", Shade("store")
+            .Script("VELKPurchase.StoreDialog",
+                ("Price", price.Get<Text>()), ("BuyButton", buy.Get<Button>()), ("CancelButton", cancel.Get<Button>()))
+            .With(Dialog("dialog", "TEST STORE", 640, 420, BoardStyle.Violet,
+                price.At(0, 70),
+                Label("note", "This is play money: you pay nothing.", 520, 40, TextStyle.Body.At(26)).At(0, -16),
+                cancel.At(-130, -120),
+                buy.At(130, -120))));
     }
 
     private void Item(string name, string icon) => Template(Folder + name,

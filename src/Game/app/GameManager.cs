@@ -12,6 +12,7 @@ using VELKMod;
 using VELKModel;
 using VELKNet;
 using VELKPopup;
+using VELKPurchaseConfirm;
 using VELKRovav.levelupbombs;
 using VELKRovav;
 using VELKSDK;
@@ -218,6 +219,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         Add<NetworkingManager>();
         Add<ResDownLoadManager>();
         Add<ThemeLoadingConfig>();
+        Add<PurchaseVerifyScript>();
         Add<AddressableLoader>();
         Add<ActivityManager>();
         if (PlatformHelper.GetPlatformHelper().Platform() != 0)

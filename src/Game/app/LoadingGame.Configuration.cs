@@ -11,6 +11,7 @@ using VELKNet;
 using VELKPopup.RateUs;
 using VELKPS.fravoslots;
 using VELKPS.fravowheel;
+using VELKPurchase;
 using VELKRovav;
 
 namespace VELKMod.Loading;
@@ -31,7 +32,8 @@ public sealed partial class LoadingGame
         ("game_config", data => WhenPresent(data, "game_config", TakeGameConfig), "ParseGameConfigMessage Error "),
         ("quest_config", data => WhenPresent(data, "quest_config", ZevurOvodaData.Instance.InitConfig),
             "ParseZevurOvodaMessage Error "),
-        ("register_sku_ids", data => TakeProducts(data["register_sku_ids"]!), null),
+        ("register_sku_ids",
+            data => Purchase.Instance.InitializedProduct(JsonUtil.GetStringArray(data["register_sku_ids"]!)), null),
         ("vip_config", data => WhenPresent(data, "vip_config", VipConfig.GetInstance().UpdateVipData), null),
         ("checkin_config",
             data => WhenPresent(data, "checkin_config", DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData), null),
@@ -140,6 +142,4 @@ public sealed partial class LoadingGame
         RateUsPop.SetConfigData(JsonUtil.GetFloat(evaluation, "win_ratio", 30), JsonUtil.GetInt(evaluation, "spin_times", 100));
         PigBank.GetInstance().UpdatePigBank(JsonUtil.GetJsonData(data, "pig_config"));
     }
-
-    private static void TakeProducts(JsonNode skuIds) => _ = JsonUtil.GetStringArray(skuIds);
 }

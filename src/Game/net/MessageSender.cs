@@ -105,7 +105,7 @@ public sealed partial class MessageSender
     /// <param name="goods_msg">The goods' own JSON text.</param>
     public void Purchase(
         string goods_msg,
-        string purchaseType,
+        string? purchaseType,
         string productID,
         string transactionID,
         string orderID,

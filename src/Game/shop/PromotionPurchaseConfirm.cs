@@ -1,0 +1,4 @@
+namespace VELKPurchaseConfirm;
+
+/// <summary>An offer.</summary>
+public sealed class PromotionPurchaseConfirm : NormalPurchaseConfirm;

@@ -1,0 +1,81 @@
+using System.Collections;
+using System.Globalization;
+using Rovav.Engine;
+using VELKCommon;
+using VELKMod;
+using VELKModel;
+using VELKNet;
+using VELKPopup.Purchase;
+using VELKPurchase;
+
+namespace VELKPurchaseConfirm;
+
+/// <summary>
+/// Takes the server's word on purchases: completes them at the store and starts the step that credits each. While the
+/// game loads they queue up for the lobby.
+/// </summary>
+public sealed class PurchaseVerifyScript : Component
+{
+    /// <summary>How each kind of purchase is credited. Other kinds end with the server's acceptance.</summary>
+    private static readonly Dictionary<string, Type> Confirms = new()
+    {
+        ["pig"] = typeof(PigPurchaseConfirm),
+        ["shopping"] = typeof(ShoppingPurchaseConfirm),
+        ["promotion"] = typeof(PromotionPurchaseConfirm),
+    };
+
+    private static PurchaseVerifyScript? _instance;
+
+    public static PurchaseVerifyScript? Instance => _instance.OrNull();
+
+    /// <summary>Accepted while the game was loading; the lobby confirms them one after another.</summary>
+    public List<PurchasesConfirmInfo> confirmInfo { get; } = [];
+
+    /// <summary>A routine that ends when the purchase is credited and its popups are gone.</summary>
+    public IEnumerator SendConfirmMessage(string? purchase_type, string? orderid)
+    {
+        if (Confirms.TryGetValue(purchase_type ?? "", out var type))
+        {
+            var confirm = GameObject.Add(type);
+            ((IPurchaseConfirm)confirm).PurchaseConfirm(orderid ?? "");
+            yield return Wait.Until(() => confirm == null);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        _instance = Instance ?? this;
+        MessageHandlers.AddListener("google_play_verify", PurchaseResponse);
+    }
+
+    protected override void OnDestroy()
+    {
+        MessageHandlers.RemoveListener("google_play_verify");
+        MessageHandlers.RemoveListener("apple_store_verify");
+        _instance = null;
+    }
+
+    private void PurchaseResponse(ReceiveMessage message)
+    {
+        var device = PlatformHelper.GetPlatformHelper();
+        if (!message.IsSucceed())
+        {
+            LoadingImage.Close();
+            device.Toast("Payment trasaction failed! It will redo when restart.");
+            PurchaseErrorPop.OpenDisplay(true);
+            return;
+        }
+        var payment = new PaymentCallback(message.Data);
+        Purchase.Instance.ConfirmPendingPurchase(payment);
+        UserData.user.AddPaymentCount();
+        Settings.SetString("Last_Buy_Time", TimeUtils.GetCurrentTimeUnix().ToString(CultureInfo.InvariantCulture));
+        Settings.SetInt("Buy_Count", Settings.GetInt("Buy_Count") + 1);
+        if (GameConfig.scene_name == "loading_game")
+        {
+            confirmInfo.Add(new PurchasesConfirmInfo(payment.OrderId, payment.Purchase_type));
+            return;
+        }
+        device.Toast("Purchase Succeeded");
+        StartRoutine(SendConfirmMessage(payment.Purchase_type, payment.OrderId));
+    }
+}

@@ -1,0 +1,4 @@
+namespace VELKPurchaseConfirm;
+
+/// <summary>Coins of the shop.</summary>
+public sealed class ShoppingPurchaseConfirm : NormalPurchaseConfirm;

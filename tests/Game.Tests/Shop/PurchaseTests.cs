@@ -1,0 +1,64 @@
+using Rovav.Engine;
+using VELKFunction.Shop;
+using VELKModel;
+using VELKPurchase;
+
+namespace Rovav.Game.Tests.Shop;
+
+public class PurchaseTests : OnlineTest
+{
+    [Fact]
+    public void Bought_coins_are_credited_once_and_shown()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        long coins = UserData.user.Coins;
+        var goods = ShopData.ShopItems[0];
+
+        Purchase.Instance.PurchaseProduct(goods, "shopping");
+        Assert.True(Purchase.Instance.IsPurchasing);
+        Scenes.FindComponent<StoreDialog>()!.CancelButton!.Click();
+        Assert.False(Purchase.Instance.IsPurchasing);
+        RunSeconds(1);
+        Assert.Equal(coins, UserData.user.Coins);
+
+        Buy(goods);
+        RunUntil(() => Scenes.Find("collect") is not null);
+        Assert.Equal(coins + goods.Coins, UserData.user.Coins);
+        Assert.Equal(UserData.user.Coins, Server.GetCoins());
+        Assert.Equal("[]", Settings.GetString("test_store_pending"));
+    }
+
+    [Fact]
+    public void A_purchase_that_the_server_never_heard_of_is_finished_after_the_next_start()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        long coins = UserData.user.Coins;
+        var goods = ShopData.ShopItems[1];
+        var (port, httpPort) = (Server.Port, Server.HttpPort);
+        StopServer();
+        Buy(goods);
+        Settings.Save();
+        VELKNet.NetworkingManager.Instance!.Break();
+        Loop.Reset();
+
+        StartServer(port, httpPort);
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        var verifier = VELKPurchaseConfirm.PurchaseVerifyScript.Instance!;
+        var waiting = Assert.Single(verifier.confirmInfo);
+        verifier.StartRoutine(verifier.SendConfirmMessage(waiting.purchase_type, waiting.orderId));
+        RunUntil(() => UserData.user.Coins > coins);
+        Assert.Equal(coins + goods.Coins, UserData.user.Coins);
+        ForgetLines();
+    }
+
+    private static void Buy(VELKMod.IGoods goods)
+    {
+        Purchase.Instance.PurchaseProduct(goods, "shopping");
+        Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();
+    }
+}
