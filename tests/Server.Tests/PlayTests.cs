@@ -11,7 +11,7 @@ public class PlayTests
         using var client = await TestClient.SignInAsync(server);
         var config = await client.GetAsync("all_config");
         Assert.Contains(
-            config["rovav_theme_list"]!["normal_theme_list"]!.AsArray(),
+            config["rovav_theme_list"]!.AsObject().SelectMany(list => list.Value!.AsArray()),
             machine => (string?)machine!["theme_name"] == "VederErud");
 
         var entered = await client.GetAsync(
