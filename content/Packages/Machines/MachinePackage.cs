@@ -47,13 +47,29 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
         Sprite(key, width, height, canvas =>
             (look ?? theme).Title.Draw(canvas, text, SKRect.Create(width, height).Shrink(height * .16f), arch));
 
-    /// <summary>The pages of the pay table, under "rovav__NAME__paytable__1" and so on.</summary>
-    /// <returns>Their keys, for the machine's animation "paytable".</returns>
-    protected string[] PayTable(bool isPortrait, params IReadOnlyList<PayTablePage> pages)
+    /// <summary>The pages of the pay table and the board behind them.</summary>
+    /// <param name="frame">Key of the board, from the machine's configuration.</param>
+    /// <param name="page">Keys of the pages, with {0} for their number.</param>
+    /// <param name="drop">How far the configuration moves the buttons down; board and pages follow them.</param>
+    protected void PayTable(bool isPortrait, string frame, string page, float drop, params IReadOnlyList<PayTablePage> pages)
     {
         var size = isPortrait ? PayTablePages.Portrait : PayTablePages.Landscape;
-        return [.. pages.Select((page, index) => Sprite(
-            $"rovav__{Name}__paytable__{index + 1}", size.Width, size.Height, canvas => PayTablePages.Draw(canvas, size, page)).Name)];
+        var board = new SKSize(size.Width + 84, size.Height + 150);
+        Sprite(frame, board.Width, board.Height + 2 * drop, canvas => Kit.Panel.Draw(
+            canvas,
+            SKRect.Create(8, 6 + 2 * drop, board.Width - 16, board.Height - 18),
+            theme.Frame with { Width = 26 },
+            theme.ReelColors.Middle,
+            theme.ReelColors.Edge));
+        for (int i = 0; i < pages.Count; i++)
+        {
+            var content = pages[i];
+            Sprite(string.Format(null, page, i + 1), size.Width, size.Height + 2 * drop, canvas =>
+            {
+                canvas.Translate(0, 2 * drop);
+                PayTablePages.Draw(canvas, size, content);
+            });
+        }
     }
 
     /// <param name="draw">Into a square of 180 units, whatever the size.</param>

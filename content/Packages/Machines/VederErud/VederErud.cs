@@ -24,7 +24,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
     [
         Special(Scatter, "Three or more win 10, 15 or 20 free spins."),
         Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
-        new(DrawChip, "Six or more hold and spin for coins and jackpots."),
+        new(DrawChip, "Six or more bonus chips hold and spin for coins and jackpots."),
         new(DrawStack, "5x 500\n4x 100\n3x 25"),
         Picture("racing-car", "5x 300\n4x 75\n3x 15"),
         Picture("game-die", "5x 200\n4x 50\n3x 10"),
@@ -98,12 +98,15 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
         BuildScene();
         PayTable(
             isPortrait: false,
+            "rovav__vedererud__paytable__bottom",
+            "rovav__vedererud__paytable__{0}",
+            drop: 70,
             new PayTablePage("HIGH ROLLER", [.. Reels[3..7].Select(symbol => symbol.ToEntry(Style))]),
             new PayTablePage("CARDS", [.. Reels[7..].Select(symbol => symbol.ToEntry(Style))]),
             new PayTablePage("SPECIAL SYMBOLS", [.. Reels[..3].Select(symbol => symbol.ToEntry(Style))]),
             new PayTablePage("HOLD AND SPIN", (Reels[2] with
             {
-                Text = "Bonus symbols stay, all other cells spin three more times. Each new bonus brings three spins back. "
+                Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins back. "
                     + "All coins and jackpots on the reels are yours.",
             }).ToEntry(Style)));
     }

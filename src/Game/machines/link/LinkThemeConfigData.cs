@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace VELKRovav;
@@ -16,6 +17,26 @@ public abstract class LinkThemeConfigData : ThemeConfigData
 
     /// <summary>The machine's name as in its classes.</summary>
     protected abstract string PlayingName { get; }
+
+    /// <summary>Key of a symbol's picture, with {0:00} for its id.</summary>
+    protected abstract string SymbolPicture { get; }
+
+    /// <summary>By id.</summary>
+    protected abstract IReadOnlyList<LinkSymbol> Symbols { get; }
+
+    /// <summary>Keys after the machine's prefix, each with the animations that the figure plays.</summary>
+    protected abstract IReadOnlyDictionary<string, string[]> Figures { get; }
+
+    /// <summary>Animations made of pictures: names, each with the keys after the machine's prefix.</summary>
+    protected abstract IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; }
+
+    /// <summary>Names with their files.</summary>
+    protected abstract IReadOnlyDictionary<string, string> Sounds { get; }
+
+    /// <summary>Of the window that shows the reels.</summary>
+    protected virtual float ReelsHeight => 432;
+
+    protected virtual float ItemHeight => 144;
 
     /// <summary>Lower case, as in keys.</summary>
     protected string Name => PlayingName.ToLowerInvariant();
@@ -41,10 +62,7 @@ public abstract class LinkThemeConfigData : ThemeConfigData
                 ["play_frame"] = "",
                 ["item_line"] = "",
                 ["spin_background"] = new JsonObject { ["image"] = "", ["column_separator_width"] = 3 },
-                ["view_ports"] = Size("width", 872, "height", 432),
-                ["offset_y"] = 0,
-                ["Background_Adaptation"] = 0,
-                ["min_width"] = 1000,
+                ["view_ports"] = Size("width", 872, "height", ReelsHeight),
             },
             ["rotation"] = new JsonObject
             {
@@ -52,10 +70,10 @@ public abstract class LinkThemeConfigData : ThemeConfigData
                 ["single_symbols"] = new JsonArray(0),
                 ["panel_groups"] = PerColumn(column => new JsonArray(column)),
                 ["item_width"] = 172,
-                ["item_height"] = 144,
+                ["item_height"] = ItemHeight,
+                ["rotation_units"] = new JsonArray(),
             },
             ["spinLines"] = game == LinkGame.Respin ? new JsonArray() : BuildLines(),
-            ["animationNames"] = new JsonArray(),
         };
         if (game == LinkGame.Respin)
         {
@@ -81,8 +99,64 @@ public abstract class LinkThemeConfigData : ThemeConfigData
             ["item_height"] = 144,
             ["unit_groups"] = PerColumn(column =>
                 new JsonArray([.. Enumerable.Range(0, Rows).Select(row => new JsonArray(column, row))])),
+            ["rotation_units"] = new JsonArray(),
         },
     };
+
+    /// <summary>What other machines put onto the play bar; these machines have it in their scenes.</summary>
+    /// <param name="jackpots">Key of the bar's template.</param>
+    protected static JsonArray BuildExtraObjects(string jackpots, float jackpotsY) => new(
+        BuildExtraObject("jackpotbar", jackpots, jackpotsY),
+        BuildExtraObject("bottom_text", "", -180),
+        BuildExtraObject("top_text", "", 260));
+
+    private static JsonObject BuildExtraObject(string name, string template, float y) => new()
+    {
+        ["object_name"] = name,
+        ["data"] = new JsonObject
+        {
+            ["res_path"] = template,
+            ["transform_data"] = new JsonObject
+            {
+                ["parent"] = "PlayBar",
+                ["offset_position"] = new JsonObject { ["x"] = 0, ["y"] = y, ["z"] = 0 },
+            },
+        },
+    };
+
+    public override string GetSymbolConfig() => new JsonArray([.. Symbols.Select((symbol, id) => new JsonObject
+    {
+        ["id"] = id,
+        ["image"] = string.Format(CultureInfo.InvariantCulture, SymbolPicture, id),
+        ["rows"] = 1,
+        ["appear_animation"] = symbol.Appear,
+        ["animation"] = symbol.Animation,
+        ["remove_mask"] = 1,
+        ["zindex"] = symbol.Zindex,
+    })]).ToJsonString();
+
+    public override string GetAnimationConfig() => new JsonArray(
+    [
+        .. Frames.Select(frames => BuildAnimation(frames.Key, frames.Value)),
+        .. Figures.SelectMany(figure => figure.Value.Select(name => BuildAnimation(name, [figure.Key]))),
+    ]).ToJsonString();
+
+    public override string GetSoundsConfig() => new JsonArray([.. Sounds.Select(sound => new JsonObject
+    {
+        ["name"] = sound.Key,
+        ["path"] = $"rovav__{Name}__sounds__{sound.Value}",
+    })]).ToJsonString();
+
+    private JsonObject BuildAnimation(string name, IEnumerable<string> keys) => new()
+    {
+        ["name"] = name,
+        ["path"] = new JsonArray([.. keys.Select(key => (JsonNode)$"rovav__{Name}__{key}")]),
+    };
+
+    /// <summary>Keys that differ by a number.</summary>
+    /// <param name="key">With {0} or {0:00}.</param>
+    protected static IEnumerable<string> Numbered(string key, int first, int count) =>
+        Enumerable.Range(first, count).Select(number => string.Format(CultureInfo.InvariantCulture, key, number));
 
     protected static JsonArray PerColumn(Func<int, JsonNode> build) =>
         [.. Enumerable.Range(0, Columns).Select(build)];

@@ -5,119 +5,120 @@ namespace VELKRovav.vedererud;
 /// <summary>The machine's layouts, symbols, animations and sounds.</summary>
 public class VederErudThemeConfigData : LinkThemeConfigData
 {
-    /// <summary>Symbols from here on are plain copies of 3 to 11, for spinning strips and respins.</summary>
-    private const int FirstCopy = 12;
+    private const string JackpotBar = "rovav__vedererudsceneassets__prefabs__jackpotbar";
 
-    private const int LastSymbol = 20;
+    protected override string PlayingName => "VederErud";
 
-    /// <summary>By id: animation, drawing order, animation on landing. Above 99 a symbol is lifted out of its reel.</summary>
-    private static readonly (string Animation, int Zindex, string Appear)[] Symbols =
+    protected override float ReelsHeight => 429;
+
+    protected override float ItemHeight => 143;
+
+    protected override string SymbolPicture => "rovav__vedererud__symbol__vedererud_{0:00}";
+
+    /// <summary>The last nine are plain copies of 3 to 11, for respins.</summary>
+    protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
-        ("scatter_win", 130, "scatter_appear"), ("vedererud_wild1x1_win", 120, ""), ("vedererud_bonus_win", 110, ""),
-        ("chouma", 90, ""), ("che", 95, ""), ("touzi", 90, ""), ("chaopiao", 85, ""), ("a", 80, ""), ("k", 75, ""),
-        ("q", 70, ""), ("j", 65, ""), ("10", 60, ""), ("", 60, ""), ("", 60, ""), ("", 60, ""), ("", 40, ""),
-        ("", 35, ""), ("", 30, ""), ("", 25, ""), ("", 20, ""), ("", 19, ""),
+        new(130, "scatter_win", "scatter_appear"), new(120, "vedererud_wild1x1_win"), new(110, "vedererud_bonus_win"),
+        new(90, "chouma"), new(95, "che"), new(90, "touzi"), new(85, "chaopiao"),
+        new(80, "a"), new(75, "k"), new(70, "q"), new(65, "j"), new(60, "10"),
+        new(60), new(60), new(60), new(40), new(35), new(30), new(25), new(20), new(19),
     ];
 
-    private static readonly Dictionary<string, string[]> Figures = new()
+    protected override IReadOnlyDictionary<string, string[]> Figures { get; } = new Dictionary<string, string[]>
     {
-        ["bonus"] =
+        ["animation__spine__bonus"] =
         [
             "vedererud_bonus_appear", "vedererud_bonus_loop", "vedererud_bonus_win", "vedererud_bonus_zhuanchang",
             "vedererud_scatter_zhuanchang", "bonus_respin_loop_dyz",
         ],
-        ["scatter"] = ["scatter_appear", "scatter_loop", "scatter_win"],
-        ["wild"] =
+        ["animation__spine__scatter"] = ["scatter_appear", "scatter_loop", "scatter_win"],
+        ["animation__spine__wild"] =
         [
             "vedererud_wild1x1_win", "vedererud_wild_1x2_appear", "vedererud_wild_1x2_loop", "vedererud_wild_1x3_appear",
             "vedererud_wild_1x3_loop",
         ],
-        ["normal_item"] = ["10", "a", "chaopiao", "che", "chouma", "j", "k", "q", "touzi"],
+        ["animation__spine__normal_item"] = ["10", "a", "chaopiao", "che", "chouma", "j", "k", "q", "touzi"],
     };
 
-    /// <summary>By file what it is played for.</summary>
-    private static readonly Dictionary<string, string[]> Sounds = new()
+    protected override IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; } =
+        new Dictionary<string, IEnumerable<string>>
+        {
+            ["hit_line_frame"] = Numbered("animation__hit_line_frame__hit_line_frame_{0:00}", 0, 30),
+            ["speedup"] = Numbered("animation__speedup__speedup_{0:00}", 0, 15),
+            ["paytable"] = Numbered("paytable__{0}", 1, 4),
+        };
+
+    protected override IReadOnlyDictionary<string, string> Sounds { get; } = new Dictionary<string, string>
     {
-        ["free_spin_over"] = ["free_spin_end"],
-        ["reel_stop"] = ["col_stop_1", "col_stop_2", "col_stop_3", "col_stop_4", "col_stop_5"],
-        ["scatter_3"] = ["scatter_3", "scatter_4", "scatter_5"],
+        ["bg_bgm"] = "bg_bgm",
+        ["bonus_drop"] = "bonus_drop",
+        ["click_btn"] = "click_btn",
+        ["col_stop_1"] = "reel_stop",
+        ["col_stop_2"] = "reel_stop",
+        ["col_stop_3"] = "reel_stop",
+        ["col_stop_4"] = "reel_stop",
+        ["col_stop_5"] = "reel_stop",
+        ["enter_theme"] = "enter_theme",
+        ["fg_bgm"] = "fg_bgm",
+        ["free_spin_end"] = "free_spin_over",
+        ["free_spin_hit"] = "free_spin_hit",
+        ["free_spin_transition"] = "free_spin_transition",
+        ["popup_add_coins"] = "popup_add_coins",
+        ["popup_close"] = "popup_close",
+        ["popup_open"] = "popup_open",
+        ["respin_bgm"] = "respin_bgm",
+        ["respin_bonus_collect"] = "respin_bonus_collect",
+        ["respin_bonus_collect_feedback"] = "respin_bonus_collect_feedback",
+        ["respin_hit"] = "respin_hit",
+        ["respin_over"] = "respin_over",
+        ["respin_transition"] = "respin_transition",
+        ["scatter_1"] = "scatter_1",
+        ["scatter_2"] = "scatter_2",
+        ["scatter_3"] = "scatter_3",
+        ["scatter_4"] = "scatter_3",
+        ["scatter_5"] = "scatter_3",
+        ["smallwin_0_1_v2"] = "smallwin_0_1_v2",
+        ["smallwin_0_5_v2"] = "smallwin_0_5_v2",
+        ["smallwin_5_10_v2"] = "smallwin_5_10_v2",
+        ["wild_merge"] = "wild_merge",
+        ["x2speed_spining"] = "x2speed_spining",
     };
-
-    /// <summary>Sounds whose files have their names.</summary>
-    private static readonly string[] OwnSounds =
-    [
-        "bg_bgm", "bonus_drop", "click_btn", "enter_theme", "fg_bgm", "free_spin_hit", "free_spin_transition",
-        "popup_add_coins", "popup_close", "popup_open", "respin_bgm", "respin_bonus_collect",
-        "respin_bonus_collect_feedback", "respin_hit", "respin_over", "respin_transition", "scatter_1", "scatter_2",
-        "smallwin_0_1_v2", "smallwin_0_5_v2", "smallwin_5_10_v2", "wild_merge", "x2speed_spining",
-    ];
-
-    protected override string PlayingName => "VederErud";
 
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
-        layout["UI"]!["view_ports"] = Size("width", 872, "height", 429);
-        layout["rotation"]!["item_height"] = 143;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "", ["btn_offset_y"] = 0 };
+        var screen = layout["UI"]!;
+        screen["Background_Adaptation"] = 0;
+        screen["min_width"] = 1000;
+        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vedererud__paytable__bottom", ["btn_offset_y"] = -70 };
         if (game == LinkGame.Respin)
         {
             layout["rotation"]!["single_symbols"] = new JsonArray();
+            layout["game_prefabs"] = new JsonArray();
+            return layout;
         }
+        screen["offset_y"] = 0;
+        screen["jackpot_bar"] = JackpotBar;
+        screen["jackpot_pos"] = "topJackpotPanel";
+        layout["game_prefabs"] = BuildExtraObjects(JackpotBar, 733);
+        layout["animationNames"] = new JsonArray();
         return layout;
     }
 
     protected override JsonArray GetExcluded(LinkGame game) => PerColumn(_ => game switch
     {
-        LinkGame.Normal => Ids(FirstCopy, LastSymbol),
-        LinkGame.Free => Ids(7, LastSymbol),
+        LinkGame.Normal => Ids(12, 20),
+        LinkGame.Free => Ids(7, 20),
         _ => Ids(0, 1),
     });
 
+    /// <summary>Higher than wide, other than the cells in the machine's scene: the gaps between passing symbols are larger.</summary>
     protected override JsonObject BuildCells()
     {
         var cells = base.BuildCells();
-        cells["view_ports"] = Size("width", 172, "height", 143);
-        cells["rotation"]!["item_height"] = 143;
+        cells["view_ports"] = Size("width", 143, "height", 172);
+        cells["rotation"]!["item_width"] = 143;
+        cells["rotation"]!["item_height"] = 172;
         return cells;
     }
-
-    public override string GetSymbolConfig() => new JsonArray([.. Symbols.Select((symbol, id) => new JsonObject
-    {
-        ["id"] = id,
-        ["image"] = $"rovav__vedererud__symbol__vedererud_{id:00}",
-        ["rows"] = 1,
-        ["appear_animation"] = symbol.Appear,
-        ["animation"] = symbol.Animation,
-        ["remove_mask"] = 1,
-        ["zindex"] = symbol.Zindex,
-    })]).ToJsonString();
-
-    public override string GetAnimationConfig() => new JsonArray(
-    [
-        Frames("hit_line_frame", "animation__hit_line_frame__hit_line_frame_", 0, 30, "00"),
-        Frames("speedup", "animation__speedup__speedup_", 0, 15, "00"),
-        Frames("paytable", "paytable__", 1, 4, "0"),
-        .. Figures.SelectMany(figure => figure.Value.Select(name => new JsonObject
-        {
-            ["name"] = name,
-            ["path"] = new JsonArray("rovav__vedererud__animation__spine__" + figure.Key),
-        })),
-    ]).ToJsonString();
-
-    public override string GetSoundsConfig() => new JsonArray(
-    [
-        .. OwnSounds.Select(name => BuildSound(name, name)),
-        .. Sounds.SelectMany(sound => sound.Value.Select(name => BuildSound(name, sound.Key))),
-    ]).ToJsonString();
-
-    private static JsonObject Frames(string name, string path, int first, int count, string format) => new()
-    {
-        ["name"] = name,
-        ["path"] = new JsonArray([.. Enumerable.Range(first, count)
-            .Select(index => (JsonNode)("rovav__vedererud__" + path + index.ToString(format)))]),
-    };
-
-    private static JsonObject BuildSound(string name, string file) =>
-        new() { ["name"] = name, ["path"] = "rovav__vedererud__sounds__" + file };
 }
