@@ -100,4 +100,24 @@ public abstract partial class Package
         Rotation = new(0, 360),
         Spin = new(-260, 260),
     };
+
+    /// <summary>Light things such as petals that sail down over an area.</summary>
+    protected static ParticleData Drifting(Sprite picture, float width, float height, float rate = 4) => new("drifting")
+    {
+        Sprite = picture,
+        AddsLight = false,
+        Rate = rate,
+        Loops = true,
+        Life = new(5, 8),
+        Area = new(width, height),
+        IsBox = true,
+        Direction = new(240, 290),
+        Speed = new(40, 90),
+        Gravity = new(-6, -4),
+        Scale = new(.5f, 1.1f),
+        ScaleOverLife = [0, 1, 1, 1, .6f],
+        ColorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+        Rotation = new(0, 360),
+        Spin = new(-70, 70),
+    };
 }

@@ -31,15 +31,25 @@ public static class FeatureArt
     /// <summary>Streaks of light that rush down a reel between glowing edges.</summary>
     public static void DrawRush(SKCanvas canvas, SKSize size, SKColor color, float share)
     {
-        var random = new Random(7);
+        DrawGlowingEdge(canvas, size, color);
+        DrawStreaks(canvas, size, color, share);
+    }
+
+    public static void DrawGlowingEdge(SKCanvas canvas, SKSize size, SKColor color)
+    {
         using var edge = Paints.Soften(Paints.Stroke(color, 12), 7);
         using var core = Paints.Stroke(SKColors.White.Fade(.85f), 3);
         var bounds = SKRect.Create(size).Shrink(6);
         canvas.DrawRoundRect(bounds, 10, 10, edge);
         canvas.DrawRoundRect(bounds, 10, 10, core);
+    }
+
+    /// <param name="share">How far they have fallen, 0 to 1; then they are where they began.</param>
+    public static void DrawStreaks(SKCanvas canvas, SKSize size, SKColor color, float share)
+    {
+        var random = new Random(7);
         for (int i = 0; i < 16; i++)
         {
-            // Whole turns, so that the last picture leads to the first.
             int turns = 1 + i % 2;
             float length = size.Height * (.18f + .2f * random.NextSingle());
             float x = size.Width * (.06f + .88f * random.NextSingle());
@@ -101,6 +111,60 @@ public static class FeatureArt
         Emboss.Draw(canvas, rim, metal, 4);
         using var shine = Paints.VerticalGradient(center.Y - inner, center.Y, SKColors.White.Fade(.28f), SKColors.White.Fade(0));
         canvas.DrawOval(center.X, center.Y - inner * .45f, inner * .72f, inner * .42f, shine);
+    }
+
+    /// <summary>One half of a sliding paper door in a wooden frame; its right edge meets the other half.</summary>
+    public static void DrawPaperDoor(SKCanvas canvas, SKSize size, SKColor top, SKColor bottom, Material wood)
+    {
+        const int columns = 5;
+        const int rows = 6;
+        const float bar = 11;
+        using var paper = Paints.VerticalGradient(0, size.Height, top, bottom);
+        canvas.DrawPaint(paper);
+        Rays.DrawGlow(canvas, new SKPoint(size.Width, size.Height / 2), size.Height * .8f, SKColors.White.Fade(.35f));
+        for (int i = 1; i < columns; i++)
+        {
+            DrawBar(SKRect.Create(i * size.Width / columns - bar / 2, 0, bar, size.Height));
+        }
+        for (int i = 1; i < rows; i++)
+        {
+            DrawBar(SKRect.Create(0, i * size.Height / rows - bar / 2, size.Width, bar));
+        }
+        DrawBar(SKRect.Create(size.Width - 40, 0, 40, size.Height));
+        DrawBar(SKRect.Create(0, 0, size.Width, 44));
+        DrawBar(SKRect.Create(0, size.Height - 44, size.Width, 44));
+
+        void DrawBar(SKRect bounds)
+        {
+            using var shape = Shapes.Rectangle(bounds);
+            Shadow.Draw(canvas, shape, 4);
+            Emboss.Draw(canvas, shape, wood, 4);
+        }
+    }
+
+    /// <summary>One wing of a lacquered gate with studs; the other one is its mirror image.</summary>
+    /// <param name="hinge">-1 for the left wing, 1 for the right one.</param>
+    public static void DrawGateWing(SKCanvas canvas, SKRect bounds, Material lacquer, Material metal, int hinge)
+    {
+        using var wing = Shapes.RoundRectangle(bounds, 5);
+        using var border = Shapes.Border(bounds, 5, 7);
+        using var dark = Paints.Fill(lacquer.Darkest);
+        Shadow.Draw(canvas, wing, 3);
+        canvas.DrawPath(wing, dark);
+        Emboss.Draw(canvas, wing, lacquer, 3);
+        Emboss.Draw(canvas, border, metal, 3);
+        for (int row = 0; row < 5; row++)
+        {
+            for (int column = 0; column < 3; column++)
+            {
+                var place = new SKPoint(
+                    bounds.Left + bounds.Width * (.24f + .26f * column), bounds.Top + bounds.Height * (.14f + .18f * row));
+                using var stud = Shapes.Circle(place, 4.6f);
+                Solid.Draw(canvas, stud, new SolidStyle(metal) { Bevel = 3, OutlineWidth = 1.5f });
+            }
+        }
+        using var ring = Shapes.Ring(new SKPoint(hinge < 0 ? bounds.Right - 13 : bounds.Left + 13, bounds.MidY), 11, 6);
+        Solid.Draw(canvas, ring, new SolidStyle(metal) { Bevel = 3, OutlineWidth = 2 });
     }
 
     /// <summary>One half of a curtain; its right edge meets the other half.</summary>

@@ -60,8 +60,9 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
 
     /// <summary>Two or three wilds that have become one, as animations "appear" and "loop".</summary>
     /// <param name="format">Their names: {0} is 2 or 3, {1} the movement.</param>
-    protected IEnumerable<Act> TallWilds(string format, SpecialSymbol wild, float width, float cellHeight)
+    protected IEnumerable<Act> TallWilds(string format, SpecialSymbol wild, MachineLayout layout)
     {
+        var (width, cellHeight) = (layout.CellWidth, layout.CellHeight);
         foreach (int count in (int[])[2, 3])
         {
             var picture = Sprite($"rovav__{Name}__texture__wild_{count}", width, count * cellHeight, canvas =>
@@ -69,6 +70,28 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
             yield return new Act(string.Format(null, format, count, "appear"), $"tall/appear{count}", picture);
             yield return new Act(string.Format(null, format, count, "loop"), $"tall/loop{count}", picture);
         }
+    }
+
+    /// <summary>Light around a symbol that wins and over a reel that turns faster.</summary>
+    protected Act[] LightFrames(string hit, string rush, MachineLayout layout, SKColor color)
+    {
+        string prefix = $"rovav__{Name}__texture__light_";
+        var cell = new SKSize(layout.CellWidth + 10, layout.CellHeight + 10);
+        var column = new SKSize(layout.CellWidth, layout.Height);
+        return
+        [
+            new Act(hit, "frame/run", Sprite(prefix + "cell", cell.Width, cell.Height, canvas =>
+                FeatureArt.DrawHitFrame(canvas, cell, Theme.Frame.Metal, .1f))),
+            new Act(rush, "frame/rush", Sprite(prefix + "reel", column.Width, column.Height, canvas =>
+                FeatureArt.DrawGlowingEdge(canvas, column, color)))
+            {
+                Pictures =
+                {
+                    ["streak"] = Sprite(prefix + "streak", column.Width, column.Height, canvas =>
+                        FeatureArt.DrawStreaks(canvas, column, color, 0)),
+                },
+            },
+        ];
     }
 
     /// <summary>A curtain that closes and opens while the machine changes to another game.</summary>
@@ -87,6 +110,51 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
                 ["word"] = Words(prefix + "word", word, 900, 170, .1f),
             },
         };
+    }
+
+    /// <summary>The popups around respins and free games, above everything else on the screen.</summary>
+    /// <param name="prize">The bonus symbol.</param>
+    /// <param name="respinLine">What happens in the respins, in a few words.</param>
+    /// <param name="freeLine">The same for the free game.</param>
+    protected IEnumerable<GameObject> Popups(LinkPopups names, MachineSymbol prize, string respinLine, string freeLine)
+    {
+        yield return Board(names.RespinStart, "HOLD & SPIN", 156,
+            Picture("2_1", Sprite($"rovav__{Name}__texture__prizes", 430, 150, canvas => DrawRow(canvas, prize))).At(0, 26),
+            Line("3_1", respinLine, 600).At(0, -84),
+            Button("button_4", "START", Material.Emerald, 260, 84).At(0, -160));
+        yield return Board(names.RespinEnd, "YOU HAVE WON", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
+        yield return Board(names.Jackpot, "JACKPOT", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
+        yield return Board(names.FreeStart, "FREE SPINS", 156,
+            Label(names.FreeCount, "10", 400, 130, TextStyle.Gold.At(130)).At(0, 26),
+            Line("3_1", freeLine, 600).At(0, -84),
+            Button(names.FreeButton, "START", Material.Emerald, 260, 84).At(0, -160));
+        yield return Board(names.FreeEnd, "YOU HAVE WON", 156,
+        [
+            .. Amount("3_1", "text_3", 30),
+            Label("in", "in", 50, 40, TextStyle.Body).At(-142, -62),
+            Label("text_4", "10", 80, 46, TextStyle.Gold.At(42)).At(-82, -62),
+            Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, -62),
+            Collect(-150),
+        ]);
+
+        GameObject Board(string name, string heading, float y, params GameObject[] parts) => FeaturePopup(
+            name, names.Body, names.Board, 760, y > 150 ? 470 : 440, [Heading("1_1", heading, 640, 130).At(0, y), .. parts]);
+
+        GameObject Collect(float y) => Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, y);
+    }
+
+    /// <summary>Five of a symbol, the middle one in front.</summary>
+    private void DrawRow(SKCanvas canvas, MachineSymbol symbol)
+    {
+        const float scale = .76f;
+        foreach (int i in (int[])[0, 4, 1, 3, 2])
+        {
+            canvas.Save();
+            canvas.Translate(i * 73, Math.Abs(i - 2) * 5);
+            canvas.Scale(scale);
+            symbol.Draw(canvas, Theme);
+            canvas.Restore();
+        }
     }
 
     /// <summary>How a prize comes, waits and wins.</summary>

@@ -9,14 +9,11 @@ namespace Rovav.Content.Packages.Machines;
 public abstract partial class MachinePackage
 {
     /// <summary>
-    /// Hidden until the game copies it. The game fades the whole, fits "bg" to the screen and closes it by the animator.
+    /// Hidden until the game copies it. The game fades the whole, fits the body to the screen and closes it by the animator.
     /// </summary>
-    /// <param name="parts">On the board, measured from its middle.</param>
-    protected GameObject FeaturePopup(string name, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
-        FeaturePopup(name, "bg", "bg_frame_1", width, height, parts);
-
-    /// <param name="body">Name of the part that the game fits to the screen.</param>
+    /// <param name="body">Name of the part that is fitted.</param>
     /// <param name="board">Name of the board behind everything.</param>
+    /// <param name="parts">On the board, measured from its middle.</param>
     protected GameObject FeaturePopup(
         string name, string body, string board, float width, float height, params ReadOnlySpan<GameObject?> parts)
     {

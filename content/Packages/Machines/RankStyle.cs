@@ -14,5 +14,6 @@ public sealed record RankStyle(SKTypeface Typeface, Material Rim)
         ["Q"] = Material.Violet,
         ["J"] = Material.Emerald,
         ["10"] = Material.Amber,
+        ["9"] = Material.Aqua,
     };
 }

@@ -1,6 +1,5 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using SkiaSharp;
 using static Rovav.Content.Packages.Machines.MachineSymbol;
 using static Rovav.Content.Widgets.Nodes;
@@ -116,8 +115,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
         Figure(Figures + "scatter", [.. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win")]);
         Figure(Figures + "wild",
         [
-            new Act("vedererud_wild1x1_win", "picture/win", pictures[1]),
-            .. TallWilds("vedererud_wild_1x{0}_{1}", Wild, Layout.CellWidth, Layout.CellHeight),
+            new Act("vedererud_wild1x1_win", "picture/dance", pictures[1]),
+            .. TallWilds("vedererud_wild_1x{0}_{1}", Wild, Layout),
         ]);
         Figure(Figures + "bonus",
         [
@@ -129,7 +128,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
         ]);
         string[] ordinary = ["chouma", "che", "touzi", "chaopiao", "a", "k", "q", "j", "10"];
         Figure(Figures + "normal_item", [.. ordinary.Select((name, index) =>
-            new Act(name, "picture/win", pictures[FirstOrdinary + index]))]);
+            new Act(name, "picture/dance", pictures[FirstOrdinary + index]))]);
 
         var cell = new SKSize(Layout.CellWidth + 10, Layout.CellHeight + 10);
         Frames("hit_line_frame", "rovav__vedererud__animation__hit_line_frame__hit_line_frame_{0}", 30, cell.Width, cell.Height,
@@ -150,40 +149,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
             EffectNode(Pool + "particles__prefabs__bg_guangzhu_loop", Pool + "bg_guangzhu_loop", Glitter(460, 560, 9)),
         ],
-        [
-            FeaturePopup("respin_start", 760, 470,
-                Heading("1_1", "HOLD & SPIN", 640, 130).At(0, 156),
-                Picture("2_1", Chips()).At(0, 26),
-                Line("3_1", "ALL BONUS CHIPS STAY ON THE REELS", 600).At(0, -84),
-                Button("button_4", "START", Material.Emerald, 260, 84).At(0, -160)),
-            FeaturePopup("respin_end", 760, 440,
-                [Heading("1_1", "YOU HAVE WON", 640, 130).At(0, 140), .. Amount("3_1", "text_3", 0),
-                Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, -132)]),
-            FeaturePopup("jackpot_reward_popup", 760, 440,
-                [Heading("1_1", "JACKPOT", 620, 120).At(0, 140), .. Amount("3_1", "text_3", 0),
-                Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, -132)]),
-            FeaturePopup("free_spin_start", 760, 470,
-                Heading("1_1", "FREE SPINS", 640, 130).At(0, 156),
-                Node("2").At(0, 26).With(Label("text_2", "10", 400, 130, TextStyle.Gold.At(130))),
-                Line("3_1", "THE HOUSE PAYS THE BETS", 600).At(0, -84),
-                Button("button_4", "START", Material.Emerald, 260, 84).At(0, -160)),
-            FeaturePopup("free_spin_end", 760, 470,
-                [Heading("1_1", "YOU HAVE WON", 640, 130).At(0, 156), .. Amount("3_1", "text_3", 30),
-                Node("4").At(0, -62).With(
-                    Label("in", "in", 50, 40, TextStyle.Body).At(-142, 0),
-                    Label("text_4", "10", 80, 46, TextStyle.Gold.At(42)).At(-82, 0),
-                    Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, 0)),
-                Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, -150)]),
-        ]);
-
-    private Engine.Sprite Chips() => Sprite("rovav__vedererud__texture__chips", 420, 150, canvas =>
-    {
-        Material[] colors = [Material.Ruby, Material.Emerald, Material.Sapphire, Material.Violet, Material.Emerald];
-        for (int i = 0; i < colors.Length; i++)
-        {
-            FeatureArt.DrawValuePlate(canvas, new SKPoint(66 + i * 72, 72 + Math.Abs(i - 2) * 6), 58, Material.Gold, colors[i]);
-        }
-    });
+        Popups(new LinkPopups(), Reels[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS"));
 
     private static void DrawChip(SKCanvas canvas, MachineTheme theme) =>
         FeatureArt.DrawValuePlate(canvas, new SKPoint(SymbolArt.Size / 2, SymbolArt.Size / 2), 78, Material.Gold, Material.Emerald);

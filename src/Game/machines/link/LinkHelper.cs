@@ -24,9 +24,9 @@ public class LinkHelper : ThemeHelper
 
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
 
-    /// <summary>Objects to be copied lie beside the top view or in the play bar.</summary>
-    public override GameObject? GetPoolObject(string objece_name) => base.GetPoolObject(objece_name)
-        ?? PlayBarUIControllerV2.Instance?.GameObject.Find("object_pool")?.Find(objece_name);
+    /// <summary>Objects to be copied lie beside the top view or in it.</summary>
+    public override GameObject? GetPoolObject(string objece_name) =>
+        base.GetPoolObject(objece_name) ?? GetTopViewPrefab(objece_name);
 
     public void AddBonusFeatures(BonusFeature feature)
     {

@@ -125,13 +125,13 @@ public class LinkLineAnimationPlayer : LineAnimationPlayerV2
         {
             yield break;
         }
-        runs.ForEach(run => Cover(run, Style.WildAppear, 1));
+        runs.ForEach(run => Cover(run, Style.WildAppear(run.Count), 1));
         if (Style.WildSound is { } sound)
         {
             RovavSoundPlayer.Instance?.Play(sound, PlayBarUIControllerV2.Instance?.view);
         }
         yield return Wait.Seconds(Style.WildLoopDelay);
-        runs.ForEach(run => Cover(run, Style.WildLoop, int.MaxValue));
+        runs.ForEach(run => Cover(run, Style.WildLoop(run.Count), int.MaxValue));
     }
 
     private void Cover(WildRun run, string animation, int loops)
@@ -144,8 +144,7 @@ public class LinkLineAnimationPlayer : LineAnimationPlayerV2
         image.Color = Color.Clear;
         image.GameObject.Position = layer.GetItemCenterPosition(run.Column, run.PosId);
         _wilds[image] = Reels?.GetRotationUnit(run.Column, 0);
-        string name = string.Format(null, animation, run.Count);
-        SymbolAnimationBuilder.BuildSpineAnimation(image, name, removeMask: true)?.Play(2, 0, loops);
+        SymbolAnimationBuilder.BuildSpineAnimation(image, animation, removeMask: true)?.Play(2, 0, loops);
     }
 
     public override void ClearAni()

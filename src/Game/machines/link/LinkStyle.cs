@@ -12,8 +12,10 @@ public sealed record LinkStyle(string Machine)
     /// <summary>Symbols from this id on are plain copies, shown while reels turn and in the cells of respins.</summary>
     public required int FirstCopy { get; init; }
 
-    /// <summary>The first symbol that has a copy.</summary>
+    /// <summary>The symbols that have copies.</summary>
     public int FirstCopied { get; init; } = 3;
+
+    public int LastCopied { get; init; } = 11;
 
     public required string ScatterAppear { get; init; }
 
@@ -29,10 +31,10 @@ public sealed record LinkStyle(string Machine)
     /// <summary>Around a symbol that wins.</summary>
     public required string HitFrame { get; init; }
 
-    /// <summary>Two or three wilds in a column that become one; {0} is their number.</summary>
-    public string WildAppear { get; init; } = Machine + "_wild_1x{0}_appear";
+    /// <summary>Two or three wilds in a column that become one: the animation for their number.</summary>
+    public Func<int, string> WildAppear { get; init; } = count => $"{Machine}_wild_1x{count}_appear";
 
-    public string WildLoop { get; init; } = Machine + "_wild_1x{0}_loop";
+    public Func<int, string> WildLoop { get; init; } = count => $"{Machine}_wild_1x{count}_loop";
 
     /// <summary>Seconds after which the loop lies over the first animation.</summary>
     public float WildLoopDelay { get; init; } = .9f;
@@ -75,7 +77,7 @@ public sealed record LinkStyle(string Machine)
     public IReadOnlyList<LinkEffect> FreeEffects { get; init; } = [];
 
     /// <summary>The plain copy of a symbol; the symbol itself where it has none.</summary>
-    public int CopyOf(int id) => id >= FirstCopied && id < FirstCopy ? id + FirstCopy - FirstCopied : id;
+    public int CopyOf(int id) => id >= FirstCopied && id <= LastCopied ? id + FirstCopy - FirstCopied : id;
 
     /// <summary>The symbol that a plain copy stands for.</summary>
     public int OriginalOf(int id) => id >= FirstCopy ? id - FirstCopy + FirstCopied : id;

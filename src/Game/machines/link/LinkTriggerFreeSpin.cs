@@ -8,12 +8,16 @@ public class LinkTriggerFreeSpin : TriggerFreeSpinManager
 {
     private PopupBody _body = null!;
 
+    protected virtual string ButtonName => "button_4";
+
+    /// <summary>Shows the number of free spins.</summary>
+    protected virtual string CountName => "text_2";
+
     public override void Init()
     {
         base.Init();
-        GameObject.SetAsFirstSibling();
-        _body = new PopupBody(GameObject, "button_4", OnStartClick);
-        _body.SetText("text_2", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
+        _body = new PopupBody(GameObject, ButtonName, OnStartClick);
+        _body.SetText(CountName, Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
         StartRoutine(_body.Open("popup_open"));
     }
 

@@ -12,7 +12,6 @@ public class VederErudRovavClasses : LinkRovavClasses
         ScatterLoop = "scatter_loop",
         SpeedUp = "speedup",
         HitFrame = "hit_line_frame",
-        WildAppear = "vedererud_wild_1x{0}_appear",
         WildSound = "wild_merge",
         BonusTextPlace = new Vector2(-9, 10.25f),
         BonusBadgePlace = new Vector2(0, 14),

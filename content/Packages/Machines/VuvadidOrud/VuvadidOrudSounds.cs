@@ -1,0 +1,27 @@
+namespace Rovav.Content.Packages.Machines.VuvadidOrud;
+
+/// <summary>Shogun Gate's music and sounds; the game's code has the table of their names.</summary>
+internal sealed class VuvadidOrudSounds() : MachineSounds("VuvadidOrud",
+    ("basegame1.0", "shogun-base", 1),
+    ("freegame1.0", "shogun-free", 1),
+    ("respin1.0", "shogun-respin", 1),
+    ("entergame", "gong", 1),
+    ("buttonclick", "click-strong", .9f),
+    ("pop_open", "koto-drop", 1),
+    ("pop_close", "panel-close", .9f),
+    ("reelstop", "taiko-hit", 1),
+    ("scatter_drop", "koto-drop", 1.33f),
+    ("bonus_drop", "prize-drop", .9f),
+    ("fastroll", "rush", .9f),
+    ("opendoor", "gate-open", 1),
+    ("win1", "win-small", .94f),
+    ("win2", "win-middle", .94f),
+    ("win3", "win-large", .94f),
+    ("scatter_hit", "bells-won", .94f),
+    ("scatter_interlude", "sweep", .94f),
+    ("freespinover", "feature-over", .94f),
+    ("bonus_hit", "feature-won", .94f),
+    ("respin_interlude", "sweep", .84f),
+    ("respin_collect", "prize-collect", .94f),
+    ("respin_feedback", "prize-arrive", .94f),
+    ("respinover", "feature-over", .84f));

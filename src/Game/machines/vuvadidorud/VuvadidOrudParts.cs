@@ -1,0 +1,49 @@
+namespace VELKRovav.vuvadidorud;
+
+// The machine plays by the common rules: these only have its name.
+public class VuvadidOrudThemeEnter : ThemeEnterClassV2;
+
+public class VuvadidOrudThemeController : LinkThemeController;
+
+public class VuvadidOrudHelper : LinkHelper;
+
+public class VuvadidOrudPlayBarUIController : PlayBarUIControllerV2;
+
+public class VuvadidOrudRespinUIController : LinkRespinUIController;
+
+public class VuvadidOrudFreeSpinHitPlayer : LinkFreeSpinHitPlayer;
+
+public class VuvadidOrudFreeStatement : LinkFreeSpinEnd;
+
+public class VuvadidOrudLineAnimationPlayer : LinkLineAnimationPlayer;
+
+public class VuvadidOrudRespinHitPlayer : LinkRespinHitPlayer;
+
+public class VuvadidOrudRespinSettlementPlayer : LinkRespinSettlementPlayer;
+
+public class VuvadidOrudRespinEndPopup : LinkRespinEndPopup;
+
+public class VuvadidOrudCollectJackpotPopup : LinkCollectJackpotPopup;
+
+// And these differ from them by a name or a line.
+public class VuvadidOrudNormalUIController : LinkNormalUIController
+{
+    public override void Init()
+    {
+        base.Init();
+        Session.ClearFreeSpin();
+    }
+}
+
+public class VuvadidOrudFreeUIController : LinkFreeUIController
+{
+    protected override (string Bar, string Played, string All) Counter => ("freespin_collect", "free_left", "free_count");
+}
+
+public class VuvadidOrudGridRotationUnit : LinkGridRotationUnit
+{
+    private const int Calm = 15;
+
+    protected override int GetShownId(int id) =>
+        id is VELKCom.Constants.ITEM_SCATTER_ID or VELKCom.Constants.ITEM_WILD_ID ? Calm : base.GetShownId(id);
+}

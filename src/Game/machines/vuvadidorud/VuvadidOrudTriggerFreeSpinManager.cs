@@ -1,0 +1,33 @@
+using Rovav.Engine;
+
+namespace VELKRovav.vuvadidorud;
+
+/// <summary>Announces the free game over the base game, which gives way when the player starts.</summary>
+public class VuvadidOrudTriggerFreeSpinManager : LinkTriggerFreeSpin
+{
+    protected override string ButtonName => "button_5";
+
+    protected override string CountName => "text_3";
+
+    public override void Init()
+    {
+        base.Init();
+        RovavMusicPlayer.Instance?.SetMusicVolumn();
+        if (GameObject.Find(CountName) is { } count)
+        {
+            count.Scale = System.Numerics.Vector2.Zero;
+            count.ScaleTo(1, 1, Ease.OutBack);
+            Painter.FadeInSelf(count, 1, 1);
+        }
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+        ChamgeFree();
+    }
+
+    public void ChamgeFree() => ThemeControllerV2.Instance?.ChangeScene(
+        new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+}
