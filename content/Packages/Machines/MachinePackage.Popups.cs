@@ -23,9 +23,10 @@ public abstract partial class MachinePackage
             theme.Frame with { Width = 28 },
             theme.ReelColors.Middle,
             theme.ReelColors.Edge));
-        return Shade(name).With(Node(body).With(
-            Node("content").Has<Animator>(animator => animator.Data = PopupAnimator())
-                .With(Picture(board, ground)).With(parts))).Hidden();
+        var content = Node(body).With(
+            Node("content").Has<Animator>(animator => animator.Data = PopupAnimator()).With(Picture(board, ground)).With(parts));
+        // The game's common popups look for this one.
+        return Shade(name).With(body == "bg" ? content : Node("bg").With(content)).Hidden();
     }
 
     /// <summary>A heading in the machine's own letters, as a picture.</summary>

@@ -43,7 +43,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
         ReelColors = (SKColor.Parse("#04201e"), SKColor.Parse("#12685a")),
         Controls = Material.Emerald,
         Background = scenery => scenery
-            .Sky("#123a4a", "#2a7a7a", "#f0a060", "#ffd890")
+            .Sky("#0e4a6a", "#2a9a9a", "#ffb070", "#ffe0a0")
             .Sun(.84f, .34f, .12f, "#ff5a3a")
             .Hills(.66f, .3f, 5, "#3a6a6a", "#1c4448")
             .Prop("mount-fuji", .155f, .74f, .5f)
@@ -65,7 +65,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
             .Stars(120, 8, .5f)
             .Sun(.84f, .26f, .1f, "#fff0c0")
             .Hills(.72f, .26f, 5, "#3a1038", "#1c0620")
-            .Prop("japanese-castle", .85f, .86f, .42f)
+            .Prop("japanese-castle", .85f, .835f, .2f)
             .Hills(.86f, .08f, 3, "#220820", "#0c0410")
             .Prop("red-paper-lantern", .12f, .42f, .2f)
             .Prop("red-paper-lantern", .17f, .32f, .15f)
@@ -82,7 +82,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
             .Sky("#3a1804", "#8a4a0a", "#f0a020", "#fff0a0")
             .Beams(.5f, .5f, 26, "#50fff0c0")
             .Hills(.78f, .2f, 5, "#7a3a08", "#3a1804")
-            .Prop("japanese-castle", .85f, .84f, .4f)
+            .Prop("japanese-castle", .85f, .835f, .2f)
             .Prop("crossed-swords", .15f, .56f, .24f)
             .Hills(.86f, .08f, 3, "#3a1804", "#180802"),
     };

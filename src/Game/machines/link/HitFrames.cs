@@ -43,15 +43,7 @@ internal sealed class HitFrames
     private CanvasGroup Create(ItemImage symbol)
     {
         var image = RovavPrefabs.NewImage(_holder);
-        if (RovavResourcesLoader.GetAnimation(_animation) is [var first, ..])
-        {
-            ImageHelper.ReplaceSprite(image, first);
-            image.SetNativeSize();
-        }
-        else
-        {
-            image.Color = Color.Clear;
-        }
+        image.Carry(_animation);
         image.GameObject.WorldPosition = symbol.Image.GameObject.WorldPosition;
         SymbolAnimationBuilder.BuildSymbolAnimation(image, _animation, true)?.Play(1, 0, int.MaxValue);
         return image.GameObject.GetOrAdd<CanvasGroup>();

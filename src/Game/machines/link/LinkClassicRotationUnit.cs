@@ -82,15 +82,7 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
     {
         var image = RovavPrefabs.NewImage(GameObject.Parent);
         var place = image.GameObject;
-        if (RovavResourcesLoader.GetAnimation(Style.SpeedUp) is [var first, ..])
-        {
-            ImageHelper.ReplaceSprite(image, first);
-            image.SetNativeSize();
-        }
-        else
-        {
-            image.Color = Color.Clear;
-        }
+        image.Carry(Style.SpeedUp);
         place.Position = GameObject.Position - new System.Numerics.Vector2(0, themeConfig.UI.view_ports.Height);
         SymbolAnimationBuilder.BuildSymbolAnimation(image, Style.SpeedUp, true)?.Play(.5f, 0, int.MaxValue);
         place.Destroy(SpeedUpSeconds);

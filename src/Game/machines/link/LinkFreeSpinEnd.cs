@@ -6,7 +6,8 @@ namespace VELKRovav;
 /// <summary>What the free game has won. Then the base game comes back.</summary>
 public class LinkFreeSpinEnd : FreeSpinEnd
 {
-    private PopupBody _body = null!;
+    /// <summary>None if the popup couldn't be shown: the base game must come back all the same.</summary>
+    private PopupBody? _body;
 
     public override void Init()
     {
@@ -26,7 +27,7 @@ public class LinkFreeSpinEnd : FreeSpinEnd
 
     private IEnumerator CloseAnimation(bool isClick)
     {
-        yield return _body.Close(isClick);
+        yield return _body?.Close(isClick);
         if (LinkHelper.Instance is { } helper)
         {
             yield return helper.FreeTransitions();

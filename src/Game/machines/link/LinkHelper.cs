@@ -48,7 +48,8 @@ public class LinkHelper : ThemeHelper
         }
         var popup = prefab.Clone(TopView);
         (popup.Name, popup.Active) = (name + "_shown", true);
-        popup.SetAsLastSibling();
+        // The transition may still be going on.
+        popup.SetAsFirstSibling();
         var component = popup.Add(type);
         begin?.Invoke(component);
         yield return Wait.While(() => popup != null);
