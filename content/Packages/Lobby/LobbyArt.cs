@@ -21,6 +21,17 @@ internal static class LobbyArt
         .Silhouette("palm-tree", .11f, .93f, .32f, "#260a48")
         .Road(.87f, "#3a1a5c", "#140628", "#ffb040e0");
 
+    /// <summary>A searchlight's beam upwards from the picture's middle, around which it turns.</summary>
+    public static void DrawBeam(SKCanvas canvas, SKSize size)
+    {
+        var lamp = new SKPoint(size.Width / 2, size.Height / 2);
+        using var beam = Shapes.Polygon(
+            new SKPoint(lamp.X - 10, lamp.Y), new SKPoint(lamp.X + 10, lamp.Y), new SKPoint(size.Width - 60, 0), new SKPoint(60, 0));
+        using var light = Paints.Soften(
+            Paints.VerticalGradient(0, lamp.Y, SKColor.Parse("#ffe0ff").Fade(0), SKColor.Parse("#ffd0f0").Fade(.34f)), 14);
+        canvas.DrawPath(beam, light);
+    }
+
     /// <summary>The ground of a bar, stretched over the window's width.</summary>
     public static void DrawStrip(SKCanvas canvas, SKSize size, bool isTop)
     {
@@ -126,21 +137,5 @@ internal static class LobbyArt
     {
         using var star = Shapes.FromSvg(Shapes.Star, SKRect.Create(5, 3, size - 10, size - 12));
         Solid.Draw(canvas, star, new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 2, Bevel = 9, OutlineWidth = 3 });
-    }
-
-    /// <summary>A knob that slides in a groove.</summary>
-    public static void DrawSwitch(SKCanvas canvas, SKSize size, bool isOn)
-    {
-        var groove = new SKRect(4, 4, size.Width - 4, size.Height - 8);
-        float radius = groove.Height / 2;
-        float x = isOn ? groove.Right - radius : groove.Left + radius;
-        Panel.DrawDisplay(canvas, groove, radius, isOn ? Material.Emerald : Material.Pearl, Material.Gold);
-        if (isOn)
-        {
-            Rays.DrawGlow(canvas, new SKPoint(groove.MidX, groove.MidY), groove.Width * .5f, Material.Emerald.ColorAt(.7f).Fade(.8f));
-        }
-        HouseStyle.WhiteText.Draw(canvas, isOn ? "ON" : "OFF", SKRect.Create(
-            isOn ? groove.Left + 12 : groove.Left + radius * 2 + 4, groove.MidY - 8, 38, 16));
-        Kit.Button.Draw(canvas, Shapes.Square(new SKPoint(x, groove.MidY), radius + 1), radius + 1, isOn ? Material.Emerald : Material.Ruby, Material.Gold);
     }
 }

@@ -1,4 +1,3 @@
-using Rovav.Content.House;
 using Rovav.Content.Packing;
 using Rovav.Content.Widgets;
 using Rovav.Engine;
@@ -47,14 +46,10 @@ internal sealed class LobbyIcons() : Package("Lobby")
             Template("hall__prefabs__" + name, Node(name).With(Picture("tag", tag).Turned(14).At(-2, -36)).Untouchable());
         }
 
-        var bar = Picture("bar", Ui("download_bar", 164, 18, canvas => InterfaceArt.DrawProgress(canvas, new SKSize(164, 18), Material.Emerald)));
-        bar.Get<Image>()!.Kind = ImageKind.Filled;
-        var percent = Label("percent", "0%", 100, 22, TextStyle.Button.At(18));
         Template("hall__prefabs__fab_download_small", Node("fab_download_small", Small.Width, Small.Height).With(
             Picture("DownLoadBg", dark),
             Picture("DownLoadImage", Icon("hall__texture__icon_download", "down-arrow", 58)).At(74, -86),
-            Display("DownLoadProcessBg", 176, 26).At(0, -30).With(bar, percent)
-                .Script("VELKMod.GameProcess", ("process_Bar", bar.Get<Image>()), ("process_Text", percent.Get<Text>())))
+            ProgressBar("DownLoadProcessBg", 176, 30, Material.Emerald, isProcess: true).At(0, -30))
             .Untouchable());
     }
 

@@ -47,16 +47,11 @@ internal sealed partial class LobbyScene
         download.Get<Image>()!.FillDirection = FillDirection.Vertical;
         return Picture(name, plate).Has<Engine.Button>().With(
             download.Untouchable(),
-            Label("label", word, Tile.Width - 24, 26, TextStyle.Button.At(21)).At(0, -32),
+            Label("label", word, Tile.Width - 24, 26, TextStyle.Button.At(21)).At(0, -28),
             SoonSign("coming_soon").At(0, -30).Hidden().Untouchable(),
-            Badge(),
+            Badge("tips", "label_tips").From(1, 1).At(-18, -22).Hidden(),
             Lock());
     }
-
-    /// <summary>How many things wait there.</summary>
-    private GameObject Badge() => Picture("tips", Sprite("hall__texture__badge", 40, 42, canvas => Kit.Button.Draw(
-        canvas, SKRect.Create(4, 3, 32, 32), 16, Material.Ruby, Material.Gold))).With(
-            Label("label_tips", "0", 28, 22, TextStyle.Button.At(19)).At(0, 2)).From(1, 1).At(-18, -16).Untouchable().Hidden();
 
     private GameObject Lock()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Rovav.Content.Kit;
 using Rovav.Content.Packing;
 using Rovav.Content.Widgets;
 using Rovav.Engine;
@@ -39,7 +40,18 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     {
         var size = new SKSize(1600, 720);
         var view = Sprite("hall__texture__lobby_bg", size.Width, size.Height, canvas => LobbyArt.DrawBackground(canvas, size));
-        Template("hall__prefabs__lobby_bg", Picture("lobby_bg", view).Untouchable());
+        var beam = new SKSize(260, 1400);
+        Figure("hall__animation__searchlights", new Act("searchlights", "searchlight/sweep", Sprite(
+            "hall__texture__beam", beam.Width, beam.Height, canvas => LobbyArt.DrawBeam(canvas, beam))));
+        Effect("hall__particles__night_air", Sparks(1500, 620));
+        Template("hall__prefabs__lobby_bg", Picture("lobby_bg", view).With(
+            Node("searchlights").Has<Figure>(figure =>
+            {
+                figure.Data = FigureData.Reference("hall__animation__searchlights");
+                (figure.StartingAnimation, figure.StartsLooping) = ("searchlights", true);
+            }),
+            Node("sparks").Has<Particles>(particles => particles.Data = ParticleData.Reference("hall__particles__night_air sparks")))
+            .Untouchable());
     }
 
     private void BuildLights()
@@ -50,4 +62,19 @@ internal sealed partial class LobbyScene() : Package("Lobby")
         Effect("hall__sweepanimation__prefabs__sg2", Glitter(1240, 10, 5));
         Effect("hall__sweepanimation__prefabs__sg1", Glitter(1240, 10, 5));
     }
+
+    /// <summary>Lights of the city that rise slowly and fade.</summary>
+    private ParticleData Sparks(float width, float height) => new("sparks")
+    {
+        Sprite = Sprite("hall__texture__spark", 40, 40, canvas => Rays.DrawGlow(canvas, new SKPoint(20, 20), 19, new SKColor(0xff, 0xd8, 0x90))),
+        Rate = 9,
+        Loops = true,
+        Life = new(4, 8),
+        Area = new(width, height),
+        IsBox = true,
+        Direction = new(70, 110),
+        Speed = new(12, 34),
+        Scale = new(.25f, 1.1f),
+        ColorOverLife = [Color.White with { A = 0 }, Color.White with { A = .8f }, Color.White with { A = .5f }, Color.White with { A = 0 }],
+    };
 }
