@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Rovav.Desktop;
 
 /// <summary>Keeps the game at 60 frames a second, also on displays that are faster, and measures each.</summary>
-internal sealed class FrameClock
+public sealed class FrameClock
 {
     private const double FrameSeconds = 1 / 60.0;
 

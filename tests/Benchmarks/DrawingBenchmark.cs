@@ -12,11 +12,9 @@ internal static class DrawingBenchmark
     private const int Frames = 400;
     private const int WarmUp = 100;
 
-    public static IEnumerable<(string Name, double Value)> Measure()
+    public static IEnumerable<(string Name, double Value)> Measure(Offscreen screen)
     {
         Loop.Reset();
-        Screen.Resize(1280, 720);
-        using var screen = new Offscreen(1280, 720);
         using var art = new BenchmarkArt();
         var plain = new PlainScene(art, screen);
         var scene = new EngineScene(art);

@@ -5,7 +5,7 @@ using VELKRovav;
 namespace Rovav.Play;
 
 /// <summary>Enters a machine from the lobby, and knows when it has come to rest.</summary>
-internal sealed class Machine(Session session)
+public sealed class Machine(Session session)
 {
     private const string LobbyList = "ThemeListContant";
 
@@ -16,7 +16,7 @@ internal sealed class Machine(Session session)
     private const double CalmSeconds = .7;
 
     /// <summary>Whether it has shown everything and the next spin could start.</summary>
-    private static bool IsAtRest
+    public static bool IsAtRest
     {
         get
         {

@@ -30,6 +30,9 @@ public sealed class Session : IAsyncDisposable
         Log.ResourceMissing += ReportMissing;
     }
 
+    /// <summary>Takes over the frames, with a clock of its own; else each is a sixtieth of a simulated second.</summary>
+    public Action? PassFrame { get; set; }
+
     /// <summary>Errors and missing resources so far.</summary>
     public int Complaints { get; private set; }
 
@@ -70,6 +73,11 @@ public sealed class Session : IAsyncDisposable
     /// <summary>One frame. The clock holds while a request is on its way.</summary>
     public void Frame()
     {
+        if (PassFrame is not null)
+        {
+            PassFrame();
+            return;
+        }
         _hasWaitedInVain = !SpinWait.SpinUntil(HasAllAnswers, _hasWaitedInVain ? TimeSpan.Zero : Patience);
         Loop.Frame(FrameSeconds);
     }
