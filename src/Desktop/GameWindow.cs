@@ -67,6 +67,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         var canvas = _surface!.Canvas;
         canvas.Clear(SKColors.Black);
+        Renderer.Prepare();
         Renderer.Draw(canvas);
         _gpu.Flush();
     }

@@ -20,6 +20,7 @@ internal sealed class FrameMeter(Offscreen screen)
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         long start = Stopwatch.GetTimestamp();
         Loop.Frame(passed);
+        Renderer.Prepare();
         Renderer.Draw(screen.Surface.Canvas);
         screen.Finish();
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -83,7 +83,7 @@ public sealed class PackageFile : IAssetPackage
             {
                 if (type.IsAssignableFrom(PackedAsset.TypeOf(entry.Kind)))
                 {
-                    return entry.Asset ??= entry.Sprite?.ToSprite(key) ?? PackedAsset.Read(key, entry.Kind, Data(entry));
+                    return entry.Asset ??= PackedAsset.Read(key, entry.Kind, Data(entry));
                 }
             }
         }
@@ -96,12 +96,27 @@ public sealed class PackageFile : IAssetPackage
     /// </summary>
     public Task DecodePictures()
     {
-        var sprites = _entries.Values.SelectMany(entries => entries)
-            .Where(entry => entry.Kind == AssetKind.Sprite)
-            .Select(entry => entry.Sprite ??= new PackedSprite(Data(entry)))
-            .ToArray();
+        var sprites = new List<(PackedSprite Packed, Sprite Sprite)>();
+        foreach (var entry in _entries.Values.SelectMany(entries => entries))
+        {
+            if (entry.Kind == AssetKind.Sprite && entry.Asset is null)
+            {
+                var packed = new PackedSprite(Data(entry));
+                var sprite = packed.ToSprite(entry.Key);
+                entry.Asset = sprite;
+                sprites.Add((packed, sprite));
+            }
+        }
+        bool hasGpu = Renderer.Gpu is not null;
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        return Task.Run(() => Parallel.ForEach(sprites, options, sprite => sprite.Decode()));
+        return Task.Run(() => Parallel.ForEach(sprites, options, picture =>
+        {
+            picture.Packed.Decode();
+            if (hasGpu)
+            {
+                Textures.Expect(picture.Sprite);
+            }
+        }));
     }
 
     private ReadOnlyMemory<byte> Data(Entry entry) => _bytes.AsMemory(entry.Start, entry.Length);
@@ -117,8 +132,5 @@ public sealed class PackageFile : IAssetPackage
         public int Start { get; set; }
 
         public IAsset? Asset { get; set; }
-
-        /// <summary>Set when its picture is decoded before the asset is asked for.</summary>
-        public PackedSprite? Sprite { get; set; }
     }
 }

@@ -8,19 +8,14 @@ namespace Rovav.Engine;
 /// A picture in a package: its size in canvas units, its border and a PNG file. PNG decodes two to three times as fast
 /// as WebP here, and loses nothing.
 /// </summary>
-public sealed class PackedSprite
+public sealed class PackedSprite(ReadOnlyMemory<byte> data)
 {
     private const int HeaderFloats = 6;
     private const int HeaderLength = HeaderFloats * sizeof(float);
 
-    private readonly ReadOnlyMemory<byte> _data;
-    private readonly Lazy<SKImage?> _image;
-
-    public PackedSprite(ReadOnlyMemory<byte> data)
-    {
-        _data = data;
-        _image = new Lazy<SKImage?>(DecodeNow);
-    }
+    private readonly Lock _gate = new();
+    private SKImage? _image;
+    private bool _isTaken;
 
     public static byte[] Write(Vector2 size, Vector4 border, ReadOnlySpan<byte> png) =>
     [
@@ -28,21 +23,42 @@ public sealed class PackedSprite
         .. png,
     ];
 
-    /// <summary>Any thread; the first call does the work.</summary>
-    public SKImage? Decode() => _image.Value;
+    /// <summary>Makes the picture ready for the sprite, unless it has it already. Any thread.</summary>
+    public void Decode()
+    {
+        lock (_gate)
+        {
+            if (!_isTaken)
+            {
+                _image ??= DecodeNow();
+            }
+        }
+    }
 
     public Sprite ToSprite(string key)
     {
-        var header = MemoryMarshal.Cast<byte, float>(_data.Span[..HeaderLength]);
-        return new Sprite(key, new Vector2(header[0], header[1]), Decode)
+        var header = MemoryMarshal.Cast<byte, float>(data.Span[..HeaderLength]);
+        return new Sprite(key, new Vector2(header[0], header[1]), Take)
         {
+            CanReload = true,
             Border = new Vector4(header[2], header[3], header[4], header[5]),
         };
     }
 
+    /// <summary>The sprite has the picture from here on.</summary>
+    private SKImage? Take()
+    {
+        lock (_gate)
+        {
+            var image = _image ?? DecodeNow();
+            (_image, _isTaken) = (null, true);
+            return image;
+        }
+    }
+
     private SKImage? DecodeNow()
     {
-        var png = _data.Span[HeaderLength..];
+        var png = data.Span[HeaderLength..];
         var stored = SKBitmap.DecodeBounds(png);
         using var bitmap = SKBitmap.Decode(
             png, new SKImageInfo(stored.Width, stored.Height, SKColorType.Rgba8888, SKAlphaType.Premul));

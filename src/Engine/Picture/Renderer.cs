@@ -7,9 +7,23 @@ namespace Rovav.Engine;
 public static class Renderer
 {
     private static readonly DrawList Scene = new();
+    private static WarmUp? _warmUp;
 
-    /// <summary>Set by the window's owner, so that pictures are sent to the GPU once and not with every frame.</summary>
-    public static GRContext? Gpu { get; set; }
+    /// <summary>
+    /// Set by the window's owner, so that pictures are sent to the GPU once and not with every frame. Set null before it
+    /// is disposed.
+    /// </summary>
+    public static GRContext? Gpu
+    {
+        get;
+        set
+        {
+            Textures.Clear();
+            _warmUp?.Dispose();
+            _warmUp = value is null ? null : new WarmUp(value);
+            field = value;
+        }
+    }
 
     /// <summary>The context of the canvas being drawn on; null for plain memory.</summary>
     internal static GRContext? Target { get; private set; }
@@ -29,6 +43,21 @@ public static class Renderer
             }
         }
         Draw(Scene, canvas);
+    }
+
+    /// <summary>Does a little of what later frames would have to wait for. The window's owner calls it in each frame.</summary>
+    public static void Prepare()
+    {
+        if (Gpu is null)
+        {
+            return;
+        }
+        Target = Gpu;
+        if (_warmUp?.Step() != true)
+        {
+            Textures.SendSome(Gpu);
+        }
+        Target = null;
     }
 
     /// <summary>The scene as a picture in memory.</summary>

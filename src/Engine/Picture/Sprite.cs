@@ -24,6 +24,9 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>For sliced images: the parts that aren't stretched (left, top, right, bottom) in canvas units.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>The pixels can be loaded again, so memory holds them only until the GPU has them.</summary>
+    internal bool CanReload { get; init; }
+
     public SKImage? Image
     {
         get
@@ -38,17 +41,19 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     }
 
     /// <summary>The pixels where drawing needs them: in memory, or on the GPU, where they are sent once.</summary>
-    internal SKImage? GetImage()
+    internal SKImage? GetImage() => Renderer.Target is { } gpu ? GetImage(gpu) : Image;
+
+    internal SKImage? GetImage(GRContext gpu)
     {
-        var target = Renderer.Target;
-        if (target is null || Image is not { } image)
+        if ((_texture is null || _textureContext != gpu) && Image is { } image)
         {
-            return Image;
-        }
-        if (_texture is null || _textureContext != target)
-        {
-            _texture = image.ToTextureImage(target, mipmapped: true) ?? image;
-            _textureContext = target;
+            _texture = Textures.Send(this, image, gpu);
+            _textureContext = gpu;
+            if (CanReload && _texture != image)
+            {
+                image.Dispose();
+                (_image, _isLoaded) = (null, false);
+            }
         }
         return _texture;
     }
