@@ -33,7 +33,27 @@ internal sealed class Scenes() : Package("BuiltIn")
         BuildLoadingTheme("scenes/loading_theme", _landscape, logoHeight: 110);
         BuildLoadingTheme("scenes/loading_theme_vertical", _portrait, logoHeight: 250);
         BuildTraffic();
+        BuildVideo();
     }
+
+    /// <summary>The house's own trailer, for players who watch it for coins.</summary>
+    private void BuildVideo() => Template("prefabs/advertising/fab_video", Node("fab_video").Stretch().Layer(8000)
+        .Has<Image>(ground => ground.Color = new Color(.07f, .02f, .18f))
+        .With(
+            Picture("street", _landscape).With(
+                Drive("lights", "loading_game/animation/loading_game_road_light", "dimian_deng").At(0, -185),
+                Drive("car", "loading_game/animation/loading_game_car", "loding_1").At(0, -134)),
+            Picture("logo", _logo).At(0, 110),
+            EffectNode("coins", "prefabs/advertising/fab_video", CoinFountain()).At(0, -60),
+            Label("title", "Your reward is on its way!", 660, 48, TextStyle.Button.At(38)).From(0, -1).At(0, 60),
+            Display("clock", 96, 62).From(-1, 1).At(74, -50).With(Label("countdown", "", 70, 46, TextStyle.Gold.At(38))),
+            CloseButton("Button_Close").From(1, 1).At(-54, -50)));
+
+    private static GameObject Drive(string name, string figureKey, string animation) => Node(name, 200, 200).Has<Figure>(figure =>
+    {
+        (figure.Data, figure.StartingAnimation) = (FigureData.Reference(figureKey), animation);
+        (figure.StartsLooping, figure.IsTouchable) = (true, false);
+    });
 
     /// <summary>A car on the boulevard, and the lights that pass it.</summary>
     private void BuildTraffic()
