@@ -25,10 +25,12 @@ CrashReporter.CatchFatalErrors(options.DataFolder);
 EarlyCompiler.Start();
 try
 {
-    // SDL wants the window on the program's first thread, which an awaited call might leave.
+    // Beside the window, as both take their time. SDL wants that one on the program's first thread, which an awaited
+    // call might leave.
+    var starting = Task.Run(() => GameHost.StartAsync(options.Server, options.DataFolder));
     using var window = new GameWindow("Rovav", options.Width, options.Height);
     using var sound = new SoundDevice();
-    var host = GameHost.StartAsync(options.Server, options.DataFolder).GetAwaiter().GetResult();
+    var host = starting.GetAwaiter().GetResult();
     try
     {
         Play(window, host.Options, options);
