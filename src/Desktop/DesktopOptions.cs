@@ -8,6 +8,7 @@ internal sealed record DesktopOptions
         usage: rovav [OPTIONS]
           --server HOST:PORT --http URL --cipher-key TEXT     play on another game server than this computer's own
           --size 1280x720                                     the window's size at the start
+          --tester yes                                        makes the player a tester: the logo opens a panel
           --data FOLDER                                       where settings, downloads and the local server's accounts are kept
           --shot FILE [--seconds N]                           save a picture of the window after so long (5 seconds) and end
         """;
@@ -21,6 +22,9 @@ internal sealed record DesktopOptions
     public string DataFolder { get; private init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
         "Rovav");
+
+    /// <summary>Sees hidden switches and, on the local server, may ask for outcomes.</summary>
+    public bool IsTester { get; private init; }
 
     public string? ShotFile { get; private init; }
 
@@ -45,6 +49,7 @@ internal sealed record DesktopOptions
                     Height = int.Parse(height, CultureInfo.InvariantCulture),
                 },
                 "--data" => options with { DataFolder = value },
+                "--tester" => options with { IsTester = value == "yes" },
                 "--shot" => options with { ShotFile = value },
                 "--seconds" => options with { ShotSeconds = double.Parse(value, CultureInfo.InvariantCulture) },
                 _ => throw new FormatException($"There is no option {name} {value}."),

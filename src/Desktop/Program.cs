@@ -27,13 +27,14 @@ try
 {
     // Beside the window, as both take their time. SDL wants that one on the program's first thread, which an awaited
     // call might leave.
-    var starting = Task.Run(() => GameHost.StartAsync(options.Server, options.DataFolder));
+    var starting = Task.Run(() => GameHost.StartAsync(
+        options.Server, options.DataFolder, server => server with { MakesTesters = options.IsTester }));
     using var window = new GameWindow("Rovav", options.Width, options.Height);
     using var sound = new SoundDevice();
     var host = starting.GetAwaiter().GetResult();
     try
     {
-        Play(window, host.Options, options);
+        Play(window, host.Options with { IsDeveloper = options.IsTester }, options);
     }
     finally
     {

@@ -36,6 +36,9 @@ public sealed record ServerOptions
     public IReadOnlyDictionary<string, long> RedeemCodes { get; init; } =
         new Dictionary<string, long> { ["LUCKY7"] = 777_777 };
 
+    /// <summary>Makes everybody who signs in a tester, who may ask for outcomes with his spins.</summary>
+    public bool MakesTesters { get; init; }
+
     /// <summary>
     /// Which versions of the client are still welcome: "latest_version", "oldest_verison" (spelt so), "description",
     /// "force_description", "update_url". Null lets all of them in.

@@ -14,6 +14,9 @@ public abstract class OnlineTest : GameTest
 
     protected GameServer Server { get; private set; } = null!;
 
+    /// <summary>For both sides; before they start.</summary>
+    protected bool IsTester { get; init; }
+
     public override void Dispose()
     {
         NetworkingManager.Instance?.Break();
@@ -34,6 +37,7 @@ public abstract class OnlineTest : GameTest
         Seed = 1,
         DataDirectory = Path.Combine(_folder, "server"),
         ContentDirectory = BuiltContent.Folder,
+        MakesTesters = IsTester,
     }).GetAwaiter().GetResult();
 
     protected void StopServer() => Server.StopAsync().Wait();
@@ -48,6 +52,7 @@ public abstract class OnlineTest : GameTest
         CipherKey = CipherKey,
         DataDirectory = Path.Combine(_folder, "client"),
         BuiltInPackage = BuiltContent.BuiltInPackage,
+        IsDeveloper = IsTester,
     });
 
     /// <summary>Lets the game go on until something is so; fails after that many seconds of the game.</summary>

@@ -23,7 +23,7 @@ internal sealed partial class LobbyScene
             Picture("crest", Sprite("hall__texture__crest", crest.Width, crest.Height, canvas => LobbyArt.DrawCrest(canvas, crest)))
                 .At(0, -11).Untouchable(),
             Picture("logo", Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
-                .At(0, 2).Untouchable(),
+                .At(0, 2).Has<Engine.Button>(button => button.ShrinksWhenPressed = false).Script("VELKRovav.TestBackdoorBtn"),
             LevelBar(330).At(364, Middle),
             Settings().At(600, Middle));
         bar.Pivot = new System.Numerics.Vector2(.5f, 1);

@@ -54,6 +54,7 @@ public static class LoginCommand
             data["fb_inbox"] = new JsonObject { ["id"] = gift.Id, ["coins"] = gift.Coins };
         }
 
+        player.IsTester |= options.MakesTesters;
         player.Logins++;
         player.LastLogin = now;
         accounts.Save(player);
