@@ -11,5 +11,8 @@ public sealed class AssetDownload : AssetRequest
 
     public float Progress => IsDone ? 1 : BytesTotal == 0 ? 0 : (float)BytesDone / BytesTotal;
 
+    /// <summary>The package has come, but the disk didn't take it.</summary>
+    public bool LacksRoom { get; internal set; }
+
     internal void Follow(WebRequest source, long bytes) => (_source, BytesTotal) = (source, bytes);
 }

@@ -53,7 +53,11 @@ public sealed class PackageStore(string address, string folder)
                 End(web.Error);
                 return;
             }
-            Background.Run(() => Keep(package, web.Bytes), (error, exception) => End(error ?? exception?.Message));
+            Background.Run(() => Keep(package, web.Bytes), (error, exception) =>
+            {
+                download.LacksRoom = exception is IOException or UnauthorizedAccessException;
+                End(error ?? exception?.Message);
+            });
         });
         return download;
 

@@ -20,6 +20,7 @@ public class DownLoadTheme : Component
     private GameProcess? process;
     private Routine? _download;
     private double start_download_time;
+    private bool _lacksRoom;
 
     public Theme? theme { get; private set; }
 
@@ -97,7 +98,7 @@ public class DownLoadTheme : Component
         else
         {
             GameManager.SetCurStep(15);
-            StorageHelper.TellDownloadFailed();
+            StorageHelper.TellDownloadFailed(_lacksRoom);
             GiveUp();
         }
     }
@@ -108,8 +109,9 @@ public class DownLoadTheme : Component
         foreach (var server in (DownLoadStatus[])[DownLoadStatus.NORMAL, DownLoadStatus.BACKUP])
         {
             downloader.downLoadeStatus = server;
-            yield return Fetch(package, (result, _) =>
+            yield return Fetch(package, (result, request) =>
             {
+                _lacksRoom = result == Result.Failed && request.Error is null;
                 if (result == Result.Succeed)
                 {
                     _succeeded.Add(downloader);

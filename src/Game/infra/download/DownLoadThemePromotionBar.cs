@@ -27,7 +27,7 @@ public sealed class DownLoadThemePromotionBar : Component
     {
         Painter.FadeInSelf(this, 1, 0);
         downloading = true;
-        StartRoutine(downloader.Download(theme!, (result, _) => End(result, isOwn: true)));
+        StartRoutine(downloader.Download(theme!, (result, request) => End(result, request, isOwn: true)));
     }
 
     /// <summary>Shows a download that another view has started, if it is of the same machine.</summary>
@@ -39,7 +39,7 @@ public sealed class DownLoadThemePromotionBar : Component
         }
         EnableButton(false);
         this.downloader = downloader;
-        downloader.AddAction((result, _) => End(result, isOwn: false));
+        downloader.AddAction((result, request) => End(result, request, isOwn: false));
         Painter.FadeInSelf(this, 1, 0);
         downloading = true;
     }
@@ -52,7 +52,7 @@ public sealed class DownLoadThemePromotionBar : Component
         }
     }
 
-    private void End(Result result, bool isOwn)
+    private void End(Result result, WebRequest request, bool isOwn)
     {
         if (this == null)
         {
@@ -72,7 +72,7 @@ public sealed class DownLoadThemePromotionBar : Component
         }
         if (isOwn)
         {
-            StorageHelper.TellDownloadFailed();
+            StorageHelper.TellDownloadFailed(request.Error is null);
         }
         process!.FillAmount = 1;
         Painter.FadeOutSelf(this, 0);

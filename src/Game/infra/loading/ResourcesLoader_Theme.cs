@@ -212,9 +212,9 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
             string result = download_handle.HasSucceeded ? "success" : "failed";
             MessageSender.Instance.UserEvent($"download.{result}.{AssetsPath}", (float)(Time.RealNow - start));
         }
-        if (download_handle is { HasSucceeded: false })
+        if (download_handle is { HasSucceeded: false } failed)
         {
-            StorageHelper.TellDownloadFailed();
+            StorageHelper.TellDownloadFailed(failed.LacksRoom);
         }
     }
 

@@ -14,8 +14,12 @@ public static class StorageHelper
 
     public static string? persistentDataPath => _roots.FirstOrDefault();
 
-    /// <summary>Tells the storage roots; the program does so before anything is stored.</summary>
-    public static void SetRoots(params string[] roots) => _roots = [.. roots.Select(Path.GetFullPath)];
+    /// <summary>
+    /// Tells the storage roots; the program does so before anything is stored. Those that can't be written to are left
+    /// out, except for the last one.
+    /// </summary>
+    public static void SetRoots(params string[] roots) =>
+        _roots = [.. roots.Select(Path.GetFullPath).Where((root, index) => index == roots.Length - 1 || Qualifies(root))];
 
     /// <summary>
     /// Where a file lies or, when there is none yet, where it belongs. None for an empty path and for one that leads
@@ -55,11 +59,10 @@ public static class StorageHelper
         return false;
     }
 
-    /// <summary>Tells the player why a download has failed: for want of room here, or of a connection.</summary>
-    public static void TellDownloadFailed() => PlatformHelper.GetPlatformHelper().Toast(
-        _roots.Length > 0 && !_roots.Any(IsDirectoryWritable)
-            ? FullMessage
-            : "Downloading fails, Please check your network!");
+    /// <summary>Tells the player why a download has failed.</summary>
+    /// <param name="lacksRoom">It has come, but couldn't be stored.</param>
+    public static void TellDownloadFailed(bool lacksRoom) => PlatformHelper.GetPlatformHelper().Toast(
+        lacksRoom ? FullMessage : "Downloading fails, Please check your network!");
 
     public static bool IsDirectoryWritable(string path)
     {
@@ -67,8 +70,7 @@ public static class StorageHelper
         try
         {
             Directory.CreateDirectory(path);
-            // A full disk still takes an empty file.
-            File.WriteAllBytes(file, new byte[4096]);
+            File.Create(file).Dispose();
             File.Delete(file);
             return true;
         }
@@ -76,6 +78,16 @@ public static class StorageHelper
         {
             return false;
         }
+    }
+
+    private static bool Qualifies(string root)
+    {
+        if (IsDirectoryWritable(root))
+        {
+            return true;
+        }
+        LumexDebug.LogWarning("persistent data path not writable: " + root);
+        return false;
     }
 
     /// <summary>An older copy in an earlier root would be read in place of the new one.</summary>
