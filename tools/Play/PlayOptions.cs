@@ -12,6 +12,7 @@ public sealed record PlayOptions
           --seed N                                            makes the local server's outcomes repeatable
           --server HOST:PORT --http URL --cipher-key TEXT     play against another server
           --data FOLDER                                       keep the player's files there; else each run begins anew
+          --gift                                              the check-in gift of the day waits in the lobby
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
         """;
@@ -25,6 +26,9 @@ public sealed record PlayOptions
     public ServerChoice Server { get; private init; } = ServerChoice.Local;
 
     public string? DataFolder { get; private init; }
+
+    /// <summary>Else the lobby is free at once.</summary>
+    public bool HasGift { get; private init; }
 
     public bool IsStrict { get; private init; }
 
@@ -43,6 +47,7 @@ public sealed record PlayOptions
             options = name switch
             {
                 "--help" => options with { ShowsHelp = true },
+                "--gift" => options with { HasGift = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },
                 "--size" => WithSize(options, Value()),

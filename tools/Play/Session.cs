@@ -2,6 +2,7 @@ using System.Numerics;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
+using VELKFunction.Lobby.DailyLoginBonus;
 
 namespace Rovav.Play;
 
@@ -60,6 +61,10 @@ public sealed class Session : IAsyncDisposable
             throw new StepFailed($"the game server doesn't start: {error.Message}");
         }
         GameProgram.Start(_host.Options);
+        if (!_options.HasGift && _options.DataFolder is null)
+        {
+            DailyLoginBonusData.GetInstance().SetLastOpen();
+        }
     }
 
     /// <summary>The clips that have begun to play since the last call.</summary>

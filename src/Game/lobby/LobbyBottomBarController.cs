@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAdv;
+using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
 
 namespace VELKFunction.Lobby;
@@ -17,10 +18,10 @@ public sealed class LobbyBottomBarController : Component
     /// <summary>
     /// Each button with the label of its package and what opens it. Those without an opener aren't part of the game yet.
     /// </summary>
-    private static readonly (string Button, string Label, Action? Open)[] Features =
+    private static readonly (string Button, string Label, Func<IEnumerator>? Open)[] Features =
     [
         ("Btn_Card", "Collection", null),
-        ("Btn_checkin", "DailyLoginBonus", null),
+        ("Btn_checkin", "DailyLoginBonus", () => DailyLoginBonusController.Open()),
         ("Btn_bingo", "Bingo", null),
         ("Btn_spindash", "DailyTask", null),
         (Quest, "ZevurOvoda", null),
@@ -63,7 +64,7 @@ public sealed class LobbyBottomBarController : Component
 
     protected override void OnDestroy() => _instance = null;
 
-    private static IEnumerator MakeReady(Button button, string label, Action open)
+    private IEnumerator MakeReady(Button button, string label, Func<IEnumerator> open)
     {
         var overlay = button.GameObject.Find("download")!;
         overlay.Active = false;
@@ -80,7 +81,11 @@ public sealed class LobbyBottomBarController : Component
             }
             overlay.Active = false;
         }
-        button.Clicked += open;
+        button.Clicked += () =>
+        {
+            BaseSoundPlayer.Instance?.PlayButtonClick();
+            StartRoutine(open());
+        };
     }
 
     private void ShowComingSoon(Button button)

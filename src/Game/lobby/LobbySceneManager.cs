@@ -2,12 +2,16 @@ using System.Collections;
 using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
+using VELKFunction.Lobby.DailyLoginBonus;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.MothCard;
+using VELKMod;
 using VELKModel;
 using VELKNet;
 using VELKPopup.Advertising;
 using VELKPopup.FacebookReward;
 using VELKPopup.LeaveGame;
+using VELKPurchaseConfirm;
 using VELKRovav;
 
 namespace VELKFunction.Lobby;
@@ -100,6 +104,8 @@ public sealed class LobbySceneManager : Component
         yield return OpenDailyWheels();
         yield return CollectFacebookReward();
         yield return CollectVIPMonthCardRewards();
+        yield return ConfirmPurchases(PurchaseVerifyScript.Instance?.confirmInfo);
+        yield return ConfirmPurchases(UserData.user.unconfirmed_payments);
     }
 
     /// <summary>Dims all but the machine that a new player shall press.</summary>
@@ -137,17 +143,17 @@ public sealed class LobbySceneManager : Component
         }
     }
 
-    private IEnumerator ShowDailyLoginBonus()
+    private static IEnumerator ShowDailyLoginBonus()
     {
-        const string panel = "dailyloginbonus__prefabs__dailyloginbonus";
-        if (!DailyLoginBonus.DailyLoginBonusData.GetInstance().IsAllowPopup() || !IsBuilt(panel))
+        if (!DailyLoginBonusData.GetInstance().IsAllowPopup())
         {
             yield break;
         }
-        var loader = new ResourcesLoader_Theme("DailyLoginBonus", ["dailylogin_atlas"]);
-        ResourcesLoaderPool.DailyLoginBonus = loader;
-        yield return loader.LoadAll();
-        yield return ShowUntilClosed(loader, panel);
+        GameObject? calendar = null;
+        yield return DailyLoginBonusController.Open(panel => calendar = panel);
+        yield return Wait.While(() => calendar != null);
+        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp();
+        yield return Wait.While(() => VIPLevelUpPlayer.Instance is not null);
     }
 
     private IEnumerator OpenDailyWheels()
@@ -196,6 +202,20 @@ public sealed class LobbySceneManager : Component
         ResourcesLoaderPool.MonthCard = new VELKRovav.ResourcesLoader(GameManager.GetVersionPath("mothcard"));
         yield return LoadWithSpinner(ResourcesLoaderPool.MonthCard);
         yield return ShowUntilClosed(ResourcesLoaderPool.MonthCard, panel);
+    }
+
+    /// <summary>Purchases that were accepted while nobody could be shown what they brought.</summary>
+    private static IEnumerator ConfirmPurchases(List<PurchasesConfirmInfo>? orders)
+    {
+        if (orders is not { Count: > 0 })
+        {
+            yield break;
+        }
+        foreach (var order in orders.ToArray())
+        {
+            yield return PurchaseVerifyScript.Instance?.SendConfirmMessage(order.purchase_type, order.orderId);
+        }
+        orders.Clear();
     }
 
     private static bool IsBuilt(string panel) => Assets.FindLabel(panel.Replace("/", "__")) is not null;

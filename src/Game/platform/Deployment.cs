@@ -1,4 +1,4 @@
-/// <summary>Addresses that belong to whoever runs the game, not to its code. Empty ones open nothing.</summary>
+/// <summary>What belongs to whoever runs the game, not to its code. Empty addresses open nothing.</summary>
 public static class Deployment
 {
     public static string SupportMail { get; set; } = "";
@@ -9,4 +9,7 @@ public static class Deployment
     public static string StoreAddress { get; set; } = "";
 
     public static string TermsAddress { get; set; } = "";
+
+    /// <summary>The server's word under which the client signs the rewards that it asks for.</summary>
+    public static string RewardWord { get; set; } = "";
 }

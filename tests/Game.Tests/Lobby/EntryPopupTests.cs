@@ -1,6 +1,8 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKFunction.Lobby;
+using VELKFunction.Lobby.DailyLoginBonus;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 using VELKPopup.FacebookReward;
 
@@ -15,6 +17,7 @@ public sealed class EntryPopupTests : OnlineTest
     {
         StartServer();
         StartGame();
+        DailyLoginBonusData.GetInstance().SetLastOpen();
         RunUntil(() => LobbySceneManager.IsIconReady);
         UserData.faceBook.SetFacebookAward(1, Gift);
         Settings.SetInt("facebook_reward", Gift);
@@ -58,6 +61,47 @@ public sealed class EntryPopupTests : OnlineTest
         EnterAgain();
         RunSeconds(1);
         Assert.NotNull(GiftPopup);
+    }
+
+    [Fact]
+    public void Popups_wait_for_each_other()
+    {
+        long coins = UserData.user.Coins;
+        Settings.Delete("facebook_reward");
+        Settings.SetString("DailyLoginBonus_Last_Open_Time", "2020-01-01");
+        Settings.SetInt("DailyLoginBonus_Monthly_Days", 9);
+        DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData(new JsonObject());
+        VIPLevelUpPlayer.RecordLevelData(2, 3);
+        EnterAgain();
+
+        // A due check-in can only be claimed. The tenth one brings a second gift; the server, which counts for itself,
+        // doesn't know of it, so it stays due.
+        Click("claim");
+        Assert.Null(Scenes.Find("close_btn"));
+        Click("collect");
+        Click("collect");
+        RunUntil(() => VIPLevelUpPlayer.Instance is not null);
+        ExpectError("collect_checkin_bonus");
+        Assert.Equal(9, Settings.GetInt("DailyLoginBonus_Monthly_Days"));
+        Assert.Null(GiftPopup);
+        Click("close_btn");
+        RunUntil(() => GiftPopup is not null);
+        Assert.False(VIPLevelUpPlayer.HasLevelUp());
+        RunSeconds(1);
+        Assert.Equal(Server.GetCoins(), UserData.user.Coins);
+        Assert.True(UserData.user.Coins > coins);
+
+        EnterAgain();
+        RunSeconds(1);
+        Assert.Null(Scenes.Find("claim"));
+    }
+
+    private static void Click(string name)
+    {
+        RunUntil(() => Scenes.Find(name)?.Get<Button>() is { Responds: true });
+        var button = Scenes.Find(name)!.Get<Button>()!;
+        button.Click();
+        RunUntil(() => button == null || !button.Responds);
     }
 
     private static void SetPlayer(int step, int spins)

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKAss.Download;
 using VELKFunction.Lobby;
+using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
 
 namespace Rovav.Game.Tests.Lobby;
@@ -13,6 +14,7 @@ public sealed class LobbyTests : OnlineTest
     {
         StartServer();
         StartGame();
+        DailyLoginBonusData.GetInstance().SetLastOpen();
         RunUntil(() => LobbySceneManager.IsIconReady);
     }
 
@@ -116,7 +118,8 @@ public sealed class LobbyTests : OnlineTest
         }
         Assert.Equal(20, GameManager.login_lobby - visits);
         Assert.Equal(sizes[2].Objects, sizes[^1].Objects);
-        Assert.InRange(sizes[^1].Bytes, 0, sizes[2].Bytes + 2_000_000);
+        // Pictures on their way to the screen come and go.
+        Assert.InRange(sizes.TakeLast(5).Min(size => size.Bytes), 0, sizes.Skip(2).Take(5).Min(size => size.Bytes) + 2_000_000);
     }
 
     private static Button[] Buttons() => [.. List.Children.Select(icon => icon.Get<Button>()).OfType<Button>()];

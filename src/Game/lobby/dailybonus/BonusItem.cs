@@ -18,6 +18,19 @@ public sealed class BonusItem(JsonNode data)
 
     public CardInfo? top_cardInfo { get; } = ReadCard(data, "min_top_cards");
 
+    /// <summary>The kinds that the reward has.</summary>
+    public IReadOnlyList<BonusKind> GetKinds() => GetKinds(dollar > 0, xp_boost > 0, vip_points > 0, normal_cardInfo, top_cardInfo);
+
+    internal static List<BonusKind> GetKinds(bool coins, bool xp_boost, bool vip_points, CardInfo? card, CardInfo? top_card)
+    {
+        (BonusKind Kind, bool IsGiven)[] kinds =
+        [
+            (BonusKind.Coins, coins), (BonusKind.XpBoost, xp_boost), (BonusKind.VipPoints, vip_points),
+            (BonusKind.Card, card is not null), (BonusKind.TopCard, top_card is not null),
+        ];
+        return [.. kinds.Where(entry => entry.IsGiven).Select(entry => entry.Kind)];
+    }
+
     private static CardInfo? ReadCard(JsonNode data, string key) =>
         JsonUtil.GetJsonData(data, key) is { } card ? new CardInfo(card) : null;
 }

@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKFunction.Lobby;
+
+/// <summary>A panel that pops up, and shrinks away before it is destroyed.</summary>
+public abstract class PoppingPanel : Component
+{
+    /// <summary>The part that moves.</summary>
+    protected abstract GameObject Body { get; }
+
+    protected void PopIn()
+    {
+        var scale = Body.Scale;
+        Body.Scale = Vector2.Zero;
+        Body.ScaleTo(scale * 1.1f, .3f);
+        Body.ScaleTo(scale, .2f).SetDelay(.3f);
+    }
+
+    protected IEnumerator PopOut()
+    {
+        Body.ScaleTo(Body.Scale * 1.1f, .2f);
+        yield return Wait.Seconds(.2f);
+        Body.ScaleTo(0, .3f);
+        yield return Wait.Seconds(.3f);
+        GameObject.Destroy();
+    }
+}
