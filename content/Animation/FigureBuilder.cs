@@ -16,13 +16,14 @@ public sealed class FigureBuilder(string key, Func<string, Sprite> findPicture)
     /// <param name="name">As the game asks for the animation.</param>
     /// <param name="clip">File and clip, such as "symbol/win".</param>
     /// <param name="pictures">By the names that the file gives to its pictures.</param>
+    /// <param name="text">Read in place of the file.</param>
     /// <returns>Whether the clip loops.</returns>
-    public bool Add(string name, string clip, IReadOnlyDictionary<string, Sprite> pictures)
+    public bool Add(string name, string clip, IReadOnlyDictionary<string, Sprite> pictures, string? text = null)
     {
         string[] path = clip.Split('/');
         var sprite = AnimationParser.Parse(
             ProjectFolder.ReadText("data", "animations", "presets.anim"),
-            ProjectFolder.ReadText("data", "animations", path[0] + ".anim"));
+            text ?? ProjectFolder.ReadText("data", "animations", path[0] + ".anim"));
         if (!sprite.Clips.TryGetValue(path[1], out var source))
         {
             throw new KeyNotFoundException($"data/animations/{path[0]}.anim has no 'anim {path[1]}'.");

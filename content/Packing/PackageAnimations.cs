@@ -19,6 +19,9 @@ public abstract partial class Package
     {
         /// <summary>For clips with several pictures: by the names in the file.</summary>
         public Dictionary<string, Sprite> Pictures { get; init; } = [];
+
+        /// <summary>The clips' text where code writes it, such as for the letters of a word.</summary>
+        public string? Text { get; init; }
     }
 
     /// <summary>A figure, and a template of the same key that shows it and starts with the first act.</summary>
@@ -32,7 +35,7 @@ public abstract partial class Package
             {
                 act.Pictures["symbol"] = act.Picture;
             }
-            bool loops = builder.Add(act.Name, act.Clip, act.Pictures);
+            bool loops = builder.Add(act.Name, act.Clip, act.Pictures, act.Text);
             isLooping |= loops && act == acts[0];
             _entries.NameAnimation(act.Name, [key]);
         }

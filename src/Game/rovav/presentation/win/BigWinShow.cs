@@ -15,6 +15,9 @@ public abstract class BigWinShow : BaseWinPlayer
     private const int PanelOrder = 1000;
     private const float FadeSeconds = .08f;
 
+    /// <summary>The last burst outlives the panel by as much.</summary>
+    private const float BurstSeconds = 1.2f;
+
     private static readonly Tier Big = new("bigwin_v2", "big_win", "base__font__big");
     private static readonly Tier Mega = new("megawin_v2", "maga_win", "base__font__mega");
     private static readonly Tier Super = new("superwin_v2", "super_win", "base__font__super");
@@ -244,7 +247,8 @@ public abstract class BigWinShow : BaseWinPlayer
 
     private IEnumerator DisappearAnimation()
     {
-        foreach (var particles in coins_ps.OrNull()?.GameObject.GetInChildren<Particles>() ?? [])
+        // The shower has several emitters side by side.
+        foreach (var particles in coins_ps.OrNull()?.GameObject.Parent?.GetInChildren<Particles>() ?? [])
         {
             particles.Stop();
         }
@@ -271,8 +275,7 @@ public abstract class BigWinShow : BaseWinPlayer
     {
         if (TopView is { } top)
         {
-            // The effect outlives the panel.
-            AddParticles(top, "big_win_jieshu_zhadian", Vector2.Zero)?.GameObject.Destroy(3);
+            AddParticles(top, "big_win_jieshu_zhadian", Vector2.Zero)?.GameObject.Parent!.Destroy(BurstSeconds);
         }
     }
 

@@ -1,0 +1,57 @@
+using Rovav.Content.Art;
+using Rovav.Content.Kit;
+using SkiaSharp;
+
+namespace Rovav.Content.Packages.Celebrations;
+
+/// <summary>How one tier of the big wins looks. The higher, the richer.</summary>
+/// <param name="Name">In the game's keys.</param>
+/// <param name="Word">Stands before "WIN".</param>
+/// <param name="Emblem">Icon above the title.</param>
+/// <param name="Light">Of the beams, as #rrggbb.</param>
+internal sealed record WinTier(string Name, string Word, string Emblem, string Light)
+{
+    public static readonly WinTier Big = new("big", "BIG", "crown", "#ffb040")
+    {
+        Title = Letters(Material.Gold, Material.Ruby),
+        Amount = Letters(Material.Gold, Material.Ruby),
+        Frame = new FrameStyle(Material.Gold, Material.Ruby, Material.Emerald) { Width = 26, LampSpacing = 30 },
+        Ground = (SKColor.Parse("#a01440"), SKColor.Parse("#2a0518")),
+    };
+
+    public static readonly WinTier Mega = new("mega", "MEGA", "gem-stone", "#c070ff")
+    {
+        Title = Letters(Material.Amber, Material.Violet),
+        Amount = Letters(Material.Gold, Material.Violet),
+        Frame = new FrameStyle(Material.Gold, Material.Violet, Material.Rose) { Width = 28, LampSpacing = 28 },
+        Ground = (SKColor.Parse("#6a24b4"), SKColor.Parse("#1a0638")),
+    };
+
+    public static readonly WinTier Super = new("super", "SUPER", "trophy", "#60e0ff")
+    {
+        Title = Letters(Material.Rose, Material.Gold),
+        Amount = Letters(Material.Gold, Material.Sapphire),
+        Frame = new FrameStyle(Material.Gold, Material.Sapphire, Material.Ruby) { Width = 30, LampSpacing = 26 },
+        Ground = (SKColor.Parse("#1a5ad0"), SKColor.Parse("#04103c")),
+    };
+
+    public static readonly WinTier[] All = [Big, Mega, Super];
+
+    public required Lettering Title { get; init; }
+
+    public required Lettering Amount { get; init; }
+
+    public required FrameStyle Frame { get; init; }
+
+    /// <summary>Behind the amount, from top to bottom.</summary>
+    public required (SKColor Top, SKColor Bottom) Ground { get; init; }
+
+    /// <summary>0 for the lowest tier.</summary>
+    public int Rank => Array.IndexOf(All, this);
+
+    private static Lettering Letters(Material face, Material rim) => new(
+        Fonts.LuckiestGuy, new SolidStyle(face) { Rim = rim, RimWidth = 7, Bevel = 11, OutlineWidth = 4, Gloss = .35f })
+    {
+        Spacing = .11f,
+    };
+}
