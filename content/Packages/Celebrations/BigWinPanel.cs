@@ -40,18 +40,18 @@ internal sealed class BigWinPanel : Celebration
         BuildParticles();
         Template(Prefabs + "bigwin_pop_v2", Node("bigwin_pop_v2").Stretch().With(
             Shade("shade").Untouchable().Has<Animator>(animator => animator.Data = FadeIn()),
-            Node("bg").With(
+            Node("bg").Stretch().With(
                 Node("btn", 4000, 4000).Has<Image>(area => area.Color = Color.Clear)
                     .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
                 Node("line_animation"),
                 Node("star_effect"),
                 EffectNode("back_coins", Prefabs + "bigwin_back_coins",
                     CoinStream("far", 1100, 0, .8f, 16), CoinStream("far_side", 1100, .2f, .45f, 9),
-                    CoinStream("middle", 1000, .5f, 1, 12), CoinStream("middle_side", 1000, .6f, .5f, 7)).At(0, -330),
+                    CoinStream("middle", 1000, .5f, 1, 12), CoinStream("middle_side", 1000, .6f, .5f, 7)).From(0, -1).At(0, -20),
                 Node("big_animation"),
-                Amount("coins_h", Landscape),
-                Amount("coins_v", Portrait),
-                Node("coin_effect_pos").At(0, -360))));
+                Amount("coins_h", Landscape, 1),
+                Amount("coins_v", Portrait, .6f),
+                Node("coin_effect_pos").Stretch())));
     }
 
     /// <summary>The ground darkens softly.</summary>
@@ -60,9 +60,15 @@ internal sealed class BigWinPanel : Celebration
         States = [new AnimatorState("open", .35f, new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (1, 1)))],
     });
 
-    private static GameObject Amount(string name, Layout layout) => Node(name, layout.Board.Width - 90, layout.DigitHeight)
-        .Has<Text>(text => (text.Value, text.FontSize, text.IsTouchable) = ("", layout.DigitHeight, false))
-        .At(0, 6 - layout.BoardY);
+    /// <param name="scale">That the game gives to common amounts.</param>
+    private static GameObject Amount(string name, Layout layout, float scale) =>
+        Node(name, (layout.Board.Width - 90) / scale, layout.DigitHeight * 1.2f / scale)
+            .Has<Text>(text =>
+            {
+                (text.Value, text.FontSize, text.MinSize) = ("", layout.DigitHeight / scale, 30);
+                (text.BestFit, text.IsTouchable) = (true, false);
+            })
+            .At(0, 6 - layout.BoardY);
 
     private void BuildTier(WinTier tier, Layout layout, string orientation)
     {
@@ -217,9 +223,11 @@ internal sealed class BigWinPanel : Celebration
     {
         // Before the board the coins fly at the sides, clear of the amount.
         const string near = Particles + "bigewin_penjinbi_jiazaizhongjian";
-        Template(near, Node("coins").With(
-            EffectNode("left", near + "_left", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3)).At(-470, 0),
-            EffectNode("right", near + "_right", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3)).At(470, 0)));
+        Template(near, Node("coins").Stretch().With(
+            EffectNode("left", near + " left", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3))
+                .From(-1, -1).At(130, -30),
+            EffectNode("right", near + " right", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3))
+                .From(1, -1).At(-130, -30)));
         Effect(Particles + "bigwin_xingxing_zuoshangcheng",
             Glitter(1000, 420, 22), Firework("left", "#ff70c0", .9f, 3.4f), Firework("right", "#70d0ff", 2.4f, 3.4f));
         Effect(Particles + "big_win_jieshu_zhadian", Firework("gold", "#ffd060", 0, .1f, loops: false), LastCoins());

@@ -12,7 +12,10 @@ public static class Wishes
     /// <summary>After so many spins the last one has to do.</summary>
     private const int MaxSpins = 1_000_000;
 
+    private const int MiddleWin = 5;
     private const int BigWin = 10;
+    private const int MegaWin = 20;
+    private const int SuperWin = 50;
 
     /// <summary>What <see cref="SpinRequest.Outcome"/> may ask for.</summary>
     private static readonly Dictionary<string, Func<Outcome, long, bool>> Outcomes = new()
@@ -24,8 +27,11 @@ public static class Wishes
         ["minor"] = (outcome, _) => HasJackpot(outcome, "minor"),
         ["major"] = (outcome, _) => HasJackpot(outcome, "major"),
         ["grand"] = (outcome, _) => HasJackpot(outcome, "grand"),
-        ["win"] = (outcome, bet) => IsPlain(outcome) && outcome.Coins > 0 && outcome.Coins < BigWin * bet,
-        ["bigwin"] = (outcome, bet) => IsPlain(outcome) && outcome.Coins >= BigWin * bet,
+        ["win"] = (outcome, bet) => IsWin(outcome, 0, BigWin, bet),
+        ["middlewin"] = (outcome, bet) => IsWin(outcome, MiddleWin, BigWin, bet),
+        ["bigwin"] = (outcome, bet) => IsWin(outcome, BigWin, int.MaxValue, bet),
+        ["megawin"] = (outcome, bet) => IsWin(outcome, MegaWin, SuperWin, bet),
+        ["superwin"] = (outcome, bet) => IsWin(outcome, SuperWin, int.MaxValue, bet),
         ["none"] = (outcome, _) => IsPlain(outcome) && outcome.Coins == 0,
     };
 
@@ -59,6 +65,10 @@ public static class Wishes
     }
 
     private static bool IsPlain(Outcome outcome) => outcome.Series is null && !outcome.WinsFreeSpins;
+
+    /// <param name="least">In total bets.</param>
+    private static bool IsWin(Outcome outcome, int least, int below, long bet) =>
+        IsPlain(outcome) && outcome.Coins > 0 && outcome.Coins >= least * bet && outcome.Coins / (double)bet < below;
 
     private static bool HasJackpot(Outcome outcome, string? tier) =>
         outcome.Series?.Jackpots.Any(win => win.Tier == tier) == true;
