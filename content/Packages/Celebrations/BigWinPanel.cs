@@ -13,8 +13,6 @@ namespace Rovav.Content.Packages.Celebrations;
 /// </summary>
 internal sealed class BigWinPanel : Celebration
 {
-    private const string Animations = "rovav__themebase__animation__";
-
     /// <summary>The celebration's own length and a little more.</summary>
     private const float Seconds = 18.5f;
 
@@ -79,11 +77,7 @@ internal sealed class BigWinPanel : Celebration
             Text = WriteTitle(tier, layout, out var pictures),
             Pictures = pictures,
         });
-        Figure($"{Animations}{name}_guang", new Act($"{name}_guang", "beams/turn")
-        {
-            Text = WriteBeams(tier),
-            Pictures = { ["beams"] = Beams },
-        });
+        Figure($"{Animations}{name}_guang", TurnBeams($"{name}_guang", tier.Light));
     }
 
     private string WriteTitle(WinTier tier, Layout layout, out Dictionary<string, Sprite> pictures)
@@ -201,24 +195,6 @@ internal sealed class BigWinPanel : Celebration
         return MovingWord.Keys(Seconds, [.. all]);
     }
 
-    private static string WriteBeams(WinTier tier) => $"""
-        part wide beams add
-        part near beams add
-        part glow glow add
-        anim turn 14 loop
-        wide.scale  0:2.3 .25:2.5 .5:2.3 .75:2.5 1:2.3
-        wide.rotate 0:0 1:360~linear
-        wide.alpha  0:.55 1:.55
-        wide.tint   0:{tier.Light} 1:{tier.Light}
-        near.scale  0:1.5 .25:1.62 .5:1.5 .75:1.62 1:1.5
-        near.rotate 0:0 1:-360~linear
-        near.alpha  0:.6 1:.6
-        near.tint   0:#fff0c0 .5:{tier.Light} 1:#fff0c0
-        glow.scale  0:4.2 .125:4.7 .25:4.2 .375:4.7 .5:4.2 .625:4.7 .75:4.2 .875:4.7 1:4.2
-        glow.tint   0:{tier.Light} 1:{tier.Light}
-        glow.alpha  0:.6 1:.6
-        """;
-
     private void BuildParticles()
     {
         // Before the board the coins fly at the sides, clear of the amount.
@@ -228,8 +204,12 @@ internal sealed class BigWinPanel : Celebration
                 .From(-1, -1).At(130, -30),
             EffectNode("right", near + " right", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3))
                 .From(1, -1).At(-130, -30)));
-        Effect(Particles + "bigwin_xingxing_zuoshangcheng",
-            Glitter(1000, 420, 22), Firework("left", "#ff70c0", .9f, 3.4f), Firework("right", "#70d0ff", 2.4f, 3.4f));
+        const string stars = Particles + "bigwin_xingxing_zuoshangcheng";
+        Template(stars, Node("stars").With(
+            EffectNode("glitter", stars, Glitter(1000, 420, 22)),
+            EffectNode("left", stars + " left", Firework("rose", "#ff70c0", .9f, 3.1f)).At(-300, 90),
+            EffectNode("right", stars + " right", Firework("aqua", "#70d0ff", 1.9f, 3.1f)).At(310, 60),
+            EffectNode("top", stars + " top", Firework("gold", "#ffe070", 2.7f, 3.1f)).At(40, 190)));
         Effect(Particles + "big_win_jieshu_zhadian", Firework("gold", "#ffd060", 0, .1f, loops: false), LastCoins());
     }
 }

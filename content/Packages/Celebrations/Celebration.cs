@@ -3,13 +3,17 @@ using Rovav.Content.Kit;
 using Rovav.Content.Packing;
 using Rovav.Engine;
 using SkiaSharp;
-using Material = Rovav.Content.Kit.Material;
+using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Celebrations;
 
 /// <summary>What the celebrations of all machines share: light, coins in several depths, fireworks.</summary>
 internal abstract class Celebration() : Package("ThemeBase")
 {
+    /// <summary>A figure that several templates show.</summary>
+    protected const string PrizeBeamsName = "prize_beams";
+
+    protected const string Animations = "rovav__themebase__animation__";
     protected const string Prefabs = "rovav__themebase__prefabs__";
     protected const string Particles = Prefabs + "particle__prefab__bigwinv2__";
 
@@ -19,6 +23,37 @@ internal abstract class Celebration() : Package("ThemeBase")
         var center = new SKPoint(360, 360);
         Rays.Draw(canvas, center, 360, 20, SKColors.White.Fade(.85f), softness: 4);
         Rays.DrawGlow(canvas, center, 250, SKColors.White.Fade(.75f));
+    });
+
+    /// <summary>Beams that turn behind a prize for ever.</summary>
+    /// <param name="light">Their colour, as #rrggbb.</param>
+    protected Act TurnBeams(string name, string light) => new(name, "beams/turn")
+    {
+        Pictures = { ["beams"] = Beams },
+        Text = $"""
+            part wide beams add
+            part near beams add
+            part glow glow add
+            anim turn 14 loop
+            wide.scale  0:2.3 .25:2.5 .5:2.3 .75:2.5 1:2.3
+            wide.rotate 0:0 1:360~linear
+            wide.alpha  0:.55 1:.55
+            wide.tint   0:{light} 1:{light}
+            near.scale  0:1.5 .25:1.62 .5:1.5 .75:1.62 1:1.5
+            near.rotate 0:0 1:-360~linear
+            near.alpha  0:.6 1:.6
+            near.tint   0:#fff0c0 .5:{light} 1:#fff0c0
+            glow.scale  0:4.2 .125:4.7 .25:4.2 .375:4.7 .5:4.2 .625:4.7 .75:4.2 .875:4.7 1:4.2
+            glow.tint   0:{light} 1:{light}
+            glow.alpha  0:.6 1:.6
+            """,
+    };
+
+    /// <summary>The same as a part of a template.</summary>
+    protected static GameObject PrizeBeams(float scale) => Node("beams").Scaled(scale).Has<Figure>(figure =>
+    {
+        figure.Data = FigureData.Reference(Animations + PrizeBeamsName);
+        (figure.StartingAnimation, figure.StartsLooping, figure.IsTouchable) = (PrizeBeamsName, true, false);
     });
 
     /// <summary>A spark with a tail, for what explodes.</summary>
@@ -123,6 +158,4 @@ internal abstract class Celebration() : Package("ThemeBase")
     protected Sprite AmountBoard(WinTier tier, float width, float height) =>
         Ui($"celebration_board_{tier.Name}_{width}x{height}", width, height, canvas => Panel.Draw(
             canvas, SKRect.Create(8, 6, width - 16, height - 18), tier.Frame, tier.Ground.Top, tier.Ground.Bottom));
-
-    protected static Material Glass(WinTier tier) => tier.Frame.Enamel;
 }
