@@ -47,6 +47,8 @@ internal sealed class Jackpots : Celebration
                 PrizeBeams(.9f),
                 EffectNode("fireworks", Prefabs + "jackpot_fireworks",
                     Firework("gold", "#ffd060", .2f, 1.9f), Firework("aqua", "#60e0ff", 1.1f, 1.9f), Glitter(700, 420, 18)).At(0, 110),
+                EffectNode("pop_coin", Prefabs + "jackpot_coins",
+                    CoinStream("left", 900, .5f, .8f, 12), CoinStream("side", 900, .8f, .4f, 6)).At(0, -420),
                 Node("jackpot_type", 620, 250).Has<Image>().Scaled(1.08f).At(0, 132).Untouchable(),
                 Picture("big_win_coins_image", AmountBoard(WinTier.Big, 690, 190)).At(0, -84).Untouchable()
                     .With(Node("text", 580, 90).Has<Text>(text =>
@@ -54,9 +56,7 @@ internal sealed class Jackpots : Celebration
                         (text.Value, text.Font, text.FontSize) = ("", FontAsset.Reference("base__font__big"), 84);
                         (text.BestFit, text.IsTouchable) = (true, false);
                     }).At(0, 5)),
-                Picture("wall", CoinWall(540, 110)).At(0, -178).Untouchable(),
-                EffectNode("pop_coin", Prefabs + "jackpot_coins",
-                    CoinStream("left", 900, .5f, .8f, 12), CoinStream("side", 900, .8f, .4f, 6)).At(0, -420)));
+                Picture("wall", CoinWall(540, 110)).At(0, -178).Untouchable()));
 
         Frames("jackpot_coins", "rovav__themebase__animation__jackpot_coins_{0}", 14, 240, 240, DrawCoins);
         foreach (var (name, color) in ((string, string)[])[("yellow", "#ffd040"), ("green", "#60ff70"), ("purple", "#d070ff")])

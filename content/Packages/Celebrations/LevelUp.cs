@@ -16,20 +16,21 @@ internal sealed class LevelUp : Celebration
     protected override void Build()
     {
         Template(Prefabs + "small_level_up_panel", Node("small_level_up_panel").With(Banner(
-            Picture("rays", Rays(300)).At(0, 92),
-            Star(150).At(0, 92),
-            Label("level_label", "2", 86, 60, TextStyle.Gold.At(52)).At(0, 86),
-            Picture("coin", CoinPicture(52)).At(-92, -14),
-            Label("you_got_text", "0", 170, 54, TextStyle.Gold.At(46)).At(26, -14),
+            "LEVEL UP",
+            Picture("rays", Rays(300)).At(0, 74),
+            Star(140).At(0, 72),
+            Label("level_label", "2", 80, 56, TextStyle.Gold.At(50)).At(0, 66),
+            Picture("coin", CoinPicture(52)).At(-92, -22),
+            Label("you_got_text", "0", 170, 54, TextStyle.Gold.At(46)).At(26, -22),
             Node("vip", 44, 44).Has<Image>(image => image.IsTouchable = false).At(-62, -70),
             Label("vip_points", "0", 110, 36, TextStyle.Body.At(30)).At(12, -70),
             Button("close_btn", "COLLECT", Material.Emerald, 210, 66).At(0, -136))));
 
-        Template(Prefabs + "unlocked_theme_panel", Banner(
-            Label("words", "NEW GAME", 260, 40, TextStyle.Title.At(34)).At(0, 136),
+        Template(Prefabs + "unlocked_theme_panel", Node("unlocked_theme_panel").With(Banner(
+            "NEW GAME",
             Picture("rays", Rays(300)).At(0, 18),
             Node("unlocked_theme_icon", 190, 190).Has<Image>(image => (image.KeepAspect, image.IsTouchable) = (true, false)).At(0, 24),
-            Button("play_button", "PLAY", Material.Emerald, 210, 66).At(0, -128)));
+            Button("play_button", "PLAY", Material.Emerald, 210, 66).At(0, -128))));
 
         BuildBig();
     }
@@ -42,29 +43,23 @@ internal sealed class LevelUp : Celebration
         Solid.Draw(canvas, star, new SolidStyle(Material.Violet) { Rim = Material.Gold, RimWidth = 8, Bevel = 12, OutlineWidth = 3, Gloss = .3f });
     })).Untouchable();
 
-    /// <summary>A board that drops down on two ropes and is pulled up again.</summary>
-    private GameObject Banner(params GameObject[] parts)
-    {
-        var ropes = Ui("level_ropes", SmallWidth, 130, canvas =>
-        {
-            foreach (float x in (float[])[62, SmallWidth - 62])
-            {
-                using var rope = Shapes.RoundRectangle(SKRect.Create(x - 5, 2, 10, 126), 5);
-                Solid.Draw(canvas, rope, new SolidStyle(Material.Gold) { Bevel = 4, OutlineWidth = 2 });
-            }
-        });
-        return Board("board", SmallWidth, 380, BoardStyle.Violet)
-            .With(Picture("ropes", ropes).At(0, 236).Untouchable())
+    /// <summary>A board that drops down from the level bar and is pulled up again.</summary>
+    private GameObject Banner(string title, params GameObject[] parts) =>
+        Board("board", SmallWidth, 380, BoardStyle.Violet)
+            .With(Ribbon("title", title, 340, Material.Rose).At(0, 182))
             .With(parts)
             .Has<Animator>(animator => animator.Data = DropAnimator());
-    }
 
     private AnimatorData DropAnimator() => Animator(new AnimatorData("animators/drop")
     {
         States =
         [
             new AnimatorState("open", .5f, new AnimatorMove("", AnimatedProperty.Y, (0, 520), (.6f, -22), (.82f, 8), (1, 0))),
-            new AnimatorState("close", .4f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.25f, -18), (1, 560)))
+            new AnimatorState(
+                "close",
+                .4f,
+                new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.25f, -18), (1, 560)),
+                new AnimatorMove("", AnimatedProperty.Alpha, (0, 1), (.6f, 1), (1, 0)))
             {
                 Integer = "popup",
                 Value = 1,
@@ -88,13 +83,13 @@ internal sealed class LevelUp : Celebration
                     Firework("gold", "#ffd060", .3f, 2.1f), Firework("rose", "#ff70c0", 1.2f, 2.1f), Glitter(680, 560, 16)).At(0, 120),
                 Board("board", width, 520, BoardStyle.Violet).At(0, -34),
                 Ribbon("title", "LEVEL UP", 480).At(0, 214),
-                Star(190).At(-206, 104),
-                Node("level", 0, 0).At(-206, 110).With(Label("text_1", "10", 120, 74, TextStyle.Gold.At(72))),
+                Star(176).At(-206, 112),
+                Node("level", 0, 0).At(-206, 117).With(Label("text_1", "10", 110, 70, TextStyle.Gold.At(66))),
                 Label("words", "YOU WIN", 330, 40, TextStyle.Title.At(32)).At(92, 140),
                 Label("text_3", "", 390, 72, TextStyle.Gold.At(62)).At(92, 84),
-                Fact("text_4", -160, -14), Fact("text_5", 160, -14), Fact("text_6", -160, -118), Fact("text_7", 160, -118),
-                Node("7_1", 52, 52).Has<Image>(image => image.IsTouchable = false).At(52, -118),
-                Button("button_8", "COLLECT", Material.Emerald, 290, 92).At(0, -236),
+                Fact("text_4", -160, -30), Fact("text_5", 160, -30), Fact("text_6", -160, -130), Fact("text_7", 160, -130),
+                Node("7_1", 52, 52).Has<Image>(image => image.IsTouchable = false).At(52, -130),
+                Button("button_8", "COLLECT", Material.Emerald, 290, 92).At(0, -242),
                 boom)));
     }
 

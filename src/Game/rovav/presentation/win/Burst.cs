@@ -28,6 +28,9 @@ public abstract class Burst : Component
         image.GameObject.SetAsFirstSibling();
         if (SymbolAnimationBuilder.BuildFrameAnimation(image, name) is { } animation)
         {
+            // The image has no picture of its own to begin or end with.
+            animation.SetSprite(animation.SpriteFrames.FirstOrDefault());
+            animation.SetRecover(false);
             yield return animation.Play2(Seconds, 0, 1);
         }
         image.GameObject.Destroy();
