@@ -26,6 +26,11 @@ internal sealed class Base() : Package("BuiltIn")
         Sound("sounds/net_connected", "connected");
         Sound("sounds/error_net_error", "disconnected");
 
+        Effect("particle/prefab/hall/lobby_bg", Glitter(1280, 560));
+        Effect("particle/prefab/hall/somestar", Glitter(300, 160));
+        Effect("particle/prefab/Bar/levstar", Burst("#ffe080", 30));
+        Effect("particle/prefab/Bar/level", Burst("#ffb040", 60), Glitter(260, 60));
+
         Json("resources", Array.Empty<string>());
         Json("streamingassets", Array.Empty<string>());
     }

@@ -38,7 +38,18 @@ public sealed class AddressableLoader : Component
     }
 
     public static AssetRequest<T> LoadAssetAsync<T>(string path)
-        where T : class, IAsset => Loader.LoadAssetAsync<T>(path);
+        where T : class, IAsset
+    {
+        var request = Loader.LoadAssetAsync<T>(path);
+        request.OnDone(() =>
+        {
+            if (request.Result is not null)
+            {
+                LumexDebug.LogFormat("{0} Load Succeed", path);
+            }
+        });
+        return request;
+    }
 
     public static AssetRequest<GameObject> InstantiateGameObjectAsync(string path, GameObject? parent) =>
         Loader.InstantiateGameObjectAsync(path, parent);
