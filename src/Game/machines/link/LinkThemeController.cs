@@ -1,4 +1,5 @@
 using VELKCom;
+using VELKModel;
 using VELKNet;
 
 namespace VELKRovav;
@@ -8,6 +9,9 @@ public class LinkThemeController : ThemeControllerV2
 {
     /// <summary>Respins that the player sees left when a series starts and after each new bonus symbol.</summary>
     public const int FullRespins = 3;
+
+    /// <summary>A series was left while its values were collected. The coins may have been credited by then.</summary>
+    private bool _isCollectedAgain;
 
     public ThemeRespinState? RespinState => _themeState?.themeRespinState;
 
@@ -47,5 +51,33 @@ public class LinkThemeController : ThemeControllerV2
         base.OnEnterRespin();
     }
 
-    private void PresentLastResult() => OnRotationStoped(_themeState!.spinResult);
+    private void PresentLastResult()
+    {
+        if (!Session.IsFreeSpin() && Session.SpinResultList is { } list)
+        {
+            // The server refuses what it has paid, which is no news for the player.
+            _isCollectedAgain = true;
+            SetCollectMsg(list.RespinID);
+        }
+        OnRotationStoped(_themeState!.spinResult);
+    }
+
+    public override void OnCollectFreeCoins(ReceiveMessage msg)
+    {
+        if (msg.Code == 0 || !_isCollectedAgain)
+        {
+            base.OnCollectFreeCoins(msg);
+        }
+    }
+
+    public override void AddCoinsToUserLabel(SpinResult? result)
+    {
+        if (!_isCollectedAgain)
+        {
+            base.AddCoinsToUserLabel(result);
+            return;
+        }
+        _isCollectedAgain = false;
+        UserCoinsLabel.Instance?.SyncBackedCoins(UserData.user.Coins);
+    }
 }
