@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -53,6 +54,23 @@ public class LinkHelper : ThemeHelper
         var component = popup.Add(type);
         begin?.Invoke(component);
         yield return Wait.While(() => popup != null);
+    }
+
+    /// <summary>A copy of a hidden object with an effect; none if the machine hasn't got it.</summary>
+    /// <param name="seconds">After which it is taken away.</param>
+    public GameObject? ShowEffect(string name, GameObject? parent, float seconds = float.PositiveInfinity)
+    {
+        if (GetPoolObject(name) is not { } prefab)
+        {
+            return null;
+        }
+        var effect = prefab.Clone(parent);
+        (effect.Active, effect.Position) = (true, Vector2.Zero);
+        if (float.IsFinite(seconds))
+        {
+            effect.Destroy(seconds);
+        }
+        return effect;
     }
 
     /// <summary>A value that the passing symbol might have had.</summary>

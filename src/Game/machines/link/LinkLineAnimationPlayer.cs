@@ -23,6 +23,9 @@ public class LinkLineAnimationPlayer : LineAnimationPlayerV2
     /// <summary>How many times the length of a line all symbols are shown together.</summary>
     protected virtual int TogetherLines => 2;
 
+    /// <summary>Whether wilds that have become one stay above the symbols that win with them.</summary>
+    protected virtual bool AreWildsOnTop => false;
+
     public override IEnumerator Play()
     {
         if (IsReady())
@@ -96,9 +99,21 @@ public class LinkLineAnimationPlayer : LineAnimationPlayerV2
         if (symbol.Item.symbol.ItemID != Constants.ITEM_WILD_ID)
         {
             PlayBarUIControllerV2.Instance?.SetItemImageOrder(symbol);
+            RaiseWilds();
         }
         _frames?.Show(symbol);
         return !IsMergeWild(symbol);
+    }
+
+    private void RaiseWilds()
+    {
+        if (AreWildsOnTop)
+        {
+            foreach (var wild in _wilds.Keys)
+            {
+                wild.OrNull()?.GameObject.SetAsLastSibling();
+            }
+        }
     }
 
     /// <summary>A larger wild covers it.</summary>

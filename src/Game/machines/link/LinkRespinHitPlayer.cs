@@ -5,7 +5,7 @@ namespace VELKRovav;
 /// <summary>The bonus symbols that start a series play, lifted above the reels.</summary>
 public class LinkRespinHitPlayer : RespinHitPlayerV2
 {
-    private const float Seconds = 3;
+    protected virtual float Seconds => 3;
 
     public override bool IsReady() => Session.IsHitRespin();
 

@@ -83,12 +83,11 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
             }
         }
         RovavSoundPlayer.Instance?.Play("respin_bonus_collect", place);
-        if (Collecting.Effect is not { } name || Helper.GetPoolObject(name) is not { } prefab)
+        var effect = Collecting.Effect is { } name ? Helper.ShowEffect(name, Helper.TopView) : null;
+        if (effect is not null)
         {
-            return null;
+            effect.WorldPosition = place.WorldPosition;
         }
-        var effect = prefab.Clone(Helper.TopView);
-        (effect.Active, effect.WorldPosition) = (true, place.WorldPosition);
         return effect;
     }
 

@@ -15,14 +15,12 @@ internal sealed class LinkScreen(GameObject screen)
         }
         foreach (var effect in effects)
         {
-            if (LinkHelper.Instance?.GetPoolObject(effect.Name) is not { } prefab)
+            if (LinkHelper.Instance?.ShowEffect(effect.Name, background) is { } created)
             {
-                continue;
+                created.Position = effect.Place;
+                created.SetAsFirstSibling();
+                _effects.Add(created);
             }
-            var created = prefab.Clone(background);
-            (created.Active, created.Position) = (true, effect.Place);
-            created.SetAsFirstSibling();
-            _effects.Add(created);
         }
     }
 

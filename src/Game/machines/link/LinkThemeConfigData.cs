@@ -161,8 +161,10 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     protected static JsonArray PerColumn(Func<int, JsonNode> build) =>
         [.. Enumerable.Range(0, Columns).Select(build)];
 
-    protected static JsonArray Ids(int first, int last) =>
-        [.. Enumerable.Range(first, last - first + 1).Select(id => (JsonNode)id)];
+    protected static JsonArray Ids(int first, int last) => Ids((first, last));
+
+    protected static JsonArray Ids(params IEnumerable<(int First, int Last)> ranges) =>
+        [.. ranges.SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1)).Select(id => (JsonNode)id)];
 
     protected static JsonObject Size(string first, float width, string second, float height) =>
         new() { [first] = width, [second] = height };

@@ -17,9 +17,10 @@ public sealed class PopupBody
     private readonly GameObject _popup;
     private readonly (Image Image, Material? Material)[] _lights;
 
-    /// <param name="button">Name of the button that closes it.</param>
-    /// <param name="press">Called once.</param>
-    public PopupBody(GameObject popup, string button, Action press)
+    private readonly List<Button> _buttons = [];
+
+    /// <param name="buttons">Names with what they do. Only the first press of any of them counts.</param>
+    public PopupBody(GameObject popup, params ReadOnlySpan<(string Name, Action Press)> buttons)
     {
         _popup = popup;
         Root = popup.Find(LinkRovavClasses.CurrentStyle.PopupBody)
@@ -28,18 +29,20 @@ public sealed class PopupBody
         _lights = [.. Glinting.Select(name => Root.Find(name)?.Get<Image>()).OfType<Image>()
             .Select(image => (image, image.Material))];
         SetLights(areOn: false);
-        Button = Root.Find(button)?.Get<Button>()
-            ?? throw new InvalidOperationException($"The popup {popup} has no button {button}.");
-        Button.Clicked += () =>
+        foreach (var (name, press) in buttons)
         {
-            Button.IsInteractable = false;
-            press();
-        };
+            var button = Root.Find(name)?.Get<Button>()
+                ?? throw new InvalidOperationException($"The popup {popup} has no button {name}.");
+            _buttons.Add(button);
+            button.Clicked += () =>
+            {
+                EndChoice();
+                press();
+            };
+        }
     }
 
     public GameObject Root { get; }
-
-    public Button Button { get; }
 
     public void SetText(string name, string value)
     {
@@ -56,18 +59,17 @@ public sealed class PopupBody
     public IEnumerator Open(string sound)
     {
         Play(sound);
-        Button.Enabled = false;
+        _buttons.ForEach(button => button.Enabled = false);
         yield return Wait.Seconds(OpeningSeconds);
         SetLights(areOn: true);
-        Button.Enabled = true;
+        _buttons.ForEach(button => button.Enabled = true);
     }
 
     /// <summary>Ends when nothing is left to see; the popup is still there.</summary>
     /// <param name="isClick">The player closes it.</param>
     public IEnumerator Close(bool isClick)
     {
-        Button.IsInteractable = false;
-        SetLights(areOn: false);
+        EndChoice();
         _popup.GetInChildren<Animator>().FirstOrDefault()?.SetInteger("popup", 1);
         if (isClick)
         {
@@ -76,6 +78,12 @@ public sealed class PopupBody
         Play("popup_close");
         Painter.FadeOutSelf(_popup, ClosingSeconds);
         yield return Wait.Seconds(ClosingSeconds);
+    }
+
+    private void EndChoice()
+    {
+        _buttons.ForEach(button => button.IsInteractable = false);
+        SetLights(areOn: false);
     }
 
     private void Play(string sound) => RovavSoundPlayer.Instance?.Play(sound, Root);

@@ -107,7 +107,7 @@ public class VuvadidOrudThemeConfigData : LinkThemeConfigData
     {
         int first = game == LinkGame.Normal ? 12 : 13;
         return PerColumn(column => game == LinkGame.Respin ? new JsonArray(0, 1, 12)
-            : column == 0 ? new JsonArray([1, .. Enumerable.Range(first, 22 - first).Select(id => (JsonNode)id)])
+            : column == 0 ? Ids((1, 1), (first, 21))
             : Ids(first, 21));
     }
 }
