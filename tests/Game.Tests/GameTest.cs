@@ -17,6 +17,7 @@ public abstract class GameTest : IDisposable
         Settings.Open(null);
         Assets.Release(Assets.BuiltInLabel);
         ServerHelper.Forget();
+        PlatformHelper.Use(new DesktopHelper());
         VELKNet.MessageManager.Clear();
         VELKNet.EventSource.Clear();
         Screen.Resize(1280, 720);

@@ -118,8 +118,10 @@ public sealed class LobbyTests : OnlineTest
         }
         Assert.Equal(20, GameManager.login_lobby - visits);
         Assert.Equal(sizes[2].Objects, sizes[^1].Objects);
-        // Pictures on their way to the screen come and go.
-        Assert.InRange(sizes.TakeLast(5).Min(size => size.Bytes), 0, sizes.Skip(2).Take(5).Min(size => size.Bytes) + 2_000_000);
+        Assert.InRange(Median(sizes.TakeLast(9)), 0, Median(sizes.Skip(2).Take(9)) + 2_000_000);
+
+        // Now and then a package's file is still in memory.
+        static long Median(IEnumerable<(int Objects, long Bytes)> visits) => visits.Select(visit => visit.Bytes).Order().ElementAt(4);
     }
 
     private static Button[] Buttons() => [.. List.Children.Select(icon => icon.Get<Button>()).OfType<Button>()];
