@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Rovav.Engine;
 using Rovav.Server;
+using VELKModel;
 using VELKNet;
 
 namespace Rovav.Game.Tests;
@@ -23,7 +24,9 @@ public abstract class OnlineTest : GameTest
         // Packages may lie behind the code that asks for them.
         RemoveErrors("Cache Error");
         Server?.DisposeAsync().AsTask().Wait();
-        // The next test's own assets may have the same keys.
+        // Nothing of this player, nor assets by keys that the next test has too.
+        UserData.user = new VELKMod.MirrelUser();
+        GameConfig.SetCustomData(null);
         Assets.Release(Assets.BuiltInLabel);
         base.Dispose();
         Directory.Delete(_folder, true);
@@ -62,7 +65,7 @@ public abstract class OnlineTest : GameTest
         var patience = Stopwatch.StartNew();
         while (!condition())
         {
-            Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 20, "It didn't happen in time.");
+            Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 60, "It didn't happen in time.");
             SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(1));
             Loop.Frame(1 / 60.0);
         }

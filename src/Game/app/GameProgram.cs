@@ -27,7 +27,6 @@ public static class GameProgram
             options.BuiltInPackage);
         SetServer(options);
         GameManager.registered = false;
-        StandInScenes.Register();
         Scenes.Load(SceneNames.Logo);
     }
 
