@@ -108,22 +108,25 @@ internal sealed class Scenes() : Package("BuiltIn")
     /// </summary>
     private void BuildLoadingTheme(string key, Sprite background, float logoHeight)
     {
-        var progress = Progress();
-        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).From(0, -1).At(0, 144);
+        // Below the lettering of a machine's own picture.
+        const float barHeight = 86;
+        const float labelHeight = 128;
+        var progress = Progress().At(0, barHeight);
+        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).From(0, -1).At(0, labelHeight);
         Template(key, Scene(background,
             Picture("logo", _logo).At(0, logoHeight),
             progress.With(Node("Process_top", 576, 42).Has<Image>(top => (top.Color, top.IsTouchable) = (Color.Clear, false))),
             label,
             Tips(),
-            Node("default_loading_bar").From(0, -1).At(0, 98),
-            Node("default_loading_progress").From(0, -1).At(0, 144),
+            Node("default_loading_bar").From(0, -1).At(0, barHeight),
+            Node("default_loading_progress").From(0, -1).At(0, labelHeight),
             Button("Btn_BackLobby", "LOBBY", Material.Sapphire, 180, 62).From(-1, 1).At(120, -54),
             Node("loading").Script(
                 "VELKMod.Loading.EnterThemeLoading", ("process", progress), ("labelLoading", label.Get<Text>()))));
     }
 
     private static GameObject Tips() =>
-        Label("tips", "", 680, 30, TextStyle.Body.At(22)).From(0, -1).At(0, 48).Script("VELKMod.Loading.LoadingTips");
+        Label("tips", "", 680, 30, TextStyle.Body.At(22)).From(0, -1).At(0, 42).Script("VELKMod.Loading.LoadingTips");
 
     /// <summary>A bar that fills, with a percentage on it.</summary>
     private GameObject Progress()

@@ -10,12 +10,11 @@ public sealed class LoadingTips : Component
 
     private static readonly string[] Tips =
     [
-        "Spins fill your piggy bank, whatever they win.",
         "New bets open up as your level rises.",
         "Hold the spin button for auto spin.",
-        "The wheel in the lobby turns for free every day.",
+        "A press while the reels turn stops them at once.",
         "Every machine has its own features: the pay table tells all.",
-        "Collect your timing bonus before you leave.",
+        "The jackpots grow with your bet.",
         "The settings take gift codes. Try LUCKY7!",
     ];
 

@@ -70,10 +70,7 @@ public class ExitThemeLoading : Component
         {
             return;
         }
-        if (_progress?.process_Bar is { } bar)
-        {
-            bar.FillAmount = GetPercentage();
-        }
+        _progress?.Show(GetPercentage());
         if (isResourceReady)
         {
             isEntered = true;
