@@ -64,21 +64,21 @@ internal sealed class FreeGameWords : Celebration
         text.IsTouchable = false;
     });
 
-    /// <summary>A dark band with gold edges, as wide as every screen.</summary>
-    private Sprite Band() => Ui("free_band", 800, 420, canvas =>
+    /// <summary>A dark band with gold edges, drawn out to the width of the screen.</summary>
+    private Sprite Band() => Ui("free_band", 200, 420, canvas =>
     {
         using var ground = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(
                 SKPoint.Empty,
-                new SKPoint(800, 0),
+                new SKPoint(200, 0),
                 [SKColor.Parse("#a01a0848"), SKColor.Parse("#f04a1a90"), SKColor.Parse("#a01a0848")],
                 SKShaderTileMode.Clamp),
         };
-        canvas.DrawRect(0, 18, 800, 384, ground);
+        canvas.DrawRect(0, 18, 200, 384, ground);
         foreach (float y in (float[])[10, 396])
         {
-            using var edge = Shapes.Rectangle(SKRect.Create(-10, y, 820, 14));
+            using var edge = Shapes.Rectangle(SKRect.Create(-10, y, 220, 14));
             Emboss.Draw(canvas, edge, Material.Gold, 5);
         }
     });

@@ -33,11 +33,8 @@ internal sealed class Jackpots : Celebration
             {
                 Spacing = .12f,
             };
-            Sprite("rovav__themebase__slotsbase__" + name, 620, 250, canvas =>
-            {
-                letters.Draw(canvas, text, new SKRect(30, 22, 590, 132), .1f);
-                HouseStyle.WinNumbers.Draw(canvas, "JACKPOT", new SKRect(60, 150, 560, 226));
-            });
+            Sprite("rovav__themebase__slotsbase__" + name, 620, 150, canvas =>
+                letters.Draw(canvas, text, new SKRect(30, 26, 590, 130), .1f));
         }
         Figure(Animations + PrizeBeamsName, TurnBeams(PrizeBeamsName, "#ffb050"));
         // Not "rovav__themebase": the game asks for it by a path of its own.
@@ -49,7 +46,9 @@ internal sealed class Jackpots : Celebration
                     Firework("gold", "#ffd060", .2f, 1.9f), Firework("aqua", "#60e0ff", 1.1f, 1.9f), Glitter(700, 420, 18)).At(0, 110),
                 EffectNode("pop_coin", Prefabs + "jackpot_coins",
                     CoinStream("left", 900, .5f, .8f, 12), CoinStream("side", 900, .8f, .4f, 6)).At(0, -420),
-                Node("jackpot_type", 620, 250).Has<Image>().Scaled(1.08f).At(0, 132).Untouchable(),
+                Picture("word", Ui("jackpot_word", 560, 116, canvas =>
+                    HouseStyle.WinNumbers.Draw(canvas, "JACKPOT", new SKRect(30, 18, 530, 96)))).At(0, 72).Untouchable(),
+                Node("jackpot_type", 620, 150).Has<Image>().Scaled(1.1f).At(0, 186).Untouchable(),
                 Picture("big_win_coins_image", AmountBoard(WinTier.Big, 690, 190)).At(0, -84).Untouchable()
                     .With(Node("text", 580, 90).Has<Text>(text =>
                     {

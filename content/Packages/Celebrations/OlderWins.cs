@@ -54,13 +54,13 @@ internal sealed class OlderWins : Celebration
             PrizeBeams(.75f),
             Node("fireworks_1", 10, 10).Has<Image>(image => image.Color = Color.Clear).At(-380, 120),
             Node("fireworks_2", 10, 10).Has<Image>(image => image.Color = Color.Clear).At(380, 120),
+            EffectNode("pop_coin", Prefabs + "huge_win_coins",
+                CoinStream("left", 900, .5f, .8f, 12), CoinStream("side", 900, .8f, .4f, 6)).At(0, -420),
             Node("light_anim", 700, 230).Has<Image>().At(0, 130),
             Node("huge_win_image", 700, 230).Has<Image>().At(0, 130),
-            Node("write", 560, 70).Has<Image>().At(0, 4),
-            Picture("huge_win_coins_image", AmountBoard(WinTier.Big, 690, 190)).At(0, -110)
-                .With(Amount("text", 580, 90).At(0, 4)),
-            EffectNode("pop_coin", Prefabs + "huge_win_coins",
-                CoinStream("left", 900, .5f, .8f, 12), CoinStream("side", 900, .8f, .4f, 6)).At(0, -420)).Untouchable());
+            Node("write", 560, 70).Has<Image>().At(0, 16),
+            Picture("huge_win_coins_image", AmountBoard(WinTier.Big, 690, 190)).At(0, -120)
+                .With(Amount("text", 580, 90).At(0, 4))).Untouchable());
     }
 
     private void AddList(string name, IReadOnlyList<Action<SKCanvas>> draw)
@@ -106,16 +106,17 @@ internal sealed class OlderWins : Celebration
     private void BuildLights(string name, string color)
     {
         var light = SKColor.Parse(color);
-        Frames(name, $"{Animations}{name}_{{0}}", 4, 760, 290, (canvas, share) =>
+        const int pictures = 2;
+        Frames(name, $"{Animations}{name}_{{0}}", pictures, 760, 290, (canvas, share) =>
         {
             const int lamps = 32;
-            int turn = (int)MathF.Round(share * 4);
+            int turn = (int)MathF.Round(share * pictures);
             for (int i = 0; i < lamps; i++)
             {
                 float angle = i * MathF.Tau / lamps;
                 var place = new SKPoint(380 + 350 * MathF.Cos(angle), 145 + 120 * MathF.Sin(angle));
-                Lamp.Draw(canvas, place, 8, isLit: i % 4 == turn);
-                if (i % 4 == turn)
+                Lamp.Draw(canvas, place, 8, isLit: i % pictures == turn);
+                if (i % pictures == turn)
                 {
                     Rays.DrawGlow(canvas, place, 24, light.Fade(.8f));
                 }
