@@ -1,3 +1,4 @@
+using Rovav.Engine;
 using VELKNet;
 
 namespace VELKRovav;
@@ -7,8 +8,14 @@ internal sealed class FreeSpinChoice
 {
     public const string Command = "rovav_feature_game";
 
+    /// <summary>Seconds after which the message layer gives a request up without a word.</summary>
+    private const double GiveUpTime = 120;
+
     /// <summary>The series that was asked for and not answered yet; 0 for none.</summary>
     private int _asked;
+
+    /// <summary>Real time.</summary>
+    private double _askedAt;
 
     private static ThemeSession Session => ThemeSession.Instance;
 
@@ -17,11 +24,11 @@ internal sealed class FreeSpinChoice
     {
         LumexDebug.Log("choose FreeSpinCount = " + count);
         int id = Session._FreeSpinInfo.GetCurFreeSpinId();
-        if (_asked != 0)
+        if (_asked != 0 && Time.RealNow - _askedAt < GiveUpTime)
         {
             return;
         }
-        _asked = id;
+        (_asked, _askedAt) = (id, Time.RealNow);
         try
         {
             MessageSender.Instance.ChooseFreeSpin(Session.ThemeName ?? "", count, id, Session.TotalBets, callback);

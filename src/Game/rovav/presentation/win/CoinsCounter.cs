@@ -14,6 +14,9 @@ public abstract class CoinsCounter : Component
 
     protected Text? CoinsLabel { get; private set; }
 
+    /// <summary>The last counting has ended.</summary>
+    public bool GetIsStoped() => _counting is { IsDone: true } or null;
+
     /// <summary>What the text ends on.</summary>
     protected abstract long Total { get; }
 
