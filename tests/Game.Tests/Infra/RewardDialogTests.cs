@@ -1,0 +1,75 @@
+using Rovav.Engine;
+using VELKFunction.Lobby;
+using VELKFunction.Lobby.DailyLoginBonus;
+using VELKModel;
+using VELKPopup.AdvertisingReward;
+using VELKPopup.FacebookReward;
+using VELKPopup.Purchase;
+using VELKPopup.RedeemCode;
+
+namespace Rovav.Game.Tests.Infra;
+
+/// <summary>Dialogs that pay coins, against the real server: it and the game must agree afterwards.</summary>
+public class RewardDialogTests : OnlineTest
+{
+    private readonly long _coins;
+
+    public RewardDialogTests()
+    {
+        StartServer();
+        StartGame();
+        DailyLoginBonusData.GetInstance().SetLastOpen();
+        RunUntil(() => LobbySceneManager.IsIconReady);
+        _coins = UserData.user.Coins;
+    }
+
+    [Fact]
+    public void ACodePaysOnce()
+    {
+        Enter("LUCKY");
+        Assert.Contains("Right Code", Scenes.Find("Toast")!.GetInChildren<Text>().Single().Value);
+        Enter("LUCKY7");
+        RunUntil(() => Scenes.FindComponent<PurchaseSuccessfulPop>() is not null);
+        Assert.Equal(_coins + 777_777, UserData.user.Coins);
+        Assert.Equal(UserData.user.Coins, Server.GetCoins());
+
+        Enter("LUCKY7");
+        RunUntil(() => RemoveErrors("RedeemCode The code is wrong") > 0);
+        ExpectError("Recv<TCP>");
+        Assert.Equal(_coins + 777_777, UserData.user.Coins);
+    }
+
+    [Fact]
+    public void AWatchedVideoPaysOnceHoweverOftenItIsPressed()
+    {
+        var popup = AdvertisingWatchedRewardPop.OpenDisplay(10000)!;
+        var collect = TransformHelper.GetComponentWithName<Button>(popup.GameObject, "ok_btn")!;
+        Assert.Equal("$10,000", TransformHelper.GetComponentWithName<Text>(popup.GameObject, "writting_text")!.Value);
+        collect.Click();
+        collect.Click();
+        RunSeconds(2);
+        Assert.Equal((_coins + 10000, true), (UserData.user.Coins, popup.IsDestroyed));
+    }
+
+    [Fact]
+    public void ARefusedGiftPaysNothing()
+    {
+        UserData.faceBook.SetFacebookAward(4711, 25000);
+        var popup = FacebookReward.OpenDisplay()!;
+        Assert.Equal("25,000", TransformHelper.GetComponentWithName<Text>(popup.GameObject, "label_reward")!.Value);
+        TransformHelper.GetComponentWithName<Button>(popup.GameObject, "ok_btn")!.Click();
+        RunUntil(() => popup.IsDestroyed);
+        Assert.Equal((_coins, 0), (UserData.user.Coins, UserData.faceBook.GetFacebookAward()));
+        ExpectError("Receive Error, cmd:collect_inbox_2021");
+        ExpectError("Recv<TCP>");
+    }
+
+    private static void Enter(string code)
+    {
+        var popup = RedeemCode.OpenDisplay()!;
+        Run(2);
+        TransformHelper.GetComponentWithName<InputField>(popup.GameObject, "InputField")!.Value = code;
+        TransformHelper.GetComponentWithName<Button>(popup.GameObject, "redeem")!.Click();
+        Run();
+    }
+}
