@@ -66,12 +66,12 @@ public class FigureItemTests : GameTest
         var mask = new GameObject("fab_loading");
         mask.Add<Image>();
         new GameObject("loading_image", mask).Add<Image>();
-        Assets.Add(new MemoryPackage("GameBase")
+        Assets.Add(new MemoryPackage("Spinner")
             .Add("publicbase__load__fab_loading", Template.Capture(mask))
             .Add("loding_quan", _template)
-            .Add("GameBase__animation", new TextAsset("", """[{"name":"loding_quan","path":["loding_quan"]}]""")));
+            .Add("Spinner__animation", new TextAsset("", """[{"name":"loding_quan","path":["loding_quan"]}]""")));
         mask.DestroyNow();
-        var loader = ResourcesLoaderPool.GameBase = new ResourcesLoader_Theme("GameBase", []);
+        var loader = ResourcesLoaderPool.GameBase = new ResourcesLoader_Theme("Spinner", []);
         _picture.StartRoutine(loader.LoadAll());
         Run(10);
 
@@ -83,7 +83,7 @@ public class FigureItemTests : GameTest
         RunSeconds(1.1f);
         Assert.Empty(topView.Children);
         ResourcesLoaderPool.GameBase = null;
-        Assets.Release("GameBase");
+        Assets.Release("Spinner");
     }
 
     [Theory]

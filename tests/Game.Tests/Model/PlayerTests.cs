@@ -31,7 +31,8 @@ public class PlayerTests : GameTest
         var user = new MirrelUser();
         user.UpdateData(JsonNode.Parse("""{"personal_info":{"create_seconds":518399}}"""));
         Assert.False(user.IsAdUser());
-        Loop.Frame(1);
+        // Times are whole seconds.
+        Loop.Frame(2);
         Assert.True(user.IsAdUser());
         user.AddPaymentCount();
         Assert.False(user.IsAdUser());
