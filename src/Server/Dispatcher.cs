@@ -16,6 +16,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly Random random = options.Seed is { } seed ? new Random(seed) : new Random();
     private readonly Dictionary<int, string> wishes = [];
     private int latestPlayer;
+    private int repliesToLose;
 
     /// <summary>The reply's body, or null for something that isn't a request.</summary>
     public byte[]? Answer(ReadOnlySpan<byte> json)
@@ -32,8 +33,11 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         }
 
         var now = options.Clock();
-        return Answer(request, now).ToBody(request, now, cipher);
+        var body = Answer(request, now).ToBody(request, now, cipher);
+        return Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0 ? null : body;
     }
+
+    public void LoseReplies(int count) => Volatile.Write(ref repliesToLose, count);
 
     /// <summary>Changes a player from within this process; without an id, the one who signed in last.</summary>
     public void Change(int? userId, Action<Player> change)

@@ -94,6 +94,9 @@ public sealed class GameServer : IAsyncDisposable
         dispatcher.Wish(userId, outcome);
     }
 
+    /// <summary>Answers the next requests, but the replies never arrive, so that clients must ask again.</summary>
+    public void LoseReplies(int count) => dispatcher.LoseReplies(count);
+
     /// <summary>Makes every session key void, so that clients meet "not logged in" in the middle of play.</summary>
     public void ForgetSessions() => dispatcher.ForgetSessions();
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Rovav.Engine;
 using Rovav.Server;
+using Rovav.Server.Machines;
 using VELKModel;
 using VELKNet;
 
@@ -12,6 +13,8 @@ public abstract class OnlineTest : GameTest
     protected const string CipherKey = "a key for tests, long enough";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("rovav-test-").FullName;
+
+    private static bool _hasWaitedInVain;
 
     protected GameServer Server { get; private set; } = null!;
 
@@ -32,7 +35,7 @@ public abstract class OnlineTest : GameTest
         Directory.Delete(_folder, true);
     }
 
-    protected void StartServer(int port = 0, int httpPort = 0) => Server = GameServer.StartAsync(new ServerOptions
+    protected void StartServer(int port = 0, int httpPort = 0, MachineCatalogue? machines = null) => Server = GameServer.StartAsync(new ServerOptions
     {
         CipherKey = CipherKey,
         Port = port,
@@ -41,6 +44,7 @@ public abstract class OnlineTest : GameTest
         DataDirectory = Path.Combine(_folder, "server"),
         ContentDirectory = BuiltContent.Folder,
         MakesTesters = IsTester,
+        Machines = machines ?? new MachineCatalogue(),
     }).GetAwaiter().GetResult();
 
     protected void StopServer() => Server.StopAsync().Wait();
@@ -66,8 +70,21 @@ public abstract class OnlineTest : GameTest
         while (!condition())
         {
             Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 60, "It didn't happen in time.");
-            SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(1));
+            Play(0);
+        }
+    }
+
+    /// <summary>Lets the game go on for a while, one frame at least.</summary>
+    internal static void Play(float seconds)
+    {
+        double end = Time.RealNow + seconds;
+        do
+        {
+            // A lost answer must not hold every frame up.
+            _hasWaitedInVain = !SpinWait.SpinUntil(
+                () => !OutsideWork.IsAny, TimeSpan.FromSeconds(_hasWaitedInVain ? 0 : 1));
             Loop.Frame(1 / 60.0);
         }
+        while (Time.RealNow < end);
     }
 }

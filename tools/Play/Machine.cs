@@ -15,24 +15,6 @@ public sealed class Machine(Session session)
     /// <summary>A machine that goes on by itself does so sooner.</summary>
     private const double CalmSeconds = .7;
 
-    /// <summary>Whether it has shown everything and the next spin could start.</summary>
-    public static bool IsAtRest
-    {
-        get
-        {
-            if (ThemeControllerV2.Instance is { } controller)
-            {
-                return controller.IsReadySpin() && BottomBarUIControllerV2.Instance?.IsAuto() == false;
-            }
-            var game = ThemeSession.Instance;
-            return ThemeController.Instance?.rotation is { Status: SpinState.STATUS_IDLE }
-                && AnimationChain.GetInstance() is null or { animationState: AnimationState.None }
-                && UILogicController.Instance is { IsAutoSpin: false }
-                && UILogicController.BlockSpinObjectList.Count == 0
-                && !game.IsFreeSpin() && !game.HasReSpinLeft() && game.FreeSpinLeft() == 0;
-        }
-    }
-
     public void Enter(string name)
     {
         var machine = ThemeManager.GetInstance().GetThemeByName(name)
@@ -43,7 +25,7 @@ public sealed class Machine(Session session)
             ThemeManager.GetInstance().EnterTheme(name, ThemeManager.EnterThemeType.LobbyButton);
         }
         double end = Time.RealNow + LongestEntry;
-        while (!IsAtRest)
+        while (!OpenMachine.IsAtRest)
         {
             if (machine.IsFixing)
             {
@@ -72,7 +54,7 @@ public sealed class Machine(Session session)
         for (double calmSince = Time.RealNow; Time.RealNow - calmSince < CalmSeconds;)
         {
             session.Frame();
-            if (!IsAtRest)
+            if (!OpenMachine.IsAtRest)
             {
                 calmSince = Time.RealNow;
             }

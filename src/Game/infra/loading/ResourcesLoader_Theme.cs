@@ -218,14 +218,15 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         }
     }
 
+    /// <summary>The package of the machine that is being entered.</summary>
+    protected virtual bool IsOfMachine => string.Equals(
+        ThemeManager.current_theme?.GetThemeNameNotVIP(), AssetsPath, StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Builds the package's tables of sounds, animations and symbols.</summary>
     protected void InitConfig()
     {
         // A machine may bring its tables in its code instead of its package.
-        var compiledIn = string.Equals(
-            ThemeManager.current_theme?.Name, AssetsPath, StringComparison.OrdinalIgnoreCase)
-            ? ThemeConfigData.Instance
-            : null;
+        var compiledIn = IsOfMachine ? ThemeConfigData.Instance : null;
         string prefix = GetResourcePrefix();
         if ((GetText(prefix + "sounds") ?? compiledIn?.GetSoundsConfig()) is { } sounds)
         {

@@ -15,6 +15,8 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
     {
     }
 
+    protected override bool IsOfMachine => true;
+
     public override string GetResourcePrefix() => theme.GetResourceName().Replace("/", "__") + "__";
 
     public override bool IsResReady() => FileUtils.IsFileExist(AssetsPath + ".bytes");

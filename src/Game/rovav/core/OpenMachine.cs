@@ -1,0 +1,26 @@
+namespace VELKRovav;
+
+/// <summary>The machine on the screen, whichever framework plays it.</summary>
+public static class OpenMachine
+{
+    /// <summary>It has shown everything, and nothing but the player will start the next spin.</summary>
+    public static bool IsAtRest => !HasMoreToPlay && (ThemeControllerV2.Instance is { } controller
+        ? IsStanding(controller.rotationController)
+            && !controller.isOpen
+            && AnimationChain.GetInstance()?.WithoutAni() != false
+            && BottomBarUIControllerV2.Instance?.InAutoTimes() == false
+        : IsStanding(ThemeController.Instance?.rotation)
+            && UILogicController.Instance is { IsAutoSpin: false } logic && logic.IsReadyForSpin()
+            && UILogicController.BlockSpinObjectList.Count == 0);
+
+    private static bool HasMoreToPlay
+    {
+        get
+        {
+            var session = ThemeSession.Instance;
+            return session.IsFreeSpin() || session.IsInRespin() || session.HasReSpinLeft() || session.FreeSpinLeft() > 0;
+        }
+    }
+
+    private static bool IsStanding(ReelController? reels) => reels is { Status: SpinState.STATUS_IDLE };
+}

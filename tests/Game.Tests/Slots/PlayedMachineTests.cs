@@ -1,0 +1,63 @@
+using Rovav.Engine;
+using Rovav.Game.Tests.Machines;
+using Rovav.Server.Machines;
+using VELKAssets;
+using VELKCom;
+using VELKCommon;
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Slots;
+
+/// <summary>Machines as the player has them: the whole client and a real server.</summary>
+public class PlayedMachineTests : OnlineTest
+{
+    /// <summary>Spins of each machine; set ROVAV_SPINS for a longer run.</summary>
+    private static readonly int Spins =
+        int.TryParse(Environment.GetEnvironmentVariable("ROVAV_SPINS"), out int spins) ? spins : 25;
+
+    [Theory]
+    [InlineData("RezaVidor")]
+    [InlineData("VederErud")]
+    public void Whatever_is_pressed_the_machine_comes_to_rest_and_all_agree_about_the_coins(string name)
+    {
+        MachineTypes.Register(typeof(PlayedMachineTests).Assembly);
+        var machines = new MachineCatalogue();
+        machines.Add(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Machines", "RezaVidor.json")));
+        StartServer(machines: machines);
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        // The older machine comes as a file of its own, which is here already.
+        FileUtils.SaveFile(
+            XXTEAEncrypt.Encrypt(PackageFile.Write([]), Constants.PASSWORD = CipherKey), new Theme(name).GetLocalPath() + ".bytes");
+        Server.SetLevel(50_000);
+        Server.SetCoins(1_000_000_000_000_000);
+        ThemeManager.GetInstance().EnterTheme(new Theme(name), ThemeManager.EnterThemeType.LobbyButton);
+        RunUntil(() => OpenMachine.IsAtRest);
+        // The server's coins were changed behind the client's back, and the older machine has no pay table.
+        ForgetLines();
+
+        var player = new RandomPlayer(7, () => Server.LoseReplies(1));
+        long last = UserData.user.Spin_times + Spins;
+        for (int rests = 1; UserData.user.Spin_times < last; rests++)
+        {
+            for (int act = 0; act < 40; act++)
+            {
+                player.Act();
+            }
+            RandomPlayer.ComeToRest();
+            Assert.Equal(Server.GetCoins(), UserData.user.Coins);
+            Assert.Equal(UserData.user.Coins, UserCoinsLabel.Instance!.GetLabelCoins());
+            if (rests % 5 == 0)
+            {
+                TopBarUIController.Instance!.HomeOnClick();
+                RandomPlayer.WaitFor(() => Scenes.CurrentName == SceneNames.Lobby);
+                ThemeManager.GetInstance().EnterTheme(new Theme(name), ThemeManager.EnterThemeType.LobbyButton);
+                RandomPlayer.WaitFor(() => OpenMachine.IsAtRest);
+            }
+        }
+        RemoveErrors("PayTable");
+        // A message that was sent again may be answered twice.
+        RemoveErrors("Can't find sent message");
+    }
+}
