@@ -24,11 +24,11 @@ public sealed record MachineLayout
     /// <summary>Middle of the reels above the middle of the screen. Between bar and reels is place for the title.</summary>
     public float Y { get; init; } = 12;
 
-    /// <summary>Middle of the machine's name: on the upper edge of the frame or, in portrait, above the jackpots.</summary>
-    public float TitleY => Y + Height / 2 + (IsPortrait ? 180 : 30);
+    /// <summary>Middle of the machine's name above that of the reels: on the upper edge of the frame or, in portrait, above the jackpots.</summary>
+    public float TitleY => Height / 2 + (IsPortrait ? 180 : 30);
 
-    /// <summary>Middle of a counter: beside the reels or, in portrait, below them.</summary>
-    public (float X, float Y) Counter => IsPortrait ? (0, Y - Height / 2 - 100) : (LandscapeWidth / 2 - 80, Y);
+    /// <summary>Middle of a counter from that of the reels: beside the reels or, in portrait, below them.</summary>
+    public (float X, float Y) Counter => IsPortrait ? (0, -Height / 2 - 100) : (LandscapeWidth / 2 - 80, 0);
 
     public float Width => Columns * CellWidth + (Columns - 1) * Gap;
 

@@ -44,26 +44,44 @@ public abstract partial class MachinePackage
             pool,
             popups));
 
+    /// <summary>
+    /// What the game puts the screen of a machine on the older framework together from: "background", "reels" and "frame"
+    /// under "rovav__NAME__texture__", which the machine's configuration names, and its template "jackpotbar".
+    /// </summary>
+    protected void Pictures(MachineLayout layout)
+    {
+        string prefix = $"rovav__{Name}__texture__";
+        var background = BackgroundSize(layout);
+        Background(prefix + "background", background.Width, background.Height);
+        ReelGround(prefix + "reels", layout.Width, layout.Height, layout.Columns);
+        ReelFrame(prefix + "frame", layout.Width, layout.Height);
+        // The game moves the outer object.
+        Template($"rovav__{Name}__prefabs__jackpotbar", Node("jackpots").With(JackpotBar(layout)));
+    }
+
+    /// <summary>Everything is placed from the middle of the reels, as the game expects.</summary>
     private GameObject Panel(string name, MachineLayout layout, string title, MachineGame game, bool isGrid)
     {
         string prefix = $"rovav__{Name}__texture__{name}_";
         var look = game.Look;
-        var background = layout.IsPortrait ? new SKSize(720, 1600) : new SKSize(1600, 720);
-        var view = MachineScene.Reels(layout, isGrid);
+        var background = BackgroundSize(layout);
         var reels = new SKSize(layout.Width, layout.Height);
-        return Node(name).With(
+        return Node(name).At(0, layout.Y).With(
             Picture("background", Sprite(prefix + "background", background.Width, background.Height, canvas =>
-                look.Background(new Scenery(canvas, background)))),
+                look.Background(new Scenery(canvas, background)))).At(0, -layout.Y),
             Picture("reel_ground", Sprite(prefix + "reels", layout.Width, layout.Height, canvas =>
-                ReelArt.DrawGround(canvas, look, reels, layout.Columns, isGrid ? layout.Rows : 1))).At(0, layout.Y),
-            view.At(0, layout.Y),
-            Picture("reel_frame", ReelFrame(prefix + "frame", layout.Width, layout.Height, look)).At(0, layout.Y),
+                ReelArt.DrawGround(canvas, look, reels, layout.Columns, isGrid ? layout.Rows : 1))),
+            MachineScene.Reels(layout, isGrid),
+            Picture("reel_frame", ReelFrame(prefix + "frame", layout.Width, layout.Height, look)),
             Picture("title", Words(prefix + "title", title, 520, 84, arch: .1f, look)).At(0, layout.TitleY),
-            Node("View_2", layout.Width, layout.Height).At(0, layout.Y),
+            Node("View_2", layout.Width, layout.Height),
             JackpotBar(layout, look))
             .With([.. game.Parts])
             .Untouchable();
     }
+
+    private static SKSize BackgroundSize(MachineLayout layout) =>
+        layout.IsPortrait ? new SKSize(720, 1600) : new SKSize(1600, 720);
 
     /// <summary>
     /// The four jackpots, in a column beside the reels or, in portrait, in a row above them. Their amounts are texts named
@@ -79,12 +97,12 @@ public abstract partial class MachinePackage
         if (layout.IsPortrait)
         {
             float width = (MachineLayout.PortraitWidth - gap * (count + 1)) / count;
-            float y = layout.Y + layout.Height / 2 + frame + gap + portraitHeight / 2;
+            float y = layout.Height / 2 + frame + gap + portraitHeight / 2;
             return Bar(width, portraitHeight, new Vector2(width + gap, 0)).At(0, y);
         }
         float side = MachineLayout.LandscapeWidth / 2 - layout.Width / 2 - frame;
         float height = (layout.Height + 2 * frame - gap * (count - 1)) / count;
-        return Bar(side - gap, height, new Vector2(0, -height - gap)).At((side - MachineLayout.LandscapeWidth) / 2, layout.Y);
+        return Bar(side - gap, height, new Vector2(0, -height - gap)).At((side - MachineLayout.LandscapeWidth) / 2, 0);
 
         GameObject Bar(float width, float height, Vector2 step)
         {

@@ -81,7 +81,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
             Control("Button_Minus", 72, 72, Material.Violet, Sign(isPlus: false)).At(-438, middle),
             Control("Button_Plus", 72, 72, Material.Violet, Sign(isPlus: true)).At(-234, middle),
             MaxBet(134, 68).At(-116, middle),
-            FreeTimes(250, 76).At(-176, middle),
+            FreeTimes(158, 76).At(-131, middle),
             WinDisplay(400, 88).At(160, middle),
             SpinButton("Button_Spin", SpinButtons.Landscape + "spin_", SpinButtons.LandscapeSize).At(492, middle),
             StopButton("Button_FastStop", SpinButtons.Landscape, SpinButtons.LandscapeSize).At(492, middle),

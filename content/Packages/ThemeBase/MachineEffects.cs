@@ -1,4 +1,6 @@
+using Rovav.Content.Packages.Machines;
 using Rovav.Content.Packing;
+using SkiaSharp;
 
 namespace Rovav.Content.Packages.ThemeBase;
 
@@ -7,8 +9,13 @@ internal sealed class MachineEffects() : Package("ThemeBase")
 {
     private const string Prefix = "rovav__themebase__";
 
+    /// <summary>The game stretches it over a reel.</summary>
+    private static readonly SKSize SpeedUp = new(255, 705);
+
     protected override void Build()
     {
+        Frames("baseSpeedUp", Prefix + "animation__speed_up_{0}", 12, SpeedUp.Width, SpeedUp.Height,
+            (canvas, share) => FeatureArt.DrawRush(canvas, SpeedUp, SKColor.Parse("#ffc040"), share));
         Figure(Prefix + "animation__glint_near",
             new Act("hengban", "glint/near"), new Act("shuban", "glint/near"),
             new Act("leve_kuang_shuping", "glint/near"), new Act("leve_kuang_shuping2", "glint/near"),

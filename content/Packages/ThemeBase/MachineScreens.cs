@@ -40,7 +40,7 @@ internal sealed class MachineScreens : MachineBars
         if (hasReels)
         {
             screen.Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Black, false)).With(
-                Node("theme_bg", 1600, 720).Has<Image>(image => (image.Color, image.IsTouchable) = (Color.White, false)),
+                Node("theme_bg", 1600, 720).Hidden().Has<Image>(image => image.IsTouchable = false),
                 Node("PlayBar").At(0, isPortrait ? 0 : LandscapeMiddle).With(
                     Node("Base_Plane"),
                     Node("view_spin_btn", 100, 100).Has<Image>(image => image.Color = Color.Clear)

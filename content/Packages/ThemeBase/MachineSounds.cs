@@ -7,6 +7,12 @@ internal sealed class MachineSounds() : Package("ThemeBase")
 {
     private static readonly (string Name, string Sound, float Pitch)[] Names =
     [
+        ("bg_bgm", "roller-base", 1),
+        ("scatter_1", "scatter-one", 1),
+        ("scatter_2", "scatter-two", 1),
+        ("scatter_3", "scatter-three", 1),
+        ("scatter_4", "scatter-three", 1.08f),
+        ("scatter_5", "scatter-three", 1.16f),
         ("spin_click", "button", 1),
         ("fast_stop", "click-strong", 1),
         ("enter_theme", "enter-game", 1),

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKModel;
 
 namespace VELKRovav;
 
@@ -15,6 +16,9 @@ public abstract class StoredRespin
     /// <summary>Of the result that the machine stands at.</summary>
     public virtual int _ResultIndex { get; set; }
 
+    /// <summary>Another player on this computer doesn't get the series.</summary>
+    private long _UserId { get; set; } = UserData.user.GetUserID();
+
     protected static string GetKey(string themeName) => $"{themeName}_{ServerHelper.GetServerName()}_respin_state";
 
     /// <summary>Stores it as it is now. A failure is logged: the series then plays on without a copy.</summary>
@@ -28,6 +32,7 @@ public abstract class StoredRespin
                 [nameof(_SpinResultList)] = _SpinResultList,
                 [nameof(_RespinLeft)] = _RespinLeft,
                 [nameof(_ResultIndex)] = _ResultIndex,
+                [nameof(_UserId)] = _UserId,
             }.ToJsonString();
             Settings.SetString(GetKey(_ThemeName), text);
             LumexDebug.LogFormat("record {0} respinData  {1}", _ThemeName, text);
@@ -58,6 +63,11 @@ public abstract class StoredRespin
         try
         {
             var json = JsonNode.Parse(text);
+            if (JsonUtil.GetLong(json, nameof(_UserId)) != UserData.user.GetUserID())
+            {
+                Settings.Delete(GetKey(themeName));
+                return null;
+            }
             return new T
             {
                 _ThemeName = JsonUtil.GetString(json, nameof(_ThemeName), themeName),

@@ -467,6 +467,8 @@ public abstract class BottomBarController : Component
             ParticleManager.AddParticle(light, 0);
             light.Position = new Vector2(0, GameObject.Size.Y / 2);
             light.SetAsFirstSibling();
+            // On the bar's ground, which would hide half of it.
+            GameObject.FindChild("strip")?.SetAsFirstSibling();
         }
     }
 

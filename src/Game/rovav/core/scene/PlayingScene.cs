@@ -109,7 +109,12 @@ public class PlayingScene : Component
         MachineScreen.AddTo(backGround, "Bottom_Bar", rovav.GetBottomBarUIController());
     }
 
-    private static void AddPicture(GameObject plane, string name) => RovavPrefabs.NewImage(plane).GameObject.Name = name;
+    /// <summary>Out of sight until the machine has a picture for it.</summary>
+    private static void AddPicture(GameObject plane, string name)
+    {
+        var image = RovavPrefabs.NewImage(plane);
+        (image.GameObject.Name, image.Enabled) = (name, false);
+    }
 
     public GameObject CreateViewPort(GameObject plane, Template? template, string name) =>
         BasePrefabs.New(template, plane, name);
@@ -199,6 +204,7 @@ public class PlayingScene : Component
             return null;
         }
         image.Sprite = image.OverrideSprite = RovavResourcesLoader.GetSprite(picture);
+        image.Enabled = true;
         image.SetNativeSize();
         return image.GameObject;
     }

@@ -22,15 +22,8 @@ public class ThemeHelper : Component
 
     public virtual GameObject? GetTopViewPrefab(string popup_name) => TopView.OrNull()?.Find(popup_name);
 
-    /// <summary>Takes the pictures off images that flash.</summary>
+    /// <summary>For machines' panels. Nothing to do: images that flash draw their own pictures here.</summary>
     public static void SetFlashShader(GameObject go, bool onlyOne)
     {
-        foreach (var image in go.GetInChildren<Image>(includeHidden: true))
-        {
-            if (image.Material?.Effect == MaterialEffect.Flash)
-            {
-                (image.Sprite, image.OverrideSprite) = (null, null);
-            }
-        }
     }
 }
