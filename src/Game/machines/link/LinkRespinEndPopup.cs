@@ -12,7 +12,7 @@ public class LinkRespinEndPopup : CollectCoinsPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        Body = new PopupBody(GameObject, ("button_5", OnClick));
+        Body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, ("button_5", OnClick));
     }
 
     public void Init(long coins)

@@ -17,7 +17,7 @@ public abstract class LinkStartPopup : Component
 
     protected override void OnCreate()
     {
-        Body = new PopupBody(GameObject, (ButtonName, OnStartClick));
+        Body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, (ButtonName, OnStartClick));
         StartRoutine(Body.Open(OpeningSound));
     }
 

@@ -25,20 +25,6 @@ internal static class LinkSymbols
     public static Figure? GetFigure(this ItemImage symbol) =>
         symbol.Image.OrNull()?.GameObject.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();
 
-    /// <summary>Makes a picture the carrier of an animation: frames need the first one's size, a figure needs nothing.</summary>
-    public static void Carry(this Image image, string animation)
-    {
-        if ((AnimationType)RovavResourcesLoader.GetAnimationType(animation) == AnimationType.FRAME)
-        {
-            ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetAnimation(animation)![0]);
-            image.SetNativeSize();
-        }
-        else
-        {
-            image.Color = Color.Clear;
-        }
-    }
-
     /// <summary>Lets symbols that have won a feature play once, above all others.</summary>
     public static void Celebrate(IEnumerable<ItemImage> symbols, string sound)
     {

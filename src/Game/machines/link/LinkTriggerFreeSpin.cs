@@ -18,7 +18,7 @@ public class LinkTriggerFreeSpin : TriggerFreeSpinManager
         base.Init();
         // The transition may still be going on.
         GameObject.SetAsFirstSibling();
-        _body = new PopupBody(GameObject, (ButtonName, OnStartClick));
+        _body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, (ButtonName, OnStartClick));
         _body.SetText(CountName, Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
         StartRoutine(_body.Open("popup_open"));
     }

@@ -19,11 +19,12 @@ public sealed class PopupBody
 
     private readonly List<Button> _buttons = [];
 
+    /// <param name="body">Name of the part that is fitted to the screen.</param>
     /// <param name="buttons">Names with what they do. Only the first press of any of them counts.</param>
-    public PopupBody(GameObject popup, params ReadOnlySpan<(string Name, Action Press)> buttons)
+    public PopupBody(GameObject popup, string body, params ReadOnlySpan<(string Name, Action Press)> buttons)
     {
         _popup = popup;
-        Root = popup.Find(LinkRovavClasses.CurrentStyle.PopupBody)
+        Root = popup.Find(body)
             ?? throw new InvalidOperationException($"The popup {popup} has no body.");
         Root.Scale = DynamicAdaptation.GetScaleUniform(Root, false);
         _lights = [.. Glinting.Select(name => Root.Find(name)?.Get<Image>()).OfType<Image>()

@@ -1,0 +1,112 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKCom;
+
+namespace VELKRovav;
+
+/// <summary>
+/// Shows the winning lines with frames: first all symbols together, then line by line. Winning symbols are lifted above the
+/// reels.
+/// </summary>
+public abstract class FramedLinePlayer : LineAnimationPlayerV2
+{
+    private readonly HashSet<ItemImage> _shown = [];
+    private HitFrames? _frames;
+
+    /// <summary>Around each winning symbol: frames or a figure of the machine.</summary>
+    protected abstract string HitFrame { get; }
+
+    /// <summary>How many times as long as a line all symbols are shown together.</summary>
+    protected virtual int TogetherLines => 2;
+
+    public override IEnumerator ShowHitLinesForever(SpinResult spinResult)
+    {
+        if (PlayBarUIControllerV2.Instance?.basePanel is { } panel)
+        {
+            _frames = new HitFrames(panel, HitFrame);
+        }
+        forever = true;
+        yield return ShowAllHitLine(spinResult);
+        while (forever)
+        {
+            // A win of scatters alone has no line to show.
+            yield return null;
+            yield return ShowHitLinesOneByOne(spinResult);
+        }
+    }
+
+    /// <summary>The scatters play when they have won something of their own.</summary>
+    public override List<IHitLine> AddAnyPositionHitLine(List<IHitLine> hitLines) => [.. hitLines.Order()];
+
+    public override IEnumerator ShowAllHitLine(SpinResult spinResult)
+    {
+        _frames?.HideAll();
+        yield return base.ShowAllHitLine(spinResult);
+        for (int i = 1; i < TogetherLines; i++)
+        {
+            yield return WaitForLine();
+        }
+        PutBack();
+    }
+
+    public override IEnumerator ShowOneHitLine(IHitLine hitLine, SpinResult spinResult)
+    {
+        _frames?.HideAll();
+        yield return base.ShowOneHitLine(hitLine, spinResult);
+        PutBack();
+    }
+
+    protected override void Play(ItemImage? symbol)
+    {
+        if (Show(symbol))
+        {
+            base.Play(symbol);
+        }
+    }
+
+    protected override void PlayInLine(ItemImage? symbol)
+    {
+        if (Show(symbol))
+        {
+            base.PlayInLine(symbol);
+        }
+    }
+
+    /// <returns>Whether the symbol plays.</returns>
+    private bool Show(ItemImage? symbol)
+    {
+        if (symbol is null)
+        {
+            return false;
+        }
+        _shown.Add(symbol);
+        Lift(symbol);
+        _frames?.Show(symbol);
+        return IsPlaying(symbol);
+    }
+
+    protected virtual void Lift(ItemImage symbol) => PlayBarUIControllerV2.Instance?.SetItemImageOrder(symbol);
+
+    /// <summary>A machine may show something else in a symbol's place.</summary>
+    protected virtual bool IsPlaying(ItemImage symbol) => true;
+
+    /// <summary>Ordinary symbols go below the special ones again.</summary>
+    private void PutBack()
+    {
+        foreach (var symbol in _shown)
+        {
+            if (symbol.Item.symbol.ItemID > Constants.ITEM_BONUS_ID)
+            {
+                symbol.Image.OrNull()?.GameObject.SetAsFirstSibling();
+            }
+        }
+        _shown.Clear();
+    }
+
+    public override void ClearAni()
+    {
+        base.ClearAni();
+        _frames?.Destroy();
+        _frames = null;
+    }
+}
