@@ -8,9 +8,9 @@ namespace Rovav.Game.Tests.Slots;
 
 /// <summary>A machine's resources, made in memory.</summary>
 /// <param name="tallSymbol">Three rows high; -1 for none.</param>
-internal sealed class TestLoader(int tallSymbol) : IResourcesLoader
+internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesLoader
 {
-    private readonly List<Symbol> _symbols = [.. Enumerable.Range(0, 12).Select(id => new Symbol
+    private readonly List<Symbol> _symbols = [.. Enumerable.Range(0, symbols).Select(id => new Symbol
     {
         ItemID = id,
         Image = $"symbol_{id}",

@@ -1,0 +1,72 @@
+using System.Text.Json.Nodes;
+using Rovav.Game.Tests.Slots;
+using VELKRovav;
+
+namespace Rovav.Game.Tests.Machines;
+
+public class JackpotMeterTests : GameTest
+{
+    private static readonly JackpotTier Mini = new(JackpotType.MINI, 33, 5, 9);
+    private static readonly JackpotTier Major = new(JackpotType.MAJOR, 106, 100, 140) { OpensAt = 100_000 };
+
+    public JackpotMeterTests()
+    {
+        TestMachine.Open();
+        ThemeSession.Instance.TotalBetsList = [1_000, 100_000];
+    }
+
+    /// <summary>100 coins a second; halves go to the even number.</summary>
+    [Theory]
+    [InlineData(.004f, 0)]
+    [InlineData(.015f, 2)]
+    [InlineData(.025f, 2)]
+    [InlineData(1, 100)]
+    public void A_meter_grows_by_whole_coins(float seconds, long coins)
+    {
+        var meter = new JackpotMeter(3_300, Mini) { IncreaseValue = 0 };
+        meter.SetIncreaseValue(seconds);
+        Assert.Equal(16_500 + coins, meter.GetValue());
+    }
+
+    [Fact]
+    public void Time_is_gathered_until_it_makes_a_coin_and_a_full_meter_starts_again()
+    {
+        var meter = new JackpotMeter(3_300, Mini) { IncreaseValue = 0 };
+        meter.SetIncreaseValue(.004f);
+        meter.SetIncreaseValue(.004f);
+        Assert.Equal(1, meter.IncreaseValue);
+        meter.IncreaseValue = meter.MaxValue - meter.BaseValue - 100;
+        meter.SetIncreaseValue(1);
+        Assert.Equal(meter.MaxValue, meter.GetValue());
+        meter.SetIncreaseValue(1);
+        Assert.Equal(meter.BaseValue, meter.GetValue());
+    }
+
+    [Fact]
+    public void A_jackpot_that_is_won_starts_again_at_every_bet_and_others_go_on()
+    {
+        var meters = new JackpotMeters(JsonNode.Parse("""{"jp_min":[6,"200"],"jp_max":["8.5",300]}"""), Mini, Major);
+        meters.UpdateIncrease(60);
+        long major = meters.GetValue(JackpotType.MAJOR, 100_000);
+        meters.Reset(JackpotType.MINI, 1_000);
+        Assert.Equal(6_000, meters.GetValue(JackpotType.MINI, 1_000));
+        Assert.Equal(600_000, meters.GetValue(JackpotType.MINI, 100_000));
+        Assert.Equal(major, meters.GetValue(JackpotType.MAJOR, 100_000));
+        Assert.InRange(major, 20_000_001, 30_000_000);
+    }
+
+    /// <summary>Bets join and leave in the middle of the list, and the player may stay on one that has left.</summary>
+    [Fact]
+    public void Every_bet_has_meters_of_its_own()
+    {
+        var meters = new JackpotMeters(JsonNode.Parse("""{"jp_min":["?"]}"""), Mini, Major);
+        long before = meters.GetValue(JackpotType.MINI, 100_000);
+        meters.OnBetListChange(50_000);
+        Assert.Equal(before, meters.GetValue(JackpotType.MINI, 100_000));
+        Assert.InRange(meters.GetValue(JackpotType.MINI, 50_000), 250_000, 450_000);
+        Assert.Equal(meters.GetValue(JackpotType.MINI, 7), (long)meters.GetInfo(7)!["mini"]!);
+        Assert.Equal(0, meters.GetValue(JackpotType.GRAND, 1_000));
+        Assert.Equal([false, true, true], new[] { 99_999, 100_000, 1 }.Select((bet, index) =>
+            meters.IsOpen(index == 2 ? JackpotType.MINI : JackpotType.MAJOR, bet)));
+    }
+}

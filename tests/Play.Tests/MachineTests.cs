@@ -1,0 +1,48 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>Machines played by the real client against the real server, in a process that can end at any moment.</summary>
+public sealed partial class MachineTests : IDisposable
+{
+    private const string ShowCoins = "tree chips_text";
+    private const long StartCoins = 5_000_000;
+    private const long Bet = 20_000;
+
+    private readonly string _data = Directory.CreateTempSubdirectory("player-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    /// <summary>Wherever the program ends, the series goes on when the player comes back, and is paid once.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(13)]
+    public void A_series_that_was_left_is_found_again_and_paid_once(int secondsOfRespins)
+    {
+        Play("set outcome respin", "click Button_Spin", "run 14", "click button_4", $"run {secondsOfRespins}");
+        long[] coins = Play("rest 300", "run 3", ShowCoins, "set outcome none", "click Button_Spin", "rest", ShowCoins);
+        Assert.True(coins[0] > StartCoins, $"The series has paid nothing: {coins[0]}");
+        Assert.Equal(coins[0] - Bet, coins[1]);
+    }
+
+    /// <returns>What the player has seen of his coins.</returns>
+    private long[] Play(params string[] lines)
+    {
+        string program = typeof(Session).Assembly.Location;
+        using var process = Process.Start(new ProcessStartInfo(
+            "dotnet", ["exec", program, "--seed", "5", "--data", _data, "wait lobby", "enter VederErud", .. lines])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        string output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        Assert.True(process.ExitCode == 0, output);
+        return [.. Coins().Matches(output).Select(match =>
+            long.Parse(match.Groups[1].Value, NumberStyles.AllowThousands, CultureInfo.InvariantCulture))];
+    }
+
+    [GeneratedRegex("chips_text.*\"([\\d,]+)\"")]
+    private static partial Regex Coins();
+}
