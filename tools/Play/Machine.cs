@@ -15,6 +15,11 @@ public sealed class Machine(Session session)
     /// <summary>A machine that goes on by itself does so sooner.</summary>
     private const double CalmSeconds = .7;
 
+    /// <summary>How long a player looks at a popup.</summary>
+    private const double AnswerSeconds = 3;
+
+    private const string BottomBar = "Bottom_Bar";
+
     public void Enter(string name)
     {
         var machine = ThemeManager.GetInstance().GetThemeByName(name)
@@ -47,10 +52,11 @@ public sealed class Machine(Session session)
         Rest(LongestEntry);
     }
 
-    /// <summary>Lets the game go on until the machine rests.</summary>
+    /// <summary>Lets the game go on until the machine rests, and answers popups that wait for the player.</summary>
     public void Rest(double longest)
     {
         double end = Time.RealNow + longest;
+        double nextAnswer = Time.RealNow + AnswerSeconds;
         for (double calmSince = Time.RealNow; Time.RealNow - calmSince < CalmSeconds;)
         {
             session.Frame();
@@ -58,12 +64,35 @@ public sealed class Machine(Session session)
             {
                 calmSince = Time.RealNow;
             }
+            if (Time.RealNow > nextAnswer)
+            {
+                nextAnswer = Time.RealNow + AnswerSeconds;
+                AnswerPopup();
+            }
             if (Time.RealNow > end)
             {
                 throw new StepFailed($"the machine isn't at rest after {longest} seconds; {DescribeState()}");
             }
         }
     }
+
+    /// <summary>Presses the largest button within reach while something covers the machine's own.</summary>
+    private void AnswerPopup()
+    {
+        if (Scenes.Find(BottomBar) is not { } bar || bar.GetInChildren<Button>().Any(IsInReach))
+        {
+            return;
+        }
+        var answer = Scenes.FindComponents<Button>()
+            .Where(button => button.Responds && IsInReach(button))
+            .MaxBy(button => button.GameObject.Size.X * button.GameObject.Size.Y);
+        if (answer is not null)
+        {
+            session.Press(ObjectFinder.FindPressPoint(answer.GameObject)!.Value, .05);
+        }
+    }
+
+    private static bool IsInReach(Button button) => ObjectFinder.FindPressPoint(button.GameObject) is not null;
 
     private static GameObject? FindIcon(string name) => Scenes.Find(LobbyList)?.Children.FirstOrDefault(
         icon => icon.IsVisible && string.Equals(icon.Name, name, StringComparison.OrdinalIgnoreCase));

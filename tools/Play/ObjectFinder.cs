@@ -23,23 +23,38 @@ public static class ObjectFinder
         string? problem = null;
         foreach (var target in All(name))
         {
-            var middle = target.ToWorld(target.Size * (new Vector2(.5f, .5f) - target.Pivot));
-            var pixel = Pointer.ToPixels(middle);
-            if (pixel.X < 0 || pixel.Y < 0 || pixel.X >= Screen.Width || pixel.Y >= Screen.Height)
-            {
-                problem ??= $"{name} lies outside the window, at {pixel.X:0}, {pixel.Y:0}";
-                continue;
-            }
-            var hit = Pointer.ObjectAt(middle);
-            if (hit is not null && HearsPressOf(hit, target))
+            if (FindPressPoint(target) is { } pixel)
             {
                 return (target, pixel);
             }
-            problem ??= hit is null ? $"{name} doesn't catch touches" : $"{name} is covered by {hit}";
+            problem ??= Describe(target, name);
         }
         Get(name);
         throw new StepFailed(problem!);
     }
+
+    /// <summary>The middle of an object in pixels; null when a press there doesn't reach it.</summary>
+    public static Vector2? FindPressPoint(GameObject target)
+    {
+        var middle = MiddleOf(target);
+        var pixel = Pointer.ToPixels(middle);
+        return IsInWindow(pixel) && Pointer.ObjectAt(middle) is { } hit && HearsPressOf(hit, target) ? pixel : null;
+    }
+
+    private static string Describe(GameObject target, string name)
+    {
+        var middle = MiddleOf(target);
+        var pixel = Pointer.ToPixels(middle);
+        return !IsInWindow(pixel) ? $"{name} lies outside the window, at {pixel.X:0}, {pixel.Y:0}"
+            : Pointer.ObjectAt(middle) is { } hit ? $"{name} is covered by {hit}"
+            : $"{name} doesn't catch touches";
+    }
+
+    private static Vector2 MiddleOf(GameObject target) =>
+        target.ToWorld(target.Size * (new Vector2(.5f, .5f) - target.Pivot));
+
+    private static bool IsInWindow(Vector2 pixel) =>
+        pixel.X >= 0 && pixel.Y >= 0 && pixel.X < Screen.Width && pixel.Y < Screen.Height;
 
     /// <summary>A press on a part of the object counts, and one on the button that the object is a part of.</summary>
     private static bool HearsPressOf(GameObject hit, GameObject target) =>

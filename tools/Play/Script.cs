@@ -15,7 +15,8 @@ public sealed partial class Script(Session session)
         commands:
           wait NAME [SECONDS]     until a scene or an object of that name is there (simulated seconds, default 60)
           enter MACHINE           find its icon in the lobby, press it, wait until the machine can be played
-          rest [SECONDS]          until the open machine has shown everything and the next spin could start (default 120)
+          rest [SECONDS]          until the open machine has shown everything and the next spin could start (default 120);
+                                  presses the largest button of a popup that waits for the player
           click NAME              press and release as the player would: it fails if something covers the object
           hold NAME SECONDS       press, hold, release
           drag NAME X Y           press, move by canvas units, release
