@@ -9,7 +9,7 @@ namespace Rovav.Desktop;
 /// Compiles the game's code on a thread of its own while the logo is shown. Otherwise each method is compiled when it is
 /// first called, and the first frame of every scene takes twice as long.
 /// </summary>
-internal static class EarlyCompiler
+public static class EarlyCompiler
 {
     private const BindingFlags OwnMethods = BindingFlags.DeclaredOnly
         | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;

@@ -29,16 +29,16 @@ try
     // call might leave.
     var starting = Task.Run(() => GameHost.StartAsync(
         options.Server, options.DataFolder, server => server with { MakesTesters = options.IsTester }));
-    using var window = new GameWindow("Rovav", options.Width, options.Height);
-    using var sound = new SoundDevice();
-    var host = starting.GetAwaiter().GetResult();
     try
     {
+        using var window = new GameWindow("Rovav", options.Width, options.Height);
+        using var sound = new SoundDevice();
+        var host = starting.GetAwaiter().GetResult();
         Play(window, host.Options with { IsDeveloper = options.IsTester }, options);
     }
     finally
     {
-        host.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        starting.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
     }
     return 0;
 }
@@ -71,7 +71,7 @@ static void Play(GameWindow window, GameOptions game, DesktopOptions options)
         {
             saved = Time.RealNow;
             Time.SetWallClock(DateTime.UtcNow);
-            Settings.Save();
+            _ = Task.Run(Settings.Save);
         }
     }
     Loop.Quit();

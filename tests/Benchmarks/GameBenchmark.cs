@@ -13,23 +13,7 @@ internal static class GameBenchmark
     private const int SimulatedSpins = 20;
     private const double LongestWait = 60;
 
-    public static IEnumerable<(string Name, double Value)> Measure(Offscreen screen)
-    {
-        var session = new Session(PlayOptions.Parse(["--seed", "1"]).Options);
-        try
-        {
-            foreach (var figure in Measure(session, screen))
-            {
-                yield return figure;
-            }
-        }
-        finally
-        {
-            session.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        }
-    }
-
-    private static IEnumerable<(string Name, double Value)> Measure(Session session, Offscreen screen)
+    public static IEnumerable<(string Name, double Value)> Measure(Session session, Offscreen screen)
     {
         var frames = new FrameMeter(screen);
         session.PassFrame = frames.Pass;

@@ -1,17 +1,28 @@
 using System.Globalization;
 using Rovav.Benchmarks;
+using Rovav.Desktop;
 using Rovav.Engine;
+using Rovav.Play;
 
-// The game comes first, since its start counts from the start of this process.
+// As the program does: the game's start counts from the start of this process.
+EarlyCompiler.Start();
+var session = new Session(PlayOptions.Parse(["--seed", "1"]).Options);
+session.StartServerEarly();
 using var screen = new Offscreen(Screen.Width, Screen.Height);
-foreach (var (name, value) in GameBenchmark.Measure(screen))
+try
 {
-    Print(name, value);
+    Print(GameBenchmark.Measure(session, screen));
 }
-foreach (var (name, value) in DrawingBenchmark.Measure(screen))
+finally
 {
-    Print(name, value);
+    session.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }
+Print(DrawingBenchmark.Measure(screen));
 
-static void Print(string name, double value) =>
-    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.##}"));
+static void Print(IEnumerable<(string Name, double Value)> figures)
+{
+    foreach (var (name, value) in figures)
+    {
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.##}"));
+    }
+}

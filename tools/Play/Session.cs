@@ -17,6 +17,7 @@ public sealed class Session : IAsyncDisposable
     private readonly PlayOptions _options;
     private readonly string _dataFolder;
     private readonly List<string> _sounds = [];
+    private Task<GameHost>? _starting;
     private GameHost? _host;
     private bool _hasWaitedInVain;
 
@@ -49,12 +50,7 @@ public sealed class Session : IAsyncDisposable
         }
         try
         {
-            _host = await GameHost.StartAsync(_options.Server, _dataFolder, options => options with
-            {
-                Seed = _options.Seed,
-                Clock = () => new DateTimeOffset(Time.UtcNow),
-                Log = _options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
-            });
+            _host = await (_starting ?? StartServer());
         }
         catch (IOException error)
         {
@@ -66,6 +62,9 @@ public sealed class Session : IAsyncDisposable
             DailyLoginBonusData.GetInstance().SetLastOpen();
         }
     }
+
+    /// <summary>Starts the server already, on another thread.</summary>
+    public void StartServerEarly() => _starting = Task.Run(StartServer);
 
     /// <summary>The clips that have begun to play since the last call.</summary>
     public string[] TakeSounds()
@@ -141,6 +140,13 @@ public sealed class Session : IAsyncDisposable
             }
         }
     }
+
+    private Task<GameHost> StartServer() => GameHost.StartAsync(_options.Server, _dataFolder, options => options with
+    {
+        Seed = _options.Seed,
+        Clock = () => new DateTimeOffset(Time.UtcNow),
+        Log = _options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
+    });
 
     private static bool HasAllAnswers() => !OutsideWork.IsAny;
 

@@ -56,7 +56,12 @@ public sealed class PackageStore(string address, string folder)
             Background.Run(() => Keep(package, web.Bytes), (error, exception) =>
             {
                 download.LacksRoom = exception is IOException or UnauthorizedAccessException;
-                End(error ?? exception?.Message);
+                error ??= exception?.Message;
+                if (error is null)
+                {
+                    _checked.Add(package.File);
+                }
+                End(error);
             });
         });
         return download;
@@ -98,7 +103,7 @@ public sealed class PackageStore(string address, string folder)
             if (web.Error is null)
             {
                 SetPackages(PackageInfo.Read(web.Bytes));
-                AtomicFile.Write(kept, web.Bytes);
+                AtomicFile.Write(kept, web.Bytes, waitForDisk: false);
                 RemoveOldFiles();
                 return null;
             }
@@ -137,7 +142,7 @@ public sealed class PackageStore(string address, string folder)
         {
             return $"package {package.Label} arrived damaged";
         }
-        AtomicFile.Write(PathOf(package), bytes);
+        AtomicFile.Write(PathOf(package), bytes, waitForDisk: false);
         return null;
     }
 

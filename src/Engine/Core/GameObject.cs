@@ -279,78 +279,98 @@ public sealed class GameObject : EngineObject
         return null;
     }
 
-    /// <summary>The object's own components first, then those of its descendants in order.</summary>
+    /// <summary>The object's own components first, then those of its descendants in order, as they are now.</summary>
     public IEnumerable<T> GetInChildren<T>(bool includeHidden = false)
+        where T : class
+    {
+        var found = new List<T>();
+        Collect(found, includeHidden);
+        return found;
+    }
+
+    /// <summary>A direct child by name, or a path of names separated by slashes. Hidden ones too; case counts.</summary>
+    public GameObject? FindChild(string path) => FindChild(path.AsSpan());
+
+    /// <summary>A direct child by name or path first, then the same below every descendant in order.</summary>
+    public GameObject? Find(string path) => path.Length == 0 ? null : FindChild(path) ?? FindBelowChildren(path);
+
+    /// <summary>All objects below this one as they are now, in drawing order, hidden ones included.</summary>
+    public IEnumerable<GameObject> Descendants()
+    {
+        var found = new List<GameObject>();
+        Collect(found);
+        return found;
+    }
+
+    /// <summary>The first that <see cref="GetInChildren{T}"/> would give, of visible objects.</summary>
+    internal T? FindInChildren<T>()
+        where T : class
+    {
+        if (!IsVisible)
+        {
+            return null;
+        }
+        var found = Get<T>();
+        for (int index = 0; found is null && index < _children.Count; index++)
+        {
+            found = _children[index].FindInChildren<T>();
+        }
+        return found;
+    }
+
+    private void Collect<T>(List<T> found, bool includeHidden)
         where T : class
     {
         if (!includeHidden && !IsVisible)
         {
-            yield break;
+            return;
         }
-        foreach (var component in _components.ToArray())
+        foreach (var component in _components)
         {
             if (component is T match && !component.IsDestroyed)
             {
-                yield return match;
+                found.Add(match);
             }
         }
-        foreach (var child in _children.ToArray())
+        foreach (var child in _children)
         {
-            foreach (var match in child.GetInChildren<T>(includeHidden))
-            {
-                yield return match;
-            }
+            child.Collect(found, includeHidden);
         }
     }
 
-    /// <summary>A direct child by name, or a path of names separated by slashes. Hidden ones too; case counts.</summary>
-    public GameObject? FindChild(string path)
+    private void Collect(List<GameObject> found)
     {
-        var at = this;
-        foreach (string name in path.Split('/'))
+        foreach (var child in _children)
         {
-            var next = at._children.Find(child => child.Name == name);
-            if (next is null)
-            {
-                return null;
-            }
-            at = next;
+            found.Add(child);
+            child.Collect(found);
         }
-        return at;
     }
 
-    /// <summary>A direct child by name or path first, then the same below every descendant in order.</summary>
-    public GameObject? Find(string path)
+    private GameObject? FindChild(ReadOnlySpan<char> path)
     {
-        if (path.Length == 0)
+        int slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        foreach (var child in _children)
         {
-            return null;
-        }
-        if (FindChild(path) is { } direct)
-        {
-            return direct;
-        }
-        foreach (var descendant in Descendants())
-        {
-            if (descendant.FindChild(path) is { } match)
+            if (name.SequenceEqual(child.Name))
             {
-                return match;
+                return slash < 0 ? child : child.FindChild(path[(slash + 1)..]);
             }
         }
         return null;
     }
 
-    /// <summary>All objects below this one, in drawing order, hidden ones included.</summary>
-    public IEnumerable<GameObject> Descendants()
+    private GameObject? FindBelowChildren(string path)
     {
         foreach (var child in _children)
         {
-            yield return child;
-            foreach (var descendant in child.Descendants())
+            if ((child.FindChild(path) ?? child.FindBelowChildren(path)) is { } match)
             {
-                yield return descendant;
+                return match;
             }
         }
+        return null;
     }
 
     /// <summary>A copy of the object, its components' settings and all below it. Routines and listeners aren't copied.</summary>

@@ -14,4 +14,18 @@ internal static class Guard
             Log.Error(error, source);
         }
     }
+
+    /// <summary>For calls that are frequent: a static lambda costs no memory.</summary>
+    public static void Run<T>(T target, Action<T> call)
+        where T : EngineObject
+    {
+        try
+        {
+            call(target);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, target);
+        }
+    }
 }

@@ -42,7 +42,7 @@ internal static class Lifecycle
         {
             component.IsCreated = true;
             Register(component);
-            Guard.Run(component.OnCreate, component);
+            Guard.Run(component, static live => live.OnCreate());
         }
         // The creation call may have hidden or removed the component.
         bool active = component.GameObject.IsVisible && !component.IsDestroyed && component.Enabled;
@@ -53,7 +53,7 @@ internal static class Lifecycle
         component.IsActive = active;
         if (active)
         {
-            Guard.Run(component.OnEnable, component);
+            Guard.Run(component, static live => live.OnEnable());
             if (!component.IsStarted)
             {
                 Unstarted.Enqueue(component);
@@ -61,7 +61,7 @@ internal static class Lifecycle
         }
         else
         {
-            Guard.Run(component.OnDisable, component);
+            Guard.Run(component, static live => live.OnDisable());
             if (!component.GameObject.IsVisible)
             {
                 Routines.StopAll(component);
@@ -72,15 +72,15 @@ internal static class Lifecycle
     private static void Register(Component component)
     {
         var kinds = KindsOf(component.GetType());
-        if (kinds.HasFlag(UpdateKinds.Update))
+        if ((kinds & UpdateKinds.Update) != 0)
         {
             Updates.Add(component);
         }
-        if (kinds.HasFlag(UpdateKinds.Late))
+        if ((kinds & UpdateKinds.Late) != 0)
         {
             LateUpdates.Add(component);
         }
-        if (kinds.HasFlag(UpdateKinds.Fixed))
+        if ((kinds & UpdateKinds.Fixed) != 0)
         {
             FixedUpdates.Add(component);
         }
@@ -111,7 +111,7 @@ internal static class Lifecycle
             if (component.IsActive && !component.IsStarted)
             {
                 component.IsStarted = true;
-                Guard.Run(component.OnStart, component);
+                Guard.Run(component, static live => live.OnStart());
             }
         }
     }
@@ -182,11 +182,11 @@ internal static class Lifecycle
         if (target.IsActive)
         {
             target.IsActive = false;
-            Guard.Run(target.OnDisable, target);
+            Guard.Run(target, static live => live.OnDisable());
         }
         if (target.IsCreated)
         {
-            Guard.Run(target.OnDestroy, target);
+            Guard.Run(target, static live => live.OnDestroy());
         }
         target.MarkDestroyed();
         target.GameObject.Detach(target);

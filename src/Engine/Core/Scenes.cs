@@ -69,18 +69,35 @@ public static class Scenes
 
     /// <summary>The first component of a class on a visible object.</summary>
     public static T? FindComponent<T>()
-        where T : class => FindComponents<T>().FirstOrDefault();
+        where T : class => FindComponent<T>(Kept) ?? FindComponent<T>(Roots);
 
     public static IEnumerable<T> FindComponents<T>()
         where T : class => AllRoots.ToArray().SelectMany(root => root.GetInChildren<T>());
 
+    private static T? FindComponent<T>(List<GameObject> roots)
+        where T : class
+    {
+        foreach (var root in roots)
+        {
+            if (root.FindInChildren<T>() is { } match)
+            {
+                return match;
+            }
+        }
+        return null;
+    }
+
     internal static void RunPendingLoad()
     {
-        if (_pending is not { IsActivated: true } load)
+        if (_pending is { IsActivated: true } load)
         {
-            return;
+            _pending = null;
+            Show(load);
         }
-        _pending = null;
+    }
+
+    private static void Show(SceneLoad load)
+    {
         foreach (var root in Roots.ToArray())
         {
             root.DestroyNow();

@@ -257,7 +257,9 @@ internal sealed class DrawList
         EnterDownTo(canvas, start, from, clip.Outer);
         canvas.Save();
         canvas.SetMatrix(ToSkia(clip.Matrix, start));
-        canvas.ClipRect(SKRect.Create(clip.Size.X, clip.Size.Y), antialias: true);
+        // Soft edges cost time for each pixel within, so only turned masks have them.
+        bool isTurned = clip.Matrix.M12 != 0 || clip.Matrix.M21 != 0;
+        canvas.ClipRect(SKRect.Create(clip.Size.X, clip.Size.Y), antialias: isTurned);
         if (clip.Shape is not null)
         {
             canvas.SaveLayer();

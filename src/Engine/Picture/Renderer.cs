@@ -53,10 +53,8 @@ public static class Renderer
             return;
         }
         Target = Gpu;
-        if (_warmUp?.Step() != true)
-        {
-            Textures.SendSome(Gpu);
-        }
+        _warmUp?.Step();
+        Textures.SendSome(Gpu);
         Target = null;
     }
 

@@ -12,17 +12,20 @@ internal sealed class WarmUp : IDisposable
     private const int Size = 128;
 
     private readonly SKSurface? _surface;
-    private readonly Queue<Graphic> _samples;
+    private readonly Graphic[] _samples;
     private readonly Sprite _picture = new("sample", DrawPicture()) { Border = new Vector4(8) };
+    private int _step;
 
     public WarmUp(GRContext gpu)
     {
         _surface = SKSurface.Create(gpu, budgeted: true, new SKImageInfo(Size, Size), 0, GRSurfaceOrigin.BottomLeft);
-        _samples = new Queue<Graphic>(
+        _samples =
         [
             new Image { Sprite = _picture },
             new Image { Sprite = _picture, Color = Color.Gray },
             new Image { Sprite = _picture, Material = new Material(MaterialEffect.Grey) },
+            new Image { Sprite = _picture, Material = new Material(MaterialEffect.Additive) },
+            new Image { Sprite = _picture, Material = new Material(MaterialEffect.Additive), Color = Color.Gray },
             new Image { Sprite = _picture, Kind = ImageKind.Sliced },
             new Image { Sprite = _picture, Kind = ImageKind.Tiled },
             new Image { Sprite = _picture, Kind = ImageKind.Filled, FillDirection = FillDirection.Radial, FillAmount = .4f },
@@ -31,39 +34,37 @@ internal sealed class WarmUp : IDisposable
             new Line { Points = [default, new Vector2(30, 40), new Vector2(60, 0)] },
             new Text { Value = "12", OutlineWidth = 2, ShadowDistance = 2 },
             new Text { Value = "12", GradientTop = Color.White, GradientBottom = Color.Gray },
-            new Particles { Data = Sparks() },
-        ]);
+            new Particles { Data = new ParticleData("sample") { Bursts = [new Vector2(0, 3)] } },
+        ];
+        foreach (var sample in _samples)
+        {
+            GameObject.CreateDetached().AttachSilently(sample);
+            sample.OnUpdate();
+        }
     }
 
+    /// <summary>Draws the next one. Turned or half transparent graphics take other programs than plain ones.</summary>
     /// <returns>Whether there was something left to do.</returns>
     public bool Step()
     {
-        if (_surface is null || !_samples.TryDequeue(out var sample))
+        const int ways = 4;
+        if (_surface is null || _step == _samples.Length * ways)
         {
             return false;
         }
-        Draw(_surface.Canvas, sample);
+        var canvas = _surface.Canvas;
+        canvas.Save();
+        canvas.Translate(3, 3);
+        canvas.RotateDegrees((_step & 1) * 10);
+        MaterialEffects.Draw(canvas, _samples[_step / ways], new SKSize(Size, Size), (_step & 2) == 0 ? 1 : .5f);
+        canvas.Restore();
+        // Left together, similar ones would be drawn by one program.
         _surface.Flush(submit: true);
+        _step++;
         return true;
     }
 
     public void Dispose() => _surface?.Dispose();
-
-    /// <summary>Turned pictures have soft edges, which takes other programs.</summary>
-    private static void Draw(SKCanvas canvas, Graphic graphic)
-    {
-        GameObject.CreateDetached().AttachSilently(graphic);
-        graphic.OnUpdate();
-        for (int degrees = 0; degrees <= 10; degrees += 10)
-        {
-            canvas.Save();
-            canvas.RotateDegrees(degrees);
-            MaterialEffects.Draw(canvas, graphic, new SKSize(Size, Size), 1);
-            canvas.Restore();
-        }
-    }
-
-    private static ParticleData Sparks() => new("sample") { Bursts = [new Vector2(0, 3)] };
 
     private static SKImage DrawPicture()
     {

@@ -5,7 +5,8 @@ public static class AtomicFile
 {
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
 
-    public static void Write(string path, byte[] bytes)
+    /// <param name="waitForDisk">Needless for what can be fetched again.</param>
+    public static void Write(string path, byte[] bytes, bool waitForDisk = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string partial = path + ".partial";
@@ -14,7 +15,7 @@ public static class AtomicFile
             using (var stream = new FileStream(partial, FileMode.Create, FileAccess.Write))
             {
                 stream.Write(bytes);
-                stream.Flush(flushToDisk: true);
+                stream.Flush(flushToDisk: waitForDisk);
             }
             File.Move(partial, path, overwrite: true);
         }

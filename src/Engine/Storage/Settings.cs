@@ -10,6 +10,7 @@ namespace Rovav.Engine;
 public static class Settings
 {
     private static readonly Lock Gate = new();
+    private static readonly Lock Writing = new();
     private static Dictionary<string, JsonNode> _values = [];
     private static string? _file;
     private static bool _isChanged;
@@ -87,30 +88,37 @@ public static class Settings
         }
     }
 
-    /// <summary>Writes changes to the disk. The program's loop does so every second and at its end.</summary>
+    /// <summary>
+    /// Writes changes to the disk, from any thread: the program's loop has it done every second, since a disk may take
+    /// longer than a frame, and does it itself at its end.
+    /// </summary>
     public static void Save()
     {
-        string text;
-        string? file;
-        lock (Gate)
+        // Held while writing, so that an older state never follows a newer one.
+        lock (Writing)
         {
-            file = _file;
-            if (file is null || !_isChanged)
+            string text;
+            string? file;
+            lock (Gate)
             {
-                return;
+                file = _file;
+                if (file is null || !_isChanged)
+                {
+                    return;
+                }
+                _isChanged = false;
+                text = new JsonObject(_values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone())))
+                    .ToJsonString();
             }
-            _isChanged = false;
-            text = new JsonObject(_values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone())))
-                .ToJsonString();
-        }
-        try
-        {
-            AtomicFile.Write(file, text);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            _isChanged = true;
-            Log.Error(error);
+            try
+            {
+                AtomicFile.Write(file, text);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                _isChanged = true;
+                Log.Error(error);
+            }
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -53,7 +54,7 @@ internal sealed class TemplateNode
         {
             if (value is ObjectLink link)
             {
-                links.Add(paths => property.SetValue(target, paths.Resolve(link)));
+                links.Add(LinkLater(property, target, link));
             }
             else
             {
@@ -61,6 +62,9 @@ internal sealed class TemplateNode
             }
         }
     }
+
+    private static Action<ObjectPaths> LinkLater(PropertyInfo property, object target, ObjectLink link) =>
+        paths => property.SetValue(target, paths.Resolve(link));
 
     public JsonObject Write()
     {
