@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Rovav.Engine;
 using Rovav.Play;
 using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Benchmarks;
 
@@ -25,7 +26,7 @@ internal static class GameBenchmark
 
         double entered = Time.RealNow;
         ThemeManager.GetInstance().EnterTheme(MachineName, ThemeManager.EnterThemeType.LobbyButton);
-        Wait(session, () => Machine.IsAtRest);
+        Wait(session, () => OpenMachine.IsAtRest);
         yield return ("machine_seconds", Time.RealNow - entered);
 
         var machine = new Machine(session);
