@@ -54,6 +54,25 @@ public class OutageTests : OnlineTest
     }
 
     [Fact]
+    public void A_session_lost_in_the_middle_of_play_costs_no_coin_and_pays_none_twice()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        long coins = Server.GetCoins();
+        for (int video = 1; video <= 3; video++)
+        {
+            Server.ForgetSessions();
+            ReceiveMessage? reply = null;
+            MessageSender.Instance.Advertise(message => reply = message);
+            RunUntil(() => reply is not null, 30);
+            Assert.True(reply!.IsSucceed());
+            Assert.Equal(coins + video * UserData.gameConf!.ad_reward, Server.GetCoins());
+        }
+        ForgetLines();
+    }
+
+    [Fact]
     public void Signing_in_with_an_account_starts_anew()
     {
         StartServer();

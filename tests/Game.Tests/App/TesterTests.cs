@@ -1,6 +1,10 @@
+using System.Text.Json.Nodes;
+using Common;
 using Rovav.Engine;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKNet;
+using VELKPurchase;
 
 namespace Rovav.Game.Tests.App;
 
@@ -25,6 +29,25 @@ public class TesterTests : OnlineTest
         MessageSender.Instance.Spin_Mirrel("VederErud", 20_000, 0, UserData.user.Coins, 0, message => reply = message);
         RunUntil(() => reply is not null);
         Assert.True(JsonUtil.GetInt(reply!.Data, "respin_count") > 0, reply.__msg);
+    }
+
+    [Fact]
+    public void The_logs_of_a_tester_hold_no_secret()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        string key = VELKNet.Settings.session_key!;
+        Purchase.Instance.PurchaseProduct(ShopData.ShopItems[0], "shopping");
+        Press("buy");
+        string token = (string)JsonNode.Parse(Rovav.Engine.Settings.GetString("test_store_pending")!)![0]!["PurchaseToken"]!;
+        bool isBound = false;
+        MessageSender.Instance.Email_Bind("player@example.org", _ => isBound = true);
+        RunUntil(() => isBound && Scenes.Find("collect") is not null);
+
+        string log = string.Join('\n', [.. Lines, File.ReadAllText(LogWriter.instance.logPath), CrashReporter.BuildReport(null)]);
+        Assert.Contains("google_play_verify", log);
+        Assert.All((string[])[key, token, "player@"], secret => Assert.DoesNotContain(secret, log));
     }
 
     private static void Press(string name) => Scenes.Find(name)!.Get<Button>()!.Click();
