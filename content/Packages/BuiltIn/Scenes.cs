@@ -80,7 +80,7 @@ internal sealed class Scenes() : Package("BuiltIn")
             Node("light_particle"), Node("light_ani").At(0, -185), Node("speed_particle"), Node("car_ani").At(0, -134),
             Picture("logo", _logo).At(0, 110),
             spinner, progress, label,
-            Node("facebook", 700, 90).At(0, -250).Hidden().With(
+            Node("facebook", 700, 90).At(0, -272).Hidden().With(
                 Button("facebookBtn", "SIGN IN", Material.Sapphire, 300).At(-170, 0),
                 Button("playGameBtn", "PLAY", Material.Emerald, 300).At(170, 0)),
             Label("version_label", "", 200, 24, TextStyle.Body.At(18), TextAlignment.BottomLeft).From(-1, -1).At(112, 18))

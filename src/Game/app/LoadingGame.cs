@@ -68,6 +68,7 @@ public sealed partial class LoadingGame : Component
     {
         label_loading!.GameObject.Active = false;
         GameObject.Find("Process_bg")!.Active = false;
+        loadingImage!.Active = false;
         var page = GameObject.Find("facebook")!;
         page.Active = true;
         var signIn = page.Find("facebookBtn")!;

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using VELKRovav;
 
 /// <summary>
 /// Reads JSON from outside. The getters by key never fail: what is absent, null or unreadable gives the default.
@@ -80,6 +81,10 @@ public static class JsonUtil
     public static float[] GetFloatArray(JsonNode data) => [.. data.AsArray().Select(node => ParseFloat(node!))];
 
     public static string[] GetStringArray(JsonNode data) => [.. data.AsArray().Select(node => Text(node!))];
+
+    /// <summary>From [column, row] pairs.</summary>
+    public static List<Position> TransformJArrayToPosition(JsonNode? array) =>
+        ParseList(array, (_, cell) => new Position(ParseInt(cell![0]!), ParseInt(cell[1]!))) ?? [];
 
     /// <summary>A string's characters, a number's digits, "True" or "False".</summary>
     internal static string Text(JsonNode node)
