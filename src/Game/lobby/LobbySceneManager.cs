@@ -8,6 +8,7 @@ using VELKFunction.MothCard;
 using VELKMod;
 using VELKModel;
 using VELKNet;
+using VELKPopup;
 using VELKPopup.Advertising;
 using VELKPopup.FacebookReward;
 using VELKPopup.LeaveGame;
@@ -239,7 +240,7 @@ public sealed class LobbySceneManager : Component
 
     private void AskToLeave(Key key)
     {
-        if (key == Key.Escape && leaveGamePop == null)
+        if (key == Key.Escape && leaveGamePop == null && !BasePop.IsOpen)
         {
             leaveGamePop = LeaveGamePop.OpenDisplay();
         }

@@ -95,6 +95,18 @@ public class PopupTests : GameTest
     }
 
     [Fact]
+    public void EscapeClosesADialog()
+    {
+        SystemNotice.OpenDisplay()!.SetData("title", "text");
+        Assert.True(BasePop.IsOpen);
+        Keyboard.Press(Key.Escape);
+        Assert.False(BasePop.IsOpen);
+        Keyboard.Press(Key.Escape);
+        RunSeconds(.3f);
+        Assert.Empty(_topView.Children);
+    }
+
+    [Fact]
     public void AMissingTemplateOpensNothing()
     {
         Assert.Null(BasePop.OpenAndDisplay<SystemNotice>("prefabs/nothing"));

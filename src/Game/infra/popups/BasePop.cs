@@ -24,6 +24,8 @@ public abstract class BasePop : Component
 
     private bool _isClosing;
 
+    public static bool IsOpen => systemParent.OrNull()?.Children.Count > 0;
+
     /// <summary>The layer of all popups, made when there is none; none in a scene without a top view.</summary>
     public static GameObject? Layer
     {
@@ -37,6 +39,7 @@ public abstract class BasePop : Component
             {
                 canvas ??= PopupResources.Load("prefabs/base/fab_system_pop");
                 systemParent = canvas.Instantiate(topView);
+                systemParent.Add<PopupKeys>();
                 SetShade(systemParent, 0, 0);
             }
             systemParent!.Active = true;
