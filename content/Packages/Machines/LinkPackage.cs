@@ -120,14 +120,14 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     {
         yield return Board(names.RespinStart, "HOLD & SPIN", 156,
             Picture("2_1", Sprite($"rovav__{Name}__texture__prizes", 430, 150, canvas => DrawRow(canvas, prize))).At(0, 26),
-            Line("3_1", respinLine, 600).At(0, -84),
-            Button("button_4", "START", Material.Emerald, 260, 84).At(0, -160));
+            Line("3_1", respinLine, 600).At(0, -80),
+            Button("button_4", "START", Material.Emerald, 260, 80).At(0, -152));
         yield return Board(names.RespinEnd, "YOU HAVE WON", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
         yield return Board(names.Jackpot, "JACKPOT", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
         yield return Board(names.FreeStart, "FREE SPINS", 156,
             Label(names.FreeCount, "10", 400, 130, TextStyle.Gold.At(130)).At(0, 26),
-            Line("3_1", freeLine, 600).At(0, -84),
-            Button(names.FreeButton, "START", Material.Emerald, 260, 84).At(0, -160));
+            Line("3_1", freeLine, 600).At(0, -80),
+            Button(names.FreeButton, "START", Material.Emerald, 260, 80).At(0, -152));
         yield return Board(names.FreeEnd, "YOU HAVE WON", 156,
         [
             .. Amount("3_1", "text_3", 30),
@@ -138,7 +138,7 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         ]);
 
         GameObject Board(string name, string heading, float y, params GameObject[] parts) => FeaturePopup(
-            name, names.Body, names.Board, 760, y > 150 ? 470 : 440, [Heading("1_1", heading, 640, 130).At(0, y), .. parts]);
+            name, names.Body, names.Board, 760, y > 150 ? 490 : 440, [Heading("1_1", heading, 640, 130).At(0, y), .. parts]);
 
         GameObject Collect(float y) => Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, y);
     }

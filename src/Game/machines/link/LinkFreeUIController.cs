@@ -15,6 +15,7 @@ public class LinkFreeUIController : FreeUIController
     {
         base.Init();
         RefreshFreeTimes(true);
+        LinkScreen.HideSideGames();
         _screen = new LinkScreen(GameObject);
         _screen.ShowEffects(LinkRovavClasses.CurrentStyle.FreeEffects);
     }

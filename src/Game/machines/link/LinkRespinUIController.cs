@@ -18,6 +18,7 @@ public class LinkRespinUIController : RespinUIController
         base.Init();
         cur_times_text = GameObject.Find(CounterName)?.Get<Text>();
         SetTimes(GetFirstTimes());
+        LinkScreen.HideSideGames();
         _screen = new LinkScreen(GameObject);
         _screen.ShowEffects(LinkRovavClasses.CurrentStyle.Effects);
     }

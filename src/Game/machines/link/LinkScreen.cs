@@ -7,6 +7,13 @@ internal sealed class LinkScreen(GameObject screen)
 {
     private readonly List<GameObject> _effects = [];
 
+    /// <summary>The counter takes the place of the side games.</summary>
+    public static void HideSideGames()
+    {
+        PlaySystemThemeSiderBar_H.Instance?.Hide();
+        PlaySystemThemeSiderBar_V.Instance?.Hide();
+    }
+
     public void ShowEffects(IEnumerable<LinkEffect> effects)
     {
         if (screen.Find("background") is not { } background)

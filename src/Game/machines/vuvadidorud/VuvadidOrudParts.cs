@@ -33,6 +33,15 @@ public class VuvadidOrudNormalUIController : LinkNormalUIController
         base.Init();
         Session.ClearFreeSpin();
     }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (GameObject.Find("jackpotbar") is { } bar)
+        {
+            Painter.FadeIn(bar, 1, .2f, true);
+        }
+    }
 }
 
 public class VuvadidOrudFreeUIController : LinkFreeUIController
