@@ -10,6 +10,7 @@ namespace Rovav.Benchmarks;
 internal static class GameBenchmark
 {
     private const string MachineName = "VederErud";
+    private const string Celebration = "bigwin_pop_v2";
     private const int Spins = 8;
     private const int SimulatedSpins = 20;
     private const double LongestWait = 60;
@@ -40,6 +41,15 @@ internal static class GameBenchmark
         yield return ("frame_ms_median", frames.Milliseconds(.5));
         yield return ("frame_ms_p99", frames.Milliseconds(.99));
         yield return ("frame_alloc_bytes", frames.AllocatedBytes);
+
+        session.Server!.SetNextOutcome("superwin");
+        session.Press(ObjectFinder.GetPressable("Button_Spin").Pixel, .05);
+        Wait(session, () => Scenes.Find(Celebration) is not null);
+        frames.Clear();
+        Wait(session, () => Scenes.Find(Celebration) is null);
+        yield return ("celebration_ms_median", frames.Milliseconds(.5));
+        yield return ("celebration_ms_p99", frames.Milliseconds(.99));
+        machine.Rest(LongestWait);
         using var process = Process.GetCurrentProcess();
         yield return ("memory_mb", process.WorkingSet64 / 1e6);
 

@@ -81,16 +81,23 @@ public class JackpotMeters : IJackpotInfo
         }
     }
 
-    private JackpotMeter[] GetMeters(long bet)
-    {
-        if (!_meters.TryGetValue(bet, out var meters))
-        {
-            _meters[bet] = meters = [.. _tiers.Select(tier => new JackpotMeter(bet, tier))];
-        }
-        return meters;
-    }
+    private JackpotMeter[] GetMeters(long bet) =>
+        _meters.TryGetValue(bet, out var meters) ? meters : _meters[bet] = CreateMeters(bet);
 
-    private int IndexOf(JackpotType type) => Array.FindIndex(_tiers, tier => tier.Type == type);
+    private JackpotMeter[] CreateMeters(long bet) => [.. _tiers.Select(tier => new JackpotMeter(bet, tier))];
+
+    /// <summary>Asked in every frame, so it makes nothing.</summary>
+    private int IndexOf(JackpotType type)
+    {
+        for (int index = 0; index < _tiers.Length; index++)
+        {
+            if (_tiers[index].Type == type)
+            {
+                return index;
+            }
+        }
+        return -1;
+    }
 
     private static float? ReadLimit(JsonNode? limits, string name, int index) =>
         JsonUtil.GetJsonData(limits, name) is JsonArray array && index < array.Count

@@ -11,6 +11,7 @@ public class AddWinCoins : CoinsCounter
     private const float SmallestShare = .5f;
 
     private long targetCoins;
+    private string? _written;
     private int max_digit = int.MaxValue;
     private float scale_reduce;
     private Vector2 originScale;
@@ -54,11 +55,15 @@ public class AddWinCoins : CoinsCounter
     public void FormatAddCoins(long addedCoins, float time, float delay) =>
         Begin(addedCoins, time, delay, FormatSetLabelCoins);
 
-    /// <summary>Shows an amount at once.</summary>
+    /// <summary>Shows an amount at once. Jackpots call it all the time, mostly with the amount that is there.</summary>
     public void SetLabelCoins(long coins)
     {
-        targetCoins = coins;
-        SetLabelCoins0(coins);
+        if (coins != targetCoins || !ReferenceEquals(CoinsLabel?.Value, _written))
+        {
+            targetCoins = coins;
+            SetLabelCoins0(coins);
+            _written = CoinsLabel?.Value;
+        }
     }
 
     public virtual void SetLabelCoins0(long coins) =>
