@@ -17,35 +17,32 @@ internal abstract class Celebration() : Package("ThemeBase")
     protected const string Prefabs = "rovav__themebase__prefabs__";
     protected const string Particles = Prefabs + "particle__prefab__bigwinv2__";
 
-    /// <summary>Beams for the whole screen, white to be tinted.</summary>
-    protected Sprite Beams => Ui("celebration_beams", 720, 720, canvas =>
+    /// <summary>Beams for the whole screen. Soft as they are, they are drawn small and shown large.</summary>
+    /// <param name="light">As #rrggbb.</param>
+    protected Sprite Beams(string light) => Ui("celebration_beams_" + light[1..], 512, 512, canvas =>
     {
-        var center = new SKPoint(360, 360);
-        Rays.Draw(canvas, center, 360, 20, SKColors.White.Fade(.85f), softness: 4);
-        Rays.DrawGlow(canvas, center, 250, SKColors.White.Fade(.75f));
+        var center = new SKPoint(256, 256);
+        var color = SKColor.Parse(light);
+        Rays.Draw(canvas, center, 256, 20, color.Fade(.8f), softness: 3);
+        Rays.DrawGlow(canvas, center, 190, color.Fade(.8f));
+        Rays.DrawGlow(canvas, center, 110, SKColors.White.Fade(.6f));
     });
 
-    /// <summary>Beams that turn behind a prize for ever.</summary>
+    /// <summary>Beams that turn behind a prize for ever. They cover much of the screen, so there are only two layers.</summary>
     /// <param name="light">Their colour, as #rrggbb.</param>
     protected Act TurnBeams(string name, string light) => new(name, "beams/turn")
     {
-        Pictures = { ["beams"] = Beams },
-        Text = $"""
+        Pictures = { ["beams"] = Beams(light) },
+        Text = """
             part wide beams add
             part near beams add
-            part glow glow add
             anim turn 14 loop
-            wide.scale  0:2.3 .25:2.5 .5:2.3 .75:2.5 1:2.3
+            wide.scale  0:2.9 1:2.9
             wide.rotate 0:0 1:360~linear
-            wide.alpha  0:.55 1:.55
-            wide.tint   0:{light} 1:{light}
-            near.scale  0:1.5 .25:1.62 .5:1.5 .75:1.62 1:1.5
+            wide.alpha  0:.8 .25:.95 .5:.8 .75:.95 1:.8
+            near.scale  0:1.4 .125:1.6 .25:1.4 .375:1.6 .5:1.4 .625:1.6 .75:1.4 .875:1.6 1:1.4
             near.rotate 0:0 1:-360~linear
-            near.alpha  0:.6 1:.6
-            near.tint   0:#fff0c0 .5:{light} 1:#fff0c0
-            glow.scale  0:4.2 .125:4.7 .25:4.2 .375:4.7 .5:4.2 .625:4.7 .75:4.2 .875:4.7 1:4.2
-            glow.tint   0:{light} 1:{light}
-            glow.alpha  0:.6 1:.6
+            near.alpha  0:.7 1:.7
             """,
     };
 

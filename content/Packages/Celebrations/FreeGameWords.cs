@@ -26,7 +26,7 @@ internal sealed class FreeGameWords : Celebration
     {
         Figure(Animations + "youwon", new Act("youwon", "band/sweep")
         {
-            Pictures = { ["band"] = Band(), ["beams"] = Beams },
+            Pictures = { ["band"] = Band(), ["beams"] = Beams("#ffb050") },
         });
         Template("rovav__themebase__prefabs__trigger_free", Node("trigger_free").With(
             Skeleton(),
