@@ -49,17 +49,10 @@ internal sealed partial class LobbyScene
     private GameObject CoinsBar(float width) =>
         Node("coins", width, 50).With(CoinCounter("display", "chips_text", width, 50), Node("coins_bar", width, 50)).Untouchable();
 
-    /// <summary>There is no shop yet.</summary>
-    private GameObject ShopButton()
-    {
-        var size = new SKSize(112, 66);
-        var plate = Sprite("hall__texture__shop_soon", size.Width, size.Height, canvas => Dimmed.Draw(canvas, isOff: true, () =>
-        {
-            Kit.Button.Draw(canvas, new SKRect(5, 4, size.Width - 5, 56), 26, Material.Amber, Material.Gold);
-            HouseStyle.WhiteText.Draw(canvas, "SHOP", new SKRect(24, 16, size.Width - 24, 40));
-        }));
-        return Picture("shop", plate).With(SoonSign().At(0, -22)).Untouchable();
-    }
+    /// <summary>The gift shows while a free bonus waits in the shop.</summary>
+    private GameObject ShopButton() => Node("shop_bar", 124, 60).With(
+        Button("shop_btn", "SHOP", Material.Amber, 124, 54).Script("VELKFunction.Shop.BuyButtonScript"),
+        Picture("gift_btn", Icon("hall__texture__gift", "wrapped-gift", 46)).Has<Engine.Button>().At(56, -18));
 
     private GameObject LevelBar(float width)
     {

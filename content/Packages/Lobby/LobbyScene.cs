@@ -13,7 +13,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
 {
     protected override void Build()
     {
-        Template("scenes/lobby", Node("RootCanvas").Stretch().Has<Canvas>().With(
+        Template("scenes/lobby", Node("RootCanvas").Stretch().Has<Canvas>().Script("VELKFunction.Shop.ShopScript").With(
             Node("lobby").Stretch().With(
                 MachineList(), Node("PointParent", 600, 20).At(0, -246), TopBar(), BottomBar(), Shade("mask").Hidden(),
                 Shade("dark").Has<Engine.Button>(dark => dark.ShrinksWhenPressed = false).Hidden())
@@ -59,6 +59,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
         Figure("hall__animation__glint", new Act("leve_kuang", "glint/wide"), new Act("lan", "glint/near"));
         var hand = Icon("hall__texture__hand", "backhand-index-pointing-up", 96);
         Figure("hall__animation__hand", new Act("shou2", "hand/come", hand), new Act("shou", "hand/tap", hand));
+        Figure("hall__animation__gift", new Act("hudiejie", "glint/near"));
         Effect("hall__sweepanimation__prefabs__sg2", Glitter(1240, 10, 5));
         Effect("hall__sweepanimation__prefabs__sg1", Glitter(1240, 10, 5));
     }

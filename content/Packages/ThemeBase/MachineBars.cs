@@ -49,7 +49,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
     private GameObject BuyBar(float width)
     {
         var button = Control("buy_bar", width, 54, Material.Amber, (canvas, box) => DrawWord(canvas, "BUY", box));
-        return button.With(Node("sweep_light_ani", width, 54).Has<Image>(light => (light.Color, light.IsTouchable) = (Color.Clear, false)));
+        return button.Script("VELKFunction.Shop.BuyButtonScript").With(Node("sweep_light_ani", width, 54).Has<Image>(light => (light.Color, light.IsTouchable) = (Color.Clear, false)));
     }
 
     private GameObject LevelBar(float width)

@@ -12,6 +12,9 @@ public sealed class ShopBonus
     /// <summary>When it can be collected.</summary>
     public long available { get; private set; }
 
+    /// <summary>Until the server offers the next one.</summary>
+    public void Take() => available = 0;
+
     public void UpdateShopBonus(JsonNode? data)
     {
         dollar = JsonUtil.GetFloat(data, "dollar");

@@ -1,12 +1,72 @@
+using System.Collections;
 using Rovav.Engine;
+using VELKAss;
+using VELKModel;
+using VELKRovav;
 
 namespace VELKFunction.Shop;
 
-/// <summary>Opens the shop of a scene.</summary>
+/// <summary>Opens and closes the shop of a scene.</summary>
 public class ShopScript : Component
 {
-    /// <summary>The coins don't cover a bet.</summary>
-    public void NoEnoughCoins()
+    private const string Landscape = "buy__new_shop__new_shoppanel";
+    private const string Portrait = "buy__vertical_shop__verticalshop__shoppanel";
+
+    private GameObject? shopPanel;
+    private bool isOpening;
+
+    public void ShopBtnOnClick()
     {
+        LoadOrOpen();
+        PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.GetUserID()}", EventParam.SHOP_OPEN);
+    }
+
+    /// <summary>The coins don't cover a bet.</summary>
+    public void NoEnoughCoins() => LoadOrOpen();
+
+    public void LoadOrOpen()
+    {
+        if (shopPanel != null || isOpening)
+        {
+            return;
+        }
+        isOpening = true;
+        LoadingImage.Open(false, 20);
+        ResourcesLoaderPool.Shop = new Velk.addressable.ResourcesLoader(["shop_atlas"]);
+        StartRoutine(OpenShop());
+    }
+
+    private static void SetPopupState(bool isOpen)
+    {
+        ThemeController.Instance.OrNull()?.SetPopupState(isOpen);
+        ThemeControllerV2.Instance?.SetPopupState(isOpen);
+    }
+
+    private IEnumerator OpenShop()
+    {
+        var request = ResourcesLoaderPool.Shop!.InstantiateGameObjectAsync(
+            DynamicAdaptation.IsVertical() ? Portrait : Landscape, Scenes.Find("TopView"));
+        yield return request;
+        isOpening = false;
+        LoadingImage.Close();
+        if (request.Result is not { } panel)
+        {
+            yield break;
+        }
+        shopPanel = panel;
+        SetPopupState(true);
+        BaseSoundPlayer.Instance?.PlayShopOpen();
+        panel.SetAsLastSibling();
+        panel.Name = "shopPanel";
+        panel.Find("shopclose")!.Get<Button>()!.Clicked += Close;
+    }
+
+    private void Close()
+    {
+        SetPopupState(false);
+        BaseSoundPlayer.Instance?.PlayShopClose();
+        // The panel is one of the loader's objects.
+        ResourcesLoaderPool.Shop?.ReleaseAll();
+        shopPanel = null;
     }
 }

@@ -48,6 +48,9 @@ public sealed class Player
 
     public DateOnly LastCheckIn { get; set; }
 
+    /// <summary>When the shop's free bonus was taken last.</summary>
+    public DateOnly LastShopBonus { get; set; }
+
     /// <summary>Check-ins so far: each tenth one brings a second reward.</summary>
     public int CheckIns { get; set; }
 

@@ -21,6 +21,7 @@ public static class CommandTable
         ["collect_spin_coins"] = new(MachineCommands.Collect, Changes: true),
 
         ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
+        ["collect_shop_bonus"] = new(RewardCommands.CollectShopBonus, Changes: true),
         ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
         ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
         ["inbox_list_2021"] = new(InboxCommands.List, Changes: false),
@@ -66,7 +67,6 @@ public static class CommandTable
         ["collect_level_up_bombs"] = Closed,
         ["collect_month_vip"] = Closed,
         ["collect_questionnaire_bonus"] = Closed,
-        ["collect_shop_bonus"] = Closed,
         ["collect_theme_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,

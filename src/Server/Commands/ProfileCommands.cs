@@ -50,7 +50,7 @@ public static class ProfileCommands
             ["index"] = 0,
             ["advertisement_left"] = 0,
         },
-        ["shop_bonus"] = new JsonObject { ["dollar"] = 0, ["available"] = 0 },
+        ["shop_bonus"] = RewardCommands.ShopBonus(player, now),
     };
 
     /// <summary>The timed bonuses, which are not open yet: the timers never run out.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
 
@@ -8,6 +9,7 @@ namespace Rovav.Server.Commands;
 public static class RewardCommands
 {
     private const int CycleLength = 7;
+    private const float ShopBonusDollars = .5f;
 
     /// <summary>After so many days without a check-in the cycle starts anew.</summary>
     private const int LongestGap = 3;
@@ -21,8 +23,7 @@ public static class RewardCommands
         var player = call.Player;
         var config = Configuration.Section("checkin_config");
 
-        // The client's day is a local one, and this server runs beside it.
-        var today = DateOnly.FromDateTime(call.Now.LocalDateTime);
+        var today = Today(call.Now);
         if (player.LastCheckIn < today)
         {
             var isContinued = today.DayNumber - player.LastCheckIn.DayNumber <= LongestGap;
@@ -48,6 +49,27 @@ public static class RewardCommands
         return Give(call, reward);
     }
 
+    /// <summary>A little something in the shop, once a day.</summary>
+    public static JsonObject ShopBonus(Player player, DateTimeOffset now) => new()
+    {
+        ["dollar"] = ShopBonusDollars,
+        ["available"] = player.LastShopBonus < Today(now) ? 1 : 0,
+    };
+
+    public static Reply CollectShopBonus(Call call)
+    {
+        var player = call.Player;
+        if (player.LastShopBonus >= Today(call.Now))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "The bonus was already collected today.");
+        }
+
+        player.LastShopBonus = Today(call.Now);
+        var coins = (long)(ShopBonusDollars * Levels.OneDollar(player));
+        player.Coins += coins;
+        return Reply.Success(new JsonObject { ["coins"] = coins });
+    }
+
     public static Reply WatchVideo(Call call)
     {
         call.Player.Coins += (long)Configuration.Section("game_config")["ad_reward"]!;
@@ -65,6 +87,9 @@ public static class RewardCommands
         call.Player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }
+
+    /// <summary>The client's day is a local one, and this server runs beside it.</summary>
+    private static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
 
     private static Reply Give(Call call, JsonNode reward)
     {

@@ -1,0 +1,62 @@
+using Rovav.Engine;
+using VELKFunction.Lobby;
+using VELKFunction.Lobby.DailyLoginBonus;
+using VELKFunction.Shop;
+using VELKMod;
+using VELKModel;
+
+namespace Rovav.Game.Tests.Lobby;
+
+public sealed class ShopTests : OnlineTest
+{
+    public ShopTests()
+    {
+        StartServer();
+        StartGame();
+        DailyLoginBonusData.GetInstance().SetLastOpen();
+        RunUntil(() => LobbySceneManager.IsIconReady);
+        RunSeconds(.1f);
+        Click("shop_btn");
+        RunUntil(() => Scenes.Find("shopPanel") is not null);
+    }
+
+    private static GameObject[] Rows => [.. Scenes.Find("rows")!.Children.Where(row => row.Active)];
+
+    [Fact]
+    public void The_dearest_package_comes_first_and_is_credited_when_bought()
+    {
+        RunSeconds(2);
+        var goods = ShopData.ShopItems;
+        Assert.Equal(goods.Reverse().Select(item => "$" + item.Price), Rows.Select(row => TextOf(row, "Price")));
+        Assert.Equal((false, "0"), (Rows[^1].Find("extra")!.Active, $"{Rows[^1].Find("sale_coins")!.Position.Y}"));
+        Assert.Equal("100%", TextOf(Rows[0], "extra_value"));
+
+        long coins = UserData.user.Coins + goods[^1].Coins;
+        Rows[0].Find("Purchase")!.Get<Button>()!.Click();
+        RunUntil(() => Scenes.Find("buy") is not null);
+        Click("buy");
+        RunUntil(() => UserData.user.Coins == coins);
+        Assert.Equal(UserData.user.Coins, Server.GetCoins());
+    }
+
+    [Fact]
+    public void The_free_bonus_is_paid_once_a_day()
+    {
+        Assert.True(Scenes.Find("shop_bar")!.Find("gift_btn")!.Active);
+        long coins = UserData.user.Coins;
+        Scenes.Find("gift_group")!.Find("gift_btn")!.Get<Button>()!.Click();
+        RunUntil(() => Scenes.Find("wait") is not null);
+        Assert.True(UserData.user.Coins > coins);
+        Assert.Equal(UserData.user.Coins, Server.GetCoins());
+
+        Click("shopclose");
+        Run(2);
+        Assert.Null(Scenes.Find("shopPanel"));
+        Assert.False(Scenes.Find("shop_bar")!.Find("gift_btn")!.Active);
+        Assert.Equal(0, ShopExtraData.shopBonus!.available);
+    }
+
+    private static void Click(string name) => Scenes.Find(name)!.Get<Button>()!.Click();
+
+    private static string TextOf(GameObject row, string name) => row.Find(name)!.Get<Text>()!.Value;
+}
