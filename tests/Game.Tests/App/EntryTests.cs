@@ -21,4 +21,17 @@ public class EntryTests : OnlineTest
         ExpectError("Download fails");
         RemoveErrors("Failed to download");
     }
+
+    [Fact]
+    public void A_machine_that_the_server_refuses_leads_back_to_the_lobby()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        ThemeManager.GetInstance().EnterTheme(new Theme("GoldFish"), ThemeManager.EnterThemeType.LobbyButton);
+        RunUntil(() => Scenes.CurrentName == SceneNames.LoadingTheme);
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        ExpectError("Receive Error Message, cmd: rovav_enter_theme");
+        ForgetLines();
+    }
 }
