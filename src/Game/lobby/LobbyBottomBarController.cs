@@ -2,6 +2,7 @@ using System.Collections;
 using Rovav.Engine;
 using VELKAdv;
 using VELKFunction.Lobby.DailyLoginBonus;
+using VELKFunction.Lobby.Inbox;
 using VELKModel;
 
 namespace VELKFunction.Lobby;
@@ -14,6 +15,8 @@ public sealed class LobbyBottomBarController : Component
 {
     private const string FreeCoins = "Btn_freecoins";
     private const string Quest = "Btn_quest";
+    private const string Inbox = "Btn_inbox";
+    private const int MostCounted = 99;
 
     /// <summary>
     /// Each button with the label of its package and what opens it. Those without an opener aren't part of the game yet.
@@ -25,7 +28,7 @@ public sealed class LobbyBottomBarController : Component
         ("Btn_bingo", "Bingo", null),
         ("Btn_spindash", "DailyTask", null),
         (Quest, "ZevurOvoda", null),
-        ("Btn_inbox", "Inbox", null),
+        (Inbox, "Inbox", InboxController.Open),
     ];
 
     private static LobbyBottomBarController? _instance;
@@ -59,10 +62,27 @@ public sealed class LobbyBottomBarController : Component
                 StartRoutine(MakeReady(button, label, open));
             }
         }
+        ShowTips(Inbox, InboxMessageCount);
         GameObject.Add<LobbyUnlockLevelController>();
     }
 
     protected override void OnDestroy() => _instance = null;
+
+    /// <summary>Counts what is in the inbox, for its badge.</summary>
+    public void RefreshInboxTips(IReadOnlyCollection<InboxData>? messages)
+    {
+        InboxMessageCount = messages?.Count ?? 0;
+        ShowTips(Inbox, InboxMessageCount);
+    }
+
+    private void ShowTips(string button, int count)
+    {
+        if (GameObject.Find(button)?.Find("tips") is { } tips)
+        {
+            tips.Active = count > 0;
+            tips.Find("label_tips")!.Get<Text>()!.Value = $"{Math.Min(count, MostCounted)}";
+        }
+    }
 
     private IEnumerator MakeReady(Button button, string label, Func<IEnumerator> open)
     {

@@ -10,11 +10,27 @@ namespace Rovav.Server.Commands;
 public static class InboxCommands
 {
     /// <summary>Given once, for connecting the account.</summary>
-    public static readonly InboxMessage FacebookGift = new(1, 4, "FACEBOOK GIFT", 1_000_000);
+    public static readonly InboxMessage FacebookGift = new(3, 4, "FACEBOOK GIFT", 1_000_000);
+
+    /// <summary>What new players find.</summary>
+    public static readonly IReadOnlyList<InboxMessage> Welcome =
+    [
+        new(4, 3, "WELCOME TO ROVAV", 250_000),
+        new(5, 4, "A GIFT FOR YOUR FIRST DAY", 100_000),
+    ];
+
+    private static readonly InboxMessage Video =
+        new(1, 1, "WATCH A VIDEO", (long)Configuration.Section("game_config")["ad_reward"]!);
+
+    private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
+
+    /// <summary>The player's own messages, and those that always stand below them.</summary>
+    public static IReadOnlyList<InboxMessage> MessagesOf(Player player) =>
+        player.HasFacebook ? [.. player.Inbox, Video] : [.. player.Inbox, Video, Invitation];
 
     public static Reply List(Call call) => Reply.Success(new JsonObject
     {
-        ["messages"] = new JsonArray([.. call.Player.Inbox.Select(message => new JsonObject
+        ["messages"] = new JsonArray([.. MessagesOf(call.Player).Select(message => new JsonObject
         {
             ["message_id"] = message.Id,
             ["message_type"] = message.Type,

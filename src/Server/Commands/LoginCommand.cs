@@ -107,6 +107,7 @@ public static class LoginCommand
             {
                 Created = now,
                 Coins = options.StartCoins,
+                Inbox = [.. InboxCommands.Welcome],
                 Steps = options.Machines.Find(Configuration.GuideMachine) is null ? StepsWithoutGuide : 0,
             });
             accounts.Bind(name, created.Id);

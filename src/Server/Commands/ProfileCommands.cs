@@ -31,7 +31,7 @@ public static class ProfileCommands
             ["spintimes"] = player.Spins,
             ["multiplier"] = 1,
             ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, now),
-            ["inboxcount"] = player.Inbox.Count,
+            ["inboxcount"] = InboxCommands.MessagesOf(player).Count,
             ["vip_level"] = player.VipLevel,
             ["vip_points"] = player.VipPoints,
             ["viplevelup_points"] = Vip.PointsFor(player.VipLevel),

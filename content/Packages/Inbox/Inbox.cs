@@ -1,0 +1,53 @@
+using Rovav.Content.House;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Inbox;
+
+/// <summary>The inbox: a list of messages, and the panel that pays all of them together.</summary>
+internal sealed class Inbox() : Package("Inbox")
+{
+    private const string Folder = "mailbox__prefabs__";
+    private const float Width = 800;
+    private const float RowHeight = 122;
+
+    private static readonly string[] Tiers = ["bronze", "silver", "gold", "platinum", "velk", "diamond", "blackdiamond"];
+
+    protected override void Build()
+    {
+        Template(Folder + "inbox_bg", Shade("inbox_bg").With(
+            Dialog("bg", "INBOX", Width + 90, 590, BoardStyle.Sapphire,
+                Label("empty", "There is no mail right now.", 600, 44).At(0, 20),
+                List("list", "Content", Width, 404).At(0, 16),
+                Button("collect_all", "COLLECT ALL", Material.Emerald, 300, 72).At(0, -232),
+                CloseButton("Btn_close").From(1, 1).At(-24, -34))));
+
+        Row("item_free_coins", "money-bag", "COLLECT", Material.Emerald);
+        Row("item_watch_video", "clapper-board", "WATCH", Material.Amber);
+        Row("item_connect_facebook", "link", "CONNECT", Material.Sapphire);
+
+        Template(Folder + "fab_claim_bonus", ClaimPanel("fab_claim_bonus", "YOUR MAIL"));
+        Template(Folder + "coins_item", RewardItem("coins_item", "money-bag"));
+        ClaimRays(Folder + "collect_panel");
+        Effect(Folder + "meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
+    }
+
+    /// <summary>The part in the row is what shrinks away.</summary>
+    private void Row(string name, string icon, string action, Material color)
+    {
+        var picture = Picture("icon", Icon("mailbox__texture__" + icon, icon, 92));
+        foreach (string tier in Tiers)
+        {
+            picture.With(Picture("icon_" + tier, new Sprite("publicbase__texture__vip_icon__" + tier, new(110, 110), () => null)).Hidden());
+        }
+        Template(Folder + name, Node(name, Width, RowHeight).With(
+            Display("row", Width - 12, RowHeight - 12, Material.Sapphire).With(
+                picture.At(-322, 0),
+                Label("title", "", 390, 38, TextStyle.Button.At(30), TextAlignment.Left).At(-64, 22),
+                Label("Label_coins", "", 390, 38, TextStyle.Gold.At(32), TextAlignment.Left).At(-64, -22),
+                Button("Btn", action, color, 200, 66).At(272, 0))));
+    }
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKAss;
+using VELKFunction.FlyCoins;
+using VELKRovav;
+
+namespace VELKFunction.Lobby.Inbox;
+
+/// <summary>Shows what all messages together have brought.</summary>
+public sealed class InboxCollectAllPanel : PoppingPanel
+{
+    private GameObject group = null!;
+    private Button collect_btn = null!;
+    private Sprite? collect_sprite;
+    private long coins;
+
+    public bool isFinished { get; private set; }
+
+    protected override GameObject Body => group;
+
+    public void SetRewardData(long coins)
+    {
+        this.coins = coins;
+        if (GameObject.Find("group_1")?.Find("item_1") is not { } place)
+        {
+            return;
+        }
+        var loading = ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(InboxController.Folder + "coins_item", place);
+        loading?.OnDone(() => loading.Result?.Find("label")?.Add<AddWinCoins>().AddCoins(coins, 1, 0));
+    }
+
+    protected override void OnCreate()
+    {
+        group = GameObject.Find("group")!;
+        collect_btn = GameObject.Find("collect")!.Get<Button>()!;
+        collect_sprite = collect_btn.Get<Image>()?.Sprite;
+        collect_btn.Clicked += CollectOnClick;
+        PopIn();
+        if (group.Find("bg_animation") is { } ground)
+        {
+            SpineAnimation.InboxCreateSpineItem("denglutanchuang_loop", ground, true);
+        }
+        var effect = ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(
+            InboxController.Folder + "meiridenglu_lingqujieguo", group);
+        effect?.OnDone(() => ParticleManager.SetParticle(effect.Result, 0));
+        BaseSoundPlayer.Instance?.PlayRewardSound();
+    }
+
+    private void CollectOnClick()
+    {
+        collect_btn.IsInteractable = false;
+        if (collect_btn.Get<Image>() is { } picture)
+        {
+            (picture.Material, picture.Sprite) = (null, collect_sprite);
+        }
+        StartRoutine(FlyCoins());
+    }
+
+    private IEnumerator FlyCoins()
+    {
+        if (coins >= 0)
+        {
+            ProductCoins.FlyCoins(collect_btn.GameObject.WorldPosition, 20, 1, coins, true);
+            yield return Wait.Seconds(1);
+        }
+        yield return PopOut();
+        isFinished = true;
+    }
+}

@@ -1,0 +1,213 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKAss;
+using VELKCommon;
+using VELKModel;
+using VELKNet;
+using VELKRovav;
+
+namespace VELKFunction.Lobby.Inbox;
+
+/// <summary>The list of the server's messages, most of which bring coins.</summary>
+public sealed class InboxController : PoppingPanel
+{
+    public const string Folder = "mailbox__prefabs__";
+
+    /// <summary>A video and the invitation to connect an account are never collected with the rest.</summary>
+    private static readonly int[] SingleMessages = [1, 2];
+
+    private readonly Dictionary<InboxData, GameObject> inboxItem_map = [];
+    private readonly List<InboxData> allow_inboxData = [];
+    private List<InboxData> inboxDataList = [];
+    private GameObject bg = null!;
+    private GameObject Content = null!;
+    private Button Btn_close = null!;
+    private Button collect_all_btn = null!;
+
+    protected override GameObject Body => bg;
+
+    private static Velk.addressable.ResourcesLoader? Art => ResourcesLoaderPool.Inbox;
+
+    /// <summary>A routine that ends when the panel is there.</summary>
+    public static IEnumerator Open()
+    {
+        LoadingImage.Open(removeMask: false, overTime: 20);
+        PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.Id}", EventParam.INBOX_CLICK);
+        ResourcesLoaderPool.Inbox ??= new Velk.addressable.ResourcesLoader(["mailbox"]);
+        var panel = Art!.InstantiateGameObjectAsync(Folder + "inbox_bg", Scenes.Find("TopView"));
+        yield return panel;
+        if (panel.Result is { } created)
+        {
+            created.Add<InboxController>();
+        }
+        else
+        {
+            LoadingImage.Close();
+        }
+    }
+
+    /// <summary>Asks for the list again.</summary>
+    public void ReloadInboxItem() => MessageSender.Instance.InBox(OnListResponse);
+
+    public void RemoveItem(InboxData message)
+    {
+        inboxDataList.Remove(message);
+        inboxItem_map.Remove(message);
+        SetCollectBtnState();
+        LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);
+    }
+
+    public static bool IsAllowCollect(InboxData? message) =>
+        message is not null && !SingleMessages.Contains(message.message_id);
+
+    public void SetCollectBtnState()
+    {
+        collect_all_btn.GameObject.Active = inboxDataList.Count(IsAllowCollect) > 1;
+        if (GameObject.Find("empty") is { } hint)
+        {
+            hint.Active = inboxDataList.Count == 0;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Content = GameObject.Find("Content")!;
+        Btn_close = GameObject.Find("Btn_close")!.Get<Button>()!;
+        Btn_close.GameObject.Active = false;
+        Btn_close.Clicked += Close;
+        collect_all_btn = GameObject.Find("collect_all")!.Get<Button>()!;
+        collect_all_btn.Clicked += SendCollectAll;
+        bg = GameObject.Children[0];
+        bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
+        bg.Active = false;
+        Painter.FadeOutSelf(GameObject, 0);
+        ReloadInboxItem();
+    }
+
+    protected override void OnDestroy()
+    {
+        Art?.ReleaseAll();
+        ResourcesLoaderPool.Inbox = null;
+    }
+
+    private void OnListResponse(ReceiveMessage message)
+    {
+        if (this == null)
+        {
+            return;
+        }
+        LoadingImage.Close();
+        if (!message.IsSucceed())
+        {
+            LumexDebug.LogError("inbox list message error!");
+            GameObject.Destroy();
+            return;
+        }
+        collect_all_btn.IsInteractable = true;
+        Content.DestroyChildrenNow();
+        Painter.FadeInSelf(GameObject, 1, 0);
+        StartRoutine(Show());
+        BaseSoundPlayer.Instance?.PlayDailogOpen();
+
+        inboxDataList = [.. (JsonUtil.ParseList(JsonUtil.GetJsonData(message.Data, "messages"), (_, item) => new InboxData(item!)) ?? [])
+            .Where(data => data.effective)];
+        SetCollectBtnState();
+        LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);
+        inboxItem_map.Clear();
+        foreach (var data in inboxDataList)
+        {
+            CreateRow(data);
+        }
+    }
+
+    private void CreateRow(InboxData data)
+    {
+        var loading = Art?.InstantiateGameObjectAsync(data.resource_name, Content);
+        loading?.OnDone(() =>
+        {
+            if (loading.Result is { } row)
+            {
+                ((InboxItemController)row.Add(data.component!)).SetData(data, this);
+                inboxItem_map[data] = row;
+            }
+        });
+    }
+
+    private IEnumerator Show()
+    {
+        bg.Active = true;
+        bg.KillTweens(complete: true);
+        PopIn();
+        yield return Wait.Seconds(.5f);
+        Btn_close.GameObject.Active = true;
+        Painter.FadeIn(Btn_close.GameObject, 1, .3f);
+    }
+
+    private void Close()
+    {
+        Btn_close.IsInteractable = false;
+        BaseSoundPlayer.Instance?.PlayDailogClose();
+        StartRoutine(PopOut());
+    }
+
+    private void SendCollectAll()
+    {
+        collect_all_btn.IsInteractable = false;
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        LoadingImage.Open(removeMask: false, overTime: 20);
+        allow_inboxData.Clear();
+        allow_inboxData.AddRange(inboxDataList.Where(IsAllowCollect));
+        MessageSender.Instance.InBoxCollectAllCoins(
+            new JsonArray([.. allow_inboxData.Select(data => (JsonNode)data.message_id)]), OnCollectAllResponse);
+    }
+
+    private void OnCollectAllResponse(ReceiveMessage message)
+    {
+        if (message.IsSucceed())
+        {
+            // Paid, whether or not the player still looks at the inbox.
+            long total = JsonUtil.GetLong(message.Data, "coins");
+            UserData.user.AddCoins(total);
+            int boost = JsonUtil.GetInt(message.Data, "xp_boost_left_seconds");
+            if (boost > 0)
+            {
+                UserData.user.UpdateXpBoostEndTime(TimeUtils.GetCurrentTimeUnix() + boost);
+            }
+            if (this != null)
+            {
+                CreateCollectAllPanel(total);
+                DestroyCollectItem();
+            }
+        }
+        else
+        {
+            LumexDebug.LogError("inbox collect coins message error!");
+            if (this != null)
+            {
+                ReloadInboxItem();
+            }
+        }
+        LoadingImage.Close();
+    }
+
+    private void DestroyCollectItem()
+    {
+        foreach (var data in allow_inboxData)
+        {
+            if (inboxItem_map.TryGetValue(data, out var row))
+            {
+                row.OrNull()?.DestroyNow();
+                RemoveItem(data);
+            }
+        }
+        allow_inboxData.Clear();
+        SetCollectBtnState();
+    }
+
+    private static void CreateCollectAllPanel(long coins)
+    {
+        var loading = Art?.InstantiateGameObjectAsync(Folder + "fab_claim_bonus", Scenes.Find("TopView"));
+        loading?.OnDone(() => loading.Result?.Add<InboxCollectAllPanel>().SetRewardData(coins));
+    }
+}
