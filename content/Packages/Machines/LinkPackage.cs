@@ -34,17 +34,18 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
 
     /// <summary>The names of the jackpots, small for the symbols and large for the popups.</summary>
     /// <param name="popup">Key of the large ones, up to the tier's name.</param>
-    /// <param name="lift">How far the game puts the small ones above the middle of a symbol.</param>
-    protected void JackpotNames(string popup, float lift = 0)
+    /// <param name="x">Where the game puts the small ones, from the middle of a symbol.</param>
+    protected void JackpotNames(string popup, float x, float y)
     {
         foreach (var (name, color) in Tiers)
         {
             string word = name.ToUpperInvariant();
             var style = new SolidStyle(color) { Rim = Material.Gold, RimWidth = 9, Bevel = 10, OutlineWidth = 6, Gloss = .3f };
             var letters = new Lettering(Art.Fonts.LuckiestGuy, style) { Spacing = .1f };
-            Sprite($"rovav__{Name}__symbol__{name}", 128, 46 + 2 * lift, canvas =>
+            var size = new SKSize(128 + 2 * Math.Abs(x), 46 + 2 * Math.Abs(y));
+            Sprite($"rovav__{Name}__symbol__{name}", size.Width, size.Height, canvas =>
             {
-                var plate = SKRect.Create(4, 3 + 2 * lift, 120, 38);
+                var plate = SKRect.Create(size.Width / 2 - 60 - x, size.Height / 2 - 20 + y, 120, 38);
                 Panel.DrawDisplay(canvas, plate, 12, color, Material.Gold);
                 House.HouseStyle.WhiteText.Draw(canvas, word, plate.Shrink(9));
             });
@@ -115,20 +116,13 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     /// <summary>The popups around respins and free games, above everything else on the screen.</summary>
     /// <param name="prize">The bonus symbol.</param>
     /// <param name="respinLine">What happens in the respins, in a few words.</param>
-    /// <param name="freeLine">The same for the free game.</param>
-    protected IEnumerable<GameObject> Popups(LinkPopups names, MachineSymbol prize, string respinLine, string freeLine)
+    /// <param name="freeLine">The same for the free game; none if the machine announces that in its own way.</param>
+    protected IEnumerable<GameObject> Popups(LinkPopups names, MachineSymbol prize, string respinLine, string? freeLine)
     {
-        yield return Board(names.RespinStart, "HOLD & SPIN", 156,
-            Picture("2_1", Sprite($"rovav__{Name}__texture__prizes", 430, 150, canvas => DrawRow(canvas, prize))).At(0, 26),
-            Line("3_1", respinLine, 600).At(0, -80),
-            Button("button_4", "START", Material.Emerald, 260, 80).At(0, -152));
-        yield return Board(names.RespinEnd, "YOU HAVE WON", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
-        yield return Board(names.Jackpot, "JACKPOT", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
-        yield return Board(names.FreeStart, "FREE SPINS", 156,
-            Label(names.FreeCount, "10", 400, 130, TextStyle.Gold.At(130)).At(0, 26),
-            Line("3_1", freeLine, 600).At(0, -80),
-            Button(names.FreeButton, "START", Material.Emerald, 260, 80).At(0, -152));
-        yield return Board(names.FreeEnd, "YOU HAVE WON", 156,
+        yield return RespinStart(names, names.RespinStart, prize, respinLine);
+        yield return Board(names, names.RespinEnd, "YOU HAVE WON", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
+        yield return Board(names, names.Jackpot, "JACKPOT", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
+        yield return Board(names, names.FreeEnd, "YOU HAVE WON", 156,
         [
             .. Amount("3_1", "text_3", 30),
             Label("in", "in", 50, 40, TextStyle.Body).At(-142, -62),
@@ -136,12 +130,29 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
             Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, -62),
             Collect(-150),
         ]);
-
-        GameObject Board(string name, string heading, float y, params GameObject[] parts) => FeaturePopup(
-            name, names.Body, names.Board, 760, y > 150 ? 490 : 440, [Heading("1_1", heading, 640, 130).At(0, y), .. parts]);
+        if (freeLine is not null)
+        {
+            yield return Board(names, names.FreeStart, "FREE SPINS", 156,
+                Label(names.FreeCount, "10", 400, 130, TextStyle.Gold.At(130)).At(0, 26),
+                Line("3_1", freeLine, 600).At(0, -80),
+                Start(names.FreeButton));
+        }
 
         GameObject Collect(float y) => Button("button_5", "COLLECT", Material.Emerald, 260, 84).At(0, y);
     }
+
+    /// <summary>Announces the respins.</summary>
+    protected GameObject RespinStart(LinkPopups names, string name, MachineSymbol prize, string line) => Board(
+        names, name, "HOLD & SPIN", 156,
+        Picture("2_1", Sprite($"rovav__{Name}__texture__prizes", 430, 150, canvas => DrawRow(canvas, prize))).At(0, 26),
+        Line("3_1", line, 600).At(0, -80),
+        Start("button_4"));
+
+    protected GameObject Start(string name) => Button(name, "START", Material.Emerald, 260, 80).At(0, -152);
+
+    /// <param name="y">Of the heading; a high one makes the board higher.</param>
+    private GameObject Board(LinkPopups names, string name, string heading, float y, params GameObject[] parts) => FeaturePopup(
+        name, names.Body, names.Board, 760, y > 150 ? 490 : 440, [Heading("1_1", heading, 640, 130).At(0, y), .. parts]);
 
     /// <summary>Five of a symbol, the middle one in front.</summary>
     private void DrawRow(SKCanvas canvas, MachineSymbol symbol)

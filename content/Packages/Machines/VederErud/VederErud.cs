@@ -92,7 +92,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
         const string symbols = "rovav__vedererud__symbol__vedererud_{0:00}";
         var pictures = Symbols(symbols, SymbolSize, Reels);
         Copies(symbols, SymbolSize, 12, Reels);
-        JackpotNames("rovav__vedererud__dynamicloadassets__popup_", lift: 14);
+        JackpotNames("rovav__vedererud__dynamicloadassets__popup_", 0, 14);
         BuildFigures(pictures);
         BuildScene();
         PayTable(

@@ -91,7 +91,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
     {
         var pictures = Symbols(Symbol, SymbolSize, Reels);
         Copies(Symbol, SymbolSize, 13, Reels[..12]);
-        JackpotNames("rovav__vuvadidorud__dynamicloadassets__popup_", lift: 6);
+        JackpotNames("rovav__vuvadidorud__dynamicloadassets__popup_", 2, 6);
         BuildFigures(pictures);
         Scene(
             Layout,

@@ -1,0 +1,31 @@
+using System.Collections;
+
+namespace VELKRovav.zozavideva;
+
+/// <summary>The player picks a feature before the panels of the free game have their turn.</summary>
+public class ZozaviDevaAnimationChain : AnimationChainV2
+{
+    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
+        SpinResult spinResult)
+    {
+        foreach (var step in base.GetSteps(spinResult))
+        {
+            if (step.Step == Ani_FreeSpinRetrigger)
+            {
+                yield return (Ani_FreeSpinTrigger, AC_OnFreeTriggerFinished);
+            }
+            if (step.Step != Ani_FreeSpinTrigger)
+            {
+                yield return step;
+            }
+        }
+    }
+
+    public override IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult)
+    {
+        if (!Session.IsFreeSpin() && spinResult.HasFreeSpin() && ThemeControllerV2.Instance is ZozaviDevaThemeController controller)
+        {
+            yield return controller.PickFeature(spinResult);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace VELKRovav.zozavideva;
+
+/// <summary>Hot Fiesta: behind one of two horses wait free spins with more wilds, or chillies that hold and spin.</summary>
+public class ZozaviDevaRovavClasses : LinkRovavClasses
+{
+    /// <summary>Its two transitions sound alike.</summary>
+    private static readonly LinkTransition Sunrise = new("taiyang_cutto", "respin_transition", 2.5f, 2.16f);
+
+    public override LinkStyle Style { get; } = new("zozavideva")
+    {
+        FirstCopy = 14,
+        LastCopied = 12,
+        ScatterAppear = "taiyang_appear",
+        ScatterLoop = "taiyang_loop",
+        BonusAppear = "lajiao_appear",
+        BonusLoop = "lajiao_loop",
+        SpeedUp = "lajiao_jiasuzhuan",
+        HitFrame = "lajiao_zhongxiankuang",
+        WildLoopDelay = .3f,
+        RespinTransition = Sunrise with { Animation = "lajiao_cutto" },
+        FreeTransition = Sunrise,
+        BonusText = "rovav__didurezavsceneassets__prefabs__bonus_text",
+        BonusTextPlace = new Vector2(-8, 0),
+        BonusBadgePlace = new Vector2(-4, 0),
+        JackpotPicture = "rovav__zozavideva__dynamicloadassets__",
+        RespinOverSound = "respin_end",
+        Collecting = new()
+        {
+            Animations = ["lajiao_baozha", "bonus_respin_loop_dyz"],
+            ArrivalSound = "respin_feedback",
+        },
+        Effects = [new("tiankong_yun")],
+        FreeEffects = [new("windows"), new("tiankong_xingxing")],
+    };
+}
