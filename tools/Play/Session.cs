@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Rovav.Desktop;
 using Rovav.Engine;
@@ -25,6 +26,10 @@ public sealed class Session : IAsyncDisposable
     {
         _options = options;
         _dataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("play-").FullName;
+        if (options.DataFolder is not null)
+        {
+            SetClock(Path.Combine(Directory.CreateDirectory(_dataFolder).FullName, "play-visits"));
+        }
         Screen.Resize(options.Width, options.Height);
         Screen.OrientationWanted += Turn;
         Mixer.Played += HearSound;
@@ -65,6 +70,17 @@ public sealed class Session : IAsyncDisposable
 
     /// <summary>Starts the server already, on another thread.</summary>
     public void StartServerEarly() => _starting = Task.Run(StartServer);
+
+    /// <summary>
+    /// A player's visits are an hour apart. The server knows requests by their time, and would take those of a second visit
+    /// at the same time for repeated ones.
+    /// </summary>
+    private static void SetClock(string file)
+    {
+        int visits = File.Exists(file) ? int.Parse(File.ReadAllText(file), CultureInfo.InvariantCulture) : 0;
+        File.WriteAllText(file, (visits + 1).ToString(CultureInfo.InvariantCulture));
+        Time.SetWallClock(Time.UtcNow.AddHours(visits));
+    }
 
     /// <summary>The clips that have begun to play since the last call.</summary>
     public string[] TakeSounds()
