@@ -19,6 +19,7 @@ public class ZozaviDevaChoosePopup : Component
     {
         _body = new PopupBody(
             GameObject,
+            "bg",
             ("left_horse_btn", () => StartRoutine(OnBtnClick(0))),
             ("right_horse_btn", () => StartRoutine(OnBtnClick(1))));
         _stage = _body.Root.Find("animation_horse");
