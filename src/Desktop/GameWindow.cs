@@ -18,6 +18,12 @@ internal sealed unsafe class GameWindow : IDisposable
     private SKSurface? _surface;
     private bool _isTyping;
 
+    /// <summary>The shape that the game wants, whatever the player makes of the window.</summary>
+    private bool _isPortrait;
+
+    /// <summary>Where the game is in the window, in pixels; black lies around it.</summary>
+    private SKRectI _view;
+
     /// <exception cref="InvalidOperationException">There is no display, or it has no OpenGL 3.3.</exception>
     public GameWindow(string title, int width, int height)
     {
@@ -39,6 +45,7 @@ internal sealed unsafe class GameWindow : IDisposable
             name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         _gpu = GRContext.CreateGl(_interface) ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
         Renderer.Gpu = _gpu;
+        _isPortrait = height > width;
         FollowSize();
         Screen.OrientationWanted += Turn;
     }
@@ -68,7 +75,11 @@ internal sealed unsafe class GameWindow : IDisposable
         var canvas = _surface!.Canvas;
         canvas.Clear(SKColors.Black);
         Renderer.Prepare();
+        canvas.Save();
+        canvas.Translate(_view.Left, _view.Top);
+        canvas.ClipRect(SKRect.Create(_view.Width, _view.Height));
         Renderer.Draw(canvas);
+        canvas.Restore();
         _gpu.Flush();
     }
 
@@ -119,18 +130,18 @@ internal sealed unsafe class GameWindow : IDisposable
                 break;
             // Touches arrive as mouse events too.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Pointer.Press(happened.button.x * density, happened.button.y * density);
+                Pointer.Press(X(happened.button.x), Y(happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Pointer.Release(happened.button.x * density, happened.button.y * density);
+                Pointer.Release(X(happened.button.x), Y(happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Pointer.Move(happened.motion.x * density, happened.motion.y * density);
+                Pointer.Move(X(happened.motion.x), Y(happened.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Pointer.Scroll(
-                    happened.wheel.mouse_x * density,
-                    happened.wheel.mouse_y * density,
+                    X(happened.wheel.mouse_x),
+                    Y(happened.wheel.mouse_y),
                     new System.Numerics.Vector2(happened.wheel.x, happened.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
@@ -140,6 +151,9 @@ internal sealed unsafe class GameWindow : IDisposable
                 Keyboard.Press(key);
                 break;
         }
+
+        float X(float x) => x * density - _view.Left;
+        float Y(float y) => y * density - _view.Top;
     }
 
     private static Key? KeyOf(SDL_Keycode key) => key switch
@@ -170,16 +184,19 @@ internal sealed unsafe class GameWindow : IDisposable
         _surface = SKSurface.Create(_gpu, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new InvalidOperationException("The window can't be drawn on.");
         Screen.Dpi = 96 * SDL_GetWindowDisplayScale(_window);
-        Screen.Resize(width, height);
+        _view = Screen.FindView(width, height, _isPortrait);
+        Screen.Resize(_view.Width, _view.Height);
     }
 
     /// <summary>Gives the window the other shape, as large as the display allows.</summary>
     private void Turn(bool portrait)
     {
+        _isPortrait = portrait;
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);
         if (portrait == height > width)
         {
+            FollowSize();
             return;
         }
         (width, height) = (height, width);
@@ -190,6 +207,7 @@ internal sealed unsafe class GameWindow : IDisposable
             (width, height) = ((int)(width * fit), (int)(height * fit));
         }
         SDL_SetWindowSize(_window, width, height);
+        SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
         SDL_SyncWindow(_window);
         FollowSize();
     }

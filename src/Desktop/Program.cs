@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
@@ -53,6 +54,8 @@ static void Play(GameWindow window, GameOptions game, DesktopOptions options)
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
     GameProgram.Start(game);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);
     var clock = new FrameClock();
     double saved = 0;
@@ -76,4 +79,10 @@ static void Play(GameWindow window, GameOptions game, DesktopOptions options)
     }
     Loop.Quit();
     Settings.Save();
+
+    static void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        MainThread.Post(Loop.Quit);
+    }
 }

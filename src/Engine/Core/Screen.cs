@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Rovav.Engine;
 
@@ -6,6 +7,10 @@ namespace Rovav.Engine;
 public static class Screen
 {
     private static readonly Vector2 Landscape = new(1280, 720);
+
+    /// <summary>Popups need this much of the longer side, in shares of the shorter; backgrounds reach that far.</summary>
+    private const float ShortestShape = 16 / 9f;
+    private const float LongestShape = 20 / 9f;
 
     /// <summary>Raised when pixels or orientation have changed.</summary>
     public static event Action? Changed;
@@ -41,6 +46,16 @@ public static class Screen
         float units = Landscape.Y / Math.Min(width, height);
         CanvasSize = new Vector2(width * units, height * units);
         Changed?.Invoke();
+    }
+
+    /// <summary>The largest place in the middle of a window that the game can fill.</summary>
+    public static SKRectI FindView(int width, int height, bool portrait)
+    {
+        var (along, across) = portrait ? (height, width) : (width, height);
+        across = Math.Min(across, (int)(along / ShortestShape + .5f));
+        along = Math.Min(along, (int)(across * LongestShape + .5f));
+        var size = portrait ? new SKSizeI(across, along) : new SKSizeI(along, across);
+        return SKRectI.Create(new SKPointI((width - size.Width) / 2, (height - size.Height) / 2), size);
     }
 
     public static void WantPortrait(bool portrait)

@@ -40,4 +40,15 @@ public sealed class PlaceTests : EngineTest
         child.SetParent(null);
         AssertNear(new Vector2(10, 0), child.WorldPosition);
     }
+
+    [Theory]
+    [InlineData(1280, 720, false, 0, 0, 1280, 720)]
+    [InlineData(1280, 800, false, 0, 40, 1280, 720)]
+    [InlineData(1600, 720, false, 0, 0, 1600, 720)]
+    [InlineData(2000, 720, false, 200, 0, 1600, 720)]
+    [InlineData(720, 1280, false, 0, 437, 720, 405)]
+    [InlineData(1280, 720, true, 437, 0, 405, 720)]
+    public void The_game_keeps_its_shape_in_any_window(
+        int width, int height, bool portrait, int left, int top, int viewWidth, int viewHeight) =>
+        Assert.Equal(SkiaSharp.SKRectI.Create(left, top, viewWidth, viewHeight), Screen.FindView(width, height, portrait));
 }
