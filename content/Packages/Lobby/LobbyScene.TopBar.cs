@@ -24,7 +24,8 @@ internal sealed partial class LobbyScene
                 .At(0, -11).Untouchable(),
             Picture("logo", Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
                 .At(0, 2).Has<Engine.Button>(button => button.ShrinksWhenPressed = false).Script("VELKRovav.TestBackdoorBtn"),
-            LevelBar(330).At(364, Middle),
+            LevelBar(270).At(334, Middle),
+            IconButton("pig_btn", "pig-face", 58, Material.Ruby).At(528, Middle).Script("VELKFunction.Shop.PigBankBtn"),
             Settings().At(600, Middle));
         bar.Pivot = new System.Numerics.Vector2(.5f, 1);
         return bar.Sized(2600, TopHeight + 14);

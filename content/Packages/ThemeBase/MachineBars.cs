@@ -31,16 +31,21 @@ internal abstract class MachineBars() : Package("ThemeBase")
             ? bar.With(
                 Control("Home", 56, 56, Material.Violet, Face("house", .62f)).At(-324, 1),
                 CoinsBar(232).At(-168, 1),
-                BuyBar(132).At(30, 1),
-                LevelBar(230).At(224, 1),
-                Node("Level_up").At(224, -70))
+                BuyBar(120).At(18, 1),
+                LevelBar(180).At(184, 1),
+                PigBank(52).At(322, 1),
+                Node("Level_up").At(184, -70))
             : bar.With(
                 Control("Home", 58, 58, Material.Violet, Face("house", .62f)).At(-596, 1),
                 CoinsBar(300).At(-384, 1),
                 BuyBar(200).At(0, 1),
                 LevelBar(300).At(384, 1),
+                PigBank(58).At(596, 1),
                 Node("Level_up").At(384, -70));
     }
+
+    private GameObject PigBank(float size) =>
+        Control("pig_btn", size, size, Material.Ruby, Face("pig-face", .66f)).Script("VELKFunction.Shop.PigBankBtn");
 
     /// <summary>The glints lie on an empty part over the display, as they take their carrier's picture away.</summary>
     private GameObject CoinsBar(float width) =>

@@ -10,6 +10,7 @@ public sealed class LoadingTips : Component
 
     private static readonly string[] Tips =
     [
+        "Spins fill your piggy bank, whatever they win.",
         "New bets open up as your level rises.",
         "Hold the spin button for auto spin.",
         "A press while the reels turn stops them at once.",

@@ -1,5 +1,6 @@
 using System.Collections;
 using BestQuilloModel;
+using VELKFunction.Shop;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
@@ -10,6 +11,7 @@ public sealed class PigPurchaseConfirm : NormalPurchaseConfirm
     protected override IEnumerator Finished(PaymentCallback paymentCallback)
     {
         PigBank.GetInstance().ResetCoins();
+        Pig_Bank.Instance?.PigBankCoin();
         return base.Finished(paymentCallback);
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+using BestQuilloModel;
 using Rovav.Engine;
 using VELKFunction.Shop;
 using VELKModel;
@@ -55,6 +57,30 @@ public class PurchaseTests : OnlineTest
         Assert.Equal(coins + goods.Coins, UserData.user.Coins);
         ForgetLines();
     }
+
+    [Fact]
+    public void The_piggy_bank_pays_what_it_shows_and_starts_anew()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        var pig = PigBank.GetInstance();
+        long full = pig.Coins;
+        pig.AddCoins(0);
+        RunUntil(() => Scenes.Find("pig_btn") is not null);
+        Press("pig_btn");
+        RunUntil(() => Pig_Bank.Instance is not null);
+        Assert.Equal(full.ToString("N0", CultureInfo.InvariantCulture), Scenes.Find("coins_text")!.Get<Text>()!.Value);
+        long coins = UserData.user.Coins;
+        Press("buy_btn");
+        Press("buy");
+        RunUntil(() => Scenes.Find("collect") is not null);
+        Assert.Equal(coins + full, UserData.user.Coins);
+        Assert.Equal(pig.Dollar, pig.Value);
+        Assert.Null(Pig_Bank.Instance);
+    }
+
+    private static void Press(string button) => Scenes.Find(button)!.Get<Button>()!.Click();
 
     private static void Buy(VELKMod.IGoods goods)
     {
