@@ -43,7 +43,8 @@ internal sealed class RandomPlayer(int seed, Action loseReply)
         double calmSince = Time.RealNow;
         WaitFor(() =>
         {
-            calmSince = OpenMachine.IsAtRest ? calmSince : Time.RealNow;
+            bool isCalm = OpenMachine.IsAtRest && Scenes.FindComponent<LevelUpPlayer>() is null;
+            calmSince = isCalm ? calmSince : Time.RealNow;
             return Time.RealNow - calmSince >= calmSeconds;
         });
     }

@@ -12,13 +12,15 @@ namespace Rovav.Game.Tests.Slots;
 /// <summary>Machines as the player has them: the whole client and a real server.</summary>
 public class PlayedMachineTests : OnlineTest
 {
-    /// <summary>Spins of each machine; set ROVAV_SPINS for a longer run.</summary>
-    private static readonly int Spins =
-        int.TryParse(Environment.GetEnvironmentVariable("ROVAV_SPINS"), out int spins) ? spins : 25;
+    /// <summary>Spins of each machine; for a longer run set ROVAV_SPINS, for other presses ROVAV_SEED.</summary>
+    private static readonly int Spins = ReadNumber("ROVAV_SPINS", 25);
+
+    private static readonly int Seed = ReadNumber("ROVAV_SEED", 7);
 
     [Theory]
     [InlineData("RezaVidor")]
     [InlineData("VederErud")]
+    [InlineData("VuvadidOrud")]
     public void Whatever_is_pressed_the_machine_comes_to_rest_and_all_agree_about_the_coins(string name)
     {
         MachineTypes.Register(typeof(PlayedMachineTests).Assembly);
@@ -30,14 +32,13 @@ public class PlayedMachineTests : OnlineTest
         // The older machine comes as a file of its own, which is here already.
         FileUtils.SaveFile(
             XXTEAEncrypt.Encrypt(PackageFile.Write([]), Constants.PASSWORD = CipherKey), new Theme(name).GetLocalPath() + ".bytes");
-        Server.SetLevel(50_000);
         Server.SetCoins(1_000_000_000_000_000);
         ThemeManager.GetInstance().EnterTheme(new Theme(name), ThemeManager.EnterThemeType.LobbyButton);
         RunUntil(() => OpenMachine.IsAtRest);
         // The server's coins were changed behind the client's back, and the older machine has no pay table.
         ForgetLines();
 
-        var player = new RandomPlayer(7, () => Server.LoseReplies(1));
+        var player = new RandomPlayer(Seed, () => Server.LoseReplies(1));
         long last = UserData.user.Spin_times + Spins;
         for (int rests = 1; UserData.user.Spin_times < last; rests++)
         {
@@ -60,4 +61,7 @@ public class PlayedMachineTests : OnlineTest
         // A message that was sent again may be answered twice.
         RemoveErrors("Can't find sent message");
     }
+
+    private static int ReadNumber(string variable, int otherwise) =>
+        int.TryParse(Environment.GetEnvironmentVariable(variable), out int number) ? number : otherwise;
 }

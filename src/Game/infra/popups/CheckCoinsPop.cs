@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 using VELKModel;
 using VELKNet;
 using VELKPopup.SpinError;
@@ -45,7 +46,9 @@ public static class CheckCoinsPop
         var user = UserData.user;
         if (UserCoinsLabel.Instance is { } label)
         {
-            long shown = label.UserCoins;
+            // The reward of a new level is the player's before its coins fly to the label.
+            long coming = Scenes.FindComponents<SmallLevelUpPanel>().Sum(panel => panel.WaitingReward);
+            long shown = label.UserCoins + coming;
             if (shown == user.Coins)
             {
                 LumexDebug.Log("front_coins check passed!");
@@ -62,7 +65,7 @@ public static class CheckCoinsPop
                 };
                 AddTotalWins(data);
                 Report(data);
-                label.SyncBackedCoins(user.Coins);
+                label.SyncBackedCoins(user.Coins - coming);
                 SpinErrorPop.Open(
                     $"Front Error Coins, Label: {shown}, User: {user.Coins}\nLabel - User: {shown - user.Coins}");
             }
