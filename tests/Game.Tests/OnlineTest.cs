@@ -12,9 +12,10 @@ public abstract class OnlineTest : GameTest
 {
     protected const string CipherKey = "a key for tests, long enough";
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-test-").FullName;
+    /// <summary>Until then no frame waits for the network.</summary>
+    private static double _vainUntil;
 
-    private static bool _hasWaitedInVain;
+    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-test-").FullName;
 
     protected GameServer Server { get; private set; } = null!;
 
@@ -23,6 +24,7 @@ public abstract class OnlineTest : GameTest
 
     public override void Dispose()
     {
+        _vainUntil = 0;
         NetworkingManager.Instance?.Break();
         // Packages may lie behind the code that asks for them.
         RemoveErrors("Cache Error");
@@ -81,8 +83,11 @@ public abstract class OnlineTest : GameTest
         do
         {
             // A lost answer must not hold every frame up.
-            _hasWaitedInVain = !SpinWait.SpinUntil(
-                () => !OutsideWork.IsAny, TimeSpan.FromSeconds(_hasWaitedInVain ? 0 : 1));
+            double patience = Time.RealNow < _vainUntil ? 0 : 1;
+            if (!SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(patience)) && patience > 0)
+            {
+                _vainUntil = Time.RealNow + 5;
+            }
             Loop.Frame(1 / 60.0);
         }
         while (Time.RealNow < end);

@@ -44,9 +44,11 @@ public static class EventSource
 
     private static void Deliver(AntNetEvent netEvent)
     {
-        // First, so that the receiver can send the same request again.
-        MessageManager.RemoveMsg(netEvent.sentMessage);
-        netEvent.receiveMessage!.Callback();
+        // First, so that the receiver can send the same request again. One that was sent twice may be answered twice.
+        if (MessageManager.RemoveMsg(netEvent.sentMessage))
+        {
+            netEvent.receiveMessage!.Callback();
+        }
     }
 
     private static void GiveUp(AntNetEvent netEvent)

@@ -86,15 +86,17 @@ public static class MessageManager
         return true;
     }
 
-    public static void RemoveMsg(SentMessage? message)
+    /// <summary>False when nobody waits for its reply any more.</summary>
+    public static bool RemoveMsg(SentMessage? message)
     {
-        if (message is not null)
+        if (message is null)
         {
-            lock (_receive_locker)
-            {
-                waitingForReceiveQueue.Remove(message);
-            }
-            message.IsOnItsWay = false;
+            return false;
+        }
+        message.IsOnItsWay = false;
+        lock (_receive_locker)
+        {
+            return waitingForReceiveQueue.Remove(message);
         }
     }
 

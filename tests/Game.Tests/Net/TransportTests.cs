@@ -159,6 +159,21 @@ public class TransportTests : GameTest
     }
 
     [Fact]
+    public void A_second_reply_to_the_same_request_reaches_nobody()
+    {
+        _server.Answer = (_, _) => { };
+        int count = 0;
+        var request = new SentMessage("collect", null, _ => count++);
+        MessageManager.Push(request);
+        string reply = $$"""{"code":0,"cmd":"collect","identifier":"{{request.Identifier}}"}""";
+        // Both are here before the next frame.
+        Assert.True(MessageManager.Answer(new ReceiveMessage(reply, SendProtocols.TCP)));
+        Assert.True(MessageManager.Answer(new ReceiveMessage(reply, SendProtocols.TCP)));
+        RunSeconds(1);
+        Assert.Equal(1, count);
+    }
+
+    [Fact]
     public void A_restart_takes_no_request_of_the_old_session_along()
     {
         _server.Answer = (_, _) => { };
