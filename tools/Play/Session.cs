@@ -62,7 +62,7 @@ public sealed class Session : IAsyncDisposable
             throw new StepFailed($"the game server doesn't start: {error.Message}");
         }
         GameProgram.Start(_host.Options);
-        if (!_options.HasGift && _options.DataFolder is null)
+        if (!_options.HasGift)
         {
             DailyLoginBonusData.GetInstance().SetLastOpen();
         }
