@@ -47,7 +47,7 @@ internal abstract class Celebration() : Package("ThemeBase")
     };
 
     /// <summary>The same as a part of a template.</summary>
-    protected static GameObject PrizeBeams(float scale) => Node("beams").Scaled(scale).Has<Figure>(figure =>
+    protected internal static GameObject PrizeBeams(float scale) => Node("beams").Scaled(scale).Has<Figure>(figure =>
     {
         figure.Data = FigureData.Reference(Animations + PrizeBeamsName);
         (figure.StartingAnimation, figure.StartsLooping, figure.IsTouchable) = (PrizeBeamsName, true, false);

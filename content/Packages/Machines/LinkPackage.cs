@@ -120,16 +120,16 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     protected IEnumerable<GameObject> Popups(LinkPopups names, MachineSymbol prize, string respinLine, string? freeLine)
     {
         yield return RespinStart(names, names.RespinStart, prize, respinLine);
-        yield return Board(names, names.RespinEnd, "YOU HAVE WON", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
-        yield return Board(names, names.Jackpot, "JACKPOT", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]);
-        yield return Board(names, names.FreeEnd, "YOU HAVE WON", 156,
+        yield return WithBeams(Board(names, names.RespinEnd, "YOU HAVE WON", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]));
+        yield return WithFireworks(Board(names, names.Jackpot, "JACKPOT", 140, [.. Amount("3_1", "text_3", 0), Collect(-132)]));
+        yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 156,
         [
             .. Amount("3_1", "text_3", 30),
             Label("in", "in", 50, 40, TextStyle.Body).At(-142, -62),
             Label("text_4", "10", 80, 46, TextStyle.Gold.At(42)).At(-82, -62),
             Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, -62),
             Collect(-150),
-        ]);
+        ]));
         if (freeLine is not null)
         {
             yield return Board(names, names.FreeStart, "FREE SPINS", 156,

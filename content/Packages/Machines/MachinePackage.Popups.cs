@@ -1,3 +1,4 @@
+using Rovav.Content.Packages.Celebrations;
 using Rovav.Content.Widgets;
 using Rovav.Engine;
 using SkiaSharp;
@@ -29,14 +30,47 @@ public abstract partial class MachinePackage
         return Shade(name).With(body == "bg" ? content : Node("bg").With(content)).Hidden();
     }
 
-    /// <summary>A heading in the machine's own letters, as a picture.</summary>
-    protected GameObject Heading(string name, string text, float width = 560, float height = 120) =>
-        Picture(name, Words($"rovav__{Name}__texture__heading_{text.ToLowerInvariant().Replace(' ', '_')}", text, width, height, .12f));
+    /// <summary>A heading in the machine's own letters, as a picture; light runs over it while the popup waits.</summary>
+    protected GameObject Heading(string name, string text, float width = 560, float height = 120)
+    {
+        var picture = Words($"rovav__{Name}__texture__heading_{text.ToLowerInvariant().Replace(' ', '_')}", text, width, height, .12f);
+        var heading = Picture(name, picture);
+        heading.Get<Image>()!.Material = new Material(MaterialEffect.Flash) { ["_Speed"] = 1.2f, ["_Width"] = .25f, ["_Pause"] = 1.5f };
+        return heading;
+    }
 
     /// <summary>Explains in a picture, since the game treats it as one.</summary>
     protected GameObject Line(string name, string text, float width, float size = 30) =>
         Picture(name, Sprite($"rovav__{Name}__texture__line_{text.ToLowerInvariant().Replace(' ', '_')}", width, size * 1.5f, canvas =>
             House.HouseStyle.WhiteText.Draw(canvas, text, SKRect.Create(6, size * .2f, width - 12, size))));
+
+    /// <summary>Beams turn behind the board: the end of a feature.</summary>
+    protected static GameObject WithBeams(GameObject popup) => PutBehind(popup, Celebration.PrizeBeams(.9f));
+
+    /// <summary>Fireworks and fountains of coins behind the board as well: a jackpot.</summary>
+    protected static GameObject WithFireworks(GameObject popup) => WithBeams(PutBehind(
+        popup,
+        Emitter("jackpot_fireworks gold").At(-430, 150),
+        Emitter("jackpot_fireworks aqua").At(430, 150),
+        Emitter("jackpot_fireworks glitter").At(0, 110),
+        Node("coins").At(0, -420).With(Emitter("jackpot_coins left"), Emitter("jackpot_coins side"))));
+
+    private static GameObject PutBehind(GameObject popup, params ReadOnlySpan<GameObject> parts)
+    {
+        var content = popup.Find("content")!.With(parts);
+        foreach (var part in parts)
+        {
+            part.SetAsFirstSibling();
+        }
+        return popup;
+    }
+
+    /// <param name="key">One of the common jackpot popup's.</param>
+    private static GameObject Emitter(string key) => Node(key.Split(' ')[^1]).Has<Particles>(particles =>
+    {
+        particles.Data = ParticleData.Reference("rovav__themebase__prefabs__" + key);
+        particles.IsTouchable = false;
+    });
 
     /// <summary>The display that an amount stands on, and the amount.</summary>
     protected GameObject[] Amount(string display, string label, float y) =>
