@@ -17,7 +17,7 @@ internal sealed class LobbyIcons() : Package("Lobby")
     {
         Template("hall__prefabs__fab_small_icon", Node("fab_small_icon", Small.Width, Small.Height).Has<Engine.Button>().With(
             Node("theme_icon", Small.Width, Small.Height).Has<Image>(),
-            Label("Label_Explain", "", 180, 90, TextStyle.Button.At(32)).At(0, -30)));
+            Label("Label_Explain", "", 184, 84, TextStyle.Button.At(32)).At(0, -60)));
         Template("hall__prefabs__fab_big_icon", Node("fab_big_icon", Big.Width, Big.Height).Has<Engine.Button>().With(
             Node("icon_image", Big.Width, Big.Height).Has<Image>(),
             Node("icon_frame", Big.Width, Big.Height).Has<Image>().Untouchable(),

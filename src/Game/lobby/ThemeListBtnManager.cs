@@ -131,6 +131,8 @@ public sealed class ThemeListBtnManager : Component
         var icon = button.GameObject.Find("theme_icon")?.Get<Image>();
         var label = button.GameObject.Find("Label_Explain")?.Get<Text>();
         button.IsInteractable = false;
+        // Over the lock.
+        label?.GameObject.SetAsLastSibling();
         Show(DARK_ICON_COLOR, explain);
         yield return Wait.Seconds(RefusalSeconds);
         button.IsInteractable = true;
