@@ -70,6 +70,10 @@ public static class Wheel
             SKColors.Black.Fade(.65f), SKColors.Black.Fade(.2f), SKColors.White.Fade(0), SKColors.White.Fade(.12f));
         Emboss.Draw(canvas, shape, slice.Material, radius * .035f);
         canvas.DrawPath(shape, shade);
+        if (slice.Label.Length == 0)
+        {
+            return;
+        }
 
         // Words run from the rim to the hub: this leaves room for long ones, however many slices there are.
         float halfHeight = Math.Min(radius * .085f, radius * MathF.Tan(angle * MathF.PI / 360) * .45f);

@@ -36,6 +36,9 @@ public sealed record ServerOptions
     public IReadOnlyDictionary<string, long> RedeemCodes { get; init; } =
         new Dictionary<string, long> { ["LUCKY7"] = 777_777 };
 
+    /// <summary>Whether new players find the daily wheel on their first day already.</summary>
+    public bool HasFirstWheel { get; init; } = true;
+
     /// <summary>Makes everybody who signs in a tester, who may ask for outcomes with his spins.</summary>
     public bool MakesTesters { get; init; }
 

@@ -22,6 +22,9 @@ public abstract class OnlineTest : GameTest
     /// <summary>For both sides; before they start.</summary>
     protected bool IsTester { get; init; }
 
+    /// <summary>Whether the daily wheel opens in the lobby; before the server starts.</summary>
+    protected bool HasWheel { get; init; }
+
     public override void Dispose()
     {
         _vainUntil = 0;
@@ -46,6 +49,7 @@ public abstract class OnlineTest : GameTest
         DataDirectory = Path.Combine(_folder, "server"),
         ContentDirectory = BuiltContent.Folder,
         MakesTesters = IsTester,
+        HasFirstWheel = HasWheel,
         Machines = machines ?? new MachineCatalogue(),
     }).GetAwaiter().GetResult();
 

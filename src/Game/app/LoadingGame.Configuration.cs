@@ -35,6 +35,8 @@ public sealed partial class LoadingGame
         ("register_sku_ids",
             data => Purchase.Instance.InitializedProduct(JsonUtil.GetStringArray(data["register_sku_ids"]!)), null),
         ("vip_config", data => WhenPresent(data, "vip_config", VipConfig.GetInstance().UpdateVipData), null),
+        ("daily_wheel_config",
+            data => WhenPresent(data, "daily_wheel_config", _ => UserData.wheelData.UpdateDailyBonusConfig(data)), null),
         ("checkin_config",
             data => WhenPresent(data, "checkin_config", DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData), null),
         ("ParseTimingBonusConfig", TimingBonusData.GetInstance().UpdateTimingBonusConfig, null),

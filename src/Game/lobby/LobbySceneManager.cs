@@ -168,7 +168,7 @@ public sealed class LobbySceneManager : Component
         }
         if (ResourcesLoaderPool.DailyBonusLoader is null)
         {
-            ResourcesLoaderPool.DailyBonusLoader = new VELKRovav.ResourcesLoader(GameManager.GetVersionPath("wheeldaily"));
+            ResourcesLoaderPool.DailyBonusLoader = new VELKRovav.ResourcesLoader("wheeldaily");
             yield return LoadWithSpinner(ResourcesLoaderPool.DailyBonusLoader);
         }
         var loader = ResourcesLoaderPool.DailyBonusLoader;

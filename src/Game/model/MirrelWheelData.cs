@@ -55,8 +55,9 @@ public sealed class MirrelWheelData
 
     public void DecreasePaidTimes() => paidTimes--;
 
-    /// <summary>In percent.</summary>
-    public int GetDailyBonusVipBenefits(int vipLev) => (int)(VipConfig.GetInstance().timing_bonus_list[vipLev - 1] * 100);
+    /// <summary>In percent; players without a tier, 0, have none.</summary>
+    public int GetDailyBonusVipBenefits(int vipLev) =>
+        (int)(VipConfig.GetInstance().timing_bonus_list.ElementAtOrDefault(vipLev - 1) * 100);
 
     public long[] GetConfig() => dailybonusConfig;
 

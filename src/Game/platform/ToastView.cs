@@ -38,8 +38,29 @@ public static class ToastView
         var text = new GameObject("text", panel).Stretch(18).Add<Text>();
         (text.Value, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (message, 24, true, true, false);
 
-        var group = root.Add<CanvasGroup>();
-        Tween.Value(root, 0, 1, FadeSeconds, alpha => group.Alpha = alpha);
-        Tween.Value(root, 1, 0, FadeSeconds, alpha => group.Alpha = alpha).SetDelay(ShownSeconds).OnDone(root.Destroy);
+        root.Add<Message>();
+    }
+
+    /// <summary>Comes and goes by real time, whatever the game does meanwhile.</summary>
+    private sealed class Message : Component
+    {
+        private readonly double _start = Time.RealNow;
+        private CanvasGroup _group = null!;
+
+        protected override void OnCreate()
+        {
+            _group = Add<CanvasGroup>();
+            _group.Alpha = 0;
+        }
+
+        protected override void OnUpdate()
+        {
+            double age = Time.RealNow - _start;
+            _group.Alpha = (float)Math.Clamp(Math.Min(age, ShownSeconds - age) / FadeSeconds, 0, 1);
+            if (age >= ShownSeconds)
+            {
+                GameObject.Destroy();
+            }
+        }
     }
 }

@@ -48,6 +48,12 @@ public sealed class Player
 
     public DateOnly LastCheckIn { get; set; }
 
+    /// <summary>When the free wheel was turned last.</summary>
+    public DateOnly LastWheel { get; set; }
+
+    /// <summary>Bought turns of the paid wheel.</summary>
+    public int PaidWheels { get; set; }
+
     /// <summary>When the shop's free bonus was taken last.</summary>
     public DateOnly LastShopBonus { get; set; }
 

@@ -108,6 +108,7 @@ public static class LoginCommand
                 Created = now,
                 Coins = options.StartCoins,
                 Inbox = [.. InboxCommands.Welcome],
+                LastWheel = options.HasFirstWheel ? default : RewardCommands.Today(now),
                 Steps = options.Machines.Find(Configuration.GuideMachine) is null ? StepsWithoutGuide : 0,
             });
             accounts.Bind(name, created.Id);

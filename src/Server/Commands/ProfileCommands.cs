@@ -42,7 +42,7 @@ public static class ProfileCommands
             ["fravo_bonus_info"] = BonusLadder(),
             ["level_up_bombs"] = new JsonObject(),
         },
-        ["daily_bonus"] = new JsonObject { ["free_times"] = 0, ["paid_times"] = 0 },
+        ["daily_bonus"] = WheelCommands.TurnsOf(player, now),
         ["timing_bonus"] = new JsonObject
         {
             ["coins"] = 0,

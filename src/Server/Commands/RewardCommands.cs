@@ -89,7 +89,7 @@ public static class RewardCommands
     }
 
     /// <summary>The client's day is a local one, and this server runs beside it.</summary>
-    private static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
+    public static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
 
     private static Reply Give(Call call, JsonNode reward)
     {

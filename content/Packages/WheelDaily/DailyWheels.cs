@@ -1,0 +1,169 @@
+using Rovav.Content.House;
+using Rovav.Content.Kit;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.WheelDaily;
+
+/// <summary>The lobby's two wheels of sixteen wedges, the free one and the one whose turns are bought.</summary>
+internal sealed class DailyWheels() : Package("wheeldaily")
+{
+    private const string Folder = "wheeldaily__";
+    private const string Parts = Folder + "prefabs__";
+    private const string Classes = "VELKFunction.Lobby.DailyBonus.";
+    private const float Size = 600;
+    private const int Wedges = 16;
+    private const int Tiers = 7;
+
+    private static readonly Material[] Free = [Material.Ruby, Material.Sapphire, Material.Emerald, Material.Violet];
+    private static readonly Material[] Paid = [Material.Ruby, Material.Violet, Material.Rose, Material.Amber];
+
+    protected override void Build()
+    {
+        BuildFreeWheel();
+        BuildPaidWheel();
+        BuildResults();
+        BuildTiers();
+        Effect(Parts + "bg_ptc", Glitter(1200, 640, 20));
+        Template(Folder + "animation__spin_click__spinbtn_material", Sheen());
+        Template(Folder + "animation__spin_click__paid_spinbtn_material", Sheen());
+    }
+
+    private void BuildFreeWheel() => Template(Parts + "dailybonus", Shade("dailybonus").Script(Classes + "FreeDailyBonusCtrl").With(
+        Wheel(Free, "FreeWheelDisplay", "FreeBonusSpinCtrl", "DAILY WHEEL", "SPIN FOR FREE!",
+            Button("skipbtn", "SKIP", Material.Sapphire, 150, 60).At(440, -170)),
+        Node("foot", 1280, 100).From(0, -1).At(0, 46).With(TierRow())));
+
+    private void BuildPaidWheel() => Template(Parts + "gold_dailybonus", Shade("gold_dailybonus").Script(Classes + "PaidDailyBonusCtrl").With(
+        Wheel(Paid, "PaidWheelDisplay", "PaidBonusSpinCtrl", "GOLDEN WHEEL", "TEN TIMES THE COINS!",
+            Display("infor_di", 300, 150, Material.Ruby).At(460, -200).With(
+                Node("infor", 260, 120).With(
+                    Label("arrow_num", "*10!", 220, 60, TextStyle.Gold.At(54)).At(0, 26),
+                    Label("sale_dollar", "", 220, 40, TextStyle.Button.At(30)).At(0, -34))),
+            Picture("arrows", Icon(Folder + "texture__arrow", "right-arrow", 90)).At(-400, 0)),
+        CloseButton("close").From(1, 1).At(-60, -60),
+        Dialog("buy_view", "ONE MORE THING", 700, 450, BoardStyle.Ruby,
+            Label("win_coins", "", 560, 90, TextStyle.Gold.At(80)).At(0, 50),
+            Label("vipmultiply", "", 560, 44, TextStyle.Body.At(30)).At(0, -46),
+            Button("buy", "BUY", Material.Emerald).At(0, -140),
+            CloseButton("buy_close").From(1, 1).At(-24, -34)).Script(Classes + "PurchaseBonusDisplay")));
+
+    private GameObject Wheel(
+        Material[] colors, string display, string control, string title, string secondTitle, params GameObject?[] others)
+    {
+        var center = new SKPoint(Size / 2, Size / 2);
+        const float radius = Size * .46f;
+        string name = display == "FreeWheelDisplay" ? "free" : "paid";
+        var disc = Picture("wheel_kuang", Sprite(Folder + "texture__disc_" + name, Size, Size, canvas => Kit.Wheel.DrawDisc(
+            canvas, center, radius, [.. Enumerable.Range(0, Wedges).Select(wedge => new WheelSlice("", colors[wedge % 4]))],
+            HouseStyle.GoldNumbers, Material.Gold)));
+        for (int wedge = 0; wedge < Wedges; wedge++)
+        {
+            // From the hub to the rim, the first at the top and the others clockwise.
+            disc.With(Node($"wedge_{wedge + 1}").Turned(-360f / Wedges * wedge).With(
+                Label($"coin_{wedge + 1}", "", 128, 36, TextStyle.Gold.At(32)).At(0, 172).Turned(90)));
+        }
+        var hub = Sprite(Folder + "texture__hub", 170, 176, canvas =>
+            Kit.Button.Draw(canvas, SKRect.Create(6, 4, 158, 158), 79, Material.Emerald, Material.Gold));
+        var word = Sprite(Folder + "texture__spin", 120, 60, canvas =>
+            HouseStyle.WhiteText.Draw(canvas, "SPIN", new SKRect(10, 10, 110, 48)));
+        var frame = Node("wheel_bg", Size, Size).Script(Classes + control).With(
+            disc,
+            Picture("rim", Sprite(Folder + "texture__rim", Size, Size, canvas => Kit.Wheel.DrawRim(canvas, center, radius, Material.Gold))),
+            Light("wheel_frame", Glitter(560, 560, 16)),
+            Picture("pointer", Sprite(Folder + "texture__pointer", Size, Size, canvas =>
+                Kit.Wheel.DrawPointer(canvas, center, radius, Material.Gold, Material.Ruby))).Untouchable(),
+            Picture("spin_btn", hub).At(0, -2).Has<Engine.Button>(button => button.IsInteractable = false).With(Picture("spin_wd", word).At(0, 4).Untouchable())).With(others);
+        return Node("wheel", 900, 680).Script(Classes + display).At(0, 300).With(
+            frame.At(0, -28),
+            Light("wheel_end_ptc", Glitter(560, 560, 60)).Hidden(),
+            Light("wheel_end_ptc 1", Burst("#ffe080", 80)).Hidden(),
+            Light("fireworks", Burst("#ff60c0", 40), CoinFountain(24)).Hidden(),
+            Light("spin_click", Burst("#ffffff", 30)).Hidden(),
+            Node(Parts + "wheel_title", 560, 90).From(0, 1).At(0, -30).With(Ribbon("title", title, 560)),
+            Node(Parts + "wheel_title1", 560, 90).From(0, 1).At(0, -30).With(Ribbon("title", secondTitle, 560, Material.Violet)).Hidden(),
+            Picture("titlelight", Ui("street_light", 260, 26, _ => { })).From(0, 1).At(-450, -30).Untouchable());
+
+        GameObject Light(string part, params ReadOnlySpan<ParticleData> emitters) =>
+            EffectNode(Parts + part, $"{Parts}{name}_{part}", emitters);
+    }
+
+    /// <summary>Below the screen until the wheel opens.</summary>
+    private GameObject TierRow()
+    {
+        string[] badges = ["bronze", "silver", "gold", "platinum", "velk", "diamond", "blackdiamond"];
+        var row = Display("viplev_di", 1000, 84).At(0, -160).Script(Classes + "DailyVipBonusDisplay");
+        for (int tier = 1; tier <= Tiers; tier++)
+        {
+            var badge = new Sprite("publicbase__texture__vip_icon__" + badges[tier - 1], new(110, 110), () => null);
+            row.With(Node($"viplev_{tier}", 100, 70).At((tier - 4) * 134, 0).With(
+                Picture("badge", badge).Scaled(.56f).At(-32, 0),
+                Label("text", "", 64, 38, TextStyle.Gold.At(30)).At(30, 0)));
+        }
+        return row.With(
+            EffectNode(Parts + "vip_ptc_1", Parts + "vip_ptc_1", Glitter(100, 60)),
+            EffectNode(Parts + "vip_ptc_2", Parts + "vip_ptc_2", Glitter(80, 50)),
+            Label("viplev", "", 100, 50, TextStyle.Gold.At(40))).Untouchable();
+    }
+
+    private void BuildResults()
+    {
+        Result("dailybonus_result", "FreeDailyBonusResult", "wheel_wins");
+        Result("paid_dailybonus_result", "PaidDaillyBonusResult", "win_coins");
+    }
+
+    private void Result(string name, string className, string label) => Template(Parts + name,
+        Dialog(name, "YOU WON", 700, 450, BoardStyle.Ruby,
+            Picture("coins", Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 76),
+            Label(label, "", 600, 90, TextStyle.Gold.At(78)).At(0, -36),
+            Picture("viplogo", new Sprite(Folder + "viplogo_0", new(100, 100), () => null)).Scaled(.6f).At(-270, -140),
+            Picture("viplev", new Sprite(Folder + "viplev_0", new(130, 44), () => null)).Scaled(.8f).At(-190, -140),
+            Label("vipmultiply", "", 110, 40, TextStyle.Gold.At(32)).At(220, -140),
+            Button("collect", "COLLECT", Material.Emerald).At(0, -140)).Script(Classes + className));
+
+    /// <summary>The player's tier beside the win; without one there is nothing to see.</summary>
+    private void BuildTiers()
+    {
+        Material[] stones =
+        [
+            Material.Emerald, Material.Amber, Material.Sapphire, Material.Ruby, Material.Pearl, Material.Violet, Material.Aqua, Material.Rose,
+        ];
+        for (int tier = 0; tier <= Tiers; tier++)
+        {
+            string word = $"VIP {tier}";
+            var stone = stones[tier];
+            bool hasTier = tier > 0;
+            Sprite($"{Folder}viplev_{tier}", 130, 44, canvas =>
+            {
+                if (hasTier)
+                {
+                    HouseStyle.WhiteText.Draw(canvas, word, new SKRect(8, 8, 122, 34));
+                }
+            });
+            Sprite($"{Folder}viplogo_{tier}", 100, 100, canvas =>
+            {
+                if (hasTier)
+                {
+                    Medallion.Draw(canvas, new SKPoint(50, 50), 44, Material.Gold, stone);
+                    Gem.Draw(canvas, new SKPoint(50, 50), 25, 8, stone);
+                }
+            });
+        }
+    }
+
+    /// <summary>A light that crosses the spin button every five seconds.</summary>
+    private GameObject Sheen()
+    {
+        var sheen = Picture("sheen", Sprite(Folder + "texture__sheen", 150, 150, canvas =>
+        {
+            using var glass = Paints.Fill(SKColors.White.Fade(.16f));
+            canvas.DrawCircle(75, 75, 68, glass);
+        })).At(0, 4).Untouchable();
+        sheen.Get<Image>()!.Material = new Engine.Material(MaterialEffect.Flash) { ["_Speed"] = .67f, ["_Pause"] = 3.5f };
+        return sheen;
+    }
+}

@@ -1,0 +1,41 @@
+using Rovav.Engine;
+using VELKCom;
+using VELKMod.Loading;
+using VELKModel;
+using VELKRovav;
+
+namespace VELKFunction.Lobby.DailyBonus;
+
+/// <summary>Offers a spin of the paid wheel to players who want to leave it.</summary>
+public sealed class PurchaseBonusDisplay : Component
+{
+    public void Init()
+    {
+        long highest = UserData.wheelData.GetPaidConfig().LastOrDefault();
+        SetText("win_coins", "$" + TextFormat.Format(highest));
+        SetText("vipmultiply", $"SPIN FOR ZERA ${LoadingGame.bonus_wheel.FirstOrDefault()?.Price}");
+        Bind("buy", DailyBonusCtrlBase.BuySpin);
+        Bind("buy_close", () => DailyBonusCtrlBase.Instance?.Close());
+        GameObject.Active = false;
+    }
+
+    public void ShowPurchasePanel()
+    {
+        GameObject.Active = true;
+        GameObject.GetOrAdd<PopupEffect>().Popup(null);
+    }
+
+    private void Bind(string name, Action action) => GameObject.Find(name)!.Get<Button>()!.Clicked += () =>
+    {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        action();
+    };
+
+    private void SetText(string name, string value)
+    {
+        if (GameObject.Find(name)?.Get<Text>() is { } text)
+        {
+            text.Value = value;
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.Commands;
+
+/// <summary>The lobby's wheels of sixteen wedges: one turns for free each day, the turns of the other are bought.</summary>
+public static class WheelCommands
+{
+    private const int PaidMultiplier = 10;
+
+    /// <summary>What the wedges are worth, in dollars.</summary>
+    private static readonly float[] Wedges =
+        [1, .1f, .25f, .15f, .5f, .1f, .3f, .2f, 2, .1f, .25f, .15f, .5f, .2f, .3f, 5];
+
+    /// <summary>How often each comes, against the others.</summary>
+    private static readonly int[] Weights = [4, 12, 8, 10, 6, 12, 8, 10, 2, 12, 8, 10, 6, 10, 8, 1];
+
+    public static JsonObject TurnsOf(Player player, DateTimeOffset now) => new()
+    {
+        ["free_times"] = player.LastWheel < RewardCommands.Today(now) ? 1 : 0,
+        ["paid_times"] = player.PaidWheels,
+    };
+
+    /// <summary>Adds the wheels to the start-up configuration.</summary>
+    public static void Describe(Player player, JsonObject configuration)
+    {
+        configuration["daily_wheel_config"] = Values(player, 1);
+        configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
+        configuration["paid_wheel_multiplier"] = PaidMultiplier;
+        configuration["paid_wheel_strategy"] = 0;
+    }
+
+    public static Reply Spin(Call call)
+    {
+        var today = RewardCommands.Today(call.Now);
+        if (call.Player.LastWheel >= today)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "The wheel was already turned today.");
+        }
+
+        call.Player.LastWheel = today;
+        return Turn(call, 1);
+    }
+
+    public static Reply SpinPaid(Call call)
+    {
+        if (call.Player.PaidWheels < 1)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "No turn of the wheel was bought.");
+        }
+
+        call.Player.PaidWheels--;
+        return Turn(call, PaidMultiplier);
+    }
+
+    private static Reply Turn(Call call, int multiplier)
+    {
+        var drawn = call.Random.Next(Weights.Sum());
+        var wedge = 0;
+        while (drawn >= Weights[wedge])
+        {
+            drawn -= Weights[wedge++];
+        }
+
+        var coins = (long)(ValueOf(call.Player, wedge, multiplier) * (1 + VipShare(call.Player)));
+        call.Player.Coins += coins;
+        return Reply.Success(new JsonObject
+        {
+            ["position"] = PositionOf(wedge),
+            ["wheel_return_coins"] = coins,
+        });
+    }
+
+    /// <summary>Positions count from 1, and two pairs of them are swapped.</summary>
+    private static int PositionOf(int wedge) => wedge switch
+    {
+        0 => 16,
+        8 => 15,
+        14 => 9,
+        15 => 1,
+        _ => wedge + 1,
+    };
+
+    private static long ValueOf(Player player, int wedge, int multiplier) =>
+        (long)(Levels.OneDollar(player) * (double)Wedges[wedge] * multiplier) / 1000 * 1000;
+
+    /// <summary>The client shows the plain values first and then what the player's tier makes of them.</summary>
+    private static double VipShare(Player player) => player.VipLevel == 0
+        ? 0
+        : (double)Configuration.Section("vip_config")["timing_bonus"]![player.VipLevel - 1]!;
+
+    private static JsonArray Values(Player player, int multiplier) =>
+        new([.. Enumerable.Range(0, Wedges.Length).Select(wedge => (JsonNode)ValueOf(player, wedge, multiplier))]);
+}

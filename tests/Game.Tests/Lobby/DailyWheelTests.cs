@@ -1,0 +1,49 @@
+using Rovav.Engine;
+using VELKFunction.Lobby.DailyBonus;
+using VELKFunction.Lobby.DailyLoginBonus;
+using VELKModel;
+
+namespace Rovav.Game.Tests.Lobby;
+
+/// <summary>The wheel that turns for free once a day.</summary>
+public sealed class DailyWheelTests : OnlineTest
+{
+    public DailyWheelTests()
+    {
+        HasWheel = true;
+        StartServer();
+        StartGame();
+        DailyLoginBonusData.GetInstance().SetLastOpen();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_wheel_stops_where_the_server_says_and_pays_once(bool skips)
+    {
+        RunUntil(() => Scenes.Find("spin_btn")?.Get<Button>() is { IsInteractable: true }, 30);
+        long coins = UserData.user.Coins;
+        var wheel = Scenes.Find("wheel_kuang")!;
+        Press("spin_btn");
+        if (skips)
+        {
+            RunUntil(() => Scenes.Find("skipbtn") is not null);
+            Press("skipbtn");
+            RunSeconds(.1f);
+            Assert.Equal(BonusSpinCtrlBase.GetTargetPosZ(UserData.wheelData.PointIndex), wheel.Rotation);
+        }
+        RunUntil(() => Scenes.FindComponent<FreeDailyBonusResult>() is not null);
+        Assert.Equal(BonusSpinCtrlBase.GetTargetPosZ(UserData.wheelData.PointIndex), wheel.Rotation);
+
+        // What stands at the top is what is paid.
+        string shown = wheel.Find($"coin_{UserData.wheelData.PointIndex + 1}")!.Get<Text>()!.Value;
+        RunSeconds(1);
+        Assert.Equal("$" + shown, Scenes.Find("wheel_wins")!.Get<Text>()!.Value);
+        Press("collect");
+        RunUntil(() => DailyBonusCtrlBase.Instance is null);
+        Assert.Equal(coins + UserData.wheelData.WheelWins, UserData.user.Coins);
+        Assert.Equal((UserData.user.Coins, 0), (Server.GetCoins(), UserData.wheelData.GetFreeWheelTimes()));
+    }
+
+    private static void Press(string name) => Scenes.Find(name)!.Get<Button>()!.Click();
+}
