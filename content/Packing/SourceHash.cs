@@ -6,7 +6,7 @@ namespace Rovav.Content.Packing;
 
 /// <summary>
 /// Tells whether a picture must be drawn again. A drawing depends on the folder of its package and the folders above
-/// it, and on what every drawing may use. Code elsewhere must not draw: its changes would go unnoticed.
+/// it, on the server's data of the machine it belongs to, and on what every drawing may use. Code elsewhere must not draw: its changes would go unnoticed.
 /// </summary>
 internal static class SourceHash
 {
@@ -31,6 +31,11 @@ internal static class SourceHash
         for (var above = new DirectoryInfo(folder).Parent; above is not null && above.FullName != root.FullName; above = above.Parent)
         {
             files.AddRange(FilesIn(above.FullName, SearchOption.TopDirectoryOnly));
+        }
+        string machine = ProjectFolder.MachineData(Path.GetFileName(folder));
+        if (File.Exists(machine))
+        {
+            files.Add(machine);
         }
         return SharedHash.Value + Of(files);
     });

@@ -72,6 +72,12 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
         }
     }
 
+    protected PayTablePage Page(string title, params IReadOnlyList<MachineSymbol> symbols) =>
+        new(title, [.. symbols.Select(symbol => new PayTableEntry(canvas => symbol.Draw(canvas, theme), symbol.Text))])
+        {
+            Note = symbols.All(symbol => symbol.ShowsPays) ? "Wins in line bets. 50 line bets make the total bet." : "",
+        };
+
     /// <param name="draw">Into a square of 180 units, whatever the size.</param>
     protected Sprite Scaled(string key, float size, Action<SKCanvas> draw) => Sprite(key, size, size, canvas =>
     {

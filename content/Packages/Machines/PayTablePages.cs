@@ -9,7 +9,11 @@ namespace Rovav.Content.Packages.Machines;
 public sealed record PayTableEntry(Action<SKCanvas> Draw, string Text);
 
 /// <summary>A page: a heading and symbols in one row or two.</summary>
-public sealed record PayTablePage(string Title, params IReadOnlyList<PayTableEntry> Entries);
+public sealed record PayTablePage(string Title, params IReadOnlyList<PayTableEntry> Entries)
+{
+    /// <summary>Small, below everything.</summary>
+    public string Note { get; init; } = "";
+}
 
 /// <summary>Draws the pages of pay tables.</summary>
 public static class PayTablePages
@@ -18,6 +22,7 @@ public static class PayTablePages
     public static readonly SKSize Portrait = new(600, 860);
 
     private const float TitleHeight = 54;
+    private const float NoteHeight = 26;
 
     public static void Draw(SKCanvas canvas, SKSize size, PayTablePage page)
     {
@@ -26,7 +31,9 @@ public static class PayTablePages
         int count = page.Entries.Count;
         int columns = isPortrait ? (count > 4 ? 2 : 1) : count > 3 ? (count + 1) / 2 : count;
         int rows = (count + columns - 1) / columns;
-        var cell = new SKSize(size.Width / columns, (size.Height - TitleHeight) / rows);
+        float noteHeight = page.Note.Length > 0 ? NoteHeight : 0;
+        Prose.Draw(canvas, page.Note, new SKRect(0, size.Height - noteHeight, size.Width, size.Height), 19);
+        var cell = new SKSize(size.Width / columns, (size.Height - TitleHeight - noteHeight) / rows);
         for (int i = 0; i < count; i++)
         {
             int row = i / columns;
@@ -41,7 +48,7 @@ public static class PayTablePages
     {
         bool isWide = cell.Width > cell.Height * 1.1f;
         float symbol = Math.Min(isWide ? cell.Width * .46f : cell.Width * .8f, isWide ? cell.Height : cell.Height * .55f);
-        symbol = Math.Min(symbol, SymbolArt.Size);
+        symbol = Math.Min(symbol, isWide ? Math.Max(SymbolArt.Size, cell.Height * .7f) : SymbolArt.Size);
         var place = isWide
             ? SKRect.Create(cell.Left, cell.MidY - symbol / 2, symbol, symbol)
             : SKRect.Create(cell.MidX - symbol / 2, cell.Top, symbol, symbol);
@@ -53,6 +60,6 @@ public static class PayTablePages
         canvas.Scale(symbol / SymbolArt.Size);
         entry.Draw(canvas);
         canvas.Restore();
-        Prose.Draw(canvas, entry.Text, text, 28);
+        Prose.Draw(canvas, entry.Text, text, Math.Clamp(cell.Width / 20, 28, 42));
     }
 }

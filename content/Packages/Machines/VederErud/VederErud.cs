@@ -19,21 +19,20 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
     private static readonly SpecialSymbol Scatter = new("SCATTER", "slot-machine", Material.Aqua);
     private static readonly SpecialSymbol Wild = new("WILD", "joker", Material.Ruby) { HasPlate = false };
 
-    private static readonly MachineSymbol[] Reels =
-    [
+    private static readonly MachineSymbol[] Reels = WithPays(
+        "VederErud",
         Special(Scatter, "Three or more win 10, 15 or 20 free spins."),
         Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
         new(DrawChip, "Six or more bonus chips hold and spin for coins and jackpots."),
-        new(DrawStack, "5x 500\n4x 100\n3x 25"),
-        Picture("racing-car", "5x 300\n4x 75\n3x 15"),
-        Picture("game-die", "5x 200\n4x 50\n3x 10"),
-        Picture("money-with-wings", "5x 150\n4x 40\n3x 10"),
-        Rank("A", "5x 125\n4x 30\n3x 10"),
-        Rank("K", "5x 125\n4x 30\n3x 10"),
-        Rank("Q", "5x 100\n4x 25\n3x 5"),
-        Rank("J", "5x 100\n4x 25\n3x 5"),
-        Rank("10", "5x 100\n4x 25\n3x 5"),
-    ];
+        new(DrawStack),
+        Picture("racing-car"),
+        Picture("game-die"),
+        Picture("money-with-wings"),
+        Rank("A"),
+        Rank("K"),
+        Rank("Q"),
+        Rank("J"),
+        Rank("10"));
 
     private static readonly MachineTheme Style = new()
     {
@@ -100,14 +99,14 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
             "rovav__vedererud__paytable__bottom",
             "rovav__vedererud__paytable__{0}",
             drop: 70,
-            new PayTablePage("HIGH ROLLER", [.. Reels[3..7].Select(symbol => symbol.ToEntry(Style))]),
-            new PayTablePage("CARDS", [.. Reels[7..].Select(symbol => symbol.ToEntry(Style))]),
-            new PayTablePage("SPECIAL SYMBOLS", [.. Reels[..3].Select(symbol => symbol.ToEntry(Style))]),
-            new PayTablePage("HOLD AND SPIN", (Reels[2] with
+            Page("HIGH ROLLER", Reels[3..7]),
+            Page("CARDS", Reels[7..]),
+            Page("SPECIAL SYMBOLS", Reels[..3]),
+            Page("HOLD AND SPIN", Reels[2] with
             {
                 Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins back. "
                     + "All coins and jackpots on the reels are yours.",
-            }).ToEntry(Style)));
+            }));
     }
 
     private void BuildFigures(Engine.Sprite[] pictures)

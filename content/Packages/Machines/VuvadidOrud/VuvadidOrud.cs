@@ -17,22 +17,21 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
     private static readonly SpecialSymbol Scatter = new("SCATTER", "japanese-castle", Material.Sapphire);
     private static readonly SpecialSymbol Wild = new("WILD", "ogre", Material.Ruby) { HasPlate = false };
 
-    private static readonly MachineSymbol[] Reels =
-    [
+    private static readonly MachineSymbol[] Reels = WithPays(
+        "VuvadidOrud",
         Special(Scatter, "Three or more win free spins."),
         Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
         new(DrawCoin, "Six or more golden coins hold and spin for coins and jackpots."),
-        Picture("turtle", "5x 500\n4x 100\n3x 25"),
-        Picture("frog", "5x 300\n4x 75\n3x 15"),
-        Picture("rooster", "5x 200\n4x 50\n3x 10"),
-        Picture("carp-streamer", "5x 150\n4x 40\n3x 10"),
-        Rank("K", "5x 125\n4x 30\n3x 10"),
-        Rank("Q", "5x 125\n4x 30\n3x 10"),
-        Rank("J", "5x 100\n4x 25\n3x 5"),
-        Rank("10", "5x 100\n4x 25\n3x 5"),
-        Rank("9", "5x 100\n4x 25\n3x 5"),
-        new(DrawGate, "Doors come in free spins. They all open on the same symbol."),
-    ];
+        Picture("turtle"),
+        Picture("frog"),
+        Picture("rooster"),
+        Picture("carp-streamer"),
+        Rank("K"),
+        Rank("Q"),
+        Rank("J"),
+        Rank("10"),
+        Rank("9"),
+        new(DrawGate, "Doors come in free spins. They all open on the same symbol."));
 
     private static readonly MachineTheme Style = new()
     {
@@ -179,9 +178,6 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
         using var pink = Paints.VerticalGradient(0, 22, SKColor.Parse("#ffe4ee"), SKColor.Parse("#ff9ac0"));
         canvas.DrawPath(petal, pink);
     });
-
-    private static PayTablePage Page(string title, params MachineSymbol[] symbols) =>
-        new(title, [.. symbols.Select(symbol => symbol.ToEntry(Style))]);
 
     private static Lettering Letters(Material face) =>
         new(Fonts.CarterOne, new SolidStyle(face) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f };

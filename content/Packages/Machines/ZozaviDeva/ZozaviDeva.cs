@@ -27,22 +27,21 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
     private static readonly SpecialSymbol Scatter = new("SCATTER", "sun-with-face", Material.Aqua) { HasPlate = false };
     private static readonly SpecialSymbol Wild = new("WILD", "spanish-guitar", Material.Rose) { HasPlate = false };
 
-    private static readonly MachineSymbol[] Reels =
-    [
+    private static readonly MachineSymbol[] Reels = WithPays(
+        "ZozaviDeva",
         Special(Scatter, "Three or more bring two horses to pick from."),
         Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
         new(DrawChilli, "Six or more chillies hold and spin for coins and jackpots."),
-        new(DrawHorse, "5x 600\n4x 150\n3x 30"),
-        Picture("maracas", "5x 400\n4x 100\n3x 25"),
-        Picture("hot-sauce", "5x 300\n4x 75\n3x 15"),
-        Picture("cactus", "5x 250\n4x 60\n3x 15"),
-        Picture("taco", "5x 150\n4x 40\n3x 10"),
-        Rank("A", "5x 150\n4x 40\n3x 10"),
-        Rank("K", "5x 125\n4x 30\n3x 10"),
-        Rank("Q", "5x 100\n4x 25\n3x 5"),
-        Rank("J", "5x 100\n4x 25\n3x 5"),
-        Rank("10", "5x 100\n4x 25\n3x 5"),
-    ];
+        new(DrawHorse),
+        Picture("maracas"),
+        Picture("hot-sauce"),
+        Picture("cactus"),
+        Picture("taco"),
+        Rank("A"),
+        Rank("K"),
+        Rank("Q"),
+        Rank("J"),
+        Rank("10"));
 
     private static readonly MachineTheme Style = new()
     {
@@ -303,9 +302,6 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
             symbol.Draw(canvas, Theme);
         }
     }
-
-    private static PayTablePage Page(string title, params MachineSymbol[] symbols) =>
-        new(title, [.. symbols.Select(symbol => symbol.ToEntry(Style))]);
 
     private static Lettering Letters(Material rim) =>
         new(Fonts.LuckiestGuy, new SolidStyle(Material.Gold) { Rim = rim, RimWidth = 9, Gloss = .25f }) { Spacing = .1f };
