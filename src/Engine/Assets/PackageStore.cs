@@ -11,6 +11,9 @@ public sealed class PackageStore(string address, string folder)
 
     private readonly Dictionary<string, AssetDownload> _downloads = new(StringComparer.OrdinalIgnoreCase);
     private readonly HashSet<string> _checked = [];
+
+    /// <summary>What has just been downloaded is opened as a rule, and needn't be read again then.</summary>
+    private readonly Dictionary<string, WeakReference<byte[]>> _arrived = [];
     private Dictionary<string, PackageInfo> _packages = new(StringComparer.OrdinalIgnoreCase);
     private Dictionary<string, string> _labels = [];
 
@@ -60,6 +63,7 @@ public sealed class PackageStore(string address, string folder)
                 if (error is null)
                 {
                     _checked.Add(package.File);
+                    _arrived[package.File] = new WeakReference<byte[]>(web.Bytes);
                 }
                 End(error);
             });
@@ -79,6 +83,10 @@ public sealed class PackageStore(string address, string folder)
         if (!_packages.TryGetValue(label, out var package) || !IsKept(package))
         {
             return null;
+        }
+        if (_arrived.Remove(package.File, out var arrived) && arrived.TryGetTarget(out byte[]? kept))
+        {
+            return kept;
         }
         string path = PathOf(package);
         byte[] bytes = File.ReadAllBytes(path);

@@ -10,6 +10,8 @@ public sealed class WebRequest : Wait, IDisposable
 {
     private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
+    private const int MostInAdvance = 64 * 1024 * 1024;
+
     private readonly CancellationTokenSource _cancel = new();
     private readonly HttpRequestMessage? _request;
     private Action? _done;
@@ -102,16 +104,23 @@ public sealed class WebRequest : Wait, IDisposable
             using var response = await Client.SendAsync(_request!, HttpCompletionOption.ResponseHeadersRead, _cancel.Token);
             BytesTotal = response.Content.Headers.ContentLength ?? 0;
             await using var stream = await response.Content.ReadAsStreamAsync(_cancel.Token);
-            using var bytes = new MemoryStream();
-            byte[] buffer = new byte[64 * 1024];
+            // With the length known the answer needs no second copy; but a server can name any length.
+            byte[] bytes = new byte[Math.Clamp(BytesTotal, 1024, MostInAdvance)];
             int count;
-            while ((count = await stream.ReadAsync(buffer, _cancel.Token)) > 0)
+            while ((count = await stream.ReadAsync(bytes.AsMemory((int)BytesDone), _cancel.Token)) > 0)
             {
-                bytes.Write(buffer, 0, count);
                 BytesDone += count;
+                if (BytesDone == bytes.Length && BytesDone != BytesTotal)
+                {
+                    Array.Resize(ref bytes, bytes.Length * 2);
+                }
+            }
+            if (BytesDone != bytes.Length)
+            {
+                Array.Resize(ref bytes, (int)BytesDone);
             }
             var status = response.StatusCode;
-            Post(() => Finish(bytes.ToArray(), null, status));
+            Post(() => Finish(bytes, null, status));
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException
             or InvalidOperationException)

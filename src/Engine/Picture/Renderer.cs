@@ -6,6 +6,9 @@ namespace Rovav.Engine;
 /// <summary>Draws the scene, or one object of it, on anything that Skia draws on.</summary>
 public static class Renderer
 {
+    /// <summary>For letters, layers and textures to use again, beside the pictures.</summary>
+    private const long MostCachedBytes = 32_000_000;
+
     private static readonly DrawList Scene = new();
     private static WarmUp? _warmUp;
 
@@ -20,8 +23,14 @@ public static class Renderer
         {
             Textures.Clear();
             _warmUp?.Dispose();
-            _warmUp = value is null ? null : new WarmUp(value);
+            _warmUp = null;
             field = value;
+            if (value is not null)
+            {
+                _warmUp = new WarmUp(value);
+                value.SetResourceCacheLimit(MostCachedBytes);
+                PictureMemory.ReturnToSystem();
+            }
         }
     }
 

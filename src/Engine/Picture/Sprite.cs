@@ -10,6 +10,7 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     private bool _isLoaded;
     private SKImage? _texture;
     private GRContext? _textureContext;
+    private int _drawnIn;
 
     public Sprite(string name, SKImage image)
         : this(name, new Vector2(image.Width, image.Height), () => image)
@@ -45,6 +46,7 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     internal SKImage? GetImage(GRContext gpu)
     {
+        _drawnIn = Time.FrameCount;
         if ((_texture is null || _textureContext != gpu) && Image is { } image)
         {
             _texture = Textures.Send(this, image, gpu);
@@ -56,6 +58,17 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
             }
         }
         return _texture;
+    }
+
+    /// <summary>Forgets its copy on the GPU, unless it was drawn after a frame or can't come back.</summary>
+    internal bool LeaveGpu(int frame)
+    {
+        if (!CanReload || _drawnIn > frame)
+        {
+            return false;
+        }
+        _texture = null;
+        return true;
     }
 
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>
