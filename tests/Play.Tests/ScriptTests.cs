@@ -1,6 +1,9 @@
 using System.Numerics;
 using Rovav.Engine;
 
+// There is one game in a process.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace Rovav.Play.Tests;
 
 public sealed class ScriptTests : IAsyncDisposable

@@ -44,8 +44,11 @@ public sealed class Machine(Session session)
             if (FindIcon(name) is { } icon && icon.Get<Button>() is { Responds: true })
             {
                 ShowInList(icon);
-                var (_, pixel) = ObjectFinder.GetPressable(icon.Name);
-                session.Press(pixel, .05);
+                // Something may lie over it for a moment, such as the sign of a download.
+                if (ObjectFinder.FindPressPoint(icon) is { } pixel)
+                {
+                    session.Press(pixel, .05);
+                }
             }
             session.Frame();
         }
@@ -60,7 +63,7 @@ public sealed class Machine(Session session)
         for (double calmSince = Time.RealNow; Time.RealNow - calmSince < CalmSeconds;)
         {
             session.Frame();
-            if (!OpenMachine.IsAtRest)
+            if (!OpenMachine.IsAtRest || IsCurtainMoving())
             {
                 calmSince = Time.RealNow;
             }
@@ -75,6 +78,11 @@ public sealed class Machine(Session session)
             }
         }
     }
+
+    /// <summary>Whether a figure half as high as the screen plays to its end, as between a machine's games.</summary>
+    private static bool IsCurtainMoving() => Scenes.FindComponents<Figure>().Any(figure =>
+        figure.GetTrack(0) is { Loops: false, IsComplete: false }
+        && figure.Data!.Parts.Any(part => part.Sprite?.Size.Y >= Screen.CanvasSize.Y / 2));
 
     /// <summary>Presses the largest button within reach while something covers the machine's own.</summary>
     private void AnswerPopup()

@@ -15,7 +15,7 @@ public sealed partial class Script(Session session)
         commands:
           wait NAME [SECONDS]     until a scene or an object of that name is there (simulated seconds, default 60)
           enter MACHINE           find its icon in the lobby, press it, wait until the machine can be played
-          rest [SECONDS]          until the open machine has shown everything and the next spin could start (default 120);
+          rest [SECONDS]          until the open machine has shown everything and the next spin could start (default 600);
                                   presses the largest button of a popup that waits for the player
           click NAME              press and release as the player would: it fails if something covers the object
           hold NAME SECONDS       press, hold, release
@@ -33,7 +33,7 @@ public sealed partial class Script(Session session)
         """;
 
     private const double DefaultWait = 60;
-    private const double DefaultRest = 120;
+    private const double DefaultRest = 600;
 
     private readonly Machine _machine = new(session);
 

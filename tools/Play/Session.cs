@@ -13,7 +13,7 @@ public sealed class Session : IAsyncDisposable
     public const double FrameSeconds = 1 / 60.0;
 
     /// <summary>An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly PlayOptions _options;
     private readonly string _dataFolder;
