@@ -160,7 +160,7 @@ public sealed class Session : IAsyncDisposable
     private Task<GameHost> StartServer() => GameHost.StartAsync(_options.Server, _dataFolder, options => options with
     {
         Seed = _options.Seed,
-        HasFirstWheel = _options.HasGift || _options.DataFolder is not null,
+        HasFirstWheel = _options.HasGift,
         Clock = () => new DateTimeOffset(Time.UtcNow),
         Log = _options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });
