@@ -130,6 +130,7 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
             Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, -62),
             Collect(-150),
         ]));
+        yield return MoreFreeSpins();
         if (freeLine is not null)
         {
             yield return Board(names, names.FreeStart, "FREE SPINS", 156,

@@ -18,14 +18,8 @@ public abstract partial class MachinePackage
     protected GameObject FeaturePopup(
         string name, string body, string board, float width, float height, params ReadOnlySpan<GameObject?> parts)
     {
-        var ground = Sprite($"rovav__{Name}__texture__board_{width}x{height}", width, height, canvas => Kit.Panel.Draw(
-            canvas,
-            SKRect.Create(8, 6, width - 16, height - 18),
-            theme.Frame with { Width = 28 },
-            theme.ReelColors.Middle,
-            theme.ReelColors.Edge));
         var content = Node(body).With(
-            Node("content").Has<Animator>(animator => animator.Data = PopupAnimator()).With(Picture(board, ground)).With(parts));
+            Node("content").Has<Animator>(animator => animator.Data = PopupAnimator()).With(Board(board, width, height)).With(parts));
         // The game's common popups look for this one.
         return Shade(name).With(body == "bg" ? content : Node("bg").With(content)).Hidden();
     }
@@ -43,6 +37,21 @@ public abstract partial class MachinePackage
     protected GameObject Line(string name, string text, float width, float size = 30) =>
         Picture(name, Sprite($"rovav__{Name}__texture__line_{text.ToLowerInvariant().Replace(' ', '_')}", width, size * 1.5f, canvas =>
             House.HouseStyle.WhiteText.Draw(canvas, text, SKRect.Create(6, size * .2f, width - 12, size))));
+
+    /// <summary>Tells for a moment that a free game goes on for longer. The game itself lets it pop up.</summary>
+    protected GameObject MoreFreeSpins() => Shade("free_spin_extra").With(Node("bg").With(Node("content").With(
+        Celebration.PrizeBeams(.9f),
+        Board("board", 700, 330),
+        Label("times", "10", 400, 130, TextStyle.Gold.At(130)).At(0, 54),
+        Heading("word", "MORE FREE SPINS", 600, 110).At(0, -68)))).Hidden();
+
+    private GameObject Board(string name, float width, float height) => Picture(name, Sprite(
+        $"rovav__{Name}__texture__board_{width}x{height}", width, height, canvas => Kit.Panel.Draw(
+            canvas,
+            SKRect.Create(8, 6, width - 16, height - 18),
+            theme.Frame with { Width = 28 },
+            theme.ReelColors.Middle,
+            theme.ReelColors.Edge)));
 
     /// <summary>Beams turn behind the board: the end of a feature.</summary>
     protected static GameObject WithBeams(GameObject popup) => PutBehind(popup, Celebration.PrizeBeams(.9f));
