@@ -34,8 +34,8 @@ public sealed class AwardMachine : Machine
             return base.Play(state, request, random);
         }
 
-        var round = new Round(award.Bet, null, request.JackpotData, random);
-        var outcome = Wishes.Draw(() => StartSeries(round), request, round.Bet);
+        var round = new Round(award.Bet, null, request.JackpotData, random) { Landing = Wishes.LandingFor(request) };
+        var outcome = Wishes.Draw(() => StartSeries(round), request, round.Bet, Data.Jackpots);
         return Books.Record(state.Without(award), outcome, round, Data.Framework, isPaidFor: false);
     }
 

@@ -35,7 +35,7 @@ public sealed class HoldAndSpin
         // The client takes a series of a single step for none, so at least one respin follows.
         do
         {
-            var next = Respin(grid, round.Random);
+            var next = Respin(grid, Math.Max(data.Landing, round.Landing), round.Random);
             landed = Land(next, grid, meters, round);
             steps.Add(new(next, landed));
             free -= landed.Count;
@@ -74,8 +74,8 @@ public sealed class HoldAndSpin
 
     private int Filler(Random random) => fillers[random.Next(fillers.Length)];
 
-    private int[][] Respin(int[][] grid, Random random) => Array.ConvertAll(grid, column => Array.ConvertAll(
-        column, symbol => symbol == data.Bonus || random.NextDouble() < data.Landing ? data.Bonus : Filler(random)));
+    private int[][] Respin(int[][] grid, double landing, Random random) => Array.ConvertAll(grid, column => Array.ConvertAll(
+        column, symbol => symbol == data.Bonus || random.NextDouble() < landing ? data.Bonus : Filler(random)));
 
     /// <summary>Gives every bonus symbol that wasn't there before its prize.</summary>
     private List<BonusSymbol> Land(int[][] grid, int[][]? before, long[] meters, Round round)

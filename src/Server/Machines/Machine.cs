@@ -82,8 +82,11 @@ public class Machine
             return null;
         }
 
-        var round = new Round(game?.Bet ?? request.TotalBets, game, request.JackpotData, random);
-        var outcome = Wishes.Draw(() => Draw(round), request, round.Bet);
+        var round = new Round(game?.Bet ?? request.TotalBets, game, request.JackpotData, random)
+        {
+            Landing = Wishes.LandingFor(request),
+        };
+        var outcome = Wishes.Draw(() => Draw(round), request, round.Bet, Data.Jackpots);
         return Books.Record(state, outcome, round, Data.Framework, isPaidFor: game is null);
     }
 

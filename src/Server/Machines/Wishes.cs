@@ -12,6 +12,9 @@ public static class Wishes
     /// <summary>After so many spins the last one has to do.</summary>
     private const int MaxSpins = 1_000_000;
 
+    /// <summary>Jackpots are rare; with so many bonus symbols in the respins they come up in time.</summary>
+    private const double JackpotLanding = .4;
+
     private const int MiddleWin = 5;
     private const int BigWin = 10;
     private const int MegaWin = 20;
@@ -47,10 +50,20 @@ public static class Wishes
 
     public static IReadOnlyCollection<string> Names => Outcomes.Keys;
 
-    public static Outcome Draw(Func<Outcome> draw, SpinRequest request, long bet)
+    /// <summary>See <see cref="Round.Landing"/>.</summary>
+    public static double LandingFor(SpinRequest request) =>
+        request.Outcome == "jackpot" || JackpotOf(request) is not null ? JackpotLanding : 0;
+
+    public static Outcome Draw(Func<Outcome> draw, SpinRequest request, long bet, JackpotData jackpots)
     {
         var outcome = draw();
         if (request.Outcome is null && request.TestData is null)
+        {
+            return outcome;
+        }
+
+        // No spin at this bet could ever win it.
+        if (JackpotOf(request) is { } tier && bet < jackpots.OpenFrom[JackpotData.TierOf(tier)])
         {
             return outcome;
         }
@@ -63,6 +76,9 @@ public static class Wishes
 
         return outcome;
     }
+
+    private static string? JackpotOf(SpinRequest request) =>
+        JackpotData.Tiers.FirstOrDefault(tier => tier == request.Outcome || tier == request.TestData?["jackpot_type"]?.ToString());
 
     private static bool IsPlain(Outcome outcome) => outcome.Series is null && !outcome.WinsFreeSpins;
 

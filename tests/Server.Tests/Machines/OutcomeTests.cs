@@ -77,13 +77,15 @@ public class OutcomeTests
     [InlineData("VederErud", "freespin", "free_spin_count")]
     [InlineData("VederErud", "respin", "spin_list")]
     [InlineData("VuvadidOrud", "jackpot", "jackpot_list")]
+    [InlineData("VederErud", "grand", "spin_list")]
     [InlineData("ZozaviDeva", "bigwin", "hit_lines")]
     [InlineData("RezaVidor", "freespin", "choose_free_spin")]
     public void ScriptsGetTheOutcomeTheyAskFor(string name, string outcome, string member)
     {
-        var request = new SpinRequest(100_000) { Outcome = outcome };
+        var request = new SpinRequest(200_000) { Outcome = outcome };
         var data = TestMachines.Find(name).Spin(MachineState.Empty, request, new Random(4)).Data;
         Assert.True(data.ContainsKey(member));
+        Assert.True(outcome != "grand" || data.ToJsonString().Contains("\"grand\"", StringComparison.Ordinal));
         Assert.True(outcome != "bigwin" || (double)data["win_ratio"]! >= 10);
     }
 

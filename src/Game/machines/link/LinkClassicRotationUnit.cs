@@ -41,8 +41,16 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
             {
                 LinkHelper.Instance?.CreateResultFeature(feature, symbol);
             }
+            else if (result is not null && symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+            {
+                LinkHelper.Instance?.CreateRandomFeature(symbol.Image, new Random(GetSeed(result, symbol.Row)));
+            }
         }
     }
+
+    /// <summary>The same screen shows the same values when the player comes back to it.</summary>
+    private int GetSeed(SpinResult result, int row) => Enumerable.Range(0, themeConfig.Columns).SelectMany(result.GetItemList)
+        .Aggregate(GetColumn() * themeConfig.Rows + row, (seed, item) => unchecked(seed * 31 + item.symbol.ItemID));
 
     public override void PlayAppearAnimation()
     {

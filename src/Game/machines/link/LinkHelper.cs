@@ -74,14 +74,17 @@ public class LinkHelper : ThemeHelper
     }
 
     /// <summary>A value that the passing symbol might have had.</summary>
-    public void CreateRandomFeature(Image image, int column)
+    public void CreateRandomFeature(Image image, int column) => CreateRandomFeature(image, Random.Shared);
+
+    /// <param name="random">An equal one gives an equal value.</param>
+    public void CreateRandomFeature(Image image, Random random)
     {
-        if (Random.Shared.NextSingle() <= MiniShare)
+        if (random.NextSingle() <= MiniShare)
         {
             DrawJackpotFeature(image, JackpotType.MINI);
             return;
         }
-        float amount = Multiples[Random.Shared.Next(Multiples.Length)] * ThemeSession.Instance.TotalBets;
+        float amount = Multiples[random.Next(Multiples.Length)] * ThemeSession.Instance.TotalBets;
         DrawCoinsFeature(image, Painter.FormatDigit((ulong)MathF.Round(amount, MidpointRounding.ToEven), false));
     }
 
