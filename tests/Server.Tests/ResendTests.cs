@@ -92,11 +92,18 @@ public class ResendTests
                     Assert.Equal((spins, coins), ((int)info["spintimes"]!, (long)info["coins"]!));
                 }
 
-                var kill = server.KillAfterAsync(TimeSpan.FromMilliseconds(random.Next(50, 300)));
+                // Only after some spins, however slow the computer is.
+                var kill = Task.CompletedTask;
+                var killFrom = spins + 4;
                 try
                 {
                     while (true)
                     {
+                        if (spins == killFrom)
+                        {
+                            kill = server.KillAfterAsync(TimeSpan.FromMilliseconds(random.Next(0, 100)));
+                        }
+
                         pending = TestServer.Spin(client, spins);
                         var reply = await client.GetAsync("rovav_spin", pending, (string)pending["Identifier"]!);
                         Assert.Equal(spins + 1, (int)reply["spintimes"]!);
@@ -109,7 +116,6 @@ public class ResendTests
                 }
             }
 
-            Assert.True(spins > 10, $"Only {spins} spins were made.");
         }
         finally
         {
