@@ -21,18 +21,37 @@ public sealed partial class MachineTests : IDisposable
     [InlineData(13)]
     public void A_series_that_was_left_is_found_again_and_paid_once(int secondsOfRespins)
     {
-        Play("set outcome respin", "click Button_Spin", "run 14", "click button_4", $"run {secondsOfRespins}");
-        long[] coins = Play("rest 300", "run 3", ShowCoins, "set outcome none", "click Button_Spin", "rest", ShowCoins);
-        Assert.True(coins[0] > StartCoins, $"The series has paid nothing: {coins[0]}");
+        Play(5, "enter VederErud", "set outcome respin", "click Button_Spin", "run 14", "click button_4", $"run {secondsOfRespins}");
+        ExpectPaidOnce(5, "VederErud");
+    }
+
+    /// <summary>What scatters have won waits behind the horses for a player who left before he had picked one.</summary>
+    /// <param name="seed">Of the server: one that gives a series, one that gives free spins.</param>
+    [Theory]
+    [InlineData(9, "button_4", "respin_left_count")]
+    [InlineData(3, "button_5", "current_times")]
+    public void A_horse_can_be_picked_on_the_next_visit(int seed, string start, string counter)
+    {
+        const string pick = "wait free_spin_choose_shown";
+        Play(seed, "enter ZozaviDeva", "set outcome freespin", "click Button_Spin", pick);
+        Play(seed, "click ZozaviDeva", pick, "run 2", "click left_horse_btn", "run 5", "click " + start, "wait " + counter, "run 9");
+        ExpectPaidOnce(seed, "ZozaviDeva");
+    }
+
+    private void ExpectPaidOnce(int seed, string machine)
+    {
+        long[] coins = Play(
+            seed, "enter " + machine, "rest 300", "run 3", ShowCoins, "set outcome none", "click Button_Spin", "rest", ShowCoins);
+        Assert.True(coins[0] > StartCoins, $"The feature has paid nothing: {coins[0]}");
         Assert.Equal(coins[0] - Bet, coins[1]);
     }
 
     /// <returns>What the player has seen of his coins.</returns>
-    private long[] Play(params string[] lines)
+    private long[] Play(int seed, params string[] lines)
     {
         string program = typeof(Session).Assembly.Location;
         using var process = Process.Start(new ProcessStartInfo(
-            "dotnet", ["exec", program, "--seed", "5", "--data", _data, "wait lobby", "enter VederErud", .. lines])
+            "dotnet", ["exec", program, "--seed", $"{seed}", "--data", _data, "wait lobby", .. lines])
         {
             RedirectStandardOutput = true,
         })!;

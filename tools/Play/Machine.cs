@@ -20,6 +20,8 @@ public sealed class Machine(Session session)
 
     private const string BottomBar = "Bottom_Bar";
 
+    private double _nextAnswer;
+
     public void Enter(string name)
     {
         var machine = ThemeManager.GetInstance().GetThemeByName(name)
@@ -51,6 +53,8 @@ public sealed class Machine(Session session)
                 }
             }
             session.Frame();
+            // A feature that was won on an earlier visit may wait for the player.
+            AnswerPopup();
         }
         Rest(LongestEntry);
     }
@@ -59,7 +63,7 @@ public sealed class Machine(Session session)
     public void Rest(double longest)
     {
         double end = Time.RealNow + longest;
-        double nextAnswer = Time.RealNow + AnswerSeconds;
+        _nextAnswer = Time.RealNow + AnswerSeconds;
         for (double calmSince = Time.RealNow; Time.RealNow - calmSince < CalmSeconds;)
         {
             session.Frame();
@@ -67,11 +71,7 @@ public sealed class Machine(Session session)
             {
                 calmSince = Time.RealNow;
             }
-            if (Time.RealNow > nextAnswer)
-            {
-                nextAnswer = Time.RealNow + AnswerSeconds;
-                AnswerPopup();
-            }
+            AnswerPopup();
             if (Time.RealNow > end)
             {
                 throw new StepFailed($"the machine isn't at rest after {longest} seconds; {DescribeState()}");
@@ -84,9 +84,14 @@ public sealed class Machine(Session session)
         figure.GetTrack(0) is { Loops: false, IsComplete: false }
         && figure.Data!.Parts.Any(part => part.Sprite?.Size.Y >= Screen.CanvasSize.Y / 2));
 
-    /// <summary>Presses the largest button within reach while something covers the machine's own.</summary>
+    /// <summary>Now and then presses the largest button within reach, while something covers the machine's own.</summary>
     private void AnswerPopup()
     {
+        if (Time.RealNow < _nextAnswer)
+        {
+            return;
+        }
+        _nextAnswer = Time.RealNow + AnswerSeconds;
         if (Scenes.Find(BottomBar) is not { } bar || bar.GetInChildren<Button>().Any(IsInReach))
         {
             return;

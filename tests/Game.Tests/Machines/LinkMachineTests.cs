@@ -3,6 +3,7 @@ using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
 using VELKRovav;
 using VELKRovav.vuvadidorud;
+using VELKRovav.zozavideva;
 
 namespace Rovav.Game.Tests.Machines;
 
@@ -72,6 +73,19 @@ public class LinkMachineTests : GameTest
         var result = new VuvadidOrudSpinResult(Reply("\"door_item\":5"));
         Assert.Equal([new Position(0, 1), new Position(3, 2)], result.door_positions);
         Assert.Equal((5, 5), (result.GetSymbol(0, 1).ItemID, result.GetSymbol(3, 2).ItemID));
+    }
+
+    /// <summary>One free spin is none: it stands for a series that the player starts when he has picked.</summary>
+    [Theory]
+    [InlineData("\"free_spin_count\":10,\"wild_count\":3", 10, 0, 10, 3)]
+    [InlineData("\"free_spin_count\":1,\"wild_count\":3", 0, 1, 1, 0)]
+    [InlineData("\"total_wins\":5", 0, 0, 0, 0)]
+    public void Scatters_win_what_waits_behind_the_horses(string reply, int freeSpins, int choices, int award, int wilds)
+    {
+        var result = new ZozaviDevaSpinResult(Reply("\"free_spin_id\":7," + reply));
+        Assert.Equal((freeSpins, choices), (result.FreeSpinCount, result.ChooseFreeSpin));
+        ThemeSession.Instance.BuildFreeSpin(result);
+        Assert.Equal(new ZozaviDevaAward(award, wilds), ZozaviDevaAward.Current);
     }
 
     [Fact]
