@@ -73,8 +73,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
             .Sky("#0a0830", "#2a1060", "#8a2a7a", "#ff8a5a")
             .Stars(150, 3, .5f)
             .Hills(.76f, .3f, 5, "#5a2068", "#2a0c40", terraces: 4)
-            .Prop("church", .84f, .88f, .36f)
-            .Prop("houses", .135f, .88f, .22f)
+            .Prop("church", .845f, .85f, .4f)
+            .Prop("houses", .135f, .85f, .22f)
             .Hills(.9f, .06f, 9, "#3a1048", "#12041c")
             .Bunting(.075f, .03f, Material.Amber, Material.Aqua, Material.Rose, Material.Emerald, Material.Sapphire),
     };
@@ -190,14 +190,35 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
         {
             Pictures =
             {
-                ["cover"] = Sprite(prefix + "cover", 900, 740, canvas => new Scenery(canvas, new SKSize(900, 740))
-                    .Sky([.. colors])
-                    .Beams(.5f, .43f, 24, "#48ffffff")),
+                ["cover"] = Sprite(prefix + "cover", 900, 740, canvas => DrawSky(canvas, colors)),
                 ["emblem"] = Sprite(prefix + "emblem", 330, 330, canvas =>
                     FeatureArt.DrawIcon(canvas, icon, new SKPoint(165, 165), 150, Theme.PictureRim)),
                 ["word"] = Words(prefix + "word", word, 900, 170, .1f),
             },
         };
+    }
+
+    /// <summary>Twice as large in the game, where its scalloped edge ends above the screen.</summary>
+    private static void DrawSky(SKCanvas canvas, IReadOnlyList<string> colors)
+    {
+        const float scallop = 75;
+        var size = new SKSize(900, 740);
+        using var builder = new SKPathBuilder();
+        builder.AddRect(new SKRect(0, scallop, size.Width, size.Height));
+        for (float x = scallop / 2; x < size.Width; x += scallop)
+        {
+            builder.AddCircle(x, scallop, scallop / 2);
+        }
+        using var sky = builder.Detach();
+        using var rim = Paints.Stroke(SKColor.Parse("#fff6c0"), 14);
+        canvas.Save();
+        canvas.ClipPath(sky, antialias: true);
+        new Scenery(canvas, size).Sky([.. colors]).Beams(.5f, .43f, 24, "#48ffffff");
+        for (float x = scallop / 2; x < size.Width; x += scallop)
+        {
+            canvas.DrawArc(Shapes.Square(new SKPoint(x, scallop), scallop / 2), 180, 180, false, rim);
+        }
+        canvas.Restore();
     }
 
     private GameObject[] BuildPool(Sprite wild) =>
@@ -258,17 +279,18 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
     {
         Sprite = symbol,
         AddsLight = false,
-        Bursts = [new(0, 5), new(.3f, 4), new(.7f, 4)],
-        Duration = 4,
+        Bursts = [new(0, 3), new(.9f, 3), new(1.8f, 3)],
+        Duration = 5,
         Life = new(1.4f, 2),
-        Area = new(700, 20),
-        Direction = new(70, 110),
+        Area = new(800, 20),
+        IsBox = true,
+        Direction = new(80, 100),
         Speed = new(420, 640),
         Gravity = new(0, -900),
-        Scale = new(.5f, .8f),
+        Scale = new(.8f, 1.1f),
         ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
-        Rotation = new(-20, 20),
-        Spin = new(-90, 90),
+        Rotation = new(-14, 14),
+        Spin = new(-24, 24),
     };
 
     private GameObject BuildChoice() => FeaturePopup("free_spin_choose", "bg", "bg_frame_1", 960, 540,

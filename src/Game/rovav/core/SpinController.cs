@@ -169,7 +169,7 @@ public abstract class SpinController : Component
     {
         LumexDebug.LogErrorFormat("Receive Error, cmd:{0}, msg:{1}", message.Cmd, message.Msg);
         // Only the label had the bet taken off.
-        if (!Session.IsFreeSpin())
+        if (!Session.IsFreeSpin() && !Session._IsInRespin)
         {
             UserCoinsLabel.Instance?.AddCoins(Session.TotalBets);
         }
