@@ -130,9 +130,9 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
             Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, -62),
             Collect(-150),
         ]));
-        yield return MoreFreeSpins();
         if (freeLine is not null)
         {
+            yield return MoreFreeSpins();
             yield return Board(names, names.FreeStart, "FREE SPINS", 156,
                 Label(names.FreeCount, "10", 400, 130, TextStyle.Gold.At(130)).At(0, 26),
                 Line("3_1", freeLine, 600).At(0, -80),
