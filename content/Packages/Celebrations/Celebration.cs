@@ -37,10 +37,10 @@ internal abstract class Celebration() : Package("ThemeBase")
             part wide beams add
             part near beams add
             anim turn 14 loop
-            wide.scale  0:2.9 1:2.9
+            wide.scale  0:2.6 1:2.6
             wide.rotate 0:0 1:360~linear
             wide.alpha  0:.8 .25:.95 .5:.8 .75:.95 1:.8
-            near.scale  0:1.4 .125:1.6 .25:1.4 .375:1.6 .5:1.4 .625:1.6 .75:1.4 .875:1.6 1:1.4
+            near.scale  0:1 .125:1.15 .25:1 .375:1.15 .5:1 .625:1.15 .75:1 .875:1.15 1:1
             near.rotate 0:0 1:-360~linear
             near.alpha  0:.7 1:.7
             """,
