@@ -14,6 +14,8 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
 
     private const float ShortestWait = .0001f;
 
+    private bool _isMusicLow;
+
     public SpinResult? spinResult { get; protected set; }
 
     /// <summary>The player has been stopped.</summary>
@@ -70,6 +72,7 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         startTime = Time.RealNow;
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         RovavMusicPlayer.Instance?.SetVolumn(MusicVolume);
+        _isMusicLow = true;
     }
 
     protected virtual void DisableSpin() => BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
@@ -132,10 +135,20 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
     /// <summary>Ends the win's sound. Before free spins the music stays low.</summary>
     public virtual void ResumeMusicVolumn()
     {
+        _isMusicLow = false;
         RovavSoundPlayer.Instance?.PlayWinSoundEnd(false);
         if (spinResult?.HasFreeSpin() != true)
         {
             RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+        }
+    }
+
+    /// <summary>For celebrations that can be gone before their music was due.</summary>
+    protected void BringMusicBack()
+    {
+        if (_isMusicLow)
+        {
+            ResumeMusicVolumn();
         }
     }
 

@@ -26,8 +26,6 @@ public abstract class BigWinShow : BaseWinPlayer
     private static readonly float[] LandscapeScales = [.9f, .8f];
     private static readonly float[] PortraitScales = [.6f, .6f, .6f, .6f, .6f, .6f, .6f, .6f, .6f, .55f, .52f];
 
-    private bool _isMusicBack;
-
     private sealed record Tier(string Voice, string Figure, string Font);
 
     protected float winRation { get; private set; }
@@ -288,12 +286,6 @@ public abstract class BigWinShow : BaseWinPlayer
         ResumeMusicVolumn();
     }
 
-    public override void ResumeMusicVolumn()
-    {
-        _isMusicBack = true;
-        base.ResumeMusicVolumn();
-    }
-
     public override void Stop()
     {
         if (win_obj != null)
@@ -314,10 +306,7 @@ public abstract class BigWinShow : BaseWinPlayer
     protected override void OnDestroy()
     {
         // Without the counting at its end the celebration is over before the music was due.
-        if (!_isMusicBack)
-        {
-            ResumeMusicVolumn();
-        }
+        BringMusicBack();
         win_obj.OrNull()?.Destroy();
         LogEnd(GetType().Name);
         ZodurAroruRirirez.Instance.UpdateQuestPercent(.4f);

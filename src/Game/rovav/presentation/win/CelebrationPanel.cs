@@ -89,6 +89,7 @@ public abstract class CelebrationPanel : BaseWinPlayer
 
     protected override void OnDestroy()
     {
+        BringMusicBack();
         win_obj.OrNull()?.Destroy();
         LogEnd(GetType().Name);
         ZodurAroruRirirez.Instance.UpdateQuestPercent(.4f);

@@ -12,7 +12,7 @@ public abstract class LevelUpPanel : Component
 
     protected override void OnCreate() => animator = GameObject.GetInChildren<Animator>(includeHidden: true).FirstOrDefault();
 
-    /// <summary>A panel at the foot of the screen, with its sound.</summary>
+    /// <summary>Hangs the panel below the level bar, with its sound.</summary>
     /// <param name="scale">In portrait.</param>
     protected void Place(float scale, Vector2 portrait, Vector2 landscape)
     {

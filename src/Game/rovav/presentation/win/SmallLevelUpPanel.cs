@@ -6,7 +6,7 @@ using VELKFunction.FlyCoins;
 
 namespace VELKRovav;
 
-/// <summary>A new level with its coins, at the foot of the screen. It closes by itself.</summary>
+/// <summary>A new level with its coins, below the level bar. It closes by itself.</summary>
 public class SmallLevelUpPanel : LevelUpPanel
 {
     private const int ButtonOrder = 150;
