@@ -44,7 +44,7 @@ internal sealed class DailyWheels() : Package("wheeldaily")
                 Node("infor", 260, 120).With(
                     Label("arrow_num", "*10!", 220, 60, TextStyle.Gold.At(54)).At(0, 26),
                     Label("sale_dollar", "", 220, 40, TextStyle.Button.At(30)).At(0, -34))),
-            Picture("arrows", Icon(Folder + "texture__arrow", "right-arrow", 90)).At(-400, 0)),
+            Picture("arrows", Sprite(Folder + "texture__arrow", 130, 100, DrawArrow)).At(-390, 0).Untouchable()),
         CloseButton("close").From(1, 1).At(-60, -60),
         Dialog("buy_view", "ONE MORE THING", 700, 450, BoardStyle.Ruby,
             Label("win_coins", "", 560, 90, TextStyle.Gold.At(80)).At(0, 50),
@@ -78,7 +78,8 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             Picture("pointer", Sprite(Folder + "texture__pointer", Size, Size, canvas =>
                 Kit.Wheel.DrawPointer(canvas, center, radius, Material.Gold, Material.Ruby))).Untouchable(),
             Picture("spin_btn", hub).At(0, -2).Has<Engine.Button>(button => button.IsInteractable = false).With(Picture("spin_wd", word).At(0, 4).Untouchable())).With(others);
-        return Node("wheel", 900, 680).Script(Classes + display).At(0, 300).With(
+        // The free wheel drops in from above.
+        return Node("wheel", 900, 680).Script(Classes + display).At(0, name == "free" ? 300 : 0).With(
             frame.At(0, -28),
             Light("wheel_end_ptc", Glitter(560, 560, 60)).Hidden(),
             Light("wheel_end_ptc 1", Burst("#ffe080", 80)).Hidden(),
@@ -90,6 +91,16 @@ internal sealed class DailyWheels() : Package("wheeldaily")
 
         GameObject Light(string part, params ReadOnlySpan<ParticleData> emitters) =>
             EffectNode(Parts + part, $"{Parts}{name}_{part}", emitters);
+    }
+
+    /// <summary>Points at the wheel.</summary>
+    private static void DrawArrow(SKCanvas canvas)
+    {
+        using var arrow = Shapes.Polygon(
+            new SKPoint(8, 34), new SKPoint(66, 34), new SKPoint(66, 10), new SKPoint(120, 48),
+            new SKPoint(66, 86), new SKPoint(66, 62), new SKPoint(8, 62));
+        Shadow.Draw(canvas, arrow, 4);
+        Solid.Draw(canvas, arrow, new SolidStyle(Material.Gold) { Bevel = 9, OutlineWidth = 3 });
     }
 
     /// <summary>Below the screen until the wheel opens.</summary>

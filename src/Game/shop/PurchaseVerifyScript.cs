@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Rovav.Engine;
 using VELKCommon;
+using VELKFunction.Lobby.DailyBonus;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -76,6 +77,12 @@ public sealed class PurchaseVerifyScript : Component
             return;
         }
         device.Toast("Purchase Succeeded");
+        if (payment.Purchase_type == "wheel")
+        {
+            // Nothing is left to be credited: the bought turn begins.
+            LoadingImage.Close();
+            DailyBonusCtrlBase.Instance?.SuccessBuy();
+        }
         StartRoutine(SendConfirmMessage(payment.Purchase_type, payment.OrderId));
     }
 }

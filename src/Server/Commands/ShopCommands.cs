@@ -32,6 +32,14 @@ public static class ShopCommands
             var coins = Shop.Coins(call.Player, product);
             var price = product.Sku[(product.Sku.IndexOf('_') + 1)..];
             order = new Order(orderId, product.Type, price, coins, product.VipPoints);
+            if (product.Type == "wheel")
+            {
+                // The client spins at once, without asking for anything first.
+                order = order with { IsCredited = true };
+                call.Player.PaidWheels++;
+                Vip.Gain(call.Player, product.VipPoints);
+            }
+
             call.Player.Orders.Add(order);
         }
 

@@ -29,7 +29,7 @@ public static class WheelCommands
         configuration["daily_wheel_config"] = Values(player, 1);
         configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
         configuration["paid_wheel_multiplier"] = PaidMultiplier;
-        configuration["paid_wheel_strategy"] = 0;
+        configuration["paid_wheel_strategy"] = 1;
     }
 
     public static Reply Spin(Call call)

@@ -21,11 +21,16 @@ public static class Shop
     public static IReadOnlyList<Product> Products { get; } =
     [
         .. Configuration.Section("shop_item_list")["shop_items"]!.AsArray().Select(item => Read("shopping", item!)),
+        .. Configuration.Section("shop_item_list")["bonus_wheel"]!.AsArray().Select(item => Read("wheel", item!)),
         Read("pig", Configuration.Section("game_config")["pig_config"]!),
     ];
 
-    public static long Coins(Player player, Product product) =>
-        product.Type == "pig" ? Pig(player, product) : PackageCoins(player, product);
+    public static long Coins(Player player, Product product) => product.Type switch
+    {
+        "pig" => Pig(player, product),
+        "wheel" => 0,
+        _ => PackageCoins(player, product),
+    };
 
     /// <summary>One hundredth of each bet goes into the piggy bank.</summary>
     public static void FeedPig(Player player, long bet) =>

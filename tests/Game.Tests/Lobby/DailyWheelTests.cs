@@ -2,6 +2,7 @@ using Rovav.Engine;
 using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
+using VELKPurchase;
 
 namespace Rovav.Game.Tests.Lobby;
 
@@ -43,6 +44,24 @@ public sealed class DailyWheelTests : OnlineTest
         RunUntil(() => DailyBonusCtrlBase.Instance is null);
         Assert.Equal(coins + UserData.wheelData.WheelWins, UserData.user.Coins);
         Assert.Equal((UserData.user.Coins, 0), (Server.GetCoins(), UserData.wheelData.GetFreeWheelTimes()));
+    }
+
+    [Fact]
+    public void A_bought_turn_begins_at_once_and_pays_once()
+    {
+        RunUntil(() => FreeDailyBonusCtrl.Instance is not null, 30);
+        FreeDailyBonusCtrl.Instance!.Close();
+        RunUntil(() => PaidDailyBonusCtrl.Instance is not null && Scenes.Find("spin_btn")!.Get<Button>()!.IsInteractable);
+        long coins = UserData.user.Coins;
+        Press("spin_btn");
+        Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();
+        RunUntil(() => Scenes.FindComponent<PaidDaillyBonusResult>() is not null, 30);
+        Assert.Null(Scenes.Find("fab_loading"));
+        RunSeconds(1);
+        Press("collect");
+        RunUntil(() => DailyBonusCtrlBase.Instance is null);
+        Assert.Equal(coins + UserData.wheelData.WheelWins, UserData.user.Coins);
+        Assert.Equal(UserData.user.Coins, Server.GetCoins());
     }
 
     private static void Press(string name) => Scenes.Find(name)!.Get<Button>()!.Click();

@@ -44,7 +44,7 @@ public sealed class PaidBonusSpinCtrl : BonusSpinCtrlBase
             arrows.KillTweens();
             arrows.Active = false;
         }
-        if (GameObject.Parent?.Find("close") is { } close)
+        if (PaidDailyBonusCtrl.Instance?.GameObject.Find("close") is { } close)
         {
             close.Active = false;
         }
