@@ -9,11 +9,11 @@ public static class SymbolArt
 {
     public const float Size = 180;
 
-    private const float PlateRadius = 70;
+    private const float PlateRadius = 67;
     private static readonly SKRect PictureBox = new(14, 13, 166, 163);
     private static readonly SKRect RankBox = new(18, 32, 162, 144);
-    private static readonly SKPoint EmblemCenter = new(90, 82);
-    private static readonly SKPoint WordCenter = new(90, 142);
+    private static readonly SKPoint EmblemCenter = new(90, 80);
+    private static readonly SKPoint WordCenter = new(90, 136);
     private static readonly SKPoint Middle = new(Size / 2, Size / 2);
 
     /// <summary>An ordinary symbol, made from an icon; see <see cref="ArtSource"/>.</summary>
@@ -56,7 +56,7 @@ public static class SymbolArt
         {
             Medallion.Draw(canvas, center, PlateRadius, Material.Gold, special.Color);
         }
-        DrawIcon(canvas, theme, special.Picture, Shapes.Square(center, special.HasPlate ? PlateRadius * .8f : 74));
+        DrawIcon(canvas, theme, special.Picture, Shapes.Square(center, special.HasPlate ? PlateRadius * .8f : 67));
     }
 
     private static void DrawWord(SKCanvas canvas, SpecialSymbol special, SKPoint center)
