@@ -79,10 +79,9 @@ public sealed class Machine(Session session)
         }
     }
 
-    /// <summary>Whether a figure half as high as the screen plays to its end, as between a machine's games.</summary>
-    private static bool IsCurtainMoving() => Scenes.FindComponents<Figure>().Any(figure =>
-        figure.GetTrack(0) is { Loops: false, IsComplete: false }
-        && figure.Data!.Parts.Any(part => part.Sprite?.Size.Y >= Screen.CanvasSize.Y / 2));
+    /// <summary>Whether what machines show between two of their games still covers the screen.</summary>
+    private static bool IsCurtainMoving() => Scenes.FindComponents<Figure>()
+        .Any(figure => figure.GameObject.Name.EndsWith("zhuanchang", StringComparison.Ordinal));
 
     /// <summary>Now and then presses the largest button within reach, while something covers the machine's own.</summary>
     private void AnswerPopup()
