@@ -295,7 +295,7 @@ public sealed class GameObject : EngineObject
     public GameObject? Find(string path) => path.Length == 0 ? null : FindChild(path) ?? FindBelowChildren(path);
 
     /// <summary>All objects below this one as they are now, in drawing order, hidden ones included.</summary>
-    public IEnumerable<GameObject> Descendants()
+    public List<GameObject> Descendants()
     {
         var found = new List<GameObject>();
         Collect(found);

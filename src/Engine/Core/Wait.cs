@@ -10,22 +10,24 @@ public abstract class Wait
     }
 
     /// <summary>Seconds of game time, which follows the time scale.</summary>
-    public static Wait Seconds(float seconds) => new TimeWait(seconds, () => Time.NowExact);
+    public static Wait Seconds(float seconds) => new TimeWait(seconds, isReal: false);
 
-    public static Wait RealSeconds(float seconds) => new TimeWait(seconds, () => Time.RealNow);
+    public static Wait RealSeconds(float seconds) => new TimeWait(seconds, isReal: true);
 
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
     public static Wait While(Func<bool> condition) => new ConditionWait(() => !condition());
 
-    private sealed class TimeWait(float seconds, Func<double> clock) : Wait
+    private sealed class TimeWait(float seconds, bool isReal) : Wait
     {
         private double _end;
 
-        // Sums of frame times fall short by rounding; a wait of ten frames shall not last eleven.
-        internal override bool IsOver => clock() >= _end - 1e-6;
+        private double Now => isReal ? Time.RealNow : Time.NowExact;
 
-        internal override void Begin() => _end = clock() + seconds;
+        // Sums of frame times fall short by rounding; a wait of ten frames shall not last eleven.
+        internal override bool IsOver => Now >= _end - 1e-6;
+
+        internal override void Begin() => _end = Now + seconds;
     }
 
     private sealed class ConditionWait(Func<bool> condition) : Wait

@@ -73,8 +73,15 @@ public static class TransformHelper
         }
     }
 
-    public static List<GameObject> FindChildrenNotItSelf(GameObject parent, bool includeInactive) =>
-        [.. parent.Descendants().Where(child => includeInactive || child.IsVisible)];
+    public static List<GameObject> FindChildrenNotItSelf(GameObject parent, bool includeInactive)
+    {
+        var children = parent.Descendants();
+        if (!includeInactive)
+        {
+            children.RemoveAll(child => !child.IsVisible);
+        }
+        return children;
+    }
 
     public static int GetChildCount(GameObject parent, bool includeInactive) =>
         FindChildrenNotItSelf(parent, includeInactive).Count;
