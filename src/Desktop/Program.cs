@@ -54,6 +54,7 @@ static void Play(GameWindow window, GameOptions game, DesktopOptions options)
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
     GameProgram.Start(game);
+    GameProgram.FetchEarly();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Rovav.Engine;
+using Rovav.Game;
 using Rovav.Play;
 using VELKModel;
 using VELKRovav;
@@ -21,6 +22,7 @@ internal static class GameBenchmark
         session.PassFrame = frames.Pass;
         // An awaited call could go on in another thread, where OpenGL doesn't draw.
         session.Start().GetAwaiter().GetResult();
+        GameProgram.FetchEarly();
 
         Wait(session, () => Scenes.CurrentName == SceneNames.Lobby && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);
         yield return ("lobby_seconds", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);

@@ -37,6 +37,22 @@ public static class Assets
         return request;
     }
 
+    /// <summary>Begins downloads that will be asked for soon; the later requests join them.</summary>
+    public static void FetchEarly(params string[] labels)
+    {
+        if (_store is not { } store)
+        {
+            return;
+        }
+        store.Initialize().OnDone(() =>
+        {
+            foreach (string label in labels.Where(label => store.MissingBytes(label) > 0))
+            {
+                store.Download(label);
+            }
+        });
+    }
+
     /// <summary>Bytes still to be downloaded for a label; 0 when it is here.</summary>
     public static AssetRequest<long> GetDownloadSize(string label)
     {

@@ -30,6 +30,9 @@ public static class GameProgram
         Scenes.Load(SceneNames.Logo);
     }
 
+    /// <summary>Fetches what the lobby needs while the logo is shown.</summary>
+    public static void FetchEarly() => Assets.FetchEarly("Lobby", "GameBase", "Icon");
+
     private static void SetServer(GameOptions options)
     {
         GameConfigHelper.RemoteAddress = options.HttpAddress + "config/velk_game_prod.txt";
