@@ -15,6 +15,7 @@ internal static class GameBenchmark
     private const int Spins = 8;
     private const int SimulatedSpins = 20;
     private const double LongestWait = 60;
+    private const double LobbySeconds = 4;
 
     public static IEnumerable<(string Name, double Value)> Measure(Session session, Offscreen screen)
     {
@@ -26,6 +27,12 @@ internal static class GameBenchmark
 
         Wait(session, () => Scenes.CurrentName == SceneNames.Lobby && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);
         yield return ("lobby_seconds", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);
+
+        session.Run(LobbySeconds);
+        frames.Clear();
+        session.Run(LobbySeconds);
+        yield return ("lobby_ms_median", frames.Milliseconds(.5));
+        yield return ("lobby_ms_p99", frames.Milliseconds(.99));
 
         double entered = Time.RealNow;
         ThemeManager.GetInstance().EnterTheme(MachineName, ThemeManager.EnterThemeType.LobbyButton);

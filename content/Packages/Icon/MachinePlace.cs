@@ -59,7 +59,9 @@ public sealed record MachinePlace(Ground Ground, string Landmark)
         }
         if (Ground != Ground.Space)
         {
-            scenery.Silhouette(Landmark, .1f, .88f, .46f, dark).Silhouette(Landmark, .92f, .86f, .38f, dark);
+            // Most windows cut off the sides of a wide picture.
+            float side = size.Width > size.Height ? .2f : .09f;
+            scenery.Silhouette(Landmark, side, .88f, .46f, dark).Silhouette(Landmark, 1 - side, .86f, .38f, dark);
         }
     }
 }

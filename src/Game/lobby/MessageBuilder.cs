@@ -8,9 +8,15 @@ namespace VELKRovav;
 /// <summary>Builds the lists of the start-up configuration.</summary>
 public static class MessageBuilder
 {
-    public static List<Theme> BuildThemeIconList(JsonNode array) => BuildThemes(array, isVip: false);
+    public static List<Theme> BuildThemeIconList(JsonNode array)
+    {
+        var themes = JsonUtil.ParseList(array, (_, item) => new Theme(item!, isVip: false)) ?? [];
+        LumexDebug.Log($"{themes.Count} machines: {string.Join(", ", themes.Select(theme => theme.Name))}");
+        return themes;
+    }
 
-    public static List<Theme> BuildVipThemeIconList(JsonNode array) => BuildThemes(array, isVip: true);
+    /// <summary>The VIP room is closed, whatever the server lists.</summary>
+    public static List<Theme> BuildVipThemeIconList(JsonNode array) => [];
 
     public static List<Theme> BuildBigThemeList(JsonNode array)
     {
@@ -27,11 +33,4 @@ public static class MessageBuilder
 
     public static List<BonusWheel> BuildBonusWheelItemList(JsonNode array) =>
         JsonUtil.ParseList(array, (_, item) => new BonusWheel(item!)) ?? [];
-
-    private static List<Theme> BuildThemes(JsonNode array, bool isVip)
-    {
-        var themes = JsonUtil.ParseList(array, (_, item) => new Theme(item!, isVip)) ?? [];
-        LumexDebug.Log($"{themes.Count} machines: {string.Join(", ", themes.Select(theme => theme.Name))}");
-        return themes;
-    }
 }
