@@ -57,11 +57,13 @@ public sealed class ObjectPool : Component
     /// <summary>Leaves nothing on the object but the image.</summary>
     public void ClearImage(Image image)
     {
-        foreach (var component in image.GameObject.Components.ToArray())
+        var components = image.GameObject.Components;
+        for (int index = components.Count - 1; index >= 0; index--)
         {
-            if (!ReferenceEquals(component, image))
+            // One may take others along.
+            if (index < components.Count && !ReferenceEquals(components[index], image))
             {
-                component.DestroyNow();
+                components[index].DestroyNow();
             }
         }
     }

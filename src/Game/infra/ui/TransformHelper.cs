@@ -94,14 +94,11 @@ public static class TransformHelper
             transform.DestroyChildrenNow();
             return;
         }
-        foreach (var child in FindChildrenNotItSelf(transform, true))
+        while (transform.Children.Count > 0)
         {
+            var child = transform.Children[^1];
+            DestroyChild(child);
             child.Active = true;
-            // Their turn comes later in this pass.
-            foreach (var grandchild in child.Children.ToArray())
-            {
-                grandchild.SetParent(null);
-            }
             if (child.Get<Image>() is { } image)
             {
                 ObjectPool.Instance!.PutIn(image);

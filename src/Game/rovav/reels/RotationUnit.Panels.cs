@@ -9,6 +9,11 @@ public abstract partial class RotationUnit
 {
     private static readonly ItemImage.ZindexComparer DrawingOrder = new();
 
+    /// <summary>By panel and place: a turning reel fills its panels many times a second.</summary>
+    private static readonly Dictionary<(string Panel, int Place), string> ItemNames = [];
+
+    private static readonly List<ItemImage> Sorted = [];
+
     /// <summary>This reel's strips: groups of symbol ids, top to bottom; one group fills one panel.</summary>
     public List<List<int>>? normalRotationConfig { get; set; }
 
@@ -129,7 +134,7 @@ public abstract partial class RotationUnit
             var item = itemList[i];
             float itemHeight = row_Height * item.symbol.Rows;
             var image = InstantiateImage(panel);
-            image.GameObject.Name = $"{panel.Name}_item_{i}";
+            image.GameObject.Name = GetItemName(panel.Name, i);
             ShowSymbol(image, item);
             image.GameObject.Position = new Vector2(0, top - itemHeight / 2);
             images.Add(new ItemImage(item, image, GetUnitId(), i));
@@ -157,12 +162,23 @@ public abstract partial class RotationUnit
     /// <summary>Makes the higher symbols the later siblings. The list keeps its order.</summary>
     public static void SetZindex(List<ItemImage> itemImageList)
     {
-        var sorted = new List<ItemImage>(itemImageList);
-        sorted.Sort(DrawingOrder);
-        foreach (var itemImage in sorted)
+        Sorted.Clear();
+        Sorted.AddRange(itemImageList);
+        Sorted.Sort(DrawingOrder);
+        foreach (var itemImage in Sorted)
         {
             itemImage.Image.GameObject.SetAsLastSibling();
         }
+        Sorted.Clear();
+    }
+
+    private static string GetItemName(string panel, int place)
+    {
+        if (!ItemNames.TryGetValue((panel, place), out string? name))
+        {
+            ItemNames[(panel, place)] = name = $"{panel}_item_{place}";
+        }
+        return name;
     }
 
     /// <summary>A spare image when there is one.</summary>

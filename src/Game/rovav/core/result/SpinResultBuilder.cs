@@ -6,17 +6,21 @@ public class SpinResultBuilder : IResultBuilder
     /// <summary>Scatters, wilds and bonus symbols: none of them may show in a grid that nobody won.</summary>
     private const int SpecialIds = 4;
 
+    /// <summary>Filled anew for each column: the reels ask many times a second.</summary>
+    private static readonly List<int> Choice = [];
+
     public virtual List<Item> RandomColumn(int col, int rows)
     {
         var items = new List<Item>(Math.Max(rows, 0));
         var singles = ThemeConfigPool.GetCurrentConfig()!.rotation.SingleSymbols ?? [];
-        var ids = GetThemeItemIDList(GetExcludedIds(col));
-        var shownSingles = new HashSet<int>();
+        var ids = Choice;
+        Collect(ids, GetExcludedIds(col));
+        HashSet<int>? shownSingles = null;
         int covered = 0;
         while (covered < rows)
         {
             int id = Draw(ids);
-            if (singles.Contains(id) && !shownSingles.Add(id))
+            if (singles.Contains(id) && !(shownSingles ??= []).Add(id))
             {
                 var others = ids.FindAll(other => !singles.Contains(other));
                 id = others.Count == 0 ? id : Draw(others);
@@ -42,16 +46,21 @@ public class SpinResultBuilder : IResultBuilder
     /// <summary>The machine's symbols without some ids.</summary>
     public static List<int> GetThemeItemIDList(int[]? exclude_itemIds)
     {
-        var symbols = RovavResourcesLoader.ThemeResourcesLoader?.GetSymbolList() ?? [];
-        var ids = new List<int>(symbols.Count);
-        foreach (var symbol in symbols)
+        var ids = new List<int>();
+        Collect(ids, exclude_itemIds);
+        return ids;
+    }
+
+    private static void Collect(List<int> ids, int[]? excluded)
+    {
+        ids.Clear();
+        foreach (var symbol in RovavResourcesLoader.ThemeResourcesLoader?.GetSymbolList() ?? [])
         {
-            if (exclude_itemIds is null || Array.IndexOf(exclude_itemIds, symbol.ItemID) < 0)
+            if (excluded is null || Array.IndexOf(excluded, symbol.ItemID) < 0)
             {
                 ids.Add(symbol.ItemID);
             }
         }
-        return ids;
     }
 
     /// <summary>Each column one symbol, never that of its neighbour.</summary>
