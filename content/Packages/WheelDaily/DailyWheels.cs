@@ -107,11 +107,11 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     private GameObject TierRow()
     {
         string[] badges = ["bronze", "silver", "gold", "platinum", "velk", "diamond", "blackdiamond"];
-        var row = Display("viplev_di", 1000, 84).At(0, -160).Script(Classes + "DailyVipBonusDisplay");
+        var row = Display("viplev_di", 930, 84).At(0, -160).Script(Classes + "DailyVipBonusDisplay");
         for (int tier = 1; tier <= Tiers; tier++)
         {
             var badge = new Sprite("publicbase__texture__vip_icon__" + badges[tier - 1], new(110, 110), () => null);
-            row.With(Node($"viplev_{tier}", 100, 70).At((tier - 4) * 134, 0).With(
+            row.With(Node($"viplev_{tier}", 100, 70).At((tier - 4) * 126, 0).With(
                 Picture("badge", badge).Scaled(.56f).At(-32, 0),
                 Label("text", "", 64, 38, TextStyle.Gold.At(30)).At(30, 0)));
         }
