@@ -37,8 +37,9 @@ internal sealed class ShopPanel() : Package("Shop")
         return Board("panel", 1230, 664, BoardStyle.Sapphire).With(
             Heading(),
             Rows(row, 832, 510).At(-144, -16),
-            Vip().At(446, 118),
-            Gift().At(446, -148),
+            Vip().At(446, 168),
+            Stamps().At(446, -16),
+            Gift().At(446, -200),
             CloseButton("shopclose").From(1, 1).At(-20, -30))
             .Script("VELKFunction.Shop.NewShopView", ("productUITemplate", row));
     }
@@ -49,8 +50,9 @@ internal sealed class ShopPanel() : Package("Shop")
         return Board("panel", 700, 1160, BoardStyle.Sapphire).With(
             Heading(),
             Rows(row, 620, 780).At(0, 92),
-            Vip().At(-160, -428),
-            Gift().At(160, -428),
+            Vip().At(-212, -410).Scaled(.72f),
+            Stamps().At(0, -410).Scaled(.72f),
+            Gift().At(212, -410).Scaled(.72f),
             CloseButton("shopclose").From(1, 1).At(-20, -30))
             .Script("VELKFunction.Shop.NewShopView", ("productUITemplate", row));
     }
@@ -134,20 +136,37 @@ internal sealed class ShopPanel() : Package("Shop")
     }
 
     private GameObject Vip() => Box("vip_group", Material.Violet).With(
-        Node("vip_icon", 110, 110).Has<Image>().At(0, 48),
-        Node("vip_text", 300, 60).Has<Image>().Scaled(.78f).At(0, -34),
-        Label("level", "", 60, 30, TextStyle.Gold.At(26)).At(-98, 86),
-        Label("next_tips", "", 236, 26, TextStyle.Body.At(19)).At(0, -84)).Untouchable();
+        Node("vip_icon", 110, 110).Has<Image>().At(-78, 18).Scaled(.8f),
+        Node("vip_text", 300, 60).Has<Image>().Scaled(.5f).At(56, 26),
+        Label("level", "", 100, 30, TextStyle.Gold.At(26)).At(56, -10),
+        Label("next_tips", "", 236, 26, TextStyle.Body.At(19)).At(0, -54)).Untouchable();
 
     private GameObject Gift() => Box("gift_group", Material.Ruby).With(
-        Picture("gift", Icon("buy__texture__gift", "wrapped-gift", 96)).At(0, 56),
-        Label("coins", "", 220, 40, TextStyle.Gold.At(34)).At(0, -12),
-        Label("wait", "COME BACK TOMORROW", 210, 54, TextStyle.Body.At(22)).At(0, -70),
-        Button("gift_btn", "COLLECT", Material.Emerald, 200, 62).At(0, -68));
+        Picture("gift", Icon("buy__texture__gift", "wrapped-gift", 84)).At(-82, 18),
+        Label("coins", "", 160, 40, TextStyle.Gold.At(32)).At(48, 24),
+        Label("wait", "COME BACK TOMORROW", 236, 28, TextStyle.Body.At(22)).At(0, -50),
+        Button("gift_btn", "COLLECT", Material.Emerald, 180, 54).At(0, -46));
+
+    /// <summary>A stamp for each purchase; a full card pays.</summary>
+    private GameObject Stamps()
+    {
+        var stamp = Icon("buy__texture__stamp", "star", 44);
+        var places = Enumerable.Range(0, 4).Select(index => Display($"star_bottom_{index}", 50, 50)
+            .With(Picture("start", stamp).At(0, 2)).At(-96 + 64 * index, 8));
+        return Box("stmamp", Material.Emerald).With(
+            [
+                Node("value", 240, 30).At(0, 54).With(
+                    Label("prize", "PRIZE", 70, 26, TextStyle.Body.At(20)).At(-80, 0),
+                    Label("estimated_value", "", 150, 32, TextStyle.Gold.At(27)).At(36, 0)),
+                Label("make_purchase", "4 PURCHASES, 1 PRIZE", 240, 26, TextStyle.Body.At(21)).At(0, 54),
+                .. places,
+                Node("day_left_group", 200, 26).At(0, -50).With(Label("time", "", 200, 26, TextStyle.Body.At(19))),
+            ]).Untouchable();
+    }
 
     private GameObject Box(string name, Material glass)
     {
-        var size = new SKSize(286, 258);
+        var size = new SKSize(286, 176);
         return Picture(name, Sprite("buy__texture__" + name, size.Width, size.Height, canvas =>
         {
             var bounds = new SKRect(4, 3, size.Width - 4, size.Height - 8);
@@ -155,8 +174,8 @@ internal sealed class ShopPanel() : Package("Shop")
             using var window = Shapes.RoundRectangle(bounds.Shrink(6), 20);
             canvas.Save();
             canvas.ClipPath(window, antialias: true);
-            Rays.Draw(canvas, new SKPoint(size.Width / 2, 82), 240, 20, glass.ColorAt(.7f).Fade(.4f), softness: 2);
-            Rays.DrawGlow(canvas, new SKPoint(size.Width / 2, 82), 120, glass.ColorAt(.75f).Fade(.7f));
+            Rays.Draw(canvas, new SKPoint(size.Width / 2, 70), 240, 20, glass.ColorAt(.7f).Fade(.4f), softness: 2);
+            Rays.DrawGlow(canvas, new SKPoint(size.Width / 2, 70), 120, glass.ColorAt(.75f).Fade(.7f));
             canvas.Restore();
         }));
     }

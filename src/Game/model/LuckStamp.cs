@@ -6,6 +6,8 @@ namespace VELKMod;
 /// <summary>The shop's stamp card.</summary>
 public sealed class LuckStamp
 {
+    private const double Life = 7 * 86_400;
+
     public LuckStamp(JsonNode? data) => UpdataLuckStamp(data);
 
     public int count { get; private set; }
@@ -16,6 +18,16 @@ public sealed class LuckStamp
     public double end_seconds { get; private set; }
 
     public int is_stamp_ready { get; private set; }
+
+    /// <summary>A full card was paid; the server has begun the next.</summary>
+    public void Clear() => (count, stamp_coins, is_stamp_ready) = (0, 0, 0);
+
+    /// <summary>The time is over: an empty card for the next week.</summary>
+    public void Renew()
+    {
+        Clear();
+        end_seconds = TimeUtils.GetCurrentTimeUnix() + Life;
+    }
 
     public void UpdataLuckStamp(JsonNode? data)
     {

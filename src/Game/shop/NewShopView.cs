@@ -4,6 +4,7 @@ using System.Numerics;
 using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKAss;
+using VELKCommon;
 using VELKFunction.FlyCoins;
 using VELKMod;
 using VELKModel;
@@ -20,6 +21,8 @@ public sealed class NewShopView : Component
     private const float RowSeconds = .6f;
     private const float RowPause = .06f;
     private const float ClosePause = .3f;
+    private const int Stamps = 4;
+    private const double SecondsPerDay = 86_400;
 
     /// <summary>Places in the list whose rows have a wide ribbon where the design puts it.</summary>
     private static readonly int[] Ribboned = [3, 5];
@@ -28,6 +31,7 @@ public sealed class NewShopView : Component
     private Button btn_close = null!;
     private Button gift_btn = null!;
     private GameObject wait = null!;
+    private Text luckyStampText = null!;
 
     public GameObject? productUITemplate { get; set; }
 
@@ -48,11 +52,30 @@ public sealed class NewShopView : Component
     {
         StartRoutine(InitShopItems());
         ShowVip();
+        luckyStampText = GameObject.Find("day_left_group/time")!.Get<Text>()!;
+        ShowStamps();
         var gifts = GameObject.Find("gift_group")!;
         wait = gifts.Find("wait")!;
         gift_btn = gifts.Find("gift_btn")!.Get<Button>()!;
         gift_btn.Clicked += CollectBonus;
         ShowBonus();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ShopExtraData.luckStamp is not { } stamp)
+        {
+            return;
+        }
+        double left = stamp.end_seconds - TimeUtils.GetCurrentTimeUnix();
+        if (left <= 0)
+        {
+            stamp.Renew();
+            ShowStamps();
+            return;
+        }
+        int days = (int)Math.Ceiling(left / SecondsPerDay);
+        luckyStampText.Value = days == 1 ? "1 day left" : $"{days} days left";
     }
 
     protected override void OnDestroy() => Scenes.FindComponent<BuyButtonScript>()?.SetGiftState();
@@ -210,6 +233,20 @@ public sealed class NewShopView : Component
         label.SetNativeSize();
         SetText(group, "level", $"L{UserData.user.Level}");
         SetText(group, "next_tips", $"{vip.GetVipLevelup_points()} until next status");
+    }
+
+    private void ShowStamps()
+    {
+        var card = GameObject.Find("stmamp")!;
+        var stamp = ShopExtraData.luckStamp;
+        bool hasValue = stamp is { stamp_coins: > 0 };
+        SetText(card, "estimated_value", Write(stamp?.stamp_coins ?? 0));
+        card.Find("estimated_value")!.Parent!.Active = hasValue;
+        card.Find("make_purchase")!.Active = !hasValue;
+        for (int index = 0; index < Stamps; index++)
+        {
+            card.Find($"star_bottom_{index}/start")!.Active = index < stamp?.count;
+        }
     }
 
     private void ShowBonus()

@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKCommon;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKFunction.Shop.MultipleWheel;
 using VELKMod;
@@ -52,6 +53,10 @@ public abstract class NormalPurchaseConfirm : Component, IPurchaseConfirm
 
     protected virtual void UpdateData(PaymentCallback paymentCallback, JsonNode? data)
     {
+        if (JsonUtil.Contains(data, "vip_level"))
+        {
+            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), JsonUtil.GetInt(data, "vip_level"));
+        }
         if (JsonUtil.GetLong(data, "xp_boost_left_seconds") is var left and >= 1)
         {
             UserData.user.UpdateXpBoostEndTime(TimeUtils.GetCurrentTimeUnix() + left);
@@ -72,6 +77,9 @@ public abstract class NormalPurchaseConfirm : Component, IPurchaseConfirm
         {
             yield return ShowPurchaseSuccessPop(paymentCallback);
         }
+        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp();
+        yield return Wait.While(() => VIPLevelUpPlayer.Instance is not null);
+        yield return ShowLuckyStampPop();
         ThemeController.Instance.OrNull()?.SetPopupState(false);
         ThemeControllerV2.Instance?.SetPopupState(false);
     }
@@ -84,6 +92,17 @@ public abstract class NormalPurchaseConfirm : Component, IPurchaseConfirm
             popup.Open(true, PopupOrder);
             yield return Wait.Until(() => popup == null);
             yield return Wait.Seconds(Pause);
+        }
+    }
+
+    private static IEnumerator ShowLuckyStampPop()
+    {
+        if (ShopExtraData.luckStamp is { is_stamp_ready: 1 } stamp && LuckyStampPop.OpenDisplay(false) is { } popup)
+        {
+            popup.SetCoins(stamp.stamp_coins);
+            stamp.Clear();
+            popup.Open(true, PopupOrder);
+            yield return Wait.Until(() => popup == null);
         }
     }
 

@@ -1,24 +1,17 @@
-using System.Collections;
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
 using VELKAss;
-using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKRovav;
 
 namespace VELKPopup.Purchase;
 
 /// <summary>Lists what the player has received. The amounts are credited before; collecting only lets the coins fly.</summary>
-public sealed class PurchaseSuccessfulPop : BasePop
+public sealed class PurchaseSuccessfulPop : CollectPop
 {
     private const string Folder = "prefabs/purchase/";
 
-    private GameObject? group;
     private GameObject? item_group;
-    private long coins;
-
-    public bool isFinished { get; private set; }
 
     public static PurchaseSuccessfulPop? OpenDisplay(bool bOpen) =>
         OpenAndDisplay<PurchaseSuccessfulPop>(Folder + "fab_purchase_successful_popup", bOpen);
@@ -47,31 +40,14 @@ public sealed class PurchaseSuccessfulPop : BasePop
     {
         if (!isPurchase)
         {
-            TransformHelper.FindTransformWithName(group!, "title")!.Active = false;
-            TransformHelper.FindTransformWithName(group!, "title_1")!.Active = true;
+            TransformHelper.FindTransformWithName(group, "title")!.Active = false;
+            TransformHelper.FindTransformWithName(group, "title_1")!.Active = true;
         }
     }
-
-    public override void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
-    {
-        SetLayer(canvasOrder);
-        if (popPlay)
-        {
-            var scale = group!.Scale;
-            group.Scale = Vector2.Zero;
-            group.ScaleTo(scale * 1.1f, .3f, Ease.OutQuad);
-            group.ScaleTo(scale, .2f).SetDelay(.3f);
-        }
-    }
-
-    public override void Close(Action<BasePop>? action = null) => RemoveLayer(now: true);
 
     protected override void OnCreate()
     {
-        group = TransformHelper.FindTransformWithName(GameObject, "group")!;
-        group.Scale = DynamicAdaptation.IsVertical()
-            ? new Vector2(DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280)
-            : DynamicAdaptation.GetScaleUniform(group, false);
+        base.OnCreate();
         item_group = TransformHelper.FindTransformWithName(group, "item_group")!;
         SpineAnimation.ResourcesCreateSpineItem(
             Folder + "animation/purchase_collect_panel", "denglutanchuang_loop", group.Find("bg_animation")!, true);
@@ -80,11 +56,6 @@ public sealed class PurchaseSuccessfulPop : BasePop
             // Behind what was received.
             coins.Instantiate(group).SiblingIndex = item_group.SiblingIndex;
         }
-        OnClick("collect", button =>
-        {
-            button.IsInteractable = false;
-            StartRoutine(Collect(button.GameObject));
-        });
     }
 
     private GameObject? AddRow(bool isGiven, string name, string text)
@@ -99,20 +70,5 @@ public sealed class PurchaseSuccessfulPop : BasePop
             label.Value = text;
         }
         return row;
-    }
-
-    private IEnumerator Collect(GameObject button)
-    {
-        if (coins > 0)
-        {
-            ProductCoins.FlyCoins(button.WorldPosition, 20, 1, coins, true);
-        }
-        yield return Wait.Seconds(1);
-        group!.ScaleTo(group!.Scale * 1.1f, .2f);
-        yield return Wait.Seconds(.2f);
-        group!.ScaleTo(0, .3f);
-        yield return Wait.Seconds(.3f);
-        isFinished = true;
-        Close();
     }
 }

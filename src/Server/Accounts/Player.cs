@@ -57,6 +57,13 @@ public sealed class Player
     /// <summary>When the shop's free bonus was taken last.</summary>
     public DateOnly LastShopBonus { get; set; }
 
+    /// <summary>Purchases on the running stamp card.</summary>
+    public int Stamps { get; set; }
+
+    public long StampCoins { get; set; }
+
+    public DateTimeOffset StampsEnd { get; set; }
+
     /// <summary>Check-ins so far: each tenth one brings a second reward.</summary>
     public int CheckIns { get; set; }
 

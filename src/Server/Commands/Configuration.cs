@@ -18,6 +18,7 @@ public static class Configuration
     public static Reply All(Call call)
     {
         var data = (JsonObject)Sections.DeepClone();
+        data["shop_item_list"]!["luck_stamp"] = StampCard.Describe(call.Player, call.Now);
         data["get_profile"] = ProfileCommands.Profile(call.Player, call.Now);
         data["rovav_theme_list"] = Lobby(call.Options.Machines);
         WheelCommands.Describe(call.Player, data);

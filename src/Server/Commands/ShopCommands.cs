@@ -71,6 +71,7 @@ public static class ShopCommands
         data["vip_level"] = player.VipLevel;
         data["spintimes"] = player.Spins;
         data["inflation_info"] = Levels.InflationInfo(player);
+        data["luck_stamp"] = StampCard.Add(player, order.Coins, call.Now);
         return Reply.Success(data);
     }
 

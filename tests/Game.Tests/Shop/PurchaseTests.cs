@@ -2,7 +2,9 @@ using System.Globalization;
 using BestQuilloModel;
 using Rovav.Engine;
 using VELKFunction.Shop;
+using VELKMod;
 using VELKModel;
+using VELKPopup.Purchase;
 using VELKPurchase;
 
 namespace Rovav.Game.Tests.Shop;
@@ -80,9 +82,39 @@ public class PurchaseTests : OnlineTest
         Assert.Null(Pig_Bank.Instance);
     }
 
+    [Fact]
+    public void The_fourth_purchase_fills_the_stamp_card_which_pays()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        var goods = ShopData.ShopItems[0];
+        long coins = UserData.user.Coins;
+        for (int purchase = 1; purchase <= 4; purchase++)
+        {
+            RunSeconds(.5f);
+            Buy(goods);
+            Collect<PurchaseSuccessfulPop>();
+            Assert.Equal(purchase, ShopExtraData.luckStamp!.count);
+        }
+        Collect<LuckyStampPop>();
+        Assert.Equal(coins + 4 * goods.Coins + 4 * (goods.Coins / 5), UserData.user.Coins);
+        Assert.Equal(UserData.user.Coins, Server.GetCoins());
+        Assert.Equal(0, ShopExtraData.luckStamp!.count);
+    }
+
+    /// <summary>The lobby has popups of its own meanwhile.</summary>
+    private static void Collect<T>()
+        where T : CollectPop
+    {
+        RunUntil(() => Scenes.FindComponent<T>() is not null);
+        Scenes.FindComponent<T>()!.GameObject.Find("collect")!.Get<Button>()!.Click();
+        RunUntil(() => Scenes.FindComponent<T>() is null);
+    }
+
     private static void Press(string button) => Scenes.Find(button)!.Get<Button>()!.Click();
 
-    private static void Buy(VELKMod.IGoods goods)
+    private static void Buy(IGoods goods)
     {
         Purchase.Instance.PurchaseProduct(goods, "shopping");
         Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();

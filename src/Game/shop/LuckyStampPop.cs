@@ -1,0 +1,17 @@
+using System.Globalization;
+using Rovav.Engine;
+
+namespace VELKPopup.Purchase;
+
+/// <summary>A full stamp card pays.</summary>
+public sealed class LuckyStampPop : CollectPop
+{
+    public static LuckyStampPop? OpenDisplay(bool bOpen) =>
+        OpenAndDisplay<LuckyStampPop>("prefabs/luckystamp/fab_lucky_stamp_pop", bOpen);
+
+    public void SetCoins(long coins)
+    {
+        this.coins = coins;
+        Find<Text>("label_coins").Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+    }
+}
