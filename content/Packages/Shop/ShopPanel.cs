@@ -37,9 +37,9 @@ internal sealed class ShopPanel() : Package("Shop")
         return Board("panel", 1230, 664, BoardStyle.Sapphire).With(
             Heading(),
             Rows(row, 832, 510).At(-144, -16),
-            Vip().At(446, 168),
-            Stamps().At(446, -16),
-            Gift().At(446, -200),
+            Vip().At(431, 168),
+            Stamps().At(431, -16),
+            Gift().At(431, -200),
             CloseButton("shopclose").From(1, 1).At(-20, -30))
             .Script("VELKFunction.Shop.NewShopView", ("productUITemplate", row));
     }

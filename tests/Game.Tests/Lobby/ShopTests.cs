@@ -25,8 +25,9 @@ public sealed class ShopTests : OnlineTest
     [Fact]
     public void The_dearest_package_comes_first_and_is_credited_when_bought()
     {
-        RunSeconds(2);
         var goods = ShopData.ShopItems;
+        RunUntil(() => Rows.Length == goods.Count && TextOf(Rows[^1], "Price").Length > 0);
+        RunSeconds(1);
         Assert.Equal(goods.Reverse().Select(item => "$" + item.Price), Rows.Select(row => TextOf(row, "Price")));
         Assert.Equal((false, "0"), (Rows[^1].Find("extra")!.Active, $"{Rows[^1].Find("sale_coins")!.Position.Y}"));
         Assert.Equal("100%", TextOf(Rows[0], "extra_value"));

@@ -1,6 +1,7 @@
 using System.Globalization;
 using BestQuilloModel;
 using Rovav.Engine;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
@@ -90,6 +91,8 @@ public class PurchaseTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         var goods = ShopData.ShopItems[0];
         long coins = UserData.user.Coins;
+        // A tier that an earlier test's player has reached.
+        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp()?.GameObject.DestroyNow();
         for (int purchase = 1; purchase <= 4; purchase++)
         {
             RunSeconds(.5f);
