@@ -60,8 +60,14 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
         forever = true;
         while (forever)
         {
+            double start = Time.RealNow;
             yield return IsShownAtOnce(spinResult) ? ShowAllHitLine(spinResult) : ShowHitLinesOneByOne(spinResult);
             yield return WaitWhilePaused();
+            if (Time.RealNow == start)
+            {
+                // A machine that shows none of its lines must not hold the game.
+                yield return null;
+            }
         }
     }
 
