@@ -33,6 +33,7 @@ public class BigLevelUpPanel : LevelUpPanel
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(PanelOrder);
         collect_btn = GameObject.Find("button_8")!.Get<Button>()!;
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
+        BaseSoundPlayer.Instance?.PlayLevelUp(GameObject);
         StartRoutine(Open());
     }
 
