@@ -37,6 +37,8 @@ public abstract class OnlineTest : GameTest
         GameConfig.SetCustomData(null);
         Assets.Release(Assets.BuiltInLabel);
         base.Dispose();
+        // A package that has just arrived is still being written.
+        SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(5));
         Directory.Delete(_folder, true);
     }
 
