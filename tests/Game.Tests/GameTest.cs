@@ -32,7 +32,7 @@ public abstract class GameTest : IDisposable
     {
         Loop.Reset();
         Log.Written -= Listen;
-        Assert.Empty(Errors);
+        Assert.True(Errors.Length == 0, string.Join('\n', Errors.Take(10)));
         GC.SuppressFinalize(this);
     }
 

@@ -228,18 +228,26 @@ internal abstract class MachineBars() : Package("ThemeBase")
         Solid.Draw(canvas, star, new SolidStyle(Material.Gold) { Bevel = 7, OutlineWidth = 3 });
     }
 
-    /// <summary>The ground of a bar, wide enough for every window.</summary>
-    private GameObject Strip(string name, float height, bool isTop) =>
-        Picture(name, Ui($"strip_{(isTop ? "top" : "bottom")}_{height}", 32, height + 12, canvas =>
+    /// <summary>
+    /// The ground of a bar, wide enough for every window. It goes on beyond the screen's edge, for windows in which the bar is
+    /// drawn smaller.
+    /// </summary>
+    private GameObject Strip(string name, float height, bool isTop)
+    {
+        const float shade = 12;
+        const float beyond = 24;
+        float all = shade + height + beyond;
+        return Picture(name, Ui($"strip_{(isTop ? "top" : "bottom")}_{height}", 32, all, canvas =>
         {
-            float edge = isTop ? height : 12;
-            var (top, bottom) = isTop ? (0f, height) : (12f, height + 12);
-            using var ground = Paints.VerticalGradient(top, bottom, SKColor.Parse("#4a2a86"), SKColor.Parse("#1c0c3c"));
+            float edge = isTop ? all - shade : shade;
+            float shown = isTop ? beyond : shade;
+            using var ground = Paints.VerticalGradient(shown, shown + height, SKColor.Parse("#4a2a86"), SKColor.Parse("#1c0c3c"));
             using var shadow = Paints.VerticalGradient(
-                isTop ? height : 0, isTop ? height + 12 : 12, SKColors.Black.Fade(isTop ? .5f : 0), SKColors.Black.Fade(isTop ? 0 : .5f));
+                isTop ? edge : 0, isTop ? all : shade, SKColors.Black.Fade(isTop ? .5f : 0), SKColors.Black.Fade(isTop ? 0 : .5f));
             using var gold = Paints.VerticalGradient(edge - 3, edge + 3, Material.Gold.ColorAt(.9f), Material.Gold.ColorAt(.3f));
-            canvas.DrawRect(0, isTop ? height : 0, 32, 12, shadow);
-            canvas.DrawRect(0, top, 32, height, ground);
+            canvas.DrawRect(0, isTop ? edge : 0, 32, shade, shadow);
+            canvas.DrawRect(0, isTop ? 0 : shade, 32, height + beyond, ground);
             canvas.DrawRect(0, edge - 2, 32, 4, gold);
-        })).Sized(2600, height + 12).At(0, isTop ? -6 : 6);
+        })).Sized(2600, all).At(0, (beyond - shade) / (isTop ? 2 : -2));
+    }
 }

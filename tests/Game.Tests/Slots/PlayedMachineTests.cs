@@ -21,6 +21,7 @@ public class PlayedMachineTests : OnlineTest
     [InlineData("RezaVidor")]
     [InlineData("VederErud")]
     [InlineData("VuvadidOrud")]
+    [InlineData("ZozaviDeva")]
     public void Whatever_is_pressed_the_machine_comes_to_rest_and_all_agree_about_the_coins(string name)
     {
         MachineTypes.Register(typeof(PlayedMachineTests).Assembly);

@@ -35,8 +35,6 @@ public sealed class ProductCoins : Component
     private Bend _bend = LowBend;
     private int coinsCount;
     private float time;
-    private long coins;
-    private bool userCoinsMoveToTop;
 
     private sealed record Bend(float LeftMost, float RightMost, float LowUp, float HighUp, float LowEnd, float HighEnd);
 
@@ -66,8 +64,9 @@ public sealed class ProductCoins : Component
     private static void Create(Vector2 start, Bend bend, int coinsCount, float time, long coins, bool moveToTop)
     {
         var effect = new GameObject(nameof(ProductCoins)).Add<ProductCoins>();
-        (effect._startPos, effect._bend, effect.coinsCount) = (start, bend, coinsCount);
-        (effect.time, effect.coins, effect.userCoinsMoveToTop) = (time, coins, moveToTop);
+        (effect._startPos, effect._bend, effect.coinsCount, effect.time) = (start, bend, coinsCount, time);
+        // At once, so that the counter's total is right even if the next spin starts in this frame.
+        UserCoinsLabel.Instance?.AddCoins(coins, 1, FLYTIME, moveToTop);
     }
 
     protected override void OnStart()
@@ -78,9 +77,9 @@ public sealed class ProductCoins : Component
 
     private IEnumerator Run()
     {
-        var counting = StartRoutine(Count());
+        double arrival = Time.NowExact + FLYTIME;
         yield return Produce();
-        yield return counting;
+        yield return Wait.Until(() => Time.NowExact >= arrival);
         GameObject.Destroy();
     }
 
@@ -110,12 +109,6 @@ public sealed class ProductCoins : Component
             ], FLYTIME);
             yield return Wait.Seconds(time / coinsCount);
         }
-    }
-
-    private IEnumerator Count()
-    {
-        UserCoinsLabel.Instance?.AddCoins(coins, 1, FLYTIME, userCoinsMoveToTop);
-        yield return Wait.Seconds(FLYTIME);
     }
 
     /// <summary>Each coin begins its turn at another picture.</summary>
