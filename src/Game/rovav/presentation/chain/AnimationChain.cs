@@ -237,7 +237,7 @@ public class AnimationChain : Component
         foreach (var win in spinResult.JackpotWinList)
         {
             var player = (BaseFeaturePlayer)GameObject.Add(Classes.GetThemeJackpotPlayer());
-            player.jackpotWin = win;
+            player.SetJackPotWin(win);
             yield return PlayStep(player, spinResult);
             if (JackPotUIController.instance is { } bar)
             {

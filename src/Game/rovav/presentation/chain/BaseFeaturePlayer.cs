@@ -16,7 +16,8 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
 
     public SpinResult? spinResult { get; protected set; }
 
-    public JackpotWin? jackpotWin { get; set; }
+    /// <summary>What a player of jackpots shows.</summary>
+    public JackpotWin? jackpotWin { get; private set; }
 
     /// <summary>Real time.</summary>
     protected double startTime { get; set; }
@@ -91,6 +92,8 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
     }
 
     public virtual void SetSpinResult(SpinResult spinResult) => this.spinResult = spinResult;
+
+    public void SetJackPotWin(JackpotWin? jackpotWin) => this.jackpotWin = jackpotWin;
 
     /// <summary>May be called again on a player that has gone.</summary>
     public virtual void Stop()

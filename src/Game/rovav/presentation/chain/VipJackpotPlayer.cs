@@ -10,6 +10,6 @@ public class VipJackpotPlayer : JackpotAnimationPlayer
     public override void SetSpinResult(SpinResult spinResult)
     {
         base.SetSpinResult(spinResult);
-        jackpotWin = spinResult.VipJackpotWin;
+        SetJackPotWin(spinResult.VipJackpotWin);
     }
 }

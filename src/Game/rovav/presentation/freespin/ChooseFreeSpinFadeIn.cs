@@ -11,7 +11,9 @@ public class ChooseFreeSpinFadeIn : FreeSpinPanelFadeIn
 
     protected Button[] btns { get; private set; } = [];
 
-    protected override void OnCreate()
+    protected override void OnCreate() => ButtonsInit();
+
+    public virtual void ButtonsInit()
     {
         btns = [.. GameObject.GetInChildren<Button>()];
         foreach (var choice in btns)
@@ -27,7 +29,9 @@ public class ChooseFreeSpinFadeIn : FreeSpinPanelFadeIn
         status++;
     }
 
-    public override void ButtonFadeIn()
+    public override void ButtonFadeIn() => ButtonsFadeIn();
+
+    public virtual void ButtonsFadeIn()
     {
         StartRoutine(ShowBtns());
         status++;

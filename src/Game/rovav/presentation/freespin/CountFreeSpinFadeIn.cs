@@ -7,13 +7,9 @@ public class CountFreeSpinFadeIn : FreeSpinPanelFadeIn
 {
     private const float DropSeconds = .5f;
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        times = Find("times");
-        timesTarget = Find("timesTarget");
-        button = Hide("start");
-    }
+    public override void TimesInit() => (times, timesTarget) = (Find("times"), Find("timesTarget"));
+
+    public override void ButtonInit() => button = Hide("start");
 
     public override void TimesFadeIn() => times!.MoveWorldTo(
         times!.WorldPosition with { Y = timesTarget!.WorldPosition.Y }, DropSeconds, Ease.Spring).OnDone(MoveStop);

@@ -5,6 +5,8 @@ namespace VELKRovav;
 /// <summary>The scatters that won free spins play; auto spins end.</summary>
 public abstract class FreeSpinHitStep : BaseFeaturePlayer
 {
+    protected const int SCATTER_ID = Constants.ITEM_SCATTER_ID;
+
     protected List<ISymbolAnimation> symbolPlayerList { get; } = [];
 
     protected abstract BottomBarController? Bar { get; }
@@ -34,18 +36,18 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
     }
 
     public virtual List<ItemImage> GetAnimationImagesAnyPostions() =>
-        Reels?.FindItemImageList(Constants.ITEM_SCATTER_ID) ?? [];
+        Reels?.FindItemImageList(SCATTER_ID) ?? [];
 
     /// <summary>Of the columns from the left, up to the first without a scatter.</summary>
     public virtual List<ItemImage> GetAnimationImagesAdjacent()
     {
         int columns = ThemeConfigPool.GetCurrentConfig()!.Columns;
         return [.. Enumerable.Range(0, columns)
-            .TakeWhile(column => spinResult!.IsHaveItemInColumn(column, Constants.ITEM_SCATTER_ID))
+            .TakeWhile(column => spinResult!.IsHaveItemInColumn(column, SCATTER_ID))
             .SelectMany(column => Enumerable.Range(0, spinResult!.GetItemList(column).Count)
                 .Select(row => Reels?.GetItemImage(column, row)))
             .OfType<ItemImage>()
-            .Where(image => image.Item.symbol.ItemID == Constants.ITEM_SCATTER_ID)];
+            .Where(image => image.Item.symbol.ItemID == SCATTER_ID)];
     }
 
     public override void Stop()

@@ -39,6 +39,9 @@ public abstract class FreeSpinPanelFadeIn : Component
     {
         BackgroundInit();
         TitleInit();
+        TimesInit();
+        WinLabelInit();
+        ButtonInit();
     }
 
     protected override void OnUpdate()
@@ -55,6 +58,7 @@ public abstract class FreeSpinPanelFadeIn : Component
             case FadeInStatus.FadeInTimes when !isTimes:
                 isTimes = true;
                 TimesFadeIn();
+                WinLabelFadeIn();
                 break;
             case FadeInStatus.FadeInButton:
                 ButtonFadeIn();
@@ -89,7 +93,24 @@ public abstract class FreeSpinPanelFadeIn : Component
         title.ScaleTo(1, JumpSeconds, Ease.InBack).SetDelay(.3f).OnDone(ScaleStop);
     }
 
+    // Count panels have a number of spins, statements a win; both end in MoveStop.
+    public virtual void TimesInit()
+    {
+    }
+
     public virtual void TimesFadeIn()
+    {
+    }
+
+    public virtual void WinLabelInit()
+    {
+    }
+
+    public virtual void WinLabelFadeIn()
+    {
+    }
+
+    public virtual void ButtonInit()
     {
     }
 

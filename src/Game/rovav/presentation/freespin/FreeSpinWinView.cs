@@ -76,9 +76,9 @@ public class FreeSpinWinView : Component
         LumexDebug.Log("总钱数：" + coins);
         var scale = label.Scale;
         Slide(Ease.OutQuad);
-        StartRoutine(Sweep.Pulse(label, 2, scale));
+        StartRoutine(Sweep.ScaleAction(label, 2, scale));
         yield return Wait.Seconds(.8f);
-        yield return Sweep.Pulse(label, 2, scale);
+        yield return Sweep.ScaleAction(label, 2, scale);
         Slide(Ease.InQuad);
 
         void Slide(Ease ease) => label.MoveWorldTo(new Vector2(target, label.WorldPosition.Y), SlideSeconds, ease);

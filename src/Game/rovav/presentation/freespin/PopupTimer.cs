@@ -6,7 +6,7 @@ namespace VELKRovav;
 /// <param name="press">Called once.</param>
 internal sealed class PopupTimer(Action press)
 {
-    private const double SecondsOpen = 5;
+    private const double anto_close_time = 5;
 
     private readonly double _start = Time.RealNow;
     private Button? _button;
@@ -34,7 +34,7 @@ internal sealed class PopupTimer(Action press)
     /// <summary>True once, when the time is over and nobody has pressed.</summary>
     public bool RunsOut()
     {
-        if (IsClosing || Time.RealNow - _start < SecondsOpen)
+        if (IsClosing || Time.RealNow - _start < anto_close_time)
         {
             return false;
         }

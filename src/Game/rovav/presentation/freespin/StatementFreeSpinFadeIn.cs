@@ -13,19 +13,19 @@ public class StatementFreeSpinFadeIn : FreeSpinPanelFadeIn
     /// <summary>The copy that flies.</summary>
     protected GameObject? total_win_clone { get; private set; }
 
-    protected override void OnStart()
+    public override void WinLabelInit()
     {
-        base.OnStart();
         win = Find("label_win");
         total_win_clone = TransformHelper.FindFromRoot(GameObject, "Total_Win_Clone")
             ?? throw new InvalidOperationException("The screen has no Total_Win_Clone.");
         total_win_clone.WorldPosition = SpinTotalWinLabel.Instance!.GameObject.WorldPosition;
         total_win_clone.SetAsLastSibling();
         total_win_clone.Active = win.Active = false;
-        button = Hide("collect");
     }
 
-    public override void TimesFadeIn()
+    public override void ButtonInit() => button = Hide("collect");
+
+    public override void WinLabelFadeIn()
     {
         var clone = total_win_clone!;
         clone.Active = true;

@@ -28,7 +28,7 @@ internal static class Sweep
     }
 
     /// <summary>Grows and shrinks a label, .6 seconds each time.</summary>
-    public static IEnumerator<Wait> Pulse(GameObject label, int times, Vector2 scale)
+    public static IEnumerator<Wait> ScaleAction(GameObject label, int times, Vector2 scale)
     {
         const float step = .3f;
         for (int i = 0; i < times; i++)

@@ -17,10 +17,10 @@ public class TriggerFreeSpinCount : Component
         RovavMusicPlayer.Instance?.ChangeMusicVolumn();
         try
         {
-            var points = Sweep.FindPoints(GameObject, pointCount);
-            StartRoutine(ShowFreeSpinWon(GameObject.Find("youhavewon")!, GameObject.Find("freespin")!, points));
+            var pointPos = Sweep.FindPoints(GameObject, pointCount);
+            StartRoutine(ShowFreeSpinWon(GameObject.Find("youhavewon")!, GameObject.Find("freespin")!, pointPos));
             StartRoutine(LableAction());
-            HideBlinkLabel();
+            Lable_BlinkAction();
         }
         catch (Exception error)
         {
@@ -33,10 +33,10 @@ public class TriggerFreeSpinCount : Component
     public virtual void SetFreeSpinCount(int freeSpinCount) => this.freeSpinCount = freeSpinCount;
 
     /// <summary>Both words cross the screen, each on its own way of four points.</summary>
-    private IEnumerator ShowFreeSpinWon(GameObject youHaveWon, GameObject freespin, Vector2[] points)
+    private IEnumerator ShowFreeSpinWon(GameObject youHaveWon, GameObject freespin, Vector2[] pointPos)
     {
         Sweep.PlayFigure(GameObject);
-        (youHaveWon.WorldPosition, freespin.WorldPosition) = (points[0], points[4]);
+        (youHaveWon.WorldPosition, freespin.WorldPosition) = (pointPos[0], pointPos[4]);
         MoveTo(1, Sweep.Fast);
         yield return Wait.Seconds(Sweep.Fast);
         // They are called away halfway.
@@ -48,8 +48,8 @@ public class TriggerFreeSpinCount : Component
 
         void MoveTo(int point, float seconds)
         {
-            youHaveWon.MoveWorldTo(points[point], seconds, Ease.OutQuad);
-            freespin.MoveWorldTo(points[point + 4], seconds, Ease.OutQuad);
+            youHaveWon.MoveWorldTo(pointPos[point], seconds, Ease.OutQuad);
+            freespin.MoveWorldTo(pointPos[point + 4], seconds, Ease.OutQuad);
         }
     }
 
@@ -70,13 +70,13 @@ public class TriggerFreeSpinCount : Component
         var scale = (PlayBarUIController.Instance?.basePanel?.Scale ?? Vector2.One) * .66f;
         label.GameObject.Scale = Vector2.Zero;
         yield return Wait.Seconds(.35f);
-        yield return Sweep.Pulse(label.GameObject, 2, scale);
+        yield return Sweep.ScaleAction(label.GameObject, 2, scale);
         yield return Wait.Seconds(.2f);
-        yield return Sweep.Pulse(label.GameObject, 2, scale);
+        yield return Sweep.ScaleAction(label.GameObject, 2, scale);
         label.GameObject.ScaleTo(new Vector2(.2f, 0), .8f, Ease.InQuint);
     }
 
-    private void HideBlinkLabel()
+    private void Lable_BlinkAction()
     {
         if (GameObject.Find("times_blink")?.Get<Text>() is { } label)
         {

@@ -31,11 +31,16 @@ public class SpecialHitLineItemsPlayer : BaseFeaturePlayer
         RovavSoundPlayer.Instance?.Play(GetSoundName());
         foreach (int id in ids)
         {
-            var cells = GetHitLineItemPositions(spinResult!, id);
-            if (cells.Count > 0)
-            {
-                yield return ShowAnimation(cells);
-            }
+            yield return PlaySymbolAnimation(id);
+        }
+    }
+
+    private IEnumerator PlaySymbolAnimation(int itemId)
+    {
+        var cells = GetHitLineItemPositions(spinResult!, itemId);
+        if (cells.Count > 0)
+        {
+            yield return ShowAnimation(cells);
         }
     }
 

@@ -12,7 +12,8 @@ public class AddWinCoins : CoinsCounter
 
     private long targetCoins;
     private string? _written;
-    private int max_digit = int.MaxValue;
+    private bool isAdapt;
+    private int max_digit;
     private float scale_reduce;
     private Vector2 originScale;
 
@@ -80,7 +81,7 @@ public class AddWinCoins : CoinsCounter
     /// <summary>Makes longer texts smaller.</summary>
     /// <param name="scale_reduce">Share of the size for each further character.</param>
     public void SetLimitDigit(int max_digit, float scale_reduce) =>
-        (this.max_digit, this.scale_reduce, originScale) = (max_digit, scale_reduce, GameObject.Scale);
+        (isAdapt, this.max_digit, this.scale_reduce, originScale) = (true, max_digit, scale_reduce, GameObject.Scale);
 
     public long GetTargetCoins() => targetCoins != 0 ? targetCoins : GetLabelCoins();
 
@@ -92,7 +93,7 @@ public class AddWinCoins : CoinsCounter
         {
             CoinsLabel.Value = text;
         }
-        if (text.Length > max_digit)
+        if (isAdapt && text.Length > max_digit)
         {
             GameObject.Scale = originScale * Math.Max(SmallestShare, 1 - scale_reduce * (text.Length - max_digit));
         }

@@ -37,12 +37,14 @@ public class BigWinAnimationPlayer : CelebrationPanel
 
     public override void PlayBigWin(GameObject bigWinObj)
     {
-        bigWinObj.WorldPosition = FindPlace();
+        SetBinWinPosition(bigWinObj);
         FadeIn(bigWinObj);
         Animate(bigWinObj, "sweep_light", "sweep_light", 3);
         Count(bigWinObj.Find("coins_text")!);
         SetBigImage(bigWinObj);
     }
+
+    protected override void SetBinWinPosition(GameObject panel) => panel.WorldPosition = FindPlace();
 
     public void SetBigImage(GameObject bigWinObj)
     {

@@ -37,6 +37,8 @@ public abstract class CelebrationPanel : BaseWinPlayer
 
     public abstract void PlayBigWin(GameObject bigWinObj);
 
+    protected abstract void SetBinWinPosition(GameObject panel);
+
     /// <summary>Level with this point the panel hangs at the upper edge of the reels; in the world.</summary>
     protected Vector2 FindPlace()
     {

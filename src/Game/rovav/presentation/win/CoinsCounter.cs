@@ -10,12 +10,12 @@ public abstract class CoinsCounter : Component
     /// <summary>Real seconds from number to number.</summary>
     private const float DELTA_TIME = .04f;
 
-    private Routine? _counting;
+    private Routine? addingRoutine;
 
     protected Text? CoinsLabel { get; private set; }
 
     /// <summary>The last counting has ended.</summary>
-    public bool GetIsStoped() => _counting is { IsDone: true } or null;
+    public bool GetIsStoped() => addingRoutine is { IsDone: true } or null;
 
     /// <summary>What the text ends on.</summary>
     protected abstract long Total { get; }
@@ -41,19 +41,19 @@ public abstract class CoinsCounter : Component
     /// <summary>Ends a count-up and shows the total.</summary>
     public virtual void StopAddCoins()
     {
-        if (_counting is { IsDone: false })
+        if (addingRoutine is { IsDone: false })
         {
-            _counting.Stop();
+            addingRoutine.Stop();
             Show(Total);
         }
-        _counting = null;
+        addingRoutine = null;
     }
 
     protected abstract void Show(long coins);
 
     /// <param name="show">How each number is shown; as usual when null.</param>
     protected Routine StartCounting(long added, float time, float delay, Action<long>? show = null) =>
-        _counting = StartRoutine(Count(added, time, delay, show ?? Show));
+        addingRoutine = StartRoutine(Count(added, time, delay, show ?? Show));
 
     private IEnumerator Count(long added, float time, float delay, Action<long> show)
     {

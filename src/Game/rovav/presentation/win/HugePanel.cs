@@ -27,7 +27,7 @@ public abstract class HugePanel : CelebrationPanel
     public override void PlayBigWin(GameObject bigWinObj)
     {
         var title = bigWinObj.Find("huge_win_image")!;
-        bigWinObj.WorldPosition += new Vector2(0, FindPlace().Y - title.WorldPosition.Y);
+        SetBinWinPosition(bigWinObj);
         var board = bigWinObj.Find("huge_win_coins_image")!;
         FadeIn(board);
         Count(board.GetInChildren<Text>(includeHidden: true).First().GameObject);
@@ -37,4 +37,8 @@ public abstract class HugePanel : CelebrationPanel
         FadeIn(title);
         ParticleManager.SetParticle(bigWinObj, 0);
     }
+
+    /// <summary>Only up or down; the title comes to the place.</summary>
+    protected override void SetBinWinPosition(GameObject panel) =>
+        panel.WorldPosition += new Vector2(0, FindPlace().Y - panel.Find("huge_win_image")!.WorldPosition.Y);
 }
