@@ -39,6 +39,9 @@ public sealed record ServerOptions
     /// <summary>Whether new players find the daily wheel on their first day already.</summary>
     public bool HasFirstWheel { get; init; } = true;
 
+    /// <summary>Whether the lobby may open with offers.</summary>
+    public bool HasOffers { get; init; } = true;
+
     /// <summary>Makes everybody who signs in a tester, who may ask for outcomes with his spins.</summary>
     public bool MakesTesters { get; init; }
 

@@ -12,7 +12,7 @@ public sealed record PlayOptions
           --seed N                                            makes the local server's outcomes repeatable
           --server HOST:PORT --http URL --cipher-key TEXT     play against another server
           --data FOLDER                                       keep the player's files there; else each run begins anew
-          --gift                                              the day's check-in gift and wheel wait in the lobby
+          --gift                                              the day's check-in gift, the wheel and offers wait in the lobby
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
         """;

@@ -161,6 +161,7 @@ public sealed class Session : IAsyncDisposable
     {
         Seed = _options.Seed,
         HasFirstWheel = _options.HasGift,
+        HasOffers = _options.HasGift,
         Clock = () => new DateTimeOffset(Time.UtcNow),
         Log = _options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });

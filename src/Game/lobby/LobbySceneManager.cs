@@ -14,6 +14,7 @@ using VELKPopup.FacebookReward;
 using VELKPopup.LeaveGame;
 using VELKPurchaseConfirm;
 using VELKRovav;
+using VELKRovav.Lobby.Promotions;
 
 namespace VELKFunction.Lobby;
 
@@ -105,6 +106,10 @@ public sealed class LobbySceneManager : Component
         yield return OpenDailyWheels();
         yield return CollectFacebookReward();
         yield return CollectVIPMonthCardRewards();
+        if (GameManager.login_lobby == 0)
+        {
+            yield return ProductPromotion.Open("FirstSpecialOffer", "MermaidOffer");
+        }
         yield return ConfirmPurchases(PurchaseVerifyScript.Instance?.confirmInfo);
         yield return ConfirmPurchases(UserData.user.unconfirmed_payments);
     }

@@ -3,6 +3,7 @@ using Rovav.Engine;
 using VELKAss;
 using VELKModel;
 using VELKRovav;
+using VELKRovav.Lobby.Promotions;
 
 namespace VELKFunction.Shop;
 
@@ -68,5 +69,6 @@ public class ShopScript : Component
         // The panel is one of the loader's objects.
         ResourcesLoaderPool.Shop?.ReleaseAll();
         shopPanel = null;
+        StartRoutine(ProductPromotion.Open(ProductPromotion.FirstOffer));
     }
 }

@@ -10,8 +10,20 @@ public static class ShopCommands
 {
     public static Reply List(Call call) => Reply.Success(Configuration.Section("shop_item_list").DeepClone());
 
-    public static Reply Promotions(Call call) =>
-        Reply.Success(Configuration.Section("get_promotion_list").DeepClone());
+    public static Reply Promotions(Call call) => Reply.Success(Offers(call));
+
+    /// <summary>Players get to know the game first. One offer is for those who haven't bought anything.</summary>
+    public static JsonObject Offers(Call call)
+    {
+        var all = Configuration.Section("get_promotion_list")["promotions"]!.AsArray();
+        return new JsonObject
+        {
+            ["promotions"] = new JsonArray([.. all
+                .Where(offer => call.Options.HasOffers && call.Player.Spins > 0
+                    && ((string?)offer!["name"] != "FirstSpecialOffer" || call.Player.Orders.Count == 0))
+                .Select(offer => offer!.DeepClone())]),
+        };
+    }
 
     /// <summary>The price list is the server's own; of what the client sends, only the names count.</summary>
     public static Reply Verify(Call call)

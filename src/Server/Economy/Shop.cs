@@ -22,6 +22,8 @@ public static class Shop
     [
         .. Configuration.Section("shop_item_list")["shop_items"]!.AsArray().Select(item => Read("shopping", item!)),
         .. Configuration.Section("shop_item_list")["bonus_wheel"]!.AsArray().Select(item => Read("wheel", item!)),
+        .. Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
+            .SelectMany(promotion => promotion!["sale_items"]!.AsArray()).Select(item => Read("promotion", item!)),
         Read("pig", Configuration.Section("game_config")["pig_config"]!),
     ];
 
@@ -29,6 +31,8 @@ public static class Shop
     {
         "pig" => Pig(player, product),
         "wheel" => 0,
+        // In the client's steps, in single precision.
+        "promotion" => (long)((product.Extra + 1) * product.Dollars * Levels.OneDollar(player) / 1000 * 1000),
         _ => PackageCoins(player, product),
     };
 

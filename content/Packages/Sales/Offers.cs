@@ -1,0 +1,92 @@
+using Rovav.Content.House;
+using Rovav.Content.Kit;
+using Rovav.Content.Packing;
+using Rovav.Content.Widgets;
+using Rovav.Engine;
+using SkiaSharp;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Sales;
+
+/// <summary>Coins at a better price than in the shop. The game fills in the amounts of each package by its number.</summary>
+internal sealed class Offers() : Package("Sales")
+{
+    protected override void Build()
+    {
+        Offer("FirstSpecialOffer", "WELCOME OFFER", BoardStyle.Ruby,
+        [
+            .. Single("wrapped-gift", Material.Ruby, "extra_precent_label_"),
+            Picture("clock", Icon("sales__texture__clock", "alarm-clock", 44)).At(-318, -186),
+            Label("time_left_label", "", 180, 40, TextStyle.Gold.At(34)).At(-214, -186),
+        ]);
+        Offer("SpecialOffer", "SPECIAL OFFER", BoardStyle.Emerald, Single(
+            "money-bag", Material.Emerald, "extra_percent_label_", isCrossedOut: false));
+        Offer("MermaidOffer", "MERMAID'S TREASURE", BoardStyle.Sapphire, Single("mermaid", Material.Aqua, "extra_precent_label_"));
+        Offer("3MermaidOffer", "TREASURES OF THE SEA", BoardStyle.Sapphire,
+        [
+            Column(1, "spiral-shell").At(-292, -16), Column(2, "oyster").At(0, -16), Column(3, "mermaid").At(292, -16),
+        ]);
+    }
+
+    /// <summary>The board moves and is scaled; around it the game darkens the screen.</summary>
+    private void Offer(string name, string title, BoardStyle style, GameObject[] parts)
+    {
+        string lower = name.ToLowerInvariant();
+        Template($"sales__{lower}__fab_promotion_{lower}", Node("fab_promotion_" + lower).With(
+            Node("promotion_bg", 940, 560).Script("VELKPopup.PopUp").With(
+                Board("board", 940, 560, style),
+                Ribbon("title", title, 620).At(0, 262)).With(parts).With(
+                CloseButton("close_btn").At(444, 252))));
+    }
+
+    private GameObject[] Single(string icon, Material light, string discount, bool isCrossedOut = true) =>
+    [
+        Picture("rays", Rays(icon, 420, light)).At(-240, 4).Untouchable(),
+        Picture("treasure", Icon("sales__texture__" + icon, icon, 290)).At(-240, 10),
+        Discount(discount + 1, 150).At(-118, 132),
+        Was("origin_coins_label_1", 420, 30, isCrossedOut).At(190, 142),
+        Label("now_coins_label_1", "", 460, 92, TextStyle.Gold.At(84)).At(190, 74),
+        Label("coins", "COINS", 200, 40, TextStyle.Title.At(36)).At(190, 8),
+        Label("vip_points_1", "", 380, 34, TextStyle.Body.At(28)).At(190, -40),
+        Buy(1, 320, 88).At(190, -124),
+    ];
+
+    private GameObject Column(int number, string icon)
+    {
+        var size = new SKSize(276, 424);
+        return Picture("package_" + number, Ui("sale_column", size.Width, size.Height, canvas =>
+            Panel.DrawDisplay(canvas, SKRect.Create(4, 3, size.Width - 8, size.Height - 11), 26, Material.Aqua, Material.Gold))).With(
+            Picture("rays", Rays("sea", 230, Material.Aqua)).At(0, 96).Untouchable(),
+            Picture("treasure", Icon($"sales__texture__small_{icon}", icon, 140)).At(0, 98),
+            Discount($"extra_precent_label_{number}", 86).At(88, 154),
+            Was($"origin_coins_label_{number}", 220, 22, isCrossedOut: true).At(0, 8),
+            Label($"now_coins_label_{number}", "", 244, 48, TextStyle.Gold.At(42)).At(0, -32),
+            Label($"vip_points_{number}", "", 230, 28, TextStyle.Body.At(22)).At(0, -78),
+            Buy(number, 220, 70).At(0, -146));
+    }
+
+    private Sprite Rays(string name, float size, Material light) =>
+        Ui("sale_rays_" + name, size, size, canvas => InterfaceArt.DrawRays(canvas, size, light));
+
+    /// <summary>The shop's amount, crossed out unless words say the same.</summary>
+    private GameObject Was(string label, float width, float height, bool isCrossedOut)
+    {
+        var amount = Label(label, "", width, height, TextStyle.Body.At(height));
+        return isCrossedOut ? amount.With(CrossingLine(width * .62f)) : amount;
+    }
+
+    private GameObject CrossingLine(float width) => Picture("line", Ui("sale_line", 200, 8, canvas =>
+    {
+        using var line = Paints.Stroke(SKColor.Parse("#ff4a5a"), 5);
+        canvas.DrawLine(4, 4, 196, 4, line);
+    })).Sized(width, 6).Untouchable();
+
+    private GameObject Discount(string label, float size) => Picture("discount", Ui($"sale_star_{size}", size, size, canvas =>
+        Medallion.Draw(canvas, new SKPoint(size / 2, size / 2 - 2), size * .42f, Material.Gold, Material.Ruby))).With(
+            Label(label, "", size * .7f, size * .3f, TextStyle.Button.At(size * .29f)).At(0, size * .09f),
+            Label("more", "MORE", size * .6f, size * .18f, TextStyle.Button.At(size * .16f)).At(0, -size * .14f)).Untouchable();
+
+    private GameObject Buy(int number, float width, float height) => Button($"buy_btn_{number}", "", Material.Emerald, width, height)
+        .With(Label($"price_label_{number}", "", width - 50, height * .6f, TextStyle.Button.At(height * .5f)).At(0, 3));
+}

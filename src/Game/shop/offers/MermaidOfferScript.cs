@@ -1,0 +1,8 @@
+using Rovav.Engine;
+
+namespace VELKRovav.Lobby.Promotions;
+
+public sealed class MermaidOfferScript : BasePromotionController
+{
+    public static void Build(GameObject popup) => Build<MermaidOfferScript>(popup, "MermaidOffer");
+}
