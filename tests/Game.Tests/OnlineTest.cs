@@ -34,7 +34,7 @@ public abstract class OnlineTest : GameTest
         Server?.DisposeAsync().AsTask().Wait();
         // Nothing of this player, nor assets by keys that the next test has too.
         UserData.user = new VELKMod.MirrelUser();
-        GameConfig.SetCustomData(null);
+        GameConfig.SetcustomData(null);
         Assets.Release(Assets.BuiltInLabel);
         base.Dispose();
         // A package that has just arrived is still being written.

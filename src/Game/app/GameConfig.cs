@@ -84,7 +84,7 @@ public static class GameConfig
 
     public static string GetBackupResourcePath() => backup_resource_path + "android/";
 
-    public static void SetUnitCustom(int data) => unit_custom = data;
+    public static void SetUnitcustom(int data) => unit_custom = data;
 
-    public static void SetCustomData(JsonNode? jsonData) => custom_data = jsonData;
+    public static void SetcustomData(JsonNode? jsonData) => custom_data = jsonData;
 }

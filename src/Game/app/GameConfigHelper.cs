@@ -33,12 +33,12 @@ public static class GameConfigHelper
                 GameConfig.Init(ReadBuiltIn(BuiltInProduction));
                 LumexDebug.Log("Server Config From Local File.");
             }
-            GameConfig.SetCustomData(null);
+            GameConfig.SetcustomData(null);
             return;
         }
         GameConfig.Init(ReadBuiltIn(ServerHelper.IsTest() ? BuiltInTest : BuiltInProductionTest));
-        GameConfig.SetUnitCustom(Settings.GetInt("TestUnit"));
-        GameConfig.SetCustomData(JsonNode.Parse(Settings.GetString("TestData", "{}")!));
+        GameConfig.SetUnitcustom(Settings.GetInt("TestUnit"));
+        GameConfig.SetcustomData(JsonNode.Parse(Settings.GetString("TestData", "{}")!));
     }
 
     /// <summary>Gives the first start something stored to begin with.</summary>

@@ -42,7 +42,7 @@ public sealed class Theme
     }
 
     /// <summary>The machine being entered.</summary>
-    public static string? CurrentThemeName { get; set; }
+    public static string? currentThemeName { get; set; }
 
     public int Id { get; set; }
 

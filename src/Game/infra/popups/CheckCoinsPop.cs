@@ -47,7 +47,7 @@ public static class CheckCoinsPop
         if (UserCoinsLabel.Instance is { } label)
         {
             // The reward of a new level is the player's before its coins fly to the label.
-            long coming = Scenes.FindComponents<SmallLevelUpPanel>().Sum(panel => panel.WaitingReward);
+            long coming = Scenes.FindComponents<LevelUpPanel>().Sum(panel => panel.WaitingReward);
             long shown = label.UserCoins + coming;
             if (shown == user.Coins)
             {

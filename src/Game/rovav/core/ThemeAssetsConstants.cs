@@ -8,14 +8,18 @@ public static class ThemeAssetsConstants
     public const string thunderStorm = "rovav/basethunderstorm";
     public const string raviduDudi = "rovav/baseravidududi";
 
-    private static readonly Dictionary<string, string> Series = new()
-    {
-        ["rudovadira"] = baseRaraderirUzav,
-        ["radazuzovu"] = baseRaraderirUzav,
-        ["zarudarevov"] = thunderStorm,
-        ["rireviv"] = raviduDudi,
-    };
+    public static IReadOnlyList<string> RaraderirUzavThemeList { get; } = ["rudovadira", "radazuzovu"];
+
+    public static IReadOnlyList<string> BasethunderstormThemeList { get; } = ["zarudarevov"];
+
+    public static IReadOnlyList<string> BaseravidududiThemeList { get; } = ["rireviv"];
 
     /// <summary>Null for a machine of no family.</summary>
-    public static string? GetThemeSeries(string themeName) => Series.GetValueOrDefault(themeName.ToLowerInvariant());
+    public static string? GetThemeSeries(string themeName) => themeName.ToLowerInvariant() switch
+    {
+        var name when RaraderirUzavThemeList.Contains(name) => baseRaraderirUzav,
+        var name when BasethunderstormThemeList.Contains(name) => thunderStorm,
+        var name when BaseravidududiThemeList.Contains(name) => raviduDudi,
+        _ => null,
+    };
 }

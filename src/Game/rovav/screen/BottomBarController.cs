@@ -81,6 +81,8 @@ public abstract class BottomBarController : Component
     /// <summary>The words under the amount.</summary>
     public GameObject? Label_total_bet_Image { get; private set; }
 
+    public Text? label_total_bet => Label_total_bet_Image?.Get<Text>();
+
     public GameObject? total_bet_bottom { get; private set; }
 
     /// <summary>Lies over the button of the highest bet while that bet is chosen.</summary>

@@ -122,7 +122,7 @@ public class BottomBarUIController : BottomBarController
     private void ShowBet(string amount, string words, bool canChange)
     {
         label_total_Bet.Value = amount;
-        if (Label_total_bet_Image?.Get<Text>() is { } caption)
+        if (label_total_bet is { } caption)
         {
             caption.Value = words;
         }

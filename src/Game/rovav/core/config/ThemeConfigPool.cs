@@ -83,7 +83,7 @@ public sealed class ThemeConfigPool
             resolution = ThemeResolution.Read(JsonUtil.GetJsonData(data, "resolution")),
             Rows = Json.RequireInt(data, "rows"),
             Columns = Json.RequireInt(data, "columns"),
-            UI = UI.Read(Json.Require(data, "UI")),
+            UI = GetUI(Json.Require(data, "UI")),
             rotation = GetRotation(Json.Require(data, "rotation")),
             linesData = Json.Require(data, "spinLines"),
             symbolRotationConfig = GetSymbolRotationConfig(JsonUtil.GetJsonData(data, "symbol_rotation")),
@@ -92,6 +92,8 @@ public sealed class ThemeConfigPool
         return config;
     }
 
+    public static UI GetUI(JsonNode data) => UI.Read(data);
+
     public static Rotation GetRotation(JsonNode data) => new(data)
     {
         Item_height = Json.RequireFloat(data, "item_height"),
@@ -99,7 +101,15 @@ public sealed class ThemeConfigPool
     };
 
     public static SymbolRotationConfig? GetSymbolRotationConfig(JsonNode? data) =>
-        data is null ? null : new SymbolRotationConfig(data) { rotation = GetRotation(Json.Require(data, "rotation")) };
+        data is null ? null : new SymbolRotationConfig(data) { rotation = GetRotation2(Json.Require(data, "rotation")) };
+
+    /// <summary>Of single cells, whose masks stay.</summary>
+    public static Rotation GetRotation2(JsonNode data)
+    {
+        var rotation = GetRotation(data);
+        rotation.RemoveCellMask = false;
+        return rotation;
+    }
 
     public static RotationType GetRotationType(string? text) => ThemeConfig.GetRotationType(text);
 

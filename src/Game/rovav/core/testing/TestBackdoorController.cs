@@ -234,8 +234,8 @@ public class TestBackdoorController : Component
             SwitchServer();
             return;
         }
-        GameConfig.SetUnitCustom(unitTest);
-        GameConfig.SetCustomData(data);
+        GameConfig.SetUnitcustom(unitTest);
+        GameConfig.SetcustomData(data);
         GameObject.Destroy();
     }
 

@@ -20,7 +20,7 @@ public sealed class TestSpinUnitHelper
     {
         _normal.Reset();
         _free.Reset();
-        string theme = Theme.CurrentThemeName ?? "";
+        string theme = Theme.currentThemeName ?? "";
         Load("base", "base", (script, units) => script.Common = units);
         LumexDebug.Log("TestThemeName: " + theme);
         Load(ThemeManager.GetInstance().GetThemeNameNotVIP(), $"theme {theme}", (script, units) => script.Machine = units);
@@ -89,7 +89,7 @@ public sealed class TestSpinUnitHelper
         {
             bool isCommon = _index < Common.Count;
             var unit = isCommon ? Common[_index] : Machine[_index - Common.Count];
-            string source = isCommon ? "" : Theme.CurrentThemeName + "Theme";
+            string source = isCommon ? "" : Theme.currentThemeName + "Theme";
             _sent++;
             LumexDebug.LogWarning(
                 $"{source}{game}GameTest:  Condition: {unit.condition?.ToJsonString()}   Time:{_sent}");

@@ -22,10 +22,13 @@ public class BigLevelUpPanel : LevelUpPanel
     private const float CloseSeconds = .5f;
 
     private Button collect_btn = null!;
+    private bool _isPaid;
 
     protected AddWinCoins? addWinCoins { get; private set; }
 
     protected long rewards { get; private set; }
+
+    public override long WaitingReward => _isPaid ? 0 : rewards;
 
     protected override void OnCreate()
     {
@@ -101,6 +104,7 @@ public class BigLevelUpPanel : LevelUpPanel
 
     private IEnumerator Close()
     {
+        _isPaid = true;
         ProductCoins.FlyCoins(collect_btn.GameObject.WorldPosition, 20, 1.3f, rewards, true);
         yield return Wait.Seconds(CoinsSeconds);
         Painter.FadeOutSelf(GameObject, FadeSeconds);

@@ -20,8 +20,7 @@ public class SmallLevelUpPanel : LevelUpPanel
 
     protected long reward { get; private set; }
 
-    /// <summary>What the top bar doesn't count yet.</summary>
-    public long WaitingReward => IsCallPending(nameof(FlyCoins)) ? reward : 0;
+    public override long WaitingReward => IsCallPending(nameof(FlyCoins)) ? reward : 0;
 
     protected override void OnCreate()
     {
