@@ -176,6 +176,7 @@ public sealed partial class LoadingGame : Component
         yield return Wait.Until(() => update == null);
         yield return Wait.Until(() => _isResReady && _isDataReady);
         isEntered = true;
+        label_loading!.Value = "";
         UserEventHandler.Instance?.Send(game_Event);
         if (IsLoginPageSkipped())
         {

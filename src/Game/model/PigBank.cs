@@ -63,8 +63,8 @@ public sealed class PigBank : IGoods
     /// <summary>Adds a hundredth of a spin's total bet.</summary>
     public void AddCoins(long totalbets)
     {
-        // Without a rate the worth in dollars is unknown.
-        if (Rate > 0)
+        // Without a rate the worth in dollars is unknown, without a price the pot's size.
+        if (Rate > 0 && Dollar > 0)
         {
             Value = Math.Min(Value + totalbets * ShareOfBet / Rate, Dollar * Max_Coins_Value_Multiplier);
             CountCoins();

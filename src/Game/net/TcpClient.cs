@@ -24,6 +24,7 @@ public sealed partial class TcpClient : IConnector
     /// <summary>Outlives connections: what one couldn't send, the next one sends.</summary>
     private static readonly ConcurrentQueue<SentMessage> mSentQueue = new();
     private static readonly AutoResetEvent Queued = new(false);
+    private static readonly Lock ConnectorLocker = new();
 
     private static volatile TcpClient? _connector;
     private static CancellationTokenSource? _watching;
@@ -118,10 +119,13 @@ public sealed partial class TcpClient : IConnector
     /// <summary>The same when there is no connection yet; requests not sent are forgotten.</summary>
     internal static void Stop()
     {
-        _watching?.Cancel();
-        _watching = null;
-        _connector?.Close("Game Quit, close Socket!");
-        _connector = null;
+        lock (ConnectorLocker)
+        {
+            _watching?.Cancel();
+            _watching = null;
+            _connector?.Close("Game Quit, close Socket!");
+            _connector = null;
+        }
         mSentQueue.Clear();
         TryTimes = 0;
     }
@@ -134,7 +138,11 @@ public sealed partial class TcpClient : IConnector
         while (!stop.IsCancellationRequested)
         {
             var connection = new TcpClient();
-            _connector = connection;
+            lock (ConnectorLocker)
+            {
+                // A thread that was stopped must not take the place of the next one's connection.
+                _connector = stop.IsCancellationRequested ? _connector : connection;
+            }
             try
             {
                 if (connection.Connect(stop))
@@ -175,16 +183,20 @@ public sealed partial class TcpClient : IConnector
             ReceiveTimeout = SilenceTimeout,
             SendTimeout = SilenceTimeout,
         };
+        Logger.Info("start ..... ");
         OutsideWork.Begin();
         try
         {
             using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
             end.CancelAfter(ConnectTimeout);
             socket.ConnectAsync(RemoteIPEnd, end.Token).AsTask().GetAwaiter().GetResult();
+            Logger.Info("connect ..... True");
         }
         catch (Exception error) when (error is SocketException or OperationCanceledException)
         {
             socket.Dispose();
+            // Whether there was an answer, if only a refusal.
+            Logger.Info("connect ..... " + (error is SocketException));
             Logger.Exception(error);
             return false;
         }
@@ -273,13 +285,14 @@ public sealed partial class TcpClient : IConnector
 
     private void Write(Socket socket, byte[] frame)
     {
-        for (int sent = 0; sent < frame.Length;)
-        {
-            sent += socket.Send(frame.AsSpan(sent));
-        }
+        // First: the reply may be here before this thread goes on.
         lock (TimeLocker)
         {
             SendButNotReceiveTime ??= Environment.TickCount64;
+        }
+        for (int sent = 0; sent < frame.Length;)
+        {
+            sent += socket.Send(frame.AsSpan(sent));
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class ExceptionHandler : Component
             return;
         }
         string trace = error?.StackTrace ?? "";
-        var info = new ExceptionInfo(Secrets.Mask(logString), trace, Time.UtcNow.ToString(CultureInfo.InvariantCulture));
+        var info = new ExceptionInfo(Secrets.Mask(logString), trace, Time.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture));
         lock (_gate)
         {
             ReceiveStacktraceList.TryAdd(Constants.GetMD5(logString + trace), info);

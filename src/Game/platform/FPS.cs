@@ -12,7 +12,7 @@ public sealed class FPS : FrameRateLabel
     {
         place.AnchorMin = place.AnchorMax = Vector2.One;
         place.AnchoredPosition = new Vector2(-120, 0);
-        place.Size = new Vector2(200, 100);
+        place.Size = new Vector2(200, 200);
         label.Color = new Color(0, 0, 0, .8f);
         label.FontSize = 10;
     }

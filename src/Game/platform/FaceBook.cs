@@ -65,10 +65,10 @@ public static class FaceBook
     });
 
     public static void GetUserInfo(OnGetUserInfo? GetUserInfo) =>
-        Get("me?" + Fields, text => GetUserInfo?.Invoke(text));
+        Get("me?" + Fields, new Action<string>(GetUserInfo ?? (_ => LumexDebug.LogError("Facebook.GetUserInfo Failed"))));
 
     public static void GetFriendsInfo(OnGetFriendsInfo? GetFriendsInfo) =>
-        Get("me/friends?" + Fields, text => GetFriendsInfo?.Invoke(text));
+        Get("me/friends?" + Fields, new Action<string>(GetFriendsInfo ?? (_ => LumexDebug.LogError("Facebook.GetFriendsInfo Failed"))));
 
     public static void GetFBFriendInvitable(OnGetInvitedFriend? GetInvitedFriend) =>
         Get("/me/invitable_friends?" + Fields, text => GetInvitedFriend?.Invoke(text));

@@ -54,7 +54,8 @@ public sealed class LogWriter
     {
         string time = Time.UtcNow.ToLocalTime().ToString("yyyy-MM-dd HH:mm:ss:ffff", CultureInfo.InvariantCulture);
         string name = error is not null ? "Exception" : type == LogLevel.Info ? "Log" : type.ToString();
-        string trace = error?.StackTrace is { } stack ? stack + "\n" : "";
+        // Plain lines need no place.
+        string trace = type == LogLevel.Info ? "" : error?.StackTrace ?? Environment.StackTrace + "\n";
         lock (_gate)
         {
             try

@@ -43,6 +43,8 @@ public static class LumexDebug
         }
     }
 
+    public static void LogFormat(EngineObject? context, string format, params object?[] args) => Log(Format(format, args), context);
+
     public static void LogWarning(object? message)
     {
         if (LogWarningEnable)
@@ -61,6 +63,9 @@ public static class LumexDebug
         }
     }
 
+    public static void LogWarningFormat(EngineObject? context, string format, params object?[] args) =>
+        LogWarning(Format(format, args), context);
+
     public static void LogError(object? message)
     {
         string text = Text(message);
@@ -73,6 +78,26 @@ public static class LumexDebug
         Rovav.Engine.Log.Error(Text(WithContext(message, context)));
 
     public static void LogErrorFormat(string format, params object?[] args) => LogError(Format(format, args));
+
+    public static void LogErrorFormat(EngineObject? context, string format, params object?[] args) =>
+        LogError(Format(format, args), context);
+
+    /// <summary>The game logs no assertions: this and the three below write nothing.</summary>
+    public static void LogAssertion(object? message)
+    {
+    }
+
+    public static void LogAssertion(object? message, EngineObject? context)
+    {
+    }
+
+    public static void LogAssertionFormat(string format, params object?[] args)
+    {
+    }
+
+    public static void LogAssertionFormat(EngineObject? context, string format, params object?[] args)
+    {
+    }
 
     public static void LogException(Exception exception)
     {

@@ -9,13 +9,14 @@ public static partial class Secrets
     {
         if (text.Contains("session_key", StringComparison.Ordinal) || text.Contains("purchaseToken", StringComparison.Ordinal))
         {
-            text = SecretMember().Replace(text, $"$1{Hidden}$2");
+            text = SecretMember().Replace(text, $"$1{Hidden}$3");
         }
         return text.Contains('@') ? Address().Replace(text, Hidden) : text;
     }
 
-    // The quotes may be escaped any number of times: envelopes are logged inside other JSON texts too.
-    [GeneratedRegex("""((?:session_key|purchaseToken)\\*"\s*:\s*\\*")[^"\\]*(\\*")""")]
+    // Envelopes are logged inside other JSON texts too, with their quotes escaped in one way or another: the value ends
+    // with the quote that it began with, and may hold escaped letters.
+    [GeneratedRegex("""((?:session_key|purchaseToken)(\\*"|\\+u0022)\s*:\s*\2).*?((?<!\\)\2)""", RegexOptions.Singleline)]
     private static partial Regex SecretMember();
 
     [GeneratedRegex(@"[\w.+-]+@[\w-]+(\.[\w-]+)+")]

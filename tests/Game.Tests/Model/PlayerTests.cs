@@ -107,6 +107,18 @@ public class PlayerTests : GameTest
     }
 
     [Fact]
+    public void A_spin_before_the_price_is_known_does_not_empty_the_piggy_bank()
+    {
+        var bank = PigBank.GetInstance();
+        bank.UpdatePigBank(JsonNode.Parse("""{"dollar":3}"""));
+        bank.AddCoins(37_500_000);
+        bank.UpdatePigBank(null);
+        bank.AddCoins(37_500_000);
+        bank.UpdatePigBank(JsonNode.Parse("""{"dollar":3}"""));
+        Assert.Equal(4, bank.Value);
+    }
+
+    [Fact]
     public void A_machine_of_the_vip_room_shares_the_art_of_the_plain_one()
     {
         var theme = new Theme("DuvidazOdorVIP");

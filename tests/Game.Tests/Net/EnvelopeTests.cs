@@ -60,14 +60,18 @@ public class EnvelopeTests : GameTest
         Assert.Null(XXTEADecrypt.Decrypt(XXTEAEncrypt.Encrypt(text, key), "another key"));
     }
 
-    [Fact]
-    public void Secrets_reach_no_log()
+    [Theory]
+    [InlineData("""{"session_key":"SECRET","p":"TCP"}""")]
+    [InlineData("""{"session_key":"a\u002BSECRET\"SECRET\/SECRET","p":"TCP"}""")]
+    [InlineData("""{"data":"{\"purchaseToken\":\"a\\\"SECRET\"}","p":"TCP"}""")]
+    [InlineData("""{"data":"{\u0022purchaseToken\u0022:\u0022SECRET\u0022}","p":"TCP"}""")]
+    [InlineData("""{"email":"SECRET@where.org","p":"TCP"}""")]
+    public void Secrets_reach_no_log(string envelope)
     {
-        LumexDebug.LogError("""{"session_key":"abc","data":"{\"purchaseToken\":\"def\",\"email\":\"who@where.org\"}"}""");
+        LumexDebug.LogError(envelope);
         string line = Assert.Single(Lines);
-        Assert.DoesNotContain("abc", line);
-        Assert.DoesNotContain("def", line);
-        Assert.DoesNotContain("who@", line);
+        Assert.DoesNotContain("SECRET", line);
+        Assert.EndsWith("\"p\":\"TCP\"}", line);
         ForgetLines();
     }
 

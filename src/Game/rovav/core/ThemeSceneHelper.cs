@@ -18,7 +18,6 @@ public static class ThemeSceneHelper
         "dizederur", "rorevudodid", "zozavideva", "vedererud", "redevidurozud", "dederavere", "rudovadira",
         "baseraraderiruzav", "rireviv", "baseravidududi", "radazuzovu", "basethunderstorm", "rudedazovezovure",
         "zerorizide", "goldfish", "rozovavarezedivo",
-        "zarudarevov", "zazodezuviduvoz", "zedazazovar",
     ];
 
     /// <summary>Whether the machine has a scene of its own.</summary>
