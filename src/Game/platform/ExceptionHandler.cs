@@ -20,11 +20,16 @@ public sealed class ExceptionHandler : Component
             return;
         }
         string trace = error?.StackTrace ?? "";
+        LumexDebug.LogWarningFormat("{0},--{1},--{2}", logString, trace, type);
         var info = new ExceptionInfo(Secrets.Mask(logString), trace, Time.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture));
         lock (_gate)
         {
-            ReceiveStacktraceList.TryAdd(Constants.GetMD5(logString + trace), info);
+            if (!ReceiveStacktraceList.TryAdd(Constants.GetMD5(logString + trace), info))
+            {
+                return;
+            }
         }
+        LumexDebug.LogWarningFormat("Handler++ReceiveStacktraceList {0}", logString);
     }
 
     protected override void OnEnable() => Log.Written += Handler;
@@ -52,8 +57,10 @@ public sealed class ExceptionHandler : Component
     private static void OpenSend(ExceptionInfo info)
     {
         info.occurTimes++;
+        LumexDebug.LogWarningFormat("OpenSend++++ {0}", info);
         if (Time.RealNow - info.lastSentTime > StackTraceConfine.MinOverTime && info.sendTimes < StackTraceConfine.MaxSendTimes)
         {
+            LumexDebug.LogWarningFormat("OpenSend------ {0}", info);
             info.sendTimes++;
             info.lastSentTime = Time.RealNow;
             Post(info);
@@ -75,7 +82,14 @@ public sealed class ExceptionHandler : Component
             ["name"] = info.logname,
             ["traceback"] = info.trace,
         }.ToJsonString();
-        var request = WebRequest.Post(GameConfig.log_path, new ByteArrayContent(Encoding.UTF8.GetBytes(body)));
-        request.OnDone(() => LumexDebug.Log("*-*" + (request.Error ?? request.Text)));
+        var content = new ByteArrayContent(Encoding.UTF8.GetBytes(body));
+        LumexDebug.LogWarningFormat("sendpost--{0}--,{1}", GameConfig.log_path, content);
+        var request = WebRequest.Post(GameConfig.log_path, content);
+        request.OnDone(() =>
+        {
+            LumexDebug.Log("---**");
+            LumexDebug.Log("*-*" + (request.Error ?? request.Text));
+            request.Dispose();
+        });
     }
 }

@@ -58,6 +58,13 @@ public sealed class LogWriter
         string trace = type == LogLevel.Info ? "" : error?.StackTrace ?? Environment.StackTrace + "\n";
         lock (_gate)
         {
+            if (!File.Exists(m_logPath))
+            {
+                // Before the error, which would come back here.
+                Stop();
+                LumexDebug.LogErrorFormat("not Exists File = {0} ！", m_logPath);
+                return;
+            }
             try
             {
                 File.AppendAllText(m_logPath, $"[{time}]{name}：{Secrets.Mask(condition)}\n{trace}\n");
