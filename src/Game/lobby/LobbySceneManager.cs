@@ -143,7 +143,7 @@ public sealed class LobbySceneManager : Component
     private static void HoldBackFacebookReward()
     {
         int reward = Settings.GetInt(FacebookRewardKey);
-        if (reward > 0)
+        if (reward > 0 && UserData.faceBook.GetFacebookAward() > 0)
         {
             UserData.user.AddCoins(-reward);
         }

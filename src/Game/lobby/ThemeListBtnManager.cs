@@ -101,6 +101,8 @@ public sealed class ThemeListBtnManager : Component
     private static void Enter(Theme theme)
     {
         BaseSoundPlayer.Instance?.PlayThemeClick();
+        // Until the lobby is gone nothing else may open.
+        GlobalBaffle.Open();
         // On an object that outlives the lobby.
         GameManager.Instance!.StartRoutine(LoadArtAndEnter(theme));
     }

@@ -137,6 +137,17 @@ public class PopupTests : GameTest
     }
 
     [Fact]
+    public void APopupThatFailsToOpenLetsTheNextCome()
+    {
+        var manager = new GameObject().Add<ActivityManager>();
+        bool isNextShown = false;
+        manager.QueuePush(new Activity("broken", _ => throw new InvalidOperationException("broken")));
+        manager.QueuePush(new Activity("next", _ => isNextShown = true));
+        Assert.True(isNextShown);
+        ExpectError("broken");
+    }
+
+    [Fact]
     public void LayeredPopupsGetLevels()
     {
         var controller = new GameObject().Add<PopupController>();

@@ -44,7 +44,13 @@ public class RewardDialogTests : OnlineTest
     {
         var popup = AdvertisingWatchedRewardPop.OpenDisplay(10000)!;
         var collect = TransformHelper.GetComponentWithName<Button>(popup.GameObject, "ok_btn")!;
-        Assert.Equal("$10,000", TransformHelper.GetComponentWithName<Text>(popup.GameObject, "writting_text")!.Value);
+        var amount = TransformHelper.GetComponentWithName<Text>(popup.GameObject, "writting_text")!;
+        Assert.Equal("$10,000", amount.Value);
+        popup.SetCoinAndPlay(10000);
+        RunSeconds(1);
+        Assert.NotEqual("$10,000", amount.Value);
+        RunSeconds(1.2f);
+        Assert.Equal("$10,000", amount.Value);
         collect.Click();
         collect.Click();
         RunSeconds(2);

@@ -81,6 +81,7 @@ public sealed class AssetsDownloader
         LumexDebug.LogFormat("Going to download: {0}, save path: {1}", url, savePath);
         var request = www = WebRequest.Get(url, timeout);
         yield return request;
+        LumexDebug.Log("下载返回code：" + request.Status);
         var result = Result.Failed;
         if (request.Status != 200 || request.Error is not null)
         {

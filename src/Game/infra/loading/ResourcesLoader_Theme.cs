@@ -17,6 +17,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
     : ResourcesLoader(spriteAtlasList), IResourcesLoader
 {
     private const int DownloadAttempts = 2;
+    private const string MissingMessage = "AssetsBundle:{0}  Cann't Find Resource: {1}";
 
     private SoundConfig? _SoundConfig;
     private SymbolConfig? _SymbolConfig;
@@ -74,9 +75,11 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
 
     public Material? GetMaterial(string path) => Get<Material>(path);
 
-    public FontAsset? GetFont(string path) => Get<FontAsset>(path);
+    public FontAsset? GetFont(string path) =>
+        Get<FontAsset>(path, "[ResourcesLoader] AssetsBundle:{0}  Cann't Find Resource: {1}");
 
-    public AnimatorData? GetAnimationClip(string path) => Get<AnimatorData>(path);
+    public AnimatorData? GetAnimationClip(string path) =>
+        Get<AnimatorData>(path, "AssetsBundle:{0}  Cann't Find AnimationClip Resource: {1}");
 
     public SoundClip? GetAudioClip(string path) => Get<SoundClip>(path);
 
@@ -225,6 +228,8 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
     /// <summary>Builds the package's tables of sounds, animations and symbols.</summary>
     protected void InitConfig()
     {
+        LumexDebug.LogFormat("LoadAsset {0} InitConfig: ", AssetsPath);
+        double start = Time.RealNow;
         // A machine may bring its tables in its code instead of its package.
         var compiledIn = IsOfMachine ? ThemeConfigData.Instance : null;
         string prefix = GetResourcePrefix();
@@ -240,6 +245,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         {
             _SymbolConfig = new SymbolConfig(symbols);
         }
+        LumexDebug.LogFormat("Finished Init {0} Config, taking time: {1}", AssetsPath, Time.RealNow - start);
     }
 
     private List<string>? FindAnimation(string name)
@@ -254,7 +260,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
 
     private string? GetText(string key) => (Package?.Get(key, typeof(TextAsset)) as TextAsset)?.Value;
 
-    private T? Get<T>(string path)
+    private T? Get<T>(string path, string warning = MissingMessage)
         where T : class, IAsset
     {
         string key = ToKey(path);
@@ -264,14 +270,14 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         }
         if (!Contains(key))
         {
-            WarnMissing(key);
+            WarnMissing(key, warning);
         }
         return null;
     }
 
-    private void WarnMissing(string key)
+    private void WarnMissing(string key, string warning = MissingMessage)
     {
-        LumexDebug.LogWarningFormat("AssetsBundle:{0}  Cann't Find Resource: {1}", AssetsPath, key);
+        LumexDebug.LogWarningFormat(warning, AssetsPath, key);
         // Machines are asked first for what the shared packages have.
         if (!Assets.Has(key))
         {

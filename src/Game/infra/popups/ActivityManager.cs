@@ -78,7 +78,21 @@ public class ActivityManager : Component
             cur_Stack = activityContainer[activityQueue.Peek()];
         }
         _state = State.Pop;
-        cur_Stack.Pop().OnCreate();
-        ThemeController.Instance.OrNull()?.SetPopupState(true);
+        try
+        {
+            cur_Stack.Pop().OnCreate();
+        }
+        catch (Exception error)
+        {
+            // What doesn't open will never tell that it has closed.
+            LumexDebug.LogException(error);
+            OnActivityClosed();
+            return;
+        }
+        // Another popup may have let the reels go meanwhile. This one may have closed again.
+        if (_state == State.Pop)
+        {
+            ThemeController.Instance.OrNull()?.SetPopupState(true);
+        }
     }
 }

@@ -4,6 +4,7 @@ using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKPopup.Advertising;
+using VELKRovav;
 
 namespace VELKPopup.AdvertisingReward;
 
@@ -26,6 +27,13 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
     {
         _willAddCoins = coins;
         Find<Text>("writting_text").Value = "$" + coins.ToString("0,0", CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Counts the amount up in place of showing it at once.</summary>
+    public void SetCoinAndPlay(long coins)
+    {
+        var counter = GameObjectHelper.GetComponent<AddWinCoinsWithDollar>(Find<Text>("writting_text").GameObject);
+        counter.StartRoutine(counter.AddCoinsCoroutine(coins, 2, 0));
     }
 
     protected override void OnCreate() => OnClick("ok_btn", button =>

@@ -65,9 +65,11 @@ public sealed class SpinWheel : Component
         float way = (_angle - (IsIgnoreOffset ? GetFitAngle(start) : 0)) * (CW ? -1 : 1);
         var done = EndCallBack;
         EndCallBack = null;
-        for (float time = 0; time < rotation_time; time += Time.Delta)
+        // The next turn may be asked for meanwhile.
+        float seconds = rotation_time;
+        for (float time = 0; time < seconds; time += Time.Delta)
         {
-            GameObject.Rotation = start + way * _curve!.At(time / rotation_time);
+            GameObject.Rotation = start + way * _curve!.At(time / seconds);
             yield return null;
         }
         GameObject.Rotation = start + way;
