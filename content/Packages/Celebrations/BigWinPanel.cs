@@ -37,7 +37,7 @@ internal sealed class BigWinPanel : Celebration
         }
         BuildParticles();
         Template(Prefabs + "bigwin_pop_v2", Node("bigwin_pop_v2").Stretch().With(
-            Shade("shade").Untouchable().Has<Animator>(animator => animator.Data = FadeIn()),
+            Shade("shade").Untouchable().Has<Animator>(animator => animator.Data = FadeIn()).With(WideRays()),
             Node("bg").Stretch().With(
                 Node("btn", 4000, 4000).Has<Image>(area => area.Color = Color.Clear)
                     .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),

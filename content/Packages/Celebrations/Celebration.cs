@@ -28,30 +28,30 @@ internal abstract class Celebration() : Package("ThemeBase")
         Rays.DrawGlow(canvas, center, 110, SKColors.White.Fade(.6f));
     });
 
-    /// <summary>Beams that turn behind a prize for ever. They cover much of the screen, so there are only two layers.</summary>
+    /// <summary>Beams that turn behind a prize for ever, before <see cref="WideRays"/>.</summary>
     /// <param name="light">Their colour, as #rrggbb.</param>
     protected Act TurnBeams(string name, string light) => new(name, "beams/turn")
     {
         Pictures = { ["beams"] = Beams(light) },
         Text = """
-            part wide beams add
             part near beams add
             anim turn 14 loop
-            wide.scale  0:2.6 1:2.6
-            wide.rotate 0:0 1:360~linear
-            wide.alpha  0:.8 .25:.95 .5:.8 .75:.95 1:.8
             near.scale  0:1 .125:1.15 .25:1 .375:1.15 .5:1 .625:1.15 .75:1 .875:1.15 1:1
             near.rotate 0:0 1:-360~linear
             near.alpha  0:.7 1:.7
             """,
     };
 
-    /// <summary>The same as a part of a template.</summary>
+    /// <summary>Light over the whole screen.</summary>
+    protected static GameObject WideRays(string color = "#ffa850c8") =>
+        Node("rays", 1400, 1400).Has<LightRays>(rays => (rays.Color, rays.IsTouchable) = (Color.Parse(color), false));
+
+    /// <summary>Both as a part of a template.</summary>
     protected internal static GameObject PrizeBeams(float scale) => Node("beams").Scaled(scale).Has<Figure>(figure =>
     {
         figure.Data = FigureData.Reference(Animations + PrizeBeamsName);
         (figure.StartingAnimation, figure.StartsLooping, figure.IsTouchable) = (PrizeBeamsName, true, false);
-    });
+    }).With(WideRays());
 
     /// <summary>A spark with a tail, for what explodes.</summary>
     protected Sprite Spark => Ui("celebration_spark", 40, 14, canvas =>
@@ -138,14 +138,14 @@ internal abstract class Celebration() : Package("ThemeBase")
     /// <summary>A low wall of coins with light on it.</summary>
     protected Sprite CoinWall(float width, float height) => Ui($"celebration_wall_{width}x{height}", width, height, canvas =>
     {
-        (float Y, float Radius, int Count)[] rows = [(.36f, .24f, 9), (.52f, .27f, 8), (.68f, .3f, 7)];
+        (float Y, float Radius, int Count)[] rows = [(.27f, .24f, 9), (.43f, .27f, 8), (.59f, .3f, 7)];
         foreach (var (y, share, count) in rows)
         {
             float radius = height * share;
             for (int i = 0; i < count; i++)
             {
                 float place = (i - (count - 1) / 2f) / ((count - 1) / 2f);
-                float sink = place * place * height * .16f;
+                float sink = place * place * height * .1f;
                 CoinArt.Draw(canvas, new SKPoint(width / 2 + place * (width / 2 - radius * 1.3f), y * height + sink), radius);
             }
         }
