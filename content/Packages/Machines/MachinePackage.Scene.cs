@@ -125,7 +125,7 @@ public abstract partial class MachinePackage
             Kit.Panel.DrawDisplay(canvas, bounds, 16, color, metal);
             HouseStyle.WhiteText.Draw(canvas, name.ToUpperInvariant(), SKRect.Create(
                 bounds.Left + width * .12f, bounds.Top + height * .18f, width * .76f, height * .24f));
-        })).With(Label(name, "", width - 16, height * .4f, TextStyle.Gold.At(height * .3f)).At(0, -height * .17f));
+        })).With(Label(name, "", width - 26, height * .4f, TextStyle.Gold.At(height * .3f)).At(0, -height * .17f));
     }
 
     /// <summary>A box beside the reels with a heading and numbers that count.</summary>
