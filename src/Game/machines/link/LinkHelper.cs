@@ -25,9 +25,11 @@ public class LinkHelper : ThemeHelper
 
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
 
-    /// <summary>Objects to be copied lie beside the top view or in it.</summary>
-    public override GameObject? GetPoolObject(string objece_name) =>
-        base.GetPoolObject(objece_name) ?? GetTopViewPrefab(objece_name);
+    /// <summary>A hidden popup or effect of the top view.</summary>
+    public GameObject? GetPopupPrefab(string name) => GetTopViewPrefab(name);
+
+    /// <summary>An object to be copied, wherever the machine keeps it.</summary>
+    public GameObject? GetTargetObject(string name) => GetPoolObject(name) ?? GetPopupPrefab(name);
 
     public void AddBonusFeatures(BonusFeature feature)
     {
@@ -42,7 +44,7 @@ public class LinkHelper : ThemeHelper
     /// <param name="begin">Gets that component.</param>
     public IEnumerator ShowPopup(string name, Type type, Action<Component>? begin = null)
     {
-        if (GetTopViewPrefab(name) is not { } prefab)
+        if (GetPopupPrefab(name) is not { } prefab)
         {
             LumexDebug.LogError("The machine has no popup " + name);
             yield break;
@@ -60,7 +62,7 @@ public class LinkHelper : ThemeHelper
     /// <param name="seconds">After which it is taken away.</param>
     public GameObject? ShowEffect(string name, GameObject? parent, float seconds = float.PositiveInfinity)
     {
-        if (GetPoolObject(name) is not { } prefab)
+        if (GetTargetObject(name) is not { } prefab)
         {
             return null;
         }
@@ -105,7 +107,7 @@ public class LinkHelper : ThemeHelper
     public virtual void DrawCoinsFeature(Image bonus, string text)
     {
         DestroyTempUI(bonus);
-        if (GetPoolObject(Style.BonusText) is not { } prefab)
+        if (GetTargetObject(Style.BonusText) is not { } prefab)
         {
             return;
         }

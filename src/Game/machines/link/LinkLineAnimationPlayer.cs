@@ -15,7 +15,7 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
 
     private static TopViewPort? FrontLayer => PlayBarUIControllerV2.Instance?.view_2?.Get<TopViewPort>();
 
-    private List<WildRun> Runs => (spinResult as LinkSpinResult)?.GetWildList() ?? [];
+    private List<LinkWildAnimationData> Runs => (spinResult as LinkSpinResult)?.GetWildList() ?? [];
 
     /// <summary>Whether wilds that have become one stay above the symbols that win with them.</summary>
     protected virtual bool AreWildsOnTop => false;
@@ -24,7 +24,7 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
     {
         if (IsReady())
         {
-            yield return MergeWilds();
+            yield return WildHitLineAnimationStart();
             yield return base.Play();
         }
     }
@@ -56,23 +56,26 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
     public bool IsMergeWild(ItemImage symbol) => symbol.Item.symbol.ItemID == Constants.ITEM_WILD_ID
         && Runs.Exists(run => run.Column == symbol.Column);
 
-    private IEnumerator MergeWilds()
+    private IEnumerator WildHitLineAnimationStart()
     {
         var runs = Runs;
         if (runs.Count == 0)
         {
             yield break;
         }
-        runs.ForEach(run => Cover(run, Style.WildAppear(run.Count), 1));
+        runs.ForEach(run => PlayWildAnimation(run, Style.WildAppear(run.Count), 1));
         if (Style.WildSound is { } sound)
         {
             RovavSoundPlayer.Instance?.Play(sound, PlayBarUIControllerV2.Instance?.view);
         }
         yield return Wait.Seconds(Style.WildLoopDelay);
-        runs.ForEach(run => Cover(run, Style.WildLoop(run.Count), int.MaxValue));
+        WildHitLineAnimationLoop();
     }
 
-    private void Cover(WildRun run, string animation, int loops)
+    private void WildHitLineAnimationLoop() =>
+        Runs.ForEach(run => PlayWildAnimation(run, Style.WildLoop(run.Count), int.MaxValue));
+
+    private void PlayWildAnimation(LinkWildAnimationData run, string aniName, int loop)
     {
         if (FrontLayer is not { } layer)
         {
@@ -82,7 +85,7 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
         image.Color = Color.Clear;
         image.GameObject.Position = layer.GetItemCenterPosition(run.Column, run.PosId);
         _wilds[image] = Reels?.GetRotationUnit(run.Column, 0);
-        SymbolAnimationBuilder.BuildSpineAnimation(image, animation, removeMask: true)?.Play(2, 0, loops);
+        SymbolAnimationBuilder.BuildSpineAnimation(image, aniName, removeMask: true)?.Play(2, 0, loop);
     }
 
     public override void ClearAni()

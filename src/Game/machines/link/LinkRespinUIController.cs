@@ -16,11 +16,16 @@ public class LinkRespinUIController : RespinUIController
     public override void Init()
     {
         base.Init();
-        cur_times_text = GameObject.Find(CounterName)?.Get<Text>();
-        SetTimes(GetFirstTimes());
+        InitRespinHint();
         LinkScreen.HideSideGames();
         _screen = new LinkScreen(GameObject);
         _screen.ShowEffects(LinkRovavClasses.CurrentStyle.Effects);
+    }
+
+    public void InitRespinHint()
+    {
+        cur_times_text = GameObject.Find(CounterName)?.Get<Text>();
+        SetTimes(GetFirstTimes());
     }
 
     /// <summary>A series that was left goes on where it stood.</summary>

@@ -27,7 +27,8 @@ public abstract class LinkRovavClasses : RovavClassesV2
 
     public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper02);
 
-    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new LinkJackpotInfo(jackpotData);
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => 
+        (IJackpotInfo)Activator.CreateInstance(Find<LinkJackpotInfo>(), jackpotData)!;
 
     public override ThemeConfigData GetThemeConfigData() => (ThemeConfigData)CreateInstance(Find<LinkThemeConfigData>());
 

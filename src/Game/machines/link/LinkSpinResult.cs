@@ -31,20 +31,22 @@ public class LinkSpinResult : SpinResult
             .Select(cell => new Position((int)cell[0]!, (int)cell[1]!))]
         : [];
 
-    public List<WildRun> GetWildList() => [.. Enumerable.Range(0, ThemeConfigPool.GetCurrentConfig()!.Columns)
-        .Select(GetWildAnimationDataInColumn).OfType<WildRun>()];
+    public List<LinkWildAnimationData> GetWildList() => [.. Enumerable.Range(0, ThemeConfigPool.GetCurrentConfig()!.Columns)
+        .Select(GetWildAnimationDataInColumn).OfType<LinkWildAnimationData>()];
 
     /// <summary>None unless three wilds fill the column or two stand on top of each other.</summary>
-    public WildRun? GetWildAnimationDataInColumn(int column)
+    public LinkWildAnimationData? GetWildAnimationDataInColumn(int column)
     {
         int[] rows = [.. hitLineWildPositions.Where(cell => cell.Column == column).Select(cell => cell.Row)];
         return rows switch
         {
-            { Length: 3 } => new WildRun(column, 3, 0),
-            [var first, var second] when Math.Abs(first - second) == 1 => new WildRun(column, 2, Math.Min(first, second)),
+            { Length: 3 } => CreateWild(column, 3, 0),
+            [var first, var second] when Math.Abs(first - second) == 1 => CreateWild(column, 2, Math.Min(first, second)),
             _ => null,
         };
     }
+
+    protected virtual LinkWildAnimationData CreateWild(int column, int count, int posId) => new(column, count, posId);
 
     public BonusFeature? FindFeature(Position cell) => bonus_feature.Find(feature => feature.position == cell);
 }

@@ -18,8 +18,10 @@ public abstract class LinkStartPopup : Component
     protected override void OnCreate()
     {
         Body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, (ButtonName, OnStartClick));
-        StartRoutine(Body.Open(OpeningSound));
+        StartRoutine(PlayAStartAnimation());
     }
+
+    private IEnumerator PlayAStartAnimation() => Body.Open(OpeningSound);
 
     public virtual void OnStartClick()
     {

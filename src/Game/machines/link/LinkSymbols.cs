@@ -17,7 +17,7 @@ internal static class LinkSymbols
         }
         if (figure is not null)
         {
-            unit.StartRoutine(HidePicture(symbol.Image));
+            unit.StartRoutine(SetSymbolColor(symbol.Image));
         }
     }
 
@@ -38,7 +38,7 @@ internal static class LinkSymbols
     }
 
     /// <summary>The picture stays for a frame, until the figure is drawn.</summary>
-    private static IEnumerator HidePicture(Image image)
+    private static IEnumerator SetSymbolColor(Image image)
     {
         image.Color = Color.White;
         yield return null;

@@ -21,7 +21,7 @@ public class VuvadidOrudClassicRotationUnit : LinkClassicRotationUnit
         {
             return;
         }
-        door = [.. (result?.GetDoorInColumn(current_column) ?? []).Select(position =>
+        door = [.. FindDoorInColumn(result).Select(position =>
         {
             var item = new Item(GetSymbol(VuvadidOrudSpinResult.DoorId));
             var image = RovavPrefabs.NewImage(symbols[position.Row].Image.GameObject);
@@ -30,6 +30,8 @@ public class VuvadidOrudClassicRotationUnit : LinkClassicRotationUnit
             return new ItemImage(item, image, position.Column, position.Row);
         })];
     }
+
+    private List<Position> FindDoorInColumn(VuvadidOrudSpinResult? result) => result?.GetDoorInColumn(current_column) ?? [];
 
     public void DestroyItemImageDoor()
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace VELKRovav.vuvadidorud;
 
 // The machine plays by the common rules: these only have its name.
@@ -56,3 +58,14 @@ public class VuvadidOrudGridRotationUnit : LinkGridRotationUnit
     protected override int GetShownId(int id) =>
         id is VELKCom.Constants.ITEM_SCATTER_ID or VELKCom.Constants.ITEM_WILD_ID ? Calm : base.GetShownId(id);
 }
+
+/// <summary>One jackpot at one bet.</summary>
+public class VuvadidOrudJackpotData(long bet, JackpotTier tier) : JackpotMeter(bet, tier);
+
+public class VuvadidOrudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData)
+{
+    protected override JackpotMeter CreateMeter(long bet, JackpotTier tier) => new VuvadidOrudJackpotData(bet, tier);
+}
+
+/// <summary>Wilds that are shown as one.</summary>
+public record VuvadidOrudWildAnimationData(int Column, int Count, int PosId) : LinkWildAnimationData(Column, Count, PosId);

@@ -22,13 +22,18 @@ public class ZozaviDevaChoosePopup : Component
             "bg",
             ("left_horse_btn", () => StartRoutine(OnBtnClick(0))),
             ("right_horse_btn", () => StartRoutine(OnBtnClick(1))));
+        PlayHorseAnimation();
+        StartRoutine(_body.Open("popup_open"));
+    }
+
+    private void PlayHorseAnimation()
+    {
         _stage = _body.Root.Find("animation_horse");
         if (_stage is not null)
         {
             _horses = SpineAnimation.CreateSpineItem("ma_tanchuang", _stage, loop: false, removeMask: true);
             _horses?.AddAnimation(0, "ma_loop", true);
         }
-        StartRoutine(_body.Open("popup_open"));
     }
 
     /// <param name="btn_index">0 for the left horse, 1 for the right one.</param>

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using System.Collections;
 using Rovav.Engine;
 using VELKCom;
@@ -62,17 +63,22 @@ public class ZozaviDevaGridRotationUnit : LinkGridRotationUnit
 {
     private const int CalmScatter = 13;
 
-    /// <summary>The series that the player has picked begins on an empty grid.</summary>
     public override ItemImage CreateRandomSymbolGroup()
     {
         var symbol = base.CreateRandomSymbolGroup();
+        ReplaceBonus(symbol);
+        return symbol;
+    }
+
+    /// <summary>The series that the player has picked begins on an empty grid.</summary>
+    private void ReplaceBonus(ItemImage symbol)
+    {
         if (symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID && ZozaviDevaAward.Current.IsSeries)
         {
             var calm = new Item(GetSymbol(RandomCopy()));
             ShowSymbol(symbol.Image, calm);
             symbol.ReplaceItem(calm);
         }
-        return symbol;
     }
 
     protected override int GetShownId(int id) => id switch
@@ -122,3 +128,14 @@ public class ZozaviDevaRespinSettlementPlayer : LinkRespinSettlementPlayer
         }
     }
 }
+
+/// <summary>One jackpot at one bet.</summary>
+public class ZozaviDevaJackpotData(long bet, JackpotTier tier) : JackpotMeter(bet, tier);
+
+public class ZozaviDevaJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData)
+{
+    protected override JackpotMeter CreateMeter(long bet, JackpotTier tier) => new ZozaviDevaJackpotData(bet, tier);
+}
+
+/// <summary>Wilds that are shown as one.</summary>
+public record ZozaviDevaWildAnimationData(int Column, int Count, int PosId) : LinkWildAnimationData(Column, Count, PosId);

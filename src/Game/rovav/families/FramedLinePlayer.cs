@@ -21,10 +21,7 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
 
     public override IEnumerator ShowHitLinesForever(SpinResult spinResult)
     {
-        if (PlayBarUIControllerV2.Instance?.basePanel is { } panel)
-        {
-            _frames = new HitFrames(panel, HitFrame);
-        }
+        CreateHitLineFrameParent();
         forever = true;
         yield return ShowAllHitLine(spinResult);
         while (forever)
@@ -35,25 +32,33 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
         }
     }
 
+    private void CreateHitLineFrameParent()
+    {
+        if (PlayBarUIControllerV2.Instance?.basePanel is { } panel)
+        {
+            _frames = new HitFrames(panel, HitFrame);
+        }
+    }
+
     /// <summary>The scatters play when they have won something of their own.</summary>
     public override List<IHitLine> AddAnyPositionHitLine(List<IHitLine> hitLines) => [.. hitLines.Order()];
 
     public override IEnumerator ShowAllHitLine(SpinResult spinResult)
     {
-        _frames?.HideAll();
+        _frames?.DestroyHitLineFrame();
         yield return base.ShowAllHitLine(spinResult);
         for (int i = 1; i < TogetherLines; i++)
         {
             yield return WaitForLine();
         }
-        PutBack();
+        RecoverItemImageOrder();
     }
 
     public override IEnumerator ShowOneHitLine(IHitLine hitLine, SpinResult spinResult)
     {
-        _frames?.HideAll();
+        _frames?.DestroyHitLineFrame();
         yield return base.ShowOneHitLine(hitLine, spinResult);
-        PutBack();
+        RecoverItemImageOrder();
     }
 
     protected override void Play(ItemImage? symbol)
@@ -81,7 +86,7 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
         }
         _shown.Add(symbol);
         Lift(symbol);
-        _frames?.Show(symbol);
+        _frames?.CreateHitLineFrameAnimation(symbol);
         return IsPlaying(symbol);
     }
 
@@ -91,7 +96,7 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
     protected virtual bool IsPlaying(ItemImage symbol) => true;
 
     /// <summary>Ordinary symbols go below the special ones again.</summary>
-    private void PutBack()
+    private void RecoverItemImageOrder()
     {
         foreach (var symbol in _shown)
         {

@@ -8,7 +8,7 @@ internal sealed class HitFrames
     /// <summary>Above lifted symbols, below the panels.</summary>
     private const int Order = 11;
 
-    private readonly Dictionary<ItemImage, CanvasGroup> _frames = [];
+    private readonly Dictionary<ItemImage, CanvasGroup> hit_line_map = [];
     private readonly GameObject _holder;
     private readonly string _animation;
 
@@ -21,18 +21,19 @@ internal sealed class HitFrames
         UGUIOrder.AddUGUIOrder(_holder).SetOrder(Order);
     }
 
-    public void Show(ItemImage symbol)
+    public void CreateHitLineFrameAnimation(ItemImage symbol)
     {
-        if (!_frames.TryGetValue(symbol, out var frame))
+        if (!hit_line_map.TryGetValue(symbol, out var frame))
         {
-            _frames[symbol] = frame = Create(symbol);
+            hit_line_map[symbol] = frame = Create(symbol);
         }
         frame.Alpha = 1;
     }
 
-    public void HideAll()
+    /// <summary>They are only hidden: a later line may need them again.</summary>
+    public void DestroyHitLineFrame()
     {
-        foreach (var frame in _frames.Values)
+        foreach (var frame in hit_line_map.Values)
         {
             frame.Alpha = 0;
         }

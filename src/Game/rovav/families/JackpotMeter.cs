@@ -1,7 +1,7 @@
 namespace VELKRovav;
 
 /// <summary>One jackpot at one bet: grows by the second and falls back to its base when it passes its ceiling.</summary>
-public sealed class JackpotMeter
+public class JackpotMeter
 {
     /// <param name="tier">How far it grows, and how fast.</param>
     public JackpotMeter(long bet, JackpotTier tier)

@@ -3,4 +3,4 @@ namespace VELKRovav;
 /// <summary>Wilds on winning lines that stand on top of each other and are shown as one.</summary>
 /// <param name="Count">2 or 3.</param>
 /// <param name="PosId">The row of the upper one.</param>
-public sealed record WildRun(int Column, int Count, int PosId);
+public record LinkWildAnimationData(int Column, int Count, int PosId);
