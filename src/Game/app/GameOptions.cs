@@ -14,6 +14,9 @@ public sealed record GameOptions
     /// <summary>The text whose first 16 bytes decipher the server's replies.</summary>
     public required string CipherKey { get; init; }
 
+    /// <summary>The same for the files of machines that come as one.</summary>
+    public string MachineFileKey { get; init; } = "";
+
     /// <summary>For stored settings, the log and downloaded packages.</summary>
     public required string DataDirectory { get; init; }
 

@@ -22,6 +22,7 @@ public static class GameProgram
         StorageHelper.SetRoots(options.DataDirectory);
         PlatformHelper.Use(options.IsDeveloper ? new EditorHelper() : new DesktopHelper());
         Constants.YOU_ARE_BRILLIANT = options.CipherKey;
+        Constants.PASSWORD = options.MachineFileKey;
         Assets.Use(
             new PackageStore(options.HttpAddress + "packages/", Path.Combine(options.DataDirectory, "packages")),
             options.BuiltInPackage);

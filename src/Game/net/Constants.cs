@@ -44,7 +44,7 @@ public static class Constants
     /// <summary>The key of the server's replies; the program's options bring it.</summary>
     public static string YOU_ARE_BRILLIANT { get; set; } = "";
 
-    /// <summary>The key of enciphered machine data files.</summary>
+    /// <summary>The key of enciphered machine files; from the options too.</summary>
     public static string PASSWORD { get; set; } = "";
 
     public static void SetTimeOut(int time) => MESSAGE_TIMEOUT = time;

@@ -19,5 +19,11 @@ public sealed class EditorHelper : DesktopHelper
 
     public override void SetUserEvent(string id, string type, string place = "") => Report(nameof(SetUserEvent));
 
+    public override void InstallApk(string path) => Report(nameof(InstallApk));
+
+    public override void InitAdPlayer(IReadOnlyList<string> placementIds) => Report(nameof(InitAdPlayer));
+
+    public override void RequestAd() => Report(nameof(RequestAd));
+
     private static void Report(string operation) => LumexDebug.Log("call PlatformHelper." + operation);
 }

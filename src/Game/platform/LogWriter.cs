@@ -52,7 +52,6 @@ public sealed class LogWriter
 
     private void OnLogCallBack(LogLevel type, string condition, Exception? error)
     {
-        string time = Time.UtcNow.ToLocalTime().ToString("yyyy-MM-dd HH:mm:ss:ffff", CultureInfo.InvariantCulture);
         string name = error is not null ? "Exception" : type == LogLevel.Info ? "Log" : type.ToString();
         // Plain lines need no place.
         string trace = type == LogLevel.Info ? "" : error?.StackTrace ?? Environment.StackTrace + "\n";
@@ -67,7 +66,7 @@ public sealed class LogWriter
             }
             try
             {
-                File.AppendAllText(m_logPath, $"[{time}]{name}：{Secrets.Mask(condition)}\n{trace}\n");
+                File.AppendAllText(m_logPath, $"[{Now()}]{name}：{Secrets.Mask(condition)}\n{trace}\n");
             }
             catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
             {
@@ -77,9 +76,12 @@ public sealed class LogWriter
         }
     }
 
+    private static string Now() =>
+        Time.UtcNow.ToLocalTime().ToString("yyyy-MM-dd HH:mm:ss:ffff", CultureInfo.InvariantCulture);
+
     private static void OutputSystemInfo()
     {
-        LumexDebug.Log($"logger Start, time: {Time.UtcNow:u}, version: {GameManager.Version}.");
+        LumexDebug.Log($"logger Start, time: [{Now()}], version: {GameManager.Version}.");
         LumexDebug.Log($"{RuntimeInformation.OSDescription} {RuntimeInformation.ProcessArchitecture} "
             + $"{Environment.ProcessorCount} memorySize:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}");
     }

@@ -1,5 +1,7 @@
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Game.Tests.App;
 
@@ -20,6 +22,31 @@ public class EntryTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         ExpectError("Download fails");
         RemoveErrors("Failed to download");
+    }
+
+    [Fact]
+    public void A_configured_machine_opens_without_the_lobby()
+    {
+        StartServer();
+        StartGame();
+        GameConfigHelper.RemoteAddress = "http://127.0.0.1:1/";
+        var config = JsonNode.Parse(Settings.GetString("server_address")!)!;
+        config["default_theme"] = "VederErud";
+        Settings.SetString("SERVER_CONFIGproduction", config.ToJsonString());
+        var scenes = new List<string>();
+        RunUntil(() =>
+        {
+            if (scenes.LastOrDefault() != Scenes.CurrentName)
+            {
+                scenes.Add(Scenes.CurrentName!);
+            }
+            return OpenMachine.IsAtRest;
+        });
+        Assert.Equal([SceneNames.Logo, SceneNames.Start, SceneNames.LoadingTheme, "vedererud_scene"], scenes[1..]);
+        // The machine asks before the player is signed in, and again afterwards.
+        RemoveErrors("\"code\":20001");
+        config["default_theme"] = "";
+        GameConfig.Init(config);
     }
 
     [Fact]

@@ -73,6 +73,28 @@ public class OutageTests : OnlineTest
     }
 
     [Fact]
+    public void Another_network_means_another_connection_but_the_same_session()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby && TcpClient.Connector!.IsConnected());
+        string? session = VELKNet.Settings.session_key;
+        var before = TcpClient.Connector;
+        DeviceNetwork.IsReachable = !DeviceNetwork.IsReachable;
+        RunUntil(() => !before!.IsConnected());
+
+        // Meanwhile requests take the other way.
+        ReceiveMessage? reply = null;
+        MessageSender.Instance.Profile(message => reply = message);
+        RunUntil(() => reply is not null);
+        Assert.Equal(SendProtocols.HTTPS, reply!.Protocol);
+        Assert.Equal(session, VELKNet.Settings.session_key);
+        DeviceNetwork.IsReachable = !DeviceNetwork.IsReachable;
+        ExpectError("Network Environment Changed, Close Socket!");
+        ForgetLines();
+    }
+
+    [Fact]
     public void Signing_in_with_an_account_starts_anew()
     {
         StartServer();

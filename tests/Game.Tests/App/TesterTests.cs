@@ -50,5 +50,20 @@ public class TesterTests : OnlineTest
         Assert.All((string[])[key, token, "player@"], secret => Assert.DoesNotContain(secret, log));
     }
 
+    [Fact]
+    public void A_new_player_is_told_of_once()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        Assert.True(GameManager.IsNewUserFirstEnterLobby() && GameManager.IsCurrentDayFirstEnterLobby());
+        GameManager.Restart();
+        RunUntil(() => Scenes.CurrentName == SceneNames.LoadingGame);
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        Assert.False(GameManager.firstRegister);
+        Assert.Single(Lines, line => line.Contains("attribution: first login", StringComparison.Ordinal));
+        ForgetLines();
+    }
+
     private static void Press(string name) => Scenes.Find(name)!.Get<Button>()!.Click();
 }
