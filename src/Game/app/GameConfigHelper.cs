@@ -85,7 +85,8 @@ public static class GameConfigHelper
         {
             var json = JsonNode.Parse(text);
             string[] required = ["remote_host", "remote_port", "resource_path", "log_server"];
-            return Array.TrueForAll(required, key => JsonUtil.Contains(json, key));
+            return Array.TrueForAll(required, key => JsonUtil.Contains(json, key))
+                && JsonUtil.ParseInt(json!["remote_port"], 0) > 0;
         }
         catch (Exception)
         {

@@ -32,6 +32,30 @@ public class TesterTests : OnlineTest
     }
 
     [Fact]
+    public void A_player_needs_ten_quick_taps_and_the_servers_word_to_get_behind_the_logo()
+    {
+        LumexDebug.SetLogEnable(true);
+        var logo = new GameObject("logo").Add<Button>();
+        logo.Add<VELKRovav.TestBackdoorBtn>();
+        Tap(10);
+        UserData.user.UpdateData(JsonNode.Parse("""{"personal_info":{"is_test":1}}"""));
+        Tap(9);
+        RunUntil(() => Lines.Any(line => line == "重置计时"));
+        Tap(9);
+        Assert.DoesNotContain("启动后门", Lines);
+        Tap(1);
+        Assert.Contains("启动后门", Lines);
+
+        void Tap(int times)
+        {
+            for (int tap = 0; tap < times; tap++)
+            {
+                logo.Click();
+            }
+        }
+    }
+
+    [Fact]
     public void The_logs_of_a_tester_hold_no_secret()
     {
         StartServer();

@@ -18,6 +18,8 @@ public class ModernMachineTests : GameTest
         ThemeConfigData.Instance = new ModernScene.BuiltInConfig("TestModern");
         ThemeManager.current_theme = new Theme("TestModern");
         UserData.user.SetCoins(1_000_000);
+        // No news for the server, which isn't there.
+        UserData.user.User_Step = 100;
         ThemeSession.Instance.TotalBetsList = [10_000];
         ThemeSession.Instance.TotalBets = 10_000;
         _background = ModernScene.Build();
