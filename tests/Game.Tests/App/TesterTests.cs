@@ -80,7 +80,7 @@ public class TesterTests : OnlineTest
         StartServer();
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
-        Assert.True(GameManager.IsNewUserFirstEnterLobby() && GameManager.IsCurrentDayFirstEnterLobby());
+        Assert.True(GameManager.firstRegister && GameManager.firstLogin);
         GameManager.Restart();
         RunUntil(() => Scenes.CurrentName == SceneNames.LoadingGame);
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
