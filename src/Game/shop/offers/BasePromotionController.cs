@@ -70,6 +70,13 @@ public abstract class BasePromotionController : Component
         GameObject.GetInChildren<PopUp>().First().DestroyPop();
     }
 
+    /// <summary>The offer stays until the purchase has been confirmed.</summary>
+    public static void OnBuyButtonClick(SaleItem saleItem)
+    {
+        BaseSoundPlayer.Instance?.PlayShopBuyClick(0);
+        Purchase.Instance.PurchaseProduct(saleItem, "promotion");
+    }
+
     protected virtual string DescribeOriginCoins(long coins) => Write(coins);
 
     protected virtual string DescribeVipPoints(int points) => $"+{Write(points)} VIP Points";
@@ -89,11 +96,7 @@ public abstract class BasePromotionController : Component
         }
         if (GameObject.Find($"buy_btn_{number}")?.Get<Button>() is { } buy)
         {
-            buy.Clicked += () =>
-            {
-                BaseSoundPlayer.Instance?.PlayShopBuyClick(0);
-                Purchase.Instance.PurchaseProduct(item, "promotion");
-            };
+            buy.Clicked += () => OnBuyButtonClick(item);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
 using VELKNet;
@@ -23,8 +24,9 @@ public sealed class ProductPromotion : Component
 
     private static ProductPromotion? _instance;
 
-    /// <summary>What a purchase has changed is still on its way.</summary>
-    private static int _awaitedReplies;
+    // False while what a purchase has changed is on its way.
+    private static bool isUserReceive = true;
+    private static bool isPromotionReceive = true;
 
     private GameObject? promotion_parent;
     private bool buyed;
@@ -80,14 +82,17 @@ public sealed class ProductPromotion : Component
         }
         else if (BasePromotionController.Instance is null)
         {
-            StartRoutine(ShowAll(PromotionData.GetInstance().promotion_List ?? []));
+            var promotions = PromotionData.GetInstance().promotion_List ?? [];
+            LumexDebug.Log("准备判断促销，促销长度 = " + promotions.Count);
+            StartRoutine(ShowAll(promotions));
         }
     }
 
     /// <returns>Whether it is being shown.</returns>
     public bool ShowPromotionWithName(string name, string scene)
     {
-        if (_awaitedReplies > 0 || PromotionData.GetInstance().FindPromotionWithName(name) is not { Package: not null } promotion)
+        if (!isUserReceive || !isPromotionReceive
+            || PromotionData.GetInstance().FindPromotionWithName(name) is not { Package: not null } promotion)
         {
             return false;
         }
@@ -110,12 +115,20 @@ public sealed class ProductPromotion : Component
 
     public static void ReloadPromotionList()
     {
-        _awaitedReplies = 2;
-        MessageSender.Instance.Promotion(reply => Take(reply, PromotionData.GetInstance().UpdatePromotionData));
-        MessageSender.Instance.Profile(reply => Take(reply, UserData.UpdateData));
+        isUserReceive = isPromotionReceive = false;
+        MessageSender.Instance.Promotion(reply => Take(reply, data =>
+        {
+            PromotionData.GetInstance().UpdatePromotionData(data);
+            isPromotionReceive = true;
+        }));
+        MessageSender.Instance.Profile(reply => Take(reply, data =>
+        {
+            UserData.UpdateData(data);
+            isUserReceive = true;
+        }));
     }
 
-    private static void Take(ReceiveMessage reply, Action<System.Text.Json.Nodes.JsonNode> update)
+    private static void Take(ReceiveMessage reply, Action<JsonNode> update)
     {
         if (!reply.IsSucceed() || reply.Data is not { } data)
         {
@@ -123,7 +136,7 @@ public sealed class ProductPromotion : Component
             return;
         }
         update(data);
-        if (--_awaitedReplies == 0)
+        if (isUserReceive && isPromotionReceive)
         {
             Scenes.FindComponent<VELKFunction.Lobby.NormalLobbyScene>()?.ReloadLobby();
         }
