@@ -30,7 +30,6 @@ public sealed class GameHost : IAsyncDisposable
                     HttpAddress = choice.Http!.TrimEnd('/') + "/",
                     CipherKey = choice.CipherKey!,
                     DataDirectory = dataDirectory,
-                    BuiltInPackage = ContentFolder.FindBuiltInPackage(),
                 },
                 server: null);
         }
@@ -52,7 +51,6 @@ public sealed class GameHost : IAsyncDisposable
                 HttpAddress = server.HttpAddress.ToString(),
                 CipherKey = key,
                 DataDirectory = dataDirectory,
-                BuiltInPackage = ContentFolder.FindBuiltInPackage(),
             },
             server);
     }

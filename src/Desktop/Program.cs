@@ -34,8 +34,7 @@ try
     {
         using var window = new GameWindow("Rovav", options.Width, options.Height);
         using var sound = new SoundDevice();
-        var host = starting.GetAwaiter().GetResult();
-        Play(window, host.Options with { IsDeveloper = options.IsTester }, options);
+        Play(window, starting, options);
     }
     finally
     {
@@ -49,12 +48,11 @@ catch (Exception error) when (error is InvalidOperationException or IOException)
     return 1;
 }
 
-static void Play(GameWindow window, GameOptions game, DesktopOptions options)
+static void Play(GameWindow window, Task<GameHost> starting, DesktopOptions options)
 {
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
-    GameProgram.Start(game);
-    GameProgram.FetchEarly();
+    GameProgram.ShowLogo(options.DataFolder, ContentFolder.FindBuiltInPackage());
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);
@@ -63,6 +61,11 @@ static void Play(GameWindow window, GameOptions game, DesktopOptions options)
     while (!window.IsClosing && !Loop.IsQuitting)
     {
         window.HandleEvents();
+        if (!GameProgram.HasServer && starting.IsCompleted)
+        {
+            GameProgram.UseServer(starting.GetAwaiter().GetResult().Options with { IsDeveloper = options.IsTester });
+            GameProgram.PrepareLobby();
+        }
         Loop.Frame(clock.Next());
         window.Draw();
         if (options.ShotFile is { } file && Time.RealNow >= options.ShotSeconds)

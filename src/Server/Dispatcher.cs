@@ -17,6 +17,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly Dictionary<int, string> wishes = [];
     private int latestPlayer;
     private int repliesToLose;
+    private int lostReplies;
+
 
     /// <summary>The reply's body, or null for something that isn't a request.</summary>
     public byte[]? Answer(ReadOnlySpan<byte> json)
@@ -34,10 +36,17 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
         var now = options.Clock();
         var body = Answer(request, now).ToBody(request, now, cipher);
-        return Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0 ? null : body;
+        if (Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0)
+        {
+            Interlocked.Increment(ref lostReplies);
+            return null;
+        }
+        return body;
     }
 
     public void LoseReplies(int count) => Volatile.Write(ref repliesToLose, count);
+
+    public int LostReplies => Volatile.Read(ref lostReplies);
 
     /// <summary>Changes a player from within this process; without an id, the one who signed in last.</summary>
     public void Change(int? userId, Action<Player> change)

@@ -97,6 +97,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Answers the next requests, but the replies never arrive, so that clients must ask again.</summary>
     public void LoseReplies(int count) => dispatcher.LoseReplies(count);
 
+    /// <summary>How many it has lost on request so far.</summary>
+    public int LostReplies => dispatcher.LostReplies;
+
     /// <summary>Makes every session key void, so that clients meet "not logged in" in the middle of play.</summary>
     public void ForgetSessions() => dispatcher.ForgetSessions();
 

@@ -17,13 +17,18 @@ internal static class GameBenchmark
     private const double LongestWait = 60;
     private const double LobbySeconds = 4;
 
-    public static IEnumerable<(string Name, double Value)> Measure(Session session, Offscreen screen)
+    public static IEnumerable<(string Name, double Value)> Measure(Session session, Task server, Offscreen screen)
     {
         var frames = new FrameMeter(screen);
         session.PassFrame = frames.Pass;
+        session.ShowLogo();
+        while (!server.IsCompleted)
+        {
+            frames.Pass();
+        }
         // An awaited call could go on in another thread, where OpenGL doesn't draw.
         session.Start().GetAwaiter().GetResult();
-        GameProgram.FetchEarly();
+        GameProgram.PrepareLobby();
 
         Wait(session, () => Scenes.CurrentName == SceneNames.Lobby && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);
         yield return ("lobby_seconds", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);

@@ -7,11 +7,11 @@ using Rovav.Play;
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
 var session = new Session(PlayOptions.Parse(["--seed", "1"]).Options);
-session.StartServerEarly();
+var server = session.StartServerEarly();
 using var screen = new Offscreen(Screen.Width, Screen.Height);
 try
 {
-    Print(GameBenchmark.Measure(session, screen));
+    Print(GameBenchmark.Measure(session, server, screen));
 }
 finally
 {

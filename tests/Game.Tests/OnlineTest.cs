@@ -15,6 +15,11 @@ public abstract class OnlineTest : GameTest
     /// <summary>Until then no frame waits for the network.</summary>
     private static double _vainUntil;
 
+    private static GameServer? _server;
+
+    /// <summary>Replies that were lost and have been asked for again since.</summary>
+    private static int _replacedReplies;
+
     private readonly string _folder = Directory.CreateTempSubdirectory("rovav-test-").FullName;
 
     protected GameServer Server { get; private set; } = null!;
@@ -27,7 +32,6 @@ public abstract class OnlineTest : GameTest
 
     public override void Dispose()
     {
-        _vainUntil = 0;
         NetworkingManager.Instance?.Break();
         // Packages may lie behind the code that asks for them.
         RemoveErrors("Cache Error");
@@ -42,42 +46,53 @@ public abstract class OnlineTest : GameTest
         Directory.Delete(_folder, true);
     }
 
-    protected void StartServer(int port = 0, int httpPort = 0, MachineCatalogue? machines = null) => Server = GameServer.StartAsync(new ServerOptions
+    protected void StartServer(int port = 0, int httpPort = 0, MachineCatalogue? machines = null)
     {
-        CipherKey = CipherKey,
-        Port = port,
-        HttpPort = httpPort,
-        Seed = 1,
-        DataDirectory = Path.Combine(_folder, "server"),
-        ContentDirectory = BuiltContent.Folder,
-        MakesTesters = IsTester,
-        HasFirstWheel = HasWheel,
-        Machines = machines ?? new MachineCatalogue(),
-    }).GetAwaiter().GetResult();
+        _server = Server = GameServer.StartAsync(new ServerOptions
+        {
+            CipherKey = CipherKey,
+            Port = port,
+            HttpPort = httpPort,
+            Seed = 1,
+            DataDirectory = Path.Combine(_folder, "server"),
+            ContentDirectory = BuiltContent.Folder,
+            MakesTesters = IsTester,
+            HasFirstWheel = HasWheel,
+            Machines = machines ?? new MachineCatalogue(),
+        }).GetAwaiter().GetResult();
+        (_vainUntil, _replacedReplies) = (0, 0);
+    }
 
-    protected void StopServer() => Server.StopAsync().Wait();
+    protected void StopServer()
+    {
+        Server.StopAsync().Wait();
+        _vainUntil = double.MaxValue;
+    }
 
     protected void StartGame() => StartGame(Server.Port, Server.HttpAddress.ToString());
 
-    protected void StartGame(int port, string httpAddress) => GameProgram.Start(new GameOptions
+    protected void StartGame(int port, string httpAddress)
     {
-        ServerHost = "127.0.0.1",
-        ServerPort = port,
-        HttpAddress = httpAddress,
-        CipherKey = CipherKey,
-        DataDirectory = Path.Combine(_folder, "client"),
-        BuiltInPackage = BuiltContent.BuiltInPackage,
-        IsDeveloper = IsTester,
-    });
+        string folder = Path.Combine(_folder, "client");
+        GameProgram.ShowLogo(folder, BuiltContent.BuiltInPackage);
+        GameProgram.UseServer(new GameOptions
+        {
+            ServerHost = "127.0.0.1",
+            ServerPort = port,
+            HttpAddress = httpAddress,
+            CipherKey = CipherKey,
+            DataDirectory = folder,
+            IsDeveloper = IsTester,
+        });
+    }
 
     /// <summary>Lets the game go on until something is so; fails after that many seconds of the game.</summary>
     protected static void RunUntil(Func<bool> condition, double seconds = 20)
     {
         double end = Time.RealNow + seconds;
-        var patience = Stopwatch.StartNew();
         while (!condition())
         {
-            Assert.True(Time.RealNow < end && patience.Elapsed.TotalSeconds < 60, "It didn't happen in time.");
+            Assert.True(Time.RealNow < end, "It didn't happen in time.");
             Play(0);
         }
     }
@@ -88,14 +103,32 @@ public abstract class OnlineTest : GameTest
         double end = Time.RealNow + seconds;
         do
         {
-            // A lost answer must not hold every frame up.
-            double patience = Time.RealNow < _vainUntil ? 0 : 1;
-            if (!SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(patience)) && patience > 0)
-            {
-                _vainUntil = Time.RealNow + 5;
-            }
+            WaitForReplies();
             Loop.Frame(1 / 60.0);
         }
         while (Time.RealNow < end);
+    }
+
+    /// <summary>However slow this computer is at the moment; but the client must notice by its clock that a reply was lost.</summary>
+    private static void WaitForReplies()
+    {
+        const double patience = 60;
+        const double patienceAfterLoss = 1;
+        const double vainSeconds = 5;
+        if (Time.RealNow < _vainUntil)
+        {
+            return;
+        }
+        var waited = Stopwatch.StartNew();
+        SpinWait.SpinUntil(() => !OutsideWork.IsAny
+            || waited.Elapsed.TotalSeconds > (_server?.LostReplies > _replacedReplies ? patienceAfterLoss : patience));
+        if (OutsideWork.IsAny)
+        {
+            _vainUntil = Time.RealNow + vainSeconds;
+        }
+        else
+        {
+            _replacedReplies = _server?.LostReplies ?? 0;
+        }
     }
 }

@@ -20,6 +20,7 @@ public sealed class Session : IAsyncDisposable
     private readonly List<string> _sounds = [];
     private Task<GameHost>? _starting;
     private GameHost? _host;
+    private bool _isLogoShown;
     private bool _hasWaitedInVain;
 
     public Session(PlayOptions options)
@@ -61,7 +62,11 @@ public sealed class Session : IAsyncDisposable
         {
             throw new StepFailed($"the game server doesn't start: {error.Message}");
         }
-        GameProgram.Start(_host.Options);
+        if (!_isLogoShown)
+        {
+            ShowLogo();
+        }
+        GameProgram.UseServer(_host.Options);
         if (!_options.HasGift)
         {
             DailyLoginBonusData.GetInstance().SetLastOpen();
@@ -69,7 +74,14 @@ public sealed class Session : IAsyncDisposable
     }
 
     /// <summary>Starts the server already, on another thread.</summary>
-    public void StartServerEarly() => _starting = Task.Run(StartServer);
+    public Task StartServerEarly() => _starting = Task.Run(StartServer);
+
+    /// <summary>As the desktop program does while the server starts; <see cref="Start"/> goes on from there.</summary>
+    public void ShowLogo()
+    {
+        _isLogoShown = true;
+        GameProgram.ShowLogo(_dataFolder, ContentFolder.FindBuiltInPackage());
+    }
 
     /// <summary>
     /// A player's visits are an hour apart. The server knows requests by their time, and would take those of a second visit

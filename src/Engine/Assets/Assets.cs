@@ -15,19 +15,10 @@ public static class Assets
 
     public static bool IsReady { get; private set; }
 
-    /// <summary>
-    /// Tells where packages come from and are kept, and opens the built-in one. Without a store there is only what is
-    /// added by hand.
-    /// </summary>
-    /// <param name="builtIn">Path of the built-in package's file.</param>
-    public static void Use(PackageStore store, string? builtIn = null)
-    {
-        _store = store;
-        if (builtIn is not null)
-        {
-            OpenFile(BuiltInLabel, File.ReadAllBytes(builtIn));
-        }
-    }
+    /// <summary>Tells where packages come from and are kept. Without a store there is only what is added by hand.</summary>
+    public static void Use(PackageStore store) => _store = store;
+
+    public static void OpenBuiltIn(string file) => OpenFile(BuiltInLabel, File.ReadAllBytes(file));
 
     /// <summary>Reads the list of packages from the server, or the one kept from last time.</summary>
     public static AssetRequest Initialize()
@@ -37,18 +28,14 @@ public static class Assets
         return request;
     }
 
-    /// <summary>Begins downloads that will be asked for soon; the later requests join them.</summary>
-    public static void FetchEarly(params string[] labels)
+    /// <summary>Downloads and opens what will be asked for soon.</summary>
+    public static void OpenEarly(params string[] labels)
     {
-        if (_store is not { } store)
+        _store?.Initialize().OnDone(() =>
         {
-            return;
-        }
-        store.Initialize().OnDone(() =>
-        {
-            foreach (string label in labels.Where(label => store.MissingBytes(label) > 0))
+            foreach (string label in labels)
             {
-                store.Download(label);
+                Open(label);
             }
         });
     }

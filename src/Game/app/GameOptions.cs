@@ -1,6 +1,6 @@
 namespace Rovav.Game;
 
-/// <summary>What the program that shows the game tells it at the start.</summary>
+/// <summary>The server to play on, and where the player's files are.</summary>
 public sealed record GameOptions
 {
     /// <summary>Host and port of the game server's TCP side.</summary>
@@ -19,9 +19,6 @@ public sealed record GameOptions
 
     /// <summary>For stored settings, the log and downloaded packages.</summary>
     public required string DataDirectory { get; init; }
-
-    /// <summary>The file of the package that comes with the program; null when there is none.</summary>
-    public string? BuiltInPackage { get; init; }
 
     /// <summary>Shows what is hidden from players: the developer panel, plain log lines.</summary>
     public bool IsDeveloper { get; init; }

@@ -13,26 +13,38 @@ public static class GameProgram
     /// <summary>Whether an answer of the server may come at any moment. A simulated clock holds meanwhile.</summary>
     public static bool IsWaitingForServer => OutsideWork.IsAny;
 
-    /// <summary>Opens the stored settings and loads the first scene.</summary>
-    public static void Start(GameOptions options)
+    /// <summary>The logo stays until there is one.</summary>
+    public static bool HasServer { get; private set; }
+
+    /// <summary>Opens the stored settings and loads the first scene. The server may still be on its way.</summary>
+    /// <param name="builtInPackage">The file of the package that comes with the program; null when there is none.</param>
+    public static void ShowLogo(string dataDirectory, string? builtInPackage)
     {
-        ComponentTypes.Register(typeof(GameProgram).Assembly);
-        Settings.Open(Path.Combine(options.DataDirectory, "settings.json"));
-        ServerHelper.Forget();
-        StorageHelper.SetRoots(options.DataDirectory);
-        PlatformHelper.Use(options.IsDeveloper ? new EditorHelper() : new DesktopHelper());
-        Constants.YOU_ARE_BRILLIANT = options.CipherKey;
-        Constants.PASSWORD = options.MachineFileKey;
-        Assets.Use(
-            new PackageStore(options.HttpAddress + "packages/", Path.Combine(options.DataDirectory, "packages")),
-            options.BuiltInPackage);
-        SetServer(options);
+        HasServer = false;
         GameManager.registered = false;
+        ComponentTypes.Register(typeof(GameProgram).Assembly);
+        Settings.Open(Path.Combine(dataDirectory, "settings.json"));
+        StorageHelper.SetRoots(dataDirectory);
+        if (builtInPackage is not null)
+        {
+            Assets.OpenBuiltIn(builtInPackage);
+        }
         Scenes.Load(SceneNames.Logo);
     }
 
-    /// <summary>Fetches what the lobby needs while the logo is shown.</summary>
-    public static void FetchEarly() => Assets.FetchEarly("Lobby", "GameBase", "Icon");
+    public static void UseServer(GameOptions options)
+    {
+        ServerHelper.Forget();
+        PlatformHelper.Use(options.IsDeveloper ? new EditorHelper() : new DesktopHelper());
+        Constants.YOU_ARE_BRILLIANT = options.CipherKey;
+        Constants.PASSWORD = options.MachineFileKey;
+        Assets.Use(new PackageStore(options.HttpAddress + "packages/", Path.Combine(options.DataDirectory, "packages")));
+        SetServer(options);
+        HasServer = true;
+    }
+
+    /// <summary>Opens what the lobby needs while the logo is shown.</summary>
+    public static void PrepareLobby() => Assets.OpenEarly("Lobby", "GameBase", "Icon");
 
     private static void SetServer(GameOptions options)
     {

@@ -149,7 +149,9 @@ public sealed partial class LoadingGame : Component
         yield return Load("Icon", "symbol_atlas", loader => ResourcesLoaderPool.IconLoader = loader);
         BasePrefabs.Init();
         _isResReady = true;
-        MessageSender.Instance.LoadingTime("LoadingGame", (float)(TimeUtils.GetCurrentSeconds() - start));
+        double seconds = TimeUtils.GetCurrentSeconds() - start;
+        yield return Wait.Until(() => GameManager.registered);
+        MessageSender.Instance.LoadingTime("LoadingGame", (float)seconds);
     }
 
     /// <summary>Tries again for as long as the server is away: without these packages there is no lobby.</summary>
@@ -161,7 +163,10 @@ public sealed partial class LoadingGame : Component
             keep(loader);
             yield return loader.LoadAll();
             var missing = loader.GetDownloadSizeAsync();
-            yield return missing;
+            if (!missing.IsDone)
+            {
+                yield return missing;
+            }
             if (missing.Result == 0)
             {
                 yield break;

@@ -184,11 +184,17 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
     protected virtual IEnumerator OpenPackage()
     {
         var missing = GetDownloadSizeAsync();
-        yield return missing;
+        if (!missing.IsDone)
+        {
+            yield return missing;
+        }
         if (missing.Result == 0)
         {
             var opening = Assets.Open(AssetsPath);
-            yield return opening;
+            if (!opening.IsDone)
+            {
+                yield return opening;
+            }
             Package = Assets.GetPackage(AssetsPath);
         }
         if (Package is null)
@@ -203,10 +209,15 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         for (int attempt = 0; attempt < DownloadAttempts; attempt++)
         {
             var size = GetDownloadSizeAsync();
+            if (size is { IsDone: true, Result: 0 })
+            {
+                // A wait would cost a frame.
+                break;
+            }
             yield return size;
             if (size.Result <= 0 || download_handle is { HasSucceeded: true })
             {
-                continue;
+                break;
             }
             double start = Time.RealNow;
             MessageSender.Instance.UserEvent("download.start." + AssetsPath);
