@@ -52,7 +52,7 @@ public sealed class LobbySceneManager : Component
         MessageSender.Instance.UserEvent("lobby.enter");
         BaseMusicPlayer.Init(GameObject.Add<AudioSource>());
         BaseMusicPlayer.Instance?.PlayLobbyBGM();
-        Keyboard.Pressed += AskToLeave;
+        Keyboard.Pressed += GoBack;
     }
 
     protected override void OnStart()
@@ -70,7 +70,7 @@ public sealed class LobbySceneManager : Component
 
     protected override void OnDestroy()
     {
-        Keyboard.Pressed -= AskToLeave;
+        Keyboard.Pressed -= GoBack;
         IsIconReady = false;
         lobby_bg_obj = null;
         leaveGamePop = null;
@@ -243,11 +243,22 @@ public sealed class LobbySceneManager : Component
     private static GameObject? Show(ResourcesLoader_Theme? loader, string panel) =>
         loader?.GetGameObject(panel)?.Instantiate(TopView);
 
-    private void AskToLeave(Key key)
+    /// <summary>Escape closes the panel in front. Without one it asks whether to leave the game.</summary>
+    private void GoBack(Key key)
     {
-        if (key == Key.Escape && leaveGamePop == null && !BasePop.IsOpen)
+        if (key != Key.Escape || leaveGamePop != null || BasePop.IsOpen)
+        {
+            return;
+        }
+        Button[] closing = [.. Scenes.FindComponents<Button>().Where(
+            button => button.Responds && button.GameObject.Name.Contains("close", StringComparison.OrdinalIgnoreCase))];
+        if (closing.Length == 0)
         {
             leaveGamePop = LeaveGamePop.OpenDisplay();
         }
+        Array.Find(closing, IsInFront)?.Click();
+
+        static bool IsInFront(Button button) =>
+            Pointer.ObjectAt(button.GameObject.WorldPosition)?.GetInParents<Button>() == button;
     }
 }

@@ -4,6 +4,8 @@ using VELKAss.Download;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
+using VELKPopup;
+using VELKPopup.LeaveGame;
 
 namespace Rovav.Game.Tests.Lobby;
 
@@ -96,6 +98,23 @@ public sealed class LobbyTests : OnlineTest
         RunUntil(() => Buttons()[0].IsInteractable);
         Assert.Equal("DownLoadSceneTheme", StateOf(Buttons()[0].GameObject));
         ExpectError("Failed to download");
+    }
+
+    [Fact]
+    public void Escape_closes_what_is_open_before_it_asks_to_leave()
+    {
+        foreach (var (open, close) in ((string, string)[])
+            [("Btn_setting_open", "Btn_setting_close"), ("shop_btn", "shopclose")])
+        {
+            Scenes.Find(open)!.Get<Button>()!.Click();
+            RunUntil(() => Scenes.Find(close) is not null);
+            RunSeconds(1);
+            Keyboard.Press(Key.Escape);
+            RunUntil(() => Scenes.Find(close) is null);
+        }
+        Assert.False(BasePop.IsOpen);
+        Keyboard.Press(Key.Escape);
+        Assert.NotNull(Scenes.FindComponent<LeaveGamePop>());
     }
 
     [Fact]

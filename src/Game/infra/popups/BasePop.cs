@@ -133,10 +133,15 @@ public abstract class BasePop : Component
         where T : class => TransformHelper.GetComponentWithName<T>(below ?? GameObject, name)
             ?? throw new InvalidOperationException($"{GameObject.Name} has no {typeof(T).Name} {name}.");
 
+    /// <summary>Lets a named button click and act; a sound of the action takes the click's place.</summary>
     protected void OnClick(string button, Action<Button> action, GameObject? below = null)
     {
         var found = Find<Button>(button, below);
-        found.Clicked += () => action(found);
+        found.Clicked += () =>
+        {
+            BaseSoundPlayer.Instance?.PlayButtonClick();
+            action(found);
+        };
     }
 
     protected void SetLayer(int canvasOrder)

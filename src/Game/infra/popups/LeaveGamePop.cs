@@ -17,14 +17,12 @@ public sealed class LeaveGamePop : BasePop
 
     private void Stay()
     {
-        BaseSoundPlayer.Instance?.PlayButtonClick();
         MessageSender.Instance.UserEvent("exitdialog.close");
         Close();
     }
 
     private static void Leave()
     {
-        BaseSoundPlayer.Instance?.PlayButtonClick();
         MessageSender.Instance.UserEvent("app.exit");
         NetworkingManager.Instance?.DestroyNow();
         LobbyResourcesLoader.ClearAll();

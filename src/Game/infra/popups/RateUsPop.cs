@@ -61,7 +61,6 @@ public sealed class RateUsPop : BasePop
 
     private void OnRateButtonClick(Button rateus_btn)
     {
-        BaseSoundPlayer.Instance?.PlayButtonClick();
         rateus_btn.Enabled = false;
         Settings.SetInt(RatedKey, 1);
         PlatformHelper.GetPlatformHelper().CommentApp();
