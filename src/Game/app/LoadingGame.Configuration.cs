@@ -69,7 +69,7 @@ public sealed partial class LoadingGame
         if (TakeConfiguration(message))
         {
             GameManager.SetCurStep(2);
-            _isDataReady = true;
+            isDataReady = true;
         }
     }
 

@@ -35,7 +35,7 @@ public sealed partial class LoadingGame : Component
 
     private UserEvent game_Event = null!;
     private bool isEntered;
-    private bool _isDataReady;
+    private bool isDataReady;
     private bool _isResReady;
 
     /// <summary>Since the last request for the configuration; the first goes out at once.</summary>
@@ -52,7 +52,7 @@ public sealed partial class LoadingGame : Component
 
     public bool IsResReady() => _isResReady;
 
-    public bool IsDataReady() => _isDataReady;
+    public bool IsDataReady() => isDataReady;
 
     public void EnterLobby()
     {
@@ -106,7 +106,7 @@ public sealed partial class LoadingGame : Component
     protected override void OnUpdate()
     {
         timer += Time.Delta;
-        if (!_isDataReady && GameManager.registered && timer > AskAgainSeconds)
+        if (!isDataReady && GameManager.registered && timer > AskAgainSeconds)
         {
             timer = 0;
             MessageSender.Instance.All_Config(AllConfigResponse);
@@ -179,7 +179,7 @@ public sealed partial class LoadingGame : Component
     {
         var update = OpenUpdatePopup();
         yield return Wait.Until(() => update == null);
-        yield return Wait.Until(() => _isResReady && _isDataReady);
+        yield return Wait.Until(() => _isResReady && isDataReady);
         isEntered = true;
         label_loading!.Value = "";
         UserEventHandler.Instance?.Send(game_Event);
@@ -236,7 +236,7 @@ public sealed partial class LoadingGame : Component
             + Share(ResourcesLoaderPool.GameBase, GAMEBASE_WEIGHT)
             + Share(ResourcesLoaderPool.LobbyResourcesLoader, LOBBY_WEIGHT)
             + Share(ResourcesLoaderPool.TimingBonus, TIMING_BONUS);
-        return _isDataReady ? loaded : Math.Min(loaded, MostWithoutData);
+        return isDataReady ? loaded : Math.Min(loaded, MostWithoutData);
 
         static float Share(ResourcesLoader_Theme? loader, float weight) => (loader?.GetPercentage() ?? 0) * weight / TotalResWeight;
     }

@@ -44,6 +44,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
             yield break;
         }
         double start = Time.RealNow;
+        GameManager.SetLoadResName(" path = " + AssetsPath);
         yield return DownloadMissing();
         yield return OpenPackage();
         InitConfig();

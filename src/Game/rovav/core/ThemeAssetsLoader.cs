@@ -30,6 +30,7 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         }
         string? file = FileUtils.GetWWWFullPath(AssetsPath + ".bytes", false);
         LumexDebug.Log("Start to Load theme resources at: " + file);
+        GameManager.SetLoadResName(" path = " + AssetsPath);
         yield return null;
         if (ReadFile(file) is not { } bytes)
         {
