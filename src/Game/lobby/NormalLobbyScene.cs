@@ -14,6 +14,9 @@ public sealed class NormalLobbyScene : LobbySceneBase
     private const int ListMargin = 101;
     private const int OverMask = 102;
 
+    /// <summary>With the places of their parts in a window of the standard shape.</summary>
+    private readonly List<(GameObject Bar, (GameObject Part, float X)[] Parts)> _bars = [];
+
     private GameObject? mask;
 
     protected override int SeparatorWidth => NORMAL_SPERATOR_WIDTH;
@@ -21,8 +24,15 @@ public sealed class NormalLobbyScene : LobbySceneBase
     public override void Init()
     {
         base.Init();
-        FitBar("topbar_bar");
-        FitBar("bottom_bar");
+        foreach (string name in (string[])["topbar_bar", "bottom_bar"])
+        {
+            if (GameObject.Find(name) is { } bar)
+            {
+                _bars.Add((bar, [.. bar.Children.Select(part => (part, part.Position.X))]));
+            }
+        }
+        FitBars();
+        Screen.Changed += FitBars;
         mask = GameObject.Find("mask");
         if (mask is not null)
         {
@@ -67,22 +77,23 @@ public sealed class NormalLobbyScene : LobbySceneBase
         }
     }
 
-    /// <summary>A bar shrinks to a narrow window, and its parts move apart in a wide one.</summary>
-    private void FitBar(string name)
+    protected override void OnDestroy() => Screen.Changed -= FitBars;
+
+    /// <summary>The bars shrink to a narrow window, and their parts move apart in a wide one.</summary>
+    private void FitBars()
     {
-        if (DynamicAdaptation.IsVertical() || GameObject.Find(name) is not { } bar)
+        if (DynamicAdaptation.IsVertical())
         {
             return;
         }
-        if (DynamicAdaptation.IsNarrowerThanStandard())
+        bool isNarrow = DynamicAdaptation.IsNarrowerThanStandard();
+        float spread = isNarrow ? 1 : DynamicAdaptation.GetScalePercentageX();
+        foreach (var (bar, parts) in _bars)
         {
-            bar.Scale = DynamicAdaptation.GetScaleUniform(bar, fixWidth: false);
-        }
-        else
-        {
-            foreach (var part in bar.Children)
+            bar.Scale = new Vector2(isNarrow ? DynamicAdaptation.GetScalePercentageX() : 1);
+            foreach (var (part, x) in parts.Where(part => part.Part != null))
             {
-                part.Position *= new Vector2(DynamicAdaptation.GetScalePercentageX(), 1);
+                part.Position = part.Position with { X = x * spread };
             }
         }
     }

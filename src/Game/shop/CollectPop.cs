@@ -20,7 +20,6 @@ public abstract class CollectPop : BasePop
     public override void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
     {
         SetLayer(canvasOrder);
-        BaseSoundPlayer.Instance?.PlayRewardSound();
         if (popPlay)
         {
             var scale = group.Scale;

@@ -101,6 +101,18 @@ public sealed class LobbyTests : OnlineTest
     }
 
     [Fact]
+    public void The_bars_follow_the_window()
+    {
+        var settings = Scenes.Find("Btn_setting_open")!;
+        foreach (var (width, height) in ((int, int)[])[(1600, 720), (960, 720), (1280, 720)])
+        {
+            Screen.Resize(width, height);
+            Run();
+            Assert.Equal(600 / 640f, settings.WorldPosition.X / (width / 2f), 2);
+        }
+    }
+
+    [Fact]
     public void Escape_closes_what_is_open_before_it_asks_to_leave()
     {
         foreach (var (open, close) in ((string, string)[])
