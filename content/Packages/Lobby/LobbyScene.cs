@@ -15,13 +15,14 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     {
         Template("scenes/lobby", Node("RootCanvas").Stretch().Has<Canvas>().Script("VELKFunction.Shop.ShopScript").With(
             Node("lobby").Stretch().With(
-                MachineList(), Node("PointParent", 600, 20).At(0, -246), TopBar(), BottomBar(), Shade("mask").Hidden(),
+                MachineList(), Banners(), Node("PointParent", 600, 20).At(BannerSpace / 2, -246), TopBar(), BottomBar(), Shade("mask").Hidden(),
                 Shade("dark").Has<Engine.Button>(dark => dark.ShrinksWhenPressed = false).Hidden())
                 .Script("VELKFunction.Lobby.LobbySceneManager")
                 .Script("VELKFunction.Lobby.NormalLobbyScene"),
             Node("TopView").Stretch()));
         BuildBackground();
         BuildLights();
+        BuildBanners();
     }
 
     /// <summary>Places of icons count from the list's left end.</summary>
@@ -29,11 +30,12 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     {
         var content = Node("ThemeListContant", 1043, 496).From(-1, 0);
         content.Pivot = new Vector2(0, .5f);
-        var list = Node("normal_theme_list", 0, 496).With(content)
+        var list = Node("normal_theme_list", -BannerSpace, 496).With(content)
+            .Has<RectMask>()
             .Has<Image>(touches => touches.Color = Color.Clear)
             .Has<ScrollView>(view => (view.Content, view.IsVertical) = (content, false));
         (list.AnchorMin, list.AnchorMax, list.Pivot) = (new Vector2(0, .5f), new Vector2(1, .5f), new Vector2(0, .5f));
-        return list.At(0, 18);
+        return list.At(BannerSpace, 18);
     }
 
     private void BuildBackground()

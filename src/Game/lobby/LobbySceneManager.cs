@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
@@ -125,6 +126,12 @@ public sealed class LobbySceneManager : Component
         {
             yield break;
         }
+        var list = GameObject.Find("normal_theme_list")?.Get<ScrollView>();
+        float hidden = icon.WorldPosition.X + icon.Size.X - Screen.CanvasSize.X / 2;
+        if (hidden > 0 && list?.Content is { } machines)
+        {
+            machines.Position -= new Vector2(hidden, 0);
+        }
         var mask = template.Instantiate(TopView);
         mask.Get<GuideMask>()!.SetTarget(icon);
         yield return Wait.Seconds(1);
@@ -133,7 +140,7 @@ public sealed class LobbySceneManager : Component
             hand.AddAnimation(0, "shou", loop: true);
             hand.GameObject.SetParent(mask, keepWorldPlace: true);
         }
-        if (GameObject.Find("normal_theme_list")?.Get<ScrollView>() is { } list)
+        if (list is not null)
         {
             list.Enabled = false;
         }

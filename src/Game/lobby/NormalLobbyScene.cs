@@ -1,6 +1,7 @@
 using System.Numerics;
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.Lobby.banner;
 using VELKModel;
 using VELKRovav;
 
@@ -54,6 +55,10 @@ public sealed class NormalLobbyScene : LobbySceneBase
         if (GameManager.theme_list_x != 0)
         {
             themeParent.Position = themeParent.Position with { X = GameManager.theme_list_x };
+        }
+        if (GameObject.Find("promotion_bar_big") is { } banners)
+        {
+            GameObjectHelper.AddComponent<BannerScript>(banners).InitBanners();
         }
         CreateIcon(list, NORMAL_SPERATOR_WIDTH, 0);
         InitPoint(icon_list_width / 904);
