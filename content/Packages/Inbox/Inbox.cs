@@ -21,7 +21,7 @@ internal sealed class Inbox() : Package("Inbox")
         Template(Folder + "inbox_bg", Shade("inbox_bg").With(
             Dialog("bg", "INBOX", Width + 90, 590, BoardStyle.Sapphire,
                 Label("empty", "There is no mail right now.", 600, 44).At(0, 20),
-                List("list", "Content", Width, 404).At(0, 16),
+                List("list", "Content", Width, 394).At(0, 21),
                 Button("collect_all", "COLLECT ALL", Material.Emerald, 300, 72).At(0, -232),
                 CloseButton("Btn_close").From(1, 1).At(-24, -34))));
 
