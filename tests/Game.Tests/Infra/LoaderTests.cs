@@ -73,6 +73,17 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
+    public void AScreenHandsOverOnlyItsOwnPictures()
+    {
+        var loader = Load("Group", "cards");
+        var pictures = new List<Sprite>();
+        loader.RequestAtlas("albums", pictures.AddRange);
+        Assert.Empty(pictures);
+        loader.RequestAtlas("cards", pictures.AddRange);
+        Assert.Equal([Star, Star], pictures);
+    }
+
+    [Fact]
     public void EnteringAMachineLetsGoOfTheLobby()
     {
         ResourcesLoaderPool.LobbyResourcesLoader = Load("Group");
@@ -84,9 +95,9 @@ public class LoaderTests : GameTest
         ResourcesLoaderPool.GameBase = null;
     }
 
-    private static ResourcesLoader_Theme Load(string label)
+    private static ResourcesLoader_Theme Load(string label, params string[] collections)
     {
-        var loader = new ResourcesLoader_Theme(label, []);
+        var loader = new ResourcesLoader_Theme(label, collections);
         new GameObject().Add<Runner>().StartRoutine(loader.LoadAll());
         Run(10);
         return loader;

@@ -15,6 +15,25 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
 
     public IReadOnlyList<string> spriteAtlasList { get; } = spriteAtlasList;
 
+    /// <summary>Of the packages that the screen has used so far.</summary>
+    protected virtual IEnumerable<string> Labels => handleCaches.Keys.Select(Assets.FindLabel).OfType<string>().Distinct();
+
+    /// <summary>
+    /// Hands over the pictures of a collection that belongs to the screen. Requests for others are left to their loaders.
+    /// </summary>
+    /// <param name="callback">Gets all pictures of the screen's packages, which don't keep collections apart.</param>
+    public void RequestAtlas(string tag, Action<IReadOnlyList<Sprite>>? callback)
+    {
+        if (spriteAtlasList.Contains(tag))
+        {
+            LumexDebug.Log("Load sprite atlas  : " + tag);
+            callback?.Invoke([.. Labels.SelectMany(Assets.List)
+                .Where(entry => entry.Type == typeof(Sprite))
+                .Select(entry => Assets.Get<Sprite>(entry.Key))
+                .OfType<Sprite>()]);
+        }
+    }
+
     /// <summary>A key asked for again gets the first answer, also while that is on its way; a failed one is tried anew.</summary>
     /// <param name="path">A key, or a picture in a collection as "collection[key]".</param>
     public virtual AssetRequest<T> LoadAssetAsync<T>(string path)

@@ -29,6 +29,8 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
     /// <summary>What the look-ups read; none before loading and after <see cref="Clear"/>.</summary>
     protected IAssetPackage? Package { get; set; }
 
+    protected override IEnumerable<string> Labels => Package is null ? [] : [Package.Label];
+
     public bool IsFinished() => isReady;
 
     public virtual string GetResourcePrefix() => AssetsPath + "__";
