@@ -39,20 +39,37 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     {
         foreach (var (name, color) in Tiers)
         {
-            string word = name.ToUpperInvariant();
+            string word = GetWord(name);
             var style = new SolidStyle(color) { Rim = Material.Gold, RimWidth = 9, Bevel = 10, OutlineWidth = 6, Gloss = .3f };
             var letters = new Lettering(Art.Fonts.LuckiestGuy, style) { Spacing = .1f };
             var size = new SKSize(128 + 2 * Math.Abs(x), 46 + 2 * Math.Abs(y));
             Sprite($"rovav__{Name}__symbol__{name}", size.Width, size.Height, canvas =>
             {
-                var plate = SKRect.Create(size.Width / 2 - 60 - x, size.Height / 2 - 20 + y, 120, 38);
-                Panel.DrawDisplay(canvas, plate, 12, color, Material.Gold);
-                House.HouseStyle.WhiteText.Draw(canvas, word, plate.Shrink(9));
+                DrawBadge(canvas, SKRect.Create(size.Width / 2 - 60 - x, size.Height / 2 - 20 + y, 120, 38), (name, color));
             });
             Sprite(popup + name, 620, 120, canvas =>
                 letters.Draw(canvas, word + " JACKPOT", SKRect.Create(24, 24, 572, 76), arch: .1f));
         }
     }
+
+    private static string GetWord(string tier) => tier.ToUpperInvariant();
+
+    private static void DrawBadge(SKCanvas canvas, SKRect plate, (string Name, Material Color) tier)
+    {
+        Panel.DrawDisplay(canvas, plate, 12, tier.Color, Material.Gold);
+        House.HouseStyle.WhiteText.Draw(canvas, GetWord(tier.Name), plate.Shrink(9));
+    }
+
+    /// <summary>A bonus symbol for the pay table, where its plate would be empty.</summary>
+    protected static MachineSymbol WithJackpot(MachineSymbol symbol, int tier = 2) => symbol with
+    {
+        Draw = (canvas, theme) =>
+        {
+            const float middle = SymbolArt.Size / 2;
+            symbol.Draw(canvas, theme);
+            DrawBadge(canvas, SKRect.Create(middle - 68, middle - 22, 136, 44), Tiers[tier]);
+        },
+    };
 
     /// <summary>The coins on a bonus symbol.</summary>
     /// <param name="x">Where the game puts them, from the middle of the symbol.</param>
@@ -95,7 +112,8 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         ];
     }
 
-    /// <summary>A curtain that closes and opens while the machine changes to another game.</summary>
+    /// <summary>A curtain that closes and opens while the machine changes to another game and back.</summary>
+    /// <param name="word">Fits both ways.</param>
     /// <param name="half">The left one; it is 900 by 740 units and drawn into half of that.</param>
     protected Act Curtain(string name, string word, string icon, Action<SKCanvas, SKSize> half)
     {
@@ -155,16 +173,16 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     private GameObject Board(LinkPopups names, string name, string heading, float y, params GameObject[] parts) => FeaturePopup(
         name, names.Body, names.Board, 760, y > 150 ? 490 : 440, [Heading("1_1", heading, 640, 130).At(0, y), .. parts]);
 
-    /// <summary>Five of a symbol, the middle one in front.</summary>
+    /// <summary>The bonus symbol with each of the jackpots that it may carry.</summary>
     private void DrawRow(SKCanvas canvas, MachineSymbol symbol)
     {
-        const float scale = .76f;
-        foreach (int i in (int[])[0, 4, 1, 3, 2])
+        const float scale = .8f;
+        for (int i = 0; i < 3; i++)
         {
             canvas.Save();
-            canvas.Translate(i * 73, Math.Abs(i - 2) * 5);
+            canvas.Translate(i * 143, 3);
             canvas.Scale(scale);
-            symbol.Draw(canvas, Theme);
+            WithJackpot(symbol, i).Draw(canvas, Theme);
             canvas.Restore();
         }
     }

@@ -60,8 +60,13 @@ public static class Books
         return new(outcome, state, round.Bet, isPaidFor ? round.Bet : 0, atOnce + coins, game?.Id ?? 0, seriesId);
     }
 
+    /// <summary>
+    /// Pays a series. It stays known until the next spin, with nothing left to pay: a client that missed the reply asks again.
+    /// </summary>
     public static (MachineState State, long Coins)? CollectSeries(MachineState state, int id) =>
-        state.Series is { FreeGame: 0 } series && series.Id == id ? (state with { Series = null }, series.Coins) : null;
+        state.Series is { FreeGame: 0 } series && series.Id == id
+            ? (state with { Series = series with { Coins = 0 } }, series.Coins)
+            : null;
 
     /// <summary>Pays the finished free games. With a choice still open the client names that one instead.</summary>
     public static (MachineState State, long Coins)? CollectFreeGames(MachineState state, int id) =>

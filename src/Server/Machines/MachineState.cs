@@ -14,7 +14,7 @@ public sealed record MachineState
     /// <summary>Free games being played, waiting for a choice, or finished and not yet collected.</summary>
     public IReadOnlyList<FreeGame> FreeGames { get; init; } = [];
 
-    /// <summary>The last hold-and-spin series, until its wins have been paid.</summary>
+    /// <summary>The last hold-and-spin series, until the next spin.</summary>
     public OpenSeries? Series { get; init; }
 
     public static MachineState Parse(string? json) =>
@@ -45,5 +45,6 @@ public sealed record FreeGame(int Id, long Bet, int Count, int Left, int Choices
     public bool IsFinished => Left == 0 && Choices == 0;
 }
 
+/// <param name="Coins">Still to be paid.</param>
 /// <param name="FreeGame">The free game whose wins already hold this series' coins; 0 outside free spins.</param>
 public sealed record OpenSeries(int Id, long Coins, int FreeGame = 0);

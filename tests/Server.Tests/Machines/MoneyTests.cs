@@ -20,7 +20,7 @@ public class MoneyTests
 
             Assert.Equal(client.Balance, client.Coins);
             Assert.Empty(client.State.FreeGames);
-            Assert.Null(client.State.Series);
+            Assert.Equal(0, client.State.Series?.Coins ?? 0);
         }
     }
 
@@ -37,7 +37,9 @@ public class MoneyTests
         var paid = machine.Collect(won.State, "respin", id);
         Assert.Equal(won.Data.Coins(), paid.Credit);
         Assert.Equal(won.Data.Coins(), paid.Data.Coins("coins"));
-        Assert.Equal(MachineReply.Refused, machine.Collect(paid.State, "respin", id).Code);
+        var again = machine.Collect(paid.State, "respin", id);
+        Assert.Equal((0, 0, 0), (again.Code, again.Credit, again.Data.Coins("coins")));
+        Assert.Equal(0, Spin(machine, paid.State, "none").Credit);
 
         // Entering again leaves it to the client, who resumes it; the next paid spin pays what was never collected.
         var entered = machine.Enter(MachineState.Parse(won.State.ToJson()));
@@ -95,7 +97,7 @@ public class MoneyTests
         Assert.Equal(total - last.Data.Coins(), entered.Credit);
         var collected = machine.Collect(entered.State, "respin", last.Data.Count("respin_id"));
         Assert.Equal(last.Data.Coins(), collected.Credit);
-        Assert.Equal(MachineState.Empty.ToJson(), collected.State.ToJson());
+        Assert.Equal(0, Spin(machine, collected.State, "none").Credit);
     }
 
     [Fact]

@@ -12,6 +12,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
     private const string Figures = "rovav__vedererud__animation__spine__";
     private const string Pool = "rovav__vedererudsceneassets__";
 
+    private const string Title = "HIGH ROLLER";
     private const float SymbolSize = 148;
 
     private static readonly MachineLayout Layout = new() { CellHeight = 143 };
@@ -101,8 +102,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
             drop: 70,
             Page("HIGH ROLLER", Reels[3..7]),
             Page("CARDS", Reels[7..]),
-            Page("SPECIAL SYMBOLS", Reels[..3]),
-            Page("HOLD AND SPIN", Reels[2] with
+            Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
+            Page("HOLD AND SPIN", WithJackpot(Reels[2]) with
             {
                 Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins back. "
                     + "All coins and jackpots on the reels are yours.",
@@ -120,9 +121,9 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
         Figure(Figures + "bonus",
         [
             .. Prize(pictures[2], "vedererud_bonus_appear", "vedererud_bonus_loop", "vedererud_bonus_win", "bonus_respin_loop_dyz"),
-            Curtain("vedererud_bonus_zhuanchang", "HOLD & SPIN", "money-bag", (canvas, size) =>
+            Curtain("vedererud_bonus_zhuanchang", Title, "money-bag", (canvas, size) =>
                 FeatureArt.DrawVelvet(canvas, size, Material.Emerald, Material.Gold)),
-            Curtain("vedererud_scatter_zhuanchang", "FREE SPINS", "slot-machine", (canvas, size) =>
+            Curtain("vedererud_scatter_zhuanchang", Title, "slot-machine", (canvas, size) =>
                 FeatureArt.DrawVelvet(canvas, size, Material.Ruby, Material.Gold)),
         ]);
         string[] ordinary = ["chouma", "che", "touzi", "chaopiao", "a", "k", "q", "j", "10"];
@@ -139,7 +140,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
 
     private void BuildScene() => Scene(
         Layout,
-        "HIGH ROLLER",
+        Title,
         new MachineGame(Style),
         new MachineGame(FreeStyle, Counter("times_left_bar", Layout, FreeStyle, "FREE SPINS", "current_times", "all_times")),
         new MachineGame(RespinStyle, Counter("times_left_bar", Layout, RespinStyle, "RESPINS LEFT", "left_count")),

@@ -10,6 +10,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
 {
     private const string Figures = "rovav__vuvadidorud__animation__vuvadidorud_";
     private const string Symbol = "rovav__vuvadidorud__symbol__{0:00}";
+    private const string Title = "SHOGUN GATE";
     private const float SymbolSize = 150;
 
     private static readonly MachineLayout Layout = new();
@@ -94,7 +95,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
         BuildFigures(pictures);
         Scene(
             Layout,
-            "SHOGUN GATE",
+            Title,
             new MachineGame(Style),
             new MachineGame(FreeStyle, Counter("freespin_collect", Layout, FreeStyle, "FREE SPINS", "free_left", "free_count")),
             new MachineGame(RespinStyle, Counter("respin_collect", Layout, RespinStyle, "RESPINS LEFT", "left_count")),
@@ -124,14 +125,14 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
             drop: 0,
             Page("SHOGUN GATE", Reels[3..7]),
             Page("LETTERS", Reels[7..12]),
-            Page("SPECIAL SYMBOLS", Reels[..3]),
+            Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
             Page("FREE SPINS", Reels[0] with { Text = "Three scatters anywhere win the free game. Three more in it win more spins." }),
             Page("DOORS", Reels[12] with { Text = "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
-            Page("HOLD AND SPIN", Reels[2] with
+            Page("HOLD AND SPIN", WithJackpot(Reels[2]) with
             {
                 Text = "Golden coins stay, all other cells spin three more times. Each new coin brings three spins back.",
             }),
-            Page("JACKPOTS", Reels[2] with
+            Page("JACKPOTS", WithJackpot(Reels[2]) with
             {
                 Text = "Coins may carry the mini, minor or major jackpot. Fifteen coins win the grand jackpot.",
             }));
@@ -153,9 +154,9 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
         Figure(Figures + "bonus",
         [
             .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win", "bonus_respin_loop_dyz"),
-            Curtain("vuvadidorud_bonus_zhuanchang", "HOLD & SPIN", "crossed-swords", (canvas, size) => FeatureArt.DrawPaperDoor(
+            Curtain("vuvadidorud_bonus_zhuanchang", Title, "crossed-swords", (canvas, size) => FeatureArt.DrawPaperDoor(
                 canvas, size, SKColor.Parse("#ffe8a0"), SKColor.Parse("#f0a840"), Material.Ruby)),
-            Curtain("vuvadidorud_scatter_zhuanchang", "FREE SPINS", "japanese-castle", (canvas, size) => FeatureArt.DrawPaperDoor(
+            Curtain("vuvadidorud_scatter_zhuanchang", Title, "japanese-castle", (canvas, size) => FeatureArt.DrawPaperDoor(
                 canvas, size, SKColor.Parse("#f8f4e0"), SKColor.Parse("#c8dcc0"), Material.Bronze)),
         ]);
         var gate = new Act("", "")

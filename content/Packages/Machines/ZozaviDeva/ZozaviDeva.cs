@@ -17,6 +17,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
     private const string Symbol = "rovav__zozavideva__symbol__zozavideva_{0:00}";
     private const string Loaded = "rovav__zozavideva__dynamicloadassets__";
     private const string Effects = "rovav__zozavideva__particles__";
+    private const string Title = "HOT FIESTA";
     private const float SymbolSize = 150;
 
     /// <summary>Free spins that the server gives, and the wilds that come with them.</summary>
@@ -105,13 +106,14 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
         BuildFigures(pictures);
         Scene(
             Layout,
-            "HOT FIESTA",
+            Title,
             new MachineGame(Style),
             new MachineGame(FreeStyle, Counter("times_left_bar", Layout, FreeStyle, "FREE SPINS", "current_times", "all_times")),
             new MachineGame(RespinStyle, Counter("times_left_bar", Layout, RespinStyle, "RESPINS LEFT", "respin_left_count")),
             BuildPool(pictures[1]),
             [
                 .. Popups(names, Reels[2], chilliesStay, freeLine: null),
+                MoreFreeSpins(),
                 RespinStart(names, "select_respin_start", Reels[2], chilliesStay),
                 BuildChoice(),
                 BuildFreeStart(),
@@ -123,13 +125,13 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
             drop: 70,
             Page("HOT FIESTA", Reels[3..8]),
             Page("LETTERS", Reels[8..]),
-            Page("SPECIAL SYMBOLS", Reels[..3]),
+            Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
             Page("PICK A HORSE", Reels[0] with
             {
                 Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or chillies that hold "
                     + "and spin.",
             }),
-            Page("HOLD AND SPIN", Reels[2] with
+            Page("HOLD AND SPIN", WithJackpot(Reels[2]) with
             {
                 Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins back. "
                     + "Fifteen chillies win the grand jackpot.",
@@ -144,8 +146,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
         Figure(Figures + "taiyang",
         [
             .. Prize(pictures[0], "taiyang_appear", "taiyang_loop", "taiyang_win"),
-            Sunrise("taiyang_cutto", "FIESTA!", "sun-with-face", "#ff7a1a", "#ffc040", "#fff2b0"),
-            Sunrise("lajiao_cutto", "HOLD & SPIN", "hot-pepper", "#5a0404", "#d02008", "#ff9a20"),
+            Sunrise("taiyang_cutto", "sun-with-face", "#ff7a1a", "#ffc040", "#fff2b0"),
+            Sunrise("lajiao_cutto", "hot-pepper", "#5a0404", "#d02008", "#ff9a20"),
         ]);
         var chilli = Prize(pictures[2], "lajiao_appear", "lajiao_loop", "lajiao_win", "bonus_respin_loop_dyz").ToArray();
         Figure(Figures + "lajiao",
@@ -183,7 +185,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
     }
 
     /// <summary>A sky that rises over the screen while the machine changes to another game.</summary>
-    private Act Sunrise(string name, string word, string icon, params IReadOnlyList<string> colors)
+    private Act Sunrise(string name, string icon, params IReadOnlyList<string> colors)
     {
         string prefix = $"rovav__zozavideva__texture__{name}_";
         return new Act(name, "sunrise/rise")
@@ -193,7 +195,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
                 ["cover"] = Sprite(prefix + "cover", 900, 740, canvas => DrawSky(canvas, colors)),
                 ["emblem"] = Sprite(prefix + "emblem", 330, 330, canvas =>
                     FeatureArt.DrawIcon(canvas, icon, new SKPoint(165, 165), 150, Theme.PictureRim)),
-                ["word"] = Words(prefix + "word", word, 900, 170, .1f),
+                ["word"] = Words(prefix + "word", Title, 900, 170, .1f),
             },
         };
     }

@@ -37,7 +37,7 @@ public class LinkSpinResult : SpinResult
     /// <summary>None unless three wilds fill the column or two stand on top of each other.</summary>
     public LinkWildAnimationData? GetWildAnimationDataInColumn(int column)
     {
-        int[] rows = [.. hitLineWildPositions.Where(cell => cell.Column == column).Select(cell => cell.Row)];
+        int[] rows = [.. ZovarededUruzeruriWildAnimationData(column).Select(cell => cell.Row)];
         return rows switch
         {
             { Length: 3 } => CreateWild(column, 3, 0),
@@ -45,6 +45,10 @@ public class LinkSpinResult : SpinResult
             _ => null,
         };
     }
+
+    /// <summary>The wilds of a column that are part of winning lines.</summary>
+    public List<Position> ZovarededUruzeruriWildAnimationData(int column) =>
+        hitLineWildPositions.FindAll(cell => cell.Column == column);
 
     protected virtual LinkWildAnimationData CreateWild(int column, int count, int posId) => new(column, count, posId);
 

@@ -13,7 +13,7 @@ public class ZozaviDevaChoosePopup : Component
 
     private PopupBody _body = null!;
     private GameObject? _stage;
-    private Figure? _horses;
+    private Figure? horse_sg;
 
     protected override void OnCreate()
     {
@@ -31,8 +31,8 @@ public class ZozaviDevaChoosePopup : Component
         _stage = _body.Root.Find("animation_horse");
         if (_stage is not null)
         {
-            _horses = SpineAnimation.CreateSpineItem("ma_tanchuang", _stage, loop: false, removeMask: true);
-            _horses?.AddAnimation(0, "ma_loop", true);
+            horse_sg = SpineAnimation.CreateSpineItem("ma_tanchuang", _stage, loop: false, removeMask: true);
+            horse_sg?.AddAnimation(0, "ma_loop", true);
         }
     }
 
@@ -47,7 +47,7 @@ public class ZozaviDevaChoosePopup : Component
         {
             or.Active = false;
         }
-        _horses?.SetAnimation(0, "ma_xuanze_" + picked, false);
+        horse_sg?.SetAnimation(0, "ma_xuanze_" + picked, false);
         helper.ShowEffect("dianji_" + other, _stage, ClickSeconds);
         helper.ShowEffect("tanchuang_zhadian_" + picked, _body.Root, BurstSeconds);
         yield return Wait.Seconds(RevealSeconds);
