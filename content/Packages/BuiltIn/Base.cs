@@ -31,7 +31,20 @@ internal sealed class Base() : Package("BuiltIn")
         Effect("particle/prefab/Bar/levstar", Burst("#ffe080", 30));
         Effect("particle/prefab/Bar/level", Burst("#ffb040", 60), Glitter(260, 60));
 
-        Json("resources", Array.Empty<string>());
+        Json("resources", new[] { "testconfig/base_normal.json", "testconfig/base_free.json" });
         Json("streamingassets", Array.Empty<string>());
+
+        // What testers' scripted spins ask for in every machine.
+        Json("testconfig/base_normal", new[]
+        {
+            MoreThan("free_spin_count", 0, 1), MoreThan("respin_count", 0, 1), MoreThan("win_ratio", 10, 2),
+        });
+        Json("testconfig/base_free", new[] { MoreThan("win_ratio", 1, 2) });
     }
+
+    private static object MoreThan(string member, int number, int spins) => new
+    {
+        condition = new Dictionary<string, object> { [member] = new Dictionary<string, int> { ["$gt"] = number } },
+        count = spins,
+    };
 }

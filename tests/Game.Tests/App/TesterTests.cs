@@ -18,17 +18,34 @@ public class TesterTests : OnlineTest
         StartServer();
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
-        Press("logo");
-        RunUntil(() => Scenes.Find("fab_test_backdoor") is not null);
-        Scenes.Find("Toggle_respin")!.Get<Toggle>()!.IsOn = true;
-        Press("Button_confirm");
-        Run();
-        Assert.Null(Scenes.Find("fab_test_backdoor"));
+        Choose("Toggle_respin");
+        Assert.True(JsonUtil.GetInt(Spin().Data, "respin_count") > 0);
 
+        Choose("Toggle_unitTest");
+        var scripted = Spin().Data!;
+        // A series holds them with its first spin.
+        Assert.True(JsonUtil.GetInt(scripted["spin_list"]?[0] ?? scripted, "free_spin_count") > 0);
+        ExpectError("Not find theme ");
+
+        static void Choose(string toggle)
+        {
+            Press("logo");
+            RunUntil(() => Scenes.Find("fab_test_backdoor") is not null);
+            Scenes.Find(toggle)!.Get<Toggle>()!.IsOn = true;
+            Press("Button_confirm");
+            Run();
+            Assert.Null(Scenes.Find("fab_test_backdoor"));
+        }
+    }
+
+    private static ReceiveMessage Spin()
+    {
         ReceiveMessage? reply = null;
         MessageSender.Instance.Spin_Mirrel("VederErud", 20_000, 0, UserData.user.Coins, 0, message => reply = message);
         RunUntil(() => reply is not null);
-        Assert.True(JsonUtil.GetInt(reply!.Data, "respin_count") > 0, reply.__msg);
+        // Or the next one would count as the same spin, sent twice.
+        UserData.user.SpinOneMore(JsonUtil.GetLong(reply!.Data, "spintimes"));
+        return reply;
     }
 
     [Fact]

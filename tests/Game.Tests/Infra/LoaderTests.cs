@@ -53,6 +53,18 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
+    public void APackageLoadsOnceAndAgainAfterItWasCleared()
+    {
+        var loader = new VELKRovav.ResourcesLoader("Group");
+        Load(loader);
+        Load(loader);
+        ExpectError("Resource is Already Loaded, resource name: Group");
+        Assert.Same(Star, loader.GetSprite("star_1"));
+        loader.Clear();
+        Assert.False(loader.IsFinished());
+    }
+
+    [Fact]
     public void AScreensLoaderKeepsItsAnswersUntilItIsReleased()
     {
         var parent = new GameObject("screen");
@@ -95,9 +107,11 @@ public class LoaderTests : GameTest
         ResourcesLoaderPool.GameBase = null;
     }
 
-    private static ResourcesLoader_Theme Load(string label, params string[] collections)
+    private static ResourcesLoader_Theme Load(string label, params string[] collections) =>
+        Load(new ResourcesLoader_Theme(label, collections));
+
+    private static ResourcesLoader_Theme Load(ResourcesLoader_Theme loader)
     {
-        var loader = new ResourcesLoader_Theme(label, collections);
         new GameObject().Add<Runner>().StartRoutine(loader.LoadAll());
         Run(10);
         return loader;

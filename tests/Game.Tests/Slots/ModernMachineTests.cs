@@ -146,10 +146,16 @@ public class ModernMachineTests : GameTest
         Assert.Single(_controller.Collected);
     }
 
-    [Fact]
-    public void A_stored_series_that_makes_no_sense_is_dropped()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{}")]
+    [InlineData("""{"spin_list":[{"item_list":"gone"}]}""")]
+    [InlineData("torn {")]
+    public void A_stored_series_that_makes_no_sense_is_dropped(string? series)
     {
-        new ThemeRespinState("TestModern", SpinReply.Series(0, 0, 1, 0), 1) { _ResultIndex = 9 }.Serializer();
+        var stored = new ThemeRespinState("TestModern", SpinReply.Series(0, 0, 1, 0), 1) { _ResultIndex = 9 };
+        stored._SpinResultList = series ?? stored._SpinResultList;
+        stored.Serializer();
         Open();
         Assert.Equal(GameType.Normal, _controller._themeState!.themeScene);
         Assert.Null(ThemeRespinState.UnSerializer("TestModern"));

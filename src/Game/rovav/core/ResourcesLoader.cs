@@ -1,3 +1,4 @@
+using System.Collections;
 using Velk.addressable;
 
 namespace VELKRovav;
@@ -9,4 +10,23 @@ public class ResourcesLoader(string assetsPath, string? resourcePrefix = null) :
     public string ResourcePrefix { get; } = resourcePrefix ?? assetsPath;
 
     public override string GetResourcePrefix() => ResourcePrefix.Split('.')[0].Replace("/", "__") + "__";
+
+    public sealed override IEnumerator LoadAll()
+    {
+        if (!IsFinished())
+        {
+            return Loading();
+        }
+        LumexDebug.LogErrorFormat("Resource is Already Loaded, resource name: {0}", AssetsPath);
+        return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    protected virtual IEnumerator Loading() => base.LoadAll();
+
+    /// <summary>Empties the loader, which can load again then.</summary>
+    public override void Clear()
+    {
+        base.Clear();
+        isReady = false;
+    }
 }

@@ -22,12 +22,8 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
     public override bool IsResReady() => FileUtils.IsFileExist(AssetsPath + ".bytes");
 
     /// <summary>A loader whose file can't be read never becomes ready: the player goes back to the lobby.</summary>
-    public override IEnumerator LoadAll()
+    protected override IEnumerator Loading()
     {
-        if (IsFinished())
-        {
-            yield break;
-        }
         string? file = FileUtils.GetWWWFullPath(AssetsPath + ".bytes", false);
         LumexDebug.Log("Start to Load theme resources at: " + file);
         GameManager.SetLoadResName(" path = " + AssetsPath);

@@ -170,8 +170,9 @@ public class ThemeControllerV2 : SpinController
             state.themeRespinState = stored;
             UpdateRespinData(stored, state);
         }
-        catch (Exception error) when (error is ArgumentOutOfRangeException or System.Text.Json.JsonException)
+        catch (Exception error)
         {
+            // Whatever is wrong with it, it would be so at every entry.
             LumexDebug.LogException(error);
             stored.Clear();
             Session.EndReSpin();

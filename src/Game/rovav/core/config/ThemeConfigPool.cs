@@ -46,9 +46,11 @@ public sealed class ThemeConfigPool
     {
         string name = ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant();
         LumexDebug.Log("theme name:" + name);
-        string key = string.IsNullOrEmpty(fileName) ? $"rovav__{name}__{name}_{type}" : fileName.Replace("/", "__");
+        bool isOwn = string.IsNullOrEmpty(fileName);
+        string key = isOwn ? $"rovav__{name}__{name}_{type}" : fileName!.Replace("/", "__");
         var loader = RovavResourcesLoader.ThemeResourcesLoader;
-        LoadJson(type, loader?.Contains(key) == true ? loader.GetJsonData(key) : null);
+        // Most machines bring their own in their code; only one asked for by name is missed.
+        LoadJson(type, isOwn && loader?.Contains(key) != true ? null : loader?.GetJsonData(key));
     }
 
     public void LoadJson(string type, JsonNode? data)

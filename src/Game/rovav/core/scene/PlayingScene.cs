@@ -1,6 +1,5 @@
 using System.Numerics;
 using Rovav.Engine;
-using VELKModel;
 using VELKRovav;
 
 /// <summary>Builds the screen of a machine without a scene of its own: reels, bars and pictures, from templates.</summary>
@@ -51,10 +50,6 @@ public class PlayingScene : Component
         InitAudio(background);
         DrawGround(background);
         DrawplayPlane(background);
-        if (GameConfig.unit_custom != 0)
-        {
-            TestSpinUnitHelper.Instance.InitHelper();
-        }
     }
 
     protected override void OnDestroy()

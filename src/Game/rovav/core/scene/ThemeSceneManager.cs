@@ -43,6 +43,10 @@ public class ThemeSceneManager : MonoSingleton<ThemeSceneManager>
         {
             InitScene_Old();
         }
+        if (GameConfig.unit_custom != 0)
+        {
+            TestSpinUnitHelper.Instance.InitHelper();
+        }
     }
 
     public void InitScene_New()

@@ -21,9 +21,4 @@ public class ThemeHelper : Component
     public virtual GameObject? GetPoolObject(string objece_name) => GameObject.Find("object_pool")?.Find(objece_name);
 
     public virtual GameObject? GetTopViewPrefab(string popup_name) => TopView.OrNull()?.Find(popup_name);
-
-    /// <summary>For machines' panels. Nothing to do: images that flash draw their own pictures here.</summary>
-    public static void SetFlashShader(GameObject go, bool onlyOne)
-    {
-    }
 }

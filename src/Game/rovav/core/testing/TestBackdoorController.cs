@@ -51,6 +51,11 @@ public class TestBackdoorController : Component
         {
             inputTestData.Submitted += _ => RefreshCurrentTestData();
         }
+        if (showData is not null)
+        {
+            // It only shows: what is typed there goes again.
+            showData.Changed += _ => RefreshCurrentTestData();
+        }
         if (speedData is not null)
         {
             speedData.Changed += _ => RefreshCurrentSpeedData();

@@ -4,11 +4,19 @@ using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>Scripted spins for testers: first the common ones, then the machine's own.</summary>
+/// <summary>Scripted spins for testers: first the common ones, then the machine's own. Free spins have their own lists.</summary>
 public sealed class TestSpinUnitHelper
 {
-    private readonly Script _normal = new("Normal");
-    private readonly Script _free = new("Free");
+    private List<TestSpinUnit> normalUnitList = [];
+    private List<TestSpinUnit> freeUnitList = [];
+    private List<TestSpinUnit> themeNormalUnitList = [];
+    private List<TestSpinUnit> themeFreeUnitList = [];
+
+    // The unit being sent, counted over the common and the machine's list, and how often it has been sent.
+    private int n_conditionCount;
+    private int n_timeCount;
+    private int f_conditionCount;
+    private int f_timeCount;
     private bool inited;
 
     public static TestSpinUnitHelper Instance { get; } = new();
@@ -18,36 +26,32 @@ public sealed class TestSpinUnitHelper
     /// <summary>Starts over; each machine does so when it is entered.</summary>
     public void InitHelper()
     {
-        _normal.Reset();
-        _free.Reset();
+        n_conditionCount = n_timeCount = f_conditionCount = f_timeCount = 0;
         string theme = Theme.currentThemeName ?? "";
-        Load("base", "base", (script, units) => script.Common = units);
+        (normalUnitList, freeUnitList) = Load("base", "base", "base");
         LumexDebug.Log("TestThemeName: " + theme);
-        Load(ThemeManager.GetInstance().GetThemeNameNotVIP(), $"theme {theme}", (script, units) => script.Machine = units);
+        string file = ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant();
+        (themeNormalUnitList, themeFreeUnitList) = Load(file, "theme", "theme " + theme);
         LumexDebug.LogWarning("TestSpinHelper has initialized");
         inited = true;
     }
 
-    private void Load(string file, string what, Action<Script, List<TestSpinUnit>> keep)
+    /// <summary>Both lists, or none of them when one is missing.</summary>
+    private (List<TestSpinUnit> Normal, List<TestSpinUnit> Free) Load(string file, string kind, string owner)
     {
-        string normal = $"testconfig/{file}_normal";
-        string free = $"testconfig/{file}_free";
-        if (!FileUtils.IsResourceFile(normal + ".json") || !FileUtils.IsResourceFile(free + ".json"))
+        string normalFile = $"testconfig/{file}_normal";
+        string freeFile = $"testconfig/{file}_free";
+        if (!FileUtils.IsResourceFile(normalFile + ".json") || !FileUtils.IsResourceFile(freeFile + ".json"))
         {
-            string text = $"[[[[[[[[[[[[[[[      Not find {what} test config      ]]]]]]]]]]]]]]]";
+            string text = $"[[[[[[[[[[[[[[[      Not find {owner} test config      ]]]]]]]]]]]]]]]";
             LumexDebug.LogWarning(text);
             LumexDebug.LogError(text);
-            keep(_normal, []);
-            keep(_free, []);
-            return;
+            return ([], []);
         }
-        var normalUnits = GetUnitList(FileUtils.LoadJsonFromResources(normal));
-        var freeUnits = GetUnitList(FileUtils.LoadJsonFromResources(free));
-        keep(_normal, normalUnits);
-        keep(_free, freeUnits);
-        string prefix = what == "base" ? "base" : "theme";
-        LumexDebug.LogWarning(
-            $"{prefix}_normal condition count:{normalUnits.Count}   {prefix}_free condition count:{freeUnits.Count}");
+        var normal = GetUnitList(FileUtils.LoadJsonFromResources(normalFile));
+        var free = GetUnitList(FileUtils.LoadJsonFromResources(freeFile));
+        LumexDebug.LogWarning($"{kind}_normal condition count:{normal.Count}   {kind}_free condition count:{free.Count}");
+        return (normal, free);
     }
 
     public List<TestSpinUnit> GetUnitList(JsonNode? jsonData) => JsonUtil.ParseList(
@@ -59,46 +63,34 @@ public sealed class TestSpinUnitHelper
         {
             InitHelper();
         }
-        return (isFree ? _free : _normal).IsEnd();
+        bool isEnd = isFree
+            ? f_conditionCount >= freeUnitList.Count + themeFreeUnitList.Count
+            : n_conditionCount >= normalUnitList.Count + themeNormalUnitList.Count;
+        if (isEnd)
+        {
+            string game = isFree ? "FreeTestEnd" : "NormalTestEnd";
+            LumexDebug.LogWarning($"[[[[[[[[[[[[[[[[[[[[[[      {game}      ]]]]]]]]]]]]]]]]]]]]");
+        }
+        return isEnd;
     }
 
-    public JsonNode? NextCondition(bool isFree) => (isFree ? _free : _normal).Next();
+    public JsonNode? NextCondition(bool isFree) => isFree
+        ? Next("FreeGameTest", freeUnitList, themeFreeUnitList, ref f_conditionCount, ref f_timeCount)
+        : Next("NormalGameTest", normalUnitList, themeNormalUnitList, ref n_conditionCount, ref n_timeCount);
 
-    private sealed class Script(string game)
+    private static JsonNode? Next(
+        string test, List<TestSpinUnit> common, List<TestSpinUnit> machine, ref int conditionCount, ref int timeCount)
     {
-        private int _index;
-        private int _sent;
-
-        public List<TestSpinUnit> Common { get; set; } = [];
-
-        public List<TestSpinUnit> Machine { get; set; } = [];
-
-        public void Reset() => _index = _sent = 0;
-
-        public bool IsEnd()
+        bool isCommon = conditionCount < common.Count;
+        var unit = isCommon ? common[conditionCount] : machine[conditionCount - common.Count];
+        string source = isCommon ? "" : Theme.currentThemeName + "Theme";
+        timeCount++;
+        LumexDebug.LogWarning($"{source}{test}:  Condition: {unit.condition?.ToJsonString()}   Time:{timeCount}");
+        if (timeCount >= unit.count)
         {
-            if (_index < Common.Count + Machine.Count)
-            {
-                return false;
-            }
-            LumexDebug.LogWarning($"[[[[[[[[[[[[[[[[[[[[[[      {game}TestEnd      ]]]]]]]]]]]]]]]]]]]]");
-            return true;
+            conditionCount++;
+            timeCount = 0;
         }
-
-        public JsonNode? Next()
-        {
-            bool isCommon = _index < Common.Count;
-            var unit = isCommon ? Common[_index] : Machine[_index - Common.Count];
-            string source = isCommon ? "" : Theme.currentThemeName + "Theme";
-            _sent++;
-            LumexDebug.LogWarning(
-                $"{source}{game}GameTest:  Condition: {unit.condition?.ToJsonString()}   Time:{_sent}");
-            if (_sent >= unit.count)
-            {
-                _index++;
-                _sent = 0;
-            }
-            return unit.condition;
-        }
+        return unit.condition;
     }
 }
