@@ -12,6 +12,12 @@ public class TesterTests : OnlineTest
 {
     public TesterTests() => IsTester = true;
 
+    public override void Dispose()
+    {
+        GameConfig.SetUnitcustom(0);
+        base.Dispose();
+    }
+
     [Fact]
     public void What_a_tester_chooses_behind_the_logo_comes_with_the_next_spin()
     {
@@ -22,6 +28,8 @@ public class TesterTests : OnlineTest
         Assert.True(JsonUtil.GetInt(Spin().Data, "respin_count") > 0);
 
         Choose("Toggle_unitTest");
+        // As a machine's scene does.
+        VELKRovav.TestSpinUnitHelper.Instance.InitHelper();
         var scripted = Spin().Data!;
         // A series holds them with its first spin.
         Assert.True(JsonUtil.GetInt(scripted["spin_list"]?[0] ?? scripted, "free_spin_count") > 0);
