@@ -27,10 +27,9 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
         if (spriteAtlasList.Contains(tag))
         {
             LumexDebug.Log("Load sprite atlas  : " + tag);
-            callback?.Invoke([.. Labels.SelectMany(Assets.List)
+            callback?.Invoke([.. Labels.Select(Assets.GetPackage).OfType<IAssetPackage>().SelectMany(package => package.Entries
                 .Where(entry => entry.Type == typeof(Sprite))
-                .Select(entry => Assets.Get<Sprite>(entry.Key))
-                .OfType<Sprite>()]);
+                .Select(entry => (Sprite)package.Get(entry.Key, entry.Type)!))]);
         }
     }
 
