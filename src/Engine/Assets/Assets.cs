@@ -94,6 +94,12 @@ public static class Assets
 
     public static void Release(string label) => Packages.Remove(label);
 
+    /// <summary>
+    /// Gives back the memory of what was released, on another thread. Packages take many megabytes, and left alone they
+    /// would stay until several have gathered.
+    /// </summary>
+    public static void FreeMemory() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+
     public static bool IsOpen(string label) => Packages.ContainsKey(label);
 
     /// <summary>An open package, for those that look only there.</summary>

@@ -107,16 +107,13 @@ public sealed class PackageFile : IAssetPackage
                 sprites.Add((packed, sprite));
             }
         }
-        bool hasGpu = Renderer.Gpu is not null;
-        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        return Task.Run(() => Parallel.ForEach(sprites, options, picture =>
+        if (Renderer.Gpu is not null)
         {
-            picture.Packed.Decode();
-            if (hasGpu)
-            {
-                Textures.Expect(picture.Sprite);
-            }
-        }));
+            sprites.ForEach(picture => Textures.Expect(picture.Sprite, picture.Packed.Decode));
+            return Task.CompletedTask;
+        }
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        return Task.Run(() => Parallel.ForEach(sprites, options, picture => picture.Packed.Decode()));
     }
 
     private ReadOnlyMemory<byte> Data(Entry entry) => _bytes.AsMemory(entry.Start, entry.Length);

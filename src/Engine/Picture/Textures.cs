@@ -5,19 +5,27 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Pictures on the GPU. Each is sent when it is first drawn, or before that, a few in each frame. They are let go on the
-/// main thread, the only one that may touch the GPU: when nobody holds their sprite any more, or when there are too many
-/// and they haven't been drawn for a while.
+/// Pictures on the GPU. Each is sent when it is first drawn, or before that, a few in each frame and as long as there is
+/// room. They are let go on the main thread, the only one that may touch the GPU: when nobody holds their sprite any
+/// more, or when there are too many and they haven't been drawn for a while.
 /// </summary>
 internal static class Textures
 {
     private const double LongestMilliseconds = 3;
     private const long MostBytes = 80_000_000;
-    private const int FramesKept = 180;
-    private const int CheckedInFrame = 16;
+    private const int FramesKept = 60;
+    private const int CheckedInFrame = 64;
 
-    private static readonly ConcurrentQueue<Sprite> Waiting = new();
+    /// <summary>Decoded pictures take many times the room of packed ones, so only so many are made ahead.</summary>
+    private const int MostDecoded = 32;
+
+    /// <summary>Who hasn't had room by then has to wait until it is drawn.</summary>
+    private const int FramesExpected = 600;
+
+    private static readonly Queue<Expected> Waiting = new();
+    private static readonly ConcurrentQueue<Sprite> Decoded = new();
     private static readonly List<Texture> Sent = [];
+    private static int _decoded;
     private static int _next;
     private static long _bytes;
 
@@ -26,8 +34,11 @@ internal static class Textures
         public long Bytes => Image.Width * Image.Height * 4L;
     }
 
-    /// <summary>Puts a picture in the queue once its pixels are decoded. Any thread.</summary>
-    public static void Expect(Sprite sprite) => Waiting.Enqueue(sprite);
+    private readonly record struct Expected(Sprite Sprite, Action Decode, int Frame);
+
+    /// <summary>Puts a picture in the queue.</summary>
+    /// <param name="decode">Called on another thread.</param>
+    public static void Expect(Sprite sprite, Action decode) => Waiting.Enqueue(new Expected(sprite, decode, Time.FrameCount));
 
     public static SKImage Send(Sprite owner, SKImage image, GRContext gpu)
     {
@@ -44,8 +55,10 @@ internal static class Textures
     public static void SendSome(GRContext gpu)
     {
         long start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestMilliseconds && Waiting.TryDequeue(out var sprite))
+        DecodeSome();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestMilliseconds && Decoded.TryDequeue(out var sprite))
         {
+            _decoded--;
             sprite.GetImage(gpu);
         }
         for (int count = 0; count < CheckedInFrame && Sent.Count > 0; count++)
@@ -57,12 +70,36 @@ internal static class Textures
     public static void Clear()
     {
         Waiting.Clear();
+        _decoded -= Decoded.Count;
+        Decoded.Clear();
         foreach (var texture in Sent)
         {
             texture.Image.Dispose();
         }
         Sent.Clear();
         _bytes = 0;
+    }
+
+    private static void DecodeSome()
+    {
+        while (_decoded < MostDecoded && Waiting.TryPeek(out var next))
+        {
+            bool isLate = Time.FrameCount - next.Frame > FramesExpected;
+            if (_bytes >= MostBytes && !isLate)
+            {
+                return;
+            }
+            Waiting.Dequeue();
+            if (!isLate)
+            {
+                _decoded++;
+                Task.Run(() =>
+                {
+                    next.Decode();
+                    Decoded.Enqueue(next.Sprite);
+                });
+            }
+        }
     }
 
     private static void CheckNext()

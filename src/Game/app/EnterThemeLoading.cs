@@ -149,6 +149,7 @@ public sealed class EnterThemeLoading : Component
         isResReady = true;
         GameManager.SetCurStep(26);
         UILogicController.BlockSpinObjectList.Clear();
+        Assets.FreeMemory();
         ResourcesLoaderPool.ClearOnEnterTheme();
     }
 

@@ -51,6 +51,7 @@ public class ExitThemeLoading : Component
     {
         RovavResourcesLoader.ClearOnExitTheme();
         RovavPrefabs.Clear();
+        Assets.FreeMemory();
         yield return Wait.Until(() => IsOrientationFinished);
         double start = Time.RealNow;
         ResourcesLoaderPool.LobbyResourcesLoader = new ResourcesLoader_Theme("Lobby", ["lobby"]);
