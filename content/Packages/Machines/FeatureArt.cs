@@ -59,12 +59,13 @@ public static class FeatureArt
         }
     }
 
-    /// <summary>Several wilds as one: a tall plate with the picture and the word.</summary>
+    /// <summary>Several wilds as one: a tall plate with the picture and the word, on the tallest also above the picture.</summary>
     public static void DrawTallWild(SKCanvas canvas, MachineTheme theme, SpecialSymbol wild, SKSize size)
     {
         var bounds = SKRect.Create(size).Shrink(7);
         var frame = theme.Frame with { Width = 13, CornerRadius = 16, LampSpacing = 0 };
-        var center = new SKPoint(bounds.MidX, bounds.MidY - 14);
+        bool isTallest = size.Height > 2.2f * size.Width;
+        var center = new SKPoint(bounds.MidX, bounds.MidY - (isTallest ? 0 : 18));
         using var plate = Shapes.RoundRectangle(bounds, 16);
         using var ring = Shapes.Border(bounds, 16, 9);
         using var ground = Paints.VerticalGradient(
@@ -77,14 +78,21 @@ public static class FeatureArt
         Rays.DrawGlow(canvas, center, size.Width * .8f, SKColors.White.Fade(.45f));
         canvas.Restore();
         Emboss.Draw(canvas, ring, frame.Metal, 4);
-        canvas.Save();
-        canvas.Translate(center.X - SymbolArt.Size / 2, center.Y - SymbolArt.Size / 2);
-        SymbolArt.DrawEmblem(canvas, theme, wild);
-        canvas.Restore();
-        canvas.Save();
-        canvas.Translate(bounds.MidX - SymbolArt.Size / 2, bounds.Bottom - 38 - SymbolArt.Size / 2);
-        SymbolArt.DrawWord(canvas, wild);
-        canvas.Restore();
+        float height = size.Height - (isTallest ? 170 : 110);
+        SymbolArt.DrawLarge(canvas, theme, wild, SKRect.Create(bounds.Left + 8, center.Y - height / 2, bounds.Width - 16, height));
+        DrawWord(bounds.Bottom - 38);
+        if (isTallest)
+        {
+            DrawWord(bounds.Top + 38);
+        }
+
+        void DrawWord(float y)
+        {
+            canvas.Save();
+            canvas.Translate(bounds.MidX - SymbolArt.Size / 2, y - SymbolArt.Size / 2);
+            SymbolArt.DrawWord(canvas, wild);
+            canvas.Restore();
+        }
     }
 
     /// <summary>A round prize with a dark, empty middle for its value.</summary>

@@ -143,9 +143,9 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 156,
         [
             .. Amount("3_1", "text_3", 30),
-            Label("in", "in", 50, 40, TextStyle.Body).At(-142, -62),
-            Label("text_4", "10", 80, 46, TextStyle.Gold.At(42)).At(-82, -62),
-            Label("spins", "free spins", 220, 40, TextStyle.Body).At(62, -62),
+            Label("in", "in", 50, 46, TextStyle.Body.At(34)).At(-108, -62),
+            Label("text_4", "10", 60, 46, TextStyle.Gold.At(42)).At(-58, -62),
+            Label("spins", "free spins", 180, 46, TextStyle.Body.At(34)).At(50, -62),
             Collect(-150),
         ]));
         if (freeLine is not null)

@@ -43,9 +43,9 @@ public static class SymbolArt
         DrawWord(canvas, special, WordCenter);
     }
 
-    /// <summary>A special symbol without its word, centred, for animations that move the two apart.</summary>
-    public static void DrawEmblem(SKCanvas canvas, MachineTheme theme, SpecialSymbol special) =>
-        DrawEmblem(canvas, theme, special, Middle);
+    /// <summary>Only the picture of a special symbol, as large as the box allows.</summary>
+    public static void DrawLarge(SKCanvas canvas, MachineTheme theme, SpecialSymbol special, SKRect box) =>
+        DrawIcon(canvas, theme, special.Picture, box);
 
     /// <summary>The word of a special symbol alone, centred.</summary>
     public static void DrawWord(SKCanvas canvas, SpecialSymbol special) => DrawWord(canvas, special, Middle);
