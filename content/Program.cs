@@ -1,10 +1,8 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
 using Rovav.Content.Sheets;
 using Rovav.Content.Sound;
 using Rovav.Engine;
-using SkiaSharp;
 
 const string usage = """
     dotnet run --project content -- build              all packages, into content/out; the normal build does it too

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Rovav.Engine;
-using SkiaSharp;
 
 namespace Rovav.Content.Animation;
 

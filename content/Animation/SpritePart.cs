@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Animation;
 
 /// <summary>A picture that moves as one piece.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.House;
 
 /// <summary>The look of what doesn't respond.</summary>

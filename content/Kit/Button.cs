@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>A glossy push button in a metal ring: a pill, a rounded box or, in a square, a disc.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>A milled coin with a beaded border and a raised stamp.</summary>

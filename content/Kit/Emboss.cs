@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>Turns a flat outline into a lit, solid-looking surface.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>An ornate frame around an opening: an enamel band with lamps between two metal mouldings.</summary>

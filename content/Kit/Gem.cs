@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>A brilliant-cut stone seen from above, its facets shaded by the way they face.</summary>

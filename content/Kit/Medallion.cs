@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>A round enamel plate with a sunburst in a metal ring: the stage for a special symbol's picture.</summary>

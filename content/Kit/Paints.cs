@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>Anti-aliased paints for the usual cases. The caller disposes them.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>Beams and glows of light that are added to what lies below them.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>The shadow that a shape drops on what lies below it.</summary>

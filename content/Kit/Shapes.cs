@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>Outlines to emboss, cut and combine. The caller disposes the returned paths.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>How <see cref="Solid"/> builds a shape up; all widths are in canvas units.</summary>

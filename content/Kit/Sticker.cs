@@ -1,5 +1,4 @@
 using Rovav.Content.Art;
-using SkiaSharp;
 
 namespace Rovav.Content.Kit;
 

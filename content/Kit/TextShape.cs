@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Rovav.Content.Kit;
 
 /// <summary>Text as outlines, measured by its capital letters so that rows of different words line up.</summary>

@@ -6,7 +6,6 @@ using System.Text.Json.Serialization.Metadata;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 
 namespace Rovav.Content.Packing;
 

@@ -1,9 +1,7 @@
 using System.Globalization;
 using Rovav.Content.Animation;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packing;

@@ -1,6 +1,5 @@
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packing;

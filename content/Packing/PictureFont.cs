@@ -1,7 +1,6 @@
 using System.Numerics;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 
 namespace Rovav.Content.Packing;
 

@@ -1,7 +1,6 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 
 namespace Rovav.Content.Sheets;
 

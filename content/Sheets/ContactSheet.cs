@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using SkiaSharp;
 
 namespace Rovav.Content.Sheets;
 

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.Bingo;
 
 internal sealed class BingoSounds() : Package("Bingo")

@@ -1,7 +1,4 @@
 using Rovav.Content.Art;
-using Rovav.Content.House;
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 
 namespace Rovav.Content.Packages.BuiltIn;
 

@@ -1,6 +1,3 @@
-using Rovav.Content.House;
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;

@@ -1,8 +1,6 @@
 using System.Text;
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Celebrations;

@@ -1,8 +1,5 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Celebrations;

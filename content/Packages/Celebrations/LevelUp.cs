@@ -1,8 +1,5 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 

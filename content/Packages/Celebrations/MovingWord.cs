@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using Rovav.Content.Kit;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Celebrations;
 

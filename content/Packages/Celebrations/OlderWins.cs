@@ -1,8 +1,6 @@
 using Rovav.Content.Art;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Celebrations;

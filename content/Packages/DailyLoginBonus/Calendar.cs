@@ -1,10 +1,6 @@
 using System.Numerics;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 

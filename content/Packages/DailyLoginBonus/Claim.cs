@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.DailyLoginBonus;

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.GameBase;
 
 /// <summary>Effects around rewards and new levels.</summary>

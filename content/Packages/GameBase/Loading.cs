@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 

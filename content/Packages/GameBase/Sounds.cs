@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.GameBase;
 
 /// <summary>What buttons, panels and purchases sound like.</summary>

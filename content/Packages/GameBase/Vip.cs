@@ -1,7 +1,5 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.GameBase;
 

@@ -1,6 +1,4 @@
-using Rovav.Content.Packing;
 using Rovav.Engine;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Icon;
 

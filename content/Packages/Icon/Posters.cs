@@ -1,6 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
-using SkiaSharp;
 using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Icon;

@@ -1,7 +1,5 @@
 using Rovav.Content.Art;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Lobby;
 

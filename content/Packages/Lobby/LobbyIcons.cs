@@ -1,7 +1,4 @@
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 

@@ -1,9 +1,6 @@
 using System.Numerics;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Lobby;

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.Lobby;
 
 /// <summary>Music and sounds of the lobby and its daily wheels.</summary>

@@ -1,7 +1,5 @@
 using Rovav.Content.Packages.Celebrations;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
-using SkiaSharp;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines;

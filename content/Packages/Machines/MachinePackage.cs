@@ -1,9 +1,6 @@
 using System.Runtime.CompilerServices;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
 using Rovav.Engine;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Machines;
 

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.Machines;
 
 /// <summary>A machine's music and sounds.</summary>

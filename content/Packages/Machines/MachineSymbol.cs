@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text.Json;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Machines;
 

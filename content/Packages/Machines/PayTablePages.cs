@@ -1,6 +1,4 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Machines;
 

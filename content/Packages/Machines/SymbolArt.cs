@@ -1,6 +1,5 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.Machines;
 

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.Shop;
 
 /// <summary>Music and sounds of the shop's multiplier wheel.</summary>

@@ -1,6 +1,4 @@
 using Rovav.Content.Packages.Machines;
-using Rovav.Content.Packing;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.ThemeBase;
 

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.ThemeBase;
 
 /// <summary>What a machine sounds like that brings no sound of its own for something.</summary>

@@ -1,7 +1,4 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using Rovav.Content.Packing;
-using SkiaSharp;
 
 namespace Rovav.Content.Packages.ThemeBase;
 

@@ -1,5 +1,3 @@
-using Rovav.Content.Packing;
-
 namespace Rovav.Content.Packages.TimingBonus;
 
 /// <summary>The timed bonuses aren't open yet, but the way back to the lobby loads their package.</summary>

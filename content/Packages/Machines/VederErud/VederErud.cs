@@ -1,6 +1,5 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using SkiaSharp;
 using static Rovav.Content.Packages.Machines.MachineSymbol;
 using static Rovav.Content.Widgets.Nodes;
 
