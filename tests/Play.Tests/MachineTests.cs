@@ -38,6 +38,15 @@ public sealed partial class MachineTests : IDisposable
         ExpectPaidOnce(seed, "ZozaviDeva");
     }
 
+    /// <summary>Those that the player has just picked aren't announced a second time.</summary>
+    [Fact]
+    public void Only_free_spins_won_in_a_free_game_are_announced_as_more()
+    {
+        Play(3, "enter ZozaviDeva", "set outcome freespin", "click Button_Spin", "wait free_spin_choose_shown", "run 2",
+            "click left_horse_btn", "run 5", "click button_5", "wait current_times", "set outcome freespin",
+            "wait free_spin_extra 120", "run 1", "expect times 5");
+    }
+
     private void ExpectPaidOnce(int seed, string machine)
     {
         long[] coins = Play(

@@ -55,7 +55,7 @@ public class LinkThemeController : ThemeControllerV2
     {
         if (!Session.IsFreeSpin() && Session.SpinResultList is { } list)
         {
-            // The server refuses what it has paid, which is no news for the player.
+            // The server pays what it still owes. If it has forgotten the series, that is no news for the player.
             _isCollectedAgain = true;
             SetCollectMsg(list.RespinID);
         }
