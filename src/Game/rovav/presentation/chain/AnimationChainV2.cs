@@ -23,7 +23,17 @@ public class AnimationChainV2 : AnimationChain
 
     protected override void OnCreate() => topView = TransformHelper.FindFromRoot(GameObject, "TopView");
 
-    public void Play2(SpinResult? spinResult) => StartRoutine(Play(spinResult));
+    public void Play2(SpinResult? spinResult) => StartRoutine(PlayAfterReport(Play(spinResult)));
+
+    /// <summary>
+    /// The bars hear of the stopped reels after the chain. They would undo what its first step does to them, and the next
+    /// spin must not begin within the report.
+    /// </summary>
+    private static IEnumerator PlayAfterReport(IEnumerator steps)
+    {
+        yield return null;
+        yield return steps;
+    }
 
     public override IEnumerator Play(SpinResult? spinResult)
     {

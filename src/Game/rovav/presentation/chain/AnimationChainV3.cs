@@ -32,8 +32,6 @@ public class AnimationChainV3 : AnimationChainV2
 
     private IEnumerator PlayFeatures(SpinResult? spinResult)
     {
-        // Reels that stop without a win end the chain at once, and the next spin must not begin within their report.
-        yield return null;
         foreach (var feature in spinResult is null ? [] : GetFeatures())
         {
             if (!feature.IsNeedPlay(spinResult))
