@@ -221,6 +221,8 @@ public sealed class EnterThemeLoading : Component
             StartRoutine(loader.LoadAll());
         }
         yield return Wait.Until(() => !isBack && loaders.TrueForAll(loader => loader.IsFinished()));
+        // What was looked for before, in the lobby or while this loaded, was remembered as missing.
+        RovavResourcesLoader.ClearCache();
         if (IsSceneMachine)
         {
             loadSceneHandle = Scenes.Prepare(SceneNames.OfMachine(theme.Name));

@@ -27,6 +27,9 @@ public class EntryTests : OnlineTest
     [Fact]
     public void A_configured_machine_opens_without_the_lobby()
     {
+        // Not there yet, which the machine must not take for an answer.
+        RovavResourcesLoader.ClearOnExitTheme();
+        Assert.Null(RovavResourcesLoader.GetAnimationSpine("lan"));
         StartServer();
         StartGame();
         GameConfigHelper.RemoteAddress = "http://127.0.0.1:1/";

@@ -13,7 +13,7 @@ public class LoaderTests : GameTest
     {
         var card = new GameObject("card");
         Assets.Add(new MemoryPackage("Group")
-            .Add("hall__texture__star", Star)
+            .Add("hall__texture__loader_star", Star)
             .Add("star_1", Star)
             .Add("card", Template.Capture(card))
             .Add("click", new SoundClip("click", 1, () => []))
@@ -36,8 +36,8 @@ public class LoaderTests : GameTest
     {
         var loader = Load("Group");
         Assert.Equal((true, 1f), (loader.IsFinished(), loader.GetPercentage()));
-        Assert.Same(Star, loader.GetSprite("hall/texture/star"));
-        Assert.Null(loader.GetGameObject("hall/texture/star"));
+        Assert.Same(Star, loader.GetSprite("hall/texture/loader_star"));
+        Assert.Null(loader.GetGameObject("hall/texture/loader_star"));
         Assert.NotNull(loader.GetSound("press"));
         Assert.Equal((true, false), (loader.ContainsSounds("press"), loader.ContainsSounds("lost")));
         Assert.Equal([Star, Star], loader.GetAnimation("twinkle")!);
