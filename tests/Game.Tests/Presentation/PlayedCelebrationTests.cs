@@ -11,7 +11,7 @@ public class PlayedCelebrationTests : OnlineTest
     [Theory]
     [InlineData("VederErud", "bigwin")]
     [InlineData("VederErud", "freespin")]
-    [InlineData("VuvadidOrud", "grand")]
+    [InlineData("VuvadidOrud", "jackpot")]
     [InlineData("ZozaviDeva", "freespin")]
     public void A_lost_connection_stops_no_celebration_and_costs_no_coin(string machine, string outcome)
     {
