@@ -15,7 +15,7 @@ public abstract class GameTest : IDisposable
     {
         Loop.Reset();
         Settings.Open(null);
-        Assets.Release(Assets.BuiltInLabel);
+        Assets.Reset();
         ServerHelper.Forget();
         PlatformHelper.Use(new DesktopHelper());
         VELKNet.MessageManager.Clear();

@@ -36,10 +36,9 @@ public abstract class OnlineTest : GameTest
         // Packages may lie behind the code that asks for them.
         RemoveErrors("Cache Error");
         Server?.DisposeAsync().AsTask().Wait();
-        // Nothing of this player, nor assets by keys that the next test has too.
+        // Nothing of this player.
         UserData.user = new VELKMod.MirrelUser();
         GameConfig.SetcustomData(null);
-        Assets.Release(Assets.BuiltInLabel);
         base.Dispose();
         // A package that has just arrived is still being written.
         SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(5));

@@ -94,6 +94,13 @@ public static class Assets
 
     public static void Release(string label) => Packages.Remove(label);
 
+    /// <summary>As at the program's start: no store and no open package.</summary>
+    public static void Reset()
+    {
+        Packages.Clear();
+        (_store, IsReady) = (null, false);
+    }
+
     /// <summary>
     /// Gives back the memory of what was released, on another thread. Packages take many megabytes, and left alone they
     /// would stay until several have gathered.
