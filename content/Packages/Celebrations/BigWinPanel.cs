@@ -34,7 +34,8 @@ internal sealed class BigWinPanel : Celebration
             NumberFont($"base__font__{tier.Name}", tier.Amount, 110, "0123456789,");
         }
         BuildParticles();
-        Template(Prefabs + "bigwin_pop_v2", Node("bigwin_pop_v2").Stretch().With(
+        var panel = Node("bigwin_pop_v2").Stretch().Has<Canvas>(canvas => canvas.StillsBackdrop = true).Has<TouchLayer>();
+        Template(Prefabs + "bigwin_pop_v2", panel.With(
             Shade("shade").Untouchable().Has<Animator>(animator => animator.Data = FadeIn()).With(WideRays()),
             Node("bg").Stretch().With(
                 Node("btn", 4000, 4000).Has<Image>(area => area.Color = Color.Clear)

@@ -10,6 +10,11 @@ public sealed class Canvas : Component
 
     public int SortingOrder { get; set; }
 
+    /// <summary>
+    /// For one that covers most of the screen: what lies behind moves in fewer frames a second, which saves drawing it.
+    /// </summary>
+    public bool StillsBackdrop { get; set; }
+
     protected internal override void OnCreate()
     {
         if (GameObject.Parent is null)

@@ -31,6 +31,7 @@ internal sealed class DrawList
         public readonly List<Item> Items = [];
         public int Order;
         public int Index;
+        public bool StillsBackdrop;
     }
 
     /// <summary>What an object hands down to its children.</summary>
@@ -74,6 +75,7 @@ internal sealed class DrawList
         }
         layer.Order = order;
         layer.Index = _layers.Count;
+        layer.StillsBackdrop = false;
         _layers.Add(layer);
         return layer;
     }
@@ -127,6 +129,7 @@ internal sealed class DrawList
                     break;
                 case Canvas canvas when canvas.OwnOrder || target.Parent is null:
                     place = place with { Layer = OpenLayer(canvas.SortingOrder) };
+                    place.Layer.StillsBackdrop = canvas.StillsBackdrop;
                     break;
                 case Mask found:
                     mask = found;
@@ -192,17 +195,36 @@ internal sealed class DrawList
         place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
     }
 
-    public void Draw(SKCanvas canvas)
+    /// <param name="backdrop">Keeps what lies behind a canvas that allows it; without one, all is drawn.</param>
+    public void Draw(SKCanvas canvas, Backdrop? backdrop = null)
     {
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
+        int first = backdrop is null ? 0 : Math.Max(0, _layers.FindIndex(static layer => layer.StillsBackdrop));
+        if (first > 0)
+        {
+            if (backdrop!.Renew(canvas) is { } behind)
+            {
+                Draw(behind, 0, first);
+            }
+            backdrop.Show(canvas);
+        }
+        else
+        {
+            backdrop?.Dispose();
+        }
+        Draw(canvas, first, _layers.Count);
+    }
+
+    private void Draw(SKCanvas canvas, int firstLayer, int endLayer)
+    {
         var start = canvas.TotalMatrix;
         int clip = NoClip;
         canvas.Save();
         int saves = canvas.SaveCount;
-        foreach (var layer in _layers)
+        for (int index = firstLayer; index < endLayer; index++)
         {
-            foreach (var item in layer.Items)
+            foreach (var item in _layers[index].Items)
             {
                 if (item.Clip != clip)
                 {

@@ -10,6 +10,9 @@ internal static class Paints
     /// <summary>Leaves of what is there only what lies below what is drawn.</summary>
     public static readonly SKPaint KeepInside = new() { BlendMode = SKBlendMode.DstIn };
 
+    /// <summary>Nothing of what is there shines through.</summary>
+    public static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
+
     private static readonly SKPaint Shared = new() { IsAntialias = true };
     private static readonly SKPaint Layer = new();
 

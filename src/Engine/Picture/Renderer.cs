@@ -10,6 +10,7 @@ public static class Renderer
     private const long MostCachedBytes = 32_000_000;
 
     private static readonly DrawList Scene = new();
+    private static readonly Backdrop Behind = new();
     private static WarmUp? _warmUp;
 
     /// <summary>
@@ -22,6 +23,7 @@ public static class Renderer
         set
         {
             Textures.Clear();
+            Behind.Dispose();
             _warmUp?.Dispose();
             _warmUp = null;
             field = value;
@@ -51,7 +53,7 @@ public static class Renderer
                 Scene.Add(root, middle, Screen.CanvasSize);
             }
         }
-        Draw(Scene, canvas);
+        Draw(Scene, canvas, Behind);
     }
 
     /// <summary>Does a little of what later frames would have to wait for. The window's owner calls it in each frame.</summary>
@@ -100,10 +102,11 @@ public static class Renderer
         return surface.Snapshot();
     }
 
-    private static void Draw(DrawList list, SKCanvas canvas)
+    private static void Draw(DrawList list, SKCanvas canvas, Backdrop? backdrop = null)
     {
         Target = canvas.Context is null ? null : Gpu;
-        list.Draw(canvas);
+        // Pictures in memory are taken one by one, so each shows all as it is.
+        list.Draw(canvas, Target is null ? null : backdrop);
         Target = null;
     }
 }
