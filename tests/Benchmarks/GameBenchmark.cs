@@ -32,6 +32,7 @@ internal static class GameBenchmark
 
         Wait(session, () => Scenes.CurrentName == SceneNames.Lobby && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);
         yield return ("lobby_seconds", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);
+        yield return ("start_ms_longest", frames.Milliseconds(1));
 
         session.Run(LobbySeconds);
         frames.Clear();
