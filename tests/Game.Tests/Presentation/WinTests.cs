@@ -149,6 +149,22 @@ public class WinTests : GameTest
     }
 
     [Fact]
+    public void An_amount_counts_from_the_number_it_was_told_at()
+    {
+        var label = new GameObject("label");
+        var text = label.Add<Text>();
+        var counter = label.Add<AddWinCoins>();
+        counter.SetLabelCoins(1_000);
+        counter.AddCoins(100, 1, .5f);
+        RunSeconds(.2f);
+        text.Value = "9,000";
+        RunSeconds(.8f);
+        Assert.InRange(counter.GetLabelCoins(), 1_010, 1_090);
+        RunSeconds(1);
+        Assert.Equal("1,100", text.Value);
+    }
+
+    [Fact]
     public void Long_amounts_shrink_down_to_half()
     {
         var label = new GameObject("label") { Scale = new Vector2(2) };

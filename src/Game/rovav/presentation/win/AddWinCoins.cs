@@ -102,7 +102,8 @@ public class AddWinCoins : CoinsCounter
     private Routine Begin(long addedCoins, float time, float delay, Action<long>? show = null)
     {
         StopAddCoins();
-        targetCoins = GetLabelCoins() + addedCoins;
-        return StartCounting(addedCoins, time, delay, show);
+        long from = GetLabelCoins();
+        targetCoins = from + addedCoins;
+        return StartCounting(addedCoins, time, delay, show, from);
     }
 }

@@ -52,13 +52,14 @@ public abstract class CoinsCounter : Component
     protected abstract void Show(long coins);
 
     /// <param name="show">How each number is shown; as usual when null.</param>
-    protected Routine StartCounting(long added, float time, float delay, Action<long>? show = null) =>
-        addingRoutine = StartRoutine(Count(added, time, delay, show ?? Show));
+    /// <param name="from">The first number; the one shown after the delay when null.</param>
+    protected Routine StartCounting(long added, float time, float delay, Action<long>? show = null, long? from = null) =>
+        addingRoutine = StartRoutine(Count(added, time, delay, show ?? Show, from));
 
-    private IEnumerator Count(long added, float time, float delay, Action<long> show)
+    private IEnumerator Count(long added, float time, float delay, Action<long> show, long? from)
     {
         yield return Wait.Seconds(delay);
-        long start = GetLabelCoins();
+        long start = from ?? GetLabelCoins();
         double begin = Time.RealNow;
         while (added != 0 && Time.RealNow - begin < time)
         {
