@@ -36,55 +36,64 @@ internal sealed class VederErud() : LinkPackage("VederErud", Style)
 
     private static readonly MachineTheme Style = new()
     {
-        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Ruby) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f },
+        Title = Letters(Material.Ruby),
         Ranks = new RankStyle(Fonts.Lilita, Material.Gold),
         Frame = new FrameStyle(Material.Gold, Material.Ruby, Material.Emerald) { LampSpacing = 34 },
         ReelColors = (SKColor.Parse("#1a0638"), SKColor.Parse("#6a1f7a")),
         Controls = Material.Violet,
-        Background = scenery => scenery
-            .Sky("#0c0630", "#2c0e62", "#8a2078", "#ff6a5a", "#ffb05a")
-            .Stars(130, 5, .4f)
-            .Beams(.5f, .95f, 14, "#50ffb0d0")
-            .Skyline(.80f, .62f, 4, "#3a1470", "#8a2c78", "#ffe08a")
-            .Skyline(.86f, .38f, 9, "#220a4c", "#561a6a", "#fff0b0")
-            .Silhouette("palm-tree", .03f, .93f, .5f, "#160630")
-            .Silhouette("palm-tree", .97f, .93f, .5f, "#160630")
-            .Road(.88f, "#3a1a5c", "#140628", "#ffb040d0"),
+        Background = scenery => Boulevard(
+            scenery.Sky("#0c0630", "#2c0e62", "#8a2078", "#ff6a5a", "#ffb05a").Stars(130, 5, .4f).Beams(.5f, .95f, 14, "#50ffb0d0"),
+            ("#3a1470", "#8a2c78", "#ffe08a"),
+            ("#220a4c", "#561a6a", "#fff0b0"),
+            "#160630",
+            ("#3a1a5c", "#140628", "#ffb040d0")),
     };
 
     private static readonly MachineTheme FreeStyle = Style with
     {
-        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Sapphire) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f },
+        Title = Letters(Material.Sapphire),
         Frame = new FrameStyle(Material.Gold, Material.Sapphire, Material.Rose) { LampSpacing = 34 },
         ReelColors = (SKColor.Parse("#04123c"), SKColor.Parse("#1a5aa0")),
         Controls = Material.Sapphire,
-        Background = scenery => scenery
-            .Sky("#02102e", "#0a2f6e", "#1a7ab0", "#5ad0e0", "#c0fff0")
-            .Stars(130, 5, .4f)
-            .Beams(.5f, .95f, 14, "#50a0f0ff")
-            .Skyline(.80f, .62f, 4, "#0a2c6a", "#1a6a9a", "#c0fff0")
-            .Skyline(.86f, .38f, 9, "#061c4c", "#0e4a7a", "#e0fff8")
-            .Silhouette("palm-tree", .03f, .93f, .5f, "#03102c")
-            .Silhouette("palm-tree", .97f, .93f, .5f, "#03102c")
-            .Road(.88f, "#0a2c5c", "#020c24", "#60e0ffd0"),
+        Background = scenery => Boulevard(
+            scenery.Sky("#02102e", "#0a2f6e", "#1a7ab0", "#5ad0e0", "#c0fff0").Stars(130, 5, .4f).Beams(.5f, .95f, 14, "#50a0f0ff"),
+            ("#0a2c6a", "#1a6a9a", "#c0fff0"),
+            ("#061c4c", "#0e4a7a", "#e0fff8"),
+            "#03102c",
+            ("#0a2c5c", "#020c24", "#60e0ffd0")),
     };
 
     /// <summary>The vault, where the prizes are held.</summary>
     private static readonly MachineTheme RespinStyle = Style with
     {
-        Title = new Lettering(Fonts.LuckiestGuy, new SolidStyle(Material.Emerald) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f },
+        Title = Letters(Material.Emerald),
         Frame = new FrameStyle(Material.Gold, Material.Emerald, Material.Ruby) { LampSpacing = 34 },
         ReelColors = (SKColor.Parse("#021c14"), SKColor.Parse("#0a5a3c")),
         Controls = Material.Emerald,
-        Background = scenery => scenery
-            .Sky("#02140c", "#06402a", "#0e7a4a", "#e0b040", "#fff0a0")
-            .Beams(.5f, .95f, 18, "#60ffe890")
-            .Skyline(.80f, .62f, 4, "#063a28", "#0e6a44", "#ffe08a")
-            .Skyline(.86f, .38f, 9, "#03241a", "#0a4a32", "#fff0b0")
-            .Silhouette("palm-tree", .03f, .93f, .5f, "#011810")
-            .Silhouette("palm-tree", .97f, .93f, .5f, "#011810")
-            .Road(.88f, "#0a4a32", "#02140c", "#ffd040d0"),
+        Background = scenery => Boulevard(
+            scenery.Sky("#02140c", "#06402a", "#0e7a4a", "#e0b040", "#fff0a0").Beams(.5f, .95f, 18, "#60ffe890"),
+            ("#063a28", "#0e6a44", "#ffe08a"),
+            ("#03241a", "#0a4a32", "#fff0b0"),
+            "#011810",
+            ("#0a4a32", "#02140c", "#ffd040d0")),
     };
+
+    private static Lettering Letters(Material material) =>
+        new(Fonts.LuckiestGuy, new SolidStyle(material) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f };
+
+    /// <summary>Casinos and palms along a road, the same at every hour.</summary>
+    private static Scenery Boulevard(
+        Scenery sky,
+        (string Top, string Bottom, string Lights) far,
+        (string Top, string Bottom, string Lights) near,
+        string palms,
+        (string Far, string Near, string Lamps) road) =>
+        sky
+        .Skyline(.80f, .62f, 4, far.Top, far.Bottom, far.Lights)
+        .Skyline(.86f, .38f, 9, near.Top, near.Bottom, near.Lights)
+        .Silhouette("palm-tree", .03f, .93f, .5f, palms)
+        .Silhouette("palm-tree", .97f, .93f, .5f, palms)
+        .Road(.88f, road.Far, road.Near, road.Lamps);
 
     protected override void Build()
     {
