@@ -11,7 +11,8 @@ public static class ProjectFolder
     public static string ReadText(params ReadOnlySpan<string> parts) => File.ReadAllText(At(parts));
 
     /// <summary>What the server knows about a machine.</summary>
-    public static string MachineData(string machine) => At("..", "src", "Server", "Machines", "Data", machine + ".json");
+    public static string MachineData(string machine) =>
+        At("..", "src", "Server", "Machines", "Games", machine, machine + ".json");
 
     /// <summary>A path below an installed npm package.</summary>
     public static string Package(string package, params ReadOnlySpan<string> parts)

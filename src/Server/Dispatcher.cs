@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
+using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
 namespace Rovav.Server;
@@ -14,11 +15,12 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly Lock turn = new();
     private readonly ReplyCipher cipher = new(options.CipherKey);
     private readonly Random random = options.Seed is { } seed ? new Random(seed) : new Random();
-    private readonly Dictionary<int, string> wishes = [];
+    private readonly Dictionary<int, WishReport> wishes = [];
     private int latestPlayer;
     private int repliesToLose;
     private int lostReplies;
 
+    public MachineCatalogue Machines => options.Machines;
 
     /// <summary>The reply's body, or null for something that isn't a request.</summary>
     public byte[]? Answer(ReadOnlySpan<byte> json)
@@ -83,9 +85,11 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     {
         lock (turn)
         {
-            wishes[Chosen(userId).Id] = outcome;
+            wishes[Chosen(userId).Id] = new(outcome, WishState.Pending);
         }
     }
+
+    public WishReport? LastWish(int? userId) => Read(userId, player => wishes.GetValueOrDefault(player.Id));
 
     private Player Chosen(int? userId) =>
         accounts.Load(userId ?? latestPlayer)
@@ -156,16 +160,15 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return earlier;
         }
 
-        var wish = request.Command == "rovav_spin" ? wishes.GetValueOrDefault(player.Id) : null;
-        var reply = command.Answer(call with { Wish = wish });
+        var reply = command.Answer(call with
+        {
+            Wish = wishes.GetValueOrDefault(player.Id) is { State: WishState.Pending } wish ? wish.Name : null,
+            ReportWish = report => wishes[player.Id] = report,
+        });
         if (reply.Code == ReplyCode.Success)
         {
             accounts.Save(player);
             accounts.Remember(player.Id, request, reply, now);
-            if (wish is not null)
-            {
-                wishes.Remove(player.Id);
-            }
         }
 
         return reply;

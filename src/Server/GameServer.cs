@@ -81,18 +81,26 @@ public sealed class GameServer : IAsyncDisposable
     public long GetCoins(int? userId = null) => dispatcher.Read(userId, player => player.Coins);
 
     /// <summary>
-    /// Asks for the outcome of the player's next spin, by one of <see cref="Wishes.Names"/>. The machine spins until it
-    /// comes up, so nothing impossible is shown.
+    /// Asks for the outcome of the player's next spin, by the name of one of <see cref="Machine.Wishes"/>. A machine
+    /// that doesn't know it or can't meet it refuses the spin; <see cref="GetWish"/> then tells why.
     /// </summary>
-    public void SetNextOutcome(string outcome, int? userId = null)
+    /// <param name="machine">The machine that will be played, so that an unknown name is noticed at once.</param>
+    public void SetNextOutcome(string outcome, int? userId = null, string? machine = null)
     {
-        if (!Wishes.Names.Contains(outcome))
+        var names = dispatcher.Machines.Names
+            .Where(name => machine is null || name.Equals(machine, StringComparison.OrdinalIgnoreCase))
+            .SelectMany(name => dispatcher.Machines.Find(name)!.Wishes)
+            .Select(wish => wish.Name);
+        if (!names.Contains(outcome))
         {
-            throw new ArgumentException($"There is no outcome {outcome}, only {string.Join(", ", Wishes.Names)}.");
+            throw new ArgumentException($"There is no outcome {outcome}, only {string.Join(", ", names.Distinct())}.");
         }
 
         dispatcher.Wish(userId, outcome);
     }
+
+    /// <summary>What has become of the outcome that was asked for last; null when none was.</summary>
+    public WishReport? GetWish(int? userId = null) => dispatcher.LastWish(userId);
 
     /// <summary>Answers the next requests, but the replies never arrive, so that clients must ask again.</summary>
     public void LoseReplies(int count) => dispatcher.LoseReplies(count);

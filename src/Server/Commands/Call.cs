@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Rovav.Server.Accounts;
+using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
 namespace Rovav.Server.Commands;
@@ -15,6 +16,8 @@ public sealed record Call(Request Request, Player Player, AccountStore Accounts,
 
     public JsonElement Data => Request.Data;
 
-    /// <summary>The outcome that this process wants the next paid spin to have.</summary>
+    /// <summary>The outcome that this process wants the player to get, while it is still to come.</summary>
     public string? Wish { get; init; }
+
+    public Action<WishReport> ReportWish { get; init; } = _ => { };
 }

@@ -66,6 +66,12 @@ public static class MachineCommands
 
         var state = MachineState.Parse(call.Accounts.MachineState(player.Id, machine.Name));
         var reply = play(machine, state);
+        if (reply.Wish is { State: WishState.Failed } failed)
+        {
+            call.ReportWish(failed);
+            return Reply.Refusal(ReplyCode.Logical, failed.Failure!);
+        }
+
         if (reply.Code != ReplyCode.Success)
         {
             return Reply.Refusal(reply.Code, reply.Message);
@@ -85,6 +91,11 @@ public static class MachineCommands
             {
                 reply.Data["level_up_info"] = levelUp;
             }
+        }
+
+        if (reply.Wish is { } met)
+        {
+            call.ReportWish(met);
         }
 
         call.Accounts.SaveMachineState(player.Id, machine.Name, reply.State.ToJson());

@@ -29,6 +29,9 @@ public class Machine
 
     public MachineData Data { get; }
 
+    /// <summary>The outcomes that a play script may ask for.</summary>
+    public IReadOnlyList<Wish> Wishes => [.. Wishing.Common(Data.Jackpots)];
+
     protected int[] OrdinarySymbols { get; }
 
     protected HoldAndSpin? HoldAndSpin { get; }
@@ -43,7 +46,7 @@ public class Machine
     /// <summary>Answers <c>rovav_spin</c>.</summary>
     public MachineReply Spin(MachineState state, SpinRequest request, Random random) =>
         Play(state, request, random) is { } spin
-            ? new(ReplyWriter.Spin(Data, pays, spin), spin.State, spin.Charge, spin.Credit)
+            ? new(ReplyWriter.Spin(Data, pays, spin), spin.State, spin.Charge, spin.Credit) { Wish = Report(request, spin) }
             : MachineReply.Refuse(state, "There is no such free game.");
 
     /// <summary>Answers <c>collect_spin_coins</c> for a free game ("freespin") or a series ("respin").</summary>
@@ -84,9 +87,9 @@ public class Machine
 
         var round = new Round(game?.Bet ?? request.TotalBets, game, request.JackpotData, random)
         {
-            Landing = Wishes.LandingFor(request),
+            Landing = Wishing.LandingFor(request),
         };
-        var outcome = Wishes.Draw(() => Draw(round), request, round.Bet, Data.Jackpots);
+        var outcome = Wishing.Draw(() => Draw(round), request, round.Bet, Data.Jackpots);
         return Books.Record(state, outcome, round, Data.Framework, isPaidFor: game is null);
     }
 
@@ -126,6 +129,12 @@ public class Machine
             Series = bonuses >= Data.Series?.Trigger ? HoldAndSpin!.Play(grid, round) : null,
         };
     }
+
+    private WishReport? Report(SpinRequest request, PlayedSpin spin) =>
+        request.Outcome is not { } name ? null
+        : Wishes.Any(wish => wish.Name == name && wish.IsMet(spin.Outcome, new(spin.Bet, null, null, Random.Shared)))
+            ? new(name, WishState.Met)
+            : new(name, WishState.Failed, $"{Name} didn't come up with {name} at a bet of {spin.Bet}.");
 
     private Outcome Draw(Round round)
     {

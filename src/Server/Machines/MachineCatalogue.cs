@@ -7,20 +7,25 @@ public sealed class MachineCatalogue
     private static readonly Dictionary<string, Func<MachineData, Machine>> Kinds = new()
     {
         ["lines"] = data => new Machine(data),
-        ["doors"] = data => new DoorMachine(data),
-        ["awards"] = data => new AwardMachine(data),
+        ["doors"] = data => new VuvadidOrudMachine(data),
+        ["awards"] = data => new ZozaviDevaMachine(data),
     };
 
     private readonly Dictionary<string, Machine> machines = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>All machines that come with the server.</summary>
-    public MachineCatalogue()
+    public MachineCatalogue(bool withUnreleased = false)
     {
-        foreach (var file in DataFile.List("Machines/Data"))
+        foreach (var text in DataFile.List("Machines/Games").Select(DataFile.ReadText))
         {
-            Add(DataFile.ReadText(file));
+            if (withUnreleased || MachineData.Parse(text).Released)
+            {
+                Add(text);
+            }
         }
     }
+
+    public IReadOnlyCollection<string> Names => machines.Keys;
 
     public IReadOnlyCollection<Machine> All => machines.Values;
 

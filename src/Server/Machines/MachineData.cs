@@ -16,6 +16,9 @@ public sealed record MachineData
 
     public required string Name { get; init; }
 
+    /// <summary>False keeps an unfinished machine out of the lobby.</summary>
+    public bool Released { get; init; } = true;
+
     /// <summary>Which class plays the machine; see <see cref="MachineCatalogue"/>.</summary>
     public string Kind { get; init; } = "lines";
 

@@ -7,7 +7,7 @@ namespace Rovav.Server.Machines;
 /// Lets testers and play scripts have the outcome they ask for: the machine spins until it comes up, so nothing is
 /// shown that could not happen by itself.
 /// </summary>
-public static class Wishes
+public static class Wishing
 {
     /// <summary>After so many spins the last one has to do.</summary>
     private const int MaxSpins = 1_000_000;
@@ -48,7 +48,11 @@ public static class Wishes
         ["win_ratio"] = (outcome, bet) => (double)outcome.AllCoins / bet,
     };
 
-    public static IReadOnlyCollection<string> Names => Outcomes.Keys;
+    public static IEnumerable<Wish> Common(JackpotData jackpots) => Outcomes.Select(
+        each => new Wish(each.Key, (outcome, round) => each.Value(outcome, round.Bet))
+        {
+            LeastBet = JackpotData.Tiers.Contains(each.Key) ? jackpots.OpenFrom[JackpotData.TierOf(each.Key)] : 0,
+        });
 
     /// <summary>See <see cref="Round.Landing"/>.</summary>
     public static double LandingFor(SpinRequest request) =>

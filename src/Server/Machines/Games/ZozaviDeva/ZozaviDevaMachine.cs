@@ -6,13 +6,13 @@ namespace Rovav.Server.Machines;
 /// A machine whose scatters win one of several awards, drawn at once though the player seems to choose: free spins
 /// with wilds added to the reels, or a hold-and-spin series that he starts with a free request of its own.
 /// </summary>
-public sealed class AwardMachine : Machine
+public sealed class ZozaviDevaMachine : Machine
 {
     private readonly WeightedTable<FreeSpinAward> awards;
     private readonly WeightedTable<FreeSpinAward> freeSpinAwards;
     private readonly Dictionary<int, ReelSet> reelsByWilds;
 
-    public AwardMachine(MachineData data)
+    public ZozaviDevaMachine(MachineData data)
         : base(data)
     {
         awards = Table(data.Awards);
@@ -34,8 +34,8 @@ public sealed class AwardMachine : Machine
             return base.Play(state, request, random);
         }
 
-        var round = new Round(award.Bet, null, request.JackpotData, random) { Landing = Wishes.LandingFor(request) };
-        var outcome = Wishes.Draw(() => StartSeries(round), request, round.Bet, Data.Jackpots);
+        var round = new Round(award.Bet, null, request.JackpotData, random) { Landing = Wishing.LandingFor(request) };
+        var outcome = Wishing.Draw(() => StartSeries(round), request, round.Bet, Data.Jackpots);
         return Books.Record(state.Without(award), outcome, round, Data.Framework, isPaidFor: false);
     }
 

@@ -18,6 +18,9 @@ public sealed record MachineReply(JsonObject Data, MachineState State, long Char
 
     public string Message { get; init; } = "success";
 
+    /// <summary>What this request made of the outcome that was wished for; null leaves the wish waiting.</summary>
+    public WishReport? Wish { get; init; }
+
     public static MachineReply Refuse(MachineState state, string message) =>
         new([], state) { Code = Refused, Message = message };
 }

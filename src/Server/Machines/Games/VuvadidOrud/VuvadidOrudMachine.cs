@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines;
 
 /// <summary>A machine whose free spins show doors; all doors of a spin open to the same symbol, and then lines pay.</summary>
-public sealed class DoorMachine(MachineData data) : Machine(data)
+public sealed class VuvadidOrudMachine(MachineData data) : Machine(data)
 {
     private readonly int door = data.Door ?? throw new ArgumentException($"{data.Name} names no door symbol.");
 

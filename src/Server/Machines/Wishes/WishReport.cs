@@ -1,0 +1,5 @@
+namespace Rovav.Server.Machines;
+
+/// <summary>What has become of the outcome that a player's script asked for last.</summary>
+/// <param name="Failure">Why it can't be met, in a sentence; null unless it has failed.</param>
+public sealed record WishReport(string Name, WishState State, string? Failure = null);
