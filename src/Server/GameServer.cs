@@ -99,6 +99,10 @@ public sealed class GameServer : IAsyncDisposable
         dispatcher.Wish(userId, outcome);
     }
 
+    /// <summary>What the player has won on a machine and not been paid yet; 0 when a play has come to rest.</summary>
+    public long GetOwed(string machine, int? userId = null) => dispatcher.Read(userId, player =>
+        MachineState.Parse(accounts.MachineState(player.Id, dispatcher.Machines.Find(machine)?.Name ?? machine)).Owed);
+
     /// <summary>What has become of the outcome that was asked for last; null when none was.</summary>
     public WishReport? GetWish(int? userId = null) => dispatcher.LastWish(userId);
 

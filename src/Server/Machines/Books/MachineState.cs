@@ -17,6 +17,10 @@ public sealed record MachineState
     /// <summary>The last hold-and-spin series, until the next spin.</summary>
     public OpenSeries? Series { get; init; }
 
+    /// <summary>What has been won and not been paid yet.</summary>
+    [JsonIgnore]
+    public long Owed => FreeGames.Sum(game => game.Wins) + (Series is { FreeGame: 0 } open ? open.Coins : 0);
+
     public static MachineState Parse(string? json) =>
         string.IsNullOrEmpty(json) ? Empty : JsonSerializer.Deserialize<MachineState>(json, Options) ?? Empty;
 

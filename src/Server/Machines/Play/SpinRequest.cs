@@ -17,6 +17,6 @@ public sealed record SpinRequest(long TotalBets)
     /// <summary>A tester's wish: reply members with the value they must have, or <c>{"$gt": n}</c>.</summary>
     public JsonObject? TestData { get; init; }
 
-    /// <summary>The outcome a play script asks for; see <see cref="Wishes"/> for the names.</summary>
+    /// <summary>The outcome a play script asks for; see <see cref="Machine.Wishes"/> for the names.</summary>
     public string? Outcome { get; init; }
 }
