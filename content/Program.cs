@@ -1,4 +1,3 @@
-using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Content.Sheets;
 using Rovav.Content.Sound;
@@ -7,7 +6,7 @@ using Rovav.Engine;
 const string usage = """
     dotnet run --project content -- build              all packages, into content/out; the normal build does it too
     dotnet run --project content -- sheet WORD FILE    a picture of all assets whose keys contain a word
-    dotnet run --project content -- icons WORD FILE    a picture of the icons whose names contain a word
+    dotnet run --project content -- icons WORD FILE    a picture of the icons and emblems with one of these,words
     dotnet run --project content -- sound NAME FILE    an effect or a song of data/sounds as a .wav file
     """;
 
@@ -21,8 +20,7 @@ try
         case ["sheet", var word, var file]:
             return Sheet(word, file);
         case ["icons", var word, var file]:
-            string[] names = [.. ArtSource.Find(word)];
-            return Save(names.Length == 0 ? null : IconSheet.Draw(names), file, $"No icon has a name with {word}.");
+            return Save(IconSheet.Draw(word), file, $"No icon or emblem has a name with {word}.");
         case ["sound", var name, var file]:
             File.WriteAllBytes(file, WavFile.Write(Sounds.Play(name)));
             return 0;

@@ -31,7 +31,7 @@ public sealed class IconSet : IDisposable
     {
         if (!_icons.TryGetProperty(name, out var icon))
         {
-            throw new KeyNotFoundException($"There is no icon '{name}'; 'sheet icons' finds one by a word.");
+            throw Art.Names.Unknown("icon", name, Names);
         }
         string body = icon.GetProperty("body").GetString()!;
         return $"""
