@@ -23,7 +23,7 @@ public sealed class LoadingTips : Component
 
     protected override void OnCreate()
     {
-        _next = Random.Shared.Next(Tips.Length);
+        _next = Chance.Next(Tips.Length);
         ShowNext();
         CallEvery(ShowNext, SecondsPerTip, SecondsPerTip);
     }

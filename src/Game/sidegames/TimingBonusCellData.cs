@@ -1,5 +1,6 @@
 using System.Globalization;
 using BestQuillo.numbers;
+using Rovav.Engine;
 using VELKCommon;
 using VELKModel;
 
@@ -16,7 +17,7 @@ public abstract class TimingBonusCellData(string name) : ITimingBonusCellData
 
     public long GetBonusValue()
     {
-        _increase += Random.Shared.Next(3, 12);
+        _increase += Chance.Next(3, 12);
         return (long)(Dollars * InflationController.Instance.GetLevelInflationCoins()) + _increase;
     }
 

@@ -99,4 +99,29 @@ public sealed class TweenTests : EngineTest
         Assert.Equal(1, ease.Apply(1), .002f);
         Assert.InRange(Enumerable.Range(0, 101).Max(step => ease.Apply(step / 100f)), leastPeak, mostPeak + .001f);
     }
+
+    [Fact]
+    public void Shakes_that_overlap_end_where_they_began_and_a_seed_repeats_them()
+    {
+        List<Vector2> Shake(int seed)
+        {
+            Chance.Seed(seed);
+            var target = new GameObject("target") { Position = new Vector2(30, 5) };
+            var places = new List<Vector2>();
+            target.Shake(.6f, 10, 20, 30, snapping: true);
+            target.Shake(.6f, 10, 20, 30, snapping: true).SetDelay(.2f);
+            for (int step = 0; step < 20; step++)
+            {
+                RunSeconds(.05f);
+                places.Add(target.Position - new Vector2(30, 5));
+            }
+            return places;
+        }
+
+        var first = Shake(1);
+        Assert.InRange(first.Max(place => place.Length()), 5, 21);
+        Assert.Equal(Vector2.Zero, first[^1]);
+        Assert.Equal(first, Shake(1));
+        Assert.NotEqual(first, Shake(2));
+    }
 }

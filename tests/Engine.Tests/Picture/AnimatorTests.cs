@@ -48,4 +48,28 @@ public sealed class AnimatorTests : EngineTest
         animator.Play("New State");
         Assert.Equal((new Vector2(30, 5), 1), (lamp.Position, panel.Get<CanvasGroup>()!.Alpha));
     }
+
+    [Fact]
+    public void A_bool_opens_and_closes_at_the_animators_speed()
+    {
+        static AnimatorState Resize(int value, float from, float to) => new(
+            $"open{value}", 1, new AnimatorMove("", AnimatedProperty.Height, FigureEasing.Linear, (0, from), (1, to)))
+        {
+            Integer = "open",
+            Value = value,
+        };
+        var mask = new GameObject("mask") { Size = new Vector2(50, 100) };
+        var animator = mask.Add<Animator>();
+        animator.Data = new AnimatorData("mask") { States = [Resize(1, 0, 200), Resize(0, 200, 0)] };
+        animator.Speed = 2;
+
+        animator.SetBool("open", true);
+        RunSeconds(.25f);
+        Assert.InRange(mask.Size.Y, 190, 210);
+        RunSeconds(.3f);
+        Assert.Equal(new Vector2(50, 300), mask.Size);
+        animator.SetBool("open", false);
+        RunSeconds(.6f);
+        Assert.Equal(new Vector2(50, 100), mask.Size);
+    }
 }

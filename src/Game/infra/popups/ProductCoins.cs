@@ -116,7 +116,7 @@ public sealed class ProductCoins : Component
     {
         if (frames.Length > 0)
         {
-            int first = Random.Shared.Next(frames.Length);
+            int first = Chance.Next(frames.Length);
             var sequence = coin.GetOrAdd<FrameSequence>();
             sequence.FramesPerSecond = frames.Length / .3f;
             sequence.Frames = [.. frames[first..], .. frames[..first]];
@@ -128,5 +128,5 @@ public sealed class ProductCoins : Component
 
     private static GameObject? FindCounterCoin() => UserCoinsLabel.Instance?.GameObject.Parent?.Find("coin");
 
-    private static float Between(float low, float high) => low + (high - low) * Random.Shared.NextSingle();
+    private static float Between(float low, float high) => low + (high - low) * Chance.NextSingle();
 }

@@ -39,7 +39,7 @@ public sealed class ScreenShake : Component
         if (frameTime > 1 / JoltsPerSecond)
         {
             frameTime = 0;
-            Move(new Vector2(Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2 - Vector2.One);
+            Move(new Vector2(Chance.NextSingle(), Chance.NextSingle()) * 2 - Vector2.One);
         }
     }
 

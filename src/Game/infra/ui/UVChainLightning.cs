@@ -45,7 +45,7 @@ public sealed class UVChainLightning : Component
             return;
         }
         var middle = (from + to) / 2
-            + aside * new Vector2(Random.Shared.NextSingle() - .5f, Random.Shared.NextSingle() - .5f);
+            + aside * new Vector2(Chance.NextSingle() - .5f, Chance.NextSingle() - .5f);
         Collect(from, middle, aside / 2);
         Collect(middle, to, aside / 2);
     }

@@ -5,7 +5,7 @@ namespace VELKRovav.vuvadidorud;
 /// <summary>Turns to the respins and announces them.</summary>
 public class VuvadidOrudRespinChangePlayer : LinkRespinChangePlayer
 {
-    public override IEnumerator PlayAnimationRoutines()
+    public override IEnumerator PlayAnimationCoroutines()
     {
         yield return SwitchToRespins();
         RovavMusicPlayer.Instance?.SetMusicVolumn();

@@ -88,7 +88,7 @@ public class ZozaviDevaGridRotationUnit : LinkGridRotationUnit
         _ => base.GetShownId(id),
     };
 
-    private static int RandomCopy() => Style.CopyOf(Random.Shared.Next(Style.FirstCopied, Style.LastCopied + 1));
+    private static int RandomCopy() => Style.CopyOf(Chance.Next(Style.FirstCopied, Style.LastCopied + 1));
 }
 
 public class ZozaviDevaRespinHitPlayer : LinkRespinHitPlayer
@@ -110,7 +110,7 @@ public class ZozaviDevaRespinChangePlayer : LinkRespinChangePlayer
         yield return Wait.RealSeconds(LeadIn);
     }
 
-    public override IEnumerator PlayAnimationRoutines()
+    public override IEnumerator PlayAnimationCoroutines()
     {
         yield return ShowStartPopup();
         yield return SwitchToRespins();

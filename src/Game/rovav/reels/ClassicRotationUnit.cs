@@ -94,7 +94,7 @@ public class ClassicRotationUnit : RotationUnit
         var items = ThemeSession.Instance.GetCurThemeResultBuilder().RandomColumn(GetUnitId(), rows);
         for (int row = 0; row < Math.Min(rows, items.Count); row++)
         {
-            if (Random.Shared.Next(100) < probability)
+            if (Chance.Next(100) < probability)
             {
                 items[row] = new Item(GetSymbol(itemID));
             }

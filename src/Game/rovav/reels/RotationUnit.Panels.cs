@@ -40,8 +40,8 @@ public abstract partial class RotationUnit
         }
         normalRotationConfig = BuildRotationConfig(normal);
         freeRotationConfig = BuildRotationConfig(free);
-        normalRotationIndex = Random.Shared.Next(normalRotationConfig.Count);
-        freeRotationIndex = Random.Shared.Next(freeRotationConfig.Count);
+        normalRotationIndex = Chance.Next(normalRotationConfig.Count);
+        freeRotationIndex = Chance.Next(freeRotationConfig.Count);
     }
 
     private JsonNode? GetColumnOf(JsonNode? columns) =>

@@ -27,7 +27,7 @@ public class TopTextController : Component
 
     protected override void OnDestroy() => _instance = null;
 
-    public void OnRotationStart() => Show(description[Random.Shared.Next(description.Count)]);
+    public void OnRotationStart() => Show(description[Chance.Next(description.Count)]);
 
     public void OnRotationStoped() => Show("");
 

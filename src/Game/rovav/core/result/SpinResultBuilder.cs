@@ -1,3 +1,5 @@
+using Rovav.Engine;
+
 namespace VELKRovav;
 
 /// <summary>Random symbols for turning reels, and the calm grids to stop on when the server gave none.</summary>
@@ -28,7 +30,7 @@ public class SpinResultBuilder : IResultBuilder
             var item = new Item(RovavResourcesLoader.GetSymbol(id));
             int height = Math.Max(1, item.symbol.Rows - item.OffsetRows);
             // Now and then one symbol fills the rest of the column.
-            bool isStack = Random.Shared.NextSingle() > 0.9f && !singles.Contains(id);
+            bool isStack = Chance.NextSingle() > 0.9f && !singles.Contains(id);
             do
             {
                 items.Add(item);
@@ -110,6 +112,6 @@ public class SpinResultBuilder : IResultBuilder
         ThemeConfigPool.GetCurrentConfig()!.rotation.Symbols is { } symbols && col < symbols.Length ? symbols[col] : null;
 
     private static int Draw(List<int> ids) => ids.Count > 0
-        ? ids[Random.Shared.Next(ids.Count)]
+        ? ids[Chance.Next(ids.Count)]
         : throw new InvalidOperationException("The machine has too few symbols for a random one.");
 }

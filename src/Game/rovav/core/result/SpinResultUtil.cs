@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 
 namespace VELKRovav;
 
@@ -52,7 +53,7 @@ public static class SpinResultUtil
         int value = JsonUtil.ParseInt(itemJson, 0);
         int middle = value == 1 ? specialOffect + value : offset + value;
         return [.. Enumerable.Range(0, row).Select(index =>
-            new Item(RovavResourcesLoader.GetSymbol(index == 1 ? middle : Random.Shared.Next(min, max))))];
+            new Item(RovavResourcesLoader.GetSymbol(index == 1 ? middle : Chance.Next(min, max))))];
     }
 
     public static List<IHitLine> ParseHitLineList(JsonNode? data) => JsonUtil.ParseList(data, ParseAdjacentHitLine) ?? [];

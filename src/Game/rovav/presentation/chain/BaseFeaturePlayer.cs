@@ -47,7 +47,7 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
         RovavSoundPlayer.Instance?.Play(GetSoundName());
         PlayAnimation();
         SpinTotalWinLabel.Instance?.AddCoins(GetWinCoins(), GetAnimationTime(), 0);
-        yield return PlayAnimationRoutines();
+        yield return PlayAnimationCoroutines();
         float least = GetMinimumPlayingTime();
         if (least > ShortestWait)
         {
@@ -86,7 +86,7 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
     public virtual void PlayAnimation() => throw NotGiven(nameof(PlayAnimation));
 
     /// <summary>For what takes its own time; the step waits for it.</summary>
-    public virtual IEnumerator PlayAnimationRoutines()
+    public virtual IEnumerator PlayAnimationCoroutines()
     {
         yield break;
     }

@@ -44,7 +44,7 @@ public class RespinSettlementPlayer : BaseFeaturePlayer
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         RovavSoundPlayer.Instance?.Play(GetSoundName());
         PlayAnimation();
-        yield return PlayAnimationRoutines();
+        yield return PlayAnimationCoroutines();
         yield return Wait.Until(() => IsSettlementFinished);
         LogFinished();
     }

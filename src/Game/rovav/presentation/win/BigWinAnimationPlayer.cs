@@ -51,7 +51,7 @@ public class BigWinAnimationPlayer : CelebrationPanel
         if (RovavResourcesLoader.GetAnimation("win_sprite_10_20") is { Count: > 0 } signs
             && bigWinObj.Find("character_icon")?.Get<Image>() is { } icon)
         {
-            icon.Sprite = icon.OverrideSprite = signs[Random.Shared.Next(signs.Count)];
+            icon.Sprite = icon.OverrideSprite = signs[Chance.Next(signs.Count)];
         }
     }
 }

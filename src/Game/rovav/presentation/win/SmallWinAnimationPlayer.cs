@@ -67,7 +67,7 @@ public class SmallWinAnimationPlayer : BaseWinPlayer
         var top = currentImage;
         if (winType < WinType.SMALL_WIN_60)
         {
-            Show(currentImage, signs[Random.Shared.Next(Math.Max(1, signs.Count - 1))]);
+            Show(currentImage, signs[Chance.Next(Math.Max(1, signs.Count - 1))]);
             Place(top, panel);
         }
         else
@@ -75,7 +75,7 @@ public class SmallWinAnimationPlayer : BaseWinPlayer
             // The first pictures are the grounds, and the last one is never shown.
             top = slogan_bg = RovavPrefabs.NewImage(panel);
             Show(slogan_bg, signs[Math.Min(1, signs.Count - 1)]);
-            Show(currentImage, signs[signs.Count > 3 ? Random.Shared.Next(2, signs.Count - 1) : signs.Count - 1]);
+            Show(currentImage, signs[signs.Count > 3 ? Chance.Next(2, signs.Count - 1) : signs.Count - 1]);
             Place(top, panel);
             currentImage.GameObject.SetParent(slogan_bg.GameObject);
             currentImage.GameObject.Position = new Vector2(0, 8);

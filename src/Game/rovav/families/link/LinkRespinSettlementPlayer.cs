@@ -22,7 +22,7 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
     {
     }
 
-    public override IEnumerator PlayAnimationRoutines()
+    public override IEnumerator PlayAnimationCoroutines()
     {
         RovavMusicPlayer.Instance?.Stop();
         yield return PlayRespinSettlementAnimation();

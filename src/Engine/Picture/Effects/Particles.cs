@@ -217,17 +217,17 @@ public class Particles : Graphic
         }
     }
 
-    private static float Pick(Vector2 range) => range.X + (range.Y - range.X) * Random.Shared.NextSingle();
+    private static float Pick(Vector2 range) => range.X + (range.Y - range.X) * Chance.NextSingle();
 
     private static Vector2 PickPlace(ParticleData data)
     {
         if (data.IsBox)
         {
-            return new Vector2(Random.Shared.NextSingle() - .5f, Random.Shared.NextSingle() - .5f) * data.Area;
+            return new Vector2(Chance.NextSingle() - .5f, Chance.NextSingle() - .5f) * data.Area;
         }
         // The root spreads them evenly over the area.
-        float distance = MathF.Sqrt(Random.Shared.NextSingle()) / 2;
-        var (sin, cos) = MathF.SinCos(Random.Shared.NextSingle() * MathF.Tau);
+        float distance = MathF.Sqrt(Chance.NextSingle()) / 2;
+        var (sin, cos) = MathF.SinCos(Chance.NextSingle() * MathF.Tau);
         return new Vector2(cos, sin) * distance * data.Area;
     }
 

@@ -56,4 +56,8 @@ public enum AnimatedProperty
 
     /// <summary>Times the opacity of the object and all below it.</summary>
     Alpha,
+
+    /// <summary>Canvas units more than the object's own size; a mask opens by them.</summary>
+    Width,
+    Height,
 }

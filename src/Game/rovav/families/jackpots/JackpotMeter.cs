@@ -1,3 +1,5 @@
+using Rovav.Engine;
+
 namespace VELKRovav;
 
 /// <summary>One jackpot at one bet: grows by the second and falls back to its base when it passes its ceiling.</summary>
@@ -10,7 +12,7 @@ public class JackpotMeter
         StepValue = bet / tier.Divisor;
         MaxValue = Round(bet * tier.MaxMultiple);
         // Machines don't all begin at the same amount.
-        IncreaseValue = (long)(Random.Shared.NextSingle() * (MaxValue - BaseValue) * 0.1f);
+        IncreaseValue = (long)(Chance.NextSingle() * (MaxValue - BaseValue) * 0.1f);
     }
 
     public long BaseValue { get; set; }

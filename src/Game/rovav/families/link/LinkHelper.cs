@@ -76,7 +76,7 @@ public class LinkHelper : ThemeHelper
     }
 
     /// <summary>A value that the passing symbol might have had.</summary>
-    public void CreateRandomFeature(Image image, int column) => CreateRandomFeature(image, Random.Shared);
+    public void CreateRandomFeature(Image image, int column) => CreateRandomFeature(image, Chance.Source);
 
     /// <param name="random">An equal one gives an equal value.</param>
     public void CreateRandomFeature(Image image, Random random)

@@ -70,12 +70,12 @@ public class LevelUpPlayer : BaseFeaturePlayer
         if (level_up_data is not null)
         {
             // Whoever waits for the level-up waits until this player has gone, so an error must not keep it here.
-            yield return StartRoutine(PlayAnimationRoutines());
+            yield return StartRoutine(PlayAnimationCoroutines());
         }
         Stop();
     }
 
-    public override IEnumerator PlayAnimationRoutines()
+    public override IEnumerator PlayAnimationCoroutines()
     {
         yield return StartRoutine(PlayLevelUp());
         yield return StartRoutine(PlayUnlockTheme());

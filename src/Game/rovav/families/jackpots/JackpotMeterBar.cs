@@ -43,7 +43,7 @@ public class JackpotMeterBar : JackPotUIController
     {
         _timer += Time.Delta;
         times++;
-        if (times > Random.Shared.Next(m_Uptime, m_Uptime + 2))
+        if (times > Chance.Next(m_Uptime, m_Uptime + 2))
         {
             jackpotInfo?.UpdateIncrease(_timer);
             InitJackpotBarValue();

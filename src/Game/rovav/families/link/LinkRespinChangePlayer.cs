@@ -16,7 +16,7 @@ public class LinkRespinChangePlayer : RespinChangePlayerV2
     {
     }
 
-    public override IEnumerator PlayAnimationRoutines() => ShowStartPopup();
+    public override IEnumerator PlayAnimationCoroutines() => ShowStartPopup();
 
     protected IEnumerator ShowStartPopup()
     {

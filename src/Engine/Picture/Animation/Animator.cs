@@ -4,7 +4,7 @@ namespace Rovav.Engine;
 
 /// <summary>
 /// A small state machine: a change of an integer ("popup" = 1) plays the state of that name and value, which moves the
-/// template's children.
+/// template's children. A bool is an integer that is 0 or 1.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -14,9 +14,12 @@ public sealed class Animator : Component
     private float _time;
 
     /// <summary>How an object stands without the animator.</summary>
-    private readonly record struct Rest(Vector2 Position, Vector2 Scale, float Rotation, float Alpha);
+    private readonly record struct Rest(Vector2 Position, Vector2 Scale, float Rotation, float Alpha, Vector2? Size = null);
 
     public AnimatorData? Data { get; set; }
+
+    /// <summary>2 plays twice as fast; 0 holds the state where it is.</summary>
+    public float Speed { get; set; } = 1;
 
     /// <summary>The state that plays or has played; empty at rest.</summary>
     [Transient]
@@ -37,6 +40,10 @@ public sealed class Animator : Component
         }
     }
 
+    public bool GetBool(string name) => GetInteger(name) != 0;
+
+    public void SetBool(string name, bool value) => SetInteger(name, value ? 1 : 0);
+
     /// <summary>Plays a state by its name, whatever the integers say. One that doesn't exist puts all at rest.</summary>
     public void Play(string state) => Play(Data?.States.FirstOrDefault(other => other.Name == state));
 
@@ -55,7 +62,7 @@ public sealed class Animator : Component
         {
             return;
         }
-        _time += Time.Delta;
+        _time += Time.Delta * Speed;
         if (_time >= state.Seconds && state.Next.Length > 0)
         {
             Play(state.Next);
@@ -72,6 +79,10 @@ public sealed class Animator : Component
             {
                 (target.Position, target.Scale, target.Rotation) = (rest.Position, rest.Scale, rest.Rotation);
                 SetAlpha(target, rest.Alpha);
+                if (rest.Size is { } size)
+                {
+                    target.Size = size;
+                }
             }
         }
         _rests.Clear();
@@ -103,6 +114,11 @@ public sealed class Animator : Component
             rest = new Rest(target.Position, target.Scale, target.Rotation, target.Get<CanvasGroup>()?.Alpha ?? 1);
             _rests[target] = rest;
         }
+        if (property is AnimatedProperty.Width or AnimatedProperty.Height && rest.Size is null)
+        {
+            // Other objects keep the size that a layout or a script gives them meanwhile.
+            _rests[target] = rest = rest with { Size = target.Size };
+        }
         switch (property)
         {
             case AnimatedProperty.X:
@@ -122,6 +138,12 @@ public sealed class Animator : Component
                 break;
             case AnimatedProperty.Rotation:
                 target.Rotation = rest.Rotation + value;
+                break;
+            case AnimatedProperty.Width:
+                target.Size = target.Size with { X = rest.Size!.Value.X + value };
+                break;
+            case AnimatedProperty.Height:
+                target.Size = target.Size with { Y = rest.Size!.Value.Y + value };
                 break;
             case AnimatedProperty.Alpha:
                 SetAlpha(target, rest.Alpha * value);

@@ -16,7 +16,7 @@ public abstract class Burst : Component
         foreach (var burst in bursts)
         {
             StartRoutine(Play(
-                burst.name, burst.delay, burst.x + Random.Shared.Next(10, 20), burst.y + Random.Shared.Next(10, 50), burst.scale));
+                burst.name, burst.delay, burst.x + Chance.Next(10, 20), burst.y + Chance.Next(10, 50), burst.scale));
         }
     }
 
