@@ -9,7 +9,7 @@ public sealed record PlayOptions
 
         options:
           --size 720x1280                                     the window's size; 1280x720 if not given
-          --seed N                                            makes the local server's outcomes repeatable
+          --seed N                                            makes the whole play repeatable
           --server HOST:PORT --http URL --cipher-key TEXT     play against another server
           --data FOLDER                                       keep the player's files there; else each run begins anew
           --gift                                              the day's check-in gift, the wheel and offers wait in the lobby

@@ -31,6 +31,10 @@ public sealed class Session : IAsyncDisposable
         {
             SetClock(Path.Combine(Directory.CreateDirectory(_dataFolder).FullName, "play-visits"));
         }
+        if (options.Seed is { } seed)
+        {
+            Chance.Seed(seed);
+        }
         Screen.Resize(options.Width, options.Height);
         Screen.OrientationWanted += Turn;
         Mixer.Played += HearSound;
