@@ -1,3 +1,4 @@
+using System.Reflection;
 using Rovav.Content.Kit;
 using Rovav.Content.Sheets;
 using Rovav.Content.Sound;
@@ -29,11 +30,17 @@ try
             return 1;
     }
 }
-catch (Exception error) when (error is InvalidOperationException or IOException or FormatException or KeyNotFoundException)
+catch (Exception error)
+    when (Cause(error) is InvalidOperationException or IOException or FormatException or KeyNotFoundException)
 {
-    Console.Error.WriteLine($"content: error : {error.Message}");
+    Console.Error.WriteLine($"content: error : {Cause(error).Message}");
     return 1;
 }
+
+static Exception Cause(Exception error) =>
+    error is AggregateException or TargetInvocationException or TypeInitializationException
+        ? Cause(error.InnerException!)
+        : error;
 
 static int Sheet(string word, string file)
 {

@@ -23,16 +23,16 @@ public abstract partial class Package
     };
 
     private readonly string _folder;
+    private readonly Lazy<string> _hash;
     private PackageEntries _entries = null!;
 
     /// <param name="label">As the game asks for it.</param>
-    /// <param name="file">
-    /// Given by the compiler: pictures are drawn again when a source file beside it has changed.
-    /// </param>
+    /// <param name="file">Given by the compiler: the package's own data files lie beside it.</param>
     protected Package(string label, [CallerFilePath] string file = "")
     {
         PackageLabel = label;
         _folder = Path.GetDirectoryName(file)!;
+        _hash = new(() => SourceHash.OfPackage(GetType(), _folder));
     }
 
     public string PackageLabel { get; }
@@ -55,7 +55,7 @@ public abstract partial class Package
     /// <returns>A reference for templates.</returns>
     protected Sprite Sprite(string key, float width, float height, Action<SKCanvas> draw, Vector4 border = default)
     {
-        _entries.AddDrawn(key, AssetKind.Sprite, _folder, () =>
+        _entries.AddDrawn(key, AssetKind.Sprite, _hash.Value, () =>
         {
             using var picture = Picture.Draw(width, height, draw);
             return PackedSprite.Write(new Vector2(width, height), border, Picture.EncodePng(picture));
@@ -71,7 +71,7 @@ public abstract partial class Package
     /// <param name="height">Of a digit, in canvas units.</param>
     protected FontAsset NumberFont(string key, Lettering lettering, float height, string characters = PictureFont.Numbers)
     {
-        _entries.AddDrawn(key, AssetKind.PictureFont, _folder, () => PictureFont.Pack(lettering, characters, height));
+        _entries.AddDrawn(key, AssetKind.PictureFont, _hash.Value, () => PictureFont.Pack(lettering, characters, height));
         return FontAsset.Reference(key);
     }
 
@@ -108,7 +108,7 @@ public abstract partial class Package
 
     /// <summary>A file of its own that the server hands out under resources/.</summary>
     protected void Resource(string path, float width, float height, Action<SKCanvas> draw) =>
-        _entries.AddResource(path, _folder, () =>
+        _entries.AddResource(path, _hash.Value, () =>
         {
             using var picture = Picture.Draw(width, height, draw);
             return path.EndsWith(".jpg", StringComparison.Ordinal) ? Picture.EncodeJpeg(picture) : Picture.EncodePng(picture);

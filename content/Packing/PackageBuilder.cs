@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Rovav.Content.Art;
@@ -36,7 +37,9 @@ internal sealed class PackageBuilder(EntryCache cache)
     public void Build()
     {
         Directory.CreateDirectory(Packages);
-        PackageInfo[] packages = [.. Declare().Select(Write)];
+        var declared = Declare();
+        MakeMissing(declared);
+        PackageInfo[] packages = [.. declared.AsParallel().AsOrdered().Select(Write)];
         foreach (string file in Directory.GetFiles(Packages).Except(packages.Select(PathOf)))
         {
             File.Delete(file);
@@ -53,13 +56,31 @@ internal sealed class PackageBuilder(EntryCache cache)
         .OrderByDescending(package => package.PackageLabel == Assets.BuiltInLabel)
         .ThenBy(package => package.GetType().FullName, StringComparer.Ordinal);
 
+    private static void MakeMissing(IReadOnlyList<PackageEntries> packages)
+    {
+        var missing = packages.SelectMany(package => package.Missing, (package, entry) => (package.Label, entry)).ToList();
+        if (missing.Count == 0)
+        {
+            return;
+        }
+        string[] labels = [.. missing.Select(work => work.Label).Distinct()];
+        Console.WriteLine(
+            $"content: making {missing.Count} pictures and sounds for " +
+            (labels.Length > 6 ? $"{labels.Length} packages" : string.Join(", ", labels)));
+        var progress = new BuildProgress(missing.Count);
+
+        // One at a time, since a song takes a hundred times as long as a button.
+        Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering).AsParallel().ForAll(work =>
+        {
+            Make(work.entry.Key, work.entry.Make);
+            progress.Advance(work.Label);
+        });
+    }
+
     private static PackageInfo Write(PackageEntries package)
     {
         PackedAsset[] assets =
-        [
-            .. package.Entries.AsParallel().AsOrdered()
-                .Select(entry => new PackedAsset(entry.Key, entry.Kind, Make(entry.Key, entry.Make))),
-        ];
+            [.. package.Entries.Select(entry => new PackedAsset(entry.Key, entry.Kind, Make(entry.Key, entry.Make)))];
         byte[] bytes = PackageFile.Write(assets);
         string hash = Convert.ToHexStringLower(SHA256.HashData(bytes));
         string name = $"{package.Label.ToLowerInvariant()}-{hash[..12]}{PackageFile.Extension}";
@@ -73,8 +94,13 @@ internal sealed class PackageBuilder(EntryCache cache)
         return info;
     }
 
-    private static void WriteResources(PackageEntries package) => package.Resources.AsParallel().ForAll(resource =>
-        AtomicFile.Write(Path.Combine(Resources, resource.Key), Make(resource.Key, resource.Value)));
+    private static void WriteResources(PackageEntries package)
+    {
+        foreach (var (path, make) in package.Resources)
+        {
+            AtomicFile.Write(Path.Combine(Resources, path), Make(path, make));
+        }
+    }
 
     private static string PathOf(PackageInfo package) => Path.Combine(Packages, package.File);
 

@@ -9,6 +9,7 @@ internal sealed class PackageEntries(string label, EntryCache cache)
     private readonly HashSet<(string, AssetKind)> _keys = [];
     private readonly Dictionary<string, Func<byte[]>> _resources = [];
     private readonly Dictionary<string, string[]> _animations = [];
+    private readonly List<(string Key, Func<byte[]> Make)> _missing = [];
 
     public string Label { get; } = label;
 
@@ -19,6 +20,9 @@ internal sealed class PackageEntries(string label, EntryCache cache)
 
     /// <summary>Keys by the name of the animation.</summary>
     public IReadOnlyDictionary<string, string[]> Animations => _animations;
+
+    /// <summary>The pictures and sounds that the cache lacks.</summary>
+    public IReadOnlyList<(string Key, Func<byte[]> Make)> Missing => _missing;
 
     public bool HasAnimationTable { get; set; }
 
@@ -35,22 +39,30 @@ internal sealed class PackageEntries(string label, EntryCache cache)
         _entries.Add(new PackageEntry(key, kind, make));
     }
 
-    public void AddDrawn(string key, AssetKind kind, string folder, Func<byte[]> make)
+    public void AddDrawn(string key, AssetKind kind, string hash, Func<byte[]> make)
     {
         // Parts such as buttons ask for their picture each time they are used.
         if (!_keys.Contains((key, kind)))
         {
-            AddCached(key, kind, SourceHash.OfDrawings(folder), make);
+            AddCached(key, kind, hash, make);
         }
     }
 
     /// <param name="hash">Of everything that the result depends on, apart from the label and the key.</param>
     public void AddCached(string key, AssetKind kind, string hash, Func<byte[]> make) =>
-        Add(key, kind, () => cache.Get($"{hash} {Label} {key}", make));
+        Add(key, kind, Cached(key, hash, make));
 
-    public void AddResource(string path, string folder, Func<byte[]> make)
+    public void AddResource(string path, string hash, Func<byte[]> make) =>
+        _resources.Add(path, Cached(path, hash, make));
+
+    private Func<byte[]> Cached(string key, string hash, Func<byte[]> make)
     {
-        string hash = SourceHash.OfDrawings(folder);
-        _resources.Add(path, () => cache.Get($"{hash} {path}", make));
+        string source = $"{hash} {Label} {key}";
+        Func<byte[]> get = () => cache.Get(source, make);
+        if (!cache.Has(source))
+        {
+            _missing.Add((key, get));
+        }
+        return get;
     }
 }

@@ -11,12 +11,7 @@ internal static class Sounds
     private const int EffectBitRate = 96_000;
 
     private static readonly Lazy<Dictionary<string, (string File, ISoundSource Source)>> All = new(Read);
-    private static readonly Lazy<string> SynthesiserHash = new(() =>
-        SourceHash.Of(
-        [
-            SourceHash.FormatFile("PackedSound.cs"),
-            .. Directory.GetFiles(ProjectFolder.At("Sound")).Order(StringComparer.Ordinal),
-        ]));
+    private static readonly Lazy<string> SynthesiserHash = new(() => SourceHash.OfCode(typeof(Sounds).GetMethod(nameof(Render))!));
 
     public static IEnumerable<string> Names => All.Value.Keys;
 
@@ -29,7 +24,7 @@ internal static class Sounds
         return PackedSound.Write(source.Render().Samples, source.IsMusic ? MusicBitRate : EffectBitRate);
     }
 
-    public static string HashOf(string name) => $"{SynthesiserHash.Value}{SourceHash.Of([Find(name).File])} {name}";
+    public static string HashOf(string name) => $"{SynthesiserHash.Value}{SourceHash.OfFile(Find(name).File)} {name}";
 
     private static (string File, ISoundSource Source) Find(string name) => All.Value.TryGetValue(name, out var sound)
         ? sound
