@@ -65,6 +65,9 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         }
     }
 
+    public void SetSideGame(int? userId, string name, string value) => Change(userId, player =>
+        options.SideGames.Set(CallOf(new Request("set", default, null, "", ""), player, options.Clock()), name, value));
+
     public T Read<T>(int? userId, Func<Player, T> read)
     {
         lock (turn)
@@ -95,6 +98,9 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         accounts.Load(userId ?? latestPlayer)
         ?? throw new InvalidOperationException("There is no such player yet; one must sign in first.");
 
+    private Call CallOf(Request request, Player player, DateTimeOffset now) =>
+        new(request, player, accounts, now) { Options = options, Random = random, Log = log };
+
     private Reply Answer(Request request, DateTimeOffset now)
     {
         if (request.Command == "echo")
@@ -124,6 +130,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         var reply = LoginCommand.Answer(request, accounts, options, now, out var player);
         if (player is not null)
         {
+            options.SideGames.SignIn(CallOf(request, player, now));
+            accounts.Save(player);
             latestPlayer = player.Id;
             log($"player {player.Id} signed in");
         }
@@ -144,12 +152,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
         }
 
-        var call = new Call(request, player, accounts, now)
-        {
-            Options = options,
-            Random = random,
-            Log = log,
-        };
+        var call = CallOf(request, player, now);
         if (!command.Changes)
         {
             return command.Answer(call);

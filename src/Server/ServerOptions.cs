@@ -1,6 +1,7 @@
 using System.Net;
 using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server;
 
@@ -41,6 +42,9 @@ public sealed record ServerOptions
 
     /// <summary>Whether the lobby may open with offers.</summary>
     public bool HasOffers { get; init; } = true;
+
+    /// <summary>The side games that are switched on. Without them no spin drops a ball or a card.</summary>
+    public SideGameSet SideGames { get; init; } = SideGameSet.All;
 
     /// <summary>Makes everybody who signs in a tester, who may ask for outcomes with his spins.</summary>
     public bool MakesTesters { get; init; }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Rovav.Engine;
 using Rovav.Server;
 using Rovav.Server.Machines;
+using Rovav.Server.SideGames;
 using VELKModel;
 using VELKNet;
 
@@ -57,6 +58,7 @@ public abstract class OnlineTest : GameTest
             ContentDirectory = BuiltContent.Folder,
             MakesTesters = IsTester,
             HasFirstWheel = HasWheel,
+            SideGames = SideGames,
             Machines = machines ?? new MachineCatalogue(),
         }).GetAwaiter().GetResult();
         (_vainUntil, _replacedReplies) = (0, 0);

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Tests;
 
@@ -6,7 +7,7 @@ public static class TestServer
 {
     public static Task<GameServer> StartAsync(Func<ServerOptions, ServerOptions>? change = null)
     {
-        var options = new ServerOptions { CipherKey = TestClient.Key, Seed = 1 };
+        var options = new ServerOptions { CipherKey = TestClient.Key, Seed = 1, SideGames = SideGameSet.None };
         return GameServer.StartAsync(change?.Invoke(options) ?? options);
     }
 

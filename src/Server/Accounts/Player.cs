@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Rovav.Server.Accounts;
 
 /// <summary>What the server keeps about a player, apart from the state of each machine.</summary>
@@ -44,6 +47,9 @@ public sealed class Player
 
     public List<InboxMessage> Inbox { get; set; } = [];
 
+    /// <summary>Messages sent to him so far, so that no two have the same id.</summary>
+    public int SentMessages { get; set; }
+
     public HashSet<string> RedeemedCodes { get; set; } = [];
 
     public DateOnly LastCheckIn { get; set; }
@@ -75,4 +81,22 @@ public sealed class Player
 
     /// <summary>What the piggy bank holds beyond its first filling; a dollar's coins grow with the level.</summary>
     public double PigDollars { get; set; }
+
+    /// <summary>By the name of their type. Each stays JSON until it is asked for.</summary>
+    [JsonInclude]
+    private Dictionary<string, object> SideGames { get; set; } = [];
+
+    /// <summary>What a side game keeps about him; a new one the first time. Changes to it are saved with him.</summary>
+    public T StateOf<T>()
+        where T : class, new()
+    {
+        var state = SideGames.GetValueOrDefault(typeof(T).Name) switch
+        {
+            T known => known,
+            JsonElement stored => stored.Deserialize<T>()!,
+            _ => new T(),
+        };
+        SideGames[typeof(T).Name] = state;
+        return state;
+    }
 }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Net;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Commands;
 
@@ -8,7 +9,7 @@ namespace Rovav.Server.Commands;
 /// </summary>
 public static class CommandTable
 {
-    public static readonly IReadOnlyDictionary<string, Command> All = new Dictionary<string, Command>
+    public static readonly IReadOnlyDictionary<string, Command> All = WithSideGames(new()
     {
         ["all_config"] = new(Configuration.All, Changes: false),
         ["get_profile"] = new(ProfileCommands.GetProfile, Changes: false),
@@ -89,7 +90,7 @@ public static class CommandTable
         ["rovav_spin_v2"] = Closed,
         ["rovav_theme_api"] = Closed,
         ["select_quest_difficulty"] = Closed,
-    };
+    });
 
     /// <summary>Wants no more than to be heard.</summary>
     private static Command Report => new(_ => Reply.Success(), Changes: false);
@@ -97,4 +98,15 @@ public static class CommandTable
     /// <summary>Belongs to a game or an offer that isn't open.</summary>
     private static Command Closed =>
         new(_ => Reply.Refusal(ReplyCode.Unavailable, "This is not open yet."), Changes: false);
+
+    /// <summary>A side game's command takes the place of a closed one.</summary>
+    private static Dictionary<string, Command> WithSideGames(Dictionary<string, Command> commands)
+    {
+        foreach (var (name, command) in SideGameSet.All.Games.SelectMany(game => game.Commands))
+        {
+            commands[name] = command;
+        }
+
+        return commands;
+    }
 }

@@ -19,11 +19,12 @@ public static class Configuration
     {
         var data = (JsonObject)Sections.DeepClone();
         data["shop_item_list"]!["luck_stamp"] = StampCard.Describe(call.Player, call.Now);
-        data["get_profile"] = ProfileCommands.Profile(call.Player, call.Now);
+        data["get_profile"] = ProfileCommands.Profile(call);
         data["get_promotion_list"] = ShopCommands.Offers(call);
         data["rovav_theme_list"] = Lobby(call.Options.Machines);
         WheelCommands.Describe(call.Player, data);
         data["register_sku_ids"] = new JsonArray([.. Shop.Products.Select(product => (JsonNode)product.Sku)]);
+        call.Options.SideGames.Configure(call, data);
         return Reply.Success(data);
     }
 

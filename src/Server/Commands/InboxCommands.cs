@@ -9,6 +9,9 @@ namespace Rovav.Server.Commands;
 /// <summary>Coins that wait in the inbox.</summary>
 public static class InboxCommands
 {
+    /// <summary>The ids below belong to the messages that everybody gets.</summary>
+    private const int FirstPersonalId = 100;
+
     /// <summary>Given once, for connecting the account.</summary>
     public static readonly InboxMessage FacebookGift = new(3, 4, "FACEBOOK GIFT", 1_000_000);
 
@@ -27,6 +30,9 @@ public static class InboxCommands
     /// <summary>The player's own messages, and those that always stand below them.</summary>
     public static IReadOnlyList<InboxMessage> MessagesOf(Player player) =>
         player.HasFacebook ? [.. player.Inbox, Video] : [.. player.Inbox, Video, Invitation];
+
+    public static void Send(Player player, string title, long coins) =>
+        player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, 3, title, coins));
 
     public static Reply List(Call call) => Reply.Success(new JsonObject
     {

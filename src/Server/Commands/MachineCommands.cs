@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Economy;
 using Rovav.Server.Machines;
 using Rovav.Server.Net;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Commands;
 
@@ -16,6 +17,7 @@ public static class MachineCommands
         {
             data["multiplier"] = 0;
             data["quest_task_list"] = new JsonArray();
+            call.Options.SideGames.Enter(call, call.Data.Text("theme_name")!, data);
         }
 
         return reply;
@@ -48,6 +50,8 @@ public static class MachineCommands
         var reply = Play(call, (machine, state) => machine.Spin(state, spin, call.Random));
         if (reply.Data is JsonObject data)
         {
+            var charge = spin.IsFreeSpin ? 0 : spin.TotalBets;
+            call.Options.SideGames.Hear(call, new HeardSpin(call.Data.Text("theme_name")!, charge, data));
             data["backend_coins"] = player.Coins;
             data["spintimes"] = player.Spins;
             data["exp_info"] = Levels.ExperienceInfo(player);

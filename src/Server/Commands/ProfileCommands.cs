@@ -10,9 +10,16 @@ public static class ProfileCommands
 {
     private const int OneDay = 86_400;
 
-    public static Reply GetProfile(Call call) => Reply.Success(Profile(call.Player, call.Now));
+    public static Reply GetProfile(Call call) => Reply.Success(Profile(call));
 
-    public static JsonObject Profile(Player player, DateTimeOffset now) => new()
+    public static JsonObject Profile(Call call)
+    {
+        var profile = Profile(call.Player, call.Now);
+        call.Options.SideGames.Describe(call, profile["personal_info"]!.AsObject());
+        return profile;
+    }
+
+    private static JsonObject Profile(Player player, DateTimeOffset now) => new()
     {
         ["personal_info"] = new JsonObject
         {

@@ -58,11 +58,16 @@ public static class ShopCommands
         return Reply.Success(Describe(order));
     }
 
-    public static Reply Confirm(Call call)
+    public static Reply Confirm(Call call) => Credit(call, (_, _) => { });
+
+    /// <summary>Credits the coins and VIP points of the request's order, once, if it is this command's to confirm.</summary>
+    /// <param name="deliver">Gives what else the goods hold, and adds it to the reply's data.</param>
+    public static Reply Credit(Call call, Action<Order, JsonObject> deliver)
     {
         var player = call.Player;
         var index = player.Orders.FindIndex(order => order.Id == call.Data.Text("orderid") && !order.IsCredited);
-        if (index < 0)
+        var product = index < 0 ? null : Shop.Products.FirstOrDefault(product => product.Type == player.Orders[index].Type);
+        if (product?.Confirmation != call.Request.Command)
         {
             return Reply.Refusal(ReplyCode.Logical, "There is no such purchase to confirm.");
         }
@@ -83,7 +88,10 @@ public static class ShopCommands
         data["vip_level"] = player.VipLevel;
         data["spintimes"] = player.Spins;
         data["inflation_info"] = Levels.InflationInfo(player);
-        data["luck_stamp"] = StampCard.Add(player, order.Coins, call.Now);
+        data["luck_stamp"] = product.GivesStamp
+            ? StampCard.Add(player, order.Coins, call.Now)
+            : StampCard.Describe(player, call.Now);
+        deliver(order, data);
         return Reply.Success(data);
     }
 

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Economy;
 
@@ -9,7 +10,17 @@ public static class Shop
 {
     /// <param name="Type">The kind of purchase that sells it.</param>
     /// <param name="Extra">The extra share of coins: 0.5 means half as much again.</param>
-    public sealed record Product(string Type, string Sku, int ItemId, int Dollars, int VipPoints, float Extra);
+    public sealed record Product(string Type, string Sku, int ItemId, int Dollars, int VipPoints, float Extra)
+    {
+        /// <summary>The one command that credits its orders.</summary>
+        public string Confirmation { get; init; } = "confirm_purchase";
+
+        /// <summary>Its coins, where they aren't worked out as those of the shop's packages.</summary>
+        public Func<Player, long>? Coins { get; init; }
+
+        /// <summary>Only goods whose confirmation shows a full stamp card may fill it.</summary>
+        public bool GivesStamp { get; init; } = true;
+    }
 
     /// <summary>The coins of a dollar grow with the price.</summary>
     private static readonly Dictionary<int, float> Discounts = new()
@@ -25,9 +36,10 @@ public static class Shop
         .. Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
             .SelectMany(promotion => promotion!["sale_items"]!.AsArray()).Select(item => Read("promotion", item!)),
         Read("pig", Configuration.Section("game_config")["pig_config"]!),
+        .. SideGameSet.All.Games.SelectMany(game => game.Goods),
     ];
 
-    public static long Coins(Player player, Product product) => product.Type switch
+    public static long Coins(Player player, Product product) => product.Coins?.Invoke(player) ?? product.Type switch
     {
         "pig" => Pig(player, product),
         "wheel" => 0,

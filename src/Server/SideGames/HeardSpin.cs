@@ -1,0 +1,15 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.SideGames;
+
+/// <summary>A spin as the side games hear of it.</summary>
+/// <param name="Charge">The coins that it cost: 0 for a free spin.</param>
+/// <param name="Reply">The reply's data, to read the outcome from and to add to.</param>
+public sealed record HeardSpin(string Machine, long Charge, JsonObject Reply)
+{
+    /// <summary>
+    /// The result that the client shows first. Members that it reads from a result belong here, since it doesn't look
+    /// for them at the top of a series.
+    /// </summary>
+    public JsonObject FirstResult => Reply["spin_list"] is JsonArray and [JsonObject first, ..] ? first : Reply;
+}

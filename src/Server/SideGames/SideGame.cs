@@ -1,0 +1,66 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.SideGames;
+
+/// <summary>
+/// A game or promotion beside the machines. Every class derived from this one is found by itself. It has no fields that
+/// change: what it knows of a player is in <see cref="Accounts.Player.StateOf{T}"/>, and is saved with him.
+/// </summary>
+public abstract class SideGame
+{
+    /// <summary>Its key in "unlock_levels", and what <see cref="SideGameSet.Only"/> calls it.</summary>
+    public abstract string Name { get; }
+
+    public virtual int UnlockLevel => 1;
+
+    /// <summary>
+    /// They are answered even while the game is locked or switched off, since the client asks for its state at every
+    /// start. Wrap the others in <see cref="WhenOpen"/>.
+    /// </summary>
+    public virtual IEnumerable<(string Name, Command Command)> Commands => [];
+
+    /// <summary>What the store sells for it. Its confirming command calls <see cref="ShopCommands.Credit"/>.</summary>
+    public virtual IEnumerable<Shop.Product> Goods => [];
+
+    /// <summary>
+    /// What the play tool's "set" may change, by name. A senseless value throws an <see cref="ArgumentException"/> or a
+    /// <see cref="FormatException"/>.
+    /// </summary>
+    public virtual IEnumerable<(string Name, Action<Call, string> Set)> Settings => [];
+
+    /// <summary>Whether it is switched on and the player has its level.</summary>
+    public bool IsOpen(Call call) => call.Options.SideGames.Contains(this) && call.Player.Level >= UnlockLevel;
+
+    /// <summary>Adds to the start-up configuration, at every level. Nothing is saved afterwards.</summary>
+    public virtual void Configure(Call call, JsonObject configuration)
+    {
+    }
+
+    /// <summary>Adds to the profile's "personal_info", at every level. Nothing is saved afterwards.</summary>
+    public virtual void Describe(Call call, JsonObject personalInfo)
+    {
+    }
+
+    /// <summary>The player has signed in, and the game is open to him.</summary>
+    public virtual void SignIn(Call call)
+    {
+    }
+
+    /// <summary>The player has entered a machine, and the game is open to him.</summary>
+    public virtual void Enter(Call call, string machine, JsonObject reply)
+    {
+    }
+
+    /// <summary>A spin was played and booked, and the game is open to the player.</summary>
+    public virtual void Hear(Call call, HeardSpin spin)
+    {
+    }
+
+    /// <summary>A command that changes the player, and is refused while the game isn't open to him.</summary>
+    protected Command WhenOpen(Func<Call, Reply> answer) => new(
+        call => IsOpen(call) ? answer(call) : Reply.Refusal(ReplyCode.Unavailable, "This is not open yet."),
+        Changes: true);
+}
