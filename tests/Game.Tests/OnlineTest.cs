@@ -31,6 +31,9 @@ public abstract class OnlineTest : GameTest
     /// <summary>Whether the daily wheel opens in the lobby; before the server starts.</summary>
     protected bool HasWheel { get; init; }
 
+    /// <summary>Those that are switched on; before the server starts.</summary>
+    protected SideGameSet SideGames { get; init; } = SideGameSet.None;
+
     public override void Dispose()
     {
         NetworkingManager.Instance?.Break();

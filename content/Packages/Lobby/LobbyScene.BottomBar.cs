@@ -8,7 +8,9 @@ internal sealed partial class LobbyScene
 {
     private const float BottomHeight = 96;
 
-    private static readonly SKSize Tile = new(158, 104);
+    private static readonly SKSize Tile = new(140, 104);
+
+    private static readonly SKSize TimeBonusTile = new(264, 104);
 
     private GameObject BottomBar()
     {
@@ -22,7 +24,8 @@ internal sealed partial class LobbyScene
             ("Btn_quest", "QUEST", "world-map", Material.Sapphire),
             ("Btn_inbox", "INBOX", "love-letter", Material.Violet),
         ];
-        const float step = 176;
+        const float step = 142;
+        const float first = -560;
         var bar = Node("bottom_bar", 1280, BottomHeight).From(0, -1)
             .With(Picture("bottom_bar_bg", Strip(BottomHeight, isTop: false)).Sized(2600, BottomHeight + 14).At(0, 7))
             .Script("VELKFunction.Lobby.LobbyBottomBarController");
@@ -30,10 +33,16 @@ internal sealed partial class LobbyScene
         for (int i = 0; i < features.Length; i++)
         {
             var (name, word, icon, color) = features[i];
-            bar.With(Feature(name, word, icon, color).At((i - (features.Length - 1) / 2f) * step, 4));
+            bar.With(Feature(name, word, icon, color).At(first + i * step, 4));
         }
-        return bar;
+        return bar.With(TimeBonus().At(-first - (TimeBonusTile.Width - Tile.Width) / 2, 4));
     }
+
+    /// <summary>The widest tile, at the bar's right end, has room for a picture beside a countdown.</summary>
+    private GameObject TimeBonus() => Picture("time_bonus", Sprite(
+        "hall__texture__time_bonus", TimeBonusTile.Width, TimeBonusTile.Height,
+        canvas => LobbyArt.DrawFeature(canvas, TimeBonusTile, "alarm-clock", Material.Gold)))
+        .With(SoonSign("coming_soon").At(0, -30));
 
     private GameObject Feature(string name, string word, string icon, Material color)
     {

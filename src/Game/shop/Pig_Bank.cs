@@ -30,8 +30,7 @@ public sealed class Pig_Bank : Component
     protected override void OnCreate()
     {
         _instance = this;
-        ThemeController.Instance.OrNull()?.SetPopupState(true);
-        ThemeControllerV2.Instance?.SetPopupState(true);
+        OpenMachine.SetPopupState(true);
         UGUIOrder.AddUGUIOrder(GameObject.Parent!).SetOrder(Order);
         GameObject.Find("buy_btn")!.Get<Button>()!.Clicked += () =>
         {
@@ -54,7 +53,7 @@ public sealed class Pig_Bank : Component
     {
         if (!buy)
         {
-            ThemeController.Instance.OrNull()?.SetPopupState(false);
+            ThemeController.Instance?.SetPopupState(false);
         }
         ThemeControllerV2.Instance?.SetPopupState(false);
         _instance = null;

@@ -17,13 +17,16 @@ namespace VELKPurchaseConfirm;
 /// </summary>
 public sealed class PurchaseVerifyScript : Component
 {
-    /// <summary>How each kind of purchase is credited. Other kinds end with the server's acceptance.</summary>
-    private static readonly Dictionary<string, Type> Confirms = new()
-    {
-        ["pig"] = typeof(PigPurchaseConfirm),
-        ["shopping"] = typeof(ShoppingPurchaseConfirm),
-        ["promotion"] = typeof(PromotionPurchaseConfirm),
-    };
+    /// <summary>
+    /// How each kind of purchase is credited; the first that matches holds. Side games learn their kinds from the
+    /// server, so each has a test. Other kinds end with the server's acceptance.
+    /// </summary>
+    private static readonly (Predicate<string> Matches, Type Confirm)[] Confirms =
+    [
+        (type => type == "pig", typeof(PigPurchaseConfirm)),
+        (type => type == "shopping", typeof(ShoppingPurchaseConfirm)),
+        (type => type == "promotion", typeof(PromotionPurchaseConfirm)),
+    ];
 
     private static PurchaseVerifyScript? _instance;
 
@@ -35,7 +38,8 @@ public sealed class PurchaseVerifyScript : Component
     /// <summary>A routine that ends when the purchase is credited and its popups are gone.</summary>
     public IEnumerator SendConfirmMessage(string? purchase_type, string? orderid)
     {
-        if (Confirms.TryGetValue(purchase_type ?? "", out var type))
+        if (!string.IsNullOrEmpty(purchase_type)
+            && Array.Find(Confirms, entry => entry.Matches(purchase_type)).Confirm is { } type)
         {
             var confirm = GameObject.Add(type);
             ((IPurchaseConfirm)confirm).PurchaseConfirm(orderid ?? "");

@@ -37,12 +37,6 @@ public class ShopScript : Component
         StartRoutine(OpenShop());
     }
 
-    private static void SetPopupState(bool isOpen)
-    {
-        ThemeController.Instance.OrNull()?.SetPopupState(isOpen);
-        ThemeControllerV2.Instance?.SetPopupState(isOpen);
-    }
-
     private IEnumerator OpenShop()
     {
         var request = ResourcesLoaderPool.Shop!.InstantiateGameObjectAsync(
@@ -55,7 +49,7 @@ public class ShopScript : Component
             yield break;
         }
         shopPanel = panel;
-        SetPopupState(true);
+        OpenMachine.SetPopupState(true);
         BaseSoundPlayer.Instance?.PlayShopOpen();
         panel.SetAsLastSibling();
         panel.Name = "shopPanel";
@@ -64,7 +58,7 @@ public class ShopScript : Component
 
     private void Close()
     {
-        SetPopupState(false);
+        OpenMachine.SetPopupState(false);
         BaseSoundPlayer.Instance?.PlayShopClose();
         // The panel is one of the loader's objects.
         ResourcesLoaderPool.Shop?.ReleaseAll();

@@ -66,13 +66,13 @@ public class ActivityManager : Component
         }
         else
         {
-            ThemeController.Instance.OrNull()?.SetPopupState(false);
+            OpenMachine.SetPopupState(false);
         }
     }
 
     private void ShowNext()
     {
-        ThemeController.Instance.OrNull()?.SetPopupState(true);
+        OpenMachine.SetPopupState(true);
         if (cur_Stack is null or { Count: 0 })
         {
             cur_Stack = activityContainer[activityQueue.Peek()];
@@ -92,7 +92,7 @@ public class ActivityManager : Component
         // Another popup may have let the reels go meanwhile. This one may have closed again.
         if (_state == State.Pop)
         {
-            ThemeController.Instance.OrNull()?.SetPopupState(true);
+            OpenMachine.SetPopupState(true);
         }
     }
 }

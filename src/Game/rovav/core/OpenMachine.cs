@@ -22,5 +22,12 @@ public static class OpenMachine
         }
     }
 
+    /// <summary>While a popup is open the reels pause, no spin is accepted and no celebration begins.</summary>
+    public static void SetPopupState(bool isOpen)
+    {
+        ThemeController.Instance?.SetPopupState(isOpen);
+        ThemeControllerV2.Instance?.SetPopupState(isOpen);
+    }
+
     private static bool IsStanding(ReelController? reels) => reels is { Status: SpinState.STATUS_IDLE };
 }

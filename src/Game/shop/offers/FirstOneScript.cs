@@ -52,11 +52,11 @@ public sealed class FirstOneScript : BasePromotionController
         long left = endTime - TimeUtils.GetCurrentTimeUnix();
         if (left > 0)
         {
-            return $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+            return Countdown.Format(left);
         }
         SaveTimeLeft(FullSeconds);
         endTime = GetEndTime();
-        return "00:00:00";
+        return Countdown.Format(0);
     }
 
     private static void SaveTimeLeft(long time_left) =>

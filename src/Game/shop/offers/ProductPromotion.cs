@@ -43,8 +43,7 @@ public sealed class ProductPromotion : Component
     protected override void OnCreate()
     {
         _instance = this;
-        ThemeController.Instance.OrNull()?.SetPopupState(true);
-        ThemeControllerV2.Instance?.SetPopupState(true);
+        OpenMachine.SetPopupState(true);
     }
 
     protected override void OnDestroy()
@@ -52,7 +51,7 @@ public sealed class ProductPromotion : Component
         promotion_parent.OrNull()?.Destroy();
         if (!buyed)
         {
-            ThemeController.Instance.OrNull()?.SetPopupState(false);
+            ThemeController.Instance?.SetPopupState(false);
         }
         ThemeControllerV2.Instance?.SetPopupState(false);
         _instance = null;

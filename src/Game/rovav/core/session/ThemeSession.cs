@@ -153,7 +153,7 @@ public class ThemeSession
         _IsFreeSpin = EnterFreeSpin();
         CollectionThreshold = JsonUtil.GetInt(obj, "collection_threshold");
         SpinData.Instance().UpdateCoins(UserData.user.Coins);
-        PlaySystemManager.InitEvent();
+        PlaySystemManager.Instance?.InitEvent();
     }
 
     /// <summary>None for the common bets.</summary>

@@ -28,7 +28,7 @@ public class FreeSpinBigWinSettlement : Component
         if (!classes.IsBigWinPlayerV2() || ratio < AnimationChain.BigWinRatio || UILogicController.Instance is not { } controller)
         {
             LumexDebug.Log(asker.GetType().Name + " RegisterBigWinEvent");
-            ZodurAroruRirirez.Instance.UpdateQuestPercent(.4f);
+            ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);
             return;
         }
         var settlement = (FreeSpinBigWinSettlement)GameObjectHelper.AddComponent(

@@ -75,7 +75,7 @@ public class FreeSpinEnd : FreeSpinPanelManager
 
     protected override void OnDestroy()
     {
-        ZodurAroruRirirez.Instance.UpdateQuestPercent(.6f);
+        ZodurAroruRirirez.Instance?.UpdateQuestPercent(.6f);
         LumexDebug.Log("FreeSpinEnd OnDestroy");
     }
 }

@@ -309,6 +309,6 @@ public abstract class BigWinShow : BaseWinPlayer
         BringMusicBack();
         win_obj.OrNull()?.Destroy();
         LogEnd(GetType().Name);
-        ZodurAroruRirirez.Instance.UpdateQuestPercent(.4f);
+        ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);
     }
 }

@@ -94,6 +94,6 @@ public abstract class CelebrationPanel : BaseWinPlayer
         BringMusicBack();
         win_obj.OrNull()?.Destroy();
         LogEnd(GetType().Name);
-        ZodurAroruRirirez.Instance.UpdateQuestPercent(.4f);
+        ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);
     }
 }

@@ -8,7 +8,7 @@ public class LevelUpBombs : Component
 {
     protected override void OnCreate()
     {
-        SetPopupState(true);
+        OpenMachine.SetPopupState(true);
         if (GameObject.Find("close_btn")?.Get<Button>() is not { } button)
         {
             GameObject.Destroy();
@@ -21,13 +21,7 @@ public class LevelUpBombs : Component
         };
     }
 
-    protected override void OnDestroy() => SetPopupState(false);
-
-    private static void SetPopupState(bool isOpen)
-    {
-        ThemeController.Instance?.SetPopupState(isOpen);
-        ThemeControllerV2.Instance?.SetPopupState(isOpen);
-    }
+    protected override void OnDestroy() => OpenMachine.SetPopupState(false);
 
     private IEnumerator Close()
     {

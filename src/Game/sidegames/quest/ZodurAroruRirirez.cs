@@ -1,15 +1,14 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKPS;
 using VELKRovav;
 
 /// <summary>The machine quests' side game.</summary>
-public sealed class ZodurAroruRirirez
+public sealed class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
 {
-    public static ZodurAroruRirirez Instance { get; } = new();
-
     /// <summary>A win has been celebrated: the quest's display may show what it brought.</summary>
     /// <param name="delayTime">In seconds.</param>
-    public void UpdateQuestPercent(float delayTime) => PlaySystemManager.Instance?.StartRoutine(Refresh(delayTime));
+    public void UpdateQuestPercent(float delayTime) => StartRoutine(Refresh(delayTime));
 
     private static IEnumerator Refresh(float delayTime)
     {

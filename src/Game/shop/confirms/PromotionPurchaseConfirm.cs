@@ -9,10 +9,18 @@ public sealed class PromotionPurchaseConfirm : NormalPurchaseConfirm
 {
     protected override IEnumerator Finished(PaymentCallback paymentCallback)
     {
-        if (BasePromotionController.Instance is { } offer)
+        try
         {
-            offer.OnCloseButtonClick();
-            ProductPromotion.GetInstance().BuyScussed();
+            if (BasePromotionController.Instance is { } offer)
+            {
+                offer.OnCloseButtonClick();
+                ProductPromotion.GetInstance().BuyScussed();
+            }
+        }
+        catch (Exception error)
+        {
+            // The coins are credited, so the player must see them anyway.
+            LumexDebug.LogException(error);
         }
         return base.Finished(paymentCallback);
     }

@@ -1,0 +1,185 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using BestQuillo.numbers;
+using Rovav.Engine;
+using VELKCollection;
+using VELKCommon;
+using VELKFunction.Lobby.VIPLevelUp;
+using VELKFunction.Shop;
+using VELKFunction.Shop.MultipleWheel;
+using VELKMod;
+using VELKModel;
+using VELKNet;
+using VELKPopup.Purchase;
+using VELKPurchase;
+using VELKRovav;
+
+namespace VELKPurchaseConfirm;
+
+/// <summary>
+/// What all purchases do with the reply to their confirmation: credit it, bring profile and shop up to date, show the
+/// closing steps and go. Whatever fails, the component goes in the end, since the lobby may be waiting for that.
+/// </summary>
+public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
+{
+    protected const float Pause = .2f;
+
+    /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
+    private const int PopupOrder = 3600;
+
+    /// <summary>By then the message layer has given the request up without a word.</summary>
+    private const float GiveUpSeconds = 125;
+
+    private long? _stampCoins;
+
+    public abstract void PurchaseConfirm(string orderid);
+
+    public void Response(ReceiveMessage message)
+    {
+        LoadingImage.Close();
+        if (!message.IsSucceed())
+        {
+            Destroy();
+            OnRefused();
+            return;
+        }
+        InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
+        var payment = new PaymentCallback(message.Data);
+        Credit(payment, message.Data);
+        UpdateData(payment, message.Data);
+        if (string.IsNullOrEmpty(payment.Purchase_type))
+        {
+            LumexDebug.LogErrorFormat("{0}.{1}: no purchase type\n{2}", GameObject.Name, nameof(Response), message.Msg);
+        }
+        CancelCalls(nameof(Destroy));
+        StartRoutine(Finish(payment, message.Data));
+        Refresh();
+    }
+
+    protected override void OnCreate() => CallLater(Destroy, GiveUpSeconds);
+
+    protected virtual void OnRefused() => PlatformHelper.GetPlatformHelper().Toast("Purchase confirm failed!");
+
+    /// <summary>The coins that the server has paid for the purchase itself.</summary>
+    protected virtual long GetCoins(PaymentCallback paymentCallback, JsonNode? data) => paymentCallback.Coins;
+
+    protected virtual void UpdateData(PaymentCallback paymentCallback, JsonNode? data)
+    {
+        if (JsonUtil.Contains(data, "vip_level"))
+        {
+            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), JsonUtil.GetInt(data, "vip_level"));
+        }
+        if (JsonUtil.GetLong(data, "xp_boost_left_seconds") is var left and >= 1)
+        {
+            UserData.user.UpdateXpBoostEndTime(TimeUtils.GetCurrentTimeUnix() + left);
+        }
+    }
+
+    /// <summary>Asks the server for what a purchase changes.</summary>
+    protected virtual void Refresh()
+    {
+        MessageSender.Instance.Profile(UserResponse);
+        MessageSender.Instance.ShopList(ShopListResponse);
+    }
+
+    /// <summary>The closing steps; the component goes when they end.</summary>
+    protected abstract IEnumerator Finished(PaymentCallback paymentCallback, JsonNode? receive_data);
+
+    protected static IEnumerator ShowPurchaseSuccessPop(PaymentCallback payment, int questBoost = 0, float pause = Pause)
+    {
+        if (PurchaseSuccessfulPop.OpenDisplay(false) is { } popup)
+        {
+            popup.SetRewardData(payment.Coins, payment.XpBoost, (int)payment.Vippoints, payment.BingoBalls, questBoost);
+            popup.Open(true, PopupOrder);
+            yield return Wait.Until(() => popup == null);
+            yield return Wait.Seconds(pause);
+        }
+    }
+
+    protected static IEnumerator ShopVipLevelUpPanel()
+    {
+        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp();
+        yield return Wait.While(() => VIPLevelUpPlayer.Instance is not null);
+        yield return Wait.Seconds(Pause);
+    }
+
+    protected IEnumerator ShowLuckyStampPop()
+    {
+        if (_stampCoins is { } coins && LuckyStampPop.OpenDisplay(false) is { } popup)
+        {
+            popup.SetCoins(coins);
+            popup.Open(true, PopupOrder);
+            yield return Wait.Until(() => popup == null);
+        }
+    }
+
+    protected static IEnumerator ShowCards(PaymentCallback payment)
+    {
+        if (payment.cards is JsonObject { Count: > 0 } cards)
+        {
+            yield return CollectionManager.CollectCard(cards);
+        }
+    }
+
+    protected static void UserResponse(ReceiveMessage message)
+    {
+        if (IsGood(message))
+        {
+            UserData.UpdateData(message.Data);
+        }
+    }
+
+    private void Credit(PaymentCallback payment, JsonNode? data)
+    {
+        UserData.user.AddCoins(GetCoins(payment, data));
+        if (ShopExtraData.luckStamp is { is_stamp_ready: 1 } stamp)
+        {
+            _stampCoins = stamp.stamp_coins;
+            UserData.user.AddCoins(stamp.stamp_coins);
+            // A later reply without a stamp card must not credit this one again.
+            stamp.Clear();
+        }
+    }
+
+    private IEnumerator Finish(PaymentCallback payment, JsonNode? data)
+    {
+        // The steps run as a routine of their own, so that this one outlives an error in them.
+        yield return StartRoutine(Steps());
+        Destroy();
+
+        IEnumerator Steps()
+        {
+            yield return Finished(payment, data);
+        }
+    }
+
+    private static void ShopListResponse(ReceiveMessage message)
+    {
+        if (!IsGood(message))
+        {
+            return;
+        }
+        if (JsonUtil.GetJsonData(message.Data, "shop_items") is { } items)
+        {
+            ShopData.ShopItems = MessageBuilder.BuildShopItemList(items);
+        }
+        if (JsonUtil.GetJsonData(message.Data, "month_vip") is { } card)
+        {
+            MessageBuilder.BuildMonthVip(card);
+        }
+        if (JsonUtil.Contains(message.Data, "shop_wheel_multipler"))
+        {
+            MultipleWheelData.GetInstance().SetMultipleWheelData(message.Data!);
+        }
+    }
+
+    private static bool IsGood(ReceiveMessage message)
+    {
+        if (!message.IsSucceed())
+        {
+            LumexDebug.LogErrorFormat("Receive Error: {0}, Cmd: {1}, Msg:{2}", message.Code, message.Cmd, message.Msg);
+            LoadingImage.Close();
+        }
+        return message.IsSucceed();
+    }
+}

@@ -1,0 +1,8 @@
+namespace VELKPurchaseConfirm;
+
+/// <summary>A side game's purchase, with a confirming command and closing steps of its own.</summary>
+public abstract class SpecialPurchaseConfirm : BasePurchaseConfirm
+{
+    protected override void OnRefused() =>
+        PlatformHelper.GetPlatformHelper().Toast("Payment trasaction failed! It will redo when restart.");
+}

@@ -1,0 +1,160 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKPS;
+using VELKRovav;
+
+/// <summary>
+/// Tells every side game what happens in the open machine, and plays the routines that they answer with while the
+/// machine waits. Lives on the game manager's object.
+/// </summary>
+public sealed class PlaySystemManager : Component
+{
+    private static PlaySystemManager? _instance;
+
+    private readonly Queue<IEnumerator> enumerator_list = new();
+    private IReadOnlyList<IPlaySystem> playSystems = [];
+    private Routine? _run;
+    private Routine? _playing;
+    private bool _isRunning;
+
+    public static PlaySystemManager? Instance => _instance.OrNull();
+
+    /// <summary>Starts all side games anew.</summary>
+    public static void Init() => Init(InitSystem);
+
+    internal static void Init(Func<IReadOnlyList<IPlaySystem>> create)
+    {
+        Instance?.DestroyNow();
+        var manager = _instance = GameManager.Instance!.Add<PlaySystemManager>();
+        manager.playSystems = create();
+        foreach (var game in manager.playSystems)
+        {
+            game.InitData();
+        }
+        foreach (var game in manager.playSystems)
+        {
+            game.InitRes();
+        }
+        manager.InitEvent();
+    }
+
+    /// <summary>
+    /// Their routines play in this order: cards, bingo, daily tasks, quest, timing bonus, bonus slot, bonus wheel.
+    /// </summary>
+    private static IReadOnlyList<IPlaySystem> InitSystem() =>
+    [
+        ZodurAroruRirirez.Init(),
+    ];
+
+    /// <summary>Listens to the machines. Each entry must call it, since leaving one clears some of their events.</summary>
+    public void InitEvent()
+    {
+        RemoveEvent();
+        ThemeControllerV2.Event_OnSpinResult += OnSpinResult;
+        UILogicController.AC_OnSpinResult += OnSpinResult;
+        ThemeControllerV2.Event_AnimationFinsh += OnSpinFinished;
+        UILogicController.AC_OnAniFinihed += OnSpinFinished;
+        UILogicController.AC_OnUpdateQuestPercent += OnUpdateQuestPercent;
+        ThemeControllerV2.Event_OnSpinStoped += OnSpinStoped;
+        UILogicController.AC_OnRotationStoped += OnSpinStoped;
+        ThemeControllerV2.Event_ExitTheme += OnExitTheme;
+        ThemeController.Event_ExitTheme += OnExitTheme;
+        AnimationChain.AC_OnLevelUpFinished += OnLevelUpFinished;
+        AnimationChain.AC_OnRovavWinFinished += OnRovavWinFinished;
+        AnimationChain.AC_OnFreeHitFinished += OnFreeHitFinished;
+        FeaturePlayer.E_OnFeature_HitFinished += OnFeatureHitFinished;
+        FeaturePlayer.E_OnFeature_EndFinished += OnFeatureEndFinished;
+    }
+
+    protected override void OnDestroy() => RemoveEvent();
+
+    private void RemoveEvent()
+    {
+        ThemeControllerV2.Event_OnSpinResult -= OnSpinResult;
+        UILogicController.AC_OnSpinResult -= OnSpinResult;
+        ThemeControllerV2.Event_AnimationFinsh -= OnSpinFinished;
+        UILogicController.AC_OnAniFinihed -= OnSpinFinished;
+        UILogicController.AC_OnUpdateQuestPercent -= OnUpdateQuestPercent;
+        ThemeControllerV2.Event_OnSpinStoped -= OnSpinStoped;
+        UILogicController.AC_OnRotationStoped -= OnSpinStoped;
+        ThemeControllerV2.Event_ExitTheme -= OnExitTheme;
+        ThemeController.Event_ExitTheme -= OnExitTheme;
+        AnimationChain.AC_OnLevelUpFinished -= OnLevelUpFinished;
+        AnimationChain.AC_OnRovavWinFinished -= OnRovavWinFinished;
+        AnimationChain.AC_OnFreeHitFinished -= OnFreeHitFinished;
+        FeaturePlayer.E_OnFeature_HitFinished -= OnFeatureHitFinished;
+        FeaturePlayer.E_OnFeature_EndFinished -= OnFeatureEndFinished;
+    }
+
+    private void OnSpinResult(SpinResult? result) => Tell(game => game.OnSpinResult(result));
+
+    private void OnSpinStoped(SpinResult? result) => Tell(game => game.OnSpinStoped(result));
+
+    private void OnLevelUpFinished(SpinResult? result) => Tell(game => game.OnLevelUpFinished(result));
+
+    private void OnRovavWinFinished(SpinResult? result) => Tell(game => game.OnRovavWinFinished(result));
+
+    private void OnFreeHitFinished(SpinResult? result) => Tell(game => game.OnFreeHitFinished(result));
+
+    private void OnSpinFinished() => Tell(game => game.OnSpinFinished());
+
+    private void OnUpdateQuestPercent() => Tell(game => game.OnUpdateQuestPercent());
+
+    private void OnFeatureHitFinished(SpinResult? result, FeatureType type)
+    {
+        if (type == FeatureType.Free)
+        {
+            OnFreeHitFinished(result);
+        }
+    }
+
+    private void OnFeatureEndFinished(SpinResult? result, FeatureType type)
+    {
+        if (type == FeatureType.RovavWin)
+        {
+            OnRovavWinFinished(result);
+        }
+        else if (type == FeatureType.LevelUP)
+        {
+            OnLevelUpFinished(result);
+        }
+    }
+
+    /// <summary>The routine that is playing ends too, since what it shows goes with the machine.</summary>
+    private void OnExitTheme()
+    {
+        enumerator_list.Clear();
+        StopRoutine(_playing);
+        StopRoutine(_run);
+        _isRunning = false;
+    }
+
+    private void Tell(Func<IPlaySystem, IReadOnlyList<IEnumerator>?> moment)
+    {
+        foreach (var game in playSystems)
+        {
+            foreach (var routine in moment(game) ?? [])
+            {
+                enumerator_list.Enqueue(routine);
+            }
+        }
+        if (enumerator_list.Count > 0 && !_isRunning)
+        {
+            _isRunning = true;
+            _run = StartRoutine(Action_Processing());
+        }
+    }
+
+    private IEnumerator Action_Processing()
+    {
+        while (enumerator_list.TryDequeue(out var routine))
+        {
+            // The popup of the routine before has let the machine go when it closed.
+            OpenMachine.SetPopupState(true);
+            // It runs as a routine of its own, so that its error doesn't hold the machine for ever.
+            yield return _playing = StartRoutine(routine);
+        }
+        _isRunning = false;
+        OpenMachine.SetPopupState(false);
+    }
+}
