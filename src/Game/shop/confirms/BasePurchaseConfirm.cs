@@ -108,6 +108,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         if (_stampCoins is { } coins && LuckyStampPop.OpenDisplay(false) is { } popup)
         {
             popup.SetCoins(coins);
+            ShopExtraData.luckStamp?.Clear();
             popup.Open(true, PopupOrder);
             yield return Wait.Until(() => popup == null);
         }
@@ -136,8 +137,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         {
             _stampCoins = stamp.stamp_coins;
             UserData.user.AddCoins(stamp.stamp_coins);
-            // A later reply without a stamp card must not credit this one again.
-            stamp.Clear();
+            stamp.SetCredited();
         }
     }
 
