@@ -48,6 +48,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
     public void LoseReplies(int count) => Volatile.Write(ref repliesToLose, count);
 
+    public bool HasPlayer => Volatile.Read(ref latestPlayer) != 0;
+
     public int LostReplies => Volatile.Read(ref lostReplies);
 
     /// <summary>Changes a player from within this process; without an id, the one who signed in last.</summary>

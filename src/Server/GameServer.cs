@@ -32,6 +32,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public int HttpPort => http.Port;
 
+    /// <summary>Whether anybody has signed in since the start; the Set methods need that.</summary>
+    public bool HasPlayer => dispatcher.HasPlayer;
+
     /// <summary>Root of the HTTP side, ending in "/": "config/velk_game_prod.txt", "packages/", "resources/".</summary>
     public Uri HttpAddress => new($"http://{new IPEndPoint(address, HttpPort)}/");
 

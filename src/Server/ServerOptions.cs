@@ -40,6 +40,9 @@ public sealed record ServerOptions
     /// <summary>Whether new players find the daily wheel on their first day already.</summary>
     public bool HasFirstWheel { get; init; } = true;
 
+    /// <summary>Whether new players meet the guide, once its machine is on offer.</summary>
+    public bool HasGuide { get; init; } = true;
+
     /// <summary>Whether the lobby may open with offers.</summary>
     public bool HasOffers { get; init; } = true;
 

@@ -26,8 +26,7 @@ internal static class GameBenchmark
         {
             frames.Pass();
         }
-        // An awaited call could go on in another thread, where OpenGL doesn't draw.
-        session.Start().GetAwaiter().GetResult();
+        session.Start();
         GameProgram.PrepareLobby();
 
         Wait(session, () => Scenes.CurrentName == SceneNames.Lobby && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);

@@ -15,7 +15,7 @@ try
 }
 finally
 {
-    session.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    session.Dispose();
 }
 Print(DrawingBenchmark.Measure(screen));
 

@@ -61,6 +61,7 @@ public abstract class OnlineTest : GameTest
             ContentDirectory = BuiltContent.Folder,
             MakesTesters = IsTester,
             HasFirstWheel = HasWheel,
+            HasGuide = false,
             SideGames = SideGames,
             Machines = machines ?? new MachineCatalogue(),
         }).GetAwaiter().GetResult();

@@ -5,7 +5,7 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>What follows a spin, in the real client.</summary>
-public sealed class CelebrationTests : IAsyncDisposable
+public sealed class CelebrationTests : IDisposable
 {
     private const string BigWin = "bigwin_pop_v2";
 
@@ -16,34 +16,30 @@ public sealed class CelebrationTests : IAsyncDisposable
 
     public CelebrationTests() => _script = new Script(_session);
 
-    public async ValueTask DisposeAsync()
-    {
-        await _session.DisposeAsync();
-        Loop.Reset();
-    }
+    public void Dispose() => _session.Dispose();
 
     [Fact]
-    public async Task A_big_win_leaves_nothing_however_it_ends()
+    public void A_big_win_leaves_nothing_however_it_ends()
     {
-        await Run("wait lobby", "enter VederErud");
-        var before = await LoseOnce();
+        Run("wait lobby", "enter VederErud");
+        var before = LoseOnce();
 
-        await Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}");
+        Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}");
         Assert.Equal(17.6, SecondsUntilGone(), .1);
-        await Run("rest");
-        Assert.Equal(before, await LoseOnce());
+        Run("rest");
+        Assert.Equal(before, LoseOnce());
 
-        await Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}", "run 3");
+        Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}", "run 3");
         _session.Press(Middle, .05);
         Assert.InRange(SecondsUntilGone(), 0, 1);
-        await Run("rest");
-        Assert.Equal(before, await LoseOnce());
+        Run("rest");
+        Assert.Equal(before, LoseOnce());
 
-        await Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}", "run 3");
+        Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}", "run 3");
         TopBarUIController.Instance!.HomeOnClick();
-        await Run("wait lobby", "run 1");
+        Run("wait lobby", "run 1");
         _session.TakeSounds();
-        await Run("run 30");
+        Run("run 30");
         Assert.Empty(_session.TakeSounds());
         Assert.Null(Scenes.Find(BigWin));
         Assert.Equal(0, _session.Complaints);
@@ -58,9 +54,9 @@ public sealed class CelebrationTests : IAsyncDisposable
 
     /// <summary>Winning lines go on until the next spin.</summary>
     /// <returns>What can be seen after it, besides the reels.</returns>
-    private async Task<List<string>> LoseOnce()
+    private List<string> LoseOnce()
     {
-        await Run("set outcome none", "click Button_Spin", "rest");
+        Run("set outcome none", "click Button_Spin", "rest");
         return [.. Scenes.AllRoots.SelectMany(All).Select(item => item.Name).Order()];
 
         static IEnumerable<GameObject> All(GameObject item) =>
@@ -68,11 +64,11 @@ public sealed class CelebrationTests : IAsyncDisposable
                 ? item.Children.SelectMany(All).Prepend(item) : [];
     }
 
-    private async Task Run(params string[] lines)
+    private void Run(params string[] lines)
     {
         foreach (string line in lines)
         {
-            await _script.Run(line);
+            _script.Run(line);
         }
     }
 }

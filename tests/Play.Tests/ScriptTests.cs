@@ -6,7 +6,7 @@ using Rovav.Engine;
 
 namespace Rovav.Play.Tests;
 
-public sealed class ScriptTests : IAsyncDisposable
+public sealed class ScriptTests : IDisposable
 {
     private readonly Session _session = new(PlayOptions.Parse(["--size", "640x360"]).Options);
     private readonly Script _script;
@@ -14,20 +14,19 @@ public sealed class ScriptTests : IAsyncDisposable
 
     public ScriptTests() => _script = new Script(_session);
 
-    public async ValueTask DisposeAsync()
+    public void Dispose()
     {
-        await _session.DisposeAsync();
-        Loop.Reset();
+        _session.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
-    public async Task A_sample_scene_is_played()
+    public void A_sample_scene_is_played()
     {
-        await OpenSample();
+        OpenSample();
         string picture = Path.Combine(_folder, "done.png");
 
-        await Run("expect Label off", "click Button", "wait Done 2", "expect Label \"pressed once\"", $"shot {picture}");
+        Run("expect Label off", "click Button", "wait Done 2", "expect Label \"pressed once\"", $"shot {picture}");
 
         using var image = SkiaSharp.SKBitmap.Decode(picture);
         Assert.Equal((640, 360), (image.Width, image.Height));
@@ -41,26 +40,30 @@ public sealed class ScriptTests : IAsyncDisposable
     [InlineData("click Nobody", "no Nobody")]
     [InlineData("expect Label on", "shows \"off\"")]
     [InlineData("wait Nobody 1", "not there after 1 seconds")]
+    [InlineData("set coin 5", "there is no coin to set")]
+    [InlineData("set outcome luck", "no outcome luck")]
+    [InlineData("tour VederErud luck", "no outcome luck")]
+    [InlineData("tour Nowhere", "no such machine")]
     [InlineData("fly", "no such command")]
-    public async Task A_step_that_fails_says_why(string line, string reason)
+    public void A_step_that_fails_says_why(string line, string reason)
     {
-        await OpenSample();
-        var failure = await Assert.ThrowsAsync<StepFailed>(() => Run(line));
+        OpenSample();
+        var failure = Assert.Throws<StepFailed>(() => Run(line));
         Assert.Contains(reason, failure.Message);
     }
 
-    private async Task OpenSample()
+    private void OpenSample()
     {
-        await Run("run 0.1");
+        Run("run 0.1");
         Scenes.Register("sample", BuildSample);
-        await Run("open sample");
+        Run("open sample");
     }
 
-    private async Task Run(params string[] lines)
+    private void Run(params string[] lines)
     {
         foreach (string line in lines)
         {
-            await _script.Run(line);
+            _script.Run(line);
         }
     }
 

@@ -1,38 +1,57 @@
+using System.Numerics;
 using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
 
 namespace Rovav.Play;
 
-/// <summary>Enters a machine from the lobby, and knows when it has come to rest.</summary>
+/// <summary>Enters a machine from the lobby, spins it, knows when it has come to rest, and leaves it.</summary>
 public sealed class Machine(Session session)
 {
+    /// <summary>Simulated seconds that the longest feature may take.</summary>
+    public const double LongestPlay = 3600;
+
     private const string LobbyList = "ThemeListContant";
+    private const string SpinButton = "Button_Spin";
+    private const string HomeButton = "Top_Bar/Home";
 
     /// <summary>Downloads included.</summary>
     private const double LongestEntry = 120;
 
     /// <summary>A machine that goes on by itself does so sooner.</summary>
-    private const double CalmSeconds = .7;
+    private const double CalmSeconds = .75;
 
-    /// <summary>How long a player looks at a popup.</summary>
-    private const double AnswerSeconds = 3;
+    /// <summary>After so long without a turning reel or anything new to press, a machine hangs.</summary>
+    private const double LongestStandstill = 240;
 
-    private const string BottomBar = "Bottom_Bar";
+    /// <summary>Searching the scene in every frame would slow the play down.</summary>
+    private const double Glance = .125;
 
-    private double _nextAnswer;
+    public Player Player { get; } = new(session);
 
+    private static bool IsInLobby => Scenes.Find(LobbyList) is { Children.Count: > 0 };
+
+    private static bool IsReady => OpenMachine.IsAtRest && !OpenMachine.IsInTransition && Reach(SpinButton) is not null;
+
+    public void WaitForLobby()
+    {
+        if (!session.RunUntil(() => IsInLobby, LongestEntry))
+        {
+            throw new StepFailed($"the lobby doesn't open; {DescribeState()}");
+        }
+    }
+
+    /// <summary>Also plays to its end what was won on an earlier visit.</summary>
     public void Enter(string name)
     {
-        var machine = ThemeManager.GetInstance().GetThemeByName(name)
-            ?? throw new StepFailed("the lobby has no such machine; wait for the lobby first");
-        if (Scenes.Find(LobbyList) is null)
+        if (OpenMachine.Reels is not null)
         {
-            // Somewhere else than in the lobby: go there as its icon would.
-            ThemeManager.GetInstance().EnterTheme(name, ThemeManager.EnterThemeType.LobbyButton);
+            Leave();
         }
-        double end = Time.RealNow + LongestEntry;
-        while (!OpenMachine.IsAtRest)
+        WaitForLobby();
+        var machine = ThemeManager.GetInstance().GetThemeByName(name)
+            ?? throw new StepFailed("the lobby has no such machine");
+        for (double end = Time.RealNow + LongestEntry; OpenMachine.Reels is null; session.Run(Glance))
         {
             if (machine.IsFixing)
             {
@@ -40,71 +59,111 @@ public sealed class Machine(Session session)
             }
             if (Time.RealNow > end)
             {
-                throw new StepFailed($"the machine can't be played after {LongestEntry} seconds; {DescribeState()}");
+                throw new StepFailed($"the machine isn't open after {LongestEntry} seconds; {DescribeState()}");
             }
             // A machine that isn't here yet is downloaded first, and its icon waits for another press.
             if (FindIcon(name) is { } icon && icon.Get<Button>() is { Responds: true })
             {
                 ShowInList(icon);
-                // Something may lie over it for a moment, such as the sign of a download.
                 if (ObjectFinder.FindPressPoint(icon) is { } pixel)
                 {
                     session.Press(pixel, .05);
                 }
+                else
+                {
+                    Player.ClosePopup();
+                }
             }
-            session.Frame();
-            // A feature that was won on an earlier visit may wait for the player.
-            AnswerPopup();
         }
-        Rest(LongestEntry);
+        Rest(LongestPlay);
     }
 
-    /// <summary>Lets the game go on until the machine rests, and answers popups that wait for the player.</summary>
-    public void Rest(double longest)
+    public void Leave()
+    {
+        if (!TryLeave())
+        {
+            throw new StepFailed($"Home can't be pressed; {DescribeState()}");
+        }
+    }
+
+    /// <summary>Goes back to the lobby, unless the machine doesn't let the player now.</summary>
+    public bool TryLeave()
+    {
+        if (Reach(HomeButton) is not { } pixel)
+        {
+            return false;
+        }
+        session.Press(pixel, 0);
+        if (!session.RunUntil(() => OpenMachine.Reels is null, Glance))
+        {
+            return false;
+        }
+        WaitForLobby();
+        return true;
+    }
+
+    /// <summary>Chooses the lowest bet of at least so many coins.</summary>
+    public void ChooseBet(long least)
+    {
+        var game = ThemeSession.Instance;
+        long wanted = game.TotalBetsList.FirstOrDefault(bet => bet >= least);
+        for (int presses = 0; game.TotalBets != wanted; presses++)
+        {
+            if (wanted == 0 || presses > game.TotalBetsList.Length)
+            {
+                throw new StepFailed($"no bet of {least:N0} can be chosen at level {UserData.user.Level}");
+            }
+            session.Press(ObjectFinder.GetPressable(game.TotalBets < wanted ? "Button_Plus" : "Button_Minus").Pixel, .05);
+            Rest(LongestEntry);
+        }
+    }
+
+    /// <summary>Presses the spin button and waits until the machine has started.</summary>
+    public void Spin()
+    {
+        session.Press(ObjectFinder.GetPressable(SpinButton).Pixel, .05);
+        if (!session.RunUntil(() => !OpenMachine.IsAtRest, 5))
+        {
+            throw new StepFailed($"the spin button starts nothing; {DescribeState()}");
+        }
+    }
+
+    /// <summary>Lets the game go on until the machine rests, and answers whatever waits for the player.</summary>
+    /// <param name="isOver">Asked again and again; true ends the waiting early.</param>
+    public void Rest(double longest, Func<bool>? isOver = null)
     {
         double end = Time.RealNow + longest;
-        _nextAnswer = Time.RealNow + AnswerSeconds;
+        Player.Wake();
         for (double calmSince = Time.RealNow; Time.RealNow - calmSince < CalmSeconds;)
         {
-            session.Frame();
-            if (!OpenMachine.IsAtRest || IsCurtainMoving())
+            session.Run(Glance);
+            if (isOver?.Invoke() == true)
             {
-                calmSince = Time.RealNow;
+                return;
             }
-            AnswerPopup();
+            if (IsReady)
+            {
+                continue;
+            }
+            Player.Act();
+            calmSince = Time.RealNow;
             if (Time.RealNow > end)
             {
                 throw new StepFailed($"the machine isn't at rest after {longest} seconds; {DescribeState()}");
             }
+            if (Player.Standstill > LongestStandstill)
+            {
+                throw new StepFailed($"the machine hangs; {DescribeState()}");
+            }
         }
+        Player.NoteStandingButtons();
     }
 
-    /// <summary>Whether what machines show between two of their games still covers the screen.</summary>
-    private static bool IsCurtainMoving() => Scenes.FindComponents<Figure>()
-        .Any(figure => figure.GameObject.Name.EndsWith("zhuanchang", StringComparison.Ordinal));
-
-    /// <summary>Now and then presses the largest button within reach, while something covers the machine's own.</summary>
-    private void AnswerPopup()
-    {
-        if (Time.RealNow < _nextAnswer)
-        {
-            return;
-        }
-        _nextAnswer = Time.RealNow + AnswerSeconds;
-        if (Scenes.Find(BottomBar) is not { } bar || bar.GetInChildren<Button>().Any(IsInReach))
-        {
-            return;
-        }
-        var answer = Scenes.FindComponents<Button>()
-            .Where(button => button.Responds && IsInReach(button))
-            .MaxBy(button => button.GameObject.Size.X * button.GameObject.Size.Y);
-        if (answer is not null)
-        {
-            session.Press(ObjectFinder.FindPressPoint(answer.GameObject)!.Value, .05);
-        }
-    }
-
-    private static bool IsInReach(Button button) => ObjectFinder.FindPressPoint(button.GameObject) is not null;
+    /// <summary>Where a button that responds can be pressed; null when there is none.</summary>
+    private static Vector2? Reach(string name) => ObjectFinder.All(name)
+        .Where(target => target.Get<Button>() is { Responds: true })
+        .Select(ObjectFinder.FindPressPoint)
+        .FirstOrDefault(pixel => pixel is not null);
 
     private static GameObject? FindIcon(string name) => Scenes.Find(LobbyList)?.Children.FirstOrDefault(
         icon => icon.IsVisible && string.Equals(icon.Name, name, StringComparison.OrdinalIgnoreCase));
@@ -118,7 +177,7 @@ public sealed class Machine(Session session)
             float x = list.GameObject.ToLocal(icon.WorldPosition).X;
             if (Math.Abs(x) > sight)
             {
-                content.Position -= new System.Numerics.Vector2(x, 0);
+                content.Position -= new Vector2(x, 0);
                 session.Run(1);
             }
         }
@@ -126,14 +185,16 @@ public sealed class Machine(Session session)
 
     private static string DescribeState()
     {
-        if (ReelState() is not { } state)
+        string top = $"on top lies {Pointer.ObjectAt(default)?.ToString() ?? "nothing"}";
+        if (OpenMachine.Reels is not { } reels)
         {
-            return $"the scene is \"{Scenes.CurrentName}\"";
+            return $"the scene is \"{Scenes.CurrentName}\", {top}";
         }
-        string shown = AnimationChain.GetInstance()?.animationState.ToString() ?? "nothing";
-        return $"reels {state}, showing {shown}; on top lies {Pointer.ObjectAt(default)?.ToString() ?? "nothing"}";
+        var game = ThemeSession.Instance;
+        string shown = OpenMachine.IsInTransition ? "a transition"
+            : AnimationChain.GetInstance()?.animationState.ToString() ?? "nothing";
+        string spin = Reach(SpinButton) is null ? "can't" : "can";
+        return $"reels {reels.Status}, showing {shown}, {game.FreeSpinLeft()} free spins and {game.ReSpinLeft} respins "
+            + $"left, spin {spin} be pressed, {top}";
     }
-
-    private static SpinState? ReelState() =>
-        ThemeControllerV2.Instance?.rotationController?.Status ?? ThemeController.Instance?.rotation?.Status;
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Rovav.Desktop;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Play;
 
@@ -9,10 +10,13 @@ public sealed record PlayOptions
 
         options:
           --size 720x1280                                     the window's size; 1280x720 if not given
-          --seed N                                            makes the whole play repeatable
+          --seed N                                            makes the whole play repeatable; a tour takes 1 if not given
           --server HOST:PORT --http URL --cipher-key TEXT     play against another server
           --data FOLDER                                       keep the player's files there; else each run begins anew
           --gift                                              the day's check-in gift, the wheel and offers wait in the lobby
+          --guide                                             a new player meets the guide in the lobby
+          --side-games NAME,NAME                              switch these side games on, or "all"; else none is
+          --interrupt                                         a tour also leaves the machine, or is killed, and comes back
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
         """;
@@ -30,11 +34,20 @@ public sealed record PlayOptions
     /// <summary>Else the lobby is free at once.</summary>
     public bool HasGift { get; private init; }
 
+    public bool HasGuide { get; private init; }
+
+    public SideGameSet SideGames { get; private init; } = SideGameSet.None;
+
+    public bool Interrupts { get; private init; }
+
     public bool IsStrict { get; private init; }
 
     public bool IsVerbose { get; private init; }
 
     public bool ShowsHelp { get; private init; }
+
+    /// <summary>The options as they were written, for another process.</summary>
+    public IReadOnlyList<string> Arguments { get; private init; } = [];
 
     /// <summary>Takes the options from the front; the rest are commands.</summary>
     public static (PlayOptions Options, List<string> Commands) Parse(string[] args)
@@ -48,6 +61,9 @@ public sealed record PlayOptions
             {
                 "--help" => options with { ShowsHelp = true },
                 "--gift" => options with { HasGift = true },
+                "--guide" => options with { HasGuide = true },
+                "--side-games" => options with { SideGames = FindSideGames(Value()) },
+                "--interrupt" => options with { Interrupts = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },
                 "--size" => WithSize(options, Value()),
@@ -63,13 +79,25 @@ public sealed record PlayOptions
         }
         return options.Server.Problem is { } problem
             ? throw new StepFailed(problem)
-            : (options, [.. args[index..]]);
+            : (options with { Arguments = args[..index] }, [.. args[index..]]);
     }
 
     private static PlayOptions WithSize(PlayOptions options, string text) =>
         text.Split('x') is [var width, var height]
             ? options with { Width = Number(width), Height = Number(height) }
             : throw new StepFailed($"--size {text}: expected WIDTHxHEIGHT");
+
+    private static SideGameSet FindSideGames(string names)
+    {
+        try
+        {
+            return names == "all" ? SideGameSet.All : SideGameSet.Only(names.Split(','));
+        }
+        catch (ArgumentException error)
+        {
+            throw new StepFailed(error.Message);
+        }
+    }
 
     private static int Number(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number)

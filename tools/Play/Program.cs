@@ -23,14 +23,14 @@ if (options.ShowsHelp)
     return 0;
 }
 
-await using var session = new Session(options);
+using var session = new Session(options);
 var script = new Script(session);
 IEnumerable<string> lines = commands.Count > 0 ? commands : ReadLines();
 foreach (string line in lines)
 {
     try
     {
-        await script.Run(line);
+        script.Run(line);
     }
     catch (StepFailed failure)
     {

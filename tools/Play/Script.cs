@@ -16,7 +16,9 @@ public sealed partial class Script(Session session)
           wait NAME [SECONDS]     until a scene or an object of that name is there (simulated seconds, default 60)
           enter MACHINE           find its icon in the lobby, press it, wait until the machine can be played
           rest [SECONDS]          until the open machine has shown everything and the next spin could start (default 600);
-                                  presses the largest button of a popup that waits for the player
+                                  answers popups, picks and wheels that wait for the player
+          leave                   press Home and wait for the lobby
+          bet COINS               press + or - until the bet is the lowest one of at least so much
           click NAME              press and release as the player would: it fails if something covers the object
           hold NAME SECONDS       press, hold, release
           drag NAME X Y           press, move by canvas units, release
@@ -24,12 +26,20 @@ public sealed partial class Script(Session session)
           run SECONDS             let the game go on
           open KEY                go to a scene, or put a template on top of the present one, to try it by itself
           expect NAME TEXT        the text shown by an object
+          gone NAME [SECONDS]     until no object of that name can be seen (default 60)
+          coins                   fails unless the screen, the client's model and the server agree on the player's coins
           tree [NAME]             the scene's objects, with place, size, what they show; with a name, hidden ones too
           sounds [NAME]           the clips played since the last time; with a name, it fails unless that one was
           shot FILE [NAME]        a picture of the screen or of one object
           show KEY FILE           a picture of one template, sprite or animation by its key
-          set NAME VALUE          the player's "coins" or "level", the next "outcome" (such as freespin, respin,
-                                  jackpot, bigwin), or a stored setting
+          set coins N             also "level"; on the server and in the client, also before the first sign-in
+          set outcome NAME        of the next spin, such as freespin, respin, jackpot, bigwin
+          set clock TIME          of client and server: +90 (seconds), +15m, +4h, +1d, or 2026-03-01T08:00 (UTC)
+          set setting KEY VALUE   a stored setting: a whole number, a fraction, or a text (in quotes if it is a number)
+          set NAME VALUE          a side game's state
+          play FILE               the commands of a file
+          tour MACHINE [OUTCOME [SHEET]]
+                                  play one outcome of the machine, or "each", from the lobby to rest, and check it
         """;
 
     private const double DefaultWait = 60;
@@ -37,7 +47,10 @@ public sealed partial class Script(Session session)
 
     private readonly Machine _machine = new(session);
 
-    public async Task Run(string line)
+    /// <summary>Each tour begins with a new player, who gets what was set so far.</summary>
+    private readonly List<string> _sets = [];
+
+    public void Run(string line)
     {
         string[] words = [.. Words().Matches(line).Select(word => word.Value.Trim('"'))];
         if (words.Length == 0 || words[0].StartsWith('#'))
@@ -49,7 +62,11 @@ public sealed partial class Script(Session session)
             Gallery.Show(key, picture);
             return;
         }
-        await session.Start();
+        if (TryTour(words))
+        {
+            return;
+        }
+        session.Start();
         switch (words)
         {
             case ["wait", var name]:
@@ -66,6 +83,21 @@ public sealed partial class Script(Session session)
                 break;
             case ["rest", var seconds]:
                 _machine.Rest(Number(seconds));
+                break;
+            case ["leave"]:
+                _machine.Leave();
+                break;
+            case ["bet", var coins]:
+                _machine.ChooseBet((long)Number(coins));
+                break;
+            case ["gone", var name]:
+                WaitUntilGone(name, DefaultWait);
+                break;
+            case ["gone", var name, var seconds]:
+                WaitUntilGone(name, Number(seconds));
+                break;
+            case ["coins"]:
+                Coins.Check(session);
                 break;
             case ["click", var name]:
                 Press(name, .05);
@@ -104,8 +136,16 @@ public sealed partial class Script(Session session)
             case ["shot", var file, var name]:
                 Save(Renderer.Capture(ObjectFinder.Get(name)), file);
                 break;
-            case ["set", var name, var value]:
-                Set(name, value);
+            case ["set", "setting", var stored, var value]:
+                Setter.Store(stored, value, isText: line.TrimEnd().EndsWith('"'));
+                _sets.Add(line);
+                break;
+            case ["set", var name, .. var value] when value.Length > 0:
+                new Setter(session).Set(name, string.Join(' ', value));
+                _sets.Add(line);
+                break;
+            case ["play", var file]:
+                Play(file);
                 break;
             default:
                 throw new StepFailed("no such command; --help lists them");
@@ -120,6 +160,44 @@ public sealed partial class Script(Session session)
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
             using var stream = File.Create(file);
             data.SaveTo(stream);
+        }
+    }
+
+    private bool TryTour(string[] words)
+    {
+        switch (words)
+        {
+            case ["tour", var machine, .. var rest] when rest.Length <= 2:
+                new Tours(session, machine, _sets).Play(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1));
+                return true;
+            case [Tours.ResumeCommand, var machine, var outcome]:
+                new Tours(session, machine, []).Resume(outcome);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private void Play(string file)
+    {
+        foreach (var (index, line) in File.ReadLines(file).Index())
+        {
+            try
+            {
+                Run(line);
+            }
+            catch (StepFailed failure)
+            {
+                throw new StepFailed($"line {index + 1}, {line.Trim()}: {failure.Message}");
+            }
+        }
+    }
+
+    private void WaitUntilGone(string name, double seconds)
+    {
+        if (!session.RunUntil(() => !ObjectFinder.All(name).Any(), seconds))
+        {
+            throw new StepFailed($"still there after {seconds} seconds");
         }
     }
 
@@ -211,42 +289,10 @@ public sealed partial class Script(Session session)
         }
     }
 
-    private void Set(string name, string value)
-    {
-        if (name is "coins" or "level" or "outcome")
-        {
-            var server = session.Server ?? throw new StepFailed($"{name} can be set on the local server only");
-            switch (name)
-            {
-                case "coins":
-                    server.SetCoins((long)Number(value));
-                    break;
-                case "level":
-                    server.SetLevel((int)Number(value));
-                    break;
-                default:
-                    server.SetNextOutcome(value);
-                    break;
-            }
-        }
-        else if (int.TryParse(value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole))
-        {
-            Settings.SetInt(name, whole);
-        }
-        else if (float.TryParse(value, CultureInfo.InvariantCulture, out float number))
-        {
-            Settings.SetFloat(name, number);
-        }
-        else
-        {
-            Settings.SetString(name, value);
-        }
-    }
-
     private static List<GameObject> Found(IEnumerable<GameObject> objects, string name) =>
         objects.ToList() is { Count: > 0 } found ? found : throw new StepFailed($"there is no {name}");
 
-    private static double Number(string text) =>
+    internal static double Number(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double number)
             ? number
             : throw new StepFailed($"{text} is no number");

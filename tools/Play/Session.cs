@@ -3,21 +3,29 @@ using System.Numerics;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
+using Rovav.Server;
+using Rovav.Server.Machines;
 using VELKFunction.Lobby.DailyLoginBonus;
+using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Play;
 
 /// <summary>The real client in this process, with a clock of its own and no display.</summary>
-public sealed class Session : IAsyncDisposable
+public sealed class Session : IDisposable
 {
     public const double FrameSeconds = 1 / 60.0;
 
     /// <summary>An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
-    private readonly PlayOptions _options;
-    private readonly string _dataFolder;
+    private const string ClockFile = "play-clock";
+
     private readonly List<string> _sounds = [];
+    private readonly List<string> _complaints = [];
+    private readonly Lazy<MachineCatalogue> _machines = new(() => new MachineCatalogue(withUnreleased: true));
+    private int? _seed;
+    private bool _keepsData;
     private Task<GameHost>? _starting;
     private GameHost? _host;
     private bool _isLogoShown;
@@ -25,34 +33,38 @@ public sealed class Session : IAsyncDisposable
 
     public Session(PlayOptions options)
     {
-        _options = options;
-        _dataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("play-").FullName;
-        if (options.DataFolder is not null)
-        {
-            SetClock(Path.Combine(Directory.CreateDirectory(_dataFolder).FullName, "play-visits"));
-        }
-        if (options.Seed is { } seed)
-        {
-            Chance.Seed(seed);
-        }
-        Screen.Resize(options.Width, options.Height);
+        Options = options;
         Screen.OrientationWanted += Turn;
         Mixer.Played += HearSound;
         Log.Written += Listen;
         Log.ResourceMissing += ReportMissing;
+        Begin(options.DataFolder, options.Seed);
     }
+
+    public event Action? FramePassed;
+
+    public PlayOptions Options { get; }
+
+    public string DataFolder { get; private set; } = "";
 
     /// <summary>Takes over the frames, with a clock of its own; else each is a sixtieth of a simulated second.</summary>
     public Action? PassFrame { get; set; }
 
-    /// <summary>Errors and missing resources so far.</summary>
-    public int Complaints { get; private set; }
+    /// <summary>How many errors and missing resources there have been so far.</summary>
+    public int Complaints => _complaints.Count;
+
+    /// <summary>All machines of the local server, also those that aren't released yet.</summary>
+    public MachineCatalogue Machines => _machines.Value;
 
     /// <summary>Null while none runs, or when the game plays against another one.</summary>
-    public Server.GameServer? Server => _host?.Server;
+    public GameServer? Server => _host?.Server;
+
+    public GameServer LocalServer => Server ?? throw new StepFailed("this needs the local server");
+
+    public string GetComplaint(int index) => _complaints[index];
 
     /// <summary>Starts the server and the game when the first command needs them.</summary>
-    public async Task Start()
+    public void Start()
     {
         if (_host is not null)
         {
@@ -60,7 +72,7 @@ public sealed class Session : IAsyncDisposable
         }
         try
         {
-            _host = await (_starting ?? StartServer());
+            _host = (_starting ?? Task.Run(StartServer)).GetAwaiter().GetResult();
         }
         catch (IOException error)
         {
@@ -71,7 +83,7 @@ public sealed class Session : IAsyncDisposable
             ShowLogo();
         }
         GameProgram.UseServer(_host.Options);
-        if (!_options.HasGift)
+        if (!Options.HasGift)
         {
             DailyLoginBonusData.GetInstance().SetLastOpen();
         }
@@ -84,18 +96,30 @@ public sealed class Session : IAsyncDisposable
     public void ShowLogo()
     {
         _isLogoShown = true;
-        GameProgram.ShowLogo(_dataFolder, ContentFolder.FindBuiltInPackage());
+        GameProgram.ShowLogo(DataFolder, ContentFolder.FindBuiltInPackage());
     }
 
-    /// <summary>
-    /// A player's visits are an hour apart. The server knows requests by their time, and would take those of a second visit
-    /// at the same time for repeated ones.
-    /// </summary>
-    private static void SetClock(string file)
+    /// <summary>Ends the game and its server, and starts both with a new player in an empty folder.</summary>
+    public void StartAnew(int seed)
     {
-        int visits = File.Exists(file) ? int.Parse(File.ReadAllText(file), CultureInfo.InvariantCulture) : 0;
-        File.WriteAllText(file, (visits + 1).ToString(CultureInfo.InvariantCulture));
-        Time.SetWallClock(Time.UtcNow.AddHours(visits));
+        End();
+        Begin(null, seed);
+        Start();
+    }
+
+    /// <summary>Copies what a kill would leave on the disk, just after the program's saving of every second.</summary>
+    public void CopyData(string folder)
+    {
+        WaitForAnswers();
+        Save();
+        // The database's shared memory belongs to the running process.
+        foreach (string file in Directory.EnumerateFiles(DataFolder, "*", SearchOption.AllDirectories)
+            .Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
+        {
+            string copy = Path.Combine(folder, Path.GetRelativePath(DataFolder, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
     }
 
     /// <summary>The clips that have begun to play since the last call.</summary>
@@ -112,11 +136,18 @@ public sealed class Session : IAsyncDisposable
         if (PassFrame is not null)
         {
             PassFrame();
-            return;
         }
-        _hasWaitedInVain = !SpinWait.SpinUntil(HasAllAnswers, _hasWaitedInVain ? TimeSpan.Zero : Patience);
-        Loop.Frame(FrameSeconds);
+        else
+        {
+            WaitForAnswers();
+            Loop.Frame(FrameSeconds);
+        }
+        FramePassed?.Invoke();
     }
+
+    /// <summary>Holds until all answers have come; the game hears of them in its next frame.</summary>
+    public void WaitForAnswers() =>
+        _hasWaitedInVain = !SpinWait.SpinUntil(HasAllAnswers, _hasWaitedInVain ? TimeSpan.Zero : Patience);
 
     public void Run(double seconds)
     {
@@ -148,23 +179,67 @@ public sealed class Session : IAsyncDisposable
         Frame();
     }
 
-    public async ValueTask DisposeAsync()
+    public void Dispose()
     {
+        End();
         Screen.OrientationWanted -= Turn;
         Mixer.Played -= HearSound;
         Log.Written -= Listen;
         Log.ResourceMissing -= ReportMissing;
-        if (_host is not null)
+    }
+
+    private void Begin(string? dataFolder, int? seed)
+    {
+        (_seed, _keepsData) = (seed, dataFolder is not null);
+        DataFolder = dataFolder is null
+            ? Directory.CreateTempSubdirectory("play-").FullName
+            : Directory.CreateDirectory(dataFolder).FullName;
+        // A player's visits are an hour apart. The server knows requests by their time, and would take those of a
+        // second visit at the same time for repeated ones.
+        string clock = Path.Combine(DataFolder, ClockFile);
+        if (File.Exists(clock))
         {
-            Loop.Quit();
-            Settings.Save();
-            await _host.DisposeAsync();
+            long ticks = long.Parse(File.ReadAllText(clock), CultureInfo.InvariantCulture);
+            Time.SetWallClock(new DateTime(ticks, DateTimeKind.Utc).AddHours(1));
         }
-        if (_options.DataFolder is null)
+        if (seed is not null)
+        {
+            Chance.Seed(seed.Value);
+        }
+        Screen.Resize(Options.Width, Options.Height);
+    }
+
+    private void Save()
+    {
+        Settings.Save();
+        File.WriteAllText(Path.Combine(DataFolder, ClockFile), Time.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Leaves an empty world, in which another game can start.</summary>
+    private void End()
+    {
+        if (_host is { } host)
+        {
+            WaitForAnswers();
+            Loop.Quit();
+            Save();
+            // What objects complain of while their world is taken apart is no fault of the play.
+            Log.Written -= Listen;
+            Settings.Open(null);
+            TopBarUIController.Instance?.HomeOnClick();
+            WaitForAnswers();
+            Loop.Reset();
+            Assets.Reset();
+            ThemeManager.current_theme = null;
+            Log.Written += Listen;
+            Task.Run(() => host.DisposeAsync().AsTask()).GetAwaiter().GetResult();
+        }
+        (_host, _starting, _isLogoShown) = (null, null, false);
+        if (!_keepsData)
         {
             try
             {
-                Directory.Delete(_dataFolder, recursive: true);
+                Directory.Delete(DataFolder, recursive: true);
             }
             catch (IOException)
             {
@@ -173,13 +248,16 @@ public sealed class Session : IAsyncDisposable
         }
     }
 
-    private Task<GameHost> StartServer() => GameHost.StartAsync(_options.Server, _dataFolder, options => options with
+    private Task<GameHost> StartServer() => GameHost.StartAsync(Options.Server, DataFolder, options => options with
     {
-        Seed = _options.Seed,
-        HasFirstWheel = _options.HasGift,
-        HasOffers = _options.HasGift,
+        Seed = _seed,
+        Machines = Machines,
+        HasFirstWheel = Options.HasGift,
+        HasOffers = Options.HasGift,
+        HasGuide = Options.HasGuide,
+        SideGames = Options.SideGames,
         Clock = () => new DateTimeOffset(Time.UtcNow),
-        Log = _options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
+        Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });
 
     private static bool HasAllAnswers() => !OutsideWork.IsAny;
@@ -194,26 +272,35 @@ public sealed class Session : IAsyncDisposable
 
     private void HearSound(AudioSource source, SoundClip clip) => _sounds.Add(clip.Name);
 
-    private void ReportMissing(string key)
-    {
-        Complaints++;
-        Console.WriteLine($"missing resource: {key}");
-    }
+    private void ReportMissing(string key) => Complain($"missing resource: {key}");
 
     private void Listen(LogLevel level, string text, Exception? error)
     {
         if (level == LogLevel.Error)
         {
-            Complaints++;
-            Console.WriteLine($"error: {text}");
-            if (_options.IsVerbose && error is not null)
+            string? place = error?.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains(":line "));
+            Complain($"error: {text} {place?.Trim()}".TrimEnd());
+            if (Options.IsVerbose && error is not null)
             {
                 Console.WriteLine(error);
             }
         }
-        else if (_options.IsVerbose)
+        else if (Options.IsVerbose)
         {
             Console.WriteLine($"{Time.RealNow:0.00} {text}");
+        }
+    }
+
+    /// <summary>An error of every frame is printed once.</summary>
+    private void Complain(string line)
+    {
+        lock (_complaints)
+        {
+            if (!_complaints.Contains(line))
+            {
+                Console.WriteLine(line);
+            }
+            _complaints.Add(line);
         }
     }
 }

@@ -109,7 +109,9 @@ public static class LoginCommand
                 Coins = options.StartCoins,
                 Inbox = [.. InboxCommands.Welcome],
                 LastWheel = options.HasFirstWheel ? default : RewardCommands.Today(now),
-                Steps = options.Machines.Find(Configuration.GuideMachine) is null ? StepsWithoutGuide : 0,
+                Steps = options.HasGuide && options.Machines.Find(Configuration.GuideMachine) is not null
+                    ? 0
+                    : StepsWithoutGuide,
             });
             accounts.Bind(name, created.Id);
             return created;

@@ -13,7 +13,15 @@ public static class OpenMachine
             && UILogicController.Instance is { IsAutoSpin: false } logic && logic.IsReadyForSpin()
             && UILogicController.BlockSpinObjectList.Count == 0);
 
-    private static bool HasMoreToPlay
+    /// <summary>What it shows between two of its games is still on the screen.</summary>
+    public static bool IsInTransition => Transition.IsAnyShown;
+
+    /// <summary>The reels of the present game; null outside a machine.</summary>
+    public static ReelController? Reels =>
+        (ReelController?)ThemeControllerV2.Instance?.rotationController ?? ThemeController.Instance?.rotation;
+
+    /// <summary>A free game or a series has begun or is about to.</summary>
+    public static bool HasMoreToPlay
     {
         get
         {

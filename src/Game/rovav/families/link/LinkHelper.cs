@@ -141,6 +141,7 @@ public class LinkHelper : ThemeHelper
     {
         var cover = RovavPrefabs.NewImage(TopView);
         cover.Color = Color.Clear;
+        cover.GameObject.Add<Transition>();
         SpineAnimation.CreateSpineItem(transition.Animation, cover.GameObject, loop: true, removeMask: true);
         cover.GameObject.Destroy(transition.Seconds);
         RovavSoundPlayer.Instance?.Play(transition.Sound, cover.GameObject);

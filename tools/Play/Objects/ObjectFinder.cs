@@ -6,6 +6,8 @@ namespace Rovav.Play;
 /// <summary>Finds objects by name, or by the end of their path ("Bar/Button"), as far as the player could see them.</summary>
 public static class ObjectFinder
 {
+    private static readonly Vector2[] AimedAt = [new(.5f, .5f), new(.2f, .2f), new(.8f, .8f)];
+
     public static IEnumerable<GameObject> All(string name, bool includeHidden = false)
     {
         string[] path = name.Split('/');
@@ -34,11 +36,17 @@ public static class ObjectFinder
     }
 
     /// <summary>The middle of an object in pixels; null when a press there doesn't reach it.</summary>
-    public static Vector2? FindPressPoint(GameObject target)
+    public static Vector2? FindPressPoint(GameObject target) => FindPressPoint(target, MiddleOf(target));
+
+    /// <summary>As a player aims: at the middle, or beside it when something lies there. Null when out of reach.</summary>
+    public static Vector2? Aim(GameObject target) => AimedAt
+        .Select(share => FindPressPoint(target, target.ToWorld(target.Size * (share - target.Pivot))))
+        .FirstOrDefault(pixel => pixel is not null);
+
+    private static Vector2? FindPressPoint(GameObject target, Vector2 place)
     {
-        var middle = MiddleOf(target);
-        var pixel = Pointer.ToPixels(middle);
-        return IsInWindow(pixel) && Pointer.ObjectAt(middle) is { } hit && HearsPressOf(hit, target) ? pixel : null;
+        var pixel = Pointer.ToPixels(place);
+        return IsInWindow(pixel) && Pointer.ObjectAt(place) is { } hit && HearsPressOf(hit, target) ? pixel : null;
     }
 
     private static string Describe(GameObject target, string name)

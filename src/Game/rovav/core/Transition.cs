@@ -1,0 +1,17 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>Marks what a machine shows between two of its games, for as long as that object can be seen.</summary>
+public sealed class Transition : Component
+{
+    private static readonly List<Transition> Shown = [];
+
+    public static bool IsAnyShown => Shown.Count > 0;
+
+    protected override void OnEnable() => Shown.Add(this);
+
+    protected override void OnDisable() => Shown.Remove(this);
+
+    protected override void OnDestroy() => Shown.Remove(this);
+}

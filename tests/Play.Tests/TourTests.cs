@@ -1,0 +1,45 @@
+using Rovav.Server.Machines;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>Every machine that players can reach, and every script, each played strictly in a process of its own.</summary>
+public sealed class TourTests
+{
+    private const string OptionsLine = "# options:";
+
+    /// <summary>A play keeps its game's thread busy, and the compiler's and the server's for a part of the time.</summary>
+    private static readonly SemaphoreSlim Room = new(Math.Max(1, Environment.ProcessorCount * 3 / 4));
+
+    [Fact]
+    public Task Every_machine_passes_its_tours() => PlayAll(
+        new MachineCatalogue().Names.Select(machine => (machine, (string[])["--interrupt", $"tour {machine}"])));
+
+    [Fact]
+    public Task Every_script_passes() => PlayAll(
+        Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Scripts"), "*.play", SearchOption.AllDirectories)
+            .Select(file => (Path.GetFileName(file), (string[])["--seed", "1", .. ReadOptions(file), $"play \"{file}\""])));
+
+    private static IEnumerable<string> ReadOptions(string file) => File.ReadLines(file)
+        .Where(line => line.StartsWith(OptionsLine, StringComparison.Ordinal))
+        .SelectMany(line => line[OptionsLine.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
+    /// <summary>The cases of a theory would run one after the other, so all plays are one test.</summary>
+    private static async Task PlayAll(IEnumerable<(string Name, string[] Arguments)> plays)
+    {
+        string?[] reports = await Task.WhenAll(plays.Select(async play =>
+        {
+            await Room.WaitAsync();
+            try
+            {
+                var process = await PlayProcess.Run(["--strict", .. play.Arguments]);
+                return process.HasPassed ? null : $"== {play.Name}\n{process.Output}";
+            }
+            finally
+            {
+                Room.Release();
+            }
+        }));
+        Assert.NotEmpty(reports);
+        Assert.True(reports.All(report => report is null), string.Join('\n', reports.OfType<string>()));
+    }
+}

@@ -1,0 +1,27 @@
+using System.Diagnostics;
+
+namespace Rovav.Play;
+
+/// <summary>This tool in a process of its own, since a process holds one game at a time.</summary>
+/// <param name="Output">All that it has printed, the line of its failure last.</param>
+public sealed record PlayProcess(bool HasPassed, string Output)
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(15);
+
+    public static async Task<PlayProcess> Run(params IEnumerable<string> arguments)
+    {
+        using var process = Process.Start(new ProcessStartInfo(
+            "dotnet", ["exec", typeof(PlayProcess).Assembly.Location, .. arguments])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        using var patience = new CancellationTokenSource(Patience);
+        await using var end = patience.Token.Register(() => process.Kill(entireProcessTree: true));
+        string[] output = await Task.WhenAll(
+            process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
+        await process.WaitForExitAsync();
+        string late = patience.IsCancellationRequested ? $"it hadn't ended after {Patience.TotalMinutes} minutes" : "";
+        return new PlayProcess(process.ExitCode == 0, (string.Concat(output) + late).TrimEnd());
+    }
+}

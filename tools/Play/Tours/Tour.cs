@@ -1,0 +1,229 @@
+using System.Globalization;
+using Rovav.Engine;
+using Rovav.Server;
+using Rovav.Server.Economy;
+using Rovav.Server.Machines;
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Play;
+
+/// <summary>One play of one outcome, step by step. Each step throws <see cref="StepFailed"/> when something is wrong.</summary>
+internal sealed class Tour
+{
+    /// <summary>High enough for the usual bets, and for no new level to come in between.</summary>
+    private const int UsualLevel = 31;
+
+    private const int HighestLevel = 1000;
+    private const int BetsToAfford = 100;
+
+    /// <summary>A wish may take several spins, such as one that fills a meter.</summary>
+    private const int MostSpins = 40;
+
+    private readonly Session _session;
+    private readonly string _name;
+    private readonly Wish _wish;
+    private readonly Machine _machine;
+    private readonly MachineTour _guide;
+    private readonly string? _quietOutcome;
+    private readonly int _earlierComplaints;
+    private Dictionary<string, int> _scenery = [];
+
+    public Tour(Session session, string name, Wish wish)
+    {
+        (_session, _name, _wish) = (session, name, wish);
+        _machine = new Machine(session);
+        _machine.Player.Guide = _guide = MachineTour.For(name, wish.Name);
+        _quietOutcome = session.Machines.Find(name)!.Wishes.FirstOrDefault(each => each.Name == _guide.QuietOutcome)?.Name;
+        _earlierComplaints = session.Complaints;
+    }
+
+    public Player Player => _machine.Player;
+
+    private GameServer Server => _session.LocalServer;
+
+    private bool IsMet => Server.GetWish() switch
+    {
+        { State: WishState.Failed } wish => throw new StepFailed($"the server can't give {wish.Name}: {wish.Failure}"),
+        var wish => wish?.State == WishState.Met,
+    };
+
+    /// <summary>From the start of the game to the resting machine, with all that the outcome needs.</summary>
+    public void Prepare(IEnumerable<string> commands)
+    {
+        var script = new Script(_session);
+        int level = Math.Max(UsualLevel, _wish.LeastLevel);
+        // Machines offer different lists of bets, of which this one is the longest.
+        while (level < HighestLevel && BetTables.Highest(level) < 2 * _wish.LeastBet)
+        {
+            level += 10;
+        }
+        string[] lines = [$"set level {level}", $"set coins {Math.Max(50_000_000, BetsToAfford * _wish.LeastBet)}"];
+        Run(script, [.. commands.Where(IsForTheStart), .. lines, .. commands.Where(line => !IsForTheStart(line))]);
+
+        _machine.Enter(_name);
+        _machine.ChooseBet(Math.Max(_wish.LeastBet, ThemeSession.Instance.TotalBets));
+        SpinQuietly();
+        _scenery = Scenery.Count(_session);
+        if (_wish.Settings.Count > 0)
+        {
+            StoreSettings();
+        }
+        Run(script, _guide.Preparation);
+    }
+
+    /// <summary>Asks for the outcome, and plays until the server has given it.</summary>
+    public void Reach()
+    {
+        Server.SetNextOutcome(_wish.Name, machine: _name);
+        for (int spins = 0; !IsMet; spins++)
+        {
+            if (spins == MostSpins)
+            {
+                throw new StepFailed($"it hasn't come in {MostSpins} spins");
+            }
+            _machine.Spin();
+            _machine.Rest(Machine.LongestPlay, () => IsMet);
+        }
+    }
+
+    /// <summary>Plays on until the machine rests.</summary>
+    public void PlayOut()
+    {
+        bool wasShown = _guide.IsShowing;
+        _machine.Rest(Machine.LongestPlay, () =>
+        {
+            wasShown |= _guide.IsShowing;
+            return false;
+        });
+        if (!wasShown)
+        {
+            throw new StepFailed($"the server gave it, but the client never showed it (see {nameof(MachineTour)}.IsShowing)");
+        }
+    }
+
+    public void PlayFor(double seconds)
+    {
+        double end = Time.RealNow + seconds;
+        _machine.Rest(Machine.LongestPlay, () => Time.RealNow >= end);
+    }
+
+    /// <summary>Leaves as soon as the machine allows; false if it allows that only at rest.</summary>
+    public bool TryLeave()
+    {
+        bool hasLeft = false;
+        _machine.Rest(Machine.LongestPlay, () => hasLeft = !OpenMachine.IsAtRest && _machine.TryLeave());
+        return hasLeft;
+    }
+
+    public void Return() => _machine.Enter(_name);
+
+    /// <summary>Writes what a kill at this moment would leave behind, for <see cref="Resume"/>.</summary>
+    public void Drop(string folder)
+    {
+        _session.CopyData(folder);
+        new TourNotes(Player.Standing, _scenery).Write(folder);
+    }
+
+    /// <summary>Comes back to the machine after a kill.</summary>
+    public void Resume()
+    {
+        var notes = TourNotes.Read(_session.DataFolder);
+        Player.Standing.UnionWith(notes.Standing);
+        _scenery = notes.Scenery;
+        _machine.Enter(_name);
+    }
+
+    /// <summary>All is paid, once, and the machine is as it was: now, after another spin, and on the next visit.</summary>
+    public void Check()
+    {
+        CheckBooks();
+        SpinQuietly();
+        var leftovers = Scenery.FindSurplus(Scenery.FindLasting(_session), _scenery);
+        if (leftovers.Count > 0)
+        {
+            // What belongs to the symbols of one spin goes with the next.
+            SpinQuietly();
+            leftovers = [.. leftovers.Intersect(Scenery.FindLasting(_session))];
+        }
+        string[] paths = [.. leftovers.Where(target => !IsKept(target)).Select(target => target.ToString())];
+        long coins = CheckBooks();
+
+        _machine.Enter(_name);
+        if (CheckBooks() != coins)
+        {
+            throw new StepFailed("the next visit has changed the coins");
+        }
+        if (paths.Length > 0)
+        {
+            // What a new visit shows too, such as a lamp that stays lit, is the machine's state.
+            var shown = Scenery.Count(_session);
+            paths = [.. paths.Distinct().Where(path => shown.GetValueOrDefault(path) <= _scenery.GetValueOrDefault(path))];
+        }
+        if (paths.Length > 0)
+        {
+            throw new StepFailed($"left over: {string.Join(", ", paths.Take(3))}{(paths.Length > 3 ? " and more" : "")}");
+        }
+        if (_session.Complaints > _earlierComplaints)
+        {
+            throw new StepFailed(_session.GetComplaint(_earlierComplaints));
+        }
+    }
+
+    private static bool IsForTheStart(string command) =>
+        command.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [_, "setting" or "clock", ..];
+
+    private static void Run(Script script, IEnumerable<string> lines)
+    {
+        foreach (string line in lines)
+        {
+            script.Run(line);
+        }
+    }
+
+    private bool IsKept(GameObject? target) => target is not null && (_guide.Keeps(target) || IsKept(target.Parent));
+
+    private void SpinQuietly()
+    {
+        if (_quietOutcome is not null)
+        {
+            Server.SetNextOutcome(_quietOutcome, machine: _name);
+        }
+        _machine.Spin();
+        _machine.Rest(Machine.LongestPlay);
+        if (Server.GetWish() is { State: WishState.Failed } wish)
+        {
+            throw new StepFailed($"no quiet spin (see {nameof(MachineTour)}.QuietOutcome): {wish.Failure}");
+        }
+    }
+
+    /// <summary>In the lobby, since a machine reads its settings on entry and writes them on leaving.</summary>
+    private void StoreSettings()
+    {
+        long bet = ThemeSession.Instance.TotalBets;
+        _machine.Leave();
+        foreach (var (key, value) in _wish.Settings)
+        {
+            string text = Convert.ToString(value, CultureInfo.InvariantCulture)!;
+            if (value is float or double)
+            {
+                Settings.SetFloat(Fill(key), Convert.ToSingle(value, CultureInfo.InvariantCulture));
+            }
+            else
+            {
+                Setter.Store(Fill(key), Fill(text), isText: value is string);
+            }
+        }
+        _machine.Enter(_name);
+        _machine.ChooseBet(bet);
+
+        string Fill(string text) => text.Replace("{bet}", $"{bet}").Replace("{user}", $"{UserData.user.Id}");
+    }
+
+    private long CheckBooks()
+    {
+        long coins = Coins.Check(_session);
+        long owed = Server.GetOwed(_name);
+        return owed == 0 ? coins : throw new StepFailed($"the machine rests, but the server still owes {owed:N0} coins");
+    }
+}

@@ -1,0 +1,16 @@
+using System.Text.Json;
+
+namespace Rovav.Play;
+
+/// <summary>What a tour has learnt about the resting machine. It outlives a kill in the player's folder.</summary>
+/// <param name="Standing">See <see cref="Player.Standing"/>.</param>
+/// <param name="Scenery">How many objects of each path were seen.</param>
+internal sealed record TourNotes(HashSet<string> Standing, Dictionary<string, int> Scenery)
+{
+    private const string FileName = "tour.json";
+
+    public static TourNotes Read(string folder) =>
+        JsonSerializer.Deserialize<TourNotes>(File.ReadAllText(Path.Combine(folder, FileName)))!;
+
+    public void Write(string folder) => File.WriteAllText(Path.Combine(folder, FileName), JsonSerializer.Serialize(this));
+}
