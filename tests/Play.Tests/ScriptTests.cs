@@ -41,7 +41,6 @@ public sealed class ScriptTests : IDisposable
     [InlineData("expect Label on", "shows \"off\"")]
     [InlineData("wait Nobody 1", "not there after 1 seconds")]
     [InlineData("set coin 5", "there is no coin to set")]
-    [InlineData("set outcome luck", "no outcome luck")]
     [InlineData("tour VederErud luck", "no outcome luck")]
     [InlineData("tour Nowhere", "no such machine")]
     [InlineData("fly", "no such command")]

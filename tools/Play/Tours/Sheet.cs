@@ -14,7 +14,7 @@ internal sealed class Sheet : IDisposable
     private const double ShortestStep = .4;
 
     /// <summary>How many plain pictures one of a named moment is worth.</summary>
-    private const double MomentWorth = 8;
+    private const double MomentWorth = 30;
 
     private const int LongSide = 640;
     private const int Gap = 6;
@@ -71,11 +71,17 @@ internal sealed class Sheet : IDisposable
         _shots.Add(new Shot(Seconds, moment, Renderer.Capture()));
         if (_shots.Count > Count)
         {
-            int spare = Enumerable.Range(1, _shots.Count - 2).MinBy(index =>
-                (_shots[index + 1].Seconds - _shots[index - 1].Seconds) * (_shots[index].Moment is null ? 1 : MomentWorth));
+            int spare = Enumerable.Range(1, _shots.Count - 2).MinBy(Worth);
             _shots[spare].Picture.Dispose();
             _shots.RemoveAt(spare);
         }
+    }
+
+    private double Worth(int index)
+    {
+        var (before, shot, after) = (_shots[index - 1], _shots[index], _shots[index + 1]);
+        double apart = (shot.Seconds - before.Seconds) * (after.Seconds - shot.Seconds);
+        return shot.Moment is null ? apart : MomentWorth * (apart + 1);
     }
 
     private SKImage Draw()
