@@ -7,7 +7,7 @@ namespace Rovav.Content.House;
 /// Paints backgrounds in layers from back to front. Places are shares of the screen, 0 to 1, and sizes are shares
 /// of its shorter side, so one description fits landscape and portrait screens.
 /// </summary>
-public sealed class Scenery(SKCanvas canvas, SKSize size)
+public sealed partial class Scenery(SKCanvas canvas, SKSize size)
 {
     private readonly float _unit = Math.Min(size.Width, size.Height);
 

@@ -11,6 +11,9 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
     /// <summary>Extra space between letters as a share of their height; thick rims need some.</summary>
     public float Spacing { get; init; } = .04f;
 
+    /// <summary>Draws the letters' outlines in another way than as solids, such as <see cref="Neon"/>.</summary>
+    public Action<SKCanvas, SKPath>? Finish { get; init; }
+
     /// <summary>Draws the text as large as the box allows, centred in it.</summary>
     /// <param name="arch">How far the middle is lifted, as a share of the letter height.</param>
     public void Draw(SKCanvas canvas, string text, SKRect box, float arch = 0)
@@ -25,6 +28,29 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
             .PostConcat(SKMatrix.CreateTranslation(box.MidX - ink.MidX * scale, box.MidY + letterHeight / 2));
         using var letters = Shapes.Transform(sample, matrix);
         using var shape = arch == 0 ? new SKPath(letters) : TextShape.Arch(letters, arch * letterHeight);
-        Solid.Draw(canvas, shape, Style.Scale(scale));
+        Draw(canvas, shape, scale);
+    }
+
+    /// <summary>
+    /// Fits all the ink into the box and centres it, swashes and tails included: for a letter or a word that stands alone.
+    /// </summary>
+    public void DrawByInk(SKCanvas canvas, string text, SKRect box, float arch = 0)
+    {
+        using var sample = TextShape.Create(text, Typeface, StyleHeight, Spacing);
+        using var bent = TextShape.Arch(sample, arch * StyleHeight);
+        using var shape = Shapes.Fit(bent, box);
+        Draw(canvas, shape, shape.TightBounds.Width / bent.TightBounds.Width);
+    }
+
+    private void Draw(SKCanvas canvas, SKPath shape, float scale)
+    {
+        if (Finish is null)
+        {
+            Solid.Draw(canvas, shape, Style.Scale(scale));
+        }
+        else
+        {
+            Finish(canvas, shape);
+        }
     }
 }

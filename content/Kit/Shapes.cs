@@ -80,6 +80,53 @@ public static class Shapes
     public static SKPath Subtract(SKPath from, SKPath hole) =>
         from.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("The outlines cannot be combined.");
 
+    public static SKPath Union(SKPath first, SKPath second) =>
+        first.Op(second, SKPathOp.Union) ?? throw new InvalidOperationException("The outlines cannot be combined.");
+
+    /// <summary>The area that a pen of some width covers along a line.</summary>
+    public static SKPath Thicken(SKPath line, float width)
+    {
+        using var pen = Paints.Stroke(SKColors.Black, width);
+        return pen.GetFillPath(line) ?? new SKPath(line);
+    }
+
+    /// <summary>A line that hangs between two points; a negative sag makes it an arch.</summary>
+    public static SKPath Sag(SKPoint from, SKPoint to, float sag)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(from);
+        builder.QuadTo(new SKPoint((from.X + to.X) / 2, (from.Y + to.Y) / 2 + 2 * sag), to);
+        return builder.Detach();
+    }
+
+    /// <summary>Evenly spaced places along a line, each with the line's direction in degrees.</summary>
+    public static IEnumerable<(SKPoint Place, float Angle)> Along(SKPath line, float spacing)
+    {
+        using var measure = new SKPathMeasure(line);
+        int count = Math.Max(1, (int)MathF.Round(measure.Length / spacing));
+        for (int i = 0; i < count; i++)
+        {
+            measure.GetPositionAndTangent((i + .5f) * measure.Length / count, out var place, out var way);
+            yield return (place, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        }
+    }
+
+    /// <summary>Path data drawn in a box of 100 by 100, stretched over another box.</summary>
+    public static SKPath Stretch(string pathData, SKRect box)
+    {
+        using var path = FromSvg(pathData);
+        return Transform(path, SKMatrix.CreateScaleTranslation(box.Width / 100, box.Height / 100, box.Left, box.Top));
+    }
+
+    /// <summary>Path data drawn around (0, 0), scaled, turned by degrees and moved to a place.</summary>
+    public static SKPath Place(string pathData, SKPoint place, float scale, float angle = 0)
+    {
+        using var path = FromSvg(pathData);
+        return Transform(path, SKMatrix.CreateScale(scale, scale)
+            .PostConcat(SKMatrix.CreateRotationDegrees(angle))
+            .PostConcat(SKMatrix.CreateTranslation(place.X, place.Y)));
+    }
+
     /// <summary>The same shape with its outline moved outwards by a number of units, corners rounded.</summary>
     public static SKPath Grow(SKPath path, float distance)
     {
@@ -109,6 +156,39 @@ public static class Shapes
     /// <summary>The square around a circle.</summary>
     public static SKRect Square(SKPoint center, float radius) =>
         new(center.X - radius, center.Y - radius, center.X + radius, center.Y + radius);
+
+    /// <summary>A rectangle by its middle.</summary>
+    public static SKRect Box(float x, float y, float width, float height) =>
+        SKRect.Create(x - width / 2, y - height / 2, width, height);
+
+    /// <summary>The rectangle cut into equal cells, row by row.</summary>
+    public static IEnumerable<SKRect> Split(this SKRect bounds, int columns, int rows = 1)
+    {
+        float width = bounds.Width / columns, height = bounds.Height / rows;
+        return Enumerable.Range(0, columns * rows).Select(i =>
+            SKRect.Create(bounds.Left + i % columns * width, bounds.Top + i / columns * height, width, height));
+    }
+
+    /// <summary>Two strips as high as the rectangle, a gap away from its left and its right side.</summary>
+    public static SKRect[] Flanks(this SKRect bounds, float width, float gap = 0) =>
+    [
+        new(bounds.Left - gap - width, bounds.Top, bounds.Left - gap, bounds.Bottom),
+        new(bounds.Right + gap, bounds.Top, bounds.Right + gap + width, bounds.Bottom),
+    ];
+
+    /// <summary>A strip on top of the rectangle that juts out on both sides.</summary>
+    public static SKRect Above(this SKRect bounds, float height, float overhang = 0) =>
+        new(bounds.Left - overhang, bounds.Top - height, bounds.Right + overhang, bounds.Top);
+
+    /// <summary>A strip under the rectangle that juts out on both sides.</summary>
+    public static SKRect Below(this SKRect bounds, float height, float overhang = 0) =>
+        new(bounds.Left - overhang, bounds.Bottom, bounds.Right + overhang, bounds.Bottom + height);
+
+    public static SKPoint[] Corners(this SKRect bounds) =>
+    [
+        new(bounds.Left, bounds.Top), new(bounds.Right, bounds.Top),
+        new(bounds.Right, bounds.Bottom), new(bounds.Left, bounds.Bottom),
+    ];
 
     /// <summary>The rectangle with every side moved inwards; a negative distance moves them outwards.</summary>
     public static SKRect Shrink(this SKRect bounds, float distance) => SKRect.Inflate(bounds, -distance, -distance);

@@ -16,6 +16,7 @@ internal sealed class Relief
     private readonly int _height;
     private readonly byte[] _coverage;
     private readonly float[] _heights;
+    private float[]? _tones;
 
     private Relief(int width, int height, byte[] coverage, float[] heights)
     {
@@ -52,6 +53,24 @@ internal sealed class Relief
         }
     }
 
+    /// <summary>Works a pattern into the surface. It runs along the longer side.</summary>
+    /// <param name="corner">Of the first pixel in canvas units, so that no two pieces look alike.</param>
+    public void Roughen(Grain grain, SKPoint corner, float pixelsPerUnit)
+    {
+        _tones = new float[_heights.Length];
+        for (int i = 0; i < _heights.Length; i++)
+        {
+            if (_coverage[i] > 0)
+            {
+                float x = corner.X + i % _width / pixelsPerUnit;
+                float y = corner.Y + i / _width / pixelsPerUnit;
+                float value = _width >= _height ? grain.ValueAt(x, y) : grain.ValueAt(y, x);
+                _tones[i] = value * grain.Contrast;
+                _heights[i] += value * grain.Depth * pixelsPerUnit;
+            }
+        }
+    }
+
     /// <summary>The surface lit from the upper left, in the material's colours.</summary>
     public SKImage Light(Material material)
     {
@@ -59,12 +78,14 @@ internal sealed class Relief
         for (int y = 0; y < _height; y++)
         {
             float depth = (float)y / _height;
+            float mirrored = material.Horizon * HorizonAt(depth);
             for (int x = 0; x < _width; x++)
             {
                 int index = y * _width + x;
                 if (_coverage[index] > 0)
                 {
-                    pixels[index] = Shade(material, NormalAt(x, y), depth).WithAlpha(_coverage[index]);
+                    float own = (_tones?[index] ?? 0) + mirrored;
+                    pixels[index] = Shade(material, NormalAt(x, y), depth, own).WithAlpha(_coverage[index]);
                 }
             }
         }
@@ -73,12 +94,20 @@ internal sealed class Relief
         return SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels.AsSpan()));
     }
 
-    private static SKColor Shade(Material material, Vector3 normal, float depth)
+    /// <summary>The sky gets brighter down to the middle; below it the land begins dark and gets brighter again.</summary>
+    private static float HorizonAt(float depth)
+    {
+        float land = Math.Clamp((depth - .48f) / .1f, 0, 1);
+        return float.Lerp(depth * 1.3f - .1f, (depth - .8f) * 2.8f, land);
+    }
+
+    /// <param name="own">How much lighter the surface is here than elsewhere.</param>
+    private static SKColor Shade(Material material, Vector3 normal, float depth, float own)
     {
         float slope = 1 - normal.Z;
 
         // A face is lighter at its top than at its foot, as under an open sky.
-        float tone = material.FaceTone + (.5f - depth) * .28f;
+        float tone = material.FaceTone + own + (.5f - depth) * .28f;
         tone += (normal.X * TowardsLight.X + normal.Y * TowardsLight.Y) * .62f;
         tone += material.Reflection * slope * MathF.Sin(normal.Y * 5 + depth * 3);
 

@@ -22,11 +22,18 @@ public sealed record SolidStyle(Material Face)
     /// <summary>Opacity, 0 to 1, of the light that a glassy face mirrors in its upper half.</summary>
     public float Gloss { get; init; }
 
+    /// <summary>How far the side of a thick shape is seen below it.</summary>
+    public float Depth { get; init; }
+
+    /// <summary>Light around the shape; transparent for none.</summary>
+    public SKColor Glow { get; init; }
+
     /// <summary>The same look for a shape that many times as large.</summary>
     public SolidStyle Scale(float factor) => this with
     {
         RimWidth = RimWidth * factor,
         Bevel = Bevel * factor,
+        Depth = Depth * factor,
         OutlineWidth = OutlineWidth * factor,
     };
 }

@@ -12,6 +12,12 @@ public static class Solid
         using var dark = Paints.Fill(style.OutlineColor);
 
         Shadow.Draw(canvas, outline, style.OutlineWidth);
+        if (style.Glow.Alpha > 0)
+        {
+            using var glow = Paints.Soften(Paints.Stroke(style.Glow, style.OutlineWidth * 3), style.OutlineWidth * 2);
+            canvas.DrawPath(outline, glow);
+        }
+        DrawSide(canvas, outline, style, dark);
         canvas.DrawPath(outline, dark);
         if (style.Rim is not null)
         {
@@ -21,6 +27,18 @@ public static class Solid
         if (style.Gloss > 0)
         {
             DrawGloss(canvas, path, style.Gloss);
+        }
+    }
+
+    private static void DrawSide(SKCanvas canvas, SKPath outline, SolidStyle style, SKPaint dark)
+    {
+        for (float drop = style.Depth; drop > 0; drop--)
+        {
+            using var side = Paints.Fill((style.Rim ?? style.Face).ColorAt(.34f - .2f * drop / style.Depth));
+            canvas.Save();
+            canvas.Translate(0, drop);
+            canvas.DrawPath(outline, drop > style.Depth - 2 ? dark : side);
+            canvas.Restore();
         }
     }
 

@@ -22,6 +22,10 @@ public static class Emboss
             bevel * oversampling,
             profile,
             smoothing: oversampling / 2 + 1);
+        if (material.Grain is { } grain)
+        {
+            relief.Roughen(grain, bounds.Location, oversampling);
+        }
 
         using var surface = relief.Light(material);
         canvas.DrawImage(surface, bounds, Picture.Smooth);
