@@ -1,4 +1,5 @@
 using System.Reflection;
+using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Content.Sheets;
 using Rovav.Content.Sound;
@@ -9,7 +10,8 @@ const string usage = """
     dotnet run --project content -- sheet WORD FILE    a picture of all assets whose keys contain a word
     dotnet run --project content -- icons WORD FILE    a picture of the icons and emblems with one of these,words
     dotnet run --project content -- kit FILE           a picture of the kit's parts, materials and typefaces
-    dotnet run --project content -- sound NAME FILE    an effect or a song of data/sounds as a .wav file
+    dotnet run --project content -- sound NAME FILE    an effect or a song, such as Lobby/music, as a .wav file
+    dotnet run --project content -- sounds WORD        length, peak, loudness and seam of the sounds named with a word
     """;
 
 try
@@ -26,7 +28,14 @@ try
         case ["kit", var file]:
             return Save(KitSheet.Draw(), file, "");
         case ["sound", var name, var file]:
-            File.WriteAllBytes(file, WavFile.Write(Sounds.Play(name)));
+            var all = Sounds.All().ToDictionary(sound => sound.Path);
+            var found = all.TryGetValue(name, out var sound) ? sound : throw Names.Unknown("sound", name, all.Keys);
+            File.WriteAllBytes(file, WavFile.Write(found.Book.Read(found.Name).Render()));
+            return 0;
+        case ["sounds", var word]:
+            Console.WriteLine(string.Join('\n', Sounds.All().AsParallel().AsOrdered()
+                .Where(each => each.Path.Contains(word, StringComparison.OrdinalIgnoreCase))
+                .Select(each => $"{each.Path,-32}{SoundReport.Measure(each.Book, each.Name)}")));
             return 0;
         default:
             Console.Error.WriteLine(usage);

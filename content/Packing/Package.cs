@@ -27,7 +27,7 @@ public abstract partial class Package
     private PackageEntries _entries = null!;
 
     /// <param name="label">As the game asks for it.</param>
-    /// <param name="file">Given by the compiler: the package's own data files lie beside it.</param>
+    /// <param name="file">Given by the compiler, and passed on by a base: the package's own sounds lie beside it.</param>
     protected Package(string label, [CallerFilePath] string file = "")
     {
         PackageLabel = label;
@@ -83,12 +83,13 @@ public abstract partial class Package
         return FontAsset.Reference(key);
     }
 
-    /// <summary>An effect or a song of data/sounds.</summary>
-    /// <param name="name">As after "sound" or "song" in the .snd file.</param>
-    /// <param name="pitch">For effects: 2 is an octave higher.</param>
+    /// <summary>An effect or a song of the package's own .snd files, or else of data/sounds.</summary>
+    /// <param name="name">As after "sound", "song" or "cue" in the .snd file.</param>
+    /// <param name="pitch">2 is an octave higher.</param>
     protected SoundClip Sound(string key, string name, float pitch = 1)
     {
-        _entries.AddCached(key, AssetKind.Sound, $"{Sounds.HashOf(name)} {pitch}", () => Sounds.Render(name, pitch));
+        var book = Sounds.In(_folder);
+        _entries.AddCached(key, AssetKind.Sound, $"{Sounds.HashOf(book, name)} {pitch}", () => Sounds.Pack(book, name, pitch));
         return SoundClip.Reference(key);
     }
 

@@ -1,37 +1,60 @@
+using System.Collections.Concurrent;
 using Rovav.Content.Art;
 using Rovav.Content.Sound;
 using Rovav.Engine;
 
 namespace Rovav.Content.Packing;
 
-/// <summary>The effects and songs of data/sounds by their names.</summary>
-internal static class Sounds
+/// <summary>The effects and songs of data/sounds and of the packages' own folders.</summary>
+public static class Sounds
 {
     private const int MusicBitRate = 72_000;
     private const int EffectBitRate = 96_000;
 
-    private static readonly Lazy<Dictionary<string, (string File, ISoundSource Source)>> All = new(Read);
-    private static readonly Lazy<string> SynthesiserHash = new(() => SourceHash.OfCode(typeof(Sounds).GetMethod(nameof(Render))!));
+    /// <summary>A little below -1 dB.</summary>
+    private const float HighestPeak = .88f;
 
-    public static IEnumerable<string> Names => All.Value.Keys;
+    private static readonly Lazy<SoundBook> Common = new(() => new SoundBook(TextsIn(ProjectFolder.At("data", "sounds"))));
+    private static readonly ConcurrentDictionary<string, SoundBook> Books = [];
+    private static readonly Lazy<string> PlayerHash = new(() =>
+        SourceHash.OfCode(typeof(Sounds).GetMethod(nameof(Pack))!, typeof(SoundBook).GetConstructors()[0])
+        + SourceHash.OfFile(Sampler.Script));
 
-    public static StereoSound Play(string name) => Find(name).Source.Render();
+    public static SoundBook Shared => Common.Value;
 
-    public static byte[] Render(string name, float pitch)
+    /// <summary>The sounds of a folder's .snd files, in front of the shared ones.</summary>
+    public static SoundBook In(string folder) => Books.GetOrAdd(folder, _ => new SoundBook(TextsIn(folder), Shared));
+
+    /// <summary>Every sound that is written down, as "name" if it is shared and else as "Folder/name".</summary>
+    public static IEnumerable<(string Path, SoundBook Book, string Name)> All() => Directory
+        .GetFiles(ProjectFolder.At("Packages"), "*.snd", SearchOption.AllDirectories)
+        .Select(file => Path.GetDirectoryName(file)!).Distinct().Order(StringComparer.Ordinal)
+        .SelectMany(folder => In(folder).PlayableNames.Select(name => ($"{Path.GetFileName(folder)}/{name}", In(folder), name)))
+        .Concat(Shared.OwnNames.Select(name => (name, Shared, name)));
+
+    public static byte[] Pack(SoundBook book, string name, float pitch)
     {
-        var source = Find(name).Source;
-        source = source is SoundEffect effect ? effect.Transpose(pitch) : source;
-        return PackedSound.Write(source.Render().Samples, source.IsMusic ? MusicBitRate : EffectBitRate);
+        var source = book.Read(name, pitch);
+        float[] samples = source.Render().Samples.ToArray();
+        if (source.IsMusic)
+        {
+            return PackedSound.Write(samples, MusicBitRate);
+        }
+
+        // Packing can raise the peak of a sharp noise by several decibels.
+        byte[] packed = PackedSound.Write(samples, EffectBitRate);
+        for (float peak; (peak = Loudness.Peak(Unpack(packed))) > HighestPeak;)
+        {
+            samples = Array.ConvertAll(samples, sample => sample * .95f * HighestPeak / peak);
+            packed = PackedSound.Write(samples, EffectBitRate);
+        }
+        return packed;
     }
 
-    public static string HashOf(string name) => $"{SynthesiserHash.Value}{SourceHash.OfFile(Find(name).File)} {name}";
+    public static float[] Unpack(byte[] packed) => ((SoundClip)PackedAsset.Read("", AssetKind.Sound, packed)).Samples;
 
-    private static (string File, ISoundSource Source) Find(string name) => All.Value.TryGetValue(name, out var sound)
-        ? sound
-        : throw new KeyNotFoundException($"No file in data/sounds has a sound or song '{name}'.");
+    public static string HashOf(SoundBook book, string name) => PlayerHash.Value + SourceHash.OfText(book.TextOf(name));
 
-    private static Dictionary<string, (string, ISoundSource)> Read() =>
-        Directory.GetFiles(ProjectFolder.At("data", "sounds"), "*.snd")
-            .SelectMany(file => SoundParser.Parse(File.ReadAllText(file)).Select(source => (file, source)))
-            .ToDictionary(sound => sound.source.Name, sound => (sound.file, sound.source));
+    private static IEnumerable<string> TextsIn(string folder) =>
+        Directory.GetFiles(folder, "*.snd").Order(StringComparer.Ordinal).Select(File.ReadAllText);
 }

@@ -1,11 +1,9 @@
 namespace Rovav.Content.Sound;
 
-/// <summary>A named entry of a .snd file.</summary>
+/// <summary>An effect or a song of a .snd file.</summary>
 public interface ISoundSource
 {
-    string Name { get; }
-
-    /// <summary>Music is long, so it is shipped compressed; effects must start at once.</summary>
+    /// <summary>Music is long, so it is compressed more.</summary>
     bool IsMusic { get; }
 
     StereoSound Render();

@@ -5,8 +5,8 @@ internal sealed class LobbySounds() : Package("Lobby")
 {
     protected override void Build()
     {
-        Sound("hall__sound__lobby_music", "lobby");
-        Sound("hall__sound__lobby_music_vip", "lobby-vip");
+        Sound("hall__sound__lobby_music", "music");
+        Sound("hall__sound__lobby_music_vip", "vip-music");
         Sound("hall__sound__daily_wheel_background", "wheel");
 
         Sound("hall__sound__click_enter_theme", "enter-game");

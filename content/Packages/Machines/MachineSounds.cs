@@ -1,16 +1,32 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
 namespace Rovav.Content.Packages.Machines;
 
-/// <summary>A machine's music and sounds.</summary>
-/// <param name="sounds">The end of each key, an effect or song of data/sounds, and for effects the pitch.</param>
-internal abstract class MachineSounds(string label, params (string File, string Sound, float Pitch)[] sounds) : Package(label)
+/// <summary>A machine's music and sounds; Sound/README.md tells how they are written.</summary>
+/// <param name="table">
+/// Each line is a sound of the folder's .snd file or of data/sounds, then the ends of the keys that play it.
+/// <c>drop_2+2</c> plays it two steps of the scale higher, <c>close+-1</c> one lower.
+/// </param>
+internal abstract class MachineSounds(string label, string table, [CallerFilePath] string file = "")
+    : Package(label, file)
 {
     protected override bool HasAnimationTable => false;
 
+    /// <summary>What stands before each key of the table.</summary>
+    protected virtual string Prefix => $"rovav__{PackageLabel.ToLowerInvariant()}__sounds__";
+
     protected override void Build()
     {
-        foreach (var (file, sound, pitch) in sounds)
+        const float stepsInOctave = 7;
+        foreach (string line in table.Split('\n'))
         {
-            Sound($"rovav__{PackageLabel.ToLowerInvariant()}__sounds__{file}", sound, pitch);
+            string[] words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            foreach (string[] key in words.Skip(1).Select(word => word.Split('+')))
+            {
+                int steps = key.Length > 1 ? int.Parse(key[1], CultureInfo.InvariantCulture) : 0;
+                Sound(Prefix + key[0], words[0], MathF.Pow(2, steps / stepsInOctave));
+            }
         }
     }
 }

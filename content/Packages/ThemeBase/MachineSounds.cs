@@ -5,7 +5,7 @@ internal sealed class MachineSounds() : Package("ThemeBase")
 {
     private static readonly (string Name, string Sound, float Pitch)[] Names =
     [
-        ("bg_bgm", "roller-base", 1),
+        ("bg_bgm", "wheel", 1),
         ("scatter_1", "scatter-one", 1),
         ("scatter_2", "scatter-two", 1),
         ("scatter_3", "scatter-three", 1),

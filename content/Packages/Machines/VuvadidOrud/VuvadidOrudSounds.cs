@@ -1,27 +1,26 @@
 namespace Rovav.Content.Packages.Machines.VuvadidOrud;
 
 /// <summary>Shogun Gate's music and sounds; the game's code has the table of their names.</summary>
-internal sealed class VuvadidOrudSounds() : MachineSounds("VuvadidOrud",
-    ("basegame1.0", "shogun-base", 1),
-    ("freegame1.0", "shogun-free", 1),
-    ("respin1.0", "shogun-respin", 1),
-    ("entergame", "gong", 1),
-    ("buttonclick", "click-strong", .9f),
-    ("pop_open", "koto-drop", 1),
-    ("pop_close", "panel-close", .9f),
-    ("reelstop", "taiko-hit", 1),
-    ("scatter_drop", "koto-drop", 1.33f),
-    ("bonus_drop", "prize-drop", .9f),
-    ("fastroll", "rush", .9f),
-    ("opendoor", "gate-open", 1),
-    ("win1", "win-small", .94f),
-    ("win2", "win-middle", .94f),
-    ("win3", "win-large", .94f),
-    ("scatter_hit", "bells-won", .94f),
-    ("scatter_interlude", "sweep", .94f),
-    ("freespinover", "feature-over", .94f),
-    ("bonus_hit", "feature-won", .94f),
-    ("respin_interlude", "sweep", .84f),
-    ("respin_collect", "prize-collect", .94f),
-    ("respin_feedback", "prize-arrive", .94f),
-    ("respinover", "feature-over", .84f));
+internal sealed class VuvadidOrudSounds() : MachineSounds("VuvadidOrud", """
+    base           basegame1.0
+    free           freegame1.0
+    respin         respin1.0
+    enter-game     entergame
+    click-strong   buttonclick
+    panel-open     pop_open
+    panel-close    pop_close
+    reel-stop      reelstop
+    scatter-one    scatter_drop
+    prize-drop     bonus_drop
+    rush           fastroll
+    gate-open      opendoor
+    win-small      win1
+    win-middle     win2
+    win-large      win3
+    bells-won      scatter_hit
+    sweep          scatter_interlude+2 respin_interlude
+    feature-over   freespinover respinover
+    feature-won    bonus_hit
+    prize-collect  respin_collect
+    prize-arrive   respin_feedback
+    """);

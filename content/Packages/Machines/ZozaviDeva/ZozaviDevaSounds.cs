@@ -1,28 +1,27 @@
 namespace Rovav.Content.Packages.Machines.ZozaviDeva;
 
-/// <summary>Hot Fiesta's music and sounds; the game's code has the table of their names.</summary>
-internal sealed class ZozaviDevaSounds() : MachineSounds("ZozaviDeva",
-    ("normal_bgm", "mexico-base", 1),
-    ("fg_bgm", "mexico-free", 1),
-    ("respin_bgm", "mexico-respin", 1),
-    ("theme_enter", "mexico-win", 1),
-    ("normal_click", "click-strong", 1.1f),
-    ("popup_open", "trumpet-call", 1),
-    ("popup_close", "panel-close", 1.1f),
-    ("popup_choose", "gallop", 1),
-    ("popup_add_coins", "coins", 1),
-    ("col_stop", "maraca-stop", 1),
-    ("scatter_drop", "trumpet-call", 1.5f),
-    ("bonus_drop", "chilli-drop", 1),
-    ("x2speed_spining", "rush", 1.1f),
-    ("smallwin_0_1_v2", "win-small", 1.06f),
-    ("smallwin_0_5_v2", "win-middle", 1.06f),
-    ("smallwin_5_10_v2", "win-large", 1.06f),
-    ("free_spin_hit", "bells-won", 1.06f),
-    ("free_spin_start", "feature-won", 1.12f),
-    ("free_spin_end", "feature-over", 1.06f),
-    ("respin_hit", "feature-won", 1),
-    ("respin_transition", "sweep", 1.12f),
-    ("respin_bonus_collect", "prize-collect", 1.06f),
-    ("respin_feedback", "prize-arrive", 1.06f),
-    ("respin_end", "feature-over", 1));
+/// <summary>Pepper Plaza's music and sounds; the game's code has the table of their names.</summary>
+internal sealed class ZozaviDevaSounds() : MachineSounds("ZozaviDeva", """
+    base           normal_bgm
+    free           fg_bgm
+    respin         respin_bgm
+    enter-game     theme_enter
+    click-strong   normal_click
+    trumpet-call   popup_open
+    panel-close    popup_close
+    gallop         popup_choose
+    coins          popup_add_coins
+    reel-stop      col_stop
+    scatter-one    scatter_drop
+    chilli-drop    bonus_drop
+    rush           x2speed_spining
+    win-small      smallwin_0_1_v2
+    win-middle     smallwin_0_5_v2
+    win-large      smallwin_5_10_v2
+    bells-won      free_spin_hit
+    feature-won    free_spin_start respin_hit
+    feature-over   free_spin_end respin_end
+    sweep          respin_transition
+    prize-collect  respin_bonus_collect
+    prize-arrive   respin_feedback
+    """);

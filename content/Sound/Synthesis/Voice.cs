@@ -1,7 +1,7 @@
 namespace Rovav.Content.Sound;
 
 /// <summary>One tone with its course in time: a whole effect is a handful of them. Times are in seconds.</summary>
-public sealed record Voice
+public sealed record Voice : IInstrument
 {
     public Waveform Waveform { get; init; }
 
@@ -49,6 +49,20 @@ public sealed record Voice
 
     /// <summary>Time from the start until nothing can be heard.</summary>
     public float Length => Attack + Hold + Decay * 4;
+
+    public void Play(StereoSound sound, SongPart part)
+    {
+        foreach (var note in part.Notes)
+        {
+            sound.Add(this with
+            {
+                At = note.Start,
+                Hold = note.Seconds,
+                Volume = Volume * note.Strength * note.Strength,
+                Frequency = part.IsPitched ? Pitch.FrequencyOf(note.Key) : Frequency,
+            });
+        }
+    }
 
     /// <summary>The volume, 0 to 1, at a time after the start.</summary>
     public float EnvelopeAt(float time)

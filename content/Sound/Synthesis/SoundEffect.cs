@@ -2,12 +2,22 @@ namespace Rovav.Content.Sound;
 
 /// <summary>Voices that together make one short sound.</summary>
 /// <param name="Room">Share of the echo, 0 to 1.</param>
-public sealed record SoundEffect(string Name, float Seconds, float Room, IReadOnlyList<Voice> Voices) : ISoundSource
+public sealed record SoundEffect(float Seconds, float Room, IReadOnlyList<Voice> Voices) : ISoundSource
 {
     /// <summary>Of the loudest moment, 0 to 1.</summary>
     public float Volume { get; init; } = 1;
 
     public bool IsMusic => false;
+
+    internal static SoundEffect Read(Block block)
+    {
+        var settings = new Settings(block.Header, "seconds", "room", "volume");
+        Voice[] voices = [.. block.Lines.Select(line => VoiceParser.Parse(string.Join(' ', line)))];
+        return new SoundEffect(settings.Number("seconds", 1), settings.Number("room", 0), voices)
+        {
+            Volume = settings.Number("volume", 1),
+        };
+    }
 
     public StereoSound Render()
     {

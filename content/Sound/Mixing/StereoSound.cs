@@ -42,7 +42,41 @@ public sealed class StereoSound
         }
     }
 
-    /// <summary>Adds the echo of a room and brings the sound to its volume.</summary>
+    /// <param name="samples">Left and right in turn.</param>
+    /// <param name="pan">-1 is left, 1 is right.</param>
+    public void Add(ReadOnlySpan<float> samples, float gain, float pan)
+    {
+        float left = gain * MathF.Sqrt(1 - pan);
+        float right = gain * MathF.Sqrt(1 + pan);
+        int length = _loops ? samples.Length : Math.Min(samples.Length, _samples.Length);
+        for (int i = 0; i < length; i += 2)
+        {
+            int place = i % _samples.Length;
+            _samples[place] += samples[i] * left;
+            _samples[place + 1] += samples[i + 1] * right;
+        }
+    }
+
+    /// <param name="share">Of the echo: 0 is dry, .2 is usual, .4 is a church.</param>
+    public void AddHall(float share) => Add(Hall.Echo(_samples, _loops), share * 2, 0);
+
+    /// <summary>Brings music to a loudness in LUFS, bends its highest peaks back, and fades it out if it ends.</summary>
+    public void Level(float loudness, float volume)
+    {
+        // Packing adds up to two decibels to a peak.
+        const float ceiling = .68f;
+        const float knee = .45f;
+        float gain = Math.Min(Loudness.GainTo(loudness, _samples), 1.3f * ceiling / Loudness.Peak(_samples));
+        float fade = _loops ? 1 : Math.Min(_samples.Length / 3f, SampleRate);
+        for (int i = 0; i < _samples.Length; i++)
+        {
+            float size = Math.Abs(_samples[i] * gain);
+            float bent = size < knee ? size : knee + (ceiling - knee) * MathF.Tanh((size - knee) / (ceiling - knee));
+            _samples[i] = MathF.CopySign(bent, _samples[i]) * volume * Math.Min(1, (_samples.Length - i) / fade);
+        }
+    }
+
+    /// <summary>Adds the echo of a room and brings an effect to its volume.</summary>
     /// <param name="room">Share of the echo: 0 is dry, 0.2 is a hall.</param>
     public void Master(float room, float volume = 1)
     {

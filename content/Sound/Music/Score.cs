@@ -1,0 +1,75 @@
+namespace Rovav.Content.Sound;
+
+/// <summary>Turns the steps of bars into notes, by the song's key and chords.</summary>
+internal sealed class Score(int length, Scale scale, IReadOnlyList<string[]>? chords)
+{
+    public Scale Scale => scale;
+
+    public static bool IsNote(string step) => step[0] is >= 'A' and <= 'G';
+
+    public static bool IsUnpitched(string step) => step is "x" or "X" or "o" or "." or "-";
+
+    /// <param name="bars">They repeat until the song ends.</param>
+    /// <param name="octave">Where notes that come from the chords lie.</param>
+    public IEnumerable<WrittenNote> Play(IReadOnlyList<string[]> bars, int octave)
+    {
+        var steps = Enumerable.Range(0, bars.Count == 0 ? 0 : length)
+            .SelectMany(bar => bars[bar % bars.Count].Select(
+                (step, place) => (Step: step, Bar: bar + (double)place / bars[bar % bars.Count].Length)))
+            .Where(step => step.Step != "-")
+            .Append((Step: ".", Bar: length))
+            .ToArray();
+        for (int i = 0; i < steps.Length - 1; i++)
+        {
+            var (step, bar) = steps[i];
+            double end = steps[i + 1].Bar;
+            foreach (int key in step.TrimEnd('!', '?').Split('+').SelectMany(name => KeysOf(name, bar, end, octave)))
+            {
+                yield return new WrittenNote(bar, end - bar, key, StrengthOf(step, bar));
+            }
+        }
+    }
+
+    /// <summary>A second part below a tune: a note of the chord under one of the chord, else a third of the scale.</summary>
+    public IEnumerable<WrittenNote> Harmonise(IEnumerable<WrittenNote> tune) => tune
+        .GroupBy(note => note.Bar, (_, together) => together.MinBy(note => note.Key))
+        .Select(note =>
+        {
+            Func<int, bool> fits = ChordAt(note.Bar) is var chord && chord.Has(note.Key) ? chord.Has : scale.Has;
+            return note with { Key = Enumerable.Range(3, Pitch.Octave).Select(below => note.Key - below).First(fits) };
+        });
+
+    /// <summary>Players lean on the beats, and most on the first; without that, music sounds mechanical.</summary>
+    private static float StrengthOf(string step, double bar) =>
+        step[^1] switch { 'X' or '!' => 1.25f, 'o' or '?' => .68f, _ => 1 }
+        * (bar % 1 == 0 ? 1.05f : bar % .25 == 0 ? 1 : .93f);
+
+    private IEnumerable<int> KeysOf(string name, double bar, double end, int octave)
+    {
+        int middle = Pitch.KeyOfC(octave);
+        return name switch
+        {
+            "." => [],
+            "x" or "X" or "o" => [middle + scale.Tonic],
+            "c" => ChordAt(bar).Around(middle),
+            ">" => [StepBelow(ChordAt(end).Tone(1, middle, scale))],
+            [.. var above, ','] => KeysOf(above, bar, end, octave).Select(key => key - Pitch.Octave),
+            _ when int.TryParse(name, out int number) && number > 0 => [ChordAt(bar).Tone(number, middle, scale)],
+            _ => [Pitch.KeyOf(name)],
+        };
+    }
+
+    private int StepBelow(int key) => Enumerable.Range(1, Pitch.Octave).Select(below => key - below).First(scale.Has);
+
+    /// <summary>A song without chords stays on that of its key.</summary>
+    private Chord ChordAt(double place)
+    {
+        if (chords is null)
+        {
+            return new Chord(scale.Tonic, [0, scale.Degrees[2], scale.Degrees[4]]);
+        }
+        string[] bar = chords[(int)place % length % chords.Count];
+        return Chord.Parse(bar[..((int)(place % 1 * bar.Length + 1e-6) + 1)].LastOrDefault(chord => chord != "-")
+            ?? throw new FormatException("A bar of the chords must begin with a chord."));
+    }
+}

@@ -1,0 +1,54 @@
+// Plays notes on recorded instruments for Sampler.cs. Each line of input is a request. Its answer is a line that is
+// either a key that the instrument lacks, or empty and followed by the samples as floats, left and right in turn.
+import { readFileSync } from "node:fs";
+import { createInterface } from "node:readline";
+import { SoundBankLoader, SpessaSynthProcessor } from "spessasynth_core";
+
+const sampleRate = 48000;
+const longestBlock = 128;
+const drumChannel = 9;
+
+const file = readFileSync(process.argv[2]);
+const bank = SoundBankLoader.fromArrayBuffer(file.buffer.slice(file.byteOffset, file.byteOffset + file.length));
+const synth = new SpessaSynthProcessor(sampleRate, { effectsEnabled: false, eventsEnabled: false });
+synth.soundBankManager.addSoundBank(bank, "main");
+await synth.processorInitialized;
+
+/** Events are [frame, key, velocity] in order of time; a velocity of 0 ends the note. */
+function play(channel, frames, events) {
+    const left = new Float32Array(frames);
+    const right = new Float32Array(frames);
+    let frame = 0;
+    for (const [at, key, velocity] of [...events, [frames, 0, 0]]) {
+        for (const end = Math.min(at, frames); frame < end; ) {
+            const count = Math.min(longestBlock, end - frame);
+            synth.process(left, right, frame, count);
+            frame += count;
+        }
+        if (velocity > 0) {
+            synth.noteOn(channel, key, velocity);
+        } else {
+            synth.noteOff(channel, key);
+        }
+    }
+    const both = new Float32Array(frames * 2);
+    for (let i = 0; i < frames; i++) {
+        both[2 * i] = left[i];
+        both[2 * i + 1] = right[i];
+    }
+    return Buffer.from(both.buffer);
+}
+
+for await (const line of createInterface({ input: process.stdin })) {
+    const { program, isDrum, frames, events } = JSON.parse(line);
+    const channel = isDrum ? drumChannel : 0;
+    synth.stopAllChannels(true);
+    synth.reset();
+    synth.programChange(channel, program);
+    const preset = synth.midiChannels[channel].preset;
+    const silent = events.find(([, key, velocity]) => velocity > 0 && !preset.getVoiceParameters(key, velocity).length);
+    process.stdout.write(silent ? `${silent[1]}\n` : "\n");
+    if (!silent) {
+        process.stdout.write(play(channel, frames, events));
+    }
+}
