@@ -164,6 +164,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
     /// <summary>The window was left or entered again.</summary>
     public static void OnPause(bool pause)
     {
+        MachineSaver.SaveAll();
         if (registered)
         {
             MessageSender.Instance.UserEvent(pause ? "background" : "focus");

@@ -34,26 +34,26 @@ public sealed class ParticleManager : Component
     public Material Flash { get; } = new(MaterialEffect.Flash);
 
     /// <param name="particlePath">Name of a template of the open machine.</param>
-    public static Particles? AddParticle(string particlePath, GameObject targetParent) =>
+    public static ParticleEffect? AddParticle(string particlePath, GameObject targetParent) =>
         RovavResourcesLoader.GetGameObject(particlePath) is { } template ? AddParticle(template, targetParent) : null;
 
-    public static Particles? AddParticle(string particlePath, GameObject targetParent, Vector2 Position, bool isLocal) =>
+    public static ParticleEffect? AddParticle(string particlePath, GameObject targetParent, Vector2 Position, bool isLocal) =>
         RovavResourcesLoader.GetGameObject(particlePath) is { } template
             ? AddParticle(template, targetParent, Position, isLocal)
             : null;
 
-    public static Particles? AddParticle(Template template, GameObject targetParent)
+    public static ParticleEffect AddParticle(Template template, GameObject targetParent)
     {
         var instance = template.Instantiate(targetParent);
         instance.Active = true;
         return AddParticle(instance, 0);
     }
 
-    public static Particles? AddParticle(Template template, GameObject targetParent, Vector2 vector3) =>
+    public static ParticleEffect AddParticle(Template template, GameObject targetParent, Vector2 vector3) =>
         AddParticle(template, targetParent, vector3, isLocal: true);
 
     /// <param name="addRenderOrder">Lifts the effect's drawing orders.</param>
-    public static Particles? AddParticle(
+    public static ParticleEffect AddParticle(
         Template template, GameObject targetParent, Vector2 Position, bool isLocal, int addRenderOrder = 0)
     {
         var instance = template.Instantiate(targetParent);
@@ -69,7 +69,7 @@ public sealed class ParticleManager : Component
         return AddParticle(instance, addRenderOrder);
     }
 
-    public static Particles? AddParticle(GameObject obj, int addRenderOrder)
+    public static ParticleEffect AddParticle(GameObject obj, int addRenderOrder)
     {
         SetParticle(obj, addRenderOrder);
         return AddUIParticle(obj);
@@ -90,20 +90,20 @@ public sealed class ParticleManager : Component
         }
     }
 
-    public static Particles? AddUIParticle(string particlePath, GameObject targetParent) =>
+    public static ParticleEffect? AddUIParticle(string particlePath, GameObject targetParent) =>
         RovavResourcesLoader.GetGameObject(particlePath) is { } template
             ? AddUIParticle(template.Instantiate(targetParent))
             : null;
 
-    public static Particles? AddUIParticle(Template obj, GameObject targetParent, Vector2 localPosition = default)
+    public static ParticleEffect AddUIParticle(Template obj, GameObject targetParent, Vector2 localPosition = default)
     {
         var instance = obj.Instantiate(targetParent);
         (instance.Position, instance.Active) = (localPosition, true);
         return AddUIParticle(instance);
     }
 
-    /// <summary>The first particle system of an object.</summary>
-    public static Particles? AddUIParticle(GameObject obj) => obj.GetInChildren<Particles>().FirstOrDefault();
+    /// <summary>The effect that an object is, with all emitters below it.</summary>
+    public static ParticleEffect AddUIParticle(GameObject obj) => obj.GetOrAdd<ParticleEffect>();
 
     /// <summary>Lets a picture's tint swing between two colours, there and back in twice the time.</summary>
     public void PlayBlinkEffects(

@@ -10,44 +10,19 @@ namespace VELKFunction.Lobby.DailyBonus;
 /// </summary>
 public abstract class BonusSpinCtrlBase : Component
 {
-    private const float LEAST_ROTATE_TIME = 1;
-    private const float DELERATE_ROTATE_TIME_1 = 2;
-    private const float DELERATE_ROTATE_TIME_2 = .3f;
-
-    /// <summary>Degrees a second.</summary>
-    private const float MAX_SPEED_1 = 720;
-    private const float MIN_SPEED_1 = 300;
-    private const float MIN_SPEED_2 = 50;
-
     private const float WedgeAngle = 22.5f;
 
-    /// <summary>How far the wheel winds back before it runs, and how far it runs past its wedge.</summary>
-    private const float Swing = 5;
-
-    private double startTime;
-    private double rotateTime;
-    private double decelerateTime;
-    private bool isReciveMessage;
-    private BONUS_STATUS SPIN_STATUS = BONUS_STATUS.SPIN_IDEL;
-
-    protected GameObject wheel { get; private set; } = null!;
+    private WheelMotion? _motion;
 
     protected Button spin { get; private set; } = null!;
 
-    /// <summary>0 to below 360.</summary>
-    private float Angle
-    {
-        get => (wheel.Rotation % 360 + 360) % 360;
-        set => wheel.Rotation = value;
-    }
-
-    private static float Target => GetTargetPosZ(UserData.wheelData.GetPointIndex());
+    private WheelMotion Motion => _motion ??= CreateMotion();
 
     public static float GetTargetPosZ(int index) => WedgeAngle * index;
 
-    public void RefreshStatus(BONUS_STATUS status) => SPIN_STATUS = status;
+    public void RefreshStatus(BONUS_STATUS status) => Motion.Status = status;
 
-    public BONUS_STATUS GetBonusStatus() => SPIN_STATUS;
+    public BONUS_STATUS GetBonusStatus() => Motion.Status;
 
     public void StartSpin()
     {
@@ -57,7 +32,6 @@ public abstract class BonusSpinCtrlBase : Component
 
     protected override void OnStart()
     {
-        wheel = GameObject.Find("wheel_kuang")!;
         spin = GameObject.Find("spin_btn")!.Get<Button>()!;
         spin.Clicked += () =>
         {
@@ -69,45 +43,11 @@ public abstract class BonusSpinCtrlBase : Component
 
     protected override void OnUpdate()
     {
-        switch (SPIN_STATUS)
+        if (Motion.Status == BONUS_STATUS.SPIN_START)
         {
-            case BONUS_STATUS.SPIN_START:
-                BeforeStartSpin();
-                if (EaseTo(Swing, .08f, .5f))
-                {
-                    SPIN_STATUS = BONUS_STATUS.SPIN_ROTATE;
-                }
-                break;
-            case BONUS_STATUS.SPIN_ROTATE:
-                Angle -= MAX_SPEED_1 * Time.Delta;
-                if (IsSpinDecelerate())
-                {
-                    (SPIN_STATUS, rotateTime) = (BONUS_STATUS.SPIN_DECELERATE1, TimeUtils.GetMilliSeconds());
-                }
-                break;
-            case BONUS_STATUS.SPIN_DECELERATE1:
-                float slowed = SecondsSince(rotateTime);
-                Turn(MAX_SPEED_1, MIN_SPEED_1, slowed / DELERATE_ROTATE_TIME_1);
-                if (slowed >= DELERATE_ROTATE_TIME_1 && (Angle - (Target + 100) + 360) % 360 < 15)
-                {
-                    (SPIN_STATUS, decelerateTime) = (BONUS_STATUS.SPIN_DECELERATE2, TimeUtils.GetMilliSeconds());
-                }
-                break;
-            case BONUS_STATUS.SPIN_DECELERATE2:
-                Turn(MIN_SPEED_1, MIN_SPEED_2, SecondsSince(decelerateTime) / DELERATE_ROTATE_TIME_2);
-                if ((Angle - (Target - Swing) + 360) % 360 > 350)
-                {
-                    SPIN_STATUS = BONUS_STATUS.SPIN_STOP;
-                    BaseSoundPlayer.Instance?.PlayDaliyBonusStamp();
-                }
-                break;
-            case BONUS_STATUS.SPIN_STOP:
-                if (EaseTo(Target, .1f, .2f))
-                {
-                    Stop();
-                }
-                break;
+            BeforeStartSpin();
         }
+        Motion.Update();
     }
 
     protected virtual void CheckCanSpin()
@@ -148,18 +88,12 @@ public abstract class BonusSpinCtrlBase : Component
         }
         AfterReceiveMessage();
         UserData.wheelData.UpdateDailyBonusData(message);
-        (SPIN_STATUS, startTime) = (BONUS_STATUS.SPIN_START, TimeUtils.GetMilliSeconds());
+        Motion.Start(GetTargetPosZ(UserData.wheelData.GetPointIndex()));
         BaseSoundPlayer.Instance?.PlayDaliyBonusSpin();
-        isReciveMessage = true;
     }
 
     /// <summary>Puts the wheel on its wedge.</summary>
-    protected void Stop()
-    {
-        Angle = Target;
-        SPIN_STATUS = BONUS_STATUS.SPIN_STOPED;
-        WheelStopThing();
-    }
+    protected void Stop() => Motion.Stop();
 
     protected void Hide(string name) => Show(name, false);
 
@@ -171,22 +105,11 @@ public abstract class BonusSpinCtrlBase : Component
         }
     }
 
-    private static float SecondsSince(double milliseconds) => (float)(TimeUtils.GetMilliSeconds() - milliseconds) / 1000;
-
-    private bool IsSpinDecelerate() => SecondsSince(startTime) >= LEAST_ROTATE_TIME && isReciveMessage;
-
-    private void Turn(float from, float to, float share) => Angle -= float.Lerp(from, to, Math.Min(share, 1)) * Time.Delta;
-
-    /// <summary>A part of what is left of the way in each frame; true when the wheel is there.</summary>
-    private bool EaseTo(float target, float share, float near)
+    private WheelMotion CreateMotion()
     {
-        float left = MathF.IEEERemainder(target - Angle, 360);
-        if (MathF.Abs(left) < near)
-        {
-            Angle = target;
-            return true;
-        }
-        Angle += left * share;
-        return false;
+        var motion = new WheelMotion(GameObject.Find("wheel_kuang")!);
+        motion.Passed += () => BaseSoundPlayer.Instance?.PlayDaliyBonusStamp();
+        motion.Stopped += WheelStopThing;
+        return motion;
     }
 }

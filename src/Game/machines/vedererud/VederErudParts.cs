@@ -23,6 +23,8 @@ public class RazavEridGridRotationUnit : LinkGridRotationUnit;
 
 public class VederErudJackpotUIController : JackpotMeterBar;
 
+public class VederErudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData);
+
 public class VederErudCountFreeSpinMananger : LinkTriggerFreeSpin;
 
 public class VederErudFreeSpinHitPlayer : LinkFreeSpinHitPlayer;
@@ -54,18 +56,4 @@ public class VederErudSpinResult : LinkSpinResult
         : base(itemList)
     {
     }
-
-    protected override LinkWildAnimationData CreateWild(int column, int count, int posId) =>
-        new VederErudWildAnimationData(column, count, posId);
 }
-
-/// <summary>One jackpot at one bet.</summary>
-public class VederErudJackpotData(long bet, JackpotTier tier) : JackpotMeter(bet, tier);
-
-public class VederErudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData)
-{
-    protected override JackpotMeter CreateMeter(long bet, JackpotTier tier) => new VederErudJackpotData(bet, tier);
-}
-
-/// <summary>Wilds that are shown as one.</summary>
-public record VederErudWildAnimationData(int Column, int Count, int PosId) : LinkWildAnimationData(Column, Count, PosId);

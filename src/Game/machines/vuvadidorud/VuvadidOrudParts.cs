@@ -13,6 +13,8 @@ public class VuvadidOrudPlayBarUIController : PlayBarUIControllerV2;
 
 public class VuvadidOrudRespinUIController : LinkRespinUIController;
 
+public class VuvadidOrudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData);
+
 public class VuvadidOrudFreeSpinHitPlayer : LinkFreeSpinHitPlayer;
 
 public class VuvadidOrudFreeStatement : LinkFreeSpinEnd;
@@ -58,14 +60,3 @@ public class VuvadidOrudGridRotationUnit : LinkGridRotationUnit
     protected override int GetShownId(int id) =>
         id is VELKCom.Constants.ITEM_SCATTER_ID or VELKCom.Constants.ITEM_WILD_ID ? Calm : base.GetShownId(id);
 }
-
-/// <summary>One jackpot at one bet.</summary>
-public class VuvadidOrudJackpotData(long bet, JackpotTier tier) : JackpotMeter(bet, tier);
-
-public class VuvadidOrudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData)
-{
-    protected override JackpotMeter CreateMeter(long bet, JackpotTier tier) => new VuvadidOrudJackpotData(bet, tier);
-}
-
-/// <summary>Wilds that are shown as one.</summary>
-public record VuvadidOrudWildAnimationData(int Column, int Count, int PosId) : LinkWildAnimationData(Column, Count, PosId);

@@ -1,7 +1,7 @@
 namespace VELKRovav.vuvadidorud;
 
 /// <summary>The symbols that pass by follow strips of the machine's own: in free spins with rows of doors.</summary>
-public class VuvadidOrudResultBuilder : SpinResultBuilder
+public class VuvadidOrudResultBuilder : StripResultBuilder
 {
     private static readonly int[][] rl_n = Read(
         "4 7 3 10 6 11 8 0 10 5 9 11 4 5 8 10 9 5 4 10 5 10 11 5 0 8 11 6 4 10 4 3 8 7 11 10 8 6 2 2 5 8 11 7 8 4 3 4 8 3 7 11 5 "
@@ -27,32 +27,14 @@ public class VuvadidOrudResultBuilder : SpinResultBuilder
         "7 5 9 3 8 5 11 8 0 9 7 1 12 12 12 12 12 12 10 9 6 11 8 7 3 6 2 2 2 1 1 9 12 12 12 12 12 12 12 12 12 11 6 10 12 12 12 12 12 "
         + "12 7 4 8 9 5 6 4 0 7 5 9 4 8 9 11 8 10 11 5 3 2 2 7 8 9 5 11 10 8 7 2 10 8 0 6 7 11 4");
 
-    /// <summary>Of each column; both games go on from the same place.</summary>
-    private readonly int[] index = new int[5];
+    protected override int[][] Strips => FromGetRl();
 
     public int[][] FromGetRl() => ThemeSession.Instance.IsFreeSpin() ? rl_f : rl_n;
 
-    public override List<Item> RandomColumn(int col, int rows)
+    /// <summary>Both games go on from the same place.</summary>
+    protected override void OnStripsChanged()
     {
-        var strips = FromGetRl();
-        if (col < 0 || col >= strips.Length)
-        {
-            LumexDebug.LogError($"There is no strip for column {col}");
-            return base.RandomColumn(col, rows);
-        }
-        int[] strip = strips[col];
-        var items = new List<Item>();
-        for (int covered = 0; covered < rows;)
-        {
-            index[col] %= strip.Length;
-            var item = new Item(RovavResourcesLoader.GetSymbol(strip[index[col]++]));
-            items.Add(item);
-            covered += item.symbol.Rows - item.OffsetRows;
-        }
-        items.Reverse();
-        return items;
     }
 
-    private static int[][] Read(params string[] strips) =>
-        [.. strips.Select(strip => strip.Split(' ').Select(int.Parse).ToArray())];
+    protected override void Arrange(List<Item> items) => items.Reverse();
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 
 namespace VELKRovav.vuvadidorud;
 
@@ -30,4 +31,54 @@ public class VuvadidOrudRovavClasses : LinkRovavClasses
     private static LinkEffect[] Petals => [new("bg_loop_particle2")];
 
     public override IResultBuilder GetCurThemeResultBuilder() => new VuvadidOrudResultBuilder();
+
+    public override ThemeConfigData GetThemeConfigData() => new VuvadidOrudThemeConfigData();
+
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new VuvadidOrudJackpotInfo(jackpotData);
+
+    public override Type GetRespinEndPopup() => typeof(VuvadidOrudRespinEndPopup);
+
+    public override Type GetCollectJackpotPopup() => typeof(VuvadidOrudCollectJackpotPopup);
+
+    public override Type GetThemeEnterClass() => typeof(VuvadidOrudThemeEnter);
+
+    public override Type GetThemeController() => typeof(VuvadidOrudThemeController);
+
+    public override Type GetThemeHelper() => typeof(VuvadidOrudHelper);
+
+    public override Type GetSpinResult() => typeof(VuvadidOrudSpinResult);
+
+    public override Type GetPlayBarUIController() => typeof(VuvadidOrudPlayBarUIController);
+
+    public override Type GetNormalUIController() => typeof(VuvadidOrudNormalUIController);
+
+    public override Type GetFreeUIController() => typeof(VuvadidOrudFreeUIController);
+
+    public override Type GetRespinUIController() => typeof(VuvadidOrudRespinUIController);
+
+    public override Type GetJackpotUIController() => typeof(VuvadidOrudJackpotUIController);
+
+    public override Type GetClassicRotationController() => typeof(VuvadidOrudClassicRotationController);
+
+    public override Type GetClassicRotationUnit() => typeof(VuvadidOrudClassicRotationUnit);
+
+    public override Type GetGridRotationUnit() => typeof(VuvadidOrudGridRotationUnit);
+
+    public override Type GetAnimationChain() => typeof(VuvadidOrudAnimationChain);
+
+    public override Type GetSpecialFeaturePlayer() => typeof(VuvadidOrudSpecialFeaturePlayer);
+
+    public override Type GetLineAnimationPlayer() => typeof(VuvadidOrudLineAnimationPlayer);
+
+    public override Type GetTriggerFreeSpin() => typeof(VuvadidOrudTriggerFreeSpinManager);
+
+    public override Type GetFreeSpinHitPlayer() => typeof(VuvadidOrudFreeSpinHitPlayer);
+
+    public override Type GetFreeStatementFreeSpin() => typeof(VuvadidOrudFreeStatement);
+
+    public override Type GetRespinHitPlayer() => typeof(VuvadidOrudRespinHitPlayer);
+
+    public override Type GetRespinChangePlayer() => typeof(VuvadidOrudRespinChangePlayer);
+
+    public override Type GetRespinSettlementPlayer() => typeof(VuvadidOrudRespinSettlementPlayer);
 }

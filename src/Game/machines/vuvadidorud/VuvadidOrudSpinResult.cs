@@ -27,7 +27,4 @@ public class VuvadidOrudSpinResult : LinkSpinResult
     public List<Position> door_positions { get; } = [];
 
     public List<Position> GetDoorInColumn(int column) => door_positions.FindAll(door => door.Column == column);
-
-    protected override LinkWildAnimationData CreateWild(int column, int count, int posId) =>
-        new VuvadidOrudWildAnimationData(column, count, posId);
 }

@@ -14,6 +14,8 @@ public class ZozaviDevaClassicRotationUnit : LinkClassicRotationUnit;
 
 public class ZozaviDevaJackpotUIController : JackpotMeterBar;
 
+public class ZozaviDevaJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData);
+
 public class ZozaviDevaFreeHitPlayer : LinkFreeSpinHitPlayer;
 
 public class ZozaviDevaFreeSpinSettlement : LinkFreeSpinEnd;
@@ -31,7 +33,7 @@ public class ZozaviDevaCollectJackpotPopup : LinkCollectJackpotPopup;
 // And these differ from them by a line or two.
 public class ZozaviDevaLineAnimationPlayer : LinkLineAnimationPlayer
 {
-    protected override int TogetherLines => 1;
+    protected override float TogetherSeconds => LineSeconds;
 
     protected override bool AreWildsOnTop => true;
 }
@@ -128,14 +130,3 @@ public class ZozaviDevaRespinSettlementPlayer : LinkRespinSettlementPlayer
         }
     }
 }
-
-/// <summary>One jackpot at one bet.</summary>
-public class ZozaviDevaJackpotData(long bet, JackpotTier tier) : JackpotMeter(bet, tier);
-
-public class ZozaviDevaJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jackpotData)
-{
-    protected override JackpotMeter CreateMeter(long bet, JackpotTier tier) => new ZozaviDevaJackpotData(bet, tier);
-}
-
-/// <summary>Wilds that are shown as one.</summary>
-public record ZozaviDevaWildAnimationData(int Column, int Count, int PosId) : LinkWildAnimationData(Column, Count, PosId);

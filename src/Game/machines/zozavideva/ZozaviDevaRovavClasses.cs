@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 
 namespace VELKRovav.zozavideva;
 
@@ -34,4 +35,50 @@ public class ZozaviDevaRovavClasses : LinkRovavClasses
         Effects = [new("tiankong_yun")],
         FreeEffects = [new("windows"), new("tiankong_xingxing")],
     };
+
+    public override ThemeConfigData GetThemeConfigData() => new ZozaviDevaThemeDataConfig();
+
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new ZozaviDevaJackpotInfo(jackpotData);
+
+    public override Type GetRespinStartPopup() => typeof(ZozaviDevaRespinStartPopup);
+
+    public override Type GetRespinEndPopup() => typeof(ZozaviDevaRespinEndPopup);
+
+    public override Type GetCollectJackpotPopup() => typeof(ZozaviDevaCollectJackpotPopup);
+
+    public override Type GetThemeController() => typeof(ZozaviDevaThemeController);
+
+    public override Type GetThemeHelper() => typeof(ZozaviDevaHelper);
+
+    public override Type GetSpinResult() => typeof(ZozaviDevaSpinResult);
+
+    public override Type GetPlayBarUIController() => typeof(ZozaviDevaPlayBarUIController);
+
+    public override Type GetNormalUIController() => typeof(ZozaviDevaNormalUIController);
+
+    public override Type GetFreeUIController() => typeof(ZozaviDevaFreeUIController);
+
+    public override Type GetRespinUIController() => typeof(ZozaviDevaRespinUIController);
+
+    public override Type GetJackpotUIController() => typeof(ZozaviDevaJackpotUIController);
+
+    public override Type GetClassicRotationUnit() => typeof(ZozaviDevaClassicRotationUnit);
+
+    public override Type GetGridRotationUnit() => typeof(ZozaviDevaGridRotationUnit);
+
+    public override Type GetAnimationChain() => typeof(ZozaviDevaAnimationChain);
+
+    public override Type GetLineAnimationPlayer() => typeof(ZozaviDevaLineAnimationPlayer);
+
+    public override Type GetSmallWinAnimationPlayerV2() => typeof(ZozaviDevaSmallWinPlayer);
+
+    public override Type GetFreeSpinHitPlayer() => typeof(ZozaviDevaFreeHitPlayer);
+
+    public override Type GetFreeStatementFreeSpin() => typeof(ZozaviDevaFreeSpinSettlement);
+
+    public override Type GetRespinHitPlayer() => typeof(ZozaviDevaRespinHitPlayer);
+
+    public override Type GetRespinChangePlayer() => typeof(ZozaviDevaRespinChangePlayer);
+
+    public override Type GetRespinSettlementPlayer() => typeof(ZozaviDevaRespinSettlementPlayer);
 }

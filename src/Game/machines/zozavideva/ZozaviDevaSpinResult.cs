@@ -35,7 +35,4 @@ public class ZozaviDevaSpinResult : LinkSpinResult
 
     public override JsonNode GetExtraData() =>
         new JsonObject { ["wild_count"] = wild_count, ["free_spin_count"] = free_count };
-
-    protected override LinkWildAnimationData CreateWild(int column, int count, int posId) =>
-        new ZozaviDevaWildAnimationData(column, count, posId);
 }

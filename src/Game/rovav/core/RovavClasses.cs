@@ -138,6 +138,12 @@ public class RovavClasses
     /// <summary>Wins count by neighbouring symbols, not by lines.</summary>
     public virtual bool IsAllLine() => false;
 
+    /// <summary>Results and lines count their rows from the bottom, and columns are drawn that way.</summary>
+    public virtual bool IsBottomUp() => false;
+
+    /// <summary>Turns a result's row into that of the cell that shows it, and back. Cells count from the top.</summary>
+    public virtual int GetCellRow(int row) => IsBottomUp() ? ThemeConfigPool.GetCurrentConfig()!.Rows - 1 - row : row;
+
     public virtual IRovavLines GetRovavLines(JsonNode? linesData) => new RovavLines(linesData);
 
     public virtual Type GetRetriggerFreeSpin() => typeof(ExtraFreeSpinManager);

@@ -35,6 +35,9 @@ public class RovavClassesV2 : RovavClasses
 
     public override Type GetRetriggerFreeSpin() => typeof(ExtraFreeSpinManagerV2);
 
+    /// <summary>The machine's scene places its cells, and names them as its results count.</summary>
+    public override int GetCellRow(int row) => row;
+
     public override bool IsTransplantTheme() => true;
 
     public override bool IsNewMode() => true;

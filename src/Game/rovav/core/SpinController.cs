@@ -18,9 +18,6 @@ public abstract class SpinController : Component
 
     private const int CoinsRefused = 100301;
 
-    /// <summary>Seconds after which the message layer gives a request up without a word.</summary>
-    private const float GiveUpTime = 120;
-
     /// <summary>A popup is open over the machine.</summary>
     public bool isOpen { get; private set; }
 
@@ -57,14 +54,31 @@ public abstract class SpinController : Component
             OnSpinResponse(new ReceiveMessage(0, "success", SpinCommand, custom));
             return;
         }
+        CallLater(GiveUpSpin, MachineRequests.GiveUpTime);
+        SendSpinRequest();
+    }
+
+    /// <summary>What the machine tells the server with a spin, as "extra".</summary>
+    public virtual JsonNode? GetExtraData() => null;
+
+    /// <summary>The amounts that the player sees, as "jackpot_data".</summary>
+    public virtual JsonNode? GetJackpotData(long totalBets) => Session.GetJackpotInfo()?.GetInfo(totalBets);
+
+    /// <summary>The bet of the request; a super game may be played at another one than the player has chosen.</summary>
+    protected virtual long GetSpinBet() => Session.TotalBets;
+
+    /// <summary>For a machine whose request has another shape. A spin without an answer is given up all the same.</summary>
+    protected virtual void SendSpinRequest()
+    {
+        long bet = GetSpinBet();
         MessageSender.Instance.Spin(
             Session.ThemeName ?? "",
-            Session.TotalBets,
+            bet,
             Session.IsFreeSpin() ? 1 : 0,
             UserData.user.Coins,
             Session._FreeSpinInfo.GetCurFreeSpinId(),
-            Session.GetJackpotInfo()?.GetInfo(Session.TotalBets));
-        CallLater(GiveUpSpin, GiveUpTime);
+            GetJackpotData(bet),
+            GetExtraData());
     }
 
     private void GiveUpSpin() =>
@@ -290,8 +304,9 @@ public abstract class SpinController : Component
 
     public List<int> PositionToUnitID(IEnumerable<Position> positions) => [.. positions.Select(PositionToUnitID)];
 
+    /// <param name="position">As results count their rows.</param>
     public int PositionToUnitID(Position position) =>
-        position.Column + position.Row * ThemeConfigPool.GetCurrentConfig()!.Columns;
+        position.Column + RovavClasses.GetDefault()!.GetCellRow(position.Row) * ThemeConfigPool.GetCurrentConfig()!.Columns;
 
     /// <summary>The reels wait while a popup is open.</summary>
     public virtual void SetPopupState(bool isOpen)

@@ -26,14 +26,16 @@ public abstract class StoredRespin
     {
         try
         {
-            string text = new JsonObject
+            var json = new JsonObject
             {
                 [nameof(_ThemeName)] = _ThemeName,
                 [nameof(_SpinResultList)] = _SpinResultList,
                 [nameof(_RespinLeft)] = _RespinLeft,
                 [nameof(_ResultIndex)] = _ResultIndex,
                 [nameof(_UserId)] = _UserId,
-            }.ToJsonString();
+            };
+            WriteOwn(json);
+            string text = json.ToJsonString();
             Settings.SetString(GetKey(_ThemeName), text);
             LumexDebug.LogFormat("record {0} respinData  {1}", _ThemeName, text);
         }
@@ -49,6 +51,15 @@ public abstract class StoredRespin
     {
         Settings.Delete(GetKey(_ThemeName));
         LumexDebug.LogFormat("clear {0} respinData", _ThemeName);
+    }
+
+    /// <summary>For machines that keep more than the series. Constructors that store at once call it too.</summary>
+    protected virtual void WriteOwn(JsonObject json)
+    {
+    }
+
+    protected virtual void ReadOwn(JsonNode? json)
+    {
     }
 
     /// <summary>None when nothing readable is stored.</summary>
@@ -68,13 +79,15 @@ public abstract class StoredRespin
                 Settings.Delete(GetKey(themeName));
                 return null;
             }
-            return new T
+            var stored = new T
             {
                 _ThemeName = JsonUtil.GetString(json, nameof(_ThemeName), themeName),
                 _SpinResultList = JsonUtil.GetString(json, nameof(_SpinResultList)),
                 _RespinLeft = JsonUtil.GetInt(json, nameof(_RespinLeft)),
                 _ResultIndex = JsonUtil.GetInt(json, nameof(_ResultIndex)),
             };
+            stored.ReadOwn(json);
+            return stored;
         }
         catch (System.Text.Json.JsonException error)
         {

@@ -24,8 +24,11 @@ public class GridRotationUnit : RotationUnit
         unit.Init();
     }
 
+    /// <summary>The cell's row as results count it.</summary>
+    public int ResultRow => Classes.GetCellRow(current_pos.Row);
+
     /// <summary>What the cell stops on.</summary>
-    public virtual Item ColumnItems => _SpinResult is null ? RandomItem() : _SpinResult.GetItemList(GetColumn())[current_pos.Row];
+    public virtual Item ColumnItems => _SpinResult is null ? RandomItem() : _SpinResult.GetItemList(GetColumn())[ResultRow];
 
     public override int GetUnitId() => current_pos.Column + current_pos.Row * themeConfig.Columns;
 
@@ -68,7 +71,7 @@ public class GridRotationUnit : RotationUnit
     {
         var image = BasePrefabs.NewImage(GameObject);
         var shown = ThemeSession.Instance.SpinResult?.GetItemList(GetColumn());
-        var item = shown is not null && current_pos.Row < shown.Count ? shown[current_pos.Row] : RandomItem();
+        var item = shown is not null && ResultRow < shown.Count ? shown[ResultRow] : RandomItem();
         image.GameObject.Name = GameObject.Name + "_item";
         ShowSymbol(image, item);
         return new ItemImage(item, image, current_pos.Column, current_pos.Row);
@@ -239,7 +242,7 @@ public class GridRotationUnit : RotationUnit
         DoSomeThingWithResultSymbols(result, ResultItemImage!);
     }
 
-    public override void ResetResult(List<Item> items) => ShowResult(FindBottomPanel(), items[current_pos.Row]);
+    public override void ResetResult(List<Item> items) => ShowResult(FindBottomPanel(), items[ResultRow]);
 
     public override ItemImage RePlaceItemImage(int row, int targetID)
     {

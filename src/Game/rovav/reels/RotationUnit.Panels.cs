@@ -25,7 +25,7 @@ public abstract partial class RotationUnit
 
     public virtual void ReadRotationConfig()
     {
-        helper = RovavClasses.GetDefault()!.GetRotationUnitHelperInst();
+        helper = Classes.GetRotationUnitHelperInst();
         string key = ThemeNameHelper.GetDocumentKey("rotation");
         if (RovavResourcesLoader.ThemeResourcesLoader is not { } loader || !loader.Contains(key))
         {
@@ -121,7 +121,7 @@ public abstract partial class RotationUnit
         return total;
     }
 
-    /// <summary>Sizes a panel for the items and draws them, the first one on top.</summary>
+    /// <summary>Sizes a panel for the items and draws them, the first one on top unless the machine counts upwards.</summary>
     public virtual List<ItemImage> CreateSymbolGroup(GameObject panel, List<Item> itemList)
     {
         float height = row_Height * GetTotalRows(itemList);
@@ -129,6 +129,7 @@ public abstract partial class RotationUnit
         TransformHelper.DestroyChild(panel);
         var images = new List<ItemImage>(itemList.Count);
         float top = height / 2;
+        int direction = Classes.IsBottomUp() ? -1 : 1;
         for (int i = 0; i < itemList.Count; i++)
         {
             var item = itemList[i];
@@ -136,7 +137,7 @@ public abstract partial class RotationUnit
             var image = InstantiateImage(panel);
             image.GameObject.Name = GetItemName(panel.Name, i);
             ShowSymbol(image, item);
-            image.GameObject.Position = new Vector2(0, top - itemHeight / 2);
+            image.GameObject.Position = new Vector2(0, direction * (top - itemHeight / 2));
             images.Add(new ItemImage(item, image, GetUnitId(), i));
             top -= itemHeight;
         }

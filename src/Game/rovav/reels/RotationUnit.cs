@@ -19,6 +19,14 @@ public abstract partial class RotationUnit : Component
 
     protected ThemeConfig themeConfig { get; } = ThemeConfigPool.GetCurrentConfig()!;
 
+    protected RovavClasses Classes { get; } = RovavClasses.GetDefault()!;
+
+    /// <summary>A reel that runs faster from its very start must be able to take its result meanwhile.</summary>
+    protected virtual bool CanStopAtDoubleSpeed => false;
+
+    private bool IsBoundToDoubleSpeed =>
+        rotationRules.rotationState == RotationState.X2_CONSTANT_SPEED && !CanStopAtDoubleSpeed;
+
     /// <summary>Visible rows.</summary>
     public int rows { get; set; }
 
@@ -209,8 +217,7 @@ public abstract partial class RotationUnit : Component
     /// <summary>Goes on turning for some seconds and then stops on the result.</summary>
     public virtual void NormalStopWithResult(SpinResult result, double timeLeft)
     {
-        if (rotationRules.rotationState
-            is RotationState.STOPPING or RotationState.STOPED or RotationState.X2_CONSTANT_SPEED)
+        if (rotationRules.rotationState is RotationState.STOPPING or RotationState.STOPED || IsBoundToDoubleSpeed)
         {
             LumexDebug.LogError($"{GetUnitId()}, Illegal spin state: {rotationRules.rotationState}");
             return;
@@ -224,7 +231,8 @@ public abstract partial class RotationUnit : Component
     public virtual void FastStopWithResult(SpinResult result, float dropTime)
     {
         if (IsUnitFixed()
-            || rotationRules.rotationState is RotationState.X2_CONSTANT_SPEED or RotationState.STOPED
+            || IsBoundToDoubleSpeed
+            || rotationRules.rotationState == RotationState.STOPED
             || rotationRules.stopMode == StopMode.FastStop)
         {
             return;

@@ -359,6 +359,7 @@ public class ThemeSession
     /// <summary>The player leaves.</summary>
     public void Clear()
     {
+        MachineSaver.SaveAll(isLeaving: true);
         IsExit = true;
         _instance = null;
     }

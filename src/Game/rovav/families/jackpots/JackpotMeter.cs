@@ -5,14 +5,22 @@ namespace VELKRovav;
 /// <summary>One jackpot at one bet: grows by the second and falls back to its base when it passes its ceiling.</summary>
 public class JackpotMeter
 {
+    private readonly int _wobble;
+
     /// <param name="tier">How far it grows, and how fast.</param>
     public JackpotMeter(long bet, JackpotTier tier)
     {
         BaseValue = bet * tier.BaseMultiple;
+        if (tier.IsFixed)
+        {
+            MaxValue = BaseValue;
+            return;
+        }
+        _wobble = tier.Wobble;
         StepValue = bet / tier.Divisor;
         MaxValue = Round(bet * tier.MaxMultiple);
         // Machines don't all begin at the same amount.
-        IncreaseValue = (long)(Chance.NextSingle() * (MaxValue - BaseValue) * 0.1f);
+        IncreaseValue = (long)(Chance.NextSingle() * (MaxValue - BaseValue) * tier.StartShare);
     }
 
     public long BaseValue { get; set; }
@@ -30,7 +38,7 @@ public class JackpotMeter
     public long GetValue() => BaseValue + IncreaseValue;
 
     /// <param name="time">Seconds since the last call; -1 puts it back to its base.</param>
-    public void SetIncreaseValue(float time)
+    public virtual void SetIncreaseValue(float time)
     {
         if (time == -1)
         {
@@ -38,7 +46,7 @@ public class JackpotMeter
             return;
         }
         temp_time += time;
-        long grown = Round(StepValue * temp_time);
+        long grown = Round(StepValue * temp_time) + (_wobble == 0 ? 0 : Chance.Next(-_wobble, _wobble + 1));
         if (grown >= 1)
         {
             IncreaseValue += grown;

@@ -2,16 +2,88 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>A bar of jackpots that grow while the player watches; see <see cref="JackpotMeters"/>.</summary>
+/// <summary>
+/// A bar of jackpots that grow while the player watches, with a label for each tier of the machine's
+/// <see cref="JackpotMeters"/>.
+/// </summary>
 public class JackpotMeterBar : JackPotUIController
 {
-    /// <summary>The labels are written every third or fourth frame.</summary>
     private const int m_Uptime = 2;
 
+    private readonly List<(JackpotTier Tier, Text Text, AddWinCoins Counter)> _labels = [];
     private int times;
     private float _timer;
 
+    /// <summary>The bet that the locks were last set for.</summary>
+    private long _lockedAt;
+
     public JackpotMeters? jackpotInfo { get; private set; }
+
+    /// <summary>The bet whose amounts are shown.</summary>
+    protected virtual long ShownBet => ThemeSession.Instance.TotalBets;
+
+    /// <summary>None for a tier that the bar doesn't show.</summary>
+    public Text? GetLabel(JackpotType type) => _labels.Find(label => label.Tier.Type == type).Text;
+
+    public override void InitJackpotBar()
+    {
+        base.InitJackpotBar();
+        SetJackpotLocks(ShownBet);
+    }
+
+    public override void InitJackpotText()
+    {
+        _labels.Clear();
+        foreach (var tier in jackpotInfo?.Tiers ?? [])
+        {
+            if (FindLabel(tier) is { } text)
+            {
+                _labels.Add((tier, text, text.Get<AddWinCoins>() ?? AddWinCoinsComponent(text.GameObject)));
+            }
+        }
+        (_, mini_text, addMiniCoins) = _labels.Find(label => label.Tier.Type == JackpotType.MINI);
+        (_, minor_text, addMinorCoins) = _labels.Find(label => label.Tier.Type == JackpotType.MINOR);
+        (_, major_text, addMajorCoins) = _labels.Find(label => label.Tier.Type == JackpotType.MAJOR);
+        (_, grand_text, addGrandCoins) = _labels.Find(label => label.Tier.Type == JackpotType.GRAND);
+    }
+
+    public override void InitJackpotBarValue()
+    {
+        foreach (var (tier, _, counter) in _labels)
+        {
+            counter.SetLabelCoins(jackpotInfo!.GetValue(tier.Type, ShownBet));
+        }
+    }
+
+    public override void RefreshJackpotBarOnBetChange()
+    {
+        long before = _lockedAt;
+        InitJackpotBarValue();
+        SetJackpotLocks(ShownBet);
+        foreach (var (tier, _, _) in Enumerable.Reverse(_labels))
+        {
+            bool isLocked = _lockedAt < tier.OpensAt;
+            if (isLocked != before < tier.OpensAt)
+            {
+                OnLockChanged(tier, isLocked);
+            }
+        }
+    }
+
+    public void SetJackpotLocks(long totalBet)
+    {
+        _lockedAt = totalBet;
+        foreach (var (tier, text, _) in _labels)
+        {
+            ShowLock(tier, text, totalBet < tier.OpensAt);
+        }
+    }
+
+    public override void ResetJackpot(JackpotType jackpotType)
+    {
+        jackpotInfo?.Reset(jackpotType, ShownBet);
+        InitJackpotBarValue();
+    }
 
     protected override void OnCreate()
     {
@@ -20,30 +92,28 @@ public class JackpotMeterBar : JackPotUIController
         InitJackpotBar();
     }
 
-    public override void InitJackpotText()
-    {
-        (mini_text, addMiniCoins) = Find("mini");
-        (minor_text, addMinorCoins) = Find("minor");
-        (major_text, addMajorCoins) = Find("major");
-        (grand_text, addGrandCoins) = Find("grand");
+    protected override void OnUpdate() => Advance(Time.Delta);
 
-        (Text?, AddWinCoins?) Find(string name) =>
-            GameObject.Find(name)?.Get<Text>() is { } label ? (label, label.GameObject.GetOrAdd<AddWinCoins>()) : (null, null);
+    protected virtual Text? FindLabel(JackpotTier tier) => GameObject.Find(tier.Name)?.Get<Text>();
+
+    /// <summary>The labels are written at every third or fourth step.</summary>
+    /// <param name="steps">Since they were last written.</param>
+    protected virtual bool IsRefreshDue(int steps) => steps > Chance.Next(m_Uptime, m_Uptime + 2);
+
+    /// <summary>For bars that show which jackpots the bet can't win.</summary>
+    protected virtual void ShowLock(JackpotTier tier, Text label, bool isLocked)
+    {
     }
 
-    public override void RefreshJackpotBarOnBetChange() => InitJackpotBarValue();
-
-    public override void ResetJackpot(JackpotType jackpotType)
+    /// <summary>A change of the bet has opened or closed a jackpot. The highest tier is told first.</summary>
+    protected virtual void OnLockChanged(JackpotTier tier, bool isLocked)
     {
-        jackpotInfo?.Reset(jackpotType, ThemeSession.Instance.TotalBets);
-        InitJackpotBarValue();
     }
 
-    protected override void OnUpdate()
+    protected void Advance(float seconds)
     {
-        _timer += Time.Delta;
-        times++;
-        if (times > Chance.Next(m_Uptime, m_Uptime + 2))
+        _timer += seconds;
+        if (IsRefreshDue(++times))
         {
             jackpotInfo?.UpdateIncrease(_timer);
             InitJackpotBarValue();

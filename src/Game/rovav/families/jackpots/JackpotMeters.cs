@@ -28,6 +28,9 @@ public class JackpotMeters : IJackpotInfo
         }
     }
 
+    /// <summary>With the server's limits.</summary>
+    public IReadOnlyList<JackpotTier> Tiers => _tiers;
+
     public virtual long GetMiniValue() => GetValue(JackpotType.MINI, ThemeSession.Instance.TotalBets);
 
     public virtual long GetMinorValue() => GetValue(JackpotType.MINOR, ThemeSession.Instance.TotalBets);
@@ -37,7 +40,7 @@ public class JackpotMeters : IJackpotInfo
     public virtual long GetGrandValue() => GetValue(JackpotType.GRAND, ThemeSession.Instance.TotalBets);
 
     /// <summary>0 for a jackpot that the machine doesn't have.</summary>
-    public long GetValue(JackpotType jType, long totalBet)
+    public virtual long GetValue(JackpotType jType, long totalBet)
     {
         int tier = IndexOf(jType);
         return tier < 0 ? 0 : GetMeters(totalBet)[tier].GetValue();
@@ -49,7 +52,7 @@ public class JackpotMeters : IJackpotInfo
     }
 
     /// <summary>A jackpot was won: it starts again at every bet.</summary>
-    public void Reset(JackpotType jType, long totalBet)
+    public virtual void Reset(JackpotType jType, long totalBet)
     {
         if (IndexOf(jType) is >= 0 and var tier)
         {
@@ -81,7 +84,8 @@ public class JackpotMeters : IJackpotInfo
         }
     }
 
-    private JackpotMeter[] GetMeters(long bet) =>
+    /// <summary>In the order of the tiers.</summary>
+    protected JackpotMeter[] GetMeters(long bet) =>
         _meters.TryGetValue(bet, out var meters) ? meters : _meters[bet] = CreateMeters(bet);
 
     private JackpotMeter[] CreateMeters(long bet) => [.. _tiers.Select(tier => CreateMeter(bet, tier))];
@@ -89,7 +93,7 @@ public class JackpotMeters : IJackpotInfo
     /// <summary>Asked by the constructor already.</summary>
     protected virtual JackpotMeter CreateMeter(long bet, JackpotTier tier) => new(bet, tier);
 
-    /// <summary>Asked in every frame, so it makes nothing.</summary>
+    /// <summary>Asked in every frame, so it allocates nothing.</summary>
     private int IndexOf(JackpotType type)
     {
         for (int index = 0; index < _tiers.Length; index++)

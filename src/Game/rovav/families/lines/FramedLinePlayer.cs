@@ -10,14 +10,19 @@ namespace VELKRovav;
 /// </summary>
 public abstract class FramedLinePlayer : LineAnimationPlayerV2
 {
+    /// <summary>Above lifted symbols, below the panels.</summary>
+    private const int FrameOrder = 11;
+
     private readonly HashSet<ItemImage> _shown = [];
     private HitFrames? _frames;
 
     /// <summary>Around each winning symbol: frames or a figure of the machine.</summary>
     protected abstract string HitFrame { get; }
 
-    /// <summary>How many times as long as a line all symbols are shown together.</summary>
-    protected virtual int TogetherLines => 2;
+    /// <summary>Else a single line only shows its frames.</summary>
+    protected virtual bool PlaysInLines => true;
+
+    protected override float TogetherSeconds => 2 * LineSeconds;
 
     public override IEnumerator ShowHitLinesForever(SpinResult spinResult)
     {
@@ -36,8 +41,16 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
     {
         if (PlayBarUIControllerV2.Instance?.basePanel is { } panel)
         {
-            _frames = new HitFrames(panel, HitFrame);
+            _frames = CreateFrames(panel);
         }
+    }
+
+    /// <summary>Machines may hang the frames elsewhere, or give them another size or pace.</summary>
+    protected virtual HitFrames CreateFrames(GameObject basePanel)
+    {
+        var frames = HitFrames.OfAnimation(basePanel, HitFrame);
+        UGUIOrder.AddUGUIOrder(frames.Layer).SetOrder(FrameOrder);
+        return frames;
     }
 
     /// <summary>The scatters play when they have won something of their own.</summary>
@@ -47,10 +60,6 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
     {
         _frames?.DestroyHitLineFrame();
         yield return base.ShowAllHitLine(spinResult);
-        for (int i = 1; i < TogetherLines; i++)
-        {
-            yield return WaitForLine();
-        }
         RecoverItemImageOrder();
     }
 
@@ -71,7 +80,7 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
 
     protected override void PlayInLine(ItemImage? symbol)
     {
-        if (Show(symbol))
+        if (Show(symbol) && PlaysInLines)
         {
             base.PlayInLine(symbol);
         }

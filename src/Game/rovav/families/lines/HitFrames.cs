@@ -1,33 +1,51 @@
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Animated frames around winning symbols. Each is made once and then shown or hidden.</summary>
-internal sealed class HitFrames
+/// <summary>Frames around winning symbols, in a layer of their own. Each is made once and then shown or hidden.</summary>
+public sealed class HitFrames
 {
-    /// <summary>Above lifted symbols, below the panels.</summary>
-    private const int Order = 11;
+    private readonly Dictionary<ItemImage, CanvasGroup?> hit_line_map = [];
+    private readonly Func<GameObject, GameObject?> _create;
 
-    private readonly Dictionary<ItemImage, CanvasGroup> hit_line_map = [];
-    private readonly GameObject _holder;
-    private readonly string _animation;
+    /// <param name="create">Makes one frame in the layer that it is given.</param>
+    public HitFrames(GameObject parent, Func<GameObject, GameObject?> create)
+    {
+        _create = create;
+        Layer = new GameObject("HitLineFrame", parent);
+    }
+
+    public GameObject Layer { get; }
 
     /// <param name="animation">Frames or a figure of the machine.</param>
-    public HitFrames(GameObject parent, string animation)
-    {
-        _animation = animation;
-        _holder = new GameObject("HitLineFrame", parent);
-        _holder.SetAsLastSibling();
-        UGUIOrder.AddUGUIOrder(_holder).SetOrder(Order);
-    }
+    /// <param name="seconds">Of one loop.</param>
+    public static HitFrames OfAnimation(GameObject parent, string animation, float seconds = 1, float scale = 1) =>
+        new(parent, layer =>
+        {
+            var image = RovavPrefabs.NewImage(layer);
+            image.Carry(animation);
+            image.GameObject.Scale = new Vector2(scale);
+            SymbolAnimationBuilder.BuildSymbolAnimation(image, animation, true)?.Play(seconds, 0, int.MaxValue);
+            return image.GameObject;
+        });
+
+    /// <param name="effect">Key of a template with particles.</param>
+    public static HitFrames OfParticles(GameObject parent, string effect) =>
+        new(parent, layer => ParticleManager.AddParticle(effect, layer)?.GameObject);
 
     public void CreateHitLineFrameAnimation(ItemImage symbol)
     {
         if (!hit_line_map.TryGetValue(symbol, out var frame))
         {
-            hit_line_map[symbol] = frame = Create(symbol);
+            hit_line_map[symbol] = frame = _create(Layer)?.GetOrAdd<CanvasGroup>();
         }
-        frame.Alpha = 1;
+        if (frame != null)
+        {
+            frame.GameObject.WorldPosition = symbol.Image.GameObject.WorldPosition;
+            frame.Alpha = 1;
+            frame.Get<ParticleEffect>()?.Play();
+        }
     }
 
     /// <summary>They are only hidden: a later line may need them again.</summary>
@@ -35,18 +53,9 @@ internal sealed class HitFrames
     {
         foreach (var frame in hit_line_map.Values)
         {
-            frame.Alpha = 0;
+            frame.OrNull()?.Alpha = 0;
         }
     }
 
-    public void Destroy() => _holder.Destroy();
-
-    private CanvasGroup Create(ItemImage symbol)
-    {
-        var image = RovavPrefabs.NewImage(_holder);
-        image.Carry(_animation);
-        image.GameObject.WorldPosition = symbol.Image.GameObject.WorldPosition;
-        SymbolAnimationBuilder.BuildSymbolAnimation(image, _animation, true)?.Play(1, 0, int.MaxValue);
-        return image.GameObject.GetOrAdd<CanvasGroup>();
-    }
+    public void Destroy() => Layer.Destroy();
 }

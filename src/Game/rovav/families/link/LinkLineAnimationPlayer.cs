@@ -15,7 +15,7 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
 
     private static TopViewPort? FrontLayer => PlayBarUIControllerV2.Instance?.view_2?.Get<TopViewPort>();
 
-    private List<LinkWildAnimationData> Runs => (spinResult as LinkSpinResult)?.GetWildList() ?? [];
+    private List<WildAnimationData> Runs => (spinResult as LinkSpinResult)?.GetWildList() ?? [];
 
     /// <summary>Whether wilds that have become one stay above the symbols that win with them.</summary>
     protected virtual bool AreWildsOnTop => false;
@@ -75,7 +75,7 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
     private void WildHitLineAnimationLoop() =>
         Runs.ForEach(run => PlayWildAnimation(run, Style.WildLoop(run.Count), int.MaxValue));
 
-    private void PlayWildAnimation(LinkWildAnimationData run, string aniName, int loop)
+    private void PlayWildAnimation(WildAnimationData run, string aniName, int loop)
     {
         if (FrontLayer is not { } layer)
         {

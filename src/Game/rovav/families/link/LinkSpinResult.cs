@@ -22,35 +22,19 @@ public class LinkSpinResult : SpinResult
 
     public List<Position> hitLineWildPositions { get; protected set; } = [];
 
-    public static List<BonusFeature> GetBonus_Feature(JsonNode? json) =>
-        json is JsonArray list ? [.. list.OfType<JsonNode>().Select(entry => new BonusFeature(entry))] : [];
+    public static List<BonusFeature> GetBonus_Feature(JsonNode? json) => BonusFeatureValues.Read(json);
 
-    /// <param name="json">For each line the cells of its wilds.</param>
-    public static List<Position> GetHitLineWildPosition(JsonNode? json) => json is JsonArray lines
-        ? [.. lines.OfType<JsonArray>().SelectMany(line => line.OfType<JsonNode>())
-            .Select(cell => new Position((int)cell[0]!, (int)cell[1]!))]
-        : [];
+    public static List<Position> GetHitLineWildPosition(JsonNode? json) => WildAnimationData.ReadCells(json);
 
-    public List<LinkWildAnimationData> GetWildList() => [.. Enumerable.Range(0, ThemeConfigPool.GetCurrentConfig()!.Columns)
-        .Select(GetWildAnimationDataInColumn).OfType<LinkWildAnimationData>()];
+    public List<WildAnimationData> GetWildList() => [.. Enumerable.Range(0, ThemeConfigPool.GetCurrentConfig()!.Columns)
+        .Select(GetWildAnimationDataInColumn).OfType<WildAnimationData>()];
 
-    /// <summary>None unless three wilds fill the column or two stand on top of each other.</summary>
-    public LinkWildAnimationData? GetWildAnimationDataInColumn(int column)
-    {
-        int[] rows = [.. ZovarededUruzeruriWildAnimationData(column).Select(cell => cell.Row)];
-        return rows switch
-        {
-            { Length: 3 } => CreateWild(column, 3, 0),
-            [var first, var second] when Math.Abs(first - second) == 1 => CreateWild(column, 2, Math.Min(first, second)),
-            _ => null,
-        };
-    }
+    public WildAnimationData? GetWildAnimationDataInColumn(int column) =>
+        WildAnimationData.Find(ZovarededUruzeruriWildAnimationData(column), column);
 
     /// <summary>The wilds of a column that are part of winning lines.</summary>
     public List<Position> ZovarededUruzeruriWildAnimationData(int column) =>
         hitLineWildPositions.FindAll(cell => cell.Column == column);
-
-    protected virtual LinkWildAnimationData CreateWild(int column, int count, int posId) => new(column, count, posId);
 
     public BonusFeature? FindFeature(Position cell) => bonus_feature.Find(feature => feature.position == cell);
 }

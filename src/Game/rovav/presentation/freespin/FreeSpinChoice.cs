@@ -8,9 +8,6 @@ internal sealed class FreeSpinChoice
 {
     public const string Command = "rovav_feature_game";
 
-    /// <summary>Seconds after which the message layer gives a request up without a word.</summary>
-    private const double GiveUpTime = 120;
-
     /// <summary>The series that was asked for and not answered yet; 0 for none.</summary>
     private int _asked;
 
@@ -24,7 +21,7 @@ internal sealed class FreeSpinChoice
     {
         LumexDebug.Log("choose FreeSpinCount = " + count);
         int id = Session._FreeSpinInfo.GetCurFreeSpinId();
-        if (_asked != 0 && Time.RealNow - _askedAt < GiveUpTime)
+        if (_asked != 0 && Time.RealNow - _askedAt < MachineRequests.GiveUpTime)
         {
             return;
         }

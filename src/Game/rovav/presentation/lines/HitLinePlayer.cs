@@ -28,6 +28,11 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
 
     protected static ThemeSession Session => ThemeSession.Instance;
 
+    protected static float LineSeconds => Constants.HIT_LINE_PLAYING_TIME + Constants.HIT_LINE_PLAYING_SPACE_TIME;
+
+    /// <summary>How long all winning symbols are shown together.</summary>
+    protected virtual float TogetherSeconds => LineSeconds;
+
     protected abstract ReelController? Reels { get; }
 
     protected abstract bool IsAutoSpin { get; }
@@ -116,7 +121,7 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
             Play(Reels?.GetMultiplierItemImage(cell.Column, cell.Row));
         }
         SetLineText(null);
-        yield return WaitForLine();
+        yield return Wait.RealSeconds(TogetherSeconds);
     }
 
     public virtual IEnumerator ShowOneHitLine(IHitLine hitLine, SpinResult spinResult)
@@ -131,8 +136,7 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
     }
 
     /// <summary>In real time: the rhythm of the lines doesn't follow the time scale.</summary>
-    protected static Wait WaitForLine() =>
-        Wait.RealSeconds(Constants.HIT_LINE_PLAYING_TIME + Constants.HIT_LINE_PLAYING_SPACE_TIME);
+    protected static Wait WaitForLine() => Wait.RealSeconds(LineSeconds);
 
     /// <param name="symbol">None where a cell has no such picture.</param>
     protected virtual void Play(ItemImage? symbol)

@@ -36,7 +36,7 @@ public abstract class BigWinShow : BaseWinPlayer
 
     protected Figure? bg_light_animation { get; private set; }
 
-    protected Particles? coins_ps { get; private set; }
+    protected ParticleEffect? coins_ps { get; private set; }
 
     protected List<Figure> skeletalDrawing_list { get; } = [];
 
@@ -158,7 +158,7 @@ public abstract class BigWinShow : BaseWinPlayer
         return figure;
     }
 
-    private static Particles? AddParticles(GameObject parent, string name, Vector2 position)
+    private static ParticleEffect? AddParticles(GameObject parent, string name, Vector2 position)
     {
         var particles = ParticleManager.AddParticle(Particles + name, parent, position, isLocal: true);
         particles?.Play();
@@ -246,10 +246,7 @@ public abstract class BigWinShow : BaseWinPlayer
     private IEnumerator DisappearAnimation()
     {
         // The shower has several emitters side by side.
-        foreach (var particles in coins_ps.OrNull()?.GameObject.Parent?.GetInChildren<Particles>() ?? [])
-        {
-            particles.Stop();
-        }
+        coins_ps.OrNull()?.Stop();
         if (win_obj.OrNull()?.Find("bg") is not { } bg)
         {
             yield break;
@@ -273,7 +270,7 @@ public abstract class BigWinShow : BaseWinPlayer
     {
         if (TopView is { } top)
         {
-            AddParticles(top, "big_win_jieshu_zhadian", Vector2.Zero)?.GameObject.Parent!.Destroy(BurstSeconds);
+            AddParticles(top, "big_win_jieshu_zhadian", Vector2.Zero)?.GameObject.Destroy(BurstSeconds);
         }
     }
 

@@ -36,7 +36,7 @@ public abstract class SmallWinShow : BaseWinPlayer
     /// <summary>Counts where the label was.</summary>
     protected GameObject? gold_text { get; private set; }
 
-    protected Particles? small_ps { get; private set; }
+    protected ParticleEffect? small_ps { get; private set; }
 
     public override void SetSpinResult(SpinResult spinResult)
     {

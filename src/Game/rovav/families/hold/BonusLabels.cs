@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>What stands on a bonus symbol of the older framework: coins, or a jackpot's name. A new label replaces the old.</summary>
+public static class BonusLabels
+{
+    private const string CoinsName = "bonus_TOTALBET_";
+    private const string JackpotName = "bonus_JACKPOT_";
+
+    /// <summary>Short, with up to two decimals: 2500 gives "2.5K".</summary>
+    public static string GetBet(long coins) => coins switch
+    {
+        >= 1_000_000_000 => string.Create(CultureInfo.InvariantCulture, $"{coins / 1e9:#.##}B"),
+        >= 1_000_000 => string.Create(CultureInfo.InvariantCulture, $"{coins / 1e6:#.##}M"),
+        >= 1_000 => string.Create(CultureInfo.InvariantCulture, $"{coins / 1e3:#.##}K"),
+        _ => coins.ToString(CultureInfo.InvariantCulture),
+    };
+
+    /// <param name="template">With a text on its root or below; none gives no label.</param>
+    public static Text? DrawCoins(GameObject symbol, long coins, Template? template, Vector2 place = default)
+    {
+        Clear(symbol);
+        if (template?.Instantiate(symbol) is not { } label)
+        {
+            return null;
+        }
+        (label.Name, label.Position) = (CoinsName + coins.ToString(CultureInfo.InvariantCulture), place);
+        var text = label.GetInChildren<Text>(includeHidden: true).FirstOrDefault();
+        text?.Value = GetBet(coins);
+        return text;
+    }
+
+    /// <param name="tier">As the server calls it.</param>
+    /// <param name="picture">The key of its name's picture.</param>
+    public static Image DrawJackpot(GameObject symbol, string tier, string picture, Vector2 place = default)
+    {
+        Clear(symbol);
+        var badge = RovavPrefabs.NewImage(symbol);
+        ImageHelper.ReplaceSprite(badge, RovavResourcesLoader.GetSprite(picture));
+        badge.SetNativeSize();
+        (badge.GameObject.Name, badge.GameObject.Position) = (JackpotName + tier, place);
+        return badge;
+    }
+
+    public static void Clear(GameObject symbol)
+    {
+        for (int index = symbol.Children.Count - 1; index >= 0; index--)
+        {
+            string name = symbol.Children[index].Name;
+            if (name.StartsWith(CoinsName, StringComparison.Ordinal) || name.StartsWith(JackpotName, StringComparison.Ordinal))
+            {
+                symbol.Children[index].DestroyNow();
+            }
+        }
+    }
+}

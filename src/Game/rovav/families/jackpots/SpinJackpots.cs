@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// Jackpots that grow with each paid spin, apart for every bet, and are kept on the device. Their tiers are the machine's
+/// own, so the common four show nothing.
+/// </summary>
+/// <param name="keyPrefix">Of the stored keys, without the underscore.</param>
+public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList<SpinJackpotTier<TType>> tiers) : IJackpotInfo
+    where TType : struct, Enum
+{
+    private const long BetUnit = 10_000;
+
+    /// <summary>A super game plays for the bare base amounts.</summary>
+    protected virtual bool IsBaseOnly => false;
+
+    /// <summary>0 for a jackpot that the machine doesn't have.</summary>
+    public long GetValue(TType type, long totalbet) => Find(type) is { } tier
+        ? tier.BaseMultiple * totalbet + (IsBaseOnly ? 0 : Settings.GetInt(GetKey(type, totalbet)))
+        : 0;
+
+    public bool IsOpen(TType type, long totalbet) => totalbet >= Find(type)?.OpensAt;
+
+    /// <summary>A paid spin starts. Locked jackpots grow too.</summary>
+    public void UpdataValue(long totalBet)
+    {
+        foreach (var tier in tiers)
+        {
+            string key = GetKey(tier.Type, totalBet);
+            // The setting has 32 bits: a jackpot that has filled them stands still rather than turn negative.
+            Settings.SetInt(key, int.CreateSaturating(Settings.GetInt(key) + tier.Rate * (totalBet / BetUnit)));
+        }
+    }
+
+    /// <summary>A jackpot was won: it starts again at that bet only.</summary>
+    public void ResetValue(TType type, long totalbet) => Settings.SetInt(GetKey(type, totalbet), 0);
+
+    /// <summary>Made of <see cref="GetRequestValue"/>, in the machine's own shape.</summary>
+    public abstract JsonNode? GetInfo(long totalBets);
+
+    long IJackpotInfo.GetMiniValue() => 0;
+
+    long IJackpotInfo.GetMinorValue() => 0;
+
+    long IJackpotInfo.GetMajorValue() => 0;
+
+    long IJackpotInfo.GetGrandValue() => 0;
+
+    long IJackpotInfo.GetValue(JackpotType jType, long totalBet) => 0;
+
+    bool IJackpotInfo.IsOpen(JackpotType jType, long totalBet) => false;
+
+    void IJackpotInfo.Update(JsonNode? data)
+    {
+    }
+
+    void IJackpotInfo.Reset(JackpotType jType, long totalBet)
+    {
+    }
+
+    void IJackpotInfo.OnBetListChange(long bet)
+    {
+    }
+
+    /// <summary>The player's chosen bet decides about the lock, also when a super game asks for the average bet.</summary>
+    protected long GetRequestValue(TType type, long totalBets) => IsOpen(type, ThemeSession.Instance.TotalBets)
+        ? GetValue(type, totalBets)
+        : totalBets * (Find(type)?.LockedMultiple ?? 0);
+
+    private SpinJackpotTier<TType>? Find(TType type) => tiers.FirstOrDefault(tier => tier.Type.Equals(type));
+
+    private string GetKey(TType type, long bet) => string.Create(CultureInfo.InvariantCulture, $"{keyPrefix}_{type}_{bet}");
+}

@@ -1,0 +1,44 @@
+namespace VELKRovav;
+
+/// <summary>Counts the free games that lead up to a super game, which is played at the average bet.</summary>
+/// <param name="playingName">The machine, as its stored keys begin.</param>
+/// <param name="leastBet">Spins and free games below it don't count.</param>
+/// <param name="cycle">The free game of this number is the super game.</param>
+public class SuperSpinRecord(string playingName, long leastBet, int cycle = 10) : SpinRecord(playingName, leastBet)
+{
+    public int Cycle { get; } = cycle;
+
+    /// <summary>The next free game that counts is the super game; requests tell the server so.</summary>
+    public bool IsSuperNext => feature_Hit_Count == Cycle - 1;
+
+    /// <summary>The present bet stands in until a spin has been counted.</summary>
+    public long AverageOrPresentBet => average_bet > 0 ? average_bet : Session.TotalBets;
+
+    private static ThemeSession Session => ThemeSession.Instance;
+
+    /// <summary>From the spin that wins the super game until that game's last spin.</summary>
+    public bool IsSuperFree() => feature_Hit_Count >= Cycle;
+
+    /// <summary>Counts a paid spin, and the free game that it has won. Free spins are passed over.</summary>
+    public void Count(SpinResult result)
+    {
+        if (Session.IsFreeSpin())
+        {
+            return;
+        }
+        RecordSpinInfo();
+        if (result.HasFreeSpin() && Session.TotalBets >= leastBet)
+        {
+            FeatureHit();
+        }
+    }
+
+    /// <summary>For each result of a free game: the last one of a super game starts the next cycle.</summary>
+    public void ClearAfterSuperGame()
+    {
+        if (Session.IsFreeSpin() && Session.FreeSpinLeft() == 0 && IsSuperFree())
+        {
+            ClearAllData();
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>
+/// A small win on the older framework whose counting closes with a sound of its own, also when it is cut short. The music
+/// stays low until the celebration is over.
+/// </summary>
+public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
+{
+    /// <summary>In total bets: from here on the longer sound is played.</summary>
+    private const float LongRatio = 5;
+
+    private bool _isEndSoundDue;
+
+    public override IEnumerator WaitForStopSound() => StopAddCoinsSound();
+
+    public virtual IEnumerator StopAddCoinsSound()
+    {
+        _isEndSoundDue = true;
+        yield return Wait.Seconds(GetAnimationTime() - (winRation < LongRatio ? .1f : .5f));
+        if (_isEndSoundDue)
+        {
+            RovavSoundPlayer.Instance?.Stop();
+            PlayEndSound();
+        }
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        if (_isEndSoundDue)
+        {
+            PlayEndSound();
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        BringMusicBack();
+        base.OnDestroy();
+    }
+
+    private void PlayEndSound()
+    {
+        _isEndSoundDue = false;
+        RovavSoundPlayer.Instance?.Play(
+            winRation < LongRatio ? "smallwin_0_5_v2_added_end" : "smallwin_5_10_v2_added_end",
+            SpinTotalWinLabel.Instance?.GameObject);
+    }
+}
