@@ -2,24 +2,57 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using Rovav.Engine;
 using Rovav.Game;
+using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Desktop;
 
 /// <summary>
 /// Compiles the game's code on a thread of its own while the logo is shown. Otherwise each method is compiled when it is
-/// first called, and the first frame of every scene takes twice as long.
+/// first called, and the first frame of every scene takes twice as long. A machine's own code waits until the
+/// machine is chosen, and is compiled while it loads.
 /// </summary>
 public static class EarlyCompiler
 {
     private const BindingFlags OwnMethods = BindingFlags.DeclaredOnly
         | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    public static void Start() =>
-        new Thread(Compile) { Name = "early compiler", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    /// <summary>The namespaces of machines, each of which holds its factory.</summary>
+    private static readonly Lazy<HashSet<string?>> Machines = new(() =>
+    [
+        .. GameTypes.Where(type => type.IsSubclassOf(typeof(RovavClasses)) && type.Namespace != typeof(RovavClasses).Namespace)
+            .Select(type => type.Namespace),
+    ]);
 
-    private static void Compile()
+    private static readonly HashSet<string> Chosen = [];
+
+    private static Type[] GameTypes => typeof(GameProgram).Assembly.GetTypes();
+
+    public static void Start()
     {
-        Type[] types = [.. typeof(Loop).Assembly.GetTypes(), .. typeof(GameProgram).Assembly.GetTypes()];
+        CompileAside(() =>
+            [.. typeof(Loop).Assembly.GetTypes(), .. GameTypes.Where(type => !Machines.Value.Contains(type.Namespace))]);
+        ThemeManager.Chosen += CompileMachine;
+    }
+
+    private static void CompileMachine(Theme theme)
+    {
+        string machine = $"{typeof(RovavClasses).Namespace}.{theme.GetShortThemeNameLower()}";
+        if (Chosen.Add(machine))
+        {
+            CompileAside(() => GameTypes.Where(type => type.Namespace == machine));
+        }
+    }
+
+    private static void CompileAside(Func<IEnumerable<Type>> findTypes) => new Thread(() => Compile(findTypes()))
+    {
+        Name = "early compiler",
+        IsBackground = true,
+        Priority = ThreadPriority.BelowNormal,
+    }.Start();
+
+    private static void Compile(IEnumerable<Type> types)
+    {
         foreach (var type in types.Where(type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
         {
             foreach (var method in type.GetMembers(OwnMethods).OfType<MethodBase>())

@@ -5,8 +5,6 @@ namespace Rovav.Engine;
 /// <summary>Runs the components' calls in their order; see <see cref="Component"/>.</summary>
 internal static class Lifecycle
 {
-    private const float FixedStep = .02f;
-
     private static readonly Dictionary<Type, UpdateKinds> KindsByType = [];
     private static readonly Queue<Component> Unstarted = new();
     private static readonly UpdateList Updates = new(component => component.OnUpdate());
@@ -122,7 +120,7 @@ internal static class Lifecycle
 
     public static void RunFixedUpdates(double seconds)
     {
-        for (_fixedTime += seconds; _fixedTime >= FixedStep; _fixedTime -= FixedStep)
+        for (_fixedTime += seconds; _fixedTime >= Time.FixedDelta; _fixedTime -= Time.FixedDelta)
         {
             FixedUpdates.Run();
         }

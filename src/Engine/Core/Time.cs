@@ -3,6 +3,9 @@ namespace Rovav.Engine;
 /// <summary>All clocks of the game, so that a test can run hours in seconds.</summary>
 public static class Time
 {
+    /// <summary>Seconds of game time from one fixed update to the next.</summary>
+    public const float FixedDelta = .02f;
+
     private static readonly DateTime SimulationStart = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     private static DateTime? _start;
 

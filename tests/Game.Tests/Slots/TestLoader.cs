@@ -23,6 +23,9 @@ internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesL
 
     public Dictionary<string, Template> Templates { get; } = [];
 
+    /// <summary>Every name gives a silent clip.</summary>
+    public bool HasSounds { get; set; }
+
     public string AssetsPath { get; set; } = "test";
 
     public void Clear()
@@ -31,7 +34,7 @@ internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesL
 
     public bool Contains(string? name) => name is not null && Documents.ContainsKey(name);
 
-    public bool ContainsSounds(string name) => false;
+    public bool ContainsSounds(string name) => HasSounds && name != "win_sound_bg";
 
     public T? Find<T>(string name)
         where T : class => null;
@@ -49,7 +52,7 @@ internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesL
 
     public Material? GetMaterial(string name) => null;
 
-    public SoundClip? GetSound(string name) => null;
+    public SoundClip? GetSound(string name) => HasSounds ? new SoundClip(name, .1f, () => []) : null;
 
     public Template? GetSpinAnimation(string name) => null;
 

@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKCommon;
 using VELKModel;
 using VELKNet;
 

@@ -23,8 +23,22 @@ public sealed class ThemeManager
         VipRoomButton = 5,
     }
 
+    /// <summary>A machine is about to be entered.</summary>
+    public static event Action<Theme>? Chosen;
+
     /// <summary>The machine entered last; it stays after leaving.</summary>
-    public static Theme? current_theme { get; set; }
+    public static Theme? current_theme
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not null)
+            {
+                Chosen?.Invoke(value);
+            }
+        }
+    }
 
     public List<Theme>? normalList { get; set; }
 

@@ -1,3 +1,5 @@
+using VELKModel;
+
 namespace VELKRovav;
 
 /// <summary>Counts the free games that lead up to a super game, which is played at the average bet.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Also counts every free game that was ever won. A super game doesn't clear this count.</summary>

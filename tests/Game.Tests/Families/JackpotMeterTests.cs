@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Game.Tests.Slots;
 using VELKRovav;
 
-namespace Rovav.Game.Tests.Machines;
+namespace Rovav.Game.Tests.Families;
 
 public class JackpotMeterTests : GameTest
 {
