@@ -3,6 +3,7 @@ using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
 using VELKNet;
 using VELKRovav;
+using Settings = Rovav.Engine.Settings;
 
 namespace Rovav.Game.Tests.Families;
 

@@ -11,10 +11,23 @@ namespace Rovav.Game.Tests.Families;
 /// <summary>The pieces of a screen that machines share.</summary>
 public class MachineShowTests : GameTest
 {
-    private readonly TestLoader _loader = TestMachine.Open("TestHold");
-    private readonly GameObject _background = new("BackGround");
+    private readonly TestLoader _loader;
+    private readonly GameObject _background;
+
+    public MachineShowTests()
+    {
+        _loader = TestMachine.Open("TestHold");
+        _background = new GameObject("BackGround");
+    }
 
     private static ThemeSession Session => ThemeSession.Instance;
+
+    public override void Dispose()
+    {
+        // The sound player lasts as long as its source, and would be heard in the next test.
+        _background.DestroyNow();
+        base.Dispose();
+    }
 
     [Theory]
     [InlineData(30)]

@@ -64,7 +64,7 @@ public class LinkMachineTests : GameTest
     public void Wilds_on_top_of_each_other_become_one(string wilds, int column, int count, int row)
     {
         var result = new LinkSpinResult(Reply($"\"wild_in_line\":{wilds}"));
-        Assert.Equal(count == 0 ? null : new LinkWildAnimationData(column, count, row), result.GetWildList().SingleOrDefault());
+        Assert.Equal(count == 0 ? null : new WildAnimationData(column, count, row), result.GetWildList().SingleOrDefault());
     }
 
     [Fact]
