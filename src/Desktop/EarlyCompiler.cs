@@ -3,7 +3,6 @@ using System.Runtime.CompilerServices;
 using Rovav.Engine;
 using Rovav.Game;
 using VELKModel;
-using VELKRovav;
 
 namespace Rovav.Desktop;
 

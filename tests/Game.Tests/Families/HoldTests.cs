@@ -33,7 +33,7 @@ public class HoldTests : GameTest
     private static void StartRespin(RotationController reels, string held)
     {
         Session._IsInRespin = true;
-        var controller = new GameObject().Add<HoldThemeController>();
+        var controller = new GameObject().Add<SilentController>();
         Session.FixedUnitID = controller.GetFixedUnitId(Result(held));
         reels.StartRotation();
     }
@@ -155,5 +155,13 @@ public class HoldTests : GameTest
     {
         var feature = new BonusFeature(new Position(0, 0), "TOTAL_BET", reward);
         Assert.Equal((text, jackpot), (BonusLabels.GetBet(feature.GetCoins()), feature.GetJackpot()));
+    }
+
+    /// <summary>Tells no server that the reels have stopped.</summary>
+    private sealed class SilentController : HoldThemeController
+    {
+        public override void OnRotationStoped(SpinResult? result)
+        {
+        }
     }
 }

@@ -47,12 +47,16 @@ public class MachineMemoryTests : GameTest
         Session.TotalBets = 7_000;
         List<long> saved = [];
         MachineSaver.Add(() => saved.Add(Session.TotalBets));
+        GameManager.registered = false;
         GameManager.OnPause(true);
         Loop.Quit();
         Session.Clear();
         GameManager.OnPause(false);
         Scenes.Find(nameof(MachineSaver))!.DestroyNow();
         Assert.Equal([7_000, 7_000, 7_000], saved);
+
+        // Having left is static, and the next test starts within a machine.
+        Session.UpdateSessionData(new JsonObject());
     }
 
     [Fact]

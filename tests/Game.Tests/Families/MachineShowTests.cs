@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Presentation;
 using Rovav.Game.Tests.Slots;
@@ -143,6 +144,7 @@ public class MachineShowTests : GameTest
     [Fact]
     public void The_game_changes_only_when_the_transition_covers_it()
     {
+        Session.UpdateSessionData(new JsonObject());
         var baseGame = _background.Add<CoveredBaseGame>();
         Run(5);
         baseGame.SwitchFreeScene();
