@@ -14,6 +14,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly SDL_GLContextState* _context;
     private readonly GRGlInterface _interface;
     private readonly GRContext _gpu;
+    private readonly WindowPlaces _places;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
     private bool _isTyping;
@@ -46,6 +47,7 @@ internal sealed unsafe class GameWindow : IDisposable
         _gpu = GRContext.CreateGl(_interface) ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
         Renderer.Gpu = _gpu;
         _isPortrait = height > width;
+        _places = new WindowPlaces(_window, _isPortrait);
         FollowSize();
         Screen.OrientationWanted += Turn;
     }
@@ -124,6 +126,12 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 FollowSize();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                // The game may have turned while the window couldn't.
+                SDL_SyncWindow(_window);
+                Turn(_isPortrait);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 FocusChanged?.Invoke(happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
@@ -188,27 +196,10 @@ internal sealed unsafe class GameWindow : IDisposable
         Screen.Resize(_view.Width, _view.Height);
     }
 
-    /// <summary>Gives the window the other shape, as large as the display allows.</summary>
     private void Turn(bool portrait)
     {
         _isPortrait = portrait;
-        int width, height;
-        SDL_GetWindowSize(_window, &width, &height);
-        if (portrait == height > width)
-        {
-            FollowSize();
-            return;
-        }
-        (width, height) = (height, width);
-        SDL_Rect room;
-        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room))
-        {
-            float fit = Math.Min(1, Math.Min(room.w / (float)width, room.h / (float)height));
-            (width, height) = ((int)(width * fit), (int)(height * fit));
-        }
-        SDL_SetWindowSize(_window, width, height);
-        SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
-        SDL_SyncWindow(_window);
+        _places.Turn(portrait);
         FollowSize();
     }
 

@@ -9,6 +9,8 @@ namespace Rovav.Benchmarks;
 internal sealed unsafe class Offscreen : IDisposable
 {
     private readonly GRContext? _gpu;
+    private SKSurface? _surface;
+    private SKSizeI _size;
 
     public Offscreen(int width, int height)
     {
@@ -27,12 +29,24 @@ internal sealed unsafe class Offscreen : IDisposable
                 _gpu = GRContext.CreateGl(names);
             }
         }
-        var info = new SKImageInfo(width, height);
-        Surface = _gpu is null ? SKSurface.Create(info) : SKSurface.Create(_gpu, budgeted: false, info);
         Renderer.Gpu = _gpu;
     }
 
-    public SKSurface Surface { get; }
+    /// <summary>It turns with the game's screen.</summary>
+    public SKSurface Surface
+    {
+        get
+        {
+            if (_surface is null || _size != new SKSizeI(Screen.Width, Screen.Height))
+            {
+                _surface?.Dispose();
+                _size = new SKSizeI(Screen.Width, Screen.Height);
+                var info = new SKImageInfo(_size.Width, _size.Height);
+                _surface = _gpu is null ? SKSurface.Create(info) : SKSurface.Create(_gpu, budgeted: false, info);
+            }
+            return _surface;
+        }
+    }
 
     public bool IsOnGpu => _gpu is not null;
 
@@ -44,7 +58,7 @@ internal sealed unsafe class Offscreen : IDisposable
     public void Dispose()
     {
         Renderer.Gpu = null;
-        Surface.Dispose();
+        _surface?.Dispose();
         _gpu?.Dispose();
         SDL_Quit();
     }

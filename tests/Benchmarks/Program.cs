@@ -1,28 +1,57 @@
-using System.Globalization;
 using Rovav.Benchmarks;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Play;
+using Rovav.Server.Machines;
+
+// Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME]" it
+// measures only that machine.
 
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
 var session = new Session(PlayOptions.Parse(["--seed", "1"]).Options);
 var server = session.StartServerEarly();
-using var screen = new Offscreen(Screen.Width, Screen.Height);
+var (width, height) = (Screen.Width, Screen.Height);
+using var screen = new Offscreen(width, height);
+var frames = new FrameMeter(session, screen);
+var game = new GameBenchmark(session, frames);
+List<Result> results;
 try
 {
-    Print(GameBenchmark.Measure(session, server, screen));
+    var start = game.Start(server);
+    results = args is [var machine, .. var outcome]
+        ? new MachineBenchmark(session, frames, machine).Measure(outcome.FirstOrDefault())
+        : [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(), game.MeasureSimulation()];
+}
+catch (StepFailed failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
 }
 finally
 {
     session.Dispose();
 }
-Print(DrawingBenchmark.Measure(screen));
-
-static void Print(IEnumerable<(string Name, double Value)> figures)
+Screen.Resize(width, height);
+results.AddRange(DrawingBenchmark.Measure(screen).Select(figure => new Result(figure.Name, figure.Value)));
+double plain = results.Single(result => result.Name == "plain_drawing_ms").Value;
+foreach (var result in results)
 {
-    foreach (var (name, value) in figures)
+    Console.WriteLine(result.Name.Contains("_ms_", StringComparison.Ordinal)
+        ? result with { Note = $"({result.Value / plain:0.0} x plain drawing) {result.Note}" }
+        : result);
+}
+return 0;
+
+// Each machine's own figures are printed as they come, since a visit to all takes minutes.
+List<Result> MeasureMachines()
+{
+    var all = new List<Result>();
+    foreach (string name in new MachineCatalogue().Names)
     {
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.##}"));
+        var own = new MachineBenchmark(session, frames, name).Measure(feature: null);
+        Console.Error.WriteLine($"{name,-20} {string.Join("  ", own.Select(result => result with { Note = "" }))}");
+        all.AddRange(own);
     }
+    return [.. all.GroupBy(result => result.Name).Select(figure => figure.MaxBy(result => result.Value)!)];
 }

@@ -15,6 +15,11 @@ public sealed class TourTests
         new MachineCatalogue().Names.Select(machine => (machine, (string[])["--interrupt", $"tour {machine}"])));
 
     [Fact]
+    public Task Whatever_is_pressed_every_machine_comes_to_rest_and_all_agree_about_the_coins() => PlayAll(
+        new MachineCatalogue().Names.Select(machine =>
+            (machine, (string[])["--seed", "7", "set coins 9000000000", $"enter {machine}", "mash 25"])));
+
+    [Fact]
     public Task Every_script_passes() => PlayAll(
         Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Scripts"), "*.play", SearchOption.AllDirectories)
             .Select(file => (Path.GetFileName(file), (string[])["--seed", "1", .. ReadOptions(file), $"play \"{file}\""])));

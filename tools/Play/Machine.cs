@@ -160,7 +160,7 @@ public sealed class Machine(Session session)
     }
 
     /// <summary>Where a button that responds can be pressed; null when there is none.</summary>
-    private static Vector2? Reach(string name) => ObjectFinder.All(name)
+    public static Vector2? Reach(string name) => ObjectFinder.All(name)
         .Where(target => target.Get<Button>() is { Responds: true })
         .Select(ObjectFinder.FindPressPoint)
         .FirstOrDefault(pixel => pixel is not null);

@@ -37,6 +37,7 @@ public sealed partial class Script(Session session)
           set clock TIME          of client and server: +90 (seconds), +15m, +4h, +1d, or 2026-03-01T08:00 (UTC)
           set setting KEY VALUE   a stored setting: a whole number, a fraction, or a text (in quotes if it is a number)
           set NAME VALUE          a side game's state
+          mash SPINS              press the open machine's buttons at random and lose some replies, for so many spins
           play FILE               the commands of a file
           tour MACHINE [OUTCOME [SHEET]]
                                   play one outcome of the machine, or "each", from the lobby to rest, and check it
@@ -143,6 +144,9 @@ public sealed partial class Script(Session session)
             case ["set", var name, .. var value] when value.Length > 0:
                 new Setter(session).Set(name, string.Join(' ', value));
                 _sets.Add(line);
+                break;
+            case ["mash", var spins]:
+                new Masher(session, _machine).Play((int)Number(spins));
                 break;
             case ["play", var file]:
                 Play(file);

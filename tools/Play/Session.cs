@@ -19,6 +19,8 @@ public sealed class Session : IDisposable
     /// <summary>An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
+    private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
+
     private const string ClockFile = "play-clock";
 
     private readonly List<string> _sounds = [];
@@ -30,6 +32,7 @@ public sealed class Session : IDisposable
     private GameHost? _host;
     private bool _isLogoShown;
     private bool _hasWaitedInVain;
+    private int _replacedReplies;
 
     public Session(PlayOptions options)
     {
@@ -60,6 +63,8 @@ public sealed class Session : IDisposable
     public GameServer? Server => _host?.Server;
 
     public GameServer LocalServer => Server ?? throw new StepFailed("this needs the local server");
+
+    private bool IsReplyLost => Server?.LostReplies > _replacedReplies;
 
     public string GetComplaint(int index) => _complaints[index];
 
@@ -146,8 +151,21 @@ public sealed class Session : IDisposable
     }
 
     /// <summary>Holds until all answers have come; the game hears of them in its next frame.</summary>
-    public void WaitForAnswers() =>
-        _hasWaitedInVain = !SpinWait.SpinUntil(HasAllAnswers, _hasWaitedInVain ? TimeSpan.Zero : Patience);
+    public void WaitForAnswers()
+    {
+        if (HasAllAnswers())
+        {
+            (_hasWaitedInVain, _replacedReplies) = (false, Server?.LostReplies ?? 0);
+            return;
+        }
+        _hasWaitedInVain = !SpinWait.SpinUntil(
+            () => HasAllAnswers() || IsReplyLost, _hasWaitedInVain ? TimeSpan.Zero : Patience);
+        if (IsReplyLost)
+        {
+            // The client must notice the loss by its clock, which goes slowly enough for the second answer to come.
+            SpinWait.SpinUntil(HasAllAnswers, PatienceAfterLoss);
+        }
+    }
 
     public void Run(double seconds)
     {
@@ -276,7 +294,9 @@ public sealed class Session : IDisposable
 
     private void Listen(LogLevel level, string text, Exception? error)
     {
-        if (level == LogLevel.Error)
+        // A request that was sent again may be answered twice.
+        bool isEcho = Server?.LostReplies > 0 && text.Contains("Can't find sent message", StringComparison.Ordinal);
+        if (level == LogLevel.Error && !isEcho)
         {
             string? place = error?.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains(":line "));
             Complain($"error: {text} {place?.Trim()}".TrimEnd());

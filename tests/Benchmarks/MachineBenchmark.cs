@@ -1,0 +1,78 @@
+using Rovav.Engine;
+using Rovav.Play;
+using Rovav.Server.Machines;
+using VELKRovav;
+using Machine = Rovav.Play.Machine;
+
+namespace Rovav.Benchmarks;
+
+/// <summary>One machine: entered from the lobby, spun, and played through a feature.</summary>
+internal sealed class MachineBenchmark(Session session, FrameMeter frames, string name)
+{
+    private const int Spins = 4;
+
+    /// <summary>A feature takes a minute or more, so it is drawn at a quarter of the game's frame rate.</summary>
+    private const double FeatureStep = 4 * Session.FrameSeconds;
+
+    private readonly Machine _machine = new(session);
+    private readonly IEnumerable<Wish> _wishes = (session.Machines.Find(name)
+        ?? throw new StepFailed($"there is no machine {name}")).Wishes;
+
+    /// <param name="feature">One of the machine's outcomes; its first if null.</param>
+    public List<Result> Measure(string? feature)
+    {
+        var wish = _wishes.FirstOrDefault(wish => feature is null || wish.Name == feature)
+            ?? throw new StepFailed($"{name} has no outcome {feature}");
+        List<Result> results = [new("machine_seconds", Enter(), name)];
+
+        // The first spin compiles code, which no later one waits for.
+        frames.Step = FeatureStep;
+        Spin("none");
+        frames.Step = Session.FrameSeconds;
+        frames.Clear(() => OpenMachine.Reels?.Status != SpinState.STATUS_IDLE);
+        for (int spin = 0; spin < Spins; spin++)
+        {
+            Spin(spin % 2 == 0 ? "none" : "win");
+        }
+        results.Add(new("frame_ms_median", frames.Milliseconds(.5), name));
+        results.Add(new("frame_ms_p99", frames.Milliseconds(.99), name));
+        results.Add(new("frame_alloc_bytes", frames.AllocatedBytes, name));
+
+        frames.Step = FeatureStep;
+        _machine.ChooseBet(Math.Max(wish.LeastBet, ThemeSession.Instance.TotalBets));
+        _machine.Player.Guide = MachineTour.For(name, wish.Name);
+        frames.Clear();
+        Spin(wish.Name);
+        results.Add(new("feature_ms_p99", frames.Milliseconds(.99), $"{name} {wish.Name}"));
+        _machine.Leave();
+        return results;
+    }
+
+    /// <returns>Real seconds from the loading screen, when the machine is on the disk, until it can be played.</returns>
+    private double Enter()
+    {
+        double? began = null;
+        double? opened = null;
+        frames.Step = null;
+        session.FramePassed += Watch;
+        _machine.Enter(name);
+        session.FramePassed -= Watch;
+        return opened!.Value - began!.Value;
+
+        void Watch()
+        {
+            began ??= Scenes.CurrentName == SceneNames.Lobby ? null : Time.RealNow;
+            opened ??= OpenMachine.IsAtRest ? Time.RealNow : null;
+        }
+    }
+
+    private void Spin(string outcome)
+    {
+        if (_wishes.Any(wish => wish.Name == outcome))
+        {
+            session.LocalServer.SetNextOutcome(outcome);
+        }
+        _machine.Spin();
+        _machine.Rest(Machine.LongestPlay);
+    }
+}
