@@ -10,7 +10,8 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
 {
     private readonly FrameClock _clock = new();
     private readonly List<double> _times = [];
-    private long _allocated;
+    private readonly List<long> _allocated = [];
+    private Func<bool>? _counts;
 
     /// <summary>Seconds of the game in a frame, which then follows at once; null keeps to real time.</summary>
     public double? Step
@@ -23,11 +24,11 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         }
     }
 
-    /// <summary>Which frames count; null for all.</summary>
-    public Func<bool>? Counts { get; private set; }
-
     /// <summary>On the game's thread, in the mean.</summary>
-    public double AllocatedBytes => _allocated / (double)_times.Count;
+    public double AllocatedBytes => _allocated.Average();
+
+    /// <summary>Without the few frames that start a spin or read its reply.</summary>
+    public double MedianAllocatedBytes => _allocated.Order().ElementAt(_allocated.Count / 2);
 
     public void Pass()
     {
@@ -44,17 +45,19 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         screen.Finish();
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        if (Counts?.Invoke() != false)
+        if (_counts?.Invoke() != false)
         {
-            _allocated += bytes;
+            _allocated.Add(bytes);
             _times.Add(time);
         }
     }
 
+    /// <param name="counts">Which of the next frames count; null for all.</param>
     public void Clear(Func<bool>? counts = null)
     {
         _times.Clear();
-        (_allocated, Counts) = (0, counts);
+        _allocated.Clear();
+        _counts = counts;
     }
 
     /// <param name="share">.5 is the median.</param>

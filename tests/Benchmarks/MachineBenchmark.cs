@@ -9,7 +9,7 @@ namespace Rovav.Benchmarks;
 /// <summary>One machine: entered from the lobby, spun, and played through a feature.</summary>
 internal sealed class MachineBenchmark(Session session, FrameMeter frames, string name)
 {
-    private const int Spins = 4;
+    private const int Spins = 3;
 
     /// <summary>A feature takes a minute or more, so it is drawn at a quarter of the game's frame rate.</summary>
     private const double FeatureStep = 4 * Session.FrameSeconds;
@@ -18,11 +18,11 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
     private readonly IEnumerable<Wish> _wishes = (session.Machines.Find(name)
         ?? throw new StepFailed($"there is no machine {name}")).Wishes;
 
-    /// <param name="feature">One of the machine's outcomes; its first if null.</param>
+    public string FirstOutcome => _wishes.First().Name;
+
+    /// <param name="feature">One of the machine's outcomes; null for none.</param>
     public List<Result> Measure(string? feature)
     {
-        var wish = _wishes.FirstOrDefault(wish => feature is null || wish.Name == feature)
-            ?? throw new StepFailed($"{name} has no outcome {feature}");
         List<Result> results = [new("machine_seconds", Enter(), name)];
 
         // The first spin compiles code, which no later one waits for.
@@ -37,15 +37,26 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
         results.Add(new("frame_ms_median", frames.Milliseconds(.5), name));
         results.Add(new("frame_ms_p99", frames.Milliseconds(.99), name));
         results.Add(new("frame_alloc_bytes", frames.AllocatedBytes, name));
+        results.Add(new("frame_alloc_bytes_median", frames.MedianAllocatedBytes, name));
+        frames.Clear();
+        if (feature is not null)
+        {
+            results.Add(MeasureFeature(feature));
+        }
+        _machine.Leave();
+        return results;
+    }
 
+    private Result MeasureFeature(string feature)
+    {
+        var wish = _wishes.FirstOrDefault(wish => wish.Name == feature)
+            ?? throw new StepFailed($"{name} has no outcome {feature}");
         frames.Step = FeatureStep;
         _machine.ChooseBet(Math.Max(wish.LeastBet, ThemeSession.Instance.TotalBets));
         _machine.Player.Guide = MachineTour.For(name, wish.Name);
         frames.Clear();
         Spin(wish.Name);
-        results.Add(new("feature_ms_p99", frames.Milliseconds(.99), $"{name} {wish.Name}"));
-        _machine.Leave();
-        return results;
+        return new("feature_ms_p99", frames.Milliseconds(.99), $"{name} {wish.Name}");
     }
 
     /// <returns>Real seconds from the loading screen, when the machine is on the disk, until it can be played.</returns>
@@ -54,6 +65,7 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
         double? began = null;
         double? opened = null;
         frames.Step = null;
+        frames.Clear();
         session.FramePassed += Watch;
         _machine.Enter(name);
         session.FramePassed -= Watch;

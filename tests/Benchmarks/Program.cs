@@ -49,7 +49,8 @@ List<Result> MeasureMachines()
     var all = new List<Result>();
     foreach (string name in new MachineCatalogue().Names)
     {
-        var own = new MachineBenchmark(session, frames, name).Measure(feature: null);
+        var benchmark = new MachineBenchmark(session, frames, name);
+        var own = benchmark.Measure(benchmark.FirstOutcome);
         Console.Error.WriteLine($"{name,-20} {string.Join("  ", own.Select(result => result with { Note = "" }))}");
         all.AddRange(own);
     }

@@ -37,8 +37,6 @@ public abstract class OnlineTest : GameTest
     public override void Dispose()
     {
         NetworkingManager.Instance?.Break();
-        // Packages may lie behind the code that asks for them.
-        RemoveErrors("Cache Error");
         Server?.DisposeAsync().AsTask().Wait();
         // Nothing of this player.
         UserData.user = new VELKMod.MirrelUser();

@@ -18,7 +18,7 @@ public class LinkMachineTests : GameTest
 
     /// <summary>Every machine of this kind.</summary>
     public static TheoryData<LinkThemeConfigData> Configurations => [.. typeof(LinkThemeConfigData).Assembly.GetTypes()
-        .Where(type => type.BaseType == typeof(LinkThemeConfigData))
+        .Where(type => type.IsSubclassOf(typeof(LinkThemeConfigData)) && !type.IsAbstract)
         .Select(type => (LinkThemeConfigData)Activator.CreateInstance(type)!)];
 
     [Theory]
@@ -50,9 +50,11 @@ public class LinkMachineTests : GameTest
         foreach (string text in (string[])[data.GetNormalConfig(), data.GetFreeConfig(), data.GetRespinConfig()])
         {
             var config = ThemeConfigPool.BuildThemeConfig(data.GetJsonData(text)!);
-            Assert.Equal((5, 3, 872f), (config.Columns, config.Rows, config.UI.view_ports.Width));
+            Assert.True(config.Columns > 0 && config.Rows > 0);
+            Assert.InRange(config.UI.view_ports.Width, 1, 1280);
         }
-        Assert.Equal(50, Read(data.GetNormalConfig())["spinLines"]!.AsArray().Count);
+        var normal = Read(data.GetNormalConfig());
+        Assert.All(normal["spinLines"]!.AsArray(), line => Assert.Equal((int)normal["columns"]!, line!.AsArray().Count));
     }
 
     [Theory]

@@ -9,21 +9,21 @@ using VELKRovav;
 
 namespace Rovav.Game.Tests.Slots;
 
-/// <summary>Machines as the player has them: the whole client and a real server.</summary>
+/// <summary>
+/// The test double of the older framework, with the whole client and a real server. The play tests do the same with
+/// every machine of the catalogue.
+/// </summary>
 public class PlayedMachineTests : OnlineTest
 {
-    /// <summary>Spins of each machine; for a longer run set ROVAV_SPINS, for other presses ROVAV_SEED.</summary>
+    /// <summary>For a longer run set ROVAV_SPINS, for other presses ROVAV_SEED.</summary>
     private static readonly int Spins = ReadNumber("ROVAV_SPINS", 25);
 
     private static readonly int Seed = ReadNumber("ROVAV_SEED", 7);
 
-    [Theory]
-    [InlineData("RezaVidor")]
-    [InlineData("VederErud")]
-    [InlineData("VuvadidOrud")]
-    [InlineData("ZozaviDeva")]
-    public void Whatever_is_pressed_the_machine_comes_to_rest_and_all_agree_about_the_coins(string name)
+    [Fact]
+    public void Whatever_is_pressed_the_machine_comes_to_rest_and_all_agree_about_the_coins()
     {
+        const string name = "RezaVidor";
         MachineTypes.Register(typeof(PlayedMachineTests).Assembly);
         var machines = new MachineCatalogue();
         machines.Add(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Machines", "RezaVidor.json")));
@@ -58,7 +58,9 @@ public class PlayedMachineTests : OnlineTest
                 RandomPlayer.WaitFor(() => OpenMachine.IsAtRest);
             }
         }
+        // The double has no package.
         RemoveErrors("PayTable");
+        RemoveErrors("Cache Error");
         // A message that was sent again may be answered twice.
         RemoveErrors("Can't find sent message");
     }

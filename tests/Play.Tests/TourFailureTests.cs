@@ -1,0 +1,44 @@
+using Rovav.Engine;
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>A sound machine is spoilt during its series, and its tour must notice.</summary>
+public sealed class TourFailureTests : IDisposable
+{
+    private static readonly Dictionary<string, Action> Faults = new()
+    {
+        ["left over: RootCanvas/Canvas/TopView/stray"] = () =>
+            new GameObject("stray", Scenes.Find("TopView")).Add<Image>().IsTouchable = false,
+        ["the machine hangs"] = () => new GameObject("cover", Scenes.Find("TopView")).Add<Transition>(),
+        ["the coins differ"] = () => UserData.user.AddCoins(1),
+        ["missing resource: nothing"] = () => Assets.Get<Sprite>("nothing"),
+    };
+
+    private readonly Session _session = new(new PlayOptions());
+
+    public static TheoryData<string> Reasons => [.. Faults.Keys];
+
+    public void Dispose() => _session.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Reasons))]
+    public void A_tour_fails_and_says_why(string reason)
+    {
+        _session.FramePassed += Spoil;
+
+        var failure = Assert.Throws<StepFailed>(() => new Script(_session).Run("tour VederErud respin"));
+
+        Assert.Contains(reason, failure.Message);
+
+        void Spoil()
+        {
+            if (ThemeSession.Instance.IsInRespin())
+            {
+                _session.FramePassed -= Spoil;
+                Faults[reason]();
+            }
+        }
+    }
+}
