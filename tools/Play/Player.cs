@@ -105,7 +105,8 @@ public sealed class Player(Session session)
             _offeredSince.Remove(gone);
         }
         offers.ForEach(target => _offeredSince.TryAdd(target, now));
-        if (!isStuck && offers.Any(target => now - _offeredSince[target] < LookSeconds && !_presses.ContainsKey(target)))
+        if (Standstill < WatchSeconds
+            && offers.Any(target => now - _offeredSince[target] < LookSeconds && !_presses.ContainsKey(target)))
         {
             // Something new has appeared, such as the button that confirms what is marked.
             return [];
