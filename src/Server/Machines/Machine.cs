@@ -1,152 +1,161 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Economy;
 
 namespace Rovav.Server.Machines;
 
 /// <summary>
-/// A slot machine as the server plays it: it draws what a spin shows and keeps the books of free games and series.
-/// It knows no player, no balance and no clock: the same state, request and random source give the same reply.
-/// One instance serves all players at once. A machine with a feature of its own overrides <see cref="Evaluate"/>.
+/// A slot machine as the server plays it: it draws what a spin shows and has the books kept. It knows no player, no
+/// balance and no clock: the same state, request and random source give the same reply. One instance serves all players
+/// at once, so it keeps nothing in fields. This file holds the rules that a machine may replace, in the order of a
+/// spin; how requests get to them is in "Machine.Requests.cs".
 /// </summary>
-public class Machine
+public partial class Machine
 {
-    private static readonly int[][] CommonLines = DataFile.Read<int[][]>("Data/lines50.json");
-
-    private readonly LinePays pays;
-    private readonly ReelSet reels;
-    private readonly ReelSet freeReels;
+    private readonly Dictionary<string, Board> boards;
 
     public Machine(MachineData data)
     {
         Data = data;
-        pays = new LinePays(data.Lines ?? CommonLines, data.Pays, data.Wild);
-        reels = new ReelSet(data.Reels, data.Rows, data.Scatter);
-        freeReels = data.FreeReels is null ? reels : new ReelSet(data.FreeReels, data.Rows, data.Scatter);
-        OrdinarySymbols = [.. data.Pays.Keys.Where(symbol => symbol != data.Wild)];
-        HoldAndSpin = data.Series is null ? null : new HoldAndSpin(data.Series, data.Jackpots, OrdinarySymbols);
+        Pays = new PayTable(data.Pays, data.Wilds);
+        Jackpots = new JackpotTable(data.Jackpots);
+        Writer = new ReplyWriter(data);
+        SeriesRules = data.Series is null ? null : new HoldAndSpin(data);
+        boards = data.Boards.ToDictionary(board => board.Key, board => new Board(data, board.Value));
+        boards[Board.Base] = new Board(data, new() { Reels = data.Reels });
+        boards.TryAdd(
+            Board.Free, data.FreeReels is null ? boards[Board.Base] : new Board(data, new() { Reels = data.FreeReels }));
+        wishes = new(() => new(ListWishes().Where(wish => !data.WithoutWishes.Contains(wish.Name))));
     }
 
     public string Name => Data.Name;
 
     public MachineData Data { get; }
 
-    /// <summary>The outcomes that a play script may ask for.</summary>
-    public IReadOnlyList<Wish> Wishes => [.. Wishing.Common(Data.Jackpots)];
+    public JackpotTable Jackpots { get; }
 
-    protected int[] OrdinarySymbols { get; }
+    /// <summary>How an honest client plays this machine, for the simulation and the tests.</summary>
+    public virtual Habits Habits => new();
 
-    protected HoldAndSpin? HoldAndSpin { get; }
+    protected PayTable Pays { get; }
+
+    protected ReplyWriter Writer { get; }
+
+    protected IReadOnlyDictionary<string, Board> Boards => boards;
+
+    /// <summary>A machine whose series has rules of its own sets this in its constructor.</summary>
+    protected HoldAndSpin? SeriesRules { get; init; }
+
+    private IReadOnlyList<BetRow> BetRows => Data.Bets ?? BetTables.Named(Data.BetTable);
+
+    /// <summary>The bets that a player of this level chooses from.</summary>
+    public long[] BetsAt(int level) => BetRows.Last(row => row.Level <= level).Bets;
+
+    /// <summary>
+    /// The client offers one list at a time, but which one depends on the level at which the machine was entered or last
+    /// changed lists. So every bet counts that the player has reached in any of them.
+    /// </summary>
+    public bool Offers(long bet, int level) =>
+        (Data.Bets ?? BetTables.Rows).Any(row => row.Level <= level && row.Bets.Contains(bet));
+
+    /// <summary>The lowest level at which so high a bet is on offer.</summary>
+    public int LevelFor(long bet) => Math.Max(1, (BetRows.FirstOrDefault(row => row.Bets[^1] >= bet) ?? BetRows[^1]).Level);
 
     /// <summary>Answers <c>rovav_enter_theme</c>: what the player left unfinished here.</summary>
-    public MachineReply Enter(MachineState state)
+    public virtual MachineReply Enter(MachineState state, int level = 1)
     {
         var (settled, credit) = Books.SettleFreeGames(state);
-        return new(ReplyWriter.Enter(Data, settled), settled, Credit: credit);
+        return new(Writer.Enter(settled), settled, Credit: credit);
     }
 
-    /// <summary>Answers <c>rovav_spin</c>.</summary>
-    public MachineReply Spin(MachineState state, SpinRequest request, Random random) =>
-        Play(state, request, random) is { } spin
-            ? new(ReplyWriter.Spin(Data, pays, spin), spin.State, spin.Charge, spin.Credit) { Wish = Report(request, spin) }
-            : MachineReply.Refuse(state, "There is no such free game.");
-
-    /// <summary>Answers <c>collect_spin_coins</c> for a free game ("freespin") or a series ("respin").</summary>
-    public MachineReply Collect(MachineState state, string spinType, int id)
-    {
-        var paid = spinType == "respin" ? Books.CollectSeries(state, id) : Books.CollectFreeGames(state, id);
-        return paid is var (next, coins)
-            ? new(new JsonObject { ["coins"] = coins }, next, Credit: coins)
-            : MachineReply.Refuse(state, "There is nothing to collect.");
-    }
-
-    /// <summary>Answers <c>rovav_feature_game</c>: the player picks how many free spins he gets.</summary>
-    public MachineReply Choose(MachineState state, int freeSpinId, int pick)
-    {
-        if (state.FindFreeGame(freeSpinId) is not { } game)
-        {
-            return MachineReply.Refuse(state, "There is no such free game.");
-        }
-
-        // A second pick is answered with what the first one gave.
-        if (game.Choices > 0)
-        {
-            var count = Data.FreeSpinChoices.Contains(pick) ? pick : Data.FreeSpinChoices[0];
-            game = game with { Choices = 0, Count = count, Left = count };
-        }
-
-        return new(new JsonObject { ["free_spin_count"] = game.Count }, state.With(game));
-    }
-
-    /// <summary>Plays a spin without writing the reply; null when nothing entitles the player to it.</summary>
-    public virtual PlayedSpin? Play(MachineState state, SpinRequest request, Random random)
+    /// <summary>The terms of the spin that is asked for; null when nothing entitles the player to it.</summary>
+    protected virtual Round? Begin(MachineState state, SpinRequest request, Random random)
     {
         var game = request.IsFreeSpin ? state.FindFreeGame(request.FreeSpinId) : null;
-        if (request.IsFreeSpin && game is not { Left: > 0 })
-        {
-            return null;
-        }
-
-        var round = new Round(game?.Bet ?? request.TotalBets, game, request.JackpotData, random)
-        {
-            Landing = Wishing.LandingFor(request),
-        };
-        var outcome = Wishing.Draw(() => Draw(round), request, round.Bet, Data.Jackpots);
-        return Books.Record(state, outcome, round, Data.Framework, isPaidFor: game is null);
+        return request.IsFreeSpin && game is not { Left: > 0 } ? null : new(request, state, game, random);
     }
 
-    protected virtual ReelSet ReelsFor(Round round) => round.Game is null ? reels : freeReels;
-
-    /// <summary>What a screen wins.</summary>
-    protected virtual Outcome Evaluate(int[][] grid, Round round)
-    {
-        var scatters = 0;
-        var bonuses = 0;
-        foreach (var column in grid)
-        {
-            foreach (var symbol in column)
-            {
-                scatters += symbol == Data.Scatter ? 1 : 0;
-                bonuses += symbol == Data.Series?.Bonus ? 1 : 0;
-            }
-        }
-
-        var lines = pays.Evaluate(grid);
-        var reward = 0L;
-        foreach (var win in lines)
-        {
-            reward += win.Reward;
-        }
-
-        var freeSpins = Data.FreeSpins.GetValueOrDefault(scatters);
-        var hasChoice = freeSpins > 0 && Data.FreeSpinChoices.Length > 0;
-        return new Outcome(grid)
-        {
-            Lines = lines,
-            LineCoins = reward * round.Bet / Data.LineBets,
-            Scatters = scatters,
-            ScatterCoins = Data.ScatterPays.GetValueOrDefault(scatters) * round.Bet,
-            FreeSpins = hasChoice ? 0 : freeSpins,
-            Choices = hasChoice ? 1 : 0,
-            Series = bonuses >= Data.Series?.Trigger ? HoldAndSpin!.Play(grid, round) : null,
-        };
-    }
-
-    private WishReport? Report(SpinRequest request, PlayedSpin spin) =>
-        request.Outcome is not { } name ? null
-        : Wishes.Any(wish => wish.Name == name && wish.IsMet(spin.Outcome, new(spin.Bet, null, null, Random.Shared)))
-            ? new(name, WishState.Met)
-            : new(name, WishState.Failed, $"{Name} didn't come up with {name} at a bet of {spin.Bet}.");
-
-    private Outcome Draw(Round round)
+    /// <summary>Spins the reels, again for as long as they show what may not be dealt.</summary>
+    protected virtual Outcome Draw(Round round)
     {
         while (true)
         {
-            var outcome = Evaluate(ReelsFor(round).Spin(round.Random), round);
-
-            // The way back from a series would wipe free spins won by the same spin.
-            if (outcome.Series is null || !outcome.WinsFreeSpins)
+            var outcome = Evaluate(BoardFor(round).Spin(round.Random), round);
+            if (MayBeDealt(outcome, round))
             {
                 return outcome;
             }
         }
+    }
+
+    protected virtual Board BoardFor(Round round) => boards[round.Game is { } game ? game.Board ?? Board.Free : Board.Base];
+
+    /// <summary>What a screen wins. Most machines add their features to what this returns.</summary>
+    protected virtual Outcome Evaluate(int[][] grid, Round round)
+    {
+        var scatters = CountScatters(grid, round);
+        var freeSpins = Reached(Data.FreeSpins, scatters);
+        var hasChoice = freeSpins > 0 && Data.FreeSpinChoices.Length > 0;
+        var series = SeriesRules?.Starts(grid, round) == true ? SeriesRules.Play(grid, round) : null;
+        var (lines, lineCoins) = PayLines(grid, BoardFor(round), round);
+        return new Outcome(grid)
+        {
+            Lines = lines,
+            LineCoins = lineCoins,
+            Scatters = scatters,
+            ScatterCoins = Reached(Data.ScatterPays, scatters) * round.Bet,
+            FreeSpins = hasChoice ? 0 : freeSpins,
+            Choices = hasChoice ? 1 : 0,
+            Series = series,
+            Bonuses = series is null && Data.Series?.HasPlainValues == true ? SeriesRules!.Land(grid, null, round) : null,
+        };
+    }
+
+    protected virtual int CountScatters(int[][] grid, Round round) => grid.CountOf(Data.Scatters);
+
+    /// <summary>What a line's reward is multiplied by.</summary>
+    protected virtual int MultiplierOf(LineWin win, int[][] grid, Round round) => 1;
+
+    /// <summary>The way back from a series would wipe free spins won by the same spin.</summary>
+    protected virtual bool MayBeDealt(Outcome outcome, Round round) => outcome.Series is null || !outcome.WinsFreeSpins;
+
+    /// <summary>The reply's data. What only some spins have is better added with <see cref="Outcome.Writing"/>.</summary>
+    protected virtual JsonObject Write(PlayedSpin spin) => Writer.Spin(spin);
+
+    /// <summary>
+    /// Plays an action: the reply's data, the state after it, and the coins to credit. Null means that none of this name
+    /// is due; the client then gets its last answer again, or a refusal. For nonsense, return a refusal yourself.
+    /// </summary>
+    protected virtual MachineReply? PlayAction(MachineState state, ActionRequest action, Random random) => null;
+
+    /// <summary>A machine adds its own wishes after these; one of the same name takes the earlier one's place.</summary>
+    protected virtual IEnumerable<Wish> ListWishes() => CommonWishes.For(Data);
+
+    /// <summary>What the lines or ways of a screen win, multipliers included.</summary>
+    protected (List<LineWin> Lines, long Coins) PayLines(int[][] grid, Board board, Round round)
+    {
+        var lines = board.Evaluate(grid);
+        var reward = 0L;
+        for (var index = 0; index < lines.Count; index++)
+        {
+            var factor = MultiplierOf(lines[index], grid, round);
+            lines[index] = lines[index] with { Reward = lines[index].Reward * factor, Multiplier = factor };
+            reward += lines[index].Reward;
+        }
+
+        return (lines, reward * round.Bet / Data.LineBets);
+    }
+
+    /// <summary>The entry for the highest count that has been reached; 0 below all of them.</summary>
+    protected static int Reached(Dictionary<int, int> byCount, int count)
+    {
+        for (; count > 0; count--)
+        {
+            if (byCount.TryGetValue(count, out var entry))
+            {
+                return entry;
+            }
+        }
+
+        return 0;
     }
 }

@@ -1,40 +1,60 @@
+using System.Reflection;
+using System.Text.Json;
+
 namespace Rovav.Server.Machines;
 
-/// <summary>The machines on offer, found by name in any letter case.</summary>
+/// <summary>
+/// The machines on offer, found by name in any letter case: one for each data file in a folder of "Games". Each is
+/// built when it is first asked for, so that the server starts as fast with many as with one.
+/// </summary>
 public sealed class MachineCatalogue
 {
-    /// <summary>What a data file's "kind" stands for. A new kind of machine is one class and one line here.</summary>
-    private static readonly Dictionary<string, Func<MachineData, Machine>> Kinds = new()
-    {
-        ["lines"] = data => new Machine(data),
-        ["doors"] = data => new VuvadidOrudMachine(data),
-        ["awards"] = data => new ZozaviDevaMachine(data),
-    };
+    private static readonly JsonDocumentOptions WithComments = new() { CommentHandling = JsonCommentHandling.Skip };
 
-    private readonly Dictionary<string, Machine> machines = new(StringComparer.OrdinalIgnoreCase);
+    private readonly SortedDictionary<string, Lazy<Machine>> machines = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>All machines that come with the server.</summary>
+    /// <param name="withUnreleased">Offers the unfinished ones too, to tour or to simulate them.</param>
     public MachineCatalogue(bool withUnreleased = false)
     {
-        foreach (var text in DataFile.List("Machines/Games").Select(DataFile.ReadText))
+        foreach (var json in DataFile.List("Machines/Games").Select(DataFile.ReadText))
         {
-            if (withUnreleased || MachineData.Parse(text).Released)
+            var data = JsonElement.Parse(json, WithComments);
+            if (withUnreleased || !data.TryGetProperty("released", out var released) || released.GetBoolean())
             {
-                Add(text);
+                machines.Add(data.GetProperty("name").GetString()!, new(() => Build(json, typeof(Machine).Assembly)));
             }
         }
     }
 
     public IReadOnlyCollection<string> Names => machines.Keys;
 
-    public IReadOnlyCollection<Machine> All => machines.Values;
+    public IEnumerable<Machine> All => machines.Values.Select(machine => machine.Value);
 
-    public Machine? Find(string name) => machines.GetValueOrDefault(name);
+    public bool Contains(string name) => machines.ContainsKey(name);
+
+    public Machine? Find(string name) => machines.GetValueOrDefault(name)?.Value;
 
     /// <summary>Adds a machine by the text of its data file, in place of one of the same name.</summary>
-    public Machine Add(string json)
+    /// <param name="classes">Where its class is, when that isn't part of the server.</param>
+    public Machine Add(string json, Assembly? classes = null)
     {
-        var data = MachineData.Parse(json);
-        return machines[data.Name] = Kinds[data.Kind](data);
+        var machine = Build(json, classes ?? typeof(Machine).Assembly);
+        machines[machine.Name] = new(machine);
+        return machine;
+    }
+
+    /// <summary>The parameter of the class's one constructor tells which record the data is read into.</summary>
+    private static Machine Build(string json, Assembly classes)
+    {
+        var type = typeof(Machine);
+        if (JsonElement.Parse(json, WithComments).TryGetProperty("class", out var name))
+        {
+            type = classes.GetTypes().SingleOrDefault(each => each.IsSubclassOf(type) && name.ValueEquals(each.Name))
+                ?? throw new ArgumentException($"There is no machine class named {name}.");
+        }
+
+        var constructor = type.GetConstructors().Single();
+        var data = MachineData.Parse(json, constructor.GetParameters().Single().ParameterType);
+        return (Machine)constructor.Invoke(BindingFlags.DoNotWrapExceptions, null, [data], null);
     }
 }

@@ -7,10 +7,9 @@ namespace Rovav.Server.Machines;
 public static class Books
 {
     /// <summary>Writes down what a spin has won, pays what is due at once and keeps the rest.</summary>
-    public static PlayedSpin Record(
-        MachineState state, Outcome outcome, Round round, Framework framework, bool isPaidFor)
+    public static PlayedSpin Record(Outcome outcome, Round round, SeriesPayment payment)
     {
-        var game = round.Game;
+        var (state, game) = (round.State, round.Game);
         var atOnce = 0L;
         if (game is null)
         {
@@ -20,23 +19,23 @@ public static class Books
 
         var coins = outcome.Coins;
         var seriesId = 0;
-        state = state with { Series = null };
+        OpenSeries? open = null;
         if (outcome.Series is { } series)
         {
             seriesId = NewId(round.Random);
-            if (framework == Framework.V1)
+            (coins, var beside, open) = (payment, game) switch
             {
-                // These clients add what they see to the balance by themselves, jackpots even in free spins.
-                coins += series.BonusCoins;
-                atOnce += series.JackpotCoins;
-            }
-            else
-            {
-                coins += game is null ? 0 : series.Coins;
-                state = state with { Series = new(seriesId, series.Coins, game?.Id ?? 0) };
-            }
+                (SeriesPayment.InLastResult, _) => (coins + series.BonusCoins, series.JackpotCoins, null),
+                (SeriesPayment.WithTrigger, _) or (SeriesPayment.CollectOrWithGame, not null) =>
+                    (coins + series.Coins, 0, null),
+                (_, not null) => (coins + series.Coins, 0, new(seriesId, series.Coins, game.Id)),
+                (SeriesPayment.CollectWithTrigger, _) => (0, 0, new(seriesId, coins + series.Coins)),
+                _ => (coins, 0L, new OpenSeries(seriesId, series.Coins)),
+            };
+            atOnce += beside;
         }
 
+        state = state with { Series = open, Own = outcome.Own ?? state.Own };
         if (game is not null)
         {
             game = game with
@@ -51,14 +50,30 @@ public static class Books
 
         if (outcome.Choices > 0 || (outcome.FreeSpins > 0 && game is null))
         {
-            var spins = outcome.FreeSpins;
-            game = new(NewId(round.Random), round.Bet, spins, spins, outcome.Choices, coins, outcome.KeptWithFreeGame);
-            state = state.With(game);
+            game = NewFreeGame(round.SelectedBet, outcome.FreeSpins, round.Random) with
+            {
+                Choices = outcome.Choices,
+                Wins = coins,
+            };
             coins = 0;
         }
 
-        return new(outcome, state, round.Bet, isPaidFor ? round.Bet : 0, atOnce + coins, game?.Id ?? 0, seriesId);
+        if (game is not null)
+        {
+            state = state.With(outcome.ChangeGame?.Invoke(game) ?? game);
+        }
+
+        return new(outcome, round, state, atOnce + outcome.Arrears + coins, game?.Id ?? 0, seriesId);
     }
+
+    /// <summary>A game that has won nothing yet. An action that grants one adds it to the state.</summary>
+    public static FreeGame NewFreeGame(long bet, int spins, Random random) => new(NewId(random), bet, spins, spins, 0, 0);
+
+    /// <summary>Pays what an action has won: into the free game that has spins left, or else at once.</summary>
+    public static (MachineState State, long Coins) Pay(MachineState state, long coins) =>
+        state.FreeGames.FirstOrDefault(game => !game.IsFinished) is { } running
+            ? (state.With(running with { Wins = running.Wins + coins }), 0)
+            : (state, coins);
 
     /// <summary>
     /// Pays a series. It stays known until the next spin, with nothing left to pay: a client that missed the reply asks again.

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
@@ -7,8 +8,6 @@ namespace Rovav.Server.Machines;
 /// <summary>What one player has going on one machine. Store it as text; an empty or missing text is a fresh state.</summary>
 public sealed record MachineState
 {
-    private static readonly JsonSerializerOptions Options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
-
     public static readonly MachineState Empty = new();
 
     /// <summary>Free games being played, waiting for a choice, or finished and not yet collected.</summary>
@@ -17,16 +16,39 @@ public sealed record MachineState
     /// <summary>The last hold-and-spin series, until the next spin.</summary>
     public OpenSeries? Series { get; init; }
 
+    /// <summary>Bet → for each jackpot the paid spins since it was won; see <see cref="JackpotTable"/>.</summary>
+    public ImmutableDictionary<long, int[]> JackpotSpins { get; init; } = [];
+
+    /// <summary>What each action was answered last, until the next paid spin.</summary>
+    public ImmutableDictionary<string, JsonObject> Answers { get; init; } = [];
+
+    /// <summary>What the machine keeps for itself; read it with <see cref="Get"/>.</summary>
+    public object? Own { get; init; }
+
     /// <summary>What has been won and not been paid yet.</summary>
     [JsonIgnore]
     public long Owed => FreeGames.Sum(game => game.Wins) + (Series is { FreeGame: 0 } open ? open.Coins : 0);
 
-    public static MachineState Parse(string? json) =>
-        string.IsNullOrEmpty(json) ? Empty : JsonSerializer.Deserialize<MachineState>(json, Options) ?? Empty;
+    /// <summary>A text that can't be read is dropped: with it the player could never play this machine again.</summary>
+    public static MachineState Parse(string? json)
+    {
+        try
+        {
+            return string.IsNullOrEmpty(json) ? Empty : JsonSerializer.Deserialize<MachineState>(json, OwnState.Options) ?? Empty;
+        }
+        catch (JsonException)
+        {
+            return Empty;
+        }
+    }
 
-    public string ToJson() => JsonSerializer.Serialize(this, Options);
+    public string ToJson() => JsonSerializer.Serialize(this, OwnState.Options);
 
-    public FreeGame? FindFreeGame(int id) => FreeGames.FirstOrDefault(game => game.Id == id);
+    /// <summary>The machine's own state, or a fresh one.</summary>
+    public T Get<T>()
+        where T : class, new() => OwnState.Read<T>(Own);
+
+    public FreeGame? FindFreeGame(long? id) => FreeGames.FirstOrDefault(game => game.Id == id);
 
     /// <summary>This state with the free game added, or put in the place of the one with the same id.</summary>
     public MachineState With(FreeGame game) => this with
@@ -39,16 +61,3 @@ public sealed record MachineState
     public MachineState Without(FreeGame game) =>
         this with { FreeGames = [.. FreeGames.Where(each => each.Id != game.Id)] };
 }
-
-/// <param name="Choices">1 while the player has still to pick how many spins he gets.</param>
-/// <param name="Wins">Won so far, series included; paid when the game is collected.</param>
-/// <param name="Extra">What the machine itself keeps with the game, as the client reads it back.</param>
-public sealed record FreeGame(int Id, long Bet, int Count, int Left, int Choices, long Wins, JsonObject? Extra = null)
-{
-    [JsonIgnore]
-    public bool IsFinished => Left == 0 && Choices == 0;
-}
-
-/// <param name="Coins">Still to be paid.</param>
-/// <param name="FreeGame">The free game whose wins already hold this series' coins; 0 outside free spins.</param>
-public sealed record OpenSeries(int Id, long Coins, int FreeGame = 0);

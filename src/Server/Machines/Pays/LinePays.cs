@@ -1,89 +1,64 @@
 namespace Rovav.Server.Machines;
 
-/// <param name="Line">Counted from 1, as the client does.</param>
-/// <param name="Reward">In line bets.</param>
-public readonly record struct LineWin(int Line, int Symbol, int Length, int Reward);
-
-/// <summary>Finds the lines that pay: equal symbols from the left, wilds standing for any that pays.</summary>
-public sealed class LinePays
+/// <summary>Finds the lines that pay: equal symbols from one end, wilds standing for any that pays.</summary>
+public sealed class LinePays(int[][] lines, PayTable table, bool paysBothSides = false)
 {
-    private readonly int[][] lines;
-    private readonly int[][] pays;
-    private readonly int wild;
-
-    public LinePays(int[][] lines, IReadOnlyDictionary<int, int[]> pays, int wild)
-    {
-        this.lines = lines;
-        this.wild = wild;
-        this.pays = new int[Math.Max(wild, pays.Keys.Max()) + 1][];
-        foreach (var (symbol, pay) in pays)
-        {
-            this.pays[symbol] = pay;
-        }
-    }
-
     public List<LineWin> Evaluate(int[][] grid)
     {
         var wins = new List<LineWin>();
-        for (var number = 0; number < lines.Length; number++)
+        for (var number = 1; number <= lines.Length; number++)
         {
-            var line = lines[number];
-            var length = 0;
-            while (length < line.Length && grid[length][line[length]] == wild)
+            var left = Follow(grid, number, 0, 1, wins);
+            if (paysBothSides && left < lines[number - 1].Length)
             {
-                length++;
-            }
-
-            var best = new LineWin(number + 1, wild, length, Pay(wild, length));
-            if (length < line.Length)
-            {
-                var symbol = grid[length][line[length]];
-                do
-                {
-                    length++;
-                }
-                while (length < line.Length && grid[length][line[length]] is var next && (next == symbol || next == wild));
-
-                var reward = Pay(symbol, length);
-                if (reward > best.Reward)
-                {
-                    best = new LineWin(number + 1, symbol, length, reward);
-                }
-            }
-
-            if (best.Reward > 0)
-            {
-                wins.Add(best);
+                Follow(grid, number, lines[number - 1].Length - 1, -1, wins);
             }
         }
 
         return wins;
     }
 
-    /// <summary>
-    /// The wilds that take part in wins, line by line, each cell only once: the client counts them per reel to see
-    /// whether two or three make one tall wild.
-    /// </summary>
-    public List<List<(int Column, int Row)>> WildsInLines(int[][] grid, List<LineWin> wins)
+    /// <summary>Adds what a line wins from one of its ends, and returns the length of that win.</summary>
+    private int Follow(int[][] grid, int number, int start, int step, List<LineWin> wins)
     {
-        var seen = new HashSet<(int, int)>();
-        var result = new List<List<(int, int)>>();
-        foreach (var win in wins)
+        var line = lines[number - 1];
+        var length = 0;
+        var column = start;
+        for (; length < line.Length && table.IsWild(grid[column][line[column]]); column += step)
         {
-            var line = lines[win.Line - 1];
-            var cells = Enumerable.Range(0, win.Length)
-                .Select(column => (column, line[column]))
-                .Where(cell => grid[cell.Item1][cell.Item2] == wild && seen.Add(cell))
-                .ToList();
-            if (cells.Count > 0)
+            length++;
+        }
+
+        var best = (Symbol: table.Wild, Length: length, Reward: table.Pay(table.Wild, length));
+        if (length < line.Length)
+        {
+            var symbol = grid[column][line[column]];
+            do
             {
-                result.Add(cells);
+                length++;
+                column += step;
+            }
+            while (length < line.Length && grid[column][line[column]] is var next && (next == symbol || table.IsWild(next)));
+
+            if (table.Pay(symbol, length) is var reward && reward > best.Reward)
+            {
+                best = (symbol, length, reward);
             }
         }
 
-        return result;
-    }
+        if (best.Reward == 0)
+        {
+            return 0;
+        }
 
-    private int Pay(int symbol, int length) =>
-        length > 0 && symbol < pays.Length && pays[symbol] is { } pay && length <= pay.Length ? pay[length - 1] : 0;
+        var cells = new (int, int)[best.Length];
+        for (var index = 0; index < cells.Length; index++)
+        {
+            column = start + (index * step);
+            cells[index] = (column, line[column]);
+        }
+
+        wins.Add(new(number, best.Symbol, best.Length, best.Reward, cells) { IsFromRight = step < 0 });
+        return best.Length;
+    }
 }

@@ -1,26 +1,27 @@
 namespace Rovav.Server.Machines;
 
 /// <summary>
-/// The strips of a machine's reels; each stops at any of its places alike. Data files say only what is on a reel:
+/// The strips of a board's reels; each stops at any of its places alike. Data files mostly say only what is on a reel:
 /// "7:8/3" means eight symbols 7 in stacks of three. Where they stand changes nothing in what lines return.
+/// A reel without counts, such as "3 -1 4 -1", is the strip itself, in that order.
 /// </summary>
 public sealed class ReelSet
 {
     private const int Attempts = 10_000;
 
     private readonly int[][] strips;
-    private readonly int rows;
-    private readonly int scatter;
+    private readonly int[] heights;
+    private readonly int[] scatters;
 
-    /// <param name="scatter">The symbol that shows at most once on each reel.</param>
-    public ReelSet(IEnumerable<string> reels, int rows, int scatter)
+    /// <param name="heights">The rows of each reel.</param>
+    /// <param name="scatters">The symbols of which a reel shows at most one.</param>
+    public ReelSet(IEnumerable<string> reels, int[] heights, int[] scatters)
     {
-        this.rows = rows;
-        this.scatter = scatter;
+        this.heights = heights;
+        this.scatters = scatters;
         strips = [.. reels.Select(LayOut)];
     }
 
-    /// <summary>What the reels show after a spin: columns from the left, symbols from the top.</summary>
     public int[][] Spin(Random random)
     {
         var grid = new int[strips.Length][];
@@ -28,8 +29,8 @@ public sealed class ReelSet
         {
             var strip = strips[column];
             var place = random.Next(strip.Length);
-            var symbols = grid[column] = new int[rows];
-            for (var row = 0; row < rows; row++)
+            var symbols = grid[column] = new int[heights[column]];
+            for (var row = 0; row < symbols.Length; row++)
             {
                 symbols[row] = strip[place];
                 place = place + 1 == strip.Length ? 0 : place + 1;
@@ -42,6 +43,12 @@ public sealed class ReelSet
     /// <summary>Mixes the stacks of a reel, always in the same way.</summary>
     private int[] LayOut(string reel, int column)
     {
+        if (!reel.Contains(':'))
+        {
+            return [.. reel.Split(' ').Select(int.Parse)];
+        }
+
+        var gap = heights[column] - 1;
         var stacks = reel.Split(' ').SelectMany(Stacks).ToArray();
         var random = new Random(column);
         for (var attempt = 0; attempt < Attempts; attempt++)
@@ -49,13 +56,13 @@ public sealed class ReelSet
             random.Shuffle(stacks);
             var strip = new List<int>();
             var rest = stacks.ToList();
-            while (rest.FindIndex(stack => Fits(strip, stack[0])) is var next and >= 0)
+            while (rest.FindIndex(stack => Fits(strip, stack[0], gap)) is var next and >= 0)
             {
                 strip.AddRange(rest[next]);
                 rest.RemoveAt(next);
             }
 
-            if (rest.Count == 0 && Fits(strip, strip[0]) && !strip[..(rows - 1)].Contains(scatter))
+            if (rest.Count == 0 && Fits(strip, strip[0], gap) && !strip.Take(gap).Any(IsScatter))
             {
                 return [.. strip];
             }
@@ -64,9 +71,10 @@ public sealed class ReelSet
         throw new ArgumentException($"There is no way to keep the stacks of this reel apart: {reel}");
     }
 
-    private bool Fits(List<int> strip, int symbol) =>
-        strip.Count == 0
-        || (strip[^1] != symbol && (symbol != scatter || !strip.TakeLast(rows - 1).Contains(scatter)));
+    private bool IsScatter(int symbol) => scatters.Contains(symbol);
+
+    private bool Fits(List<int> strip, int symbol, int gap) =>
+        strip.Count == 0 || (strip[^1] != symbol && (!IsScatter(symbol) || !strip.TakeLast(gap).Any(IsScatter)));
 
     private static IEnumerable<int[]> Stacks(string text)
     {

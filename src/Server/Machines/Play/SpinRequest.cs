@@ -9,14 +9,18 @@ public sealed record SpinRequest(long TotalBets)
 
     public int FreeSpinId { get; init; }
 
-    /// <summary>The jackpot meters as the client shows them; held within the machine's own limits.</summary>
-    public JsonObject? JackpotData { get; init; }
+    /// <summary>The player's level, as the server knows it.</summary>
+    public int Level { get; init; } = 1;
 
+    /// <summary>The jackpot meters as the client shows them; only a <see cref="Claim"/>.</summary>
+    public JsonNode? JackpotData { get; init; }
+
+    /// <summary>What else the client keeps by itself, an object or an array; only a <see cref="Claim"/>.</summary>
     public JsonNode? Extra { get; init; }
 
-    /// <summary>A tester's wish: reply members with the value they must have, or <c>{"$gt": n}</c>.</summary>
+    /// <summary>A tester's conditions; see <see cref="TestConditions"/>.</summary>
     public JsonObject? TestData { get; init; }
 
-    /// <summary>The outcome a play script asks for; see <see cref="Machine.Wishes"/> for the names.</summary>
+    /// <summary>The outcome a play script asks for, by the name of one of <see cref="Machine.Wishes"/>.</summary>
     public string? Outcome { get; init; }
 }

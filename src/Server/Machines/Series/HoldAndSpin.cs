@@ -1,117 +1,125 @@
 namespace Rovav.Server.Machines;
 
-/// <summary>Plays a whole hold-and-spin series at once.</summary>
-public sealed class HoldAndSpin
+/// <summary>
+/// Plays a whole hold-and-spin series at once. Each rule is a method that a machine may replace: what starts it, its
+/// first step, a respin, the count of respins, a symbol's prize, and what it pays in the end.
+/// </summary>
+public class HoldAndSpin
 {
-    private const int EmptyRespinsToEnd = 3;
+    /// <summary>Jackpots are rare; with so many bonus symbols in the respins a wish gets them in time.</summary>
+    public const double LuckyLanding = .4;
 
-    private readonly SeriesData data;
-    private readonly JackpotData jackpots;
     private readonly int[] fillers;
-    private readonly WeightedTable<Prize> prizes;
+    private readonly WeightedTable<(int Tenths, string? Tier)> prizes;
 
-    /// <param name="fillers">The symbols that the cells without a bonus may show.</param>
-    public HoldAndSpin(SeriesData data, JackpotData jackpots, int[] fillers)
+    public HoldAndSpin(MachineData machine)
     {
-        this.data = data;
-        this.jackpots = jackpots;
-        this.fillers = fillers;
-        prizes = new WeightedTable<Prize>(
+        Data = machine.Series ?? throw new ArgumentException($"{machine.Name} describes no series.");
+        Jackpots = new JackpotTable(machine.Jackpots);
+        fillers = [.. machine.Pays.Keys.Except([.. machine.Wilds, .. machine.Scatters, Data.Bonus])];
+        prizes = new(
         [
-            .. data.Values.Select(value => KeyValuePair.Create(new Prize(value.Key, null), value.Value)),
-            .. data.Jackpots.Select(tier => KeyValuePair.Create(new Prize(0, JackpotData.TierOf(tier.Key)), tier.Value)),
+            .. Data.Values.Select(value => KeyValuePair.Create((value.Key, (string?)null), value.Value)),
+            .. Data.Jackpots.Select(tier => KeyValuePair.Create((0, (string?)Jackpots[tier.Key].Name), tier.Value)),
         ]);
     }
+
+    protected SeriesData Data { get; }
+
+    protected JackpotTable Jackpots { get; }
+
+    public virtual bool Starts(int[][] grid, Round round) => grid.CountOf(Data.Bonus) >= Data.Trigger;
 
     /// <param name="grid">The screen that starts the series, with its bonus symbols.</param>
     public Series Play(int[][] grid, Round round)
     {
-        var meters = jackpots.Read(round.ShownJackpots, round.Bet);
-        var landed = Land(grid, null, meters, round);
-        var steps = new List<SeriesStep> { new(grid, landed) };
-        var free = (grid.Length * grid[0].Length) - landed.Count;
-        var empty = 0;
+        var run = Begin(grid, round);
+        run.Add(FirstStep(run));
+        run.RespinsLeft = FirstRespins(run);
 
         // The client takes a series of a single step for none, so at least one respin follows.
         do
         {
-            var next = Respin(grid, Math.Max(data.Landing, round.Landing), round.Random);
-            landed = Land(next, grid, meters, round);
-            steps.Add(new(next, landed));
-            free -= landed.Count;
-            empty = landed.Count > 0 ? 0 : empty + 1;
-            grid = next;
+            run.Add(Respin(run));
+            run.RespinsLeft = RespinsAfter(run);
         }
-        while (empty < EmptyRespinsToEnd && free > 0);
+        while (run.RespinsLeft > 0 && !run.IsFull);
 
-        var bonuses = steps.SelectMany(step => step.Landed).ToList();
-        var coins = bonuses.Where(bonus => bonus.Jackpot is null).Sum(bonus => bonus.Coins);
-        var wins = bonuses.Where(bonus => bonus.Jackpot is not null)
-            .Select(bonus => new JackpotWin(bonus.Jackpot!, bonus.Coins))
-            .ToList();
-
-        // A full screen wins the grand jackpot; no single cell ever carries it, or it would count twice.
-        if (free == 0 && meters[^1] > 0)
-        {
-            wins.Add(new(JackpotData.Tiers[^1], meters[^1]));
-        }
-
-        return new(steps, coins, wins);
+        return Finish(run);
     }
 
-    /// <summary>A screen that starts a series without reels: just enough bonus symbols, anywhere.</summary>
-    public int[][] Open(int columns, int rows, Random random)
+    /// <summary>A screen that starts a series without reels: so many bonus symbols, anywhere.</summary>
+    public int[][] Open(int columns, int rows, int bonuses, Random random)
     {
         var cells = new int[columns * rows];
         for (var cell = 0; cell < cells.Length; cell++)
         {
-            cells[cell] = cell < data.Trigger ? data.Bonus : Filler(random);
+            cells[cell] = cell < bonuses ? Data.Bonus : Filler(random);
         }
 
         random.Shuffle(cells);
         return [.. cells.Chunk(rows)];
     }
 
-    private int Filler(Random random) => fillers[random.Next(fillers.Length)];
-
-    private int[][] Respin(int[][] grid, double landing, Random random) => Array.ConvertAll(grid, column => Array.ConvertAll(
-        column, symbol => symbol == data.Bonus || random.NextDouble() < landing ? data.Bonus : Filler(random)));
-
     /// <summary>Gives every bonus symbol that wasn't there before its prize.</summary>
-    private List<BonusSymbol> Land(int[][] grid, int[][]? before, long[] meters, Round round)
-    {
-        var landed = new List<BonusSymbol>();
-        for (var column = 0; column < grid.Length; column++)
-        {
-            for (var row = 0; row < grid[column].Length; row++)
-            {
-                if (grid[column][row] == data.Bonus && before?[column][row] != data.Bonus)
-                {
-                    landed.Add(DrawPrize(column, row, meters, round));
-                }
-            }
-        }
+    public virtual List<BonusSymbol> Land(int[][] grid, int[][]? before, Round round) =>
+    [
+        .. from cell in grid.Cells(symbol => symbol == Data.Bonus)
+           where before?[cell.Column][cell.Row] != Data.Bonus
+           select DrawPrize(cell.Column, cell.Row, round),
+    ];
 
-        return landed;
+    protected virtual SeriesRun Begin(int[][] grid, Round round) => new(grid, round);
+
+    protected virtual SeriesStep FirstStep(SeriesRun run) => new(run.Grid, Land(run.Grid, null, run.Round));
+
+    protected virtual int FirstRespins(SeriesRun run) => Data.Respins;
+
+    protected virtual SeriesStep Respin(SeriesRun run)
+    {
+        var random = run.Round.Random;
+        var landing = LandingIn(run);
+        var grid = run.Grid.Map(
+            (_, _, symbol) => symbol == Data.Bonus || random.NextDouble() < landing ? Data.Bonus : Filler(random));
+        return new(grid, Land(grid, run.Grid, run.Round));
     }
 
-    private BonusSymbol DrawPrize(int column, int row, long[] meters, Round round)
+    /// <summary>How many respins are left after the latest one.</summary>
+    protected virtual int RespinsAfter(SeriesRun run) =>
+        Data.Resets && run.Steps[^1].Landed.Count > 0 ? Data.Respins : run.RespinsLeft - 1;
+
+    protected virtual double LandingIn(SeriesRun run) => run.Round.Wish?.IsLucky == true ? LuckyLanding : Data.Landing;
+
+    protected virtual int Filler(Random random) => fillers[random.Next(fillers.Length)];
+
+    protected virtual BonusSymbol DrawPrize(int column, int row, Round round)
     {
         while (true)
         {
-            var prize = prizes.Draw(round.Random);
-            if (prize.Tier is not { } tier)
+            var (tenths, tier) = prizes.Draw(round.Random);
+            if (tier is null)
             {
-                return new(column, row, round.Bet * prize.Tenths / 10, null);
+                return new(column, row, round.Bet * tenths / 10);
             }
 
             // A tier that this bet can't win is drawn again.
-            if (meters[tier] > 0)
+            if (Jackpots.IsOpen(tier, round.SelectedBet))
             {
-                return new(column, row, meters[tier], JackpotData.Tiers[tier]);
+                return new(column, row, Jackpots.Win(tier, round).Coins, tier);
             }
         }
     }
 
-    private readonly record struct Prize(int Tenths, int? Tier);
+    protected virtual Series Finish(SeriesRun run)
+    {
+        var wins = run.Held.Where(bonus => bonus.Jackpot is not null)
+            .Select(bonus => new JackpotWin(bonus.Jackpot!, bonus.Coins))
+            .ToList();
+        if (run.IsFull && Data.FullBoard is { } tier && Jackpots.IsOpen(tier, run.Round.SelectedBet))
+        {
+            wins.Add(Jackpots.Win(tier, run.Round));
+        }
+
+        return new(run.Steps, run.Held.Where(bonus => bonus.Jackpot is null).Sum(bonus => bonus.Coins), wins);
+    }
 }

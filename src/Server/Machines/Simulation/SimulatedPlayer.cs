@@ -2,66 +2,132 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
 
-/// <summary>Pays for a spin, plays out whatever it wins and collects it.</summary>
-public sealed class SimulatedPlayer(Machine machine, long bet, double meter, Random random)
+/// <summary>Pays for spins, plays out whatever they win, asks for every action that is due, and collects.</summary>
+/// <param name="meter">Where the jackpots stand when they are won, from 0 (just reset) to 1 (full).</param>
+internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usualBet, double meter, Random random)
 {
-    private readonly JsonObject meters = machine.Data.Jackpots.At(meter, bet);
+    /// <summary>A round with more requests than this never ends.</summary>
+    private const int MostRequests = 10_000;
 
+    private readonly int level = machine.LevelFor(usualBet);
+    private readonly Dictionary<long, JsonObject> metersByBet = [];
+    private readonly Tally tally = new();
     private MachineState state = MachineState.Empty;
+    private long bet;
 
-    public void PlayRound(Simulation.Tally tally)
+    public Tally Play(long spins)
     {
-        var plain = Spin(0, tally);
-        var free = 0L;
-        while (state.FreeGames.Count > 0)
+        Take(machine.Enter(state, level));
+        for (var spin = 0; spin < spins; spin++)
         {
-            var game = state.FreeGames.FirstOrDefault(game => !game.IsFinished) ?? state.FreeGames[0];
-            free += game switch
-            {
-                { Choices: > 0 } => Take(machine.Choose(state, game.Id, machine.Data.FreeSpinChoices[0])),
-                { Left: > 0 } => Spin(game.Id, tally),
-                _ => Take(machine.Collect(state, "freespin", game.Id)),
-            };
+            bet = habits.NextBet(state, usualBet, random);
+            tally.CountRound(bet, PlayRound());
         }
 
-        var series = state.Series is { } open ? Take(machine.Collect(state, "respin", open.Id)) : 0;
-        var won = plain + free + series;
+        tally.CountOwed(state.Owed + habits.WorthOf(state));
+        return tally;
+    }
 
-        tally.Spins++;
-        tally.Hits += won > 0 ? 1 : 0;
-        tally.Staked += bet;
-        tally.Won += won;
-        tally.Count("return of free spins", (double)free / bet);
-        tally.Count("return of series", (double)series / bet);
+    private long PlayRound()
+    {
+        var won = Spin(null);
+        for (var requests = 0; PlayOn() is { } coins; requests++)
+        {
+            won += requests < MostRequests ? coins : throw new InvalidOperationException($"{machine.Name} never rests.");
+        }
+
+        return won;
+    }
+
+    /// <summary>Makes the next request of the round and returns what it is paid; null when the machine rests.</summary>
+    private long? PlayOn()
+    {
+        if (habits.NextAction(state, bet, random) is { } action)
+        {
+            tally.Count("action " + action.Name);
+            return Share("action " + action.Name, Take(machine.Act(state, action with { Level = level }, random)));
+        }
+
+        if (state.Series is { FreeGame: 0, Coins: > 0 } series)
+        {
+            return Take(machine.Collect(state, "respin", series.Id));
+        }
+
+        if (state.FreeGames.Count == 0)
+        {
+            return null;
+        }
+
+        var game = state.FreeGames.FirstOrDefault(game => !game.IsFinished) ?? state.FreeGames[0];
+        var picks = machine.Data.FreeSpinChoices;
+        return game switch
+        {
+            { Choices: > 0 } => Take(machine.Choose(state, game.Id, picks.ElementAtOrDefault(random.Next(picks.Length)))),
+            { Left: > 0 } => Spin(game),
+            _ => Share(game.SuperBet is null ? "free spins" : "super games", Take(machine.Collect(state, "freespin", game.Id))),
+        };
     }
 
     private long Take(MachineReply reply)
     {
-        state = reply.State;
+        state = reply.Code == 0 ? reply.State : throw new InvalidOperationException($"{machine.Name}: {reply.Message}");
         return reply.Credit;
     }
 
-    private long Spin(int freeSpinId, Simulation.Tally tally)
+    private long Spin(FreeGame? game)
     {
-        var isFree = freeSpinId != 0;
-        var request = new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = freeSpinId, JackpotData = meters };
-        var spin = machine.Play(state, request, random)!;
-        state = spin.State;
+        if (!metersByBet.TryGetValue(bet, out var meters))
+        {
+            meters = metersByBet[bet] = machine.Jackpots.At(meter, bet);
+        }
 
-        if (spin.Outcome.WinsFreeSpins)
+        var request = new SpinRequest(bet)
+        {
+            IsFreeSpin = game is not null,
+            FreeSpinId = game?.Id ?? 0,
+            Level = level,
+            JackpotData = meters,
+        };
+        var spin = machine.Play(state, habits.Claiming(request, state), random)
+            ?? throw new InvalidOperationException($"{machine.Name} refuses a spin that is due.");
+        state = spin.State;
+        Count(spin.Outcome, isFree: spin.Round.Game is not null);
+        return spin.Credit;
+    }
+
+    private void Count(Outcome outcome, bool isFree)
+    {
+        if (outcome.WinsFreeSpins)
         {
             tally.Count(isFree ? "free spins again" : "free spins");
         }
 
-        if (spin.Outcome.Series is { } series)
+        if (outcome.Series is { } series)
         {
-            tally.Count(spin.FreeSpinId != 0 ? "series in free spins" : "series");
-            foreach (var jackpot in series.Jackpots)
-            {
-                tally.Count("jackpot " + jackpot.Tier);
-            }
+            tally.Count(isFree ? "series in free spins" : "series");
+            Share(isFree ? "series in free spins" : "series", series.Coins);
         }
 
-        return spin.Credit;
+        foreach (var win in outcome.OtherWins)
+        {
+            Share(win.Member ?? "other wins", win.Coins);
+        }
+
+        foreach (var jackpot in outcome.AllJackpots)
+        {
+            tally.Count("jackpot " + jackpot.Tier);
+        }
+
+        foreach (var feature in outcome.AllFeatures)
+        {
+            tally.Count(feature);
+        }
+    }
+
+    /// <summary>Shares may overlap: what a feature wins in a free game counts for both.</summary>
+    private long Share(string part, long coins)
+    {
+        tally.Count("return of " + part, (double)coins / bet);
+        return coins;
     }
 }

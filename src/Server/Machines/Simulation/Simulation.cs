@@ -3,69 +3,67 @@ using System.Globalization;
 namespace Rovav.Server.Machines;
 
 /// <summary>
-/// Plays a machine as a client would, free games, choices and collects included, to see what it gives back:
-/// <c>simulate VederErud --spins 10000000 [--bet 200000] [--seed 1]</c>.
+/// Plays a machine as a client would, with its free games, choices, actions and collects, to see what it gives back:
+/// <c>simulate VederErud --spins 10000000 [--bet 200000] [--meter 50] [--seed 1]</c>.
 /// </summary>
 public static class Simulation
 {
-    private const int BatchSpins = 50_000;
+    /// <summary>
+    /// Each keeps his meters from the first spin to the last. Their number is fixed, so that the result doesn't depend
+    /// on the computer's cores.
+    /// </summary>
+    private const int Players = 8;
 
-    /// <summary>High enough for every jackpot.</summary>
-    private const long DefaultBet = 200_000;
-
-    private const string Usage = "usage: simulate MACHINE [--spins N] [--bet COINS] [--seed N]";
+    private const string Usage = "usage: simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]";
 
     /// <param name="args">The machine's name or data file, and the options, without the word "simulate".</param>
     public static int Run(string[] args)
     {
-        var catalogue = new MachineCatalogue();
+        var catalogue = new MachineCatalogue(withUnreleased: true);
         var name = args.FirstOrDefault("");
         var machine = File.Exists(name) ? catalogue.Add(File.ReadAllText(name)) : catalogue.Find(name);
-        var options = new Dictionary<string, long> { ["--spins"] = 1_000_000, ["--bet"] = DefaultBet, ["--seed"] = 1 };
-        if (machine is null || !Read(args[1..], options))
+        var options = new Dictionary<string, long>
+        {
+            ["--spins"] = 1_000_000,
+            ["--bet"] = machine?.Data.Expected.Bets[^1] ?? 0,
+            ["--meter"] = 50,
+            ["--seed"] = 1,
+        };
+        if (machine is null || !Read(args[1..], options) || options["--spins"] == 0 || options["--bet"] == 0)
         {
             Console.Error.WriteLine(Usage);
-            Console.Error.WriteLine("machines: " + string.Join(", ", catalogue.All.Select(each => each.Name)));
+            Console.Error.WriteLine("machines: " + string.Join(", ", catalogue.Names));
             return 1;
         }
 
-        var tally = Play(machine, options["--spins"], options["--bet"], (int)options["--seed"]);
+        var tally = Play(machine, options["--spins"], options["--bet"], (int)options["--seed"], options["--meter"] / 100.0);
         foreach (var (feature, rate) in tally.Rates())
         {
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{feature}: {rate:0.######}"));
+        }
+
+        foreach (var fault in machine.Data.Expected.FindFaults(tally, slack: 0))
+        {
+            Console.Error.WriteLine(fault);
         }
 
         return 0;
     }
 
     /// <param name="meter">Where the jackpots stand when they are won, from 0 (just reset) to 1 (full).</param>
-    public static Tally Play(Machine machine, long spins, long bet = DefaultBet, int seed = 1, double meter = 0.5)
+    /// <param name="habits">Another player than the machine's honest one.</param>
+    public static Tally Play(Machine machine, long spins, long bet, int seed = 1, double meter = 0.5, Habits? habits = null)
     {
-        var batches = (int)((spins + BatchSpins - 1) / BatchSpins);
-        var total = new Tally();
-        Parallel.For(
-            0,
-            batches,
-            () => new Tally(),
-            (batch, _, tally) =>
-            {
-                // A seed for each batch, so that the result doesn't depend on how the cores share the work.
-                var player = new SimulatedPlayer(machine, bet, meter, new Random(HashCode(seed, batch)));
-                var count = Math.Min(BatchSpins, spins - ((long)batch * BatchSpins));
-                for (var spin = 0; spin < count; spin++)
-                {
-                    player.PlayRound(tally);
-                }
+        var tallies = new Tally[Players];
+        Parallel.For(0, Players, number =>
+        {
+            var random = new Random(unchecked((seed * 1_000_003) + (number * 7919)));
+            var player = new SimulatedPlayer(machine, habits ?? machine.Habits, bet, meter, random);
+            tallies[number] = player.Play((spins + number) / Players);
+        });
 
-                return tally;
-            },
-            tally =>
-            {
-                lock (total)
-                {
-                    total.Add(tally);
-                }
-            });
+        var total = new Tally();
+        Array.ForEach(tallies, total.Add);
         return total;
     }
 
@@ -74,7 +72,7 @@ public static class Simulation
         foreach (var pair in args.Chunk(2))
         {
             if (pair.Length < 2 || !options.ContainsKey(pair[0])
-                || !long.TryParse(pair[1], CultureInfo.InvariantCulture, out var value) || value <= 0)
+                || !long.TryParse(pair[1], CultureInfo.InvariantCulture, out var value) || value < 0)
             {
                 return false;
             }
@@ -83,46 +81,5 @@ public static class Simulation
         }
 
         return true;
-    }
-
-    private static int HashCode(int seed, int batch) => unchecked((seed * 1_000_003) + (batch * 7919));
-
-    /// <summary>What a number of paid spins came to.</summary>
-    public sealed class Tally
-    {
-        private readonly SortedDictionary<string, double> features = [];
-
-        public long Spins { get; set; }
-
-        public long Hits { get; set; }
-
-        public double Staked { get; set; }
-
-        public double Won { get; set; }
-
-        public double Return => Won / Staked;
-
-        public double HitRate => (double)Hits / Spins;
-
-        /// <summary>How often a feature comes, or what it returns, per paid spin.</summary>
-        public double Rate(string feature) => features.GetValueOrDefault(feature) / Spins;
-
-        public void Count(string feature, double amount = 1) =>
-            features[feature] = features.GetValueOrDefault(feature) + amount;
-
-        public void Add(Tally other)
-        {
-            Spins += other.Spins;
-            Hits += other.Hits;
-            Staked += other.Staked;
-            Won += other.Won;
-            foreach (var (name, count) in other.features)
-            {
-                Count(name, count);
-            }
-        }
-
-        public IEnumerable<(string Name, double Rate)> Rates() =>
-            [("return", Return), ("hits", HitRate), .. features.Select(feature => (feature.Key, Rate(feature.Key)))];
     }
 }

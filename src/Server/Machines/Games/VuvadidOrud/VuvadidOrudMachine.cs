@@ -1,21 +1,21 @@
-using System.Text.Json.Nodes;
+namespace Rovav.Server.Machines.Games.VuvadidOrud;
 
-namespace Rovav.Server.Machines;
-
-/// <summary>A machine whose free spins show doors; all doors of a spin open to the same symbol, and then lines pay.</summary>
-public sealed class VuvadidOrudMachine(MachineData data) : Machine(data)
+/// <summary>Free spins show doors; all doors of a spin open to the same symbol, and then lines pay.</summary>
+public sealed class VuvadidOrudMachine(VuvadidOrudData data) : Machine(data)
 {
-    private readonly int door = data.Door ?? throw new ArgumentException($"{data.Name} names no door symbol.");
+    private const string Doors = "doors";
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
-        if (!grid.Any(column => column.Contains(door)))
+        if (grid.CountOf(data.Door) == 0)
         {
             return base.Evaluate(grid, round);
         }
 
-        var item = OrdinarySymbols[round.Random.Next(OrdinarySymbols.Length)];
-        int[][] opened = [.. grid.Select(column => column.Select(symbol => symbol == door ? item : symbol).ToArray())];
-        return base.Evaluate(opened, round) with { Grid = grid, Extra = new JsonObject { ["door_item"] = item } };
+        var item = Pays.Ordinary[round.Random.Next(Pays.Ordinary.Length)];
+        var opened = grid.Map((_, _, symbol) => symbol == data.Door ? item : symbol);
+        return (base.Evaluate(opened, round) with { Grid = grid }).Featuring(Doors).Writing(reply => reply["door_item"] = item);
     }
+
+    protected override IEnumerable<Wish> ListWishes() => [.. base.ListWishes(), Wish.Feature(Doors) with { After = "freespin" }];
 }

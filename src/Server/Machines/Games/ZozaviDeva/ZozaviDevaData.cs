@@ -1,0 +1,7 @@
+namespace Rovav.Server.Machines.Games.ZozaviDeva;
+
+public sealed record ZozaviDevaData : MachineData
+{
+    /// <summary>What scatters can win; <see cref="MachineData.FreeSpins"/> says what they add in free spins.</summary>
+    public required FreeSpinAward[] Awards { get; init; }
+}

@@ -1,0 +1,81 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Machines;
+
+/// <summary>What a machine's jackpots pay: what the player saw on the meter, within the machine's own limits.</summary>
+public sealed class JackpotTable(JackpotTier[] tiers)
+{
+    private readonly bool grows = tiers.Any(tier => tier.Growth > 0);
+
+    public IReadOnlyList<JackpotTier> Tiers => tiers;
+
+    public JackpotTier this[string name] => tiers[IndexOf(name)];
+
+    public bool IsOpen(string tier, long bet) => bet >= this[tier].OpenFrom;
+
+    /// <summary>A win of the tier, for a client that sends its meters by their names.</summary>
+    public JackpotWin Win(string tier, Round round) =>
+        Win(tier, round.SelectedBet, round.Request.JackpotData.Member(tier), round.State);
+
+    /// <param name="claim">The meter as the client shows it, in coins.</param>
+    public JackpotWin Win(string tier, long bet, JsonNode? claim, MachineState state) =>
+        new(tier, claim.Within((long)(this[tier].Min * bet), Highest(tier, bet, state)));
+
+    /// <summary>The most that the tier can be worth now.</summary>
+    public long Highest(string tier, long bet, MachineState state)
+    {
+        var data = this[tier];
+        var grown = data.Min + (data.Growth * SpinsSinceWin(tier, bet, state));
+        return (long)(bet * (data.Growth > 0 ? Math.Min(grown, data.Max ?? grown) : data.Max ?? data.Min));
+    }
+
+    /// <summary>The paid spins at this bet since the tier was won there; counted only while some tier has growth.</summary>
+    public int SpinsSinceWin(string tier, long bet, MachineState state) =>
+        state.JackpotSpins.GetValueOrDefault(bet)?.ElementAtOrDefault(IndexOf(tier)) ?? 0;
+
+    /// <summary>With a paid spin counted.</summary>
+    public MachineState Grow(MachineState state, long bet) => Recount(state, bet, (_, spins) => spins + 1);
+
+    /// <summary>With the tier back at its base. Spins see to this by themselves; an action that wins one calls it.</summary>
+    public MachineState Reset(MachineState state, string tier, long bet) =>
+        Recount(state, bet, (name, spins) => name == tier ? 0 : spins);
+
+    /// <summary>The limits, as <c>jackpot_info</c> tells them on entry.</summary>
+    public JsonObject Describe() => new()
+    {
+        ["jp_min"] = new JsonArray([.. tiers.Select(tier => (JsonNode)tier.Min)]),
+        ["jp_max"] = new JsonArray([.. tiers.Select(tier => (JsonNode)(tier.Max ?? tier.Min))]),
+    };
+
+    /// <summary>The meters as a client would send them. Those that grow with spins claim all there is.</summary>
+    /// <param name="point">Where the others stand, from 0 (just reset) to 1 (full).</param>
+    public JsonObject At(double point, long bet) => new(tiers.Select(tier => KeyValuePair.Create(
+        tier.Name,
+        (JsonNode?)(tier.Growth > 0
+            ? long.MaxValue
+            : (long)(bet * (tier.Min + ((decimal)point * ((tier.Max ?? tier.Min) - tier.Min))))))));
+
+    private MachineState Recount(MachineState state, long bet, Func<string, int, int> count)
+    {
+        if (!grows)
+        {
+            return state;
+        }
+
+        var spins = Array.ConvertAll(tiers, tier => count(tier.Name, SpinsSinceWin(tier.Name, bet, state)));
+        return state with { JackpotSpins = state.JackpotSpins.SetItem(bet, spins) };
+    }
+
+    private int IndexOf(string name)
+    {
+        for (var index = 0; index < tiers.Length; index++)
+        {
+            if (tiers[index].Name == name)
+            {
+                return index;
+            }
+        }
+
+        throw new ArgumentException($"There is no jackpot named {name}.");
+    }
+}

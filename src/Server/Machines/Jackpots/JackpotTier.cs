@@ -1,0 +1,21 @@
+namespace Rovav.Server.Machines;
+
+/// <summary>One jackpot. Its limits are multiples of the bet, and may have fractions.</summary>
+public sealed record JackpotTier
+{
+    public required string Name { get; init; }
+
+    public required decimal Min { get; init; }
+
+    /// <summary>The most that a claim can make of it. Without this and without <see cref="Growth"/> it is fixed.</summary>
+    public decimal? Max { get; init; }
+
+    /// <summary>
+    /// What each paid spin adds at its own bet, until the jackpot is won. A claim is held to the server's count of those
+    /// spins. Leave it out for a meter that grows with time.
+    /// </summary>
+    public decimal Growth { get; init; }
+
+    /// <summary>The lowest bet at which it can be won.</summary>
+    public long OpenFrom { get; init; }
+}

@@ -1,0 +1,3 @@
+namespace Rovav.Server.Machines;
+
+public readonly record struct JackpotWin(string Tier, long Coins);

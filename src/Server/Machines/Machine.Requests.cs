@@ -1,0 +1,144 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Machines;
+
+// The way of a request to the rules and into the books is the same for every machine.
+public partial class Machine
+{
+    private readonly Lazy<WishList> wishes;
+
+    /// <summary>The outcomes that a play script may ask for.</summary>
+    public IReadOnlyList<Wish> Wishes => wishes.Value.All;
+
+    /// <summary>Answers <c>rovav_spin</c>.</summary>
+    public MachineReply Spin(MachineState state, SpinRequest request, Random random) => Play(state, request, random) switch
+    {
+        null => MachineReply.Refuse(state, "There is no such free game."),
+        { Wish: { Failure: { } failure } report } => MachineReply.Refuse(state, failure) with { Wish = report },
+        var spin => new(Write(spin), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
+    };
+
+    /// <summary>Plays a spin without writing the reply; null when nothing entitles the player to it.</summary>
+    public PlayedSpin? Play(MachineState state, SpinRequest request, Random random)
+    {
+        if (Begin(state, request, random) is not { } round)
+        {
+            return null;
+        }
+
+        if (round.IsPaidFor)
+        {
+            round = round with { State = Jackpots.Grow(round.State with { Answers = [] }, round.Bet) };
+        }
+
+        return request.Outcome is { } name ? PlayWished(name, round)
+            : request.TestData is { } conditions ? Meet(TestConditions.AsWish(conditions, Data), round) ?? Deal(round)
+            : Deal(round);
+    }
+
+    /// <summary>Answers <c>rovav_theme_api</c> and <c>collect_theme_bonus</c>.</summary>
+    public MachineReply Act(MachineState state, ActionRequest action, Random random)
+    {
+        var reply = PlayAction(state, action, random);
+        if (reply is null)
+        {
+            return state.Answers.TryGetValue(action.Name, out var answer)
+                ? new(answer.DeepClone().AsObject(), state)
+                : MachineReply.Refuse(state, "No such action is due.");
+        }
+
+        if (reply.Code != 0)
+        {
+            return reply;
+        }
+
+        if (action.Outcome is { } name && wishes.Value.Find(name) is { } wish && wish.Action == action.Name)
+        {
+            for (var draws = 1; !wish.IsAnswered(reply.Data); draws++)
+            {
+                if (draws == WishList.MaxDraws)
+                {
+                    var failure = $"{Name} never answers {action.Name} with {name}.";
+                    return MachineReply.Refuse(state, failure) with { Wish = new(name, WishState.Failed, failure) };
+                }
+
+                reply = PlayAction(state, action, random)!;
+            }
+
+            reply = reply with { Wish = new(name, WishState.Met) };
+        }
+
+        var answers = reply.State.Answers.SetItem(action.Name, reply.Data.DeepClone().AsObject());
+        return reply with { State = reply.State with { Answers = answers } };
+    }
+
+    /// <summary>Answers <c>collect_spin_coins</c> for a free game ("freespin") or a series ("respin").</summary>
+    public MachineReply Collect(MachineState state, string spinType, int id)
+    {
+        var paid = spinType == "respin" ? Books.CollectSeries(state, id) : Books.CollectFreeGames(state, id);
+        return paid is var (next, coins)
+            ? new(new JsonObject { ["coins"] = coins }, next, Credit: coins)
+            : MachineReply.Refuse(state, "There is nothing to collect.");
+    }
+
+    /// <summary>Answers <c>rovav_feature_game</c>: the player picks how many free spins he gets.</summary>
+    public MachineReply Choose(MachineState state, int freeSpinId, int pick)
+    {
+        if (Data.FreeSpinChoices.Length == 0 || state.FindFreeGame(freeSpinId) is not { } game)
+        {
+            return MachineReply.Refuse(state, "There is no such choice.");
+        }
+
+        // A second pick is answered with what the first one gave.
+        if (game.Choices > 0)
+        {
+            game = game.Chosen(Data.FreeSpinChoices.Contains(pick) ? pick : Data.FreeSpinChoices[0]);
+        }
+
+        return new(new JsonObject { ["free_spin_count"] = game.Count }, state.With(game));
+    }
+
+    private PlayedSpin PlayWished(string name, Round round)
+    {
+        if (wishes.Value.Find(name) is not { } wish)
+        {
+            return Fail($"{Name} has no outcome {name}, only {string.Join(", ", Wishes.Select(each => each.Name))}.");
+        }
+
+        if (round.SelectedBet < wish.LeastBet)
+        {
+            return Fail($"The outcome {name} needs a bet of {wish.LeastBet} on {Name}, not {round.SelectedBet}.");
+        }
+
+        if (wishes.Value.DueFor(wish, round.Game is not null) is not { } due)
+        {
+            return Deal(round);
+        }
+
+        return Meet(due, round) is { } spin
+            ? spin with { Wish = due.Name == name ? new(name, WishState.Met) : null }
+            : Fail($"The outcome {due.Name} doesn't come on {Name} in {WishList.MaxDraws} spins.");
+
+        PlayedSpin Fail(string failure) => Deal(round) with { Wish = new(name, WishState.Failed, failure) };
+    }
+
+    private PlayedSpin? Meet(Wish wish, Round round)
+    {
+        var state = wish.Prepare?.Invoke(round.State, round.SelectedBet) ?? round.State;
+        round = round with { Wish = wish, State = state, Game = state.FindFreeGame(round.Game?.Id) };
+        return WishList.Draw(round, Draw) is { } outcome ? Record(outcome, round) : null;
+    }
+
+    private PlayedSpin Deal(Round round) => Record(Draw(round), round);
+
+    private PlayedSpin Record(Outcome outcome, Round round)
+    {
+        var spin = Books.Record(outcome, round, Data.Series?.Payment ?? SeriesPayment.Collect);
+        foreach (var win in outcome.AllJackpots)
+        {
+            spin = spin with { State = Jackpots.Reset(spin.State, win.Tier, round.SelectedBet) };
+        }
+
+        return spin;
+    }
+}

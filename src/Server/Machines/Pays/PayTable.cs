@@ -1,0 +1,29 @@
+namespace Rovav.Server.Machines;
+
+/// <summary>What a run of each symbol pays, and which symbols are wild. Ids below 0 are blanks.</summary>
+public sealed class PayTable
+{
+    private readonly int[]?[] pays;
+    private readonly bool[] wilds;
+
+    public PayTable(IReadOnlyDictionary<int, int[]> pays, int[] wilds)
+    {
+        var ids = Enumerable.Range(0, pays.Keys.Concat(wilds).Append(0).Max() + 1).ToArray();
+        this.pays = Array.ConvertAll(ids, pays.GetValueOrDefault);
+        this.wilds = Array.ConvertAll(ids, id => wilds.Contains(id));
+        Wild = wilds.FirstOrDefault(-1);
+        Ordinary = [.. pays.Keys.Except(wilds)];
+    }
+
+    /// <summary>The symbol that a run of wilds alone pays as.</summary>
+    public int Wild { get; }
+
+    /// <summary>The symbols that pay and aren't wild.</summary>
+    public int[] Ordinary { get; }
+
+    public bool IsWild(int symbol) => (uint)symbol < wilds.Length && wilds[symbol];
+
+    /// <summary>In line bets.</summary>
+    public int Pay(int symbol, int length) =>
+        length > 0 && (uint)symbol < pays.Length && pays[symbol] is { } pay && length <= pay.Length ? pay[length - 1] : 0;
+}

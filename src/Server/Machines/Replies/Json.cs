@@ -1,0 +1,16 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Machines;
+
+/// <summary>The lists that replies are made of.</summary>
+public static class Json
+{
+    public static JsonArray Numbers(params IEnumerable<int> numbers) => List(numbers, number => number);
+
+    public static JsonArray Grid(int[][] grid) => List(grid, column => Numbers(column));
+
+    public static JsonArray Cells(IEnumerable<(int Column, int Row)> cells) =>
+        List(cells, cell => Numbers(cell.Column, cell.Row));
+
+    public static JsonArray List<T>(IEnumerable<T> items, Func<T, JsonNode?> write) => new([.. items.Select(write)]);
+}

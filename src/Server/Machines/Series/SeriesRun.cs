@@ -1,0 +1,32 @@
+namespace Rovav.Server.Machines;
+
+/// <summary>
+/// A series while it is being played. A machine whose rules keep more, such as open rows, derives from it and makes its
+/// own in <see cref="HoldAndSpin.Begin"/>.
+/// </summary>
+public class SeriesRun(int[][] grid, Round round)
+{
+    private readonly List<SeriesStep> steps = [];
+    private readonly List<BonusSymbol> held = [];
+
+    public Round Round => round;
+
+    /// <summary>The screen of the latest step.</summary>
+    public int[][] Grid { get; private set; } = grid;
+
+    public IReadOnlyList<SeriesStep> Steps => steps;
+
+    /// <summary>All bonus symbols so far, in the order of their landing.</summary>
+    public IReadOnlyList<BonusSymbol> Held => held;
+
+    public int RespinsLeft { get; set; }
+
+    public virtual bool IsFull => held.Count >= Grid.Sum(column => column.Length);
+
+    public void Add(SeriesStep step)
+    {
+        steps.Add(step);
+        held.AddRange(step.Landed);
+        Grid = step.Grid;
+    }
+}
