@@ -13,7 +13,7 @@ if (args is ["simulate", .. var simulation])
 
 const string Usage = """
     usage: server --cipher-key TEXT [--port N] [--http-port N] [--address IP] [--data DIR] [--content DIR] [--seed N]
-           server simulate MACHINE [--spins N]
+           server simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]
     """;
 
 ServerOptions options;

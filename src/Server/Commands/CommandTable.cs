@@ -19,6 +19,8 @@ public static class CommandTable
         ["rovav_enter_theme"] = new(MachineCommands.Enter, Changes: true),
         ["rovav_spin"] = new(MachineCommands.Spin, Changes: true),
         ["rovav_feature_game"] = new(MachineCommands.Choose, Changes: true),
+        ["rovav_theme_api"] = new(MachineCommands.Act, Changes: true),
+        ["collect_theme_bonus"] = new(MachineCommands.CollectBonus, Changes: true),
         ["collect_spin_coins"] = new(MachineCommands.Collect, Changes: true),
 
         ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
@@ -68,7 +70,6 @@ public static class CommandTable
         ["collect_level_up_bombs"] = Closed,
         ["collect_month_vip"] = Closed,
         ["collect_questionnaire_bonus"] = Closed,
-        ["collect_theme_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,
         ["confirm_quest_boosts_purchase"] = Closed,
@@ -88,7 +89,6 @@ public static class CommandTable
         ["mission_super_task_finished"] = Closed,
         ["paid_wheel_spin"] = new(WheelCommands.SpinPaid, Changes: true),
         ["rovav_spin_v2"] = Closed,
-        ["rovav_theme_api"] = Closed,
         ["select_quest_difficulty"] = Closed,
     });
 

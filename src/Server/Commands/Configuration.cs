@@ -36,8 +36,7 @@ public static class Configuration
     {
         var lists = DataFile.Read<JsonObject>("Data/lobby.json");
         string[] named = [.. lists.SelectMany(list => list.Value!.AsArray()).Select(NameOf)];
-        var others = machines.All.Where(machine => !named.Contains(machine.Name))
-            .Select(machine => new JsonObject { ["theme_name"] = machine.Name });
+        var others = machines.Names.Except(named).Select(name => new JsonObject { ["theme_name"] = name });
         return new JsonObject
         {
             ["normal_theme_list"] = Describe([.. lists["normal_theme_list"]!.AsArray(), .. others]),
@@ -45,13 +44,13 @@ public static class Configuration
         };
 
         JsonArray Describe(IEnumerable<JsonNode?> entries) => new([.. entries
-            .OrderBy(entry => machines.Find(NameOf(entry)) is null)
+            .OrderBy(entry => !machines.Contains(NameOf(entry)))
             .Select(entry => new JsonObject
             {
                 ["theme_name"] = NameOf(entry),
                 ["tag"] = (string?)entry!["tag"] ?? "",
                 ["icon"] = "small",
-                ["playing"] = machines.Find(NameOf(entry))?.Name ?? "",
+                ["playing"] = machines.Contains(NameOf(entry)) ? NameOf(entry) : "",
                 ["coming"] = 1,
                 ["unlock_level"] = (int?)entry["unlock_level"] ?? 0,
                 ["gametype"] = "default",

@@ -12,7 +12,7 @@ public static class MachineCommands
 {
     public static Reply Enter(Call call)
     {
-        var reply = Play(call, (machine, state) => machine.Enter(state));
+        var reply = Play(call, (machine, state) => machine.Enter(state, call.Player.Level));
         if (reply.Data is JsonObject data)
         {
             data["multiplier"] = 0;
@@ -29,6 +29,11 @@ public static class MachineCommands
     public static Reply Choose(Call call) => Play(call, (machine, state) =>
         machine.Choose(state, call.Data.Int("free_spin_id"), call.Data.Int("free_spin_count")));
 
+    public static Reply Act(Call call) => Act(call, Read(call.Data.Member("params")));
+
+    /// <summary>An action by another name, whose parameters stand beside it.</summary>
+    public static Reply CollectBonus(Call call) => Act(call, Read(call.Data));
+
     public static Reply Spin(Call call)
     {
         var player = call.Player;
@@ -36,21 +41,24 @@ public static class MachineCommands
         {
             IsFreeSpin = call.Data.Int("is_free_spin") == 1,
             FreeSpinId = call.Data.Int("free_spin_id"),
-            JackpotData = ReadObject(call.Data, "jackpot_data"),
-            Extra = ReadObject(call.Data, "extra"),
-            TestData = player.IsTester ? ReadObject(call.Data, "test_data") : null,
+            Level = player.Level,
+            JackpotData = Read(call.Data.Member("jackpot_data") ?? call.Data.Member("jackpot_increase")),
+            Extra = Read(call.Data.Member("extra")),
+            TestData = player.IsTester ? Read(call.Data.Member("test_data")) as JsonObject : null,
             Outcome = call.Wish,
         };
 
-        if (!spin.IsFreeSpin && !BetTables.IsOffered(spin.TotalBets, player.Level))
+        if (!spin.IsFreeSpin && FindMachine(call)?.Offers(spin.TotalBets, player.Level) == false)
         {
             return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
         }
 
+        var paidBefore = player.Spins;
         var reply = Play(call, (machine, state) => machine.Spin(state, spin, call.Random));
         if (reply.Data is JsonObject data)
         {
-            var charge = spin.IsFreeSpin ? 0 : spin.TotalBets;
+            // A series that was won as an award is asked for like a paid spin, and costs nothing.
+            var charge = player.Spins > paidBefore ? spin.TotalBets : 0;
             call.Options.SideGames.Hear(call, new HeardSpin(call.Data.Text("theme_name")!, charge, data));
             data["backend_coins"] = player.Coins;
             data["spintimes"] = player.Spins;
@@ -60,10 +68,22 @@ public static class MachineCommands
         return reply;
     }
 
+    private static Reply Act(Call call, JsonNode? parameters)
+    {
+        var action = new ActionRequest(call.Data.Text("action") ?? "", parameters)
+        {
+            Level = call.Player.Level,
+            Outcome = call.Wish,
+        };
+        return Play(call, (machine, state) => machine.Act(state, action, call.Random));
+    }
+
+    private static Machine? FindMachine(Call call) => call.Options.Machines.Find(call.Data.Text("theme_name") ?? "");
+
     private static Reply Play(Call call, Func<Machine, MachineState, MachineReply> play)
     {
         var player = call.Player;
-        if (call.Options.Machines.Find(call.Data.Text("theme_name") ?? "") is not { } machine)
+        if (FindMachine(call) is not { } machine)
         {
             return Reply.Refusal(ReplyCode.Logical, "There is no such machine.");
         }
@@ -106,6 +126,10 @@ public static class MachineCommands
         return Reply.Success(reply.Data);
     }
 
-    private static JsonObject? ReadObject(JsonElement data, string name) =>
-        data.Member(name) is { ValueKind: JsonValueKind.Object } value ? JsonObject.Create(value) : null;
+    private static JsonNode? Read(JsonElement? data) => data switch
+    {
+        { ValueKind: JsonValueKind.Object } value => JsonObject.Create(value),
+        { ValueKind: JsonValueKind.Array } value => JsonArray.Create(value),
+        _ => null,
+    };
 }

@@ -4,113 +4,176 @@ using Rovav.Server.Machines;
 namespace Rovav.Server.Tests.Machines;
 
 /// <summary>
-/// Keeps its coins as the client does, only from what replies say: another way to the same sum. The balance beside it
-/// is the server's.
+/// Keeps its coins as the client does, only from what replies show: another way to the same sum. The balance beside it
+/// is the server's. A machine whose client counts otherwise has a subclass named after it, such as
+/// <see cref="Games.ZozaviDeva.ZozaviDevaClientModel"/>, which is found by that name.
 /// </summary>
-internal sealed class ClientModel(Machine machine, long bet, Random random)
+public class ClientModel(Machine machine, long bet, Random random)
 {
-    private readonly List<FreeSeries> freeSeries = [];
+    private const int MostRequests = 10_000;
 
-    public long Coins { get; private set; } = 1_000_000_000_000;
+    private int level;
+    private string? wish;
 
-    public long Balance { get; private set; } = 1_000_000_000_000;
+    public long Coins { get; protected set; }
+
+    public long Balance { get; private set; }
 
     public MachineState State { get; private set; } = MachineState.Empty;
 
-    private bool IsV1 => machine.Data.Framework == Framework.V1;
+    /// <summary>The replies of the latest round.</summary>
+    public List<MachineReply> Replies { get; } = [];
 
-    private FreeSeries? Current => freeSeries.Find(series => series.Left > 0 || series.IsChoice);
+    /// <summary>What the running free games have shown as won.</summary>
+    protected long FreeWins { get; set; }
 
-    /// <summary>Plays a paid spin and all that comes of it, until the machine rests.</summary>
-    public void PlayRound(string? outcome = null)
+    protected int FreeSpinsLeft { get; set; }
+
+    /// <summary>Stands for what the machine's own client does about a series.</summary>
+    private SeriesPayment Payment => machine.Data.Series?.Payment ?? SeriesPayment.Collect;
+
+    public static ClientModel For(Machine machine, long bet, int leastLevel = 1)
     {
-        Spin(outcome);
-        while (Current is { } series)
-        {
-            if (series.IsChoice)
-            {
-                var count = Ask(machine.Choose(State, series.Id, machine.Data.FreeSpinChoices[^1])).Count("free_spin_count");
-                series.IsChoice = false;
-                series.Left = count;
-            }
-
-            Spin(null);
-        }
-
-        freeSeries.Clear();
+        var type = typeof(ClientModel).Assembly.GetTypes().SingleOrDefault(each => each.Name == machine.Name + "ClientModel");
+        var client = (ClientModel)Activator.CreateInstance(type ?? typeof(ClientModel), machine, bet, new Random(7))!;
+        client.level = Math.Max(leastLevel, machine.LevelFor(bet));
+        client.Ask(machine.Enter(client.State, client.level));
+        return client;
     }
 
-    private void Spin(string? outcome)
+    /// <summary>Plays a paid spin and all that comes of it, until the machine rests and both sides must agree.</summary>
+    public void PlayRound(string? outcome = null)
     {
-        // One free spin stands for a series to be started; see the machine with awards.
-        var series = Current;
-        var startsSeries = series?.IsSeries == true;
-        var isFree = series is not null && !startsSeries;
-        var request = new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = series?.Id ?? 0, Outcome = outcome };
-        var reply = machine.Spin(State, request, random);
-        var data = Ask(reply);
-        if (series is null)
+        wish = outcome;
+        Replies.Clear();
+        Spin(null);
+        while (PlayOn())
         {
-            Coins -= bet;
+            Assert.True(Replies.Count < MostRequests, "The machine never rests.");
+        }
+
+        Assert.True(wish is null, $"The outcome {wish} hasn't come.");
+        Assert.Equal((Balance, 0, 0), (Coins, State.Owed, FreeSpinsLeft));
+    }
+
+    /// <summary>Whether the client asks for this game's spins as free ones.</summary>
+    protected virtual bool AsksAsFree(FreeGame game) => true;
+
+    /// <summary>Adds up what the reply to a spin shows.</summary>
+    protected virtual void CountSpin(MachineReply reply, bool isFree)
+    {
+        var results = reply.Results();
+        var isSeries = reply.Data.ContainsKey("spin_list");
+        var shown = results.Sum(result => result.Coins());
+        if (isSeries && Payment != SeriesPayment.InLastResult && (isFree || Payment == SeriesPayment.WithTrigger))
+        {
+            shown += reply.Data.Coins();
+        }
+
+        FreeSpinsLeft += results.Sum(result => result.Count("free_spin_count"));
+        if (isFree || results.Any(result => result.Count("free_spin_count") != 0 || result.Count("choose_free_spin") != 0))
+        {
+            FreeWins += shown;
+        }
+        else if (!isSeries || Payment != SeriesPayment.CollectWithTrigger)
+        {
+            Coins += shown;
+        }
+
+        // Without a version the client takes a result's jackpots for a win of their own.
+        Coins += results.Where(result => result.Count("api_version") == 0)
+            .SelectMany(result => result["jackpot_list"] as JsonArray ?? [])
+            .Sum(win => win is JsonArray pair ? (long)pair[1]! : win!.Coins("jackpot_coins"));
+    }
+
+    /// <summary>What the client adds to its coins for an action that pays at once.</summary>
+    protected virtual long CoinsOf(ActionRequest action, JsonObject answer) =>
+        answer.ContainsKey("total_wins") ? answer.Coins() : answer.Coins("coins");
+
+    /// <summary>Whether the client asks for the coins of a series outside free spins.</summary>
+    protected virtual bool CollectsSeries() => Payment is not (SeriesPayment.WithTrigger or SeriesPayment.InLastResult);
+
+    private bool PlayOn()
+    {
+        if (machine.Habits.NextAction(State, bet, random) is { } action)
+        {
+            Act(action with { Level = level, Outcome = wish });
+        }
+        else if (State.FreeGames.FirstOrDefault(game => !game.IsFinished) is { } game)
+        {
+            if (game.Choices > 0)
+            {
+                var picked = Ask(machine.Choose(State, game.Id, machine.Data.FreeSpinChoices.LastOrDefault()));
+                FreeSpinsLeft += picked.Count("free_spin_count");
+            }
+
+            Spin(game);
+        }
+        else if (State.FreeGames is [.., var last])
+        {
+            Assert.Equal(FreeWins, Ask(machine.Collect(State, "freespin", last.Id)).Coins("coins"));
+            (Coins, FreeWins) = (Coins + FreeWins, 0);
         }
         else
         {
-            series.Left--;
+            return false;
         }
 
-        foreach (var result in reply.Results())
+        return true;
+    }
+
+    private void Spin(FreeGame? game)
+    {
+        var isFree = game is not null && AsksAsFree(game);
+        var request = new SpinRequest(bet)
         {
-            var winsFreeSpins = result.Count("free_spin_count") + result.Count("choose_free_spin") > 0;
-            if (!isFree && !winsFreeSpins)
-            {
-                Coins += result.Coins();
-            }
+            IsFreeSpin = isFree,
+            FreeSpinId = game?.Id ?? 0,
+            Level = level,
+            JackpotData = machine.Jackpots.At(0.5, bet),
+            Outcome = wish,
+        };
+        var reply = machine.Spin(State, machine.Habits.Claiming(request, State), random);
+        var data = Ask(reply);
+        Coins -= game is null ? bet : 0;
+        FreeSpinsLeft -= game is null ? 0 : 1;
+        CountSpin(reply, isFree);
 
-            if (IsV1)
-            {
-                Coins += (result["jackpot_list"] as JsonArray ?? []).Sum(win => win!.Coins("jackpot_coins"));
-            }
-
-            if (winsFreeSpins)
-            {
-                freeSeries.Add(new(result));
-            }
-        }
-
-        // Outside free spins nothing may be waiting but a series, or the client's next check of the balance finds fault.
+        // The client compares its coins with the server's after every spin.
         Assert.Equal(Balance, Coins);
-
-        if (data.ContainsKey("spin_list") && !IsV1 && !isFree)
+        if (data.ContainsKey("spin_list") && !isFree && CollectsSeries())
         {
-            Collect("respin", data.Count("respin_id"));
-        }
-
-        if (isFree && freeSeries.TrueForAll(each => each.Left == 0))
-        {
-            Collect("freespin", (Current ?? freeSeries[^1]).Id);
+            Assert.Equal(data.Coins(), Ask(machine.Collect(State, "respin", data.Count("respin_id"))).Coins("coins"));
+            Coins += data.Coins();
         }
     }
 
-    private void Collect(string type, int id) => Coins += Ask(machine.Collect(State, type, id)).Coins("coins");
+    private void Act(ActionRequest action)
+    {
+        var reply = machine.Act(State, action, random);
+        var answer = Ask(reply);
+        Coins += reply.Credit > 0 ? CoinsOf(action, answer) : 0;
+
+        // Every machine tells in its own way what an action has done to the free games, so the server is believed.
+        FreeWins = State.FreeGames.Sum(game => game.Wins);
+        FreeSpinsLeft = State.FreeGames.Sum(game => game.Left);
+
+        if (machine.Habits.NextAction(State, bet, random)?.Name != action.Name)
+        {
+            var again = machine.Act(State, action with { Outcome = null }, random);
+            Assert.True(again.Credit == 0 && again.State.Owed == State.Owed, $"The action {action.Name} is paid twice.");
+        }
+    }
 
     private JsonObject Ask(MachineReply reply)
     {
-        Assert.Equal(0, reply.Code);
+        Assert.True(reply.Code == 0, reply.Message);
+        Replies.Add(reply);
         Balance += reply.Credit - reply.Charge;
+        wish = reply.Wish is null ? wish : null;
 
         // Through the text, as the server keeps it.
         State = MachineState.Parse(reply.State.ToJson());
         return reply.Data;
-    }
-
-    private sealed class FreeSeries(JsonNode result)
-    {
-        public int Id { get; } = result.Count("free_spin_id");
-
-        public bool IsSeries { get; } = result.Count("free_spin_count") == 1;
-
-        public int Left { get; set; } = result.Count("free_spin_count");
-
-        public bool IsChoice { get; set; } = result.Count("choose_free_spin") > 0;
     }
 }

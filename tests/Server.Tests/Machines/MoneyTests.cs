@@ -7,21 +7,15 @@ public class MoneyTests
 {
     private const long Bet = 100_000;
 
-    public static TheoryData<string> Machines => TestMachines.All;
-
-    [Theory]
-    [MemberData(nameof(Machines))]
-    public void ClientAndServerCountTheSameCoins(string name)
+    [Fact]
+    public void StateThatAnEarlierVersionStoredIsStillPaid()
     {
-        var client = new ClientModel(TestMachines.Find(name), Bet, new Random(7));
-        for (var round = 0; round < 1000; round++)
-        {
-            client.PlayRound(round % 10 == 0 ? "freespin" : round % 10 == 5 ? "respin" : null);
-
-            Assert.Equal(client.Balance, client.Coins);
-            Assert.Empty(client.State.FreeGames);
-            Assert.Equal(0, client.State.Series?.Coins ?? 0);
-        }
+        var state = MachineState.Parse("""
+            {"freeGames":[{"id":7,"bet":10000,"count":8,"left":0,"choices":0,"wins":4500,"extra":{"wild_count":5}}],
+            "series":{"id":9,"coins":300,"freeGame":0}}
+            """);
+        Assert.Equal(4800, Spin(TestMachines.Find("ZozaviDeva"), state, "none").Credit);
+        Assert.Same(MachineState.Empty, MachineState.Parse("""{"freeGames":7"""));
     }
 
     [Fact]

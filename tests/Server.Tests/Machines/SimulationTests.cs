@@ -7,21 +7,22 @@ namespace Rovav.Server.Tests.Machines;
 [Collection(nameof(SimulationTests))]
 public class SimulationTests
 {
-    /// <summary>With every jackpot at its lowest and none of the big ones on offer, and with all of them full.</summary>
+    /// <summary>So short a play is off by up to this much. The command line's long one is the measure.</summary>
+    private const double Slack = 0.01;
+
+    public static TheoryData<string> Machines => [.. TestMachines.Names];
+
+    /// <summary>At the lowest bet with every jackpot at its lowest, at the others with all of them full.</summary>
     [Theory]
-    [InlineData("VederErud", 1_000, 0)]
-    [InlineData("VederErud", 200_000, 1)]
-    [InlineData("VuvadidOrud", 1_000, 0)]
-    [InlineData("VuvadidOrud", 200_000, 1)]
-    [InlineData("ZozaviDeva", 1_000, 0)]
-    [InlineData("ZozaviDeva", 200_000, 1)]
-    public void MachinesReturnWhatTheyShould(string name, long bet, double meter)
+    [MemberData(nameof(Machines))]
+    public void MachinesReturnWhatTheirDataExpects(string name)
     {
-        // The aim is 0.92 to 0.96; so short a play is off by up to 0.01. The simulation of the command line is exact.
-        var tally = Simulation.Play(TestMachines.Find(name), 400_000, bet, seed: 1, meter);
-        Assert.InRange(tally.Return, 0.91, 0.97);
-        Assert.InRange(tally.HitRate, 0.25, 0.35);
-        Assert.InRange(1 / tally.Rate("free spins"), 100, 150);
-        Assert.InRange(1 / tally.Rate("series"), 120, 180);
+        var machine = TestMachines.Find(name);
+        var expected = machine.Data.Expected;
+        var faults = from bet in expected.Bets
+                     let tally = Simulation.Play(machine, expected.Spins, bet, meter: bet == expected.Bets[0] ? 0 : 1)
+                     from fault in expected.FindFaults(tally, Slack)
+                     select $"At a bet of {bet}: {fault}";
+        Assert.Equal("", string.Join('\n', faults));
     }
 }

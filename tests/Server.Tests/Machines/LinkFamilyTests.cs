@@ -1,46 +1,17 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
 
 namespace Rovav.Server.Tests.Machines;
 
-public class OutcomeTests
+/// <summary>What the clients of the first three machines, and of the two test doubles, take for granted.</summary>
+public class LinkFamilyTests
 {
+    private const int Wild = 1;
     private const int Bonus = 2;
     private const int Door = 12;
 
-    public static TheoryData<string> Machines => TestMachines.All;
+    public static TheoryData<string> Machines => ["VederErud", "VuvadidOrud", "ZozaviDeva", "RezaVidor", "DuviZarov"];
 
-    [Theory]
-    [InlineData( // a wild two cells high
-        "[[7,5,9],[1,1,8],[10,11,5],[6,11,3],[9,8,7]]",
-        "[[17,5,3,10],[20,5,3,10],[42,5,3,10]]",
-        "[[[1,1]],[[1,0]]]")]
-    [InlineData( // what three doors reveal
-        "[[4,5,9],[8,5,3],[5,5,10],[7,9,11],[6,3,8]]",
-        "[[1,5,3,10],[16,5,3,10],[28,5,3,10],[41,5,3,10]]",
-        "[]")]
-    [InlineData( // wilds at the left stand for the first other symbol; a scatter ends the line
-        "[[1,9,9],[1,10,10],[5,7,7],[0,8,8],[5,3,3]]",
-        "[[2,5,3,10],[6,7,3,10],[22,7,3,10],[29,7,3,10],[35,5,3,10],[49,7,3,10]]",
-        null)]
-    public void LinesPayFromTheLeft(string grid, string expected, string? wilds)
-    {
-        var data = TestMachines.Find("VederErud").Data;
-        var pays = new LinePays(DataFile.Read<int[][]>("Data/lines50.json"), data.Pays, data.Wild);
-        var screen = JsonSerializer.Deserialize<int[][]>(grid)!;
-        var wins = pays.Evaluate(screen);
-
-        Assert.Equal(expected, JsonSerializer.Serialize(
-            wins.Select(win => new[] { win.Line, win.Symbol, win.Length, win.Reward })));
-        if (wilds is not null)
-        {
-            Assert.Equal(wilds, JsonSerializer.Serialize(
-                pays.WildsInLines(screen, wins).Select(line => line.Select(cell => new[] { cell.Column, cell.Row }))));
-        }
-    }
-
-    /// <summary>What the client takes for granted, on every reply of a long play.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
     public void RepliesKeepToWhatTheClientExpects(string name)
@@ -99,19 +70,6 @@ public class OutcomeTests
         Assert.Contains(data["jackpot_list"]!.AsArray(), win => (string?)win!["jackpot_type"] == "minor");
     }
 
-    [Fact]
-    public void ClientDrawsTheSameLinesThatPay()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Rovav.slnx")))
-        {
-            folder = folder.Parent!;
-        }
-
-        var shown = File.ReadAllText(Path.Combine(folder.FullName, "content", "data", "lines50.json"));
-        Assert.Equal(DataFile.Read<int[][]>("Data/lines50.json"), JsonSerializer.Deserialize<int[][]>(shown));
-    }
-
     private static void CheckScreen(Machine machine, MachineReply reply, bool isFree)
     {
         var first = reply.Results()[0];
@@ -127,9 +85,9 @@ public class OutcomeTests
         var wilds = (first["wild_in_line"] as JsonArray ?? []).SelectMany(line => line!.AsArray())
             .Select(cell => ((int)cell![0]!, (int)cell[1]!)).ToList();
         Assert.Equal(wilds.Distinct(), wilds);
-        Assert.All(wilds, cell => Assert.Equal(machine.Data.Wild, grid[cell.Item1][cell.Item2]));
+        Assert.All(wilds, cell => Assert.Equal(Wild, grid[cell.Item1][cell.Item2]));
 
-        var hasDoors = machine.Data.Door == Door && grid.Any(column => column.Contains(Door));
+        var hasDoors = machine.Name == "VuvadidOrud" && grid.Any(column => column.Contains(Door));
         Assert.Equal(hasDoors, first["door_item"] is not null);
         Assert.True(isFree || !hasDoors, "Doors outside free spins.");
     }
@@ -186,6 +144,6 @@ public class OutcomeTests
         Assert.Equal(tiers, jackpots.Select(win => (string)win!["jackpot_type"]!));
         Assert.Equal(coins + jackpots.Sum(win => win!.Coins("jackpot_coins")), data.Coins());
 
-        bool IsOrdinary(int id) => id != machine.Data.Wild && machine.Data.Pays.ContainsKey(id);
+        bool IsOrdinary(int id) => id != Wild && machine.Data.Pays.ContainsKey(id);
     }
 }
