@@ -58,8 +58,9 @@ public class SeriesTests
         {
             data["class"] = "CountedRespinsMachine";
             data["series"]!["resets"] = false;
+            data["series"]!["landing"] = 0.1;
             data["series"]!["listsJackpotPairs"] = true;
-            data["series"]!["values"] = new JsonObject { ["10"] = 9 };
+            data["series"]!["values"] = new JsonObject { ["10"] = 3 };
             data["series"]!["jackpots"] = new JsonObject { ["mini"] = 1 };
         });
         var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "respin" }, new Random(3));
