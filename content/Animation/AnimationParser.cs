@@ -63,7 +63,7 @@ public sealed class AnimationParser
             case "anim":
                 _openPreset = null;
                 _openClip = words[1];
-                _clips[words[1]] = new Clip(words[1], ReadNumber(words[2]), words.Contains("loop"), []);
+                _clips[words[1]] = new Clip(words[1], ReadNumber(words[2]), words.AsSpan(3).Contains("loop"), InheritedBy(words));
                 break;
             case "use":
                 UsePreset(words[1], words[2]);
@@ -73,6 +73,9 @@ public sealed class AnimationParser
                 break;
         }
     }
+
+    /// <summary>A clip <c>like</c> another begins with that one's tracks.</summary>
+    private IReadOnlyList<Track> InheritedBy(string[] words) => words is [.., "like", var other] ? _clips[other].Tracks : [];
 
     private static SpritePart ReadPart(string[] words)
     {
@@ -99,12 +102,25 @@ public sealed class AnimationParser
 
         string[] target = words[0].Split('.');
         var property = Enum.Parse<TrackProperty>(target[1], ignoreCase: true);
-        var track = new Track(target[0], property, [.. words[1..].Select(word => ReadKey(word, property))]);
+        var track = new Track(target[0], property, [.. ReadKeys(words[1..], property)]);
         var clip = _clips[_openClip ?? throw new FormatException("A track must follow an 'anim' line.")];
 
         // A later line replaces an earlier one, so that a sprite can change a part of a preset.
         var others = clip.Tracks.Where(other => other.Part != track.Part || other.Property != track.Property);
         _clips[_openClip] = clip with { Tracks = [.. others, track] };
+    }
+
+    private static IEnumerable<Keyframe> ReadKeys(string[] words, TrackProperty property) => words[0] == "wave"
+        ? ReadWave(words, property)
+        : words.Select(word => ReadKey(word, property));
+
+    /// <summary>Reads <c>wave FROM TO [TIMES [DELAY]]</c>: there and back, the delay being a share of one wave.</summary>
+    private static IEnumerable<Keyframe> ReadWave(string[] words, TrackProperty property)
+    {
+        float times = words.Length > 3 ? ReadNumber(words[3]) : 1;
+        float delay = words.Length > 4 ? ReadNumber(words[4]) % 1 : 0;
+        return Enumerable.Range(-2, (int)MathF.Ceiling(2 * times) + 3).Select(turn =>
+            ReadKey($"0:{words[turn % 2 == 0 ? 1 : 2]}", property) with { Time = (turn / 2f + delay) / times });
     }
 
     /// <summary>Reads <c>time:value</c> or <c>time:value~easing</c>.</summary>

@@ -56,7 +56,7 @@ public sealed class FigureBuilder(string key, Func<string, Sprite> findPicture)
         return known;
     }
 
-    private static FigureCurve?[] ReadCurves(IReadOnlyList<Track> tracks)
+    internal static FigureCurve?[] ReadCurves(IReadOnlyList<Track> tracks)
     {
         var curves = new FigureCurve?[FigureMotion.Properties];
         foreach (var track in tracks)

@@ -35,13 +35,19 @@ public abstract partial class Package
             }
             bool loops = builder.Add(act.Name, act.Clip, act.Pictures, act.Text);
             isLooping |= loops && act == acts[0];
-            _entries.NameAnimation(act.Name, [key]);
         }
-        byte[] json = System.Text.Encoding.UTF8.GetBytes(builder.Data.Write().ToJsonString(JsonFormat));
-        _entries.Add(key, AssetKind.Figure, () => json);
+        AddFigure(builder.Data, builder.Data.Parts.Max(part => part.Sprite!.Size.X), acts[0].Name, isLooping);
+    }
 
-        string start = acts[0].Name;
-        var size = builder.Data.Parts.Max(part => part.Sprite!.Size.X);
+    private void AddFigure(FigureData data, float size, string start, bool isLooping)
+    {
+        string key = data.Name;
+        foreach (string name in data.Animations.Keys)
+        {
+            _entries.NameAnimation(name, [key]);
+        }
+        byte[] json = System.Text.Encoding.UTF8.GetBytes(data.Write().ToJsonString(JsonFormat));
+        _entries.Add(key, AssetKind.Figure, () => json);
         Template(key, Node(key.Split('/')[^1].Split("__")[^1], size, size).Has<Figure>(figure =>
         {
             figure.Data = FigureData.Reference(key);

@@ -26,7 +26,8 @@ internal sealed class PackageEntries(string label, EntryCache cache)
 
     public bool HasAnimationTable { get; set; }
 
-    public void NameAnimation(string name, string[] keys) => _animations.Add(name, keys);
+    /// <summary>Of several figures with an act of one name, such as "idle", the table names the first.</summary>
+    public void NameAnimation(string name, string[] keys) => _animations.TryAdd(name, keys);
 
     public bool Has(string key) => _entries.Exists(entry => entry.Key == key);
 

@@ -87,7 +87,8 @@ public static class AssetSheet
     /// <summary>An animation's moments from left to right.</summary>
     private static SKImage DrawFilm(FigureData data, string animation)
     {
-        float extent = data.Parts.Max(part => Math.Max(part.Sprite!.Size.X, part.Sprite.Size.Y));
+        float extent = data.Parts.Max(part =>
+            Math.Max(part.Sprite!.Size.X + 2 * Math.Abs(part.Position.X), part.Sprite.Size.Y + 2 * Math.Abs(part.Position.Y)));
         var shown = new GameObject { SizeDelta = new(extent, extent) };
         var figure = shown.Add<Figure>();
         figure.Data = data;
