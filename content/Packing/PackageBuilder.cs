@@ -9,6 +9,7 @@ namespace Rovav.Content.Packing;
 /// <summary>Builds all packages into out/, where the server and the client find them.</summary>
 internal sealed class PackageBuilder(EntryCache cache)
 {
+    private static readonly string Output = ProjectFolder.At("out");
     private static readonly string Packages = ProjectFolder.At("out", "packages");
     private static readonly string Resources = ProjectFolder.At("out", "resources");
 
@@ -39,7 +40,8 @@ internal sealed class PackageBuilder(EntryCache cache)
         Directory.CreateDirectory(Packages);
         var declared = Declare();
         MakeMissing(declared);
-        PackageInfo[] packages = [.. declared.AsParallel().AsOrdered().Select(Write)];
+        string key = MachineFiles.SettleKey(Output);
+        PackageInfo[] packages = [.. declared.AsParallel().AsOrdered().Select(package => Write(package, key))];
         foreach (string file in Directory.GetFiles(Packages).Except(packages.Select(PathOf)))
         {
             File.Delete(file);
@@ -77,7 +79,7 @@ internal sealed class PackageBuilder(EntryCache cache)
         });
     }
 
-    private static PackageInfo Write(PackageEntries package)
+    private static PackageInfo Write(PackageEntries package, string machineFileKey)
     {
         PackedAsset[] assets =
             [.. package.Entries.Select(entry => new PackedAsset(entry.Key, entry.Kind, Make(entry.Key, entry.Make)))];
@@ -90,6 +92,7 @@ internal sealed class PackageBuilder(EntryCache cache)
         {
             AtomicFile.Write(PathOf(info), bytes);
         }
+        MachineFiles.Write(Output, package.Label, bytes, machineFileKey);
         WriteResources(package);
         return info;
     }

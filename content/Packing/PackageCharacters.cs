@@ -28,6 +28,15 @@ public abstract partial class Package
         AddFigure(data, size, clips.First().Name, clips.First().Loops);
     }
 
+    /// <summary>An object for a template in which a character plays one of its acts over and over.</summary>
+    protected static GameObject Actor(string name, string key, string act) => Nodes.Node(name, 0, 0).Has<Figure>(figure =>
+    {
+        figure.Data = FigureData.Reference(key);
+        figure.StartingAnimation = act;
+        figure.StartsLooping = true;
+        figure.IsTouchable = false;
+    });
+
     private FigurePart PartOf(string key, Limb limb)
     {
         var size = new SKSize(MathF.Ceiling(limb.Box.Width) + 2 * LimbMargin, MathF.Ceiling(limb.Box.Height) + 2 * LimbMargin);

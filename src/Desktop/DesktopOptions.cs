@@ -7,6 +7,7 @@ internal sealed record DesktopOptions
     public const string Help = """
         usage: rovav [OPTIONS]
           --server HOST:PORT --http URL --cipher-key TEXT     play on another game server than this computer's own
+          --machine-file-key TEXT                             opens that server's enciphered machine files
           --size 1280x720                                     the window's size at the start
           --tester yes                                        makes the player a tester: the logo opens a panel
           --data FOLDER                                       where settings, downloads and the local server's accounts are kept
@@ -43,6 +44,7 @@ internal sealed record DesktopOptions
                 "--server" => options with { Server = options.Server with { Server = value } },
                 "--http" => options with { Server = options.Server with { Http = value } },
                 "--cipher-key" => options with { Server = options.Server with { CipherKey = value } },
+                "--machine-file-key" => options with { Server = options.Server with { MachineFileKey = value } },
                 "--size" when value.Split('x') is [var width, var height] => options with
                 {
                     Width = int.Parse(width, CultureInfo.InvariantCulture),

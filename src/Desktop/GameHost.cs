@@ -29,6 +29,7 @@ public sealed class GameHost : IAsyncDisposable
                     ServerPort = port,
                     HttpAddress = choice.Http!.TrimEnd('/') + "/",
                     CipherKey = choice.CipherKey!,
+                    MachineFileKey = choice.MachineFileKey,
                     DataDirectory = dataDirectory,
                 },
                 server: null);
@@ -42,7 +43,14 @@ public sealed class GameHost : IAsyncDisposable
             DataDirectory = Path.Combine(dataDirectory, "server"),
             ContentDirectory = ContentFolder.Find(),
         };
-        var server = await GameServer.StartAsync(adjust?.Invoke(options) ?? options);
+        options = adjust?.Invoke(options) ?? options;
+        string machineFileKey = "";
+        if (options.ContentDirectory is { } content)
+        {
+            machineFileKey = LocalMachineFiles.ReadKey(content);
+            LocalMachineFiles.RemoveOutdatedCopies(content, dataDirectory);
+        }
+        var server = await GameServer.StartAsync(options);
         return new GameHost(
             new GameOptions
             {
@@ -50,6 +58,7 @@ public sealed class GameHost : IAsyncDisposable
                 ServerPort = server.Port,
                 HttpAddress = server.HttpAddress.ToString(),
                 CipherKey = key,
+                MachineFileKey = machineFileKey,
                 DataDirectory = dataDirectory,
             },
             server);

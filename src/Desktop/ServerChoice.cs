@@ -8,6 +8,9 @@ public sealed record ServerChoice(string? Server, string? Http, string? CipherKe
 {
     public static ServerChoice Local { get; } = new(null, null, null);
 
+    /// <summary>The text that another server's machine files are enciphered with.</summary>
+    public string MachineFileKey { get; init; } = "";
+
     public bool IsLocal => Server is null;
 
     /// <summary>What is wrong with the choice, for the player; null when it can be used.</summary>

@@ -12,6 +12,7 @@ public sealed record PlayOptions
           --size 720x1280                                     the window's size; 1280x720 if not given
           --seed N                                            makes the whole play repeatable; a tour takes 1 if not given
           --server HOST:PORT --http URL --cipher-key TEXT     play against another server
+          --machine-file-key TEXT                             opens that server's enciphered machine files
           --data FOLDER                                       keep the player's files there; else each run begins anew
           --gift                                              the day's check-in gift, the wheel and offers wait in the lobby
           --guide                                             a new player meets the guide in the lobby
@@ -72,6 +73,7 @@ public sealed record PlayOptions
                 "--server" => options with { Server = options.Server with { Server = Value() } },
                 "--http" => options with { Server = options.Server with { Http = Value() } },
                 "--cipher-key" => options with { Server = options.Server with { CipherKey = Value() } },
+                "--machine-file-key" => options with { Server = options.Server with { MachineFileKey = Value() } },
                 _ => throw new StepFailed($"there is no option {name}"),
             };
 
