@@ -7,8 +7,8 @@ using VELKModel;
 namespace Rovav.Desktop;
 
 /// <summary>
-/// Compiles the game's code on a thread of its own while the logo is shown. Otherwise each method is compiled when it is
-/// first called, and the first frame of every scene takes twice as long. A machine's own code waits until the
+/// Compiles the game's code on a thread of its own while the logo is shown. Otherwise each method is compiled when it
+/// is first called, and the first frame of every scene takes twice as long. A machine's own code waits until the
 /// machine is chosen, and is compiled while it loads.
 /// </summary>
 public static class EarlyCompiler
@@ -19,7 +19,8 @@ public static class EarlyCompiler
     /// <summary>The namespaces of machines, each of which holds its factory.</summary>
     private static readonly Lazy<HashSet<string?>> Machines = new(() =>
     [
-        .. GameTypes.Where(type => type.IsSubclassOf(typeof(RovavClasses)) && type.Namespace != typeof(RovavClasses).Namespace)
+        .. GameTypes.Where(type => type.IsSubclassOf(typeof(RovavClasses))
+            && type.Namespace != typeof(RovavClasses).Namespace)
             .Select(type => type.Namespace),
     ]);
 
@@ -30,7 +31,10 @@ public static class EarlyCompiler
     public static void Start()
     {
         CompileAside(() =>
-            [.. typeof(Loop).Assembly.GetTypes(), .. GameTypes.Where(type => !Machines.Value.Contains(type.Namespace))]);
+        [
+            .. typeof(Loop).Assembly.GetTypes(),
+            .. GameTypes.Where(type => !Machines.Value.Contains(type.Namespace)),
+        ]);
         ThemeManager.Chosen += CompileMachine;
     }
 
@@ -52,7 +56,8 @@ public static class EarlyCompiler
 
     private static void Compile(IEnumerable<Type> types)
     {
-        foreach (var type in types.Where(type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
+        foreach (var type in types.Where(type => !type.ContainsGenericParameters
+            && !type.IsSubclassOf(typeof(Delegate))))
         {
             foreach (var method in type.GetMembers(OwnMethods).OfType<MethodBase>())
             {

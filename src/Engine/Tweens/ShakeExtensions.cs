@@ -12,7 +12,12 @@ public static class ShakeExtensions
     /// <param name="randomness">Degrees by which a jolt may miss the way straight back.</param>
     /// <param name="snapping">The object is moved by whole units only.</param>
     public static Tween Shake(
-        this GameObject target, float seconds, float strength, int vibrato = 10, float randomness = 90, bool snapping = false)
+        this GameObject target,
+        float seconds,
+        float strength,
+        int vibrato = 10,
+        float randomness = 90,
+        bool snapping = false)
     {
         var moved = Vector2.Zero;
         return Run(target, seconds, strength, vibrato, randomness, Chance.Between(0, 360), offset =>
@@ -39,7 +44,8 @@ public static class ShakeExtensions
     }
 
     private static Tween Run(
-        GameObject target, float seconds, float strength, int vibrato, float randomness, float degrees, Action<Vector2> apply)
+        GameObject target, float seconds, float strength, int vibrato, float randomness, float degrees,
+        Action<Vector2> apply)
     {
         int jolts = Math.Max(FewestJolts, (int)(vibrato * seconds));
         var points = new Vector2[jolts + 1];

@@ -55,7 +55,8 @@ public class HoldTests : GameTest
     [InlineData("224 444 444 244 222", "x..xx", true)]
     [InlineData("444 444 444 224 222", ".....", false)]
     [InlineData("444 444 444 222 444", "...x.", true)]
-    public void Columns_sound_their_bonus_symbols_while_a_series_can_still_come(string columns, string heard, bool isFastHeard)
+    public void Columns_sound_their_bonus_symbols_while_a_series_can_still_come(
+        string columns, string heard, bool isFastHeard)
     {
         var reels = Build<ClassicRotationController>("TestHold");
         var result = Result(columns);

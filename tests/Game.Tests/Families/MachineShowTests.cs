@@ -59,7 +59,8 @@ public class MachineShowTests : GameTest
     public void The_layout_nearest_to_the_screens_shape_is_kept(int width, int height, string present, int kept)
     {
         Screen.Resize(width, height);
-        GameObject[] layouts = [.. present.Split(' ').Select(name => new GameObject(name, _background) { Active = false })];
+        GameObject[] layouts =
+            [.. present.Split(' ').Select(name => new GameObject(name, _background) { Active = false })];
         ScreenShape.ChoosePlayBar(_background, "a", "b", "c", "d");
         Assert.Same(layouts[kept], Assert.Single(_background.Children));
         Assert.Equal(("PlayBar", true), (layouts[kept].Name, layouts[kept].Active));
@@ -78,7 +79,8 @@ public class MachineShowTests : GameTest
         long before = bar.jackpotInfo!.GetValue(JackpotType.MAXI, 50_000);
         RunSeconds(2);
         Assert.InRange(long.Parse(maxi.Value.Replace(",", "")) - before, 700, 1_300);
-        Assert.Equal(("250,000", 1, .2f, true, false), (mini.Value, mini.Color.R, maxi.Color.R, padlock.Active, banner.Active));
+        Assert.Equal(
+            ("250,000", 1, .2f, true, false), (mini.Value, mini.Color.R, maxi.Color.R, padlock.Active, banner.Active));
 
         Session.TotalBets = 100_000;
         bar.RefreshJackpotBarOnBetChange();
@@ -130,7 +132,8 @@ public class MachineShowTests : GameTest
         for (int turn = 0; turn < 4; turn++)
         {
             RunSeconds(.5f);
-            var frames = _background.Find("HitLineFrame")!.Children.Where(frame => frame.Get<CanvasGroup>()!.Alpha == 1);
+            var frames = _background.Find("HitLineFrame")!.Children
+                .Where(frame => frame.Get<CanvasGroup>()!.Alpha == 1);
             Assert.All(frames, frame => Assert.NotNull(frame.FindChild("sparks")));
             framed.Add(frames.Count());
             RunSeconds(Constants.HIT_LINE_PLAYING_TIME - .4f);

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 
 
-/// <summary>A whole effect. It sits on the root, so moving or destroying its object takes every emitter along.</summary>
+/// <summary>
+/// A whole effect. It sits on the root, so moving or destroying its object takes every emitter along.
+/// </summary>
 public sealed class ParticleEffect : Component
 {
     public IEnumerable<Particles> Emitters => GameObject.GetInChildren<Particles>();

@@ -37,7 +37,8 @@ public sealed class ParticleManager : Component
     public static ParticleEffect? AddParticle(string particlePath, GameObject targetParent) =>
         RovavResourcesLoader.GetGameObject(particlePath) is { } template ? AddParticle(template, targetParent) : null;
 
-    public static ParticleEffect? AddParticle(string particlePath, GameObject targetParent, Vector2 Position, bool isLocal) =>
+    public static ParticleEffect? AddParticle(
+        string particlePath, GameObject targetParent, Vector2 Position, bool isLocal) =>
         RovavResourcesLoader.GetGameObject(particlePath) is { } template
             ? AddParticle(template, targetParent, Position, isLocal)
             : null;

@@ -46,7 +46,9 @@ public sealed class WheelMotion(GameObject wheel)
 
     private float Seconds => (float)(Time.RealNow - _since);
 
-    /// <summary>The angle at which a wedge stands under the pointer, when the wedges are numbered counter-clockwise.</summary>
+    /// <summary>
+    /// The angle at which a wedge stands under the pointer, when the wedges are numbered counter-clockwise.
+    /// </summary>
     public static float GetCounterClockwiseTarget(int index, int wedges) => 360f / wedges * (wedges - index);
 
     /// <param name="windsBack">Else the wheel jumps to where it would have wound back, and runs at once.</param>
@@ -114,7 +116,8 @@ public sealed class WheelMotion(GameObject wheel)
 
     private void Begin(BONUS_STATUS status) => (Status, _since) = (status, Time.RealNow);
 
-    private void Turn(float from, float to, float share) => Angle -= float.Lerp(from, to, Math.Min(share, 1)) * Time.Delta;
+    private void Turn(float from, float to, float share) =>
+        Angle -= float.Lerp(from, to, Math.Min(share, 1)) * Time.Delta;
 
     /// <summary>A part of what is left of the way in each frame; true when the wheel is there.</summary>
     private bool EaseTo(float target, float share, float near)

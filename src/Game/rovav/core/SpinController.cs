@@ -67,7 +67,9 @@ public abstract class SpinController : Component
     /// <summary>The bet of the request; a super game may be played at another one than the player has chosen.</summary>
     protected virtual long GetSpinBet() => Session.TotalBets;
 
-    /// <summary>For a machine whose request has another shape. A spin without an answer is given up all the same.</summary>
+    /// <summary>
+    /// For a machine whose request has another shape. A spin without an answer is given up all the same.
+    /// </summary>
     protected virtual void SendSpinRequest()
     {
         long bet = GetSpinBet();
@@ -306,7 +308,8 @@ public abstract class SpinController : Component
 
     /// <param name="position">As results count their rows.</param>
     public int PositionToUnitID(Position position) =>
-        position.Column + RovavClasses.GetDefault()!.GetCellRow(position.Row) * ThemeConfigPool.GetCurrentConfig()!.Columns;
+        position.Column
+        + RovavClasses.GetDefault()!.GetCellRow(position.Row) * ThemeConfigPool.GetCurrentConfig()!.Columns;
 
     /// <summary>The reels wait while a popup is open.</summary>
     public virtual void SetPopupState(bool isOpen)

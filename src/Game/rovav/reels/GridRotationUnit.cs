@@ -28,7 +28,8 @@ public class GridRotationUnit : RotationUnit
     public int ResultRow => Classes.GetCellRow(current_pos.Row);
 
     /// <summary>What the cell stops on.</summary>
-    public virtual Item ColumnItems => _SpinResult is null ? RandomItem() : _SpinResult.GetItemList(GetColumn())[ResultRow];
+    public virtual Item ColumnItems =>
+        _SpinResult is null ? RandomItem() : _SpinResult.GetItemList(GetColumn())[ResultRow];
 
     public override int GetUnitId() => current_pos.Column + current_pos.Row * themeConfig.Columns;
 

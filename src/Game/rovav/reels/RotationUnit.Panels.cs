@@ -121,7 +121,9 @@ public abstract partial class RotationUnit
         return total;
     }
 
-    /// <summary>Sizes a panel for the items and draws them, the first one on top unless the machine counts upwards.</summary>
+    /// <summary>
+    /// Sizes a panel for the items and draws them, the first one on top unless the machine counts upwards.
+    /// </summary>
     public virtual List<ItemImage> CreateSymbolGroup(GameObject panel, List<Item> itemList)
     {
         float height = row_Height * GetTotalRows(itemList);

@@ -4,7 +4,9 @@ using VELKNet;
 
 namespace VELKRovav;
 
-/// <summary>Requests that a machine waits for. Each gets exactly one answer, so that no feature waits for ever.</summary>
+/// <summary>
+/// Requests that a machine waits for. Each gets exactly one answer, so that no feature waits for ever.
+/// </summary>
 public static class MachineRequests
 {
     /// <summary>Seconds after which the message layer gives a request up without a word.</summary>
@@ -17,7 +19,9 @@ public static class MachineRequests
             answered);
 
     /// <param name="send">Sends any request, with the callback that it is given.</param>
-    /// <param name="answered">Gets the reply, or a time-out in its place; nothing if the asker has gone by then.</param>
+    /// <param name="answered">
+    /// Gets the reply, or a time-out in its place; nothing if the asker has gone by then.
+    /// </param>
     /// <returns>For a routine that goes on after the answer.</returns>
     public static Wait Ask(this Component asker, Action<MessageCallback> send, MessageCallback answered)
     {

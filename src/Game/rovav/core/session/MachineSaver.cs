@@ -3,8 +3,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// Tells the open machine when to store what it keeps on the device: when the player leaves it, when the window loses or
-/// gains the focus, and when the game ends.
+/// Tells the open machine when to store what it keeps on the device: when the player leaves it, when the window loses
+/// or gains the focus, and when the game ends.
 /// </summary>
 public sealed class MachineSaver : Component
 {

@@ -10,7 +10,9 @@ public static class BonusFeatureValues
     public static List<BonusFeature> Read(JsonNode? json) =>
         json is JsonArray list ? [.. list.OfType<JsonNode>().Select(entry => new BonusFeature(entry))] : [];
 
-    /// <summary>None for a symbol with coins on it. The reward tells, since machines have different words for the types.</summary>
+    /// <summary>
+    /// None for a symbol with coins on it. The reward tells, since machines have different words for the types.
+    /// </summary>
     public static JackpotType? GetJackpot(this BonusFeature feature) =>
         feature.reward is [var first, ..] && char.IsLetter(first)
         && Enum.TryParse(feature.reward, ignoreCase: true, out JackpotType jackpot) ? jackpot : null;

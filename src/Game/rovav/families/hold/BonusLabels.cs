@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>What stands on a bonus symbol of the older framework: coins, or a jackpot's name. A new label replaces the old.</summary>
+/// <summary>
+/// What stands on a bonus symbol of the older framework: coins, or a jackpot's name. A new label replaces the old.
+/// </summary>
 public static class BonusLabels
 {
     private const string CoinsName = "bonus_TOTALBET_";
@@ -50,7 +52,8 @@ public static class BonusLabels
         for (int index = symbol.Children.Count - 1; index >= 0; index--)
         {
             string name = symbol.Children[index].Name;
-            if (name.StartsWith(CoinsName, StringComparison.Ordinal) || name.StartsWith(JackpotName, StringComparison.Ordinal))
+            if (name.StartsWith(CoinsName, StringComparison.Ordinal)
+                || name.StartsWith(JackpotName, StringComparison.Ordinal))
             {
                 symbol.Children[index].DestroyNow();
             }

@@ -30,7 +30,8 @@ public class HoldClassicRotationUnit : ClassicRotationUnit
     }
 
     public virtual string? GetFastBonusSound(SpinResult result) =>
-        GetBonusCount(themeConfig.Columns - 3, result) >= 1 || GetBonusCount(themeConfig.Columns - 2, result) >= TriggerCount / 2
+        GetBonusCount(themeConfig.Columns - 3, result) >= 1
+            || GetBonusCount(themeConfig.Columns - 2, result) >= TriggerCount / 2
             ? BonusLand
             : null;
 

@@ -1,12 +1,14 @@
 namespace VELKRovav;
 
 /// <summary>
-/// A cell of a series on the older framework. It knows which cells are held, sounds for new bonus symbols only, and turns
-/// faster and longer when it is the last free one.
+/// A cell of a series on the older framework. It knows which cells are held, sounds for new bonus symbols only, and
+/// turns faster and longer when it is the last free one.
 /// </summary>
 public class HoldGridRotationUnit : GridRotationUnit
 {
-    /// <summary>Taken when the cell starts, since the session holds the new bonus symbols before they have landed.</summary>
+    /// <summary>
+    /// Taken when the cell starts, since the session holds the new bonus symbols before they have landed.
+    /// </summary>
     protected IReadOnlyList<int> fixedId { get; private set; } = [];
 
     protected virtual int HeldCount => fixedId.Count;
@@ -31,7 +33,8 @@ public class HoldGridRotationUnit : GridRotationUnit
     public override bool IsLastColumn() => GetColumn() == Enumerable.Range(0, themeConfig.Columns).LastOrDefault(
         column => Enumerable.Range(0, themeConfig.Rows).Any(row => !IsBonusFixed(new Position(column, row))), -1);
 
-    public override bool IsSpeedUp(int column, SpinResult? result) => Session.IsInRespin() && HeldCount == CellCount - 1;
+    public override bool IsSpeedUp(int column, SpinResult? result) =>
+        Session.IsInRespin() && HeldCount == CellCount - 1;
 
     public override void StartRotation(float startTime)
     {

@@ -2,7 +2,9 @@ using VELKCom;
 
 namespace VELKRovav;
 
-/// <summary>Spins a hold-and-spin machine of the older framework: in a series, cells with a bonus symbol stand still.</summary>
+/// <summary>
+/// Spins a hold-and-spin machine of the older framework: in a series, cells with a bonus symbol stand still.
+/// </summary>
 public class HoldThemeController : ThemeController
 {
     public override List<int> GetFixedUnitId(SpinResult result) =>

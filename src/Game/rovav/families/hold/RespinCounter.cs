@@ -4,14 +4,16 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// The respins that the player sees left: three, one fewer with each, and three again with each new bonus symbol. It only
-/// mirrors the series, whose length the server has decided.
+/// The respins that the player sees left: three, one fewer with each, and three again with each new bonus symbol. It
+/// only mirrors the series, whose length the server has decided.
 /// </summary>
 public sealed class RespinCounter
 {
     public const int Full = 3;
 
-    /// <summary>With fewer bonus symbols than this, a series that was picked goes on although its count has run out.</summary>
+    /// <summary>
+    /// With fewer bonus symbols than this, a series that was picked goes on although its count has run out.
+    /// </summary>
     private const int TriggerCount = 6;
 
     private int pre_BonusCount;
@@ -68,7 +70,8 @@ public sealed class RespinCounter
             }
             return;
         }
-        Take(bonusCount, !Session.IsInRespin() || pre_BonusCount < bonusCount || (ReSpinLeft < 1 && bonusCount < TriggerCount));
+        Take(bonusCount, !Session.IsInRespin() || pre_BonusCount < bonusCount
+            || (ReSpinLeft < 1 && bonusCount < TriggerCount));
     }
 
     private void Take(int bonusCount, bool isRefilled)

@@ -4,11 +4,12 @@ using System.Text.Json.Nodes;
 namespace VELKRovav;
 
 /// <summary>
-/// Jackpots that grow with each paid spin, apart for every bet, and are kept on the device. Their tiers are the machine's
-/// own, so the common four show nothing.
+/// Jackpots that grow with each paid spin, apart for every bet, and are kept on the device. Their tiers are the
+/// machine's own, so the common four show nothing.
 /// </summary>
 /// <param name="keyPrefix">Of the stored keys, without the underscore.</param>
-public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList<SpinJackpotTier<TType>> tiers) : IJackpotInfo
+public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList<SpinJackpotTier<TType>> tiers)
+    : IJackpotInfo
     where TType : struct, Enum
 {
     private const long BetUnit = 10_000;
@@ -64,12 +65,15 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
     {
     }
 
-    /// <summary>The player's chosen bet decides about the lock, also when a super game asks for the average bet.</summary>
+    /// <summary>
+    /// The player's chosen bet decides about the lock, also when a super game asks for the average bet.
+    /// </summary>
     protected long GetRequestValue(TType type, long totalBets) => IsOpen(type, ThemeSession.Instance.TotalBets)
         ? GetValue(type, totalBets)
         : totalBets * (Find(type)?.LockedMultiple ?? 0);
 
     private SpinJackpotTier<TType>? Find(TType type) => tiers.FirstOrDefault(tier => tier.Type.Equals(type));
 
-    private string GetKey(TType type, long bet) => string.Create(CultureInfo.InvariantCulture, $"{keyPrefix}_{type}_{bet}");
+    private string GetKey(TType type, long bet) =>
+        string.Create(CultureInfo.InvariantCulture, $"{keyPrefix}_{type}_{bet}");
 }

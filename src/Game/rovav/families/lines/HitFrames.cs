@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Frames around winning symbols, in a layer of their own. Each is made once and then shown or hidden.</summary>
+/// <summary>
+/// Frames around winning symbols, in a layer of their own. Each is made once and then shown or hidden.
+/// </summary>
 public sealed class HitFrames
 {
     private readonly Dictionary<ItemImage, CanvasGroup?> hit_line_map = [];

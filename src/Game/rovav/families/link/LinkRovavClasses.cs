@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav;
 
-/// <summary>Which class plays which part of a hold-and-spin machine of the newer framework, unless it names its own.</summary>
+/// <summary>
+/// Which class plays which part of a hold-and-spin machine of the newer framework, unless it names its own.
+/// </summary>
 public abstract class LinkRovavClasses : RovavClassesV2
 {
     /// <summary>Of the open machine.</summary>

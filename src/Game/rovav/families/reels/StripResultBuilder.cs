@@ -32,7 +32,8 @@ public abstract class StripResultBuilder : SpinResultBuilder
 
     /// <param name="strips">Symbol ids with blanks between them.</param>
     protected static int[][] Read(params string[] strips) =>
-        [.. strips.Select(strip => strip.Split(' ').Select(id => int.Parse(id, CultureInfo.InvariantCulture)).ToArray())];
+        [.. strips.Select(strip => strip.Split(' ')
+            .Select(id => int.Parse(id, CultureInfo.InvariantCulture)).ToArray())];
 
     protected virtual void OnStripsChanged() => Walker.Restart();
 

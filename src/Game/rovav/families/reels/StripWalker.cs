@@ -1,6 +1,8 @@
 namespace VELKRovav;
 
-/// <summary>Reads strips of symbol ids round and round. Each column keeps its place, whichever strips it is given.</summary>
+/// <summary>
+/// Reads strips of symbol ids round and round. Each column keeps its place, whichever strips it is given.
+/// </summary>
 public sealed class StripWalker
 {
     private readonly Dictionary<int, int> index = [];

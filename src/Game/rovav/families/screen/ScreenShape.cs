@@ -17,8 +17,8 @@ public static class ScreenShape
     }
 
     /// <summary>
-    /// Shows the layout that fits the screen and destroys the others at once. A scene needn't hold all four: the nearest
-    /// one that it has stands in.
+    /// Shows the layout that fits the screen and destroys the others at once. A scene needn't hold all four: the
+    /// nearest one that it has stands in.
     /// </summary>
     /// <param name="names">Of the layouts for 4:3, 16:10, 16:9 and longer screens.</param>
     public static GameObject? Choose(GameObject scene, params ReadOnlySpan<string> names)

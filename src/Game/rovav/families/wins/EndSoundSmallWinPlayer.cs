@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// A small win on the older framework whose counting closes with a sound of its own, also when it is cut short. The music
-/// stays low until the celebration is over.
+/// A small win on the older framework whose counting closes with a sound of its own, also when it is cut short. The
+/// music stays low until the celebration is over.
 /// </summary>
 public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
 {
