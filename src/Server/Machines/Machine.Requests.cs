@@ -11,12 +11,13 @@ public partial class Machine
     public IReadOnlyList<Wish> Wishes => wishes.Value.All;
 
     /// <summary>Answers <c>rovav_spin</c>.</summary>
-    public MachineReply Spin(MachineState state, SpinRequest request, Random random) => Play(state, request, random) switch
-    {
-        null => MachineReply.Refuse(state, "There is no such free game."),
-        { Wish: { Failure: { } failure } report } => MachineReply.Refuse(state, failure) with { Wish = report },
-        var spin => new(Write(spin), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
-    };
+    public MachineReply Spin(MachineState state, SpinRequest request, Random random) =>
+        Play(state, request, random) switch
+        {
+            null => MachineReply.Refuse(state, "There is no such free game."),
+            { Wish: { Failure: { } failure } report } => MachineReply.Refuse(state, failure) with { Wish = report },
+            var spin => new(Write(spin), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
+        };
 
     /// <summary>Plays a spin without writing the reply; null when nothing entitles the player to it.</summary>
     public PlayedSpin? Play(MachineState state, SpinRequest request, Random random)

@@ -23,7 +23,8 @@ public partial class Machine
         boards = data.Boards.ToDictionary(board => board.Key, board => new Board(data, board.Value));
         boards[Board.Base] = new Board(data, new() { Reels = data.Reels });
         boards.TryAdd(
-            Board.Free, data.FreeReels is null ? boards[Board.Base] : new Board(data, new() { Reels = data.FreeReels }));
+            Board.Free,
+            data.FreeReels is null ? boards[Board.Base] : new Board(data, new() { Reels = data.FreeReels }));
         wishes = new(() => new(ListWishes().Where(wish => !data.WithoutWishes.Contains(wish.Name))));
     }
 
@@ -51,14 +52,15 @@ public partial class Machine
     public long[] BetsAt(int level) => BetRows.Last(row => row.Level <= level).Bets;
 
     /// <summary>
-    /// The client offers one list at a time, but which one depends on the level at which the machine was entered or last
-    /// changed lists. So every bet counts that the player has reached in any of them.
+    /// The client offers one list at a time, but which one depends on the level at which the machine was entered or
+    /// last changed lists. So every bet counts that the player has reached in any of them.
     /// </summary>
     public bool Offers(long bet, int level) =>
         (Data.Bets ?? BetTables.Rows).Any(row => row.Level <= level && row.Bets.Contains(bet));
 
     /// <summary>The lowest level at which so high a bet is on offer.</summary>
-    public int LevelFor(long bet) => Math.Max(1, (BetRows.FirstOrDefault(row => row.Bets[^1] >= bet) ?? BetRows[^1]).Level);
+    public int LevelFor(long bet) =>
+        Math.Max(1, (BetRows.FirstOrDefault(row => row.Bets[^1] >= bet) ?? BetRows[^1]).Level);
 
     /// <summary>Answers <c>rovav_enter_theme</c>: what the player left unfinished here.</summary>
     public virtual MachineReply Enter(MachineState state, int level = 1)
@@ -87,7 +89,8 @@ public partial class Machine
         }
     }
 
-    protected virtual Board BoardFor(Round round) => boards[round.Game is { } game ? game.Board ?? Board.Free : Board.Base];
+    protected virtual Board BoardFor(Round round) =>
+        boards[round.Game is { } game ? game.Board ?? Board.Free : Board.Base];
 
     /// <summary>What a screen wins. Most machines add their features to what this returns.</summary>
     protected virtual Outcome Evaluate(int[][] grid, Round round)
@@ -96,6 +99,7 @@ public partial class Machine
         var freeSpins = Reached(Data.FreeSpins, scatters);
         var hasChoice = freeSpins > 0 && Data.FreeSpinChoices.Length > 0;
         var series = SeriesRules?.Starts(grid, round) == true ? SeriesRules.Play(grid, round) : null;
+        var hasValues = series is null && Data.Series?.HasPlainValues == true;
         var (lines, lineCoins) = PayLines(grid, BoardFor(round), round);
         return new Outcome(grid)
         {
@@ -106,7 +110,7 @@ public partial class Machine
             FreeSpins = hasChoice ? 0 : freeSpins,
             Choices = hasChoice ? 1 : 0,
             Series = series,
-            Bonuses = series is null && Data.Series?.HasPlainValues == true ? SeriesRules!.Land(grid, null, round) : null,
+            Bonuses = hasValues ? SeriesRules!.Land(grid, null, round) : null,
         };
     }
 
@@ -118,16 +122,20 @@ public partial class Machine
     /// <summary>The way back from a series would wipe free spins won by the same spin.</summary>
     protected virtual bool MayBeDealt(Outcome outcome, Round round) => outcome.Series is null || !outcome.WinsFreeSpins;
 
-    /// <summary>The reply's data. What only some spins have is better added with <see cref="Outcome.Writing"/>.</summary>
+    /// <summary>
+    /// The reply's data. What only some spins have is better added with <see cref="Outcome.Writing"/>.
+    /// </summary>
     protected virtual JsonObject Write(PlayedSpin spin) => Writer.Spin(spin);
 
     /// <summary>
-    /// Plays an action: the reply's data, the state after it, and the coins to credit. Null means that none of this name
-    /// is due; the client then gets its last answer again, or a refusal. For nonsense, return a refusal yourself.
+    /// Plays an action: the reply's data, the state after it, and the coins to credit. Null means that none of this
+    /// name is due; the client then gets its last answer again, or a refusal. For nonsense, return a refusal yourself.
     /// </summary>
     protected virtual MachineReply? PlayAction(MachineState state, ActionRequest action, Random random) => null;
 
-    /// <summary>A machine adds its own wishes after these; one of the same name takes the earlier one's place.</summary>
+    /// <summary>
+    /// A machine adds its own wishes after these; one of the same name takes the earlier one's place.
+    /// </summary>
     protected virtual IEnumerable<Wish> ListWishes() => CommonWishes.For(Data);
 
     /// <summary>What the lines or ways of a screen win, multipliers included.</summary>

@@ -34,14 +34,17 @@ public class ClientModel(Machine machine, long bet, Random random)
 
     public static ClientModel For(Machine machine, long bet, int leastLevel = 1)
     {
-        var type = typeof(ClientModel).Assembly.GetTypes().SingleOrDefault(each => each.Name == machine.Name + "ClientModel");
+        var type = typeof(ClientModel).Assembly.GetTypes()
+            .SingleOrDefault(each => each.Name == machine.Name + "ClientModel");
         var client = (ClientModel)Activator.CreateInstance(type ?? typeof(ClientModel), machine, bet, new Random(7))!;
         client.level = Math.Max(leastLevel, machine.LevelFor(bet));
         client.Ask(machine.Enter(client.State, client.level));
         return client;
     }
 
-    /// <summary>Plays a paid spin and all that comes of it, until the machine rests and both sides must agree.</summary>
+    /// <summary>
+    /// Plays a paid spin and all that comes of it, until the machine rests and both sides must agree.
+    /// </summary>
     public void PlayRound(string? outcome = null)
     {
         wish = outcome;
@@ -71,7 +74,8 @@ public class ClientModel(Machine machine, long bet, Random random)
         }
 
         FreeSpinsLeft += results.Sum(result => result.Count("free_spin_count"));
-        if (isFree || results.Any(result => result.Count("free_spin_count") != 0 || result.Count("choose_free_spin") != 0))
+        if (isFree
+            || results.Any(result => result.Count("free_spin_count") != 0 || result.Count("choose_free_spin") != 0))
         {
             FreeWins += shown;
         }
@@ -161,7 +165,7 @@ public class ClientModel(Machine machine, long bet, Random random)
         if (machine.Habits.NextAction(State, bet, random)?.Name != action.Name)
         {
             var again = machine.Act(State, action with { Outcome = null }, random);
-            Assert.True(again.Credit == 0 && again.State.Owed == State.Owed, $"The action {action.Name} is paid twice.");
+            Assert.True(again.Credit == 0 && again.State.Owed == State.Owed, $"{action.Name} is paid twice.");
         }
     }
 

@@ -3,7 +3,9 @@ using Rovav.Server.Machines;
 
 namespace Rovav.Server.Tests.Machines;
 
-/// <summary>What holds for every machine, whatever its rules. A released one is tested here by being released.</summary>
+/// <summary>
+/// What holds for every machine, whatever its rules. A released one is tested here by being released.
+/// </summary>
 public class EveryMachineTests
 {
     private static readonly string[] Nonsense =
@@ -59,13 +61,17 @@ public class EveryMachineTests
     public void OnlyReleasedMachinesAreOnOffer()
     {
         var all = new MachineCatalogue(withUnreleased: true);
-        Assert.Equal(all.All.Where(machine => machine.Data.Released).Select(machine => machine.Name), new MachineCatalogue().Names);
+        var released = all.All.Where(machine => machine.Data.Released).Select(machine => machine.Name);
+        Assert.Equal(released, new MachineCatalogue().Names);
 
         // The content looks for a machine's data by its name.
-        Assert.Equal(all.Names.Order(), DataFile.List("Machines/Games").Select(Path.GetFileNameWithoutExtension).Order());
+        var files = DataFile.List("Machines/Games").Select(Path.GetFileNameWithoutExtension);
+        Assert.Equal(all.Names.Order(), files.Order());
     }
 
-    /// <summary>Plays on honestly, but sends rubbish with its spins, and before each action one with rubbish in it.</summary>
+    /// <summary>
+    /// Plays on honestly, but sends rubbish with its spins, and before each action one with rubbish in it.
+    /// </summary>
     private sealed class NonsenseHabits(Machine machine, string nonsense) : Habits
     {
         public override SpinRequest Claiming(SpinRequest request, MachineState state)

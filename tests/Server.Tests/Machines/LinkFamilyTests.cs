@@ -63,7 +63,8 @@ public class LinkFamilyTests
     [Fact]
     public void TestersGetTheMembersTheyAskFor()
     {
-        var wish = JsonNode.Parse("""{"respin_count":{"$gt":5},"jackpot_type":"minor","choose_free_spin":{}}""")!.AsObject();
+        var wish = JsonNode.Parse("""{"respin_count":{"$gt":5},"jackpot_type":"minor","choose_free_spin":{}}""")!
+            .AsObject();
         var request = new SpinRequest(100_000) { TestData = wish };
         var data = TestMachines.Find("VuvadidOrud").Spin(MachineState.Empty, request, new Random(4)).Data;
         Assert.True(data.Count("respin_count") > 5);

@@ -57,7 +57,8 @@ public class MoneyTests
         Assert.Equal((0, 0), (first.Charge, first.Credit));
         var entered = machine.Enter(MachineState.Parse(first.State.ToJson()));
         var left = Assert.Single(entered.Data["free_spin_info"]!.AsArray())!;
-        Assert.Equal((id, count, count - 1), (left.Count("id"), left.Count("free_spin_count"), left.Count("free_spin_left")));
+        Assert.Equal(
+            (id, count, count - 1), (left.Count("id"), left.Count("free_spin_count"), left.Count("free_spin_left")));
         Assert.Equal((Bet, won.Data.Coins() + first.Data.Coins()), (left.Coins("total_bets"), left.Coins()));
 
         var state = entered.State;
@@ -115,7 +116,8 @@ public class MoneyTests
         var series = machine.Spin(entered.State, request, new Random(2));
         Assert.Equal((0, 0), (series.Charge, series.Credit));
         Assert.True(series.Data.Coins() is > 0 and < 2000 * Bet);
-        Assert.Equal(series.Data.Coins(), machine.Collect(series.State, "respin", series.Data.Count("respin_id")).Credit);
+        Assert.Equal(
+            series.Data.Coins(), machine.Collect(series.State, "respin", series.Data.Count("respin_id")).Credit);
 
         // The same request again is an ordinary paid spin.
         Assert.Equal(request.TotalBets, machine.Spin(series.State, request, new Random(2)).Charge);
@@ -159,5 +161,5 @@ public class MoneyTests
         machine.Spin(state, new SpinRequest(Bet) { Outcome = outcome }, new Random(5));
 
     private static MachineReply FreeSpin(Machine machine, MachineState state, int id, string? outcome) =>
-        machine.Spin(state, new SpinRequest(1) { IsFreeSpin = true, FreeSpinId = id, Outcome = outcome }, new Random(6));
+        machine.Spin(state, new(1) { IsFreeSpin = true, FreeSpinId = id, Outcome = outcome }, new Random(6));
 }

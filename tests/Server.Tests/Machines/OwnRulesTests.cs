@@ -21,7 +21,11 @@ public class OwnRulesTests
         Assert.Equal(WishState.Pending, server.GetWish()!.State);
 
         var before = server.GetCoins();
-        foreach (var (command, identifier) in new[] { ("rovav_theme_api", "a"), ("rovav_theme_api", "a"), ("collect_theme_bonus", "b") })
+        var requests = new[]
+        {
+            ("rovav_theme_api", "a"), ("rovav_theme_api", "a"), ("collect_theme_bonus", "b"),
+        };
+        foreach (var (command, identifier) in requests)
         {
             Assert.Equal(5000, (await client.GetAsync(command, Action(), identifier)).Coins());
             Assert.Equal((before + 5000, WishState.Met), (server.GetCoins(), server.GetWish()!.State));
@@ -31,7 +35,8 @@ public class OwnRulesTests
         await client.GetAsync("rovav_spin", Spin(client, 700));
         Assert.NotEqual(0, (await client.SendAsync("rovav_theme_api", Action())).Count("code"));
 
-        static JsonObject Action() => new() { ["theme_name"] = "Jars", ["action"] = "open", ["params"] = new JsonObject() };
+        static JsonObject Action() =>
+            new() { ["theme_name"] = "Jars", ["action"] = "open", ["params"] = new JsonObject() };
     }
 
     [Fact]
@@ -101,8 +106,10 @@ public class OwnRulesTests
     {
         var state = new MachineState { Own = new JarsMachine.Progress { Count = new(triggers, 1, 700) } };
         var request = new SpinRequest(1400) { Extra = JsonNode.Parse(claims), Outcome = "freespin" };
-        state = MachineState.Parse(machine.Spin(MachineState.Parse(state.ToJson()), request, new Random(1)).State.ToJson());
-        Assert.Equal((bet, triggersAfter), (state.FreeGames[0].SuperBet, state.Get<JarsMachine.Progress>().Count.Triggers));
+        var reply = machine.Spin(MachineState.Parse(state.ToJson()), request, new Random(1));
+        state = MachineState.Parse(reply.State.ToJson());
+        Assert.Equal(bet, state.FreeGames[0].SuperBet);
+        Assert.Equal(triggersAfter, state.Get<JarsMachine.Progress>().Count.Triggers);
     }
 
     [Fact]

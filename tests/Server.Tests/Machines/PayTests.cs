@@ -5,7 +5,8 @@ namespace Rovav.Server.Tests.Machines;
 
 public class PayTests
 {
-    private const string Pays = """ "lineBets": 10, "pays": { "1": [0, 0, 50], "3": [0, 0, 5, 20, 100], "4": [0, 2, 8] } """;
+    private const string Pays =
+        """ "lineBets": 10, "pays": { "1": [0, 0, 50], "3": [0, 0, 5, 20, 100], "4": [0, 2, 8] } """;
 
     [Theory]
     [InlineData( // a wild two cells high
@@ -33,14 +34,22 @@ public class PayTests
 
     /// <summary>Each reel has one symbol only, so the screen is known. The bet is 100, a line bet 10.</summary>
     [Theory]
-    [InlineData("4 4 3 3 3", """ "rows": 1, "lines": [[0,0,0,0,0]], "paying": "BothSides" """, 70, "[[1,4,2,2,0]]", "[[1,3,3,5,0]]")]
-    [InlineData("3 3 1 3 3", """ "rows": 1, "lines": [[0,0,0,0,0]], "paying": "BothSides" """, 1000, "[[1,3,5,100,0]]", null)]
+    [InlineData(
+        "4 4 3 3 3", """ "rows": 1, "lines": [[0,0,0,0,0]], "paying": "BothSides" """,
+        70, "[[1,4,2,2,0]]", "[[1,3,3,5,0]]")]
+    [InlineData(
+        "3 3 1 3 3", """ "rows": 1, "lines": [[0,0,0,0,0]], "paying": "BothSides" """,
+        1000, "[[1,3,5,100,0]]", null)]
     [InlineData("1 2 2", """ "rows": 1, "lines": [[0,0,0]], "wilds": [1, 2] """, 500, "[[1,1,3,50,0]]", null)]
     [InlineData("1 2 -1", """ "rows": 1, "lines": [[0,0,0]], "wilds": [1, 2] """, 0, null, null)]
     [InlineData("3 3 3 4 4", """ "lineCount": 2 """, 100, "[[1,3,3,5,0],[2,3,3,5,0]]", null)]
-    [InlineData("3 1 3 4", """ "heights": [1, 2, 2, 1], "paying": "Ways" """, 200, "[[-1,3,3,20,0,[[0,0],[1,0],[1,1],[2,0],[2,1]]]]", null)]
+    [InlineData(
+        "3 1 3 4", """ "heights": [1, 2, 2, 1], "paying": "Ways" """,
+        200, "[[-1,3,3,20,0,[[0,0],[1,0],[1,1],[2,0],[2,1]]]]", null)]
     [InlineData("1 1 3", """ "rows": 1, "paying": "Ways" """, 50, "[[-1,3,3,5,0,[[0,0],[1,0],[2,0]]]]", null)]
-    [InlineData("0 9 3", """ "rows": 2, "lines": [], "scatters": [0, 9], "scatterPays": { "3": 2, "5": 9 } """, 200, null, null)]
+    [InlineData(
+        "0 9 3", """ "rows": 2, "lines": [], "scatters": [0, 9], "scatterPays": { "3": 2, "5": 9 } """,
+        200, null, null)]
     public void DataDecidesHowAScreenPays(string symbols, string rules, long coins, string? lines, string? fromRight)
     {
         var reels = JsonSerializer.Serialize(symbols.Split(' '));
@@ -58,7 +67,8 @@ public class PayTests
         var machine = TestMachines.Make(
             $$"""{ "name": "Small", {{Pays}}, "lines": [], "reels": ["0:5 3:4 4:4"], "stacksScatters": true }""");
         var random = new Random(1);
-        var grids = Enumerable.Range(0, 100).Select(_ => machine.Play(MachineState.Empty, new(100), random)!.Outcome.Grid);
+        var grids = Enumerable.Range(0, 100)
+            .Select(_ => machine.Play(MachineState.Empty, new(100), random)!.Outcome.Grid);
         Assert.Equal(2, grids.Max(grid => grid.CountOf(0)));
     }
 

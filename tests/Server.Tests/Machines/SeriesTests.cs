@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
 
@@ -7,7 +8,9 @@ public class SeriesTests
 {
     private const long Bet = 10_000;
 
-    /// <summary>The trigger wins lines too. The columns tell what it is credited, and what a collect then pays.</summary>
+    /// <summary>
+    /// The trigger wins lines too. The columns tell what it is credited, and what a collect then pays.
+    /// </summary>
     [Theory]
     [InlineData(SeriesPayment.Collect, "lines", "series")]
     [InlineData(SeriesPayment.CollectOrWithGame, "lines", "series")]
@@ -48,7 +51,8 @@ public class SeriesTests
         var last = machine.Spin(MachineState.Empty.With(game), request, new Random(1));
 
         var entered = machine.Enter(last.State);
-        Assert.Equal((0, last.Results()[0].Coins() + last.Data.Coins(), 0), (last.Credit, entered.Credit, entered.State.Owed));
+        var won = last.Results()[0].Coins() + last.Data.Coins();
+        Assert.Equal((0, won, 0), (last.Credit, entered.Credit, entered.State.Owed));
     }
 
     [Fact]
@@ -90,8 +94,8 @@ public class SeriesTests
 
     private static Machine Make(SeriesPayment payment, Action<JsonNode>? change = null)
     {
-        var data = JsonNode.Parse(
-            TestMachines.DataOf("DuviZarov"), documentOptions: new() { CommentHandling = System.Text.Json.JsonCommentHandling.Skip })!;
+        var withComments = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip };
+        var data = JsonNode.Parse(TestMachines.DataOf("DuviZarov"), documentOptions: withComments)!;
         data["apiVersion"] = 1;
         data["series"]!["payment"] = payment.ToString();
         change?.Invoke(data);

@@ -67,7 +67,8 @@ public static class Books
     }
 
     /// <summary>A game that has won nothing yet. An action that grants one adds it to the state.</summary>
-    public static FreeGame NewFreeGame(long bet, int spins, Random random) => new(NewId(random), bet, spins, spins, 0, 0);
+    public static FreeGame NewFreeGame(long bet, int spins, Random random) =>
+        new(NewId(random), bet, spins, spins, 0, 0);
 
     /// <summary>Pays what an action has won: into the free game that has spins left, or else at once.</summary>
     public static (MachineState State, long Coins) Pay(MachineState state, long coins) =>
@@ -76,7 +77,8 @@ public static class Books
             : (state, coins);
 
     /// <summary>
-    /// Pays a series. It stays known until the next spin, with nothing left to pay: a client that missed the reply asks again.
+    /// Pays a series. It stays known until the next spin, with nothing left to pay: a client that missed the reply asks
+    /// again.
     /// </summary>
     public static (MachineState State, long Coins)? CollectSeries(MachineState state, int id) =>
         state.Series is { FreeGame: 0 } series && series.Id == id

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Rovav.Server.Machines;
 
-/// <param name="Bet">The bet that won it. Entry reports it and the client selects it, so it is never an average.</param>
+/// <param name="Bet">
+/// The bet that won it. Entry reports it and the client selects it, so it is never an average.
+/// </param>
 /// <param name="Choices">1 while the player has still to pick how many spins he gets.</param>
 /// <param name="Wins">Won so far, series included; paid when the game is collected.</param>
 /// <param name="Extra">What the client reads back as <c>extra_data</c> when it enters again.</param>

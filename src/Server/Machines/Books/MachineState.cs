@@ -5,7 +5,9 @@ using System.Text.Json.Serialization;
 
 namespace Rovav.Server.Machines;
 
-/// <summary>What one player has going on one machine. Store it as text; an empty or missing text is a fresh state.</summary>
+/// <summary>
+/// What one player has going on one machine. Store it as text; an empty or missing text is a fresh state.
+/// </summary>
 public sealed record MachineState
 {
     public static readonly MachineState Empty = new();
@@ -34,7 +36,9 @@ public sealed record MachineState
     {
         try
         {
-            return string.IsNullOrEmpty(json) ? Empty : JsonSerializer.Deserialize<MachineState>(json, OwnState.Options) ?? Empty;
+            return string.IsNullOrEmpty(json)
+                ? Empty
+                : JsonSerializer.Deserialize<MachineState>(json, OwnState.Options) ?? Empty;
         }
         catch (JsonException)
         {

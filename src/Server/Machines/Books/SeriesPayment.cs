@@ -3,7 +3,9 @@ namespace Rovav.Server.Machines;
 /// <summary>When the coins of a series are paid. In a free game they join its wins, unless said otherwise.</summary>
 public enum SeriesPayment
 {
-    /// <summary>By its own collect. One that the last free spin started is collected too, when the player comes back.</summary>
+    /// <summary>
+    /// By its own collect. One that the last free spin started is collected too, when the player comes back.
+    /// </summary>
     Collect,
 
     /// <summary>By its own collect, but one that belongs to a free game is only ever paid with that game.</summary>

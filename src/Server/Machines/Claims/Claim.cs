@@ -5,7 +5,8 @@ namespace Rovav.Server.Machines;
 
 /// <summary>
 /// Reads what a client claims about meters, boards and bets that it keeps by itself. The server keeps its own copy and
-/// pays from that: a claim may lower a payment, never raise it. Whatever is missing or of another type counts as absent.
+/// pays from that: a claim may lower a payment, never raise it. Whatever is missing or of another type counts as
+/// absent.
 /// </summary>
 public static class Claim
 {
@@ -30,6 +31,9 @@ public static class Claim
     public static long Within(this JsonNode? claim, long least, long own) =>
         Math.Clamp(claim.Number() ?? least, least, Math.Max(least, own));
 
-    /// <summary>The smaller of a claim and the server's own figure; that figure when no amount above 0 is claimed.</summary>
-    public static long AtMost(this JsonNode? claim, long own) => claim.Number() is > 0 and var number ? Math.Min(number, own) : own;
+    /// <summary>
+    /// The smaller of a claim and the server's own figure; that figure when no amount above 0 is claimed.
+    /// </summary>
+    public static long AtMost(this JsonNode? claim, long own) =>
+        claim.Number() is > 0 and var number ? Math.Min(number, own) : own;
 }

@@ -14,8 +14,8 @@ public sealed record TriggerCount(int Triggers = 0, long Spins = 0, long Average
         this with { Spins = Spins + 1, AverageBet = (long)((((Int128)Spins * AverageBet) + bet) / (Spins + 1)) };
 
     /// <summary>
-    /// Counts a trigger. It is super only when the client claims so and the server's count agrees; then the count starts
-    /// again. Otherwise the server counts on, so two sides that differ meet again within a cycle or two.
+    /// Counts a trigger. It is super only when the client claims so and the server's count agrees; then the count
+    /// starts again. Otherwise the server counts on, so two sides that differ meet again within a cycle or two.
     /// </summary>
     /// <param name="cycle">10 when every tenth trigger is super.</param>
     public (TriggerCount Count, bool IsSuper) Triggered(int cycle, bool isClaimed) =>

@@ -24,7 +24,9 @@ public record MachineData
     /// <summary>The name of the class that plays it; <see cref="Machine"/> itself when absent.</summary>
     public string? Class { get; init; }
 
-    /// <summary>Sent as <c>api_version</c> with every result. Older clients credit jackpots once more without it.</summary>
+    /// <summary>
+    /// Sent as <c>api_version</c> with every result. Older clients credit jackpots once more without it.
+    /// </summary>
     public int? ApiVersion { get; init; }
 
     /// <summary>Members that every entry returns as they stand here.</summary>
@@ -50,13 +52,17 @@ public record MachineData
     /// <summary>Whether a reel may show several scatters at once.</summary>
     public bool StacksScatters { get; init; }
 
-    /// <summary>Number of scatters → pay in total bets. A number that isn't listed counts as the next lower one.</summary>
+    /// <summary>
+    /// Number of scatters → pay in total bets. A number that isn't listed counts as the next lower one.
+    /// </summary>
     public Dictionary<int, int> ScatterPays { get; init; } = [];
 
     /// <summary>Number of scatters → free spins, read like <see cref="ScatterPays"/>.</summary>
     public Dictionary<int, int> FreeSpins { get; init; } = [];
 
-    /// <summary>The numbers of free spins to pick from with <c>rovav_feature_game</c>; scatters then win a choice.</summary>
+    /// <summary>
+    /// The numbers of free spins to pick from with <c>rovav_feature_game</c>; scatters then win a choice.
+    /// </summary>
     public int[] FreeSpinChoices { get; init; } = [];
 
     /// <summary>What is on each reel; see <see cref="ReelSet"/>.</summary>

@@ -29,14 +29,18 @@ public sealed class JackpotTable(JackpotTier[] tiers)
         return (long)(bet * (data.Growth > 0 ? Math.Min(grown, data.Max ?? grown) : data.Max ?? data.Min));
     }
 
-    /// <summary>The paid spins at this bet since the tier was won there; counted only while some tier has growth.</summary>
+    /// <summary>
+    /// The paid spins at this bet since the tier was won there; counted only while some tier has growth.
+    /// </summary>
     public int SpinsSinceWin(string tier, long bet, MachineState state) =>
         state.JackpotSpins.GetValueOrDefault(bet)?.ElementAtOrDefault(IndexOf(tier)) ?? 0;
 
     /// <summary>With a paid spin counted.</summary>
     public MachineState Grow(MachineState state, long bet) => Recount(state, bet, (_, spins) => spins + 1);
 
-    /// <summary>With the tier back at its base. Spins see to this by themselves; an action that wins one calls it.</summary>
+    /// <summary>
+    /// With the tier back at its base. Spins see to this by themselves; an action that wins one calls it.
+    /// </summary>
     public MachineState Reset(MachineState state, string tier, long bet) =>
         Recount(state, bet, (name, spins) => name == tier ? 0 : spins);
 

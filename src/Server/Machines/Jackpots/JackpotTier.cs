@@ -7,12 +7,14 @@ public sealed record JackpotTier
 
     public required decimal Min { get; init; }
 
-    /// <summary>The most that a claim can make of it. Without this and without <see cref="Growth"/> it is fixed.</summary>
+    /// <summary>
+    /// The most that a claim can make of it. Without this and without <see cref="Growth"/> it is fixed.
+    /// </summary>
     public decimal? Max { get; init; }
 
     /// <summary>
-    /// What each paid spin adds at its own bet, until the jackpot is won. A claim is held to the server's count of those
-    /// spins. Leave it out for a meter that grows with time.
+    /// What each paid spin adds at its own bet, until the jackpot is won. A claim is held to the server's count of
+    /// those spins. Leave it out for a meter that grows with time.
     /// </summary>
     public decimal Growth { get; init; }
 

@@ -27,7 +27,8 @@ public sealed class Board
 
         var count = board.LineCount ?? (board.Lines is null ? machine.LineCount : null) ?? int.MaxValue;
         int[][] lines = [.. (board.Lines ?? machine.Lines ?? CommonLines).Take(count)];
-        if (lines.Any(line => line.Length > heights.Length || line.Where((row, column) => row >= heights[column]).Any()))
+        if (lines.Any(line => line.Length > heights.Length
+            || line.Where((row, column) => row >= heights[column]).Any()))
         {
             throw new ArgumentException($"A line of {machine.Name} runs outside its reels.");
         }

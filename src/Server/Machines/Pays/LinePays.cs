@@ -38,7 +38,8 @@ public sealed class LinePays(int[][] lines, PayTable table, bool paysBothSides =
                 length++;
                 column += step;
             }
-            while (length < line.Length && grid[column][line[column]] is var next && (next == symbol || table.IsWild(next)));
+            while (length < line.Length
+                && grid[column][line[column]] is var next && (next == symbol || table.IsWild(next)));
 
             if (table.Pay(symbol, length) is var reward && reward > best.Reward)
             {

@@ -25,5 +25,7 @@ public sealed class PayTable
 
     /// <summary>In line bets.</summary>
     public int Pay(int symbol, int length) =>
-        length > 0 && (uint)symbol < pays.Length && pays[symbol] is { } pay && length <= pay.Length ? pay[length - 1] : 0;
+        length > 0 && (uint)symbol < pays.Length && pays[symbol] is { } pay && length <= pay.Length
+            ? pay[length - 1]
+            : 0;
 }

@@ -1,6 +1,8 @@
 namespace Rovav.Server.Machines;
 
-/// <summary>Finds the symbols that stand anywhere on neighbouring reels from the left. Wilds alone make no way.</summary>
+/// <summary>
+/// Finds the symbols that stand anywhere on neighbouring reels from the left. Wilds alone make no way.
+/// </summary>
 public sealed class WayPays(PayTable table)
 {
     public List<LineWin> Evaluate(int[][] grid)

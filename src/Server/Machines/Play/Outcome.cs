@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
 
-/// <summary>What one spin shows and wins, before anybody is paid. A machine adds its own with the methods below.</summary>
+/// <summary>
+/// What one spin shows and wins, before anybody is paid. A machine adds its own with the methods below.
+/// </summary>
 public sealed record Outcome(int[][] Grid)
 {
     public IReadOnlyList<LineWin> Lines { get; init; } = [];

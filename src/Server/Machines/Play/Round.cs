@@ -1,6 +1,8 @@
 namespace Rovav.Server.Machines;
 
-/// <summary>The terms on which a spin is played. It may be drawn many times over, so drawing changes nothing in it.</summary>
+/// <summary>
+/// The terms on which a spin is played. It may be drawn many times over, so drawing changes nothing in it.
+/// </summary>
 /// <param name="State">What was kept before the spin.</param>
 /// <param name="Game">The free game it belongs to; null in the base game.</param>
 public sealed record Round(SpinRequest Request, MachineState State, FreeGame? Game, Random Random)

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
 
-/// <summary>What a <c>rovav_spin</c> request asks of the machine. The caller has checked the bet against the level.</summary>
+/// <summary>
+/// What a <c>rovav_spin</c> request asks of the machine. The caller has checked the bet against the level.
+/// </summary>
 public sealed record SpinRequest(long TotalBets)
 {
     public bool IsFreeSpin { get; init; }

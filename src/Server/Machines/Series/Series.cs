@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines;
 
 /// <summary>A whole hold-and-spin series: the first step is the spin that started it.</summary>
-/// <param name="BonusCoins">All that it pays beside <paramref name="Jackpots"/>, also what a multiplier adds to those.</param>
+/// <param name="BonusCoins">
+/// All that it pays beside <paramref name="Jackpots"/>, also what a multiplier adds to those.
+/// </param>
 public sealed record Series(IReadOnlyList<SeriesStep> Steps, long BonusCoins, IReadOnlyList<JackpotWin> Jackpots)
 {
     /// <inheritdoc cref="Outcome.Features"/>

@@ -1,6 +1,8 @@
 namespace Rovav.Server.Machines;
 
-/// <summary>A hold-and-spin series: bonus symbols stay, and the other cells spin again until the respins run out.</summary>
+/// <summary>
+/// A hold-and-spin series: bonus symbols stay, and the other cells spin again until the respins run out.
+/// </summary>
 public sealed record SeriesData
 {
     public int Bonus { get; init; } = 2;

@@ -10,7 +10,9 @@ public class Habits
     /// <summary>The bet of the next paid spin.</summary>
     public virtual long NextBet(MachineState state, long usual, Random random) => usual;
 
-    /// <summary>The request with what the client claims in it. The jackpot meters are in it already, by their names.</summary>
+    /// <summary>
+    /// The request with what the client claims in it. The jackpot meters are in it already, by their names.
+    /// </summary>
     public virtual SpinRequest Claiming(SpinRequest request, MachineState state) => request;
 
     /// <summary>The action that the client asks for now, before any further spin or collect; null for none.</summary>

@@ -33,7 +33,9 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
         var won = Spin(null);
         for (var requests = 0; PlayOn() is { } coins; requests++)
         {
-            won += requests < MostRequests ? coins : throw new InvalidOperationException($"{machine.Name} never rests.");
+            won += requests < MostRequests
+                ? coins
+                : throw new InvalidOperationException($"{machine.Name} never rests.");
         }
 
         return won;
@@ -62,9 +64,12 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
         var picks = machine.Data.FreeSpinChoices;
         return game switch
         {
-            { Choices: > 0 } => Take(machine.Choose(state, game.Id, picks.ElementAtOrDefault(random.Next(picks.Length)))),
+            { Choices: > 0 } =>
+                Take(machine.Choose(state, game.Id, picks.ElementAtOrDefault(random.Next(picks.Length)))),
             { Left: > 0 } => Spin(game),
-            _ => Share(game.SuperBet is null ? "free spins" : "super games", Take(machine.Collect(state, "freespin", game.Id))),
+            _ => Share(
+                game.SuperBet is null ? "free spins" : "super games",
+                Take(machine.Collect(state, "freespin", game.Id))),
         };
     }
 

@@ -36,7 +36,8 @@ public static class Simulation
             return 1;
         }
 
-        var tally = Play(machine, options["--spins"], options["--bet"], (int)options["--seed"], options["--meter"] / 100.0);
+        var meter = options["--meter"] / 100.0;
+        var tally = Play(machine, options["--spins"], options["--bet"], (int)options["--seed"], meter);
         foreach (var (feature, rate) in tally.Rates())
         {
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{feature}: {rate:0.######}"));
@@ -52,7 +53,8 @@ public static class Simulation
 
     /// <param name="meter">Where the jackpots stand when they are won, from 0 (just reset) to 1 (full).</param>
     /// <param name="habits">Another player than the machine's honest one.</param>
-    public static Tally Play(Machine machine, long spins, long bet, int seed = 1, double meter = 0.5, Habits? habits = null)
+    public static Tally Play(
+        Machine machine, long spins, long bet, int seed = 1, double meter = 0.5, Habits? habits = null)
     {
         var tallies = new Tally[Players];
         Parallel.For(0, Players, number =>

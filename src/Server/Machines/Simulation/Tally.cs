@@ -13,7 +13,9 @@ public sealed class Tally
 
     public double Return => won / staked;
 
-    /// <summary>The standard error of <see cref="Return"/>: the true one is seldom further off than twice this.</summary>
+    /// <summary>
+    /// The standard error of <see cref="Return"/>: the true one is seldom further off than twice this.
+    /// </summary>
     public double Error => Math.Sqrt(Math.Max(0, squares - (won * won / Spins))) / staked;
 
     public double HitRate => (double)hits / Spins;
@@ -33,7 +35,8 @@ public sealed class Tally
     /// <summary>Adds what the machine still owes when the play ends.</summary>
     public void CountOwed(long coins) => won += coins;
 
-    public void Count(string feature, double amount = 1) => features[feature] = features.GetValueOrDefault(feature) + amount;
+    public void Count(string feature, double amount = 1) =>
+        features[feature] = features.GetValueOrDefault(feature) + amount;
 
     public void Add(Tally other)
     {
@@ -49,5 +52,8 @@ public sealed class Tally
     }
 
     public IEnumerable<(string Name, double Rate)> Rates() =>
-        [("return", Return), ("error", Error), ("hits", HitRate), .. features.Keys.Order().Select(name => (name, Rate(name)))];
+    [
+        ("return", Return), ("error", Error), ("hits", HitRate),
+        .. features.Keys.Order().Select(name => (name, Rate(name))),
+    ];
 }

@@ -51,7 +51,8 @@ public static class CommonWishes
 
     /// <param name="least">In total bets.</param>
     private static Wish Win(string name, int least, int below) => new(name, (outcome, round) =>
-        IsPlain(outcome) && (double)outcome.CelebratedCoins / round.Bet is > 0 and var ratio && ratio >= least && ratio < below);
+        IsPlain(outcome) && (double)outcome.CelebratedCoins / round.Bet is > 0 and var ratio
+        && ratio >= least && ratio < below);
 
     private static bool IsPlain(Outcome outcome) =>
         outcome.Series is null && !outcome.WinsFreeSpins && outcome.Jackpots.IsEmpty;

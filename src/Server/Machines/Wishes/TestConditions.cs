@@ -18,7 +18,9 @@ public static class TestConditions
         ["win_ratio"] = (outcome, bet) => (double)outcome.AllCoins / bet,
     };
 
-    /// <summary>Conditions on members or tiers that a machine doesn't know, or without a number, ask for nothing.</summary>
+    /// <summary>
+    /// Conditions on members or tiers that a machine doesn't know, or without a number, ask for nothing.
+    /// </summary>
     public static Wish AsWish(JsonObject conditions, MachineData machine)
     {
         var tier = machine.Jackpots.FirstOrDefault(tier => tier.Name == conditions["jackpot_type"]?.ToString());

@@ -23,7 +23,9 @@ internal sealed class WishList
 
     public Wish? Find(string name) => All.FirstOrDefault(wish => wish.Name == name);
 
-    /// <summary>What a spin has to bring on the way to a wish: the wish itself, one that leads to it, or nothing.</summary>
+    /// <summary>
+    /// What a spin has to bring on the way to a wish: the wish itself, one that leads to it, or nothing.
+    /// </summary>
     public Wish? DueFor(Wish wish, bool isInFreeGame)
     {
         if (wish.Action is null && (wish.After is null || isInFreeGame))

@@ -39,9 +39,13 @@ public sealed class JarsMachine(JarsMachine.JarsData data) : Machine(data)
             var (count, isSuper) = own.Count.Triggered(Cycle, round.Request.Extra.Item(0).IsSet());
             var bet = round.Request.Extra.Item(1).AtMost(own.Count.AverageBet);
             own = own with { Count = count };
-            outcome = isSuper
-                ? outcome.Featuring("superfree") with { ChangeGame = game => game with { SuperBet = bet, Board = "super" } }
-                : outcome;
+            if (isSuper)
+            {
+                outcome = outcome.Featuring("superfree") with
+                {
+                    ChangeGame = game => game with { SuperBet = bet, Board = "super" },
+                };
+            }
         }
 
         return outcome.Writing(reply => reply["level"] = round.Request.Level) with { Own = own };
@@ -71,10 +75,14 @@ public sealed class JarsMachine(JarsMachine.JarsData data) : Machine(data)
         Wish.Answer("fulljar", "open", answer => answer.Coins() == 5000) with { After = "fill" },
         new("superfree", (outcome, _) => outcome.WinsFreeSpins)
         {
-            Prepare = (state, bet) => state with { Own = state.Get<Progress>() with { Count = TriggerCount.Before(Cycle, bet) } },
+            Prepare = (state, bet) =>
+                state with { Own = state.Get<Progress>() with { Count = TriggerCount.Before(Cycle, bet) } },
         },
         new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
-        new("wilds", (outcome, _) => outcome.Lines.Count == 3) { Build = round => Evaluate([[3, 3, 3], [1, 1, 1], [1, 1, 1]], round) },
+        new("wilds", (outcome, _) => outcome.Lines.Count == 3)
+        {
+            Build = round => Evaluate([[3, 3, 3], [1, 1, 1], [1, 1, 1]], round),
+        },
     ];
 
     public sealed record JarsData : MachineData

@@ -14,8 +14,10 @@ public sealed class VuvadidOrudMachine(VuvadidOrudData data) : Machine(data)
 
         var item = Pays.Ordinary[round.Random.Next(Pays.Ordinary.Length)];
         var opened = grid.Map((_, _, symbol) => symbol == data.Door ? item : symbol);
-        return (base.Evaluate(opened, round) with { Grid = grid }).Featuring(Doors).Writing(reply => reply["door_item"] = item);
+        var outcome = base.Evaluate(opened, round) with { Grid = grid };
+        return outcome.Featuring(Doors).Writing(reply => reply["door_item"] = item);
     }
 
-    protected override IEnumerable<Wish> ListWishes() => [.. base.ListWishes(), Wish.Feature(Doors) with { After = "freespin" }];
+    protected override IEnumerable<Wish> ListWishes() =>
+        [.. base.ListWishes(), Wish.Feature(Doors) with { After = "freespin" }];
 }
