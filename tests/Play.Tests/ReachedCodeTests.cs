@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Rovav.Content.Packing.Cache;
 
 namespace Rovav.Play.Tests;
@@ -17,17 +18,20 @@ public sealed class ReachedCodeTests
         Assert.False(code.Names("dice"));
     }
 
-    private abstract class Family
+    /// <summary>The path of this file differs between checkouts, so it must not count.</summary>
+    private abstract class Family([CallerFilePath] string file = "")
     {
+        public string File => file;
+
         public virtual object Build() => "of the base";
     }
 
-    private sealed class Machine : Family
+    private sealed class Machine() : Family
     {
         public override object Build() => ("an override", Kit.Used, Kit.Later<int>(), Kit.Steps());
     }
 
-    private sealed class OtherMachine : Family
+    private sealed class OtherMachine() : Family
     {
         public override object Build() => ("of another machine", Kit.Before, Kit.After);
     }

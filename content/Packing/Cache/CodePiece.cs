@@ -84,6 +84,9 @@ internal sealed partial class CodePiece
     {
         switch (instruction.Operand)
         {
+            case string path when Path.IsPathRooted(path) && path.EndsWith(".cs", StringComparison.Ordinal):
+                // The compiler writes the caller's file into the code, and each checkout has another folder.
+                return Path.GetFileName(path);
             case string text:
                 _texts.Add(text);
                 return $"{text.Length}:{text}";

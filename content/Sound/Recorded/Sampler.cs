@@ -38,7 +38,8 @@ internal static class Sampler
         output.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
         Idle.Push(process);
         return missingKey.Length == 0 ? samples : throw new FormatException(
-            $"{instrument.Name} can't play {Pitch.NameOf(int.Parse(missingKey, CultureInfo.InvariantCulture))}.");
+            $"{instrument.Name} can't play {Pitch.NameOf(int.Parse(missingKey, CultureInfo.InvariantCulture))}; "
+            + "move its part with 'transpose -12' or 'transpose 12'.");
     }
 
     private static int FrameAt(float seconds) => (int)(seconds * StereoSound.SampleRate);
