@@ -91,7 +91,7 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
     /// <summary>The same seed gives the same play again, so its length is known now.</summary>
     private string Interrupt(Wish wish, double seconds)
     {
-        var random = new Random(wish.Name.Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
+        var random = new Random((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
         double moment = random.NextDouble() * Math.Max(0, seconds - 1);
         bool wantsToLeave = random.Next(2) == 0;
         string what = "played again";
