@@ -28,7 +28,7 @@ public sealed class OlderFrameworkTests : IDisposable
 
         var failure = Assert.Throws<StepFailed>(() => new Script(_session).Run($"tour {Name} {outcome}"));
 
-        Assert.Matches("^(missing resource|error: LoadAsset .* Cache Error)", failure.Message);
+        Assert.StartsWith("missing resource", failure.Message);
     }
 
     /// <summary>Such a machine comes as a file of its own, which the server doesn't have.</summary>

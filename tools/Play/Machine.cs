@@ -49,8 +49,7 @@ public sealed class Machine(Session session)
             Leave();
         }
         WaitForLobby();
-        var machine = ThemeManager.GetInstance().GetThemeByName(name)
-            ?? throw new StepFailed("the lobby has no such machine");
+        var machine = ThemeManager.GetInstance().GetThemeByName(name) ?? EnterWithoutIcon(name);
         for (double end = Time.RealNow + LongestEntry; OpenMachine.Reels is null; session.Run(Glance))
         {
             if (machine.IsFixing)
@@ -164,6 +163,15 @@ public sealed class Machine(Session session)
         .Where(target => target.Get<Button>() is { Responds: true })
         .Select(ObjectFinder.FindPressPoint)
         .FirstOrDefault(pixel => pixel is not null);
+
+    /// <summary>The lobby leaves out a machine whose icon isn't drawn yet.</summary>
+    private Theme EnterWithoutIcon(string name)
+    {
+        var machine = new Theme(session.Machines.Find(name)?.Name ?? throw new StepFailed("the lobby has no such machine"));
+        Log.Missing(machine.GetIconName());
+        ThemeManager.GetInstance().EnterTheme(machine, ThemeManager.EnterThemeType.LobbyButton);
+        return machine;
+    }
 
     private static GameObject? FindIcon(string name) => Scenes.Find(LobbyList)?.Children.FirstOrDefault(
         icon => icon.IsVisible && string.Equals(icon.Name, name, StringComparison.OrdinalIgnoreCase));
