@@ -26,12 +26,12 @@ public sealed class ReachedCodeTests
         public virtual object Build() => "of the base";
     }
 
-    private sealed class Machine() : Family
+    private sealed class Machine() : Family()
     {
         public override object Build() => ("an override", Kit.Used, Kit.Later<int>(), Kit.Steps());
     }
 
-    private sealed class OtherMachine() : Family
+    private sealed class OtherMachine() : Family()
     {
         public override object Build() => ("of another machine", Kit.Before, Kit.After);
     }

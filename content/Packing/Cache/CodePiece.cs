@@ -136,7 +136,7 @@ internal sealed partial class CodePiece
     private static string NameOf(MemberInfo member) =>
         Names.GetOrAdd(member, _ => CompilerNumbers().Replace($"{member.DeclaringType} {member}", ""));
 
-    /// <summary>The compiler numbers lambdas and their like by their place in the file.</summary>
-    [GeneratedRegex(@"(?<=>[bd9]__|DisplayClass|\||AnonymousType|<)[\d_]+(?![\dA-F])")]
+    /// <summary>The compiler numbers lambdas and their like by their place, and file-local types by their file's path.</summary>
+    [GeneratedRegex(@"(?<=>[bd9]__|DisplayClass|\||AnonymousType|<)[\d_]+(?![\dA-F])|(?<=>F)[\dA-F]{64}")]
     private static partial Regex CompilerNumbers();
 }
