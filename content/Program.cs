@@ -9,6 +9,7 @@ const string usage = """
     dotnet run --project content -- build              all packages, into content/out; the normal build does it too
     dotnet run --project content -- sheet WORD FILE    a picture of all assets whose keys contain a word
     dotnet run --project content -- icons WORD FILE    a picture of the icons and emblems with one of these,words
+    dotnet run --project content -- machine NAME FILE  a picture of a machine's games, popups and pay table
     dotnet run --project content -- kit FILE           a picture of the kit's parts, materials and typefaces
     dotnet run --project content -- sound NAME FILE    an effect or a song, such as Lobby/music, as a .wav file
     dotnet run --project content -- sounds WORD        length, peak, loudness and seam of the sounds named with a word
@@ -25,6 +26,8 @@ try
             return Sheet(word, file);
         case ["icons", var word, var file]:
             return Save(IconSheet.Draw(word), file, $"No icon or emblem has a name with {word}.");
+        case ["machine", var name, var file]:
+            return Save(MachineSheet.Draw(name), file, "");
         case ["kit", var file]:
             return Save(KitSheet.Draw(), file, "");
         case ["sound", var name, var file]:

@@ -1,4 +1,3 @@
-using Rovav.Content.Art;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Icon;
@@ -6,16 +5,14 @@ namespace Rovav.Content.Packages.Icon;
 /// <summary>Draws a <see cref="MachineFace"/> for the lobby and for the loading screen.</summary>
 public static class FaceArt
 {
-    private static readonly SKColor Rim = new(0xff, 0xcf, 0x5a);
-
     /// <summary>A card for the lobby's list. Its upper edge stays free for a jackpot.</summary>
     public static void DrawCard(SKCanvas canvas, MachineFace face, SKSize size)
     {
-        DrawInCard(canvas, face.Color, size, () =>
+        DrawInCard(canvas, face.Theme.Cabinet.Trim, size, () =>
         {
-            face.Place.Paint(canvas, size, face.Color, .42f);
+            DrawGround(canvas, face, size, .42f);
             DrawHeroes(canvas, face, new SKPoint(size.Width / 2, size.Height * .425f), size.Width * .35f);
-            DrawTitle(canvas, face, new SKRect(size.Width * .08f, size.Height * .665f, size.Width * .92f, size.Height * .925f));
+            face.Theme.DrawTitle(canvas, new SKRect(size.Width * .1f, size.Height * .6f, size.Width * .9f, size.Height * .9f));
         });
     }
 
@@ -24,8 +21,8 @@ public static class FaceArt
     {
         var middle = new SKPoint(size.Width / 2, size.Height / 2);
         DrawPosterGround(canvas, face, size);
-        DrawIcon(canvas, face.Friends.Left, new SKPoint(middle.X - 62, middle.Y - 92), 60);
-        DrawIcon(canvas, face.Friends.Right, new SKPoint(middle.X + 62, middle.Y - 70), 60);
+        DrawIcon(canvas, face.Left, new SKPoint(middle.X - 62, middle.Y - 92), 60);
+        DrawIcon(canvas, face.Right, new SKPoint(middle.X + 62, middle.Y - 70), 60);
         DrawIcon(canvas, face.Hero, new SKPoint(middle.X, middle.Y + 14), 98);
     }
 
@@ -34,7 +31,7 @@ public static class FaceArt
         using var window = Shapes.RoundRectangle(new SKRect(16, 15, size.Width - 16, size.Height - 21), 12);
         canvas.Save();
         canvas.ClipPath(window, antialias: true);
-        face.Place.Paint(canvas, size, face.Color, .46f);
+        DrawGround(canvas, face, size, .46f);
         canvas.Restore();
     }
 
@@ -43,13 +40,13 @@ public static class FaceArt
     {
         float unit = Math.Min(size.Width, size.Height);
         float middle = size.Height * .33f;
-        face.Place.Paint(canvas, size, face.Color, .33f);
+        DrawGround(canvas, face, size, .33f);
         DrawHeroes(canvas, face, new SKPoint(size.Width / 2, middle), unit * .3f);
-        DrawTitle(canvas, face, SKRect.Create(size.Width / 2 - unit * .46f, middle + unit * .17f, unit * .92f, unit * .28f));
+        face.Theme.DrawTitle(canvas, SKRect.Create(size.Width / 2 - unit * .42f, middle + unit * .13f, unit * .84f, unit * .3f));
     }
 
-    /// <summary>A golden frame around whatever is drawn in it.</summary>
-    public static void DrawInCard(SKCanvas canvas, Material color, SKSize size, Action draw)
+    /// <summary>A thin frame around whatever is drawn in it.</summary>
+    private static void DrawInCard(SKCanvas canvas, Material trim, SKSize size, Action draw)
     {
         var bounds = SKRect.Create(5, 4, size.Width - 10, size.Height - 14);
         float corner = size.Width * .1f;
@@ -57,7 +54,7 @@ public static class FaceArt
         using var outline = Shapes.RoundRectangle(bounds, corner);
         using var window = Shapes.RoundRectangle(bounds.Shrink(ring - 1), corner - ring + 1);
         using var ringShape = Shapes.Border(bounds, corner, ring);
-        using var dark = Paints.Stroke(color.Darkest, 3);
+        using var dark = Paints.Stroke(trim.Darkest, 3);
         using var shade = Paints.Soften(Paints.Stroke(SKColors.Black.Fade(.6f), 10), 5);
 
         Shadow.Draw(canvas, outline, 4);
@@ -67,7 +64,7 @@ public static class FaceArt
         canvas.DrawPath(window, shade);
         canvas.Restore();
         canvas.DrawPath(outline, dark);
-        Emboss.Draw(canvas, ringShape, Material.Gold, ring / 2);
+        Emboss.Draw(canvas, ringShape, trim, ring / 2);
     }
 
     /// <summary>A word on a ribbon, for the corner of an icon.</summary>
@@ -78,30 +75,25 @@ public static class FaceArt
     }
 
     public static void DrawTitle(SKCanvas canvas, MachineFace face, SKSize size) =>
-        DrawTitle(canvas, face, new SKRect(12, 12, size.Width - 12, size.Height - 12));
+        face.Theme.DrawTitle(canvas, SKRect.Create(size).Shrink(14));
 
-    public static void DrawTitle(SKCanvas canvas, MachineFace face, SKRect box)
-    {
-        var style = new SolidStyle(Material.Gold) { Rim = face.Color, RimWidth = 9, Bevel = 12, OutlineWidth = 7, Gloss = .25f };
-        var letters = new Lettering(Fonts.LuckiestGuy, style) { Spacing = .1f };
-        int gap = face.Title.LastIndexOf(' ');
-        float half = box.Height * .44f;
-        letters.Draw(canvas, face.Title[..gap], SKRect.Create(box.Left, box.Top, box.Width, half), arch: .12f);
-        letters.Draw(canvas, face.Title[(gap + 1)..], SKRect.Create(box.Left, box.Bottom - half, box.Width, half), arch: .12f);
-    }
+    public static void DrawIcon(SKCanvas canvas, Motif motif, SKPoint center, float radius) =>
+        motif.Draw(canvas, Shapes.Square(center, radius * .88f));
 
-    public static void DrawIcon(SKCanvas canvas, string icon, SKPoint center, float radius)
+    /// <summary>The machine's scenery, lit behind the heroes and shaded behind the title.</summary>
+    /// <param name="light">Height of the light, as a share from the top.</param>
+    private static void DrawGround(SKCanvas canvas, MachineFace face, SKSize size, float light)
     {
-        using var flat = ArtSource.Render(icon, 384);
-        using var puffed = Puff.Apply(flat);
-        Sticker.Draw(canvas, puffed, Shapes.Square(center, radius * .86f), Rim);
+        var scenery = new Scenery(canvas, size);
+        face.Theme.Background(scenery);
+        scenery.Beams(.5f, light, 20, "#30fff0c0").Haze(1, .5f, "#b0000000");
     }
 
     private static void DrawHeroes(SKCanvas canvas, MachineFace face, SKPoint center, float radius)
     {
-        Rays.DrawGlow(canvas, center, radius * 1.7f, face.Color.ColorAt(.9f).Fade(.85f));
-        DrawIcon(canvas, face.Friends.Left, new SKPoint(center.X - radius * .74f, center.Y - radius * .26f), radius * .62f);
-        DrawIcon(canvas, face.Friends.Right, new SKPoint(center.X + radius * .74f, center.Y - radius * .26f), radius * .62f);
+        Rays.DrawGlow(canvas, center, radius * 1.7f, new SKColor(0xff, 0xe8, 0xb0, 0x90));
+        DrawIcon(canvas, face.Left, new SKPoint(center.X - radius * .74f, center.Y - radius * .26f), radius * .62f);
+        DrawIcon(canvas, face.Right, new SKPoint(center.X + radius * .74f, center.Y - radius * .26f), radius * .62f);
         DrawIcon(canvas, face.Hero, new SKPoint(center.X, center.Y + radius * .04f), radius * .98f);
     }
 }

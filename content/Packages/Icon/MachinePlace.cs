@@ -11,22 +11,20 @@ public enum Ground
     Space,
 }
 
-/// <summary>Where a machine plays, painted in the machine's colour.</summary>
+/// <summary>The country behind a machine that is still to come, painted in the machine's colour.</summary>
 /// <param name="Landmark">An icon whose outline stands on both sides.</param>
 public sealed record MachinePlace(Ground Ground, string Landmark)
 {
     private static readonly SKColor Evening = new(0xff, 0xd8, 0x90);
 
-    /// <param name="light">Height of the light in the middle, as a share from the top.</param>
-    public void Paint(SKCanvas canvas, SKSize size, Material color, float light)
+    public void Paint(Scenery scenery, Material color)
     {
         string Tone(float tone, float warmth = 0) => Colors.Mix(color.ColorAt(tone), Evening, warmth).ToString();
 
-        var scenery = new Scenery(canvas, size)
+        scenery
             .Sky(Ground == Ground.Space
                 ? [Tone(.02f), Tone(.12f), Tone(.4f), Tone(.2f), Tone(.04f)]
-                : [Tone(.1f), Tone(.3f), Tone(.55f), Tone(.72f, .35f), Tone(.6f, .2f)])
-            .Beams(.5f, light, 20, "#58fff0c0");
+                : [Tone(.1f), Tone(.3f), Tone(.55f), Tone(.72f, .35f), Tone(.6f, .2f)]);
         string far = Tone(.36f);
         string near = Tone(.2f);
         string dark = Tone(.08f);
@@ -57,8 +55,7 @@ public sealed record MachinePlace(Ground Ground, string Landmark)
         }
         if (Ground != Ground.Space)
         {
-            // Most windows cut off the sides of a wide picture.
-            float side = size.Width > size.Height ? .2f : .09f;
+            const float side = .09f;
             scenery.Silhouette(Landmark, side, .88f, .46f, dark).Silhouette(Landmark, 1 - side, .86f, .38f, dark);
         }
     }

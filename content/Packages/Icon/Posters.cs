@@ -3,7 +3,7 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Icon;
 
-/// <summary>Big icons of the machines at the front of the lobby's list, as long as they stand still.</summary>
+/// <summary>The frames and tags of the big icons at the front of the lobby's list.</summary>
 internal sealed class Posters() : Package("Icon")
 {
     internal static readonly SKSize Size = new(264, 488);
@@ -17,15 +17,8 @@ internal sealed class Posters() : Package("Icon")
         ("new", Material.Emerald, Material.Ruby),
     ];
 
-    internal static IEnumerable<MachineFace> Faces => MachineFace.All.Where(face => MachineFace.Featured.Contains(face.Name));
-
     protected override void Build()
     {
-        foreach (var face in Faces)
-        {
-            Sprite($"symbol__{face.Key}_big", Size.Width, Size.Height, canvas => FaceArt.DrawPoster(canvas, face, Size));
-            Sprite($"symbol__{face.Key}_big_logo", Logo.Width, Logo.Height, canvas => FaceArt.DrawTitle(canvas, face, Logo));
-        }
         foreach (var (tag, enamel, stone) in Borders)
         {
             Sprite("symbol__big_frame_" + tag, Size.Width, Size.Height, canvas => Frame.Draw(

@@ -11,9 +11,9 @@ namespace Rovav.Content.Packages.ThemeBase;
 /// </summary>
 internal abstract class MachineBars() : Package("ThemeBase")
 {
-    protected const float TopHeight = 66;
-    protected const float LandscapeBottomHeight = 114;
-    protected const float PortraitBottomHeight = 164;
+    internal const float TopHeight = 66;
+    internal const float LandscapeBottomHeight = 114;
+    internal const float PortraitBottomHeight = 164;
 
     private static readonly int[] AutoCounts = [500, 200, 100, 50, 25];
 

@@ -1,103 +1,29 @@
-using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using static Rovav.Content.Packages.Machines.MachineSymbol;
+using static Rovav.Content.Packages.Machines.VuvadidOrud.VuvadidOrudLook;
+using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VuvadidOrud;
 
-/// <summary>Shogun Gate: a castle behind lacquered doors, in the evening.</summary>
-internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
+/// <summary>Shogun Gate. Its jackpots hang on cords beside the gate.</summary>
+internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
 {
     private const string Figures = "rovav__vuvadidorud__animation__vuvadidorud_";
-    private const string Symbol = "rovav__vuvadidorud__symbol__{0:00}";
-    private const string Title = "SHOGUN GATE";
-    private const float SymbolSize = 150;
+    private const string SymbolKey = "rovav__vuvadidorud__symbol__{0:00}";
 
     private static readonly MachineLayout Layout = new();
-
-    private static readonly SpecialSymbol Scatter = new("SCATTER", "japanese-castle", Material.Sapphire);
-    private static readonly SpecialSymbol Wild = new("WILD", "ogre", Material.Ruby) { HasPlate = false };
-
-    private static readonly MachineSymbol[] Reels = WithPays(
-        "VuvadidOrud",
-        Special(Scatter, "Three or more win free spins."),
-        Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
-        new(DrawCoin, "Six or more golden coins hold and spin for coins and jackpots."),
-        Picture("turtle"),
-        Picture("frog"),
-        Picture("rooster"),
-        Picture("carp-streamer"),
-        Rank("K"),
-        Rank("Q"),
-        Rank("J"),
-        Rank("10"),
-        Rank("9"),
-        new(DrawGate, "Doors come in free spins. They all open on the same symbol."));
-
-    private static readonly MachineTheme Style = new()
-    {
-        Title = Letters(Material.Emerald),
-        PictureRim = SKColor.Parse("#ffe0a0"),
-        Ranks = new RankStyle(Fonts.CarterOne, Material.Gold),
-        Frame = new FrameStyle(Material.Bronze, Material.Emerald, Material.Ruby),
-        ReelColors = (SKColor.Parse("#04201e"), SKColor.Parse("#12685a")),
-        Controls = Material.Emerald,
-        Background = scenery => scenery
-            .Sky("#0e4a6a", "#2a9a9a", "#ffb070", "#ffe0a0")
-            .Sun(.84f, .34f, .12f, "#ff5a3a")
-            .Hills(.66f, .3f, 5, "#3fa08a", "#1f6a60")
-            .Prop("mount-fuji", .155f, .74f, .5f)
-            .Hills(.80f, .12f, 2, "#1f7a5a", "#0c3a30")
-            .Prop("shinto-shrine", .85f, .86f, .34f)
-            .Prop("cherry-blossom", .115f, .30f, .14f)
-            .Prop("cherry-blossom", .165f, .24f, .10f)
-            .Prop("cherry-blossom", .125f, .44f, .08f),
-    };
-
-    private static readonly MachineTheme FreeStyle = Style with
-    {
-        Title = Letters(Material.Ruby),
-        Frame = new FrameStyle(Material.Gold, Material.Ruby, Material.Emerald),
-        ReelColors = (SKColor.Parse("#2a0410"), SKColor.Parse("#8a1a2c")),
-        Controls = Material.Ruby,
-        Background = scenery => scenery
-            .Sky("#0a0620", "#2a0e44", "#7a1a4a", "#e05a3a")
-            .Stars(120, 8, .5f)
-            .Sun(.84f, .26f, .1f, "#fff0c0")
-            .Hills(.72f, .26f, 5, "#3a1038", "#1c0620")
-            .Prop("japanese-castle", .85f, .835f, .2f)
-            .Hills(.86f, .08f, 3, "#220820", "#0c0410")
-            .Prop("red-paper-lantern", .12f, .42f, .2f)
-            .Prop("red-paper-lantern", .17f, .32f, .15f)
-            .Prop("red-paper-lantern", .15f, .66f, .17f),
-    };
-
-    private static readonly MachineTheme RespinStyle = Style with
-    {
-        Title = Letters(Material.Amber),
-        Frame = new FrameStyle(Material.Gold, Material.Amber, Material.Sapphire),
-        ReelColors = (SKColor.Parse("#241002"), SKColor.Parse("#7a4208")),
-        Controls = Material.Amber,
-        Background = scenery => scenery
-            .Sky("#3a1804", "#8a4a0a", "#f0a020", "#fff0a0")
-            .Beams(.5f, .5f, 26, "#50fff0c0")
-            .Hills(.78f, .2f, 5, "#7a3a08", "#3a1804")
-            .Prop("japanese-castle", .85f, .835f, .2f)
-            .Prop("crossed-swords", .15f, .56f, .24f)
-            .Hills(.86f, .08f, 3, "#3a1804", "#180802"),
-    };
+    private static readonly Spot OnTheBeam = new(-340, 250, 170, 62);
 
     protected override void Build()
     {
-        var pictures = Symbols(Symbol, SymbolSize, Reels);
-        Copies(Symbol, SymbolSize, 13, Reels[..12]);
+        var pictures = Symbols(SymbolKey, Layout, Reels);
+        Symbols(SymbolKey, Layout, Reels[FirstOrdinary..12].Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames("rovav__vuvadidorud__dynamicloadassets__popup_", 2, 6);
         BuildFigures(pictures);
         Scene(
-            Layout,
-            Title,
-            new MachineGame(Style),
-            new MachineGame(FreeStyle, Counter("freespin_collect", Layout, FreeStyle, "FREE SPINS", "free_left", "free_count")),
-            new MachineGame(RespinStyle, Counter("respin_collect", Layout, RespinStyle, "RESPINS LEFT", "left_count")),
+            PlayBar(
+                Game("normal_panel", Base),
+                Game("free_panel", Free, Counter("freespin_collect", Free, OnTheBeam, "FREE SPINS", "free_left", "free_count")),
+                Game("respin_panel", Respin, Counter("respin_collect", Respin, OnTheBeam, "RESPINS", "left_count")) with { IsGrid = true }),
             [
                 BonusText("bonusParent", -5, 6),
                 EffectNode("bonus_jiesuan", "rovav__vuvadidorud__particles__bonus_jiesuan", Burst("#ffe060", 26)),
@@ -122,16 +48,16 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
             "rovav__vuvadidorud__paytable__paytable_di",
             "rovav__vuvadidorud__paytable__paytable_{0:00}",
             drop: 0,
-            Page("SHOGUN GATE", Reels[3..7]),
-            Page("LETTERS", Reels[7..12]),
-            Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
-            Page("FREE SPINS", Reels[0] with { Text = "Three scatters anywhere win the free game. Three more in it win more spins." }),
-            Page("DOORS", Reels[12] with { Text = "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
-            Page("HOLD AND SPIN", WithJackpot(Reels[2]) with
+            Page("Shogun Gate", Reels[3..7]),
+            Page("Letters", Reels[7..12]),
+            Page("Special Symbols", [.. Reels[..2], WithJackpot(Reels[2])]),
+            Page("Free Spins", Reels[0] with { Text = "Three scatters anywhere win the free game. Three more in it win more spins." }),
+            Page("Doors", Reels[12] with { Text = "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
+            Page("Hold and Spin", WithJackpot(Reels[2]) with
             {
                 Text = "Golden coins stay, all other cells spin three more times. Each new coin brings three spins back.",
             }),
-            Page("JACKPOTS", WithJackpot(Reels[2]) with
+            Page("Jackpots", WithJackpot(Reels[2]) with
             {
                 Text = "Coins may carry the mini, minor or major jackpot. Fifteen coins win the grand jackpot.",
             }));
@@ -153,19 +79,19 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
         Figure(Figures + "bonus",
         [
             .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win", "bonus_respin_loop_dyz"),
-            Curtain("vuvadidorud_bonus_zhuanchang", Title, "crossed-swords", (canvas, size) => FeatureArt.DrawPaperDoor(
-                canvas, size, SKColor.Parse("#ffe8a0"), SKColor.Parse("#f0a840"), Material.Ruby)),
-            Curtain("vuvadidorud_scatter_zhuanchang", Title, "japanese-castle", (canvas, size) => FeatureArt.DrawPaperDoor(
-                canvas, size, SKColor.Parse("#f8f4e0"), SKColor.Parse("#c8dcc0"), Material.Bronze)),
+            Curtain("vuvadidorud_bonus_zhuanchang", Motif.Emblem("samurai-helmet", Material.PolishedGold), (canvas, half) =>
+                DrawScreen(canvas, half, Material.Gold, Material.Lacquer)),
+            Curtain("vuvadidorud_scatter_zhuanchang", "japanese-castle", (canvas, half) =>
+                DrawScreen(canvas, half, Material.Paper, Material.DarkWood)),
         ]);
         var gate = new Act("", "")
         {
             Pictures =
             {
                 ["left"] = Sprite("rovav__vuvadidorud__texture__gate_left", 76, 146, canvas =>
-                    FeatureArt.DrawGateWing(canvas, SKRect.Create(3, 3, 70, 138), Material.Ruby, Material.Gold, -1)),
+                    DrawGateWing(canvas, SKRect.Create(3, 3, 70, 138), -1)),
                 ["right"] = Sprite("rovav__vuvadidorud__texture__gate_right", 76, 146, canvas =>
-                    FeatureArt.DrawGateWing(canvas, SKRect.Create(3, 3, 70, 138), Material.Ruby, Material.Gold, 1)),
+                    DrawGateWing(canvas, SKRect.Create(3, 3, 70, 138), 1)),
             },
         };
         Figure(Figures + "kaimen", gate with { Name = "kaimen", Clip = "door/open" }, gate with { Name = "men", Clip = "door/shut" });
@@ -179,32 +105,38 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Style)
         canvas.DrawPath(petal, pink);
     });
 
-    private static Lettering Letters(Material face) =>
-        new(Fonts.CarterOne, new SolidStyle(face) { Rim = Material.Gold, RimWidth = 8 }) { Spacing = .1f };
-
-    /// <summary>An oval coin of old, with a plain middle.</summary>
-    private static void DrawCoin(SKCanvas canvas, MachineTheme theme)
+    private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) => new(name, look, Layout,
+    [
+        Prop("cords", 130, 480, DrawCords).At(-558, 60),
+        Jackpots(look, JackpotPlate.Column(new Spot(-558, -16, 146, 416), 28, JackpotPlate.FourTiers)),
+        .. parts,
+    ])
     {
-        var bounds = SKRect.Create(24, 8, 132, 164);
-        using var builder = new SKPathBuilder();
-        builder.AddOval(bounds);
-        using var coin = builder.Detach();
-        using var face = Paints.VerticalGradient(62, 122, SKColor.Parse("#7a1408"), SKColor.Parse("#3a0602"));
-        using var edge = Paints.Stroke(SKColor.Parse("#fff0a0"), 2.5f);
-        using var groove = Paints.Stroke(SKColor.Parse("#a86a08"), 3);
-        Solid.Draw(canvas, coin, new SolidStyle(Material.Gold) { Bevel = 13, OutlineWidth = 3 });
-        foreach (float y in (float[])[28, 39, 50, 132, 143, 154])
+        Title = new Spot(0, 254, 340, 72),
+        Behind = [Swaying(Prop("lantern", 130, 250, DrawLantern), 3, 5).At(566, 300)],
+    };
+
+    private static void DrawCords(SKCanvas canvas, SKRect box)
+    {
+        foreach (float x in (float[])[box.Left + 20, box.Right - 20])
         {
-            float half = 54 * MathF.Sqrt(1 - MathF.Pow((y - 90) / 78, 2));
-            canvas.DrawLine(90 - half, y, 90 + half, y, groove);
+            using var cord = Shapes.Sag(new SKPoint(x, box.Top), new SKPoint(x, box.Bottom), 0);
+            Tubes.DrawRope(canvas, cord, 8, Material.Lacquer);
         }
-        canvas.DrawRoundRect(20, 62, 140, 58, 16, 16, face);
-        canvas.DrawRoundRect(20, 62, 140, 58, 16, 16, edge);
     }
 
-    private static void DrawGate(SKCanvas canvas, MachineTheme theme)
+    private static void DrawLantern(SKCanvas canvas, SKRect box)
     {
-        FeatureArt.DrawGateWing(canvas, SKRect.Create(6, 8, 83, 164), Material.Ruby, Material.Gold, -1);
-        FeatureArt.DrawGateWing(canvas, SKRect.Create(91, 8, 83, 164), Material.Ruby, Material.Gold, 1);
+        Piece.Draw(canvas, Shapes.Box(box.MidX, 50, 3, 100), Material.Ebony, 1);
+        Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 130, 58, 70), Material.Lacquer, Material.Ebony);
+    }
+
+    /// <summary>One half of a sliding paper door, with a pine painted on it.</summary>
+    private static void DrawScreen(SKCanvas canvas, SKRect half, Material paper, Material wood)
+    {
+        Piece.Draw(canvas, half, paper.WithGrain(Grain.Plaster), 1, 0);
+        Ornament.Paint(canvas, "bonsai-tree", Shapes.Box(half.MidX + 110, half.Bottom - 200, 560, 560), wood.ColorAt(.2f).Fade(.3f));
+        Walls.DrawLattice(canvas, half, new SKSize(150, 124), wood, 10);
+        Piece.Draw(canvas, half with { Left = half.Right - 40 }, wood);
     }
 }

@@ -1,112 +1,38 @@
-using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using static Rovav.Content.Packages.Machines.MachineSymbol;
+using static Rovav.Content.Packages.Machines.ZozaviDeva.ZozaviDevaLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZozaviDeva;
 
-/// <summary>Hot Fiesta: a feast under the desert's sun that goes on all night.</summary>
-internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
+/// <summary>Pepper Plaza. Its jackpots stand in an arcade above the reels, and its name hangs beside them.</summary>
+internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
 {
     private const string Figures = "rovav__zozavideva__animation__";
-    private const string Symbol = "rovav__zozavideva__symbol__zozavideva_{0:00}";
+    private const string SymbolKey = "rovav__zozavideva__symbol__zozavideva_{0:00}";
     private const string Loaded = "rovav__zozavideva__dynamicloadassets__";
     private const string Effects = "rovav__zozavideva__particles__";
-    private const string Title = "HOT FIESTA";
-    private const float SymbolSize = 150;
 
     /// <summary>Free spins that the server gives, and the wilds that come with them.</summary>
     private static readonly (int Spins, int Wilds)[] Awards = [(10, 3), (8, 5)];
 
     private static readonly MachineLayout Layout = new();
-
-    private static readonly SpecialSymbol Scatter = new("SCATTER", "sun-with-face", Material.Aqua) { HasPlate = false };
-    private static readonly SpecialSymbol Wild = new("WILD", "spanish-guitar", Material.Rose) { HasPlate = false };
-
-    private static readonly MachineSymbol[] Reels = WithPays(
-        "ZozaviDeva",
-        Special(Scatter, "Three or more bring two horses to pick from."),
-        Special(Wild, "Stands for every symbol but scatter and bonus. Wilds on top of each other grow together."),
-        new(DrawChilli, "Six or more chillies hold and spin for coins and jackpots."),
-        new(DrawHorse),
-        Picture("maracas"),
-        Picture("hot-sauce"),
-        Picture("cactus"),
-        Picture("taco"),
-        Rank("A"),
-        Rank("K"),
-        Rank("Q"),
-        Rank("J"),
-        Rank("10"));
-
-    private static readonly MachineTheme Style = new()
-    {
-        Title = Letters(Material.Ruby),
-        PictureRim = SKColor.Parse("#fff0b0"),
-        Ranks = new RankStyle(Fonts.LuckiestGuy, Material.Gold),
-        Frame = new FrameStyle(Material.Gold, Material.Aqua, Material.Ruby) { LampSpacing = 40 },
-        ReelColors = (SKColor.Parse("#4a0e04"), SKColor.Parse("#c24a12")),
-        Controls = Material.Amber,
-        Background = scenery => scenery
-            .Sky("#1a8ad0", "#5ac8e8", "#d8f0c0", "#ffd060")
-            .Beams(.845f, .34f, 20, "#38fff0a0")
-            .Prop("sun", .845f, .47f, .24f)
-            .Hills(.7f, .3f, 5, "#f8944a", "#c8502a", terraces: 4)
-            .Hills(.8f, .16f, 9, "#d05a2a", "#8a2a14", terraces: 3)
-            .Prop("cactus", .845f, .85f, .3f)
-            .Prop("sombrero", .846f, .625f, .13f)
-            .Prop("cactus", .12f, .85f, .24f)
-            .Bunting(.075f, .03f, Material.Rose, Material.Aqua, Material.Amber, Material.Emerald, Material.Violet),
-    };
-
-    private static readonly MachineTheme FreeStyle = Style with
-    {
-        Title = Letters(Material.Rose),
-        Frame = new FrameStyle(Material.Gold, Material.Rose, Material.Aqua) { LampSpacing = 40 },
-        ReelColors = (SKColor.Parse("#1c0430"), SKColor.Parse("#8a1a5a")),
-        Controls = Material.Rose,
-        Background = scenery => scenery
-            .Sky("#0a0830", "#2a1060", "#8a2a7a", "#ff8a5a")
-            .Stars(150, 3, .5f)
-            .Hills(.76f, .3f, 5, "#5a2068", "#2a0c40", terraces: 4)
-            .Prop("church", .845f, .85f, .4f)
-            .Prop("houses", .135f, .85f, .22f)
-            .Hills(.9f, .06f, 9, "#3a1048", "#12041c")
-            .Bunting(.075f, .03f, Material.Amber, Material.Aqua, Material.Rose, Material.Emerald, Material.Sapphire),
-    };
-
-    private static readonly MachineTheme RespinStyle = Style with
-    {
-        Title = Letters(Material.Ruby),
-        Frame = new FrameStyle(Material.Gold, Material.Ruby, Material.Amber) { LampSpacing = 40 },
-        ReelColors = (SKColor.Parse("#1c0202"), SKColor.Parse("#7a0e08")),
-        Controls = Material.Ruby,
-        Background = scenery => scenery
-            .Sky("#3a0404", "#a01408", "#ff5a14", "#ffd040")
-            .Beams(.5f, .9f, 26, "#50ffe080")
-            .Hills(.8f, .3f, 5, "#7a1408", "#300404", terraces: 4)
-            .Prop("fire", .845f, .86f, .34f)
-            .Prop("fire", .125f, .86f, .26f)
-            .Hills(.88f, .06f, 9, "#3a0804", "#140202"),
-    };
+    private static readonly Spot Beside = new(-564, -30, 132, 96);
 
     protected override void Build()
     {
         const string chilliesStay = "ALL CHILLIES STAY ON THE REELS";
         var names = new LinkPopups();
-        var pictures = Symbols(Symbol, SymbolSize, Reels);
-        Scaled(string.Format(null, Symbol, 13), SymbolSize, canvas => Reels[0].DrawFaint(canvas, Theme));
-        Copies(Symbol, SymbolSize, 14, Reels);
+        var pictures = Symbols(SymbolKey, Layout, Reels);
+        Symbols(SymbolKey, Layout, Reels[FirstOrdinary..].Prepend(Reels[0]).Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames(Loaded, -4, 0);
         BuildFigures(pictures);
         Scene(
-            Layout,
-            Title,
-            new MachineGame(Style),
-            new MachineGame(FreeStyle, Counter("times_left_bar", Layout, FreeStyle, "FREE SPINS", "current_times", "all_times")),
-            new MachineGame(RespinStyle, Counter("times_left_bar", Layout, RespinStyle, "RESPINS LEFT", "respin_left_count")),
+            PlayBar(
+                Game("normal_panel", Base),
+                Game("free_panel", Free, Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
+                Game("respin_panel", Respin, Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
             BuildPool(pictures[1]),
             [
                 .. Popups(names, Reels[2], chilliesStay, freeLine: null),
@@ -120,7 +46,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
             "rovav__zozavideva__paytable__paytable_bg",
             "rovav__zozavideva__paytable__paytable_{0:00}",
             drop: 70,
-            Page("HOT FIESTA", Reels[3..8]),
+            Page("PEPPER PLAZA", Reels[3..8]),
             Page("LETTERS", Reels[8..]),
             Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
             Page("PICK A HORSE", Reels[0] with
@@ -133,6 +59,30 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
                 Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins back. "
                     + "Fifteen chillies win the grand jackpot.",
             }));
+    }
+
+    private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) => new(name, look, Layout,
+    [
+        Jackpots(look, JackpotPlate.Row(new Spot(0, 256, 840, 68), 26, JackpotPlate.FourTiers)),
+        Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
+        .. parts,
+    ])
+    {
+        Title = null,
+    };
+
+    /// <summary>The name on planks that hang from two ropes, under a sombrero.</summary>
+    private static void DrawHangingTitle(SKCanvas canvas, SKRect box)
+    {
+        var sign = Shapes.Box(box.MidX, 186, 150, 124);
+        foreach (float x in (float[])[sign.Left + 16, sign.Right - 16])
+        {
+            using var rope = Shapes.Sag(new SKPoint(x, box.Top), new SKPoint(x, sign.Top + 8), 0);
+            Tubes.DrawRope(canvas, rope, 8, Material.Paper);
+        }
+        Walls.DrawPlanks(canvas, sign, 40, Material.DarkWood);
+        Motif.Icon("sombrero").Turned(-8).Draw(canvas, Shapes.Box(box.MidX, sign.Top - 32, 140, 104));
+        Base.DrawTitle(canvas, SKRect.Inflate(sign, -9, -18));
     }
 
     private void BuildFigures(Sprite[] pictures)
@@ -167,9 +117,9 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
                 ["left"] = Horse("left", canvas =>
                 {
                     canvas.Scale(-1, 1, 150, 150);
-                    DrawRider(canvas, isWhite: false);
+                    DrawRider(canvas, SKRect.Create(300, 300), isWhite: false);
                 }),
-                ["right"] = Horse("right", canvas => DrawRider(canvas, isWhite: true)),
+                ["right"] = Horse("right", canvas => DrawRider(canvas, SKRect.Create(300, 300), isWhite: true)),
             },
         };
         Figure(Figures + "horse",
@@ -190,9 +140,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
             Pictures =
             {
                 ["cover"] = Sprite(prefix + "cover", 900, 740, canvas => DrawSky(canvas, colors)),
-                ["emblem"] = Sprite(prefix + "emblem", 330, 330, canvas =>
-                    FeatureArt.DrawIcon(canvas, icon, new SKPoint(165, 165), 150, Theme.PictureRim)),
-                ["word"] = Words(prefix + "word", Title, 900, 170, .1f),
+                ["emblem"] = Sprite(prefix + "emblem", 330, 330, Motif.Icon(icon)),
+                ["word"] = Words(prefix + "word", Theme.Title, 900, 170, .1f),
             },
         };
     }
@@ -234,29 +183,11 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
         EffectNode("tanchuang_zhadian_r", Effects + "tanchuang_zhadian_r", Confetti(800, "#40d0c0", 30), Confetti(800, "#ffd040", 30)),
     ];
 
-    private ParticleData Clouds() => new("clouds")
-    {
-        Sprite = Sprite("rovav__zozavideva__texture__cloud", 240, 96, canvas =>
-        {
-            using var white = Paints.VerticalGradient(8, 88, SKColors.White, SKColors.White, SKColor.Parse("#c8e4f4"));
-            using var cloud = Shapes.FromSvg(
-                "M34 88A26 26 0 0 1 34 38A36 36 0 0 1 98 24A44 44 0 0 1 172 34A28 28 0 0 1 206 88Z");
-            canvas.DrawPath(cloud, white);
-        }),
-        AddsLight = false,
-        Bursts = [new(0, 7)],
-        Duration = 12,
-        Rate = .25f,
-        Loops = true,
-        MostAlive = 14,
-        Life = new(24, 36),
-        Area = new(1600, 260),
-        IsBox = true,
-        Direction = new(0, 0),
-        Speed = new(10, 26),
-        Scale = new(.5f, 1.1f),
-        ColorOverLife = [Color.White with { A = 0 }, Color.White, Color.White, Color.White with { A = 0 }],
-    };
+    private ParticleData Clouds() => Passing(
+        Sprite(Texture("cloud"), 240, 110, canvas =>
+            Vapour.DrawCloud(canvas, SKRect.Create(240, 110), SKColors.White, SKColor.Parse("#a8c8e8"))),
+        1600,
+        200);
 
     private ParticleData Lanterns() => new("lanterns")
     {
@@ -292,12 +223,12 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
         Spin = new(-24, 24),
     };
 
-    private GameObject BuildChoice() => FeaturePopup("free_spin_choose", "bg", "bg_frame_1", 960, 540,
-        Heading("1_1", "PICK A HORSE", 640, 130).At(0, 190),
-        Node("animation_horse").At(0, -50),
-        Picture("3_1", Words("rovav__zozavideva__texture__or", "OR", 130, 90)).At(0, -50),
-        HorseButton("left_horse_btn").At(-190, -50),
-        HorseButton("right_horse_btn").At(190, -50));
+    private GameObject BuildChoice() => FeaturePopup("free_spin_choose", "bg", "bg_frame_1", 820, 420,
+        Heading("1_1", "PICK A HORSE").At(0, 232),
+        Node("animation_horse").At(0, -14),
+        Picture("3_1", Words("rovav__zozavideva__texture__or", "OR", 130, 90)).At(0, -14),
+        HorseButton("left_horse_btn").At(-190, -14),
+        HorseButton("right_horse_btn").At(190, -14));
 
     /// <summary>The horses move in front of it: it only listens.</summary>
     private static GameObject HorseButton(string name) =>
@@ -309,56 +240,12 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Style)
             HouseStyle.GoldNumbers.Draw(canvas, award.Spins.ToString(null, null), SKRect.Create(20, 14, 260, 140)))).ToArray();
         var wilds = Awards.Select(award => Sprite(Loaded + "wild_" + award.Wilds, 190, 90, canvas =>
             HouseStyle.WhiteText.Draw(canvas, "+" + award.Wilds, SKRect.Create(10, 14, 170, 62)))).ToArray();
-        return FeaturePopup("select_free_spin_start", "bg", "bg_frame_1", 760, 490,
-            Heading("2_1", "FREE SPINS", 640, 130).At(0, 156),
-            Picture("1_1", counts[0]).At(-150, 14),
-            Node("3_1").At(130, 14).With(
-                Picture("wild", Sprite("rovav__zozavideva__texture__wild_large", 150, 150, canvas => Draw(canvas, Reels[1]))).At(70, 0),
+        return FeaturePopup("select_free_spin_start", "bg", "bg_frame_1", PopupWidth, 360,
+            Heading("2_1", "FREE SPINS").At(0, 202),
+            Picture("1_1", counts[0]).At(-150, 40),
+            Node("3_1").At(130, 40).With(
+                Picture("wild", Symbol(Texture("wild_large"), 150, 150, Reels[1])).At(70, 0),
                 Picture("Image1", wilds[0]).At(-60, 0)),
             Start("button_5"));
-
-        void Draw(SKCanvas canvas, MachineSymbol symbol)
-        {
-            canvas.Scale(150 / SymbolArt.Size);
-            symbol.Draw(canvas, Theme);
-        }
-    }
-
-    private static Lettering Letters(Material rim) =>
-        new(Fonts.LuckiestGuy, new SolidStyle(Material.Gold) { Rim = rim, RimWidth = 9, Gloss = .25f }) { Spacing = .1f };
-
-    /// <summary>A chilli with a plate for its value.</summary>
-    private static void DrawChilli(SKCanvas canvas, MachineTheme theme)
-    {
-        var middle = new SKPoint(90, 90);
-        Rays.DrawGlow(canvas, middle, 90, SKColor.Parse("#ffb030").Fade(.8f));
-        FeatureArt.DrawIcon(canvas, "hot-pepper", middle, 86, theme.PictureRim);
-        Panel.DrawDisplay(canvas, SKRect.Create(18, 66, 144, 50), 16, Material.Ruby, Material.Gold);
-    }
-
-    private static void DrawHorse(SKCanvas canvas, MachineTheme theme)
-    {
-        canvas.Scale(.6f);
-        DrawRider(canvas, isWhite: false);
-    }
-
-    /// <summary>A horse with a sombrero, into a square of 300 units; it looks to the left.</summary>
-    private static void DrawRider(SKCanvas canvas, bool isWhite)
-    {
-        using var white = SKColorFilter.CreateColorMatrix(
-        [
-            .3f, .5f, .1f, 0, .16f,
-            .3f, .5f, .1f, 0, .14f,
-            .3f, .5f, .1f, 0, .18f,
-            0, 0, 0, 1, 0,
-        ]);
-        using var coat = new SKPaint { ColorFilter = isWhite ? white : null };
-        canvas.SaveLayer(coat);
-        FeatureArt.DrawIcon(canvas, "horse-face", new SKPoint(150, 170), 124, SKColor.Parse("#fff0b0"));
-        canvas.Restore();
-        canvas.Save();
-        canvas.RotateDegrees(-8, 150, 70);
-        FeatureArt.DrawIcon(canvas, "sombrero", new SKPoint(156, 66), 62, SKColor.Parse("#fff0b0"));
-        canvas.Restore();
     }
 }

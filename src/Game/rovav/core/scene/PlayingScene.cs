@@ -5,6 +5,8 @@ using VELKRovav;
 /// <summary>Builds the screen of a machine without a scene of its own: reels, bars and pictures, from templates.</summary>
 public class PlayingScene : Component
 {
+    private const string PartsEnding = "_parts";
+
     private static PlayingScene? _instance;
 
     private GameObject? _topView;
@@ -155,6 +157,7 @@ public class PlayingScene : Component
         if (Scenes.Find("BackGround")?.Get<Image>() is { } background && layout.Background != "")
         {
             ShowBackground(background, layout);
+            HangParts(background.GameObject.Find("theme_bg"), layout.Background);
         }
         Show("item_bg", layout.spin_background.Image);
         foreach (string name in (string[])["View_2", "View_4"])
@@ -167,6 +170,7 @@ public class PlayingScene : Component
         if (Show("playPlane", layout.Play_frame) is { } frame)
         {
             frame.Position = new Vector2(config.FrameOffsetX, config.FrameOffsetY);
+            HangParts(frame, layout.Play_frame);
         }
         LumexDebug.Log("themeConfig.UI.Item_line:" + layout.Item_line);
         Show("Item_Line", layout.Item_line);
@@ -189,6 +193,24 @@ public class PlayingScene : Component
         {
             image.OverrideSprite = picture;
             image.SetNativeSize();
+        }
+    }
+
+    /// <summary>
+    /// A picture may come with a template of what lies on it, such as a title, counters or drifting clouds. It stays for
+    /// as long as the picture does.
+    /// </summary>
+    private static void HangParts(GameObject? picture, string key)
+    {
+        string name = key + PartsEnding;
+        if (picture is null || picture.Find(name) is not null)
+        {
+            return;
+        }
+        picture.Children.FirstOrDefault(child => child.Name.EndsWith(PartsEnding, StringComparison.Ordinal))?.DestroyNow();
+        if (RovavResourcesLoader.ThemeResourcesLoader is { } loader && loader.Contains(name))
+        {
+            BasePrefabs.New(loader.GetGameObject(name), picture, name);
         }
     }
 

@@ -33,13 +33,14 @@ public static class MachineScene
             if (!isGrid)
             {
                 // Three windows high, the lowest one in sight.
-                view.With(Node($"col_{column}", layout.CellWidth, 3 * layout.Height).At(x, layout.Height));
+                float height = layout.RowsOf(column) * layout.CellHeight;
+                view.With(Node($"col_{column}", layout.CellWidth, 3 * height).At(x, height));
                 continue;
             }
-            for (int row = 0; row < layout.Rows; row++)
+            for (int row = 0; row < layout.RowsOf(column); row++)
             {
                 view.With(Node($"col_{column}_row_{row}", layout.CellWidth, layout.CellHeight)
-                    .At(x, layout.RowY(row)).Has<RectMask>());
+                    .At(x, layout.RowY(row, column)).Has<RectMask>());
             }
         }
         return view;

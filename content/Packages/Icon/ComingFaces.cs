@@ -1,0 +1,107 @@
+using Rovav.Content.Art;
+using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines;
+
+namespace Rovav.Content.Packages.Icon;
+
+/// <summary>
+/// The cards of machines that the lobby announces as coming. A machine that has a <see cref="FacePackage"/> of its own is
+/// passed over, so adding one needs no change here.
+/// </summary>
+internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsOwn(face.Name))])
+{
+    private static MachineFace[] All =>
+    [
+        Sketch("Zevi", "THUNDER KING", "high-voltage", ("crown", "cloud-with-lightning"),
+            Material.Violet, new(Ground.Hills, "classical-building"), isPortrait: true),
+        Sketch("VazevurEzoviri", "LANTERN NIGHT", "red-paper-lantern", ("dragon-face", "moon-cake"),
+            Material.Ruby, new(Ground.Hills, "japanese-castle"), isPortrait: true),
+        Sketch("VozaViru", "LAVA GOLD", "volcano", ("fire", "sauropod"),
+            Material.Amber, new(Ground.Mesas, "palm-tree"), isPortrait: true),
+        Sketch("RararIduv", "CANDY WOODS", "lollipop", ("bear", "hedgehog"),
+            Material.Rose, new(Ground.Hills, "evergreen-tree"), isPortrait: true),
+        Sketch("DederaVere", "TREASURE TRAIL", "world-map", ("compass", "treasure-chest"),
+            Material.Aqua, new(Ground.Hills, "palm-tree"), isPortrait: true),
+        Sketch("VoroZavada", "DRAGON FIRE", "dragon", ("fire", "glowing-star"),
+            Material.Emerald, new(Ground.Mesas, "castle"), isPortrait: true),
+        Sketch("ZazodezuViduvoz", "STAR LINK", "glowing-star", ("shooting-star", "ringed-planet"),
+            Material.Sapphire, new(Ground.Space, "satellite")),
+        Sketch("ZovarededUruzeruri", "GRAND EXPRESS", "locomotive", ("money-bag", "station"),
+            Material.Ruby, new(Ground.Mesas, "evergreen-tree")),
+        Sketch("VazovevuDizur", "GOLDEN PALACE", "castle", ("crown", "coin"),
+            Material.Sapphire, new(Ground.Hills, "mosque")),
+        Sketch("DizeDerur", "BOOM MINE", "bomb", ("firecracker", "gem-stone"),
+            Material.Amber, new(Ground.Mesas, "factory")),
+        Sketch("DuvidazOdor", "LION DANCE", "lion", ("drum", "red-envelope"),
+            Material.Ruby, new(Ground.City, "shinto-shrine")),
+        Sketch("ZarudArevov", "PHARAOH'S SUN", "two-hump-camel", ("sun", "snake"),
+            Material.Amber, new(Ground.Mesas, "palm-tree")),
+        Sketch("ZarudArevov2", "PHARAOH'S MOON", "black-cat", ("full-moon", "scorpion"),
+            Material.Sapphire, new(Ground.Mesas, "classical-building"), isPortrait: true),
+        Sketch("ZorerAvarAdaru", "LUCKY POT", "pot-of-food", ("coin", "four-leaf-clover"),
+            Material.Emerald, new(Ground.Hills, "deciduous-tree"), isPortrait: true),
+        Sketch("ZedaZazovar", "DIAMOND LADY", "gem-stone", ("ring", "lipstick"),
+            Material.Rose, new(Ground.City, "tokyo-tower")),
+        Sketch("ZevovuDadur", "BINGO BALL", "pool-8-ball", ("ticket", "party-popper"),
+            Material.Aqua, new(Ground.City, "ferris-wheel"), isPortrait: true),
+        Sketch("ZividazArezez", "FIRE VAULT", "fire", ("locked-with-key", "money-bag"),
+            Material.Ruby, new(Ground.City, "bank")),
+        Sketch("VodurudIdariz", "LUCKY FARM", "cow-face", ("ear-of-corn", "pig-face"),
+            Material.Emerald, new(Ground.Hills, "house-with-garden")),
+        Sketch("RudedazOvezovure", "SPOOKY LAB", "jack-o-lantern", ("wolf", "zombie"),
+            Material.Violet, new(Ground.Hills, "derelict-house"), isPortrait: true),
+        Sketch("RedevidUrozud", "BUBBLE ACES", "bubbles", ("heart-suit", "spade-suit"),
+            Material.Aqua, new(Ground.Sea, "coral"), isPortrait: true),
+        Sketch("ZerorIzide", "WITCH BREW", "mage", ("crystal-ball", "black-cat"),
+            Material.Violet, new(Ground.Hills, "leafless-tree"), isPortrait: true),
+        Sketch("ZaraDeVavivere", "CLASSIC STARS", "star", ("bell", "cherries"),
+            Material.Ruby, new(Ground.Space, "ringed-planet")),
+        Sketch("RozovavarEzedivo", "FIRE SEVENS", "heart-on-fire", ("cherries", "lemon"),
+            Material.Amber, new(Ground.City, "roller-coaster")),
+        Sketch("RorevUdodid", "PIGGY RUSH", "pig-face", ("coin", "hammer"),
+            Material.Rose, new(Ground.Hills, "hut")),
+        Sketch("RevoRarEve", "FIRE & ICE", "snowflake", ("fire", "ice"),
+            Material.Sapphire, new(Ground.Mesas, "evergreen-tree")),
+        Sketch("ZirorIvuza", "PANDA PATH", "panda", ("pine-decoration", "snake"),
+            Material.Emerald, new(Ground.Hills, "tanabata-tree")),
+        Sketch("RirEviv", "MIGHTY WALLET", "purse", ("credit-card", "dollar-banknote"),
+            Material.Emerald, new(Ground.City, "bank")),
+        Sketch("VovaFravo", "CASH CITY", "money-with-wings", ("cityscape", "gem-stone"),
+            Material.Emerald, new(Ground.City, "statue-of-liberty"), isPortrait: true),
+        Sketch("RadazuZovu", "WILD SAFARI", "elephant", ("zebra", "giraffe"),
+            Material.Amber, new(Ground.Mesas, "deciduous-tree")),
+        Sketch("RudovAdira", "JUNGLE BEAT", "gorilla", ("drum", "parrot"),
+            Material.Emerald, new(Ground.Hills, "palm-tree")),
+        Sketch("VadavIdeza", "GOLD BURST", "firecracker", ("pinata", "sparkles"),
+            Material.Ruby, new(Ground.City, "circus-tent"), isPortrait: true),
+        Sketch("PuppyGrand", "PUPPY GRAND", "dog-face", ("bone", "paw-prints"),
+            Material.Sapphire, new(Ground.Hills, "house-with-garden"), isPortrait: true),
+        Sketch("GoldFish", "REEF PARTY", "tropical-fish", ("coral", "spiral-shell"),
+            Material.Aqua, new(Ground.Sea, "coral")),
+    ];
+
+    /// <summary>Goes by names, since code that names the type would be drawn again whenever any face changes.</summary>
+    private static bool HasItsOwn(string machine) => typeof(ComingFaces).Assembly.GetTypes().Any(type =>
+        type.BaseType?.Name == nameof(FacePackage) && type.Namespace!.EndsWith("." + machine, StringComparison.Ordinal));
+
+    private static MachineFace Sketch(
+        string name, string title, string hero, (string, string) friends, Material color, MachinePlace place, bool isPortrait = false)
+    {
+        var letters = new SolidStyle(Material.Gold) { Rim = color, RimWidth = 9, Bevel = 12, OutlineWidth = 7, Gloss = .25f };
+        var theme = new MachineTheme
+        {
+            Title = title,
+            Letters = new Lettering(Fonts.LuckiestGuy, letters) { Spacing = .1f },
+            Ranks = new RankStyle(Fonts.Lilita, Material.Gold),
+            Cabinet = new PlainCabinet(color) { Reels = ("#000000", "#000000") },
+            Background = scenery => place.Paint(scenery, color),
+        };
+        return new MachineFace(name, theme, hero, friends.Item1, friends.Item2) { IsPortrait = isPortrait };
+    }
+
+    private sealed record PlainCabinet(Material Field) : Cabinet(Material.Gold, Field)
+    {
+        public override void DrawFrame(SKCanvas canvas, SKRect window) =>
+            Frame.Draw(canvas, window.Shrink(-30), new FrameStyle(Trim, Field, Field));
+    }
+}

@@ -1,0 +1,78 @@
+using System.Runtime.CompilerServices;
+using Rovav.Content.Kit;
+using static Rovav.Content.Widgets.Nodes;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>What the hold-and-spin machines of the newer framework need beside their own pictures.</summary>
+public abstract class LinkPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
+    : MachinePackageV2(label, theme, file)
+{
+    /// <summary>Symbols from 3 on have faint copies, which respins show between the prizes.</summary>
+    protected const int FirstOrdinary = 3;
+
+    /// <summary>Of the popups' fields.</summary>
+    protected virtual float PopupWidth => 640;
+
+    /// <summary>The names of the jackpots, small for the symbols and large for the popups.</summary>
+    /// <param name="popup">Key of the large ones, up to the tier's name.</param>
+    /// <param name="x">Where the game puts the small ones, from the middle of a symbol.</param>
+    protected void JackpotNames(string popup, float x, float y)
+    {
+        foreach (string tier in JackpotPlate.FourTiers)
+        {
+            JackpotBadge($"rovav__{Name}__symbol__{tier}", tier, x, y);
+            Sign(popup + tier, Theme, 540, 100, (canvas, box) =>
+                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
+        }
+    }
+
+    /// <summary>The popups around respins and free games, above everything else on the screen.</summary>
+    /// <param name="prize">The bonus symbol.</param>
+    /// <param name="respinLine">What happens in the respins, in a few words.</param>
+    /// <param name="freeLine">The same for the free game; none if the machine announces that in its own way.</param>
+    protected IEnumerable<GameObject> Popups(LinkPopups names, MachineSymbol prize, string respinLine, string? freeLine)
+    {
+        yield return RespinStart(names, names.RespinStart, prize, respinLine);
+        yield return WithBeams(Board(names, names.RespinEnd, "YOU HAVE WON", 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
+        yield return WithFireworks(Board(names, names.Jackpot, null, 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
+        yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 360,
+        [
+            .. Amount("3_1", "text_3", 66),
+            Label("in", "in", 50, 46, TextStyle.Body.At(34)).At(-108, -32),
+            Label("text_4", "10", 60, 46, TextStyle.Gold.At(42)).At(-58, -32),
+            Label("spins", "free spins", 180, 46, TextStyle.Body.At(34)).At(50, -32),
+            Collect(-120),
+        ]));
+        if (freeLine is not null)
+        {
+            yield return MoreFreeSpins();
+            yield return Board(names, names.FreeStart, "FREE SPINS", 360,
+                Label(names.FreeCount, "10", 400, 140, TextStyle.Gold.At(140)).At(0, 66),
+                Line("3_1", freeLine, PopupWidth - 50).At(0, -38),
+                Start(names.FreeButton));
+        }
+
+        GameObject Collect(float y) => CabinetButton("button_5", "COLLECT").At(0, y);
+    }
+
+    /// <summary>Announces the respins, showing the bonus symbol with each of the jackpots that it may carry.</summary>
+    protected GameObject RespinStart(LinkPopups names, string name, MachineSymbol prize, string line) => Board(
+        names, name, "HOLD & SPIN", 360,
+        Picture("2_1", Sprite(Texture("prizes"), 450, 140, canvas =>
+        {
+            foreach (var (tier, cell) in JackpotPlate.FourTiers.Reverse().Zip(SKRect.Create(450, 140).Split(3)))
+            {
+                SymbolArt.Draw(canvas, WithJackpot(prize, tier), Theme, cell);
+            }
+        })).At(0, 66),
+        Line("3_1", line, PopupWidth - 50).At(0, -38),
+        Start("button_4"));
+
+    protected GameObject Start(string name) => CabinetButton(name, "START").At(0, -120);
+
+    /// <param name="heading">None where the game puts the name of a jackpot.</param>
+    private GameObject Board(LinkPopups names, string name, string? heading, float height, params GameObject[] parts) =>
+        FeaturePopup(name, names.Body, names.Board, PopupWidth, height,
+            [Heading("1_1", heading ?? "JACKPOT", heading is null ? 540 : 480).At(0, height / 2 + 22), .. parts]);
+}

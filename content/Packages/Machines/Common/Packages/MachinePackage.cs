@@ -1,0 +1,86 @@
+using System.Runtime.CompilerServices;
+using Rovav.Content.Kit;
+using Rovav.Engine;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>
+/// What the packages of all machines and of their families are made with, in the style of a theme. A machine derives
+/// from <see cref="MachinePackageV1"/> or <see cref="MachinePackageV2"/>, after its framework.
+/// </summary>
+/// <param name="file">Given by the compiler; see <see cref="Package"/>.</param>
+public abstract partial class MachinePackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
+    : Package(label, file)
+{
+    protected override bool HasAnimationTable => false;
+
+    protected MachineTheme Theme => theme;
+
+    /// <summary>Lower case, as in keys.</summary>
+    protected string Name => PackageLabel.ToLowerInvariant();
+
+    protected MachineFacts Facts => field ??= new MachineFacts(PackageLabel);
+
+    /// <summary>The symbols that were declared first, for the preview.</summary>
+    internal IReadOnlyList<Sprite> ReelSymbols { get; private set; } = [];
+
+    /// <summary>The key of a picture that the game doesn't ask for by a name of its own.</summary>
+    protected string Texture(string name) => $"rovav__{Name}__texture__{name.ToLowerInvariant().Replace(' ', '_')}";
+
+    /// <summary>Symbols with consecutive ids, each as large as a cell.</summary>
+    /// <param name="key">With {0:00} for the id.</param>
+    protected Sprite[] Symbols(string key, MachineLayout layout, IEnumerable<MachineSymbol> symbols, int firstId = 0)
+    {
+        Sprite[] pictures = [.. symbols.Select((symbol, index) =>
+            Symbol(string.Format(null, key, firstId + index), layout.CellWidth, layout.CellHeight, symbol))];
+        ReelSymbols = ReelSymbols.Count == 0 ? pictures : ReelSymbols;
+        return pictures;
+    }
+
+    protected Sprite Symbol(string key, float width, float height, MachineSymbol symbol) =>
+        Sprite(key, width, height, canvas => SymbolArt.Draw(canvas, symbol, theme, SKRect.Create(width, height)));
+
+    /// <summary>A motif with room for its shadow.</summary>
+    protected Sprite Sprite(string key, float width, float height, Motif motif) =>
+        Sprite(key, width, height, canvas => motif.Draw(canvas, SKRect.Create(width, height).Shrink(8)));
+
+    /// <summary>A word or number in the machine's own letters.</summary>
+    protected Sprite Words(string key, string text, float width, float height, float arch = 0) =>
+        Sprite(key, width, height, canvas =>
+            theme.Letters.DrawByInk(canvas, text, SKRect.Create(width, height).Shrink(height * .16f), arch));
+
+    /// <summary>The pages of the pay table and the board behind them.</summary>
+    /// <param name="frame">Key of the board, from the machine's configuration.</param>
+    /// <param name="page">Keys of the pages, with {0} for their number.</param>
+    /// <param name="drop">How far the configuration moves the buttons down; board and pages follow them.</param>
+    protected void PayTable(bool isPortrait, string frame, string page, float drop, params IReadOnlyList<PayTablePage> pages)
+    {
+        var size = isPortrait ? PayTablePages.Portrait : PayTablePages.Landscape;
+        var reach = theme.Cabinet.Reach;
+
+        // The field ends behind the buttons that turn the pages.
+        var field = SKRect.Create(reach.Width, reach.Height + 2 * drop, size.Width + 24, size.Height + 86);
+        Sprite(frame, field.Right + reach.Width, field.Bottom + reach.Height, canvas => theme.Cabinet.DrawBoard(canvas, field));
+        foreach (var (index, content) in pages.Index())
+        {
+            Sprite(string.Format(null, page, index + 1), size.Width, size.Height + 2 * drop, canvas =>
+            {
+                canvas.Translate(0, 2 * drop);
+                PayTablePages.Draw(canvas, size, theme, content);
+            });
+        }
+    }
+
+    /// <summary>Up to eight symbols with their pays and texts; a single one with a long text explains a feature.</summary>
+    protected PayTablePage Page(string title, params IReadOnlyList<MachineSymbol> symbols) =>
+        new(title, (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, symbols))
+        {
+            Note = symbols.Any(symbol => symbol.Pays.Count > 0)
+                ? $"Wins in line bets. {Facts.LineBets} line bets make the total bet."
+                : "",
+        };
+
+    /// <summary>The lines that the server pays on.</summary>
+    protected PayTablePage LinesPage(string title, MachineLayout layout) =>
+        new(title, (canvas, area) => PayTablePages.DrawLines(canvas, area, Facts.Lines, layout.Rows, Kit.Material.Gold));
+}

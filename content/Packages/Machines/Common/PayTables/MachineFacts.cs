@@ -1,0 +1,51 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Content.Art;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>What the server's data say about a machine, so that its pay table can't tell anything else.</summary>
+public sealed class MachineFacts(string machine)
+{
+    private const int CommonLineBets = 50;
+
+    /// <summary>The whole file, for what only one machine has.</summary>
+    public JsonNode Data { get; } = JsonNode.Parse(
+        File.ReadAllText(ProjectFolder.MachineData(machine)),
+        documentOptions: new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip })!;
+
+    /// <summary>How many of the unit that pays are given in make the total bet.</summary>
+    public int LineBets => (int?)Data["lineBets"] ?? CommonLineBets;
+
+    /// <summary>For each line the row on every reel, 0 at the top.</summary>
+    public int[][] Lines =>
+        (Data["lines"] ?? JsonNode.Parse(ProjectFolder.ReadText("data", "lines50.json"))).Deserialize<int[][]>()!;
+
+    /// <summary>Such as "3, 4 or 5 win 10, 15 or 20 free spins."</summary>
+    public string FreeSpins
+    {
+        get
+        {
+            var spins = Data["freeSpins"]!.AsObject();
+            return $"{Either(spins.Select(pair => pair.Key))} win {Either(spins.Select(pair => $"{pair.Value}"))} free spins.";
+        }
+    }
+
+    /// <summary>The amounts for each number of a symbol, the most first: line bets, or total bets for the scatter.</summary>
+    public IReadOnlyList<(int Count, string Amount)> PaysOf(int symbol)
+    {
+        if (Data["pays"]?[$"{symbol}"] is JsonArray pays)
+        {
+            return [.. pays.Select((pay, index) => (index + 1, $"{pay}")).Where(pay => pay.Item2 != "0").Reverse()];
+        }
+        return symbol == ((int?)Data["scatter"] ?? 0) && Data["scatterPays"] is JsonObject scattered
+            ? [.. scattered.Select(pay => (int.Parse(pay.Key, null), $"{pay.Value} x bet")).OrderDescending()]
+            : [];
+    }
+
+    private static string Either(IEnumerable<string> choices)
+    {
+        string[] all = [.. choices.Distinct()];
+        return all.Length == 1 ? all[0] : $"{string.Join(", ", all[..^1])} or {all[^1]}";
+    }
+}

@@ -1,0 +1,104 @@
+using Rovav.Content.Art;
+using Rovav.Content.Kit;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>Draws the pages of pay tables.</summary>
+public static class PayTablePages
+{
+    public static readonly SKSize Landscape = new(840, 430);
+    public static readonly SKSize Portrait = new(600, 860);
+
+    private const float TitleHeight = 60;
+    private const float NoteHeight = 28;
+    private const float PayHeight = 34;
+
+    public static void Draw(SKCanvas canvas, SKSize size, MachineTheme theme, PayTablePage page)
+    {
+        float bottom = size.Height - (page.Note.Length > 0 ? NoteHeight : 0);
+        theme.Letters.DrawByInk(canvas, page.Title, new SKRect(70, 10, size.Width - 70, TitleHeight - 12));
+        Prose.Draw(canvas, page.Note, new SKRect(0, bottom, size.Width, size.Height), 19);
+        page.Draw(canvas, new SKRect(0, TitleHeight, size.Width, bottom));
+    }
+
+    /// <summary>Each symbol on a card with what it pays and does.</summary>
+    public static void DrawSymbols(SKCanvas canvas, SKRect area, MachineTheme theme, IReadOnlyList<MachineSymbol> symbols)
+    {
+        int count = symbols.Count;
+        int columns = area.Height > area.Width ? (count > 4 ? 2 : 1) : count > 3 ? (count + 1) / 2 : count;
+        int rows = (count + columns - 1) / columns;
+        foreach (var (index, cell) in area.Split(columns, rows).Take(count).Index())
+        {
+            float shift = index / columns == rows - 1 ? (rows * columns - count) * cell.Width / 2 : 0;
+            DrawCard(canvas, (cell with { Location = cell.Location + new SKPoint(shift, 0) }).Shrink(5), theme, symbols[index]);
+        }
+    }
+
+    /// <summary>A small numbered board for each line.</summary>
+    public static void DrawLines(SKCanvas canvas, SKRect area, int[][] lines, int rows, Material color)
+    {
+        int reels = lines[0].Length;
+        int columns = Enumerable.Range(1, lines.Length).MaxBy(CellSize);
+        float size = CellSize(columns);
+        using var font = new SKFont(Fonts.Lilita, Math.Min(size * 1.25f, 22));
+        using var white = Paints.Fill(SKColors.White);
+        using var on = Paints.Fill(color.ColorAt(.66f));
+        using var off = Paints.Fill(SKColors.Black.Fade(.55f));
+        foreach (var (index, place) in area.Split(columns, (lines.Length + columns - 1) / columns).Take(lines.Length).Index())
+        {
+            var board = Shapes.Box(place.MidX, place.MidY + size * .6f, reels * size, rows * size);
+            canvas.DrawText($"{index + 1}", board.MidX, board.Top - size * .2f, SKTextAlign.Center, font, white);
+            foreach (var (cell, box) in board.Split(reels, rows).Index())
+            {
+                canvas.DrawRoundRect(box.Shrink(.7f), 1.5f, 1.5f, lines[index][cell % reels] == cell / reels ? on : off);
+            }
+        }
+
+        float CellSize(int across) =>
+            Math.Min(area.Width / across / (reels + 1), area.Height / ((lines.Length + across - 1) / across) / (rows + 1.8f));
+    }
+
+    /// <summary>The symbol stands beside its text on wide cards, above it on high ones.</summary>
+    private static void DrawCard(SKCanvas canvas, SKRect card, MachineTheme theme, MachineSymbol symbol)
+    {
+        using var ground = Paints.Fill(SKColors.Black.Fade(.38f));
+        using var edge = Paints.Stroke(theme.Cabinet.Trim.ColorAt(.6f).Fade(.5f), 1.5f);
+        canvas.DrawRoundRect(card, 12, 12, ground);
+        canvas.DrawRoundRect(card, 12, 12, edge);
+
+        var inner = card.Shrink(8);
+        bool isWide = inner.Width > inner.Height * 1.1f;
+        float size = isWide
+            ? Math.Min(Math.Min(inner.Height, inner.Width * .54f), Math.Max(SymbolArt.Size, inner.Width * .3f))
+            : Math.Min(Math.Min(inner.Width, inner.Height * .4f), SymbolArt.Size);
+        var place = isWide
+            ? Shapes.Box(inner.Left + size / 2 + (inner.Width - size) * .05f, inner.MidY, size, size)
+            : Shapes.Box(inner.MidX, inner.Top + size / 2, size, size);
+        var text = isWide ? inner with { Left = place.Right + 8 } : inner with { Top = place.Bottom + 2 };
+        SymbolArt.Draw(canvas, symbol, theme, place);
+
+        float listed = symbol.Text.Length == 0 ? text.Height : Math.Min(text.Height * .42f, symbol.Pays.Count * PayHeight);
+        DrawPays(canvas, text with { Bottom = text.Top + listed }, symbol.Pays);
+        Prose.Draw(canvas, symbol.Text, text with { Top = text.Top + listed }, Math.Clamp(text.Width / 15, 24, 34));
+    }
+
+    private static void DrawPays(SKCanvas canvas, SKRect box, IReadOnlyList<(int Count, string Amount)> pays)
+    {
+        if (pays.Count == 0)
+        {
+            return;
+        }
+        float step = Math.Min(PayHeight * 1.15f, box.Height / pays.Count);
+        using var font = new SKFont(Fonts.Lilita, step * .86f);
+        using var gold = Paints.Fill(Material.Gold.ColorAt(.66f));
+        using var white = Paints.Fill(SKColors.White);
+        float Width() => pays.Max(pay => font.MeasureText($"{pay.Count}    ") + font.MeasureText(pay.Amount));
+        font.Size *= Math.Min(1, box.Width / Width());
+        foreach (var (index, (count, amount)) in pays.Index())
+        {
+            float y = box.MidY + (index - (pays.Count - 1) / 2f) * step + font.Size * .35f;
+            canvas.DrawText($"{count}", box.MidX - Width() / 2, y, SKTextAlign.Left, font, gold);
+            canvas.DrawText(amount, box.MidX + Width() / 2, y, SKTextAlign.Right, font, white);
+        }
+    }
+}

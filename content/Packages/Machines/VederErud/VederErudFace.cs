@@ -1,0 +1,5 @@
+using Rovav.Content.Packages.Icon;
+
+namespace Rovav.Content.Packages.Machines.VederErud;
+
+internal sealed class VederErudFace() : FacePackage(VederErudLook.Face);

@@ -1,0 +1,110 @@
+using Rovav.Content.Art;
+using Rovav.Content.Kit;
+using Rovav.Content.Packages.Icon;
+using static Rovav.Content.Packages.Machines.MachineSymbol;
+
+namespace Rovav.Content.Packages.Machines.VuvadidOrud;
+
+/// <summary>Shogun Gate: a shrine gate by a mountain lake, in the morning, at night and at sunset.</summary>
+internal static class VuvadidOrudLook
+{
+    private static readonly Material Indigo = Material.Of("#3450b4");
+
+    public static readonly MachineTheme Base = new()
+    {
+        Title = "Shogun Gate",
+        Letters = new Lettering(
+            Fonts.BerkshireSwash, new SolidStyle(Material.PolishedGold) { Rim = Material.Lacquer, RimWidth = 5, Bevel = 6, OutlineWidth = 4, Depth = 5 }),
+        WordFont = Fonts.CarterOne,
+        Ranks = new RankStyle(Fonts.BerkshireSwash, Material.Gold)
+        {
+            Style = new SolidStyle(Material.Pearl) { RimWidth = 3.5f, Bevel = 7, OutlineWidth = 2.5f },
+        },
+        Cabinet = new ShrineGate(Material.Lacquer, Indigo) { Reels = ("#cfae78", "#fff4d8") },
+        Background = scenery => Lake(
+            scenery.Sky("#2c6aa8", "#7ab8d8", "#ffd8c0", "#ffe8c0").Sun(.85f, .3f, .08f, "#ff6a4a"), "#f4f0ff", "#7088b8", "#1c4048", "#ffe8e0"),
+    };
+
+    public static readonly MachineTheme Free = Base with
+    {
+        Cabinet = new ShrineGate(Material.Lacquer.Darker(.12f), Indigo) { Reels = ("#0c1030", "#34448c") },
+        Background = scenery => Lake(
+            scenery.Sky("#04041c", "#141c54", "#4a3888", "#a05888").Stars(140, 8).Sun(.85f, .26f, .07f, "#fff0c0"), "#8890d0", "#20205c", "#080a24", "#8070c8"),
+    };
+
+    public static readonly MachineTheme Respin = Base with
+    {
+        Cabinet = new ShrineGate(Material.Gold.Darker(.06f), Material.Lacquer) { Reels = ("#200404", "#701410") },
+        Background = scenery => Lake(
+            scenery.Sky("#3a0804", "#b03008", "#f89820", "#fff0a0").Shafts(.5f, .7f, "#70fff0c0", -90, 190), "#e88040", "#782010", "#240604", "#ffc060"),
+    };
+
+    public static readonly SpecialSymbol Scatter = new("SCATTER", "japanese-castle", Material.Sapphire);
+    public static readonly SpecialSymbol Wild = new("WILD", "ogre", Material.Violet, SymbolStage.Tile);
+
+    public static readonly MachineSymbol[] Reels = WithPays(
+        "VuvadidOrud",
+        Special(Scatter, new MachineFacts("VuvadidOrud").FreeSpins),
+        Special(Wild, "Stands for every symbol but scatter and bonus. Stacked wilds grow together."),
+        new((canvas, _, _) => DrawCoin(canvas), "Six or more golden coins hold and spin for coins and jackpots."),
+        Crest("turtle", Material.Lacquer),
+        Crest("frog", Material.Emerald),
+        Crest("rooster", Material.Rose),
+        Crest("circling-fish", Material.Aqua),
+        Rank("K"),
+        Rank("Q"),
+        Rank("J"),
+        Rank("10"),
+        Rank("9"),
+        new(DrawGate, "Doors come in free spins. They all open on the same symbol."));
+
+    public static readonly MachineFace Face =
+        new("VuvadidOrud", Base, "ogre", "japanese-castle", Motif.Emblem("samurai-helmet", Material.Gold)) { HasPoster = true };
+
+    /// <summary>One wing of a lacquered gate with studs; the other one is its mirror image.</summary>
+    /// <param name="hinge">-1 for the left wing, 1 for the right one.</param>
+    public static void DrawGateWing(SKCanvas canvas, SKRect bounds, int hinge)
+    {
+        using var border = Shapes.Border(bounds, 5, 7);
+        using var ring = Shapes.Ring(new SKPoint(hinge < 0 ? bounds.Right - 13 : bounds.Left + 13, bounds.MidY), 11, 6);
+        Walls.DrawPlanks(canvas, bounds, bounds.Width / 3, Material.Lacquer.WithGrain(Grain.Wood));
+        Piece.Draw(canvas, border, Material.Gold, 3);
+        foreach (var cell in bounds.Shrink(9).Split(3, 5))
+        {
+            Piece.DrawBall(canvas, cell.Center(), 4.6f, Material.Gold);
+        }
+        Piece.Draw(canvas, ring, Material.Gold, 3);
+    }
+
+    private static MachineSymbol Crest(string emblem, Material color) => Medal(Motif.Emblem(emblem, Material.Gold).Zoomed(.94f), color);
+
+    private static Scenery Lake(Scenery sky, string snow, string rock, string near, string mist) => sky
+        .Clouds(.02f, .5f, "#a0" + mist[1..])
+        .Blurred(1.5f, far => far.Mountains(.64f, .34f, 3, snow, rock))
+        .Haze(.64f, .14f, "#c0" + mist[1..])
+        .Blurred(1, shore => shore.Row(.7f, .13f, rock, "pine-tree").Outline("pagoda", .865f, .7f, .3f, near))
+        .Water(.7f, rock, near, "#90" + mist[1..])
+        .Outline("japanese-bridge", .13f, .84f, .26f, near)
+        .Vignette("#60000000");
+
+    /// <summary>An oval coin of old, with a plain middle.</summary>
+    private static void DrawCoin(SKCanvas canvas)
+    {
+        using var coin = Cuts.Oval(SKRect.Create(22, 5, 136, 168));
+        using var groove = Paints.Stroke(SKColor.Parse("#a86a08"), 3);
+        Rays.DrawGlow(canvas, SymbolArt.Middle, 90, SKColors.Orange);
+        Piece.Draw(canvas, coin, Material.Gold, 13);
+        foreach (float y in (float[])[28, 39, 50, 132, 143, 154])
+        {
+            float half = 54 * MathF.Sqrt(1 - MathF.Pow((y - 90) / 78, 2));
+            canvas.DrawLine(90 - half, y, 90 + half, y, groove);
+        }
+        Plaque.DrawDark(canvas, Shapes.Box(90, 90, 156, 62), Cuts.Notched(10), Material.Gold, 4, Material.Lacquer);
+    }
+
+    private static void DrawGate(SKCanvas canvas, MachineTheme theme, SKRect cell)
+    {
+        DrawGateWing(canvas, SKRect.Create(1, 4, 87, 172), -1);
+        DrawGateWing(canvas, SKRect.Create(92, 4, 87, 172), 1);
+    }
+}

@@ -1,0 +1,5 @@
+using Rovav.Content.Packages.Icon;
+
+namespace Rovav.Content.Packages.Machines.VuvadidOrud;
+
+internal sealed class VuvadidOrudPoster() : MovingPoster(VuvadidOrudLook.Face);

@@ -1,0 +1,5 @@
+using Rovav.Content.Packages.Icon;
+
+namespace Rovav.Content.Packages.Machines.ZozaviDeva;
+
+internal sealed class ZozaviDevaPoster() : MovingPoster(ZozaviDevaLook.Face);
