@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Rovav.Content.Kit;
 
 /// <summary>
@@ -11,6 +13,9 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
     /// <summary>Extra space between letters as a share of their height; thick rims need some.</summary>
     public float Spacing { get; init; } = .04f;
 
+    /// <summary>Writes "Free Spins" for "FREE SPINS", since scripts are hard to read in capitals.</summary>
+    public bool IsMixedCase { get; init; }
+
     /// <summary>Draws the letters' outlines in another way than as solids, such as <see cref="Neon"/>.</summary>
     public Action<SKCanvas, SKPath>? Finish { get; init; }
 
@@ -18,7 +23,7 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
     /// <param name="arch">How far the middle is lifted, as a share of the letter height.</param>
     public void Draw(SKCanvas canvas, string text, SKRect box, float arch = 0)
     {
-        using var sample = TextShape.Create(text, Typeface, StyleHeight, Spacing);
+        using var sample = TextShape.Create(Spell(text), Typeface, StyleHeight, Spacing);
         var ink = sample.TightBounds;
         float letterHeight = StyleHeight * Math.Min(box.Height / StyleHeight, box.Width / ink.Width);
         float scale = letterHeight / StyleHeight;
@@ -36,11 +41,14 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
     /// </summary>
     public void DrawByInk(SKCanvas canvas, string text, SKRect box, float arch = 0)
     {
-        using var sample = TextShape.Create(text, Typeface, StyleHeight, Spacing);
+        using var sample = TextShape.Create(Spell(text), Typeface, StyleHeight, Spacing);
         using var bent = TextShape.Arch(sample, arch * StyleHeight);
         using var shape = Shapes.Fit(bent, box);
         Draw(canvas, shape, shape.TightBounds.Width / bent.TightBounds.Width);
     }
+
+    private string Spell(string text) =>
+        IsMixedCase ? CultureInfo.InvariantCulture.TextInfo.ToTitleCase(text.ToLowerInvariant()) : text;
 
     private void Draw(SKCanvas canvas, SKPath shape, float scale)
     {

@@ -19,7 +19,7 @@ public sealed record Material
     public static readonly Material Pearl = Enamel("#2c3350", "#6b7399", "#a9b0cf", "#dfe0f0", "#f6f0fa", "#ffffff");
 
     // Metals with a horizon mirrored in them suit titles and ranks.
-    public static readonly Material PolishedGold = Gold with { Horizon = .3f };
+    public static readonly Material PolishedGold = Gold with { Horizon = .22f, FaceTone = .68f };
     public static readonly Material Chrome = Silver with { Horizon = .42f };
     public static readonly Material Brass =
         Metal("#2c1a04", "#5e3e0c", "#96701c", "#c8a038", "#e8cc6a", "#fff0b0") with { Grain = Grain.Brushed };

@@ -16,8 +16,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
     protected override void Build()
     {
         const string symbols = "rovav__vedererud__symbol__vedererud_{0:00}";
-        var pictures = Symbols(symbols, Layout, Reels);
-        Symbols(symbols, Layout, Reels[FirstOrdinary..].Select(symbol => symbol.Faint()), firstId: 12);
+        var pictures = Symbols(symbols, Layout, ReelSet);
+        Symbols(symbols, Layout, ReelSet[FirstOrdinary..].Select(symbol => symbol.Faint()), firstId: 12);
         JackpotNames("rovav__vedererud__dynamicloadassets__popup_", 0, 14);
         BuildFigures(pictures);
         BuildScene();
@@ -26,10 +26,10 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             "rovav__vedererud__paytable__bottom",
             "rovav__vedererud__paytable__{0}",
             drop: 70,
-            Page("HIGH ROLLER", Reels[3..7]),
-            Page("CARDS", Reels[7..]),
-            Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
-            Page("HOLD AND SPIN", WithJackpot(Reels[2]) with
+            Page("HIGH ROLLER", ReelSet[3..7]),
+            Page("CARDS", ReelSet[7..]),
+            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
             {
                 Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins back. "
                     + "All coins and jackpots on the reels are yours.",
@@ -72,7 +72,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
             EffectNode(Pool + "particles__prefabs__bg_guangzhu_loop", Pool + "bg_guangzhu_loop", Glitter(460, 560, 9)),
         ],
-        Popups(new LinkPopups(), Reels[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS"));
+        Popups(new LinkPopups(), ReelSet[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS"));
 
     private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) => new(name, look, Layout,
     [
@@ -88,9 +88,17 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Title = new Spot(0, 253, 322, 68),
         Behind =
         [
-            Pulsing(Prop("neon_glass", 150, 170, Motif.NeonEmblem("martini", SKColor.Parse("#30e8ff")).Zoomed(.74f).Draw), .55f, 3).At(-574, 170),
-            Pulsing(Prop("neon_cards", 150, 150, Motif.NeonEmblem("poker-hand", SKColor.Parse("#ff3ca8")).Zoomed(.8f).Draw), .5f, 2.2f).At(-574, 20),
+            Pulsing(Prop("neon_glass", 150, 150, NeonSign("martini", "#30e8ff")), .55f, 3).At(-574, 150),
+            Pulsing(Prop("neon_cards", 150, 150, NeonSign("poker-hand", "#ff3ca8")), .5f, 2.2f).At(-574, 6),
         ],
+    };
+
+    /// <summary>On a patch of darkness, since neon is lost against the lights of the town.</summary>
+    private static Action<SKCanvas, SKRect> NeonSign(string emblem, string color) => (canvas, box) =>
+    {
+        using var dark = Paints.Soft(new SKColor(0x08, 0, 0x18, 0xd0), 8);
+        canvas.DrawCircle(box.Center(), box.Width * .39f, dark);
+        Motif.NeonEmblem(emblem, SKColor.Parse(color)).Zoomed(.72f).Draw(canvas, box);
     };
 
     private static void DrawVelvet(SKCanvas canvas, SKRect half, Material cloth)

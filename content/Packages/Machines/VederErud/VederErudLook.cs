@@ -36,7 +36,7 @@ internal static class VederErudLook
         Background = scenery => scenery
             .Sky("#02140c", "#06402a", "#0e6a40", "#5a4a10")
             .Blurred(3, far => far
-                .Paint((canvas, screen) => Walls.DrawBlocks(canvas, screen, new SKSize(130, 72), Material.Emerald.Darker(.42f), "keyhole"))
+                .Paint((canvas, screen) => Walls.DrawBlocks(canvas, screen, new SKSize(130, 72), Material.Emerald.Darker(.42f)))
                 .Thing(Motif.Emblem("gold-stack", Material.Gold), .13f, .86f, .3f)
                 .Thing(Motif.Emblem("gold-stack", Material.Gold), .86f, .86f, .34f))
             .Shafts(.5f, -.3f, "#70ffe890", spread: 150)
@@ -49,7 +49,7 @@ internal static class VederErudLook
 
     public static readonly Motif Dice = Motif.Emblem("rolling-dices", Material.Pearl.Darker(-.1f));
 
-    public static readonly MachineSymbol[] Reels = WithPays(
+    public static readonly MachineSymbol[] ReelSet = WithPays(
         "VederErud",
         Special(Scatter, new MachineFacts("VederErud").FreeSpins),
         Special(Wild, "Stands for every symbol but scatter and bonus. Stacked wilds grow together."),
@@ -71,14 +71,14 @@ internal static class VederErudLook
     private static Scenery Boulevard(Scenery sky, string far, string near, string lights) => sky
         .Stars(130, 5, .4f)
         .Clouds(.05f, .6f, "#50" + lights[1..])
-        .Shafts(.14f, .9f, "#60ffffff", angle: -90, spread: 70)
-        .Shafts(.86f, .9f, "#60ffffff", angle: -90, spread: 70)
+        .Shafts(.14f, .9f, "#38ffffff", angle: -90, spread: 70)
+        .Shafts(.86f, .9f, "#38ffffff", angle: -90, spread: 70)
         .Blurred(2.5f, city => city.Skyline(.78f, .56f, 4, far, far, "#ffe08a"))
-        .Haze(.76f, .22f, "#90" + lights[1..])
+        .Haze(.78f, .16f, "#90" + lights[1..])
         .Blurred(1, city => city.Skyline(.78f, .3f, 9, near, far, "#fff0b0"))
         .Water(.78f, far, near, "#a0" + lights[1..])
-        .Outline("palm-tree", .9f, .86f, .56f, near, isMirrored: true)
         .Bokeh(70, 3, lights, "#ffc060")
+        .Silhouette("palm-tree", .875f, .87f, .36f, near)
         .Vignette();
 
     /// <summary>Three stacks of chips, and a single one that leans on them.</summary>

@@ -15,8 +15,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
 
     protected override void Build()
     {
-        var pictures = Symbols(SymbolKey, Layout, Reels);
-        Symbols(SymbolKey, Layout, Reels[FirstOrdinary..12].Select(symbol => symbol.Faint()), firstId: 13);
+        var pictures = Symbols(SymbolKey, Layout, ReelSet);
+        Symbols(SymbolKey, Layout, ReelSet[FirstOrdinary..12].Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames("rovav__vuvadidorud__dynamicloadassets__popup_", 2, 6);
         BuildFigures(pictures);
         Scene(
@@ -40,7 +40,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                     FreeButton = "button_5",
                     FreeCount = "text_3",
                 },
-                Reels[2],
+                ReelSet[2],
                 "ALL GOLDEN COINS STAY ON THE REELS",
                 "DOORS OPEN ON ONE SYMBOL"));
         PayTable(
@@ -48,16 +48,16 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             "rovav__vuvadidorud__paytable__paytable_di",
             "rovav__vuvadidorud__paytable__paytable_{0:00}",
             drop: 0,
-            Page("Shogun Gate", Reels[3..7]),
-            Page("Letters", Reels[7..12]),
-            Page("Special Symbols", [.. Reels[..2], WithJackpot(Reels[2])]),
-            Page("Free Spins", Reels[0] with { Text = "Three scatters anywhere win the free game. Three more in it win more spins." }),
-            Page("Doors", Reels[12] with { Text = "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
-            Page("Hold and Spin", WithJackpot(Reels[2]) with
+            Page("Shogun Gate", ReelSet[3..7]),
+            Page("Letters", ReelSet[7..12]),
+            Page("Special Symbols", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            Page("Free Spins", ReelSet[0] with { Text = "Three scatters anywhere win the free game. Three more in it win more spins." }),
+            Page("Doors", ReelSet[12] with { Text = "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
+            Page("Hold and Spin", WithJackpot(ReelSet[2]) with
             {
                 Text = "Golden coins stay, all other cells spin three more times. Each new coin brings three spins back.",
             }),
-            Page("Jackpots", WithJackpot(Reels[2]) with
+            Page("Jackpots", WithJackpot(ReelSet[2]) with
             {
                 Text = "Coins may carry the mini, minor or major jackpot. Fifteen coins win the grand jackpot.",
             }));
@@ -113,7 +113,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
     ])
     {
         Title = new Spot(0, 254, 340, 72),
-        Behind = [Swaying(Prop("lantern", 130, 250, DrawLantern), 3, 5).At(566, 300)],
+        Behind = [Swaying(Prop("lantern", 130, 250, DrawLantern), 3, 5).At(586, 350)],
     };
 
     private static void DrawCords(SKCanvas canvas, SKRect box)

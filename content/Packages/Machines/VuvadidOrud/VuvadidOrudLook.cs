@@ -12,9 +12,12 @@ internal static class VuvadidOrudLook
 
     public static readonly MachineTheme Base = new()
     {
-        Title = "Shogun Gate",
+        Title = "SHOGUN GATE",
         Letters = new Lettering(
-            Fonts.BerkshireSwash, new SolidStyle(Material.PolishedGold) { Rim = Material.Lacquer, RimWidth = 5, Bevel = 6, OutlineWidth = 4, Depth = 5 }),
+            Fonts.BerkshireSwash, new SolidStyle(Material.PolishedGold) { Rim = Material.Lacquer, RimWidth = 5, Bevel = 6, OutlineWidth = 4, Depth = 5 })
+        {
+            IsMixedCase = true,
+        },
         WordFont = Fonts.CarterOne,
         Ranks = new RankStyle(Fonts.BerkshireSwash, Material.Gold)
         {
@@ -22,14 +25,14 @@ internal static class VuvadidOrudLook
         },
         Cabinet = new ShrineGate(Material.Lacquer, Indigo) { Reels = ("#cfae78", "#fff4d8") },
         Background = scenery => Lake(
-            scenery.Sky("#2c6aa8", "#7ab8d8", "#ffd8c0", "#ffe8c0").Sun(.85f, .3f, .08f, "#ff6a4a"), "#f4f0ff", "#7088b8", "#1c4048", "#ffe8e0"),
+            scenery.Sky("#2c6aa8", "#7ab8d8", "#ffd8c0", "#ffe8c0").Sun(.875f, .46f, .085f, "#ff6a4a"), "#f4f0ff", "#7088b8", "#1c4048", "#ffe8e0"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new ShrineGate(Material.Lacquer.Darker(.12f), Indigo) { Reels = ("#0c1030", "#34448c") },
         Background = scenery => Lake(
-            scenery.Sky("#04041c", "#141c54", "#4a3888", "#a05888").Stars(140, 8).Sun(.85f, .26f, .07f, "#fff0c0"), "#8890d0", "#20205c", "#080a24", "#8070c8"),
+            scenery.Sky("#04041c", "#141c54", "#4a3888", "#a05888").Stars(140, 8).Sun(.875f, .44f, .07f, "#fff0c0"), "#8890d0", "#20205c", "#080a24", "#8070c8"),
     };
 
     public static readonly MachineTheme Respin = Base with
@@ -42,7 +45,7 @@ internal static class VuvadidOrudLook
     public static readonly SpecialSymbol Scatter = new("SCATTER", "japanese-castle", Material.Sapphire);
     public static readonly SpecialSymbol Wild = new("WILD", "ogre", Material.Violet, SymbolStage.Tile);
 
-    public static readonly MachineSymbol[] Reels = WithPays(
+    public static readonly MachineSymbol[] ReelSet = WithPays(
         "VuvadidOrud",
         Special(Scatter, new MachineFacts("VuvadidOrud").FreeSpins),
         Special(Wild, "Stands for every symbol but scatter and bonus. Stacked wilds grow together."),
@@ -82,7 +85,7 @@ internal static class VuvadidOrudLook
         .Clouds(.02f, .5f, "#a0" + mist[1..])
         .Blurred(1.5f, far => far.Mountains(.64f, .34f, 3, snow, rock))
         .Haze(.64f, .14f, "#c0" + mist[1..])
-        .Blurred(1, shore => shore.Row(.7f, .13f, rock, "pine-tree").Outline("pagoda", .865f, .7f, .3f, near))
+        .Blurred(1, shore => shore.Row(.7f, .13f, rock, "pine-tree").Outline("pagoda", .845f, .7f, .22f, near))
         .Water(.7f, rock, near, "#90" + mist[1..])
         .Outline("japanese-bridge", .13f, .84f, .26f, near)
         .Vignette("#60000000");

@@ -18,26 +18,26 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     private static readonly (int Spins, int Wilds)[] Awards = [(10, 3), (8, 5)];
 
     private static readonly MachineLayout Layout = new();
-    private static readonly Spot Beside = new(-564, -30, 132, 96);
+    private static readonly Spot Beside = new(-562, 6, 136, 72);
 
     protected override void Build()
     {
         const string chilliesStay = "ALL CHILLIES STAY ON THE REELS";
         var names = new LinkPopups();
-        var pictures = Symbols(SymbolKey, Layout, Reels);
-        Symbols(SymbolKey, Layout, Reels[FirstOrdinary..].Prepend(Reels[0]).Select(symbol => symbol.Faint()), firstId: 13);
+        var pictures = Symbols(SymbolKey, Layout, ReelSet);
+        Symbols(SymbolKey, Layout, ReelSet[FirstOrdinary..].Prepend(ReelSet[0]).Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames(Loaded, -4, 0);
         BuildFigures(pictures);
         Scene(
             PlayBar(
-                Game("normal_panel", Base),
-                Game("free_panel", Free, Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
-                Game("respin_panel", Respin, Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
+                Game("normal_panel", Base, "play"),
+                Game("free_panel", Free, "cheer", Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
+                Game("respin_panel", Respin, "blaze", Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
             BuildPool(pictures[1]),
             [
-                .. Popups(names, Reels[2], chilliesStay, freeLine: null),
+                .. Popups(names, ReelSet[2], chilliesStay, freeLine: null),
                 MoreFreeSpins(),
-                RespinStart(names, "select_respin_start", Reels[2], chilliesStay),
+                RespinStart(names, "select_respin_start", ReelSet[2], chilliesStay),
                 BuildChoice(),
                 BuildFreeStart(),
             ]);
@@ -46,25 +46,27 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             "rovav__zozavideva__paytable__paytable_bg",
             "rovav__zozavideva__paytable__paytable_{0:00}",
             drop: 70,
-            Page("PEPPER PLAZA", Reels[3..8]),
-            Page("LETTERS", Reels[8..]),
-            Page("SPECIAL SYMBOLS", [.. Reels[..2], WithJackpot(Reels[2])]),
-            Page("PICK A HORSE", Reels[0] with
+            Page("PEPPER PLAZA", ReelSet[3..8]),
+            Page("LETTERS", ReelSet[8..]),
+            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            Page("PICK A HORSE", ReelSet[0] with
             {
                 Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or chillies that hold "
                     + "and spin.",
             }),
-            Page("HOLD AND SPIN", WithJackpot(Reels[2]) with
+            Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
             {
                 Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins back. "
                     + "Fifteen chillies win the grand jackpot.",
             }));
     }
 
-    private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) => new(name, look, Layout,
+    /// <param name="act">What the chilli beside the reels does.</param>
+    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(name, look, Layout,
     [
         Jackpots(look, JackpotPlate.Row(new Spot(0, 256, 840, 68), 26, JackpotPlate.FourTiers)),
         Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
+        Actor("mariachi", Mariachi.Key, act).Scaled(.54f).At(-562, -140),
         .. parts,
     ])
     {
@@ -244,7 +246,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Heading("2_1", "FREE SPINS").At(0, 202),
             Picture("1_1", counts[0]).At(-150, 40),
             Node("3_1").At(130, 40).With(
-                Picture("wild", Symbol(Texture("wild_large"), 150, 150, Reels[1])).At(70, 0),
+                Picture("wild", Symbol(Texture("wild_large"), 150, 150, ReelSet[1])).At(70, 0),
                 Picture("Image1", wilds[0]).At(-60, 0)),
             Start("button_5"));
     }

@@ -43,7 +43,7 @@ internal static class ZozaviDevaLook
     public static readonly SpecialSymbol Scatter = new("SCATTER", "sun-with-face", Material.Sapphire, SymbolStage.Light);
     public static readonly SpecialSymbol Wild = new("WILD", "spanish-guitar", Material.Rose, SymbolStage.Tile);
 
-    public static readonly MachineSymbol[] Reels = WithPays(
+    public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZozaviDeva",
         Special(Scatter, "Three or more bring two horses to pick from."),
         Special(Wild, "Stands for every symbol but scatter and bonus. Stacked wilds grow together."),
@@ -84,9 +84,7 @@ internal static class ZozaviDevaLook
         .Blurred(2.5f, mesas => mesas.Hills(.66f, .3f, 5, far, near, terraces: 4))
         .Haze(.68f, .14f, "#90" + dust[1..])
         .Blurred(1, dunes => dunes.Hills(.78f, .1f, 9, far, near).Clouds(.7f, 1, "#70" + near[1..], stretch: 9))
-        .Outline("cactus", .175f, .78f, .12f, plants)
         .Thing("cactus", .86f, .86f, .34f, "#70" + plants[1..])
-        .Thing("cactus", .125f, .87f, .25f, "#70" + plants[1..])
         .Bunting(.085f, .03f, Material.Rose, Material.Aqua, Material.Amber, Material.Emerald, Material.Violet)
         .Vignette("#50000000");
 

@@ -1,4 +1,3 @@
-using Rovav.Content.Kit;
 using Rovav.Content.Packages.Celebrations;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;

@@ -19,7 +19,10 @@ public sealed class MachineFacts(string machine)
 
     /// <summary>For each line the row on every reel, 0 at the top.</summary>
     public int[][] Lines =>
-        (Data["lines"] ?? JsonNode.Parse(ProjectFolder.ReadText("data", "lines50.json"))).Deserialize<int[][]>()!;
+    [
+        .. (Data["lines"] ?? JsonNode.Parse(ProjectFolder.ReadText("data", "lines50.json"))).Deserialize<int[][]>()!
+            .Take((int?)Data["lineCount"] ?? int.MaxValue),
+    ];
 
     /// <summary>Such as "3, 4 or 5 win 10, 15 or 20 free spins."</summary>
     public string FreeSpins
