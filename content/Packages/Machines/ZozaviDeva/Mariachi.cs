@@ -35,7 +35,7 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
         anim blaze 3.64 loop like cheer              // for the respins
           body.move     wave 0,0 0,-8 8
           body.scale    0:1 .2:1.1,1.02 .3:.96,1.04 .85:.98,1.03 1:1
-          body.rotate   0:0 .2:5 .3:-7 .85:-5 1:0
+          body.rotate   0:0 .2:-5 .3:5 .85:4 1:0
           foot_l.move   wave 0,0 0,-14 4
           foot_r.move   wave 0,0 0,-14 4 .5
           hat.move      .25:0,0 .35:0,-44~out .8:0,-36 .92:0,0~in
@@ -92,7 +92,7 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
             new Limb("grip", (Oval(104, 16, 14, 16), White)).On("guitar"),
             new Limb("strum", (Thick("M-62 6 Q-116 40 -52 70", 16), Leaf), (Oval(-42, 72, 16, 14), White)).On("body", -66, 8),
             new Limb("note", (Oval(112, -40, 10, 8), Trim), (Thick("M120 -42 V-76 Q124 -64 134 -60", 5), Trim)).On("body"),
-            Flame().On("body", -6, -4).Hidden());
+            Flame().Mirror("flame").On("body", 6, -4).Hidden());
     }
 
     private static Limb Hat() => new("hat",
