@@ -152,7 +152,11 @@ public static class Assets
     private static void OpenFile(string label, byte[] bytes)
     {
         var package = PackageFile.Read(label, bytes);
-        _ = package.DecodePictures();
+        // Without a display few pictures are ever drawn, and decoding all would take most of a simulated play's time.
+        if (Renderer.Gpu is not null)
+        {
+            package.DecodePictures();
+        }
         Add(package);
     }
 

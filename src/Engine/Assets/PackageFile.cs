@@ -94,9 +94,8 @@ public sealed class PackageFile : IAssetPackage
     /// Decodes the pictures on other threads, so that the frame that first shows one needn't wait. What is asked for
     /// earlier is decoded at once.
     /// </summary>
-    public Task DecodePictures()
+    public void DecodePictures()
     {
-        var sprites = new List<(PackedSprite Packed, Sprite Sprite)>();
         foreach (var entry in _entries.Values.SelectMany(entries => entries))
         {
             if (entry.Kind == AssetKind.Sprite && entry.Asset is null)
@@ -104,16 +103,9 @@ public sealed class PackageFile : IAssetPackage
                 var packed = new PackedSprite(Data(entry));
                 var sprite = packed.ToSprite(entry.Key);
                 entry.Asset = sprite;
-                sprites.Add((packed, sprite));
+                Textures.Expect(sprite, packed.Decode);
             }
         }
-        if (Renderer.Gpu is not null)
-        {
-            sprites.ForEach(picture => Textures.Expect(picture.Sprite, picture.Packed.Decode));
-            return Task.CompletedTask;
-        }
-        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        return Task.Run(() => Parallel.ForEach(sprites, options, picture => picture.Packed.Decode()));
     }
 
     private ReadOnlyMemory<byte> Data(Entry entry) => _bytes.AsMemory(entry.Start, entry.Length);
