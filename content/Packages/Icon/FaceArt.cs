@@ -12,7 +12,7 @@ public static class FaceArt
         {
             DrawGround(canvas, face, size, .42f);
             DrawHeroes(canvas, face, new SKPoint(size.Width / 2, size.Height * .425f), size.Width * .35f);
-            face.Theme.DrawTitle(canvas, new SKRect(size.Width * .1f, size.Height * .6f, size.Width * .9f, size.Height * .9f));
+            face.Theme.DrawTitle(canvas, new SKRect(size.Width * .1f, size.Height * .62f, size.Width * .9f, size.Height * .91f));
         });
     }
 
@@ -86,12 +86,15 @@ public static class FaceArt
     {
         var scenery = new Scenery(canvas, size);
         face.Theme.Background(scenery);
-        scenery.Beams(.5f, light, 20, "#30fff0c0").Haze(1, .5f, "#b0000000");
+
+        // Bright skies are dimmed first, or the light would bleach them.
+        canvas.DrawColor(new SKColor(0xb4, 0x9c, 0xbc), SKBlendMode.Multiply);
+        scenery.Beams(.5f, light, 20, "#30ffc070").Haze(1, .5f, "#b0000000");
     }
 
     private static void DrawHeroes(SKCanvas canvas, MachineFace face, SKPoint center, float radius)
     {
-        Rays.DrawGlow(canvas, center, radius * 1.7f, new SKColor(0xff, 0xe8, 0xb0, 0x90));
+        Rays.DrawGlow(canvas, center, radius * 1.7f, new SKColor(0xff, 0xc8, 0x70, 0x90));
         DrawIcon(canvas, face.Left, new SKPoint(center.X - radius * .74f, center.Y - radius * .26f), radius * .62f);
         DrawIcon(canvas, face.Right, new SKPoint(center.X + radius * .74f, center.Y - radius * .26f), radius * .62f);
         DrawIcon(canvas, face.Hero, new SKPoint(center.X, center.Y + radius * .04f), radius * .98f);

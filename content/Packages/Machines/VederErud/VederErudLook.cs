@@ -32,16 +32,16 @@ internal static class VederErudLook
     /// <summary>The vault, where the prizes are held.</summary>
     public static readonly MachineTheme Respin = Base with
     {
-        Cabinet = new Marquee(Material.Emerald, Material.Emerald, "#ffd040") { Reels = ("#021c14", "#0a5a3c") },
+        Cabinet = new Marquee(Material.Emerald, Material.Emerald, "#ffd040") { Reels = ("#050302", "#2c1c08") },
         Background = scenery => scenery
             .Sky("#02140c", "#06402a", "#0e6a40", "#5a4a10")
             .Blurred(3, far => far
                 .Paint((canvas, screen) => Walls.DrawBlocks(canvas, screen, new SKSize(130, 72), Material.Emerald.Darker(.42f)))
-                .Thing(Motif.Emblem("gold-stack", Material.Gold), .13f, .86f, .3f)
-                .Thing(Motif.Emblem("gold-stack", Material.Gold), .86f, .86f, .34f))
+                .Vignette())
+            .Thing(new Motif(DrawBullion), .13f, .87f, .3f)
+            .Thing(new Motif(DrawBullion), .87f, .87f, .34f)
             .Shafts(.5f, -.3f, "#70ffe890", spread: 150)
-            .Bokeh(50, 2, "#ffd040")
-            .Vignette(),
+            .Bokeh(50, 2, "#ffd040"),
     };
 
     public static readonly SpecialSymbol Scatter = new("SCATTER", "slot-machine", Material.Aqua);
@@ -80,6 +80,21 @@ internal static class VederErudLook
         .Bokeh(70, 3, lights, "#ffc060")
         .Silhouette("palm-tree", .875f, .87f, .36f, near)
         .Vignette();
+
+    /// <summary>A pyramid of gold bars.</summary>
+    private static void DrawBullion(SKCanvas canvas, SKRect box)
+    {
+        const int rows = 4;
+        float width = box.Width / rows, height = width * .62f;
+        for (int row = 0; row < rows; row++)
+        {
+            for (int bar = 0; bar < rows - row; bar++)
+            {
+                var place = SKRect.Create(box.Left + (bar + row / 2f) * width, box.Bottom - (row + 1) * height, width, height);
+                Piece.Draw(canvas, "M14 0H86L98 100H2Z", place, Material.PolishedGold.Darker(.08f));
+            }
+        }
+    }
 
     /// <summary>Three stacks of chips, and a single one that leans on them.</summary>
     private static void DrawChips(SKCanvas canvas, SKRect box)

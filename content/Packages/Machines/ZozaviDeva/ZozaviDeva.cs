@@ -176,7 +176,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         BonusText("rovav__didurezavsceneassets__prefabs__bonus_text", -8, 0),
         Node("tiankong_yun").With(EffectNode("clouds", Effects + "tiankong_yun", Clouds()).At(0, 200)),
         Node("tiankong_xingxing").With(EffectNode("stars", Effects + "tiankong_xingxing", Glitter(1500, 260, 8)).At(0, 150)),
-        Node("windows").With(EffectNode("lights", Effects + "windows", Lanterns()).At(0, -190)),
+        Node("windows").With(EffectNode("lights", Effects + "windows", Embers("#ffc860", 1500, 150)).At(0, -190)),
         EffectNode("jia_wild", Effects + "jia_wild", Burst("#ff80c0", 40), Thrown(wild)),
         // Dust where the other horse was, sparks where the picked one waits.
         Node("dianji_l").With(EffectNode("dust", Effects + "dianji_l", Burst("#ffe0a0", 24)).At(-200, 0)),
@@ -190,21 +190,6 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Vapour.DrawCloud(canvas, SKRect.Create(240, 110), SKColors.White, SKColor.Parse("#a8c8e8"))),
         1600,
         200);
-
-    private ParticleData Lanterns() => new("lanterns")
-    {
-        Sprite = Sprite("rovav__zozavideva__texture__light", 60, 60, canvas =>
-            Rays.DrawGlow(canvas, new SKPoint(30, 30), 29, SKColor.Parse("#ffc860"))),
-        Rate = 7,
-        Loops = true,
-        Life = new(2, 4),
-        Area = new(1500, 150),
-        IsBox = true,
-        Direction = new(70, 110),
-        Speed = new(4, 16),
-        Scale = new(.3f, .9f),
-        ColorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
-    };
 
     /// <summary>Symbols that fly up and fall into the reels.</summary>
     private static ParticleData Thrown(Sprite symbol) => new("thrown")

@@ -82,7 +82,7 @@ public abstract partial class MachinePackage
     protected Act Curtain(string name, Motif emblem, Action<SKCanvas, SKRect> half, bool isPortrait = false)
     {
         var box = isPortrait ? SKRect.Create(380, 1620) : SKRect.Create(900, 740);
-        float shut = box.Width / 2 - (isPortrait ? 0 : 20);
+        float shut = box.Width / 2 - 1;
         return new Act(name, "curtain/draw")
         {
             Text = Clips("curtain", ("shut", shut), ("open", shut + box.Width)),
