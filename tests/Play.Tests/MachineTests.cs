@@ -26,14 +26,14 @@ public sealed partial class MachineTests : IDisposable
     }
 
     /// <summary>What scatters have won waits behind the horses for a player who left before he had picked one.</summary>
-    /// <param name="seed">Of the server: one that gives a series, one that gives free spins.</param>
     [Theory]
-    [InlineData(9, "button_4", "respin_left_count")]
-    [InlineData(3, "button_5", "current_times")]
-    public void A_horse_can_be_picked_on_the_next_visit(int seed, string start, string counter)
+    [InlineData("feature", "button_4", "respin_left_count")]
+    [InlineData("freespin", "button_5", "current_times")]
+    public void A_horse_can_be_picked_on_the_next_visit(string outcome, string start, string counter)
     {
+        const int seed = 3;
         const string pick = "wait free_spin_choose_shown";
-        Play(seed, "enter ZozaviDeva", "set outcome freespin", "click Button_Spin", pick);
+        Play(seed, "enter ZozaviDeva", "set outcome " + outcome, "click Button_Spin", pick);
         Play(seed, "click ZozaviDeva", pick, "run 2", "click left_horse_btn", "run 5", "click " + start, "wait " + counter, "run 9");
         ExpectPaidOnce(seed, "ZozaviDeva");
     }
