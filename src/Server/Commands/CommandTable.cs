@@ -53,13 +53,6 @@ public static class CommandTable
         ["coins_error"] = new(ProfileCommands.ReportCoins, Changes: false),
 
         ["apple_store_verify"] = Closed,
-        ["bingo_confirm_purchase"] = Closed,
-        ["bingo_information"] = Closed,
-        ["bingo_legends_info"] = Closed,
-        ["bingo_next_board"] = Closed,
-        ["bingo_next_level"] = Closed,
-        ["bingo_open_inbox"] = Closed,
-        ["bingo_read_ball"] = Closed,
         ["collect_daily_task"] = Closed,
         ["collect_fravo_bonus"] = Closed,
         ["collect_fravo_paid_rovav"] = Closed,

@@ -1,27 +1,7 @@
-using Rovav.Engine;
-
-/// <summary>The side games' bar in a landscape machine.</summary>
-public class PlaySystemThemeSiderBar_H : Component
+/// <summary>The side games' bar in a landscape machine: one strip of entries.</summary>
+public sealed class PlaySystemThemeSiderBar_H : PlaySystemThemeSiderBar
 {
-    private static PlaySystemThemeSiderBar_H? _instance;
+    public static PlaySystemThemeSiderBar_H? Instance => Current as PlaySystemThemeSiderBar_H;
 
-    public static PlaySystemThemeSiderBar_H? Instance => _instance.OrNull();
-
-    protected override void OnCreate() => _instance = this;
-
-    protected override void OnDestroy() => _instance = null;
-
-    public virtual void Show(float time)
-    {
-    }
-
-    public virtual void Hide()
-    {
-    }
-
-    /// <summary>Shows the entries of the side games that are open to the player.</summary>
-    /// <param name="IsLevelUp">A new level has just opened one.</param>
-    public virtual void InitEntrance(bool IsLevelUp)
-    {
-    }
+    protected override float GetDelay(float time) => time == FirstShowSeconds ? time : 0;
 }

@@ -1,27 +1,112 @@
+using System.Numerics;
 using Rovav.Engine;
+using VELKPS;
+using VELKPS.bingogame;
+using VELKRovav;
 
-/// <summary>The side games' bar in a portrait machine.</summary>
-public class PlaySystemThemeSiderBar_V : Component
+/// <summary>
+/// The side games' bar in a portrait machine, which has little room: one entry that the player can drag away, and that
+/// unfolds into all of them when there are two.
+/// </summary>
+public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
 {
-    private static PlaySystemThemeSiderBar_V? _instance;
+    private SidebarState sidebarState;
+    private SidebarShowType sidebarShowType;
 
-    public static PlaySystemThemeSiderBar_V? Instance => _instance.OrNull();
-
-    protected override void OnCreate() => _instance = this;
-
-    protected override void OnDestroy() => _instance = null;
-
-    public virtual void Show(float time)
+    public enum SidebarState
     {
+        ONE = 0,
+        MORE = 1,
+        QUEST_CONTENT = 2,
     }
 
-    public virtual void Hide()
+    public enum SidebarShowType
     {
+        SINGLE = 0,
+        EXPAND = 1,
     }
 
-    /// <summary>Shows the entries of the side games that are open to the player.</summary>
-    /// <param name="IsLevelUp">A new level has just opened one.</param>
-    public virtual void InitEntrance(bool IsLevelUp)
+    public static PlaySystemThemeSiderBar_V? Instance => Current as PlaySystemThemeSiderBar_V;
+
+    private GameObject t_one => GameObject.Part("one");
+
+    private GameObject t_more => GameObject.Part("more");
+
+    private bool HasBoth => quest_entrance is not null && bingo_entrance is not null;
+
+    public override BingoEntrance? GetBingoEntrance() => IsQuest() ? bingo_entrance : t_one.Get<BingoEntrance>();
+
+    public override QuestEntrance? GetQuestEntrance() =>
+        sidebarShowType == SidebarShowType.EXPAND ? quest_entrance : t_one.Get<QuestEntrance>();
+
+    public override List<BingoEntrance> GetBingoEntrances() =>
+        [.. base.GetBingoEntrances(), .. t_one.Components.OfType<BingoEntrance>()];
+
+    public override List<QuestEntrance> GetQuestEntrances() =>
+        [.. t_one.Components.OfType<QuestEntrance>(), .. base.GetQuestEntrances()];
+
+    public void SetSideBarState(SidebarState state)
     {
+        sidebarState = state;
+        ShowState();
+    }
+
+    public void SetSidebarShowType(SidebarShowType type) => sidebarShowType = type;
+
+    protected override void SetUpPanels()
+    {
+        SideBarEntrance single = quest_entrance is null ? t_one.GetOrAdd<BingoEntrance>() : t_one.GetOrAdd<QuestEntrance>();
+        t_one.Get<Button>()!.OnClick(single.OnClick);
+        if (quest_entrance is not null)
+        {
+            sidebarState = SidebarState.QUEST_CONTENT;
+        }
+        if (HasBoth)
+        {
+            sidebarShowType = SidebarShowType.EXPAND;
+            t_more.Part<Button>("btn_close").OnClick(Collapse);
+        }
+        t_more.Scale = Vector2.Zero;
+    }
+
+    protected override void ShowState()
+    {
+        Get<DragUI>()?.SetEnable(sidebarState == SidebarState.ONE);
+        t_one.KillTweens();
+        t_more.KillTweens();
+        if (sidebarState == SidebarState.QUEST_CONTENT)
+        {
+            ThemeTask_Sidebar.Instance?.OpenContent();
+            t_one.Scale = t_more.Scale = Vector2.Zero;
+            return;
+        }
+        ThemeTask_Sidebar.Instance?.HideContent();
+        if (sidebarState == SidebarState.MORE)
+        {
+            sidebarShowType = SidebarShowType.EXPAND;
+            t_more.Scale = Vector2.Zero;
+            t_more.ScaleTo(1, .3f, Ease.OutQuad);
+            t_one.ScaleTo(0, .1f, Ease.OutQuad);
+        }
+        else
+        {
+            sidebarShowType = SidebarShowType.SINGLE;
+            t_one.Scale = Vector2.Zero;
+            t_one.ScaleTo(1, QuickSeconds, Ease.OutQuad).SetDelay(.1f);
+            t_more.ScaleTo(0, QuickSeconds, Ease.OutQuad);
+        }
+    }
+
+    protected override void HideQuestSideBar()
+    {
+        base.HideQuestSideBar();
+        SetSideBarState(HasBoth ? SidebarState.MORE : SidebarState.ONE);
+    }
+
+    /// <summary>From now on a tap on the single entry unfolds the bar.</summary>
+    private void Collapse()
+    {
+        SetSideBarState(SidebarState.ONE);
+        t_one.Get<Button>()!.OnClick(() => SetSideBarState(SidebarState.MORE));
     }
 }

@@ -1,0 +1,135 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKAss;
+using VELKModel;
+using VELKPopup.checkcoins;
+using VELKRovav;
+
+namespace VELKPS.bingogame;
+
+// This part opens and closes the board.
+public sealed partial class BingoGameManager
+{
+    private const string label = "Bingo";
+    private const int BoardOrder = 3500;
+
+    /// <summary>Seconds that the opening waits for the server's state before it shows the one that it has.</summary>
+    private const float StatePatience = 5;
+
+    private AssetDownload? downloader;
+    private BingoUIManager? _board;
+    private Routine? _opening;
+    private Routine? _closing;
+
+    public BingoUIManager? bingoUiManager => _board.OrNull();
+
+    /// <summary>The board is open, or on its way in or out.</summary>
+    public bool IsOpen => bingoUiManager is not null || _opening is { IsDone: false } || _closing is { IsDone: false };
+
+    private static bool IsInLobby => Scenes.CurrentName == SceneNames.Lobby;
+
+    private static bool IsOverPortrait => !IsInLobby && ThemeManager.current_theme?.IsVertical() == true;
+
+    /// <summary>A routine that opens the board over the scene and ends when it is gone again.</summary>
+    public static IEnumerator Visit()
+    {
+        if (Instance is { } manager && Scenes.Find("TopView") is { } topView)
+        {
+            manager.EnterGame(topView);
+            yield return Wait.While(() => manager != null && manager.IsOpen);
+        }
+    }
+
+    public override void DownLoadRes() => downloader = ResourcesLoaderPool.BingoGame?.DownloadDependenciesAsync(label);
+
+    public override float GetDownLoadProcess() => downloader?.Progress ?? 0;
+
+    public void EnterGame(GameObject parent)
+    {
+        if (!IsOpen)
+        {
+            _opening = StartRoutine(SwithRotation(parent));
+        }
+    }
+
+    public void DestoryUIManager()
+    {
+        if (bingoUiManager is { } board && _closing is not { IsDone: false })
+        {
+            _closing = StartRoutine(ExitGame(board));
+        }
+    }
+
+    private static void ReleaseRes()
+    {
+        ResourcesLoaderPool.BingoGame?.ReleaseAll();
+        ResourcesLoaderPool.BingoGame = null;
+    }
+
+    private IEnumerator SwithRotation(GameObject parent)
+    {
+        OpenMachine.SetPopupState(true);
+        LoadingImage.Open(false, 20);
+        // The season, the ranking and the prizes may have moved on since the start, and a draw may have been left open.
+        bool isAnswered = false;
+        double latest = Time.RealNow + StatePatience;
+        FetchState(() => isAnswered = true);
+        var loader = ResourcesLoaderPool.BingoGame ??= new(["bingo", "ranking", "buy_panel"]);
+        var size = loader.GetDownloadSizeAsync(label);
+        yield return size;
+        if (size.Result > 0)
+        {
+            DownLoadRes();
+            yield return downloader;
+        }
+        var template = loader.LoadAssetAsync<Template>(BingoGame.bingoGame);
+        yield return template;
+        yield return Wait.Until(() => isAnswered || Time.RealNow > latest);
+        LoadingImage.Close();
+        if (template.Result is null || bingoData is null || parent == null)
+        {
+            PlatformHelper.GetPlatformHelper().Toast("Bingo can't be opened now. Please try again.");
+            OpenMachine.SetPopupState(false);
+            ReleaseRes();
+            yield break;
+        }
+        yield return ScreenTurn.To(portrait: false);
+        Build(template.Result.Instantiate(parent));
+    }
+
+    private void Build(GameObject bingoObject)
+    {
+        UGUIOrder.AddUGUIOrder(bingoObject).SetOrder(BoardOrder);
+        _board = bingoObject.Add<BingoUIManager>();
+        _board.event_Spinclick += ReduceBallLeft;
+        _board.event_PlayBallAnimationFinished += _ => FinishDraw();
+        _board.event_OpenBox += FinishDraw;
+        _board.event_BingoAnimationFinished += FinshAnimation;
+        _board.ShiPei();
+        _board.Init();
+        if (IsAnythingDue())
+        {
+            _board.BeginDraw();
+        }
+    }
+
+    private IEnumerator ExitGame(BingoUIManager board)
+    {
+        board.GameObject.DestroyNow();
+        LandCoins();
+        if (IsOverPortrait)
+        {
+            yield return ScreenTurn.To(portrait: true);
+            Scenes.FindComponent<DragUI>()?.ResetPos();
+        }
+        OpenMachine.SetPopupState(false);
+        // A machine may hold a win that it hasn't shown yet; it checks the coins with its next spin.
+        if (IsInLobby)
+        {
+            CheckCoinsPop.CheckFrontCoins();
+        }
+        yield return null;
+        yield return null;
+        ReleaseRes();
+    }
+}

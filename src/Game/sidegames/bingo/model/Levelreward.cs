@@ -1,0 +1,3 @@
+namespace VELKPS.bingogame;
+
+public sealed record Levelreward(long rewardcoins);

@@ -1,0 +1,162 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKFunction.Lobby;
+using VELKModel;
+using VELKPS;
+using VELKPS.bingogame;
+using VELKRovav;
+
+/// <summary>
+/// The entries of the side games beside a machine's reels. In a machine of the quest it takes turns with the quest's
+/// task bar. It starts invisible; the machine's screen shows it.
+/// </summary>
+public abstract class PlaySystemThemeSiderBar : Component
+{
+    /// <summary>A machine that has just opened shows the bar in this time.</summary>
+    protected const float FirstShowSeconds = .5f;
+
+    protected const float QuickSeconds = .2f;
+
+    private const float StandardRatio = 1.7778f;
+
+    private static PlaySystemThemeSiderBar? _current;
+
+    private float origin_Scale;
+
+    /// <summary>The task bar is shown in its place.</summary>
+    private bool isquestHide;
+
+    /// <summary>The open machine's bar, in either layout.</summary>
+    public static PlaySystemThemeSiderBar? Current => _current.OrNull();
+
+    protected QuestEntrance? quest_entrance { get; private set; }
+
+    protected BingoEntrance? bingo_entrance { get; private set; }
+
+    protected bool HasEntry => quest_entrance is not null || bingo_entrance is not null;
+
+    public static bool IsQuest() => ThemeManager.GetInstance().enterThemeType == ThemeManager.EnterThemeType.ZevurOvoda;
+
+    /// <summary>The one that the player sees.</summary>
+    public virtual BingoEntrance? GetBingoEntrance() => bingo_entrance;
+
+    public virtual QuestEntrance? GetQuestEntrance() => quest_entrance;
+
+    public virtual List<BingoEntrance> GetBingoEntrances() => bingo_entrance is null ? [] : [bingo_entrance];
+
+    public virtual List<QuestEntrance> GetQuestEntrances() => quest_entrance is null ? [] : [quest_entrance];
+
+    /// <summary>Creates the entries that are due and aren't there yet.</summary>
+    /// <param name="IsLevelUp">A new level has just opened a side game, which shows at once.</param>
+    public void InitEntrance(bool IsLevelUp)
+    {
+        quest_entrance ??= IsQuest() ? AddEntry<QuestEntrance>("quest") : null;
+        bingo_entrance ??= UnlockLevelsInfo.GetInstance().IsUnlockBingo() ? AddEntry<BingoEntrance>("bingo") : null;
+        if (!HasEntry)
+        {
+            return;
+        }
+        SetUpPanels();
+        if (quest_entrance is not null)
+        {
+            SetUpQuest();
+        }
+        ShowState();
+        if (IsLevelUp)
+        {
+            Show(QuickSeconds);
+        }
+    }
+
+    public void Show(float time)
+    {
+        if (!isquestHide)
+        {
+            if (HasEntry)
+            {
+                GameObject.ScaleTo(origin_Scale, time, Ease.OutQuad).SetDelay(GetDelay(time));
+            }
+        }
+        else if (ThemeTask_Sidebar.Instance is { } tasks)
+        {
+            tasks.GameObject.Scale = Vector2.One;
+            tasks.OpenContent();
+            if (time == FirstShowSeconds)
+            {
+                tasks.AutoShowQuestDescribe();
+            }
+        }
+    }
+
+    public void Hide()
+    {
+        GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
+        ThemeTask_Sidebar.Instance?.HideContent();
+    }
+
+    protected override void OnCreate()
+    {
+        _current = this;
+        origin_Scale = Math.Min(1, DynamicAdaptation.GetScreeRatio() / StandardRatio);
+        InitEntrance(false);
+        GameObject.Scale = Vector2.Zero;
+        if (ThemeTask_Sidebar.Instance is { } tasks)
+        {
+            tasks.GameObject.Scale = Vector2.Zero;
+            tasks.HideContent();
+        }
+    }
+
+    protected virtual float GetDelay(float time) => 0;
+
+    /// <summary>The entries exist, and the task bar doesn't listen to them yet.</summary>
+    protected virtual void SetUpPanels()
+    {
+    }
+
+    protected virtual void ShowState()
+    {
+    }
+
+    /// <summary>The player has closed the task bar.</summary>
+    protected virtual void HideQuestSideBar()
+    {
+        isquestHide = false;
+        GameObject.ScaleTo(origin_Scale, QuickSeconds, Ease.OutQuad);
+    }
+
+    private T? AddEntry<T>(string name)
+        where T : SideBarEntrance, new()
+    {
+        if (GameObject.Find("ps_parent") is not { } ps_parent
+            || RovavResourcesLoader.GetGameObject("ps")?.Instantiate(ps_parent) is not { } entry)
+        {
+            return null;
+        }
+        entry.Name = name;
+        return entry.Add<T>();
+    }
+
+    private void SetUpQuest()
+    {
+        foreach (var entry in GetQuestEntrances())
+        {
+            entry.Event_OnClick -= HideBar;
+            entry.Event_OnClick += HideBar;
+        }
+        if ((ThemeTask_Sidebar.Instance ?? ThemeTask_Sidebar.Init(GameObject.Parent!)) is { } tasks)
+        {
+            tasks.InitEvent();
+            tasks.Event_OnHideBar -= HideQuestSideBar;
+            tasks.Event_OnHideBar += HideQuestSideBar;
+        }
+        HideBar();
+    }
+
+    /// <summary>The task bar hears the same tap and opens.</summary>
+    private void HideBar()
+    {
+        isquestHide = true;
+        GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
+    }
+}

@@ -1,0 +1,160 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.SideGames.Bingo;
+
+/// <summary>
+/// Bets earn balls, balls mark a card, and the last card of a level pays. Of what a request tells, only the card's id
+/// counts: marks, chests and prizes are the server's own.
+/// </summary>
+public sealed class BingoGame : SideGame
+{
+    /// <summary>The meter stops while the player holds so many.</summary>
+    private const int FullStock = 20;
+
+    /// <summary>The bets that earn one ball. At this price bingo gives back about a twentieth of them.</summary>
+    private const double DollarsPerBall = 0.5;
+
+    /// <summary>Even the lowest bet moves the meter by a percent.</summary>
+    private const double LeastCharge = 0.01;
+
+    public override string Name => "bingo";
+
+    public override int UnlockLevel => 8;
+
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+    [
+        ("bingo_information", new(Inform, Changes: true)),
+        ("bingo_read_ball", OnCard(ReadBall)),
+        ("bingo_open_inbox", OnCard(OpenChest)),
+        ("bingo_next_board", OnCard(NextCard)),
+        ("bingo_next_level", OnCard(NextLevel)),
+        ("bingo_legends_info", WhenOpen(Legends)),
+        (Booster.Confirmation, new(Confirm, Changes: true)),
+    ];
+
+    public override IEnumerable<Shop.Product> Goods => Booster.All.Select(booster => booster.Product);
+
+    public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => BingoSettings.All;
+
+    /// <summary>The profile that follows then counts a prize in the inbox.</summary>
+    public override void SignIn(Call call) => Season.Renew(call, call.Player.StateOf<BingoState>());
+
+    public override void Hear(Call call, HeardSpin spin)
+    {
+        var state = call.Player.StateOf<BingoState>();
+        if (spin.Charge == 0 || state.Balls >= FullStock)
+        {
+            return;
+        }
+
+        state.Charge += Math.Clamp(spin.Charge / (DollarsPerBall * Levels.OneDollar(call.Player)), LeastCharge, 1);
+        var earned = (int)state.Charge;
+        state.Charge -= earned;
+        state.Balls += earned;
+        spin.FirstResult["bingo_info"] = new JsonObject
+        {
+            ["charging"] = state.Charge,
+            ["ball_left"] = state.Balls,
+            ["new_balls"] = earned,
+        };
+    }
+
+    private static Reply Refuse(string message) => Reply.Refusal(ReplyCode.Logical, message);
+
+    private static Reply ReadBall(Call call, BingoState state)
+    {
+        if (state.Balls < 1 || state.Card.HasBingo() || state.Card.DueChests().Any())
+        {
+            return Refuse("No ball can be drawn now.");
+        }
+
+        var data = new Draw(state, call.Now, call.Random).Play();
+        data["stars"] = state.Ranking.Stars;
+        return Reply.Success(data);
+    }
+
+    private static Reply OpenChest(Call call, BingoState state)
+    {
+        if (Season.OpenChest(state) is not { } chest)
+        {
+            return Refuse("No chest is due.");
+        }
+
+        call.Player.Coins += chest.Of(Chest.Coins);
+        return Reply.Success(new JsonObject
+        {
+            ["coins"] = chest.Of(Chest.Coins),
+            ["bingo_balls"] = chest.Of(Chest.Balls),
+            ["extra_coins"] = chest.Of(Chest.Extra),
+        });
+    }
+
+    private static bool IsFinished(Card card) => card.HasBingo() && !card.DueChests().Any();
+
+    private static Reply NextCard(Call call, BingoState state)
+    {
+        if (!IsFinished(state.Card) || state.IsLastCard())
+        {
+            return Refuse("The next card isn't due.");
+        }
+
+        state.Ranking.Stars += Ranking.StarsOfCard;
+        state.Deal(state.Level, state.CardNumber + 1, call.Random);
+        return Reply.Success(BingoReplies.NewCard(state));
+    }
+
+    private static Reply NextLevel(Call call, BingoState state)
+    {
+        if (!IsFinished(state.Card) || !state.IsLastCard())
+        {
+            return Refuse("The next level isn't due.");
+        }
+
+        var prize = state.Prize();
+        call.Player.Coins += prize;
+        state.Ranking.Stars += Ranking.StarsOfCard;
+        state.Deal(state.Level + 1, 1, call.Random);
+        return Reply.Success(new JsonObject { ["bingo_wins"] = prize, ["next_bingo"] = BingoReplies.NewCard(state) });
+    }
+
+    private static Reply Legends(Call call)
+    {
+        var ranking = call.Player.StateOf<BingoState>().Ranking;
+        ranking.Renew(call, Levels.OneDollar(call.Player));
+        return Reply.Success(ranking.Describe(call.Now));
+    }
+
+    private static Reply Confirm(Call call) => ShopCommands.Credit(call, (order, data) =>
+    {
+        var state = call.Player.StateOf<BingoState>();
+        var booster = Booster.All.Single(booster => booster.Type == order.Type);
+        booster.Deliver(state, call.Now);
+        data["bingo_balls"] = booster.Balls;
+        BingoReplies.AddStock(data, state, call.Now);
+    });
+
+    /// <summary>Below its level the player gets a card that isn't kept, and no season begins for him.</summary>
+    private Reply Inform(Call call)
+    {
+        var state = IsOpen(call) ? call.Player.StateOf<BingoState>() : new BingoState { Balls = 0 };
+        // A locked game takes nothing from the chance that a seed repeats.
+        Season.Renew(IsOpen(call) ? call : call with { Random = new Random(0) }, state);
+        return Reply.Success(BingoReplies.Information(state, call.Now));
+    }
+
+    /// <summary>After a refusal the client asks for the state again.</summary>
+    private Command OnCard(Func<Call, BingoState, Reply> answer) => WhenOpen(call =>
+    {
+        var state = call.Player.StateOf<BingoState>();
+        if (call.Now >= state.SeasonEnds || call.Data.Int("bingo_id") != state.Id)
+        {
+            return Refuse("This card is out of date.");
+        }
+
+        state.Ranking.Renew(call, state.Dollar);
+        return answer(call, state);
+    });
+}

@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+
+namespace Rovav.Server.SideGames.Bingo;
+
+/// <summary>Writes the state as the members that the client reads.</summary>
+public static class BingoReplies
+{
+    /// <summary>The client keeps the prizes for as long as its board is open, and shows them in groups of five.</summary>
+    private const int LevelsAhead = 15;
+
+    public static JsonObject Information(BingoState state, DateTimeOffset now)
+    {
+        var data = NewCard(state);
+        data["left_seconds"] = ProfileCommands.SecondsUntil(state.SeasonEnds, now);
+        data["spin_count"] = state.Card.Draws;
+        data["read_balls"] = Numbers(state.Card.Drawn);
+        data["power_marks"] = Numbers(state.Card.PowerMarks);
+        data["level_rewards"] = new JsonArray([.. Enumerable.Range(1, state.Level + LevelsAhead)
+            .Select(level => new JsonObject { ["coins"] = state.PrizeOf(level) })]);
+        data["bingo_payments"] = new JsonArray([.. Booster.All.Select(booster => booster.Describe())]);
+        data["legends_top3"] = new JsonArray(state.Ranking.Rows(now)[..3]);
+        AddStock(data, state, now);
+        return data;
+    }
+
+    public static JsonObject NewCard(BingoState state) => new()
+    {
+        ["bingo_id"] = state.Id,
+        ["bingo_level"] = state.Level,
+        ["card_no"] = state.CardNumber,
+        ["coins"] = state.PrizeOf(state.Level),
+        ["extra_coins"] = state.Extra,
+        ["charging"] = state.Charge,
+        ["stars"] = state.Ranking.Stars,
+        ["cards"] = new JsonArray([.. state.Card.Numbers.Chunk(Card.Side).Select(Numbers)]),
+        ["chests"] = new JsonArray([.. state.Card.Chests.Select(chest => chest.ToJson())]),
+    };
+
+    /// <summary>The balls and boosters that the player holds.</summary>
+    public static void AddStock(JsonObject data, BingoState state, DateTimeOffset now)
+    {
+        data["ball_left"] = state.Balls;
+        data["power_balls"] = state.PowerBalls;
+        data["power_chests_left_seconds"] = ProfileCommands.SecondsUntil(state.PowerChestsEnd, now);
+        data["x2_balls_left_seconds"] = ProfileCommands.SecondsUntil(state.SecondBallsEnd, now);
+    }
+
+    private static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(number => (JsonNode)number)]);
+}

@@ -1,0 +1,56 @@
+namespace Rovav.Server.SideGames.Bingo;
+
+/// <summary>One player's bingo. Balls and boosters outlast a season; levels and the card don't.</summary>
+public sealed class BingoState
+{
+    private const int WelcomeBalls = 10;
+
+    /// <summary>Changes with every card, so that a request meant for another one is known as such.</summary>
+    public int Id { get; set; }
+
+    public DateTimeOffset SeasonEnds { get; set; }
+
+    /// <summary>The coins of a dollar when the client was last told the prizes, so that it is paid what it shows.</summary>
+    public long Dollar { get; set; }
+
+    public int Balls { get; set; } = WelcomeBalls;
+
+    /// <summary>The way to the next ball, from 0 to below 1.</summary>
+    public double Charge { get; set; }
+
+    /// <summary>Also the number of its cards.</summary>
+    public int Level { get; set; } = 1;
+
+    /// <summary>Within the level, from 1.</summary>
+    public int CardNumber { get; set; } = 1;
+
+    public Card Card { get; set; } = new();
+
+    /// <summary>Percent on top of this level's prize.</summary>
+    public int Extra { get; set; }
+
+    public int PowerBalls { get; set; }
+
+    public DateTimeOffset PowerChestsEnd { get; set; }
+
+    public DateTimeOffset SecondBallsEnd { get; set; }
+
+    public Ranking Ranking { get; set; } = new();
+
+    /// <summary>What a script has asked the next draw to be.</summary>
+    public DrawWish? Wish { get; set; }
+
+    public bool IsLastCard() => CardNumber >= Level;
+
+    /// <summary>Half a dollar for each card, and a little more at the higher levels.</summary>
+    public long PrizeOf(int level) => (long)(Dollar * level * (0.5 + 0.01 * Math.Min(level - 1, 20))) / 1000 * 1000;
+
+    public long Prize() => PrizeOf(Level) * (100 + Extra) / 100;
+
+    public void Deal(int level, int cardNumber, Random random)
+    {
+        Extra = cardNumber == 1 ? 0 : Extra;
+        (Level, CardNumber, Card) = (level, cardNumber, Card.Deal(Dollar, random));
+        Id++;
+    }
+}
