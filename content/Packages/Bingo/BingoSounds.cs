@@ -4,17 +4,25 @@ internal sealed class BingoSounds() : Package("Bingo")
 {
     private const int Balls = 75;
 
+    /// <summary>Each column has a note of the music's scale, in semitones.</summary>
+    private static readonly int[] Notes = [0, 2, 4, 7, 9];
+
+    private static readonly (string Key, string Sound)[] Clips =
+    [
+        ("Bingo_bgm", "hall"), ("open", "panel-open"), ("click", "click"), ("Bingo", "jackpot"), ("mark", "daub"),
+        ("line", "line"), ("chest", "chest"), ("gain", "prize-arrive"), ("boost", "fly"), ("card", "reward"),
+        ("win", "win-large"), ("unlock", "upgrade"),
+    ];
+
     protected override void Build()
     {
-        Sound("sounds/open.mp3", "panel-open");
-        Sound("sounds/click.mp3", "click");
-        Sound("sounds/Bingo.mp3", "jackpot");
-
-        // Each column of fifteen has a tone of its own and climbs a little with its numbers.
+        foreach (var (key, sound) in Clips)
+        {
+            Sound($"sounds/{key}.mp3", sound);
+        }
         for (int ball = 1; ball <= Balls; ball++)
         {
-            int column = (ball - 1) / 15;
-            Sound($"sounds/{ball}.mp3", "ball", MathF.Pow(2, (column * 3 + (ball - 1) % 15 * .2f) / 12));
+            Sound($"sounds/{ball}.mp3", "call", MathF.Pow(2, Notes[(ball - 1) / 15] / 12f));
         }
     }
 }

@@ -4,6 +4,7 @@ using VELKAdv;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;
+using VELKPS.bingogame;
 
 namespace VELKFunction.Lobby;
 
@@ -14,6 +15,7 @@ namespace VELKFunction.Lobby;
 public sealed class LobbyBottomBarController : Component
 {
     private const string FreeCoins = "Btn_freecoins";
+    private const string Bingo = "Btn_bingo";
     private const string Quest = "Btn_quest";
     private const string Inbox = "Btn_inbox";
     private const int MostCounted = 99;
@@ -25,7 +27,7 @@ public sealed class LobbyBottomBarController : Component
     [
         ("Btn_Card", "Collection", null),
         ("Btn_checkin", "DailyLoginBonus", () => DailyLoginBonusController.Open()),
-        ("Btn_bingo", "Bingo", null),
+        (Bingo, "Bingo", BingoGameManager.Visit),
         ("Btn_spindash", "DailyTask", null),
         (Quest, "ZevurOvoda", null),
         (Inbox, "Inbox", InboxController.Open),
@@ -63,6 +65,7 @@ public sealed class LobbyBottomBarController : Component
             }
         }
         ShowTips(Inbox, InboxMessageCount);
+        RefreshBingoTips();
         GameObject.Add<LobbyUnlockLevelController>();
     }
 
@@ -74,6 +77,8 @@ public sealed class LobbyBottomBarController : Component
         InboxMessageCount = messages?.Count ?? 0;
         ShowTips(Inbox, InboxMessageCount);
     }
+
+    public void RefreshBingoTips() => ShowTips(Bingo, BingoGameManager.Instance?.bingoData?.ball_left ?? 0);
 
     private void ShowTips(string button, int count)
     {

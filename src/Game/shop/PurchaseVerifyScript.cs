@@ -7,6 +7,7 @@ using VELKMod;
 using VELKModel;
 using VELKNet;
 using VELKPopup.Purchase;
+using VELKPS.bingogame;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
@@ -26,6 +27,7 @@ public sealed class PurchaseVerifyScript : Component
         (type => type == "pig", typeof(PigPurchaseConfirm)),
         (type => type == "shopping", typeof(ShoppingPurchaseConfirm)),
         (type => type == "promotion", typeof(PromotionPurchaseConfirm)),
+        (BingoGoods.GetInstance().Sells, typeof(BingoGamePurchaseConfirm)),
     ];
 
     private static PurchaseVerifyScript? _instance;

@@ -384,8 +384,7 @@ public class ThemeControllerV2 : SpinController
                 LoadFreeThemeConfig();
                 break;
             default:
-                PlaySystemThemeSiderBar_H.Instance?.Show(0.2f);
-                PlaySystemThemeSiderBar_V.Instance?.Show(0.2f);
+                PlaySystemThemeSiderBar.Current?.Show(0.2f);
                 ThemeConfigPool.Instance.LoadThemeConfigByJson(null, null);
                 break;
         }

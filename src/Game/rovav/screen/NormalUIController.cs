@@ -17,8 +17,7 @@ public class NormalUIController : UIController
         base.Init();
         Session._IsFreeSpin = false;
         AC_EnterNormalGame?.Invoke();
-        PlaySystemThemeSiderBar_H.Instance?.Show(0.5f);
-        PlaySystemThemeSiderBar_V.Instance?.Show(0.5f);
+        PlaySystemThemeSiderBar.Current?.Show(0.5f);
     }
 
     public override void OnRotationStart()

@@ -181,8 +181,7 @@ public class NormalUILogicController : UILogicController
 
     protected static void ShowSideBars(float seconds)
     {
-        PlaySystemThemeSiderBar_H.Instance?.Show(seconds);
-        PlaySystemThemeSiderBar_V.Instance?.Show(seconds);
+        PlaySystemThemeSiderBar.Current?.Show(seconds);
     }
 
     public virtual void CheckUserCoins() => CheckCoinsPop.CheckCoinsOnSpin();

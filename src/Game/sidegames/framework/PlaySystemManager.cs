@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKPS;
+using VELKPS.bingogame;
 using VELKRovav;
 
 /// <summary>
@@ -43,6 +44,7 @@ public sealed class PlaySystemManager : Component
     /// </summary>
     private static IReadOnlyList<IPlaySystem> InitSystem() =>
     [
+        BingoGameManager.Init(),
         ZodurAroruRirirez.Init(),
     ];
 

@@ -10,8 +10,7 @@ internal sealed class LinkScreen(GameObject screen)
     /// <summary>The counter takes the place of the side games.</summary>
     public static void HideSideGames()
     {
-        PlaySystemThemeSiderBar_H.Instance?.Hide();
-        PlaySystemThemeSiderBar_V.Instance?.Hide();
+        PlaySystemThemeSiderBar.Current?.Hide();
     }
 
     public void ShowEffects(IEnumerable<LinkEffect> effects)

@@ -71,7 +71,6 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
     /// <summary>Panels come next.</summary>
     public virtual void HideSliderBar()
     {
-        PlaySystemThemeSiderBar_H.Instance?.Hide();
-        PlaySystemThemeSiderBar_V.Instance?.Hide();
+        PlaySystemThemeSiderBar.Current?.Hide();
     }
 }

@@ -124,12 +124,13 @@ public class LevelUpPlayer : BaseFeaturePlayer
         yield return WaitFor(panel);
     }
 
+    /// <summary>One spin can bring several levels, so bingo's own may have been passed over.</summary>
     public void UnLockBingo()
     {
-        if (UserData.user.Level == UnlockLevelsInfo.GetInstance().bingo_unlock_level)
+        if (UnlockLevelsInfo.GetInstance().IsUnlockBingo()
+            && PlaySystemThemeSiderBar.Current is { } bar && bar.GetBingoEntrance() is null)
         {
-            PlaySystemThemeSiderBar_H.Instance?.InitEntrance(true);
-            PlaySystemThemeSiderBar_V.Instance?.InitEntrance(true);
+            bar.InitEntrance(true);
         }
     }
 

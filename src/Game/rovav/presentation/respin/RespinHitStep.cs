@@ -35,8 +35,7 @@ public abstract class RespinHitStep : BaseFeaturePlayer
     {
         if (IsReady())
         {
-            PlaySystemThemeSiderBar_H.Instance?.Hide();
-            PlaySystemThemeSiderBar_V.Instance?.Hide();
+            PlaySystemThemeSiderBar.Current?.Hide();
         }
     }
 
