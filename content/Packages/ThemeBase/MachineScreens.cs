@@ -10,7 +10,7 @@ namespace Rovav.Content.Packages.ThemeBase;
 /// What every machine's screen is put together from. Older machines get their reels into "Base_Plane" by code; newer
 /// ones bring a scene with reels of their own, to which only the bars are added.
 /// </summary>
-internal sealed class MachineScreens : MachineBars
+internal sealed class MachineScreens : SideBars
 {
     /// <summary>Half-way between the bars.</summary>
     private const float LandscapeMiddle = (LandscapeBottomHeight - TopHeight) / 2;
@@ -27,6 +27,7 @@ internal sealed class MachineScreens : MachineBars
             Template($"{prefix}paytablepanel{version}", PayTable(isPortrait: false));
             Template($"{prefix}vertical_paytablepanel{version}", PayTable(isPortrait: true));
         }
+        BuildSideBarEntry();
         Template("scenes/theme", MachineScene.Root());
         Template("scenes/theme_vertical", MachineScene.Root());
     }
@@ -49,13 +50,6 @@ internal sealed class MachineScreens : MachineBars
             SideBar(isPortrait),
             BottomBar(isPortrait),
             TopBar(isPortrait));
-    }
-
-    /// <summary>The entries of the side games come from code.</summary>
-    private static GameObject SideBar(bool isPortrait)
-    {
-        var bar = Node("Siderbar").From(1, 0).At(-60, isPortrait ? 0 : 40).With(Node("ps_parent"));
-        return isPortrait ? bar.With(Node("more").With(Node("btn_close")), Node("one")) : bar;
     }
 
     private GameObject PayTable(bool isPortrait)
