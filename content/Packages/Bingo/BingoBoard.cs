@@ -14,7 +14,10 @@ internal sealed partial class BingoBoard : BingoPackage
     protected override void Build()
     {
         var hall = new SKSize(1720, 720);
-        Template(Prefabs + "binggopanel", Node("binggopanel").Stretch().Has<Image>(wall => wall.Color = Color.Parse("#180a02")).With(
+        var board = Node("binggopanel").Stretch()
+            .Has<Image>(wall => wall.Color = Color.Parse("#180a02"))
+            .Has<Canvas>(canvas => canvas.HidesBackdrop = true).Has<TouchLayer>();
+        Template(Prefabs + "binggopanel", board.With(
             Picture("hall", Sprite("rovav__bingogame__image__hall", hall.Width, hall.Height, canvas =>
                 HallArt.DrawHall(canvas, SKRect.Create(hall)))),
             Node("stage").With(Left(), Card(), Right(), Node("loop_ps_parent").At(0, -40)),
@@ -26,11 +29,11 @@ internal sealed partial class BingoBoard : BingoPackage
 
     private GameObject Title() => Plate("Title", 540, 76, 24).At(0, 314).With(
         Picture("coin", CoinPicture(52)).At(-228, 0),
-        Label("caption", "LEVEL PRIZE", 200, 18, BingoStyle.Cream.At(15)).At(-56, 22),
-        Label("Award", "0", 620, 90, TextStyle.Gold.At(86)).At(-56, -9).Scaled(.45f),
-        Label("season", "SEASON", 130, 18, BingoStyle.Cream.At(15)).At(190, 22),
-        Label("Time", "", 136, 30, BingoStyle.Cream.At(22)).At(190, -8),
-        Picture("extraCoinBj", Rosette(62)).At(104, -6).Turned(8).Hidden().With(
+        Label("caption", "LEVEL PRIZE", 200, 18, BingoStyle.Cream.At(15)).At(-70, 22),
+        Label("Award", "0", 560, 90, TextStyle.Gold.At(86)).At(-70, -9).Scaled(.45f),
+        Label("season", "SEASON", 130, 18, BingoStyle.Cream.At(15)).At(194, 22),
+        Label("Time", "", 130, 30, BingoStyle.Cream.At(22)).At(194, -8),
+        Picture("extraCoinBj", Rosette(62)).At(92, -2).Turned(8).Hidden().With(
             Label("plus", "EXTRA", 40, 12, BingoStyle.Cream.At(11)).At(0, 11),
             Label("extracoin", "", 44, 22, BingoStyle.Cream.At(20)).At(0, -4)))
         .Untouchable();

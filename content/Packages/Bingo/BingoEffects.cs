@@ -48,9 +48,9 @@ internal sealed class BingoEffects : BingoPackage
         Template(Prefabs + "signimage", Picture("signimage", mark).Untouchable());
         Template(Prefabs + "power_mask", Picture("power_mask", PowerBall).Untouchable());
         Template(Prefabs + "boximage", Picture("boximage", gilding).With(Picture("chest", Chest(42)).At(25, -25)).Untouchable());
-        Effect(Particles + "binggoyemian2__prefad__xiaofengkuai_jiesuan", Ring(14, 190));
+        Effect(Particles + "binggoyemian2__prefad__xiaofengkuai_jiesuan", Ring(14, 210));
         Template(Particles + "binggoyemian__prefad__qiu_jieguo_zhadian",
-            EffectNode("burst", Particles + "ball", Ring(28, 460)).At(0, 146));
+            EffectNode("burst", Particles + "ball", Ring(28, 520)).At(0, 146));
         Effect(Particles + "binggoyemian1__prefad__rili_loop_lizi", Glitter(540, 620, 3));
     }
 
@@ -132,9 +132,9 @@ internal sealed class BingoEffects : BingoPackage
         Bursts = [new(0, count)],
         Duration = .1f,
         Life = new(.35f, .48f),
-        Speed = new(speed * .6f, speed),
+        Speed = new(speed * .75f, speed),
         Scale = new(.3f, .6f),
-        ScaleOverLife = [.4f, 1, 0],
+        ScaleOverLife = [0, 0, 1.2f, 1, 0],
         ColorOverLife = [Color.White, Color.White],
         Spin = new(-300, 300),
     };

@@ -18,7 +18,7 @@ internal sealed partial class LobbyScene
         [
             ("Btn_Card", "ALBUM", "flower-playing-cards", Material.Rose),
             ("Btn_checkin", "DAILY GIFT", "wrapped-gift", Material.Emerald),
-            ("Btn_bingo", "BINGO", "ticket", Material.Aqua),
+            ("Btn_bingo", "BINGO", "pool-8-ball", Material.Aqua),
             ("Btn_freecoins", "FREE COINS", "money-bag", Material.Ruby),
             ("Btn_spindash", "SPIN DASH", "bullseye", Material.Amber),
             ("Btn_quest", "QUEST", "world-map", Material.Sapphire),

@@ -47,7 +47,7 @@ internal abstract class RankingPackage(string label) : Package(label)
             Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),
             Pool("title_group").At(-304, 206).With(Button("i_btn", "?", Material.Sapphire, 52, 52).At(196, 0)),
             Clock("main_time_left_panel").At(226, 222),
-            Node("left_panel").At(-304, -280).With(Step(1, -146, 140), Step(2, 146, 112), Step(0, 0, 180)),
+            Node("left_panel").At(-304, -280).With(Step(1, -146, 200), Step(2, 146, 150), Step(0, 0, 266)),
             List("middle_panel", "Content", RowWidth + 2 * Margin, 388, spacing: -10).At(226, -6),
             Row("bottom_bar", Material.Amber).At(226, -246),
             CloseButton("close_btn").At(542, 296),
@@ -104,10 +104,10 @@ internal abstract class RankingPackage(string label) : Package(label)
             Piece.DrawBall(canvas, box.Center(), 21, Medals[place]);
             HouseStyle.WhiteText.Draw(canvas, $"{place + 1}", box.Shrink(11));
         })).At(0, height + 12),
-        Label("name", "", 124, 26, TextStyle.Button.At(22)).At(0, height - 32),
-        Picture("star", Star(0)).Scaled(.8f).At(-28, height - 59),
-        Label("star_count_text", "", 64, 26, TextStyle.Button.At(23), TextAlignment.Left).At(22, height - 60),
-        Prize(21).At(0, height - 88));
+        Label("name", "", 124, 26, TextStyle.Button.At(22)).At(0, height - 38),
+        Picture("star", Star(0)).Scaled(.8f).At(-22, height - 71),
+        Label("star_count_text", "", 64, 26, TextStyle.Button.At(23), TextAlignment.Left).At(28, height - 72),
+        Prize(21).At(4, height - 106));
 
     private GameObject Explanation() => Picture("explain_panel", Art("panel", 1120, 630, DrawPanel)).Hidden().With(
         Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),

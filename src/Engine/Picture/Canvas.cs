@@ -15,6 +15,9 @@ public sealed class Canvas : Component
     /// </summary>
     public bool StillsBackdrop { get; set; }
 
+    /// <summary>For one that covers the whole screen opaquely: what lies behind isn't drawn at all.</summary>
+    public bool HidesBackdrop { get; set; }
+
     protected internal override void OnCreate()
     {
         if (GameObject.Parent is null)

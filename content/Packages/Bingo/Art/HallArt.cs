@@ -32,6 +32,8 @@ internal static class HallArt
             Walls.DrawPlanks(canvas, new SKRect(-10, floor, box.Width + 10, box.Bottom + 10), 32, BingoStyle.Oak.Darker(.06f));
             Piece.Draw(canvas, new SKRect(-10, -10, box.Width + 10, 34), BingoStyle.Walnut, 8);
         });
+        using var dusk = Paints.Fill(SKColor.Parse("#58200800"));
+        canvas.DrawPaint(dusk);
         foreach (var bay in box.Split(4))
         {
             using var flags = Shapes.Sag(new SKPoint(bay.Left, 20), new SKPoint(bay.Right, 20), 70);

@@ -32,6 +32,7 @@ internal sealed class DrawList
         public int Order;
         public int Index;
         public bool StillsBackdrop;
+        public bool HidesBackdrop;
     }
 
     /// <summary>What an object hands down to its children.</summary>
@@ -75,7 +76,7 @@ internal sealed class DrawList
         }
         layer.Order = order;
         layer.Index = _layers.Count;
-        layer.StillsBackdrop = false;
+        layer.StillsBackdrop = layer.HidesBackdrop = false;
         _layers.Add(layer);
         return layer;
     }
@@ -130,6 +131,7 @@ internal sealed class DrawList
                 case Canvas canvas when canvas.OwnOrder || target.Parent is null:
                     place = place with { Layer = OpenLayer(canvas.SortingOrder) };
                     place.Layer.StillsBackdrop = canvas.StillsBackdrop;
+                    place.Layer.HidesBackdrop = canvas.HidesBackdrop;
                     break;
                 case Mask found:
                     mask = found;
@@ -200,12 +202,13 @@ internal sealed class DrawList
     {
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
-        int first = backdrop is null ? 0 : Math.Max(0, _layers.FindIndex(static layer => layer.StillsBackdrop));
-        if (first > 0)
+        int seen = Math.Max(0, _layers.FindLastIndex(static layer => layer.HidesBackdrop));
+        int first = backdrop is null ? seen : Math.Max(seen, _layers.FindIndex(seen, static layer => layer.StillsBackdrop));
+        if (first > seen)
         {
             if (backdrop!.Renew(canvas) is { } behind)
             {
-                Draw(behind, 0, first);
+                Draw(behind, seen, first);
             }
             backdrop.Show(canvas);
         }

@@ -4,7 +4,7 @@ using Rovav.Server.Economy;
 namespace Rovav.Server.SideGames.Bingo;
 
 /// <summary>A pack of the bingo shop: coins, balls and one booster.</summary>
-/// <param name="Extra">Percent more coins than its price is worth.</param>
+/// <param name="Extra">Percent more coins than its price is worth. Quarters are exact in single precision.</param>
 public sealed record Booster(string Type, int ItemId, int Dollars, int Extra, int Balls)
 {
     public const string Confirmation = "bingo_confirm_purchase";
@@ -12,9 +12,9 @@ public sealed record Booster(string Type, int ItemId, int Dollars, int Extra, in
     /// <summary>The client knows them by this order.</summary>
     public static readonly IReadOnlyList<Booster> All =
     [
-        new("bingo_power_ball", 300, 5, 10, 15) { PowerBalls = 5 },
-        new("bingo_power_chest", 301, 3, 5, 10) { ChestMinutes = 30 },
-        new("bingo_x2_ball", 302, 10, 20, 30) { SecondBallMinutes = 30 },
+        new("bingo_power_ball", 300, 5, 25, 15) { PowerBalls = 5 },
+        new("bingo_power_chest", 301, 3, 25, 10) { ChestMinutes = 30 },
+        new("bingo_x2_ball", 302, 10, 50, 30) { SecondBallMinutes = 30 },
     ];
 
     public int PowerBalls { get; init; }
