@@ -179,10 +179,7 @@ public class NormalUILogicController : UILogicController
         }
     }
 
-    protected static void ShowSideBars(float seconds)
-    {
-        PlaySystemThemeSiderBar.Current?.Show(seconds);
-    }
+    protected static void ShowSideBars(float seconds) => PlaySystemThemeSiderBar.Current?.Show(seconds);
 
     public virtual void CheckUserCoins() => CheckCoinsPop.CheckCoinsOnSpin();
 

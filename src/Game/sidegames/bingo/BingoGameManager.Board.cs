@@ -16,6 +16,9 @@ public sealed partial class BingoGameManager
     /// <summary>Seconds that the opening waits for the server's state before it shows the one that it has.</summary>
     private const float StatePatience = 5;
 
+    /// <summary>Seconds that the window may take to turn back before the spinner shows.</summary>
+    private const float TurnPatience = .3f;
+
     private AssetDownload? downloader;
     private BingoUIManager? _board;
     private Routine? _opening;
@@ -66,6 +69,8 @@ public sealed partial class BingoGameManager
         ResourcesLoaderPool.BingoGame = null;
     }
 
+    private void OpenLoadingImage() => LoadingImage.Open(false, 100);
+
     private IEnumerator SwithRotation(GameObject parent)
     {
         OpenMachine.SetPopupState(true);
@@ -115,13 +120,17 @@ public sealed partial class BingoGameManager
 
     private IEnumerator ExitGame(BingoUIManager board)
     {
-        board.GameObject.DestroyNow();
-        LandCoins();
         if (IsOverPortrait)
         {
+            // The board stays until the window has turned, so that the machine is never seen in the wrong shape.
+            CallLater(OpenLoadingImage, TurnPatience);
             yield return ScreenTurn.To(portrait: true);
             Scenes.FindComponent<DragUI>()?.ResetPos();
+            CancelCalls(nameof(OpenLoadingImage));
+            LoadingImage.Close();
         }
+        board.OrNull()?.GameObject.DestroyNow();
+        LandCoins();
         OpenMachine.SetPopupState(false);
         // A machine may hold a win that it hasn't shown yet; it checks the coins with its next spin.
         if (IsInLobby)

@@ -1,6 +1,6 @@
 using System.Collections;
-using System.Text.Json.Nodes;
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
@@ -104,7 +104,7 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
     {
         if (reply.IsSucceed() && new BingoGameData(reply.Data) is { HasCard: true } state)
         {
-            (bingoData, bingoSpinResult, _isSpinOutdated) = (state, null, true);
+            (bingoData, bingoSpinResult, IsDealing, _isSpinOutdated) = (state, null, false, true);
             BingoPowerData.GetInstance().UpdateBingoPowerData(reply.Data);
             BingoGoods.GetInstance().UpdateData(reply.Data);
             BingoGameRankData.GetInstance().UpdateTop3RankInfo(reply.Data);

@@ -8,10 +8,7 @@ internal sealed class LinkScreen(GameObject screen)
     private readonly List<GameObject> _effects = [];
 
     /// <summary>The counter takes the place of the side games.</summary>
-    public static void HideSideGames()
-    {
-        PlaySystemThemeSiderBar.Current?.Hide();
-    }
+    public static void HideSideGames() => PlaySystemThemeSiderBar.Current?.Hide();
 
     public void ShowEffects(IEnumerable<LinkEffect> effects)
     {

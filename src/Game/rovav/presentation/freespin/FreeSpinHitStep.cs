@@ -69,8 +69,5 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
     }
 
     /// <summary>Panels come next.</summary>
-    public virtual void HideSliderBar()
-    {
-        PlaySystemThemeSiderBar.Current?.Hide();
-    }
+    public virtual void HideSliderBar() => PlaySystemThemeSiderBar.Current?.Hide();
 }

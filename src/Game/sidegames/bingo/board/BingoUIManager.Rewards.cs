@@ -90,6 +90,8 @@ public sealed partial class BingoUIManager
         }
         yield return Wait.Seconds(1);
         HideParticleMiddle();
+        // The level panel can be opened during a second ball, and would show the old level afterwards.
+        GameObject.Part("BingoVelkPanel").Active = false;
         yield return PlayBingoAnimation();
         while (Manager.IsDealing)
         {

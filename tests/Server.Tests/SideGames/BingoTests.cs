@@ -1,0 +1,303 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.SideGames;
+
+namespace Rovav.Server.Tests.SideGames;
+
+public sealed class BingoTests : IAsyncLifetime
+{
+    private const string Draw = "bingo_read_ball";
+    private const string OpenChest = "bingo_open_inbox";
+    private const string NextCard = "bingo_next_board";
+    private const string NextLevel = "bingo_next_level";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("bingo-").FullName;
+    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer server = null!;
+    private TestClient client = null!;
+
+    public async Task InitializeAsync()
+    {
+        await StartAsync();
+        server.SetLevel(12);
+    }
+
+    public async Task DisposeAsync()
+    {
+        await StopAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task LevelsPayWhatWasShownWhateverTheRequestsClaim()
+    {
+        server.SetSideGame("balls", "1000");
+        var coins = server.GetCoins();
+        var balls = 1000;
+        for (var level = 1; level <= 3; level++)
+        {
+            var extra = 0L;
+            for (var number = 1; number <= level; number++)
+            {
+                var card = await StateAsync();
+                Assert.Equal((level, number), ((int)card["bingo_level"]!, (int)card["card_no"]!));
+                var (draws, chests) = await FillAsync(card);
+                coins += chests["C"];
+                balls += (int)chests["B"] - draws;
+                extra += chests["E"];
+
+                var finish = number < level ? NextCard : NextLevel;
+                var reply = await client.GetAsync(finish, Forged(card));
+                var prize = number < level ? 0 : (long)card["level_rewards"]![level - 1]!["coins"]! * (100 + extra) / 100;
+                Assert.Equal(prize, (long?)reply["bingo_wins"] ?? 0);
+                coins += prize;
+                await AssertRefusedAsync(finish, Forged(card));
+            }
+        }
+
+        Assert.Equal(coins, server.GetCoins());
+        Assert.Equal(balls, (int)(await StateAsync())["ball_left"]!);
+    }
+
+    /// <param name="drawn">The draw that comes before the request.</param>
+    [Theory]
+    [InlineData(OpenChest, 1, "hit")]
+    [InlineData(NextCard, 2, "hit")]
+    [InlineData(NextLevel, 1, "hit")]
+    [InlineData(NextLevel, 2, "line")]
+    [InlineData(NextCard, 1, "line")]
+    [InlineData(Draw, 1, "line")]
+    [InlineData(Draw, 1, "chestcoins")]
+    public async Task AStepThatIsNotDueChangesNothing(string command, int level, string drawn)
+    {
+        server.SetSideGame("bingolevel", $"{level}");
+        await DrawAsync(drawn);
+        await AssertRefusedAsync(command, Forged(await StateAsync()));
+    }
+
+    [Fact]
+    public async Task ADrawNeedsTheRightCardABallAndTheLevel()
+    {
+        var card = await StateAsync();
+        foreach (var id in (JsonNode?[])[null, "first", new JsonArray(), -1, (int)card["bingo_id"]! + 1])
+        {
+            await AssertRefusedAsync(Draw, new JsonObject { ["bingo_id"] = id });
+        }
+
+        server.SetLevel(7);
+        await AssertRefusedAsync(Draw, Forged(card));
+        server.SetLevel(8);
+        server.SetSideGame("balls", "0");
+        await AssertRefusedAsync(Draw, Forged(card));
+    }
+
+    [Fact]
+    public async Task AChestThatWasDueAtAStopPaysOnceAfterwards()
+    {
+        await DrawAsync("chestcoins");
+        var (card, before) = (await StateAsync(), server.GetCoins());
+        await StopAsync();
+        await StartAsync();
+        Assert.Equal(card.ToJsonString(), (await StateAsync()).ToJsonString());
+
+        // The second request is the first one, sent again after its reply was lost.
+        var identifier = $"cmd_{client.UserId}_chest";
+        var paid = (long)(await client.GetAsync(OpenChest, Forged(card), identifier))["coins"]!;
+        Assert.Equal(paid, (long)(await client.GetAsync(OpenChest, Forged(card), identifier))["coins"]!);
+        Assert.Equal(before + paid, server.GetCoins());
+        Assert.True(paid > 0);
+    }
+
+    [Fact]
+    public async Task BetsEarnBallsFromTheUnlockLevelUntilThereAreTwenty()
+    {
+        var spins = 0;
+        async Task<JsonObject> SpinAsync(string outcome)
+        {
+            server.SetNextOutcome(outcome);
+            return await client.GetAsync("rovav_spin", TestServer.Spin(client, spins++));
+        }
+
+        server.SetLevel(3);
+        Assert.Null((await SpinAsync("none"))["bingo_info"]);
+
+        server.SetLevel(12);
+        server.SetSideGame("balls", "19");
+        var info = (await SpinAsync("none"))["bingo_info"]!;
+        Assert.Equal((19, 0), ((int)info["ball_left"]!, (int)info["new_balls"]!));
+        Assert.InRange((double)info["charging"]!, .01, .1);
+
+        server.SetSideGame("charge", ".995");
+        info = (await SpinAsync("none"))["bingo_info"]!;
+        Assert.Equal((20, 1), ((int)info["ball_left"]!, (int)info["new_balls"]!));
+        Assert.Null((await SpinAsync("none"))["bingo_info"]);
+
+        server.SetSideGame("balls", "0");
+        Assert.NotNull((await SpinAsync("respin"))["spin_list"]![0]!["bingo_info"]);
+    }
+
+    [Fact]
+    public async Task AnEndedSeasonSendsItsPrizesToTheInboxOnce()
+    {
+        server.SetSideGame("bingostars", "500");
+        await DrawAsync("line");
+        var card = await StateAsync();
+        var firstPrize = (long)(await client.GetAsync("bingo_legends_info"))["legends"]![0]!["coins"]!;
+        var before = await InboxAsync();
+
+        now += TimeSpan.FromSeconds((int)card["left_seconds"]!);
+        Assert.NotEqual(0, (int)(await client.SendAsync(NextLevel, Forged(card)))["code"]!);
+        var next = await StateAsync();
+        await AssertRefusedAsync(Draw, Forged(card));
+        await client.GetAsync("bingo_legends_info");
+
+        Assert.Equal(before + (long)card["coins"]! + firstPrize, await InboxAsync());
+        Assert.Equal(((int)card["ball_left"]!, 0), ((int)next["ball_left"]!, (int)next["stars"]!));
+        Assert.Empty(next["read_balls"]!.AsArray());
+    }
+
+    [Fact]
+    public async Task PowerBallsAlwaysMarkAndAreSpent()
+    {
+        var bought = await BuyAsync(0);
+        for (var left = (int)bought["power_balls"]! - 1; left >= 0; left--)
+        {
+            // A new card has no chest that is due.
+            server.SetSideGame("bingocard", "1");
+            var draw = await DrawAsync();
+            var card = await StateAsync();
+            Assert.Contains((int)draw["ball_hit"]!, Numbers(card));
+            Assert.Equal((int)draw["ball"]!, (int)Assert.Single(card["power_marks"]!.AsArray())!);
+            Assert.Equal(left, (int)draw["power_balls"]!);
+        }
+
+        server.SetSideGame("bingocard", "1");
+        Assert.Null((await DrawAsync())["ball_hit"]);
+    }
+
+    [Theory]
+    [InlineData(1, "power_chest")]
+    [InlineData(2, "ball_2th")]
+    public async Task ATimedBoosterActsUntilItsMinutesAreOver(int offer, string member)
+    {
+        async Task<bool> ActsAsync()
+        {
+            var acts = false;
+            for (var draws = 0; draws < 15; draws++)
+            {
+                server.SetSideGame("bingocard", "1");
+                acts |= (await DrawAsync()).ContainsKey(member);
+            }
+
+            return acts;
+        }
+
+        server.SetSideGame("balls", "50");
+        var minutes = (int)(await BuyAsync(offer))["minutes"]!;
+        now += TimeSpan.FromSeconds(minutes * 60 - 1);
+        Assert.True(await ActsAsync());
+        now += TimeSpan.FromSeconds(1);
+        Assert.False(await ActsAsync());
+    }
+
+    private static int[] Numbers(JsonObject card) => [.. card["cards"]!.AsArray().SelectMany(row => row!.AsArray().GetValues<int>())];
+
+    /// <summary>Names the card, and claims that all of it is marked and that fortunes are due.</summary>
+    private static JsonObject Forged(JsonObject card) => new()
+    {
+        ["bingo_id"] = (int)card["bingo_id"]!,
+        ["cards_status"] = new JsonArray([.. Enumerable.Range(0, 25).Select(_ => new JsonArray(1, 1))]),
+        ["coins"] = 9_000_000_000,
+        ["bingo_balls"] = 99,
+        ["extra_coins"] = 999,
+    };
+
+    private static bool HasLine(HashSet<int> marked)
+    {
+        bool IsMarked(int first, int step) => Enumerable.Range(0, 5).All(index => marked.Contains(first + index * step));
+        return Enumerable.Range(0, 5).Any(index => IsMarked(5 * index, 1) || IsMarked(index, 5))
+            || IsMarked(0, 6) || IsMarked(4, 4) || marked.IsSupersetOf([0, 4, 20, 24]);
+    }
+
+    /// <summary>Draws until the card has a line, and sums up its opened chests by their letters.</summary>
+    private async Task<(int Draws, Dictionary<string, long> Chests)> FillAsync(JsonObject card)
+    {
+        var numbers = Numbers(card);
+        Assert.Equal(25, numbers.Distinct().Count());
+        Assert.All(numbers.Index().Where(cell => cell.Index != 12), cell => Assert.Equal(cell.Index % 5, (cell.Item - 1) / 15));
+        var chests = card["chests"]!.AsArray().ToDictionary(chest => (int)chest![0]!, chest => ((string)chest![1]!, (long)chest[2]!));
+        Dictionary<string, long> sums = new() { ["C"] = 0, ["B"] = 0, ["E"] = 0 };
+        HashSet<int> drawn = [], marked = [12];
+        while (!HasLine(marked))
+        {
+            var ball = (int)(await client.GetAsync(Draw, Forged(card)))["ball"]!;
+            Assert.True(ball is >= 1 and <= 75 && drawn.Add(ball));
+            var position = Array.IndexOf(numbers, ball);
+            marked.Add(position);
+            if (chests.Remove(position, out (string Letter, long Value) chest))
+            {
+                var reward = await client.GetAsync(OpenChest, Forged(card));
+                Assert.Equal(chest.Value, reward.Sum(member => (long)member.Value!));
+                sums[chest.Letter] += chest.Value;
+                await AssertRefusedAsync(OpenChest, Forged(card));
+            }
+        }
+
+        return (drawn.Count, sums);
+    }
+
+    /// <summary>Checks that the order brings its balls once and only through its own command, and returns the offer.</summary>
+    private async Task<JsonNode> BuyAsync(int index)
+    {
+        var (state, coins) = (await StateAsync(), server.GetCoins());
+        var offer = state["bingo_payments"]![index]!;
+        await client.GetAsync("google_play_verify", new JsonObject
+        {
+            ["purchase_type"] = (string?)offer["sale_type"],
+            ["productID"] = (string?)offer["sku_id"],
+            ["orderID"] = "order-1",
+            ["purchaseToken"] = "token",
+        });
+        var order = new JsonObject { ["orderid"] = "order-1" };
+        await AssertRefusedAsync("confirm_purchase", order);
+        var reply = await client.GetAsync("bingo_confirm_purchase", order);
+        Assert.Equal((int)state["ball_left"]! + (int)offer["bingo_balls"]!, (int)reply["ball_left"]!);
+        Assert.Equal(coins + (long)reply["coins"]!, server.GetCoins());
+        await AssertRefusedAsync("bingo_confirm_purchase", order);
+        return offer;
+    }
+
+    private async Task<JsonObject> DrawAsync(string? wish = null)
+    {
+        if (wish is not null)
+        {
+            server.SetSideGame("draw", wish);
+        }
+
+        return await client.GetAsync(Draw, Forged(await StateAsync()));
+    }
+
+    private async Task AssertRefusedAsync(string command, JsonObject data)
+    {
+        var before = ((await StateAsync()).ToJsonString(), server.GetCoins());
+        Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
+        Assert.Equal(before, ((await StateAsync()).ToJsonString(), server.GetCoins()));
+    }
+
+    private Task<JsonObject> StateAsync() => client.GetAsync("bingo_information");
+
+    private async Task<long> InboxAsync() =>
+        (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray().Sum(message => (long)message!["collected_coins"]!);
+
+    private async Task StartAsync()
+    {
+        server = await TestServer.StartAsync(options =>
+            options with { SideGames = SideGameSet.Only("bingo"), Clock = () => now, DataDirectory = folder });
+        client = await TestClient.SignInAsync(server);
+    }
+
+    private async Task StopAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+}
