@@ -18,6 +18,7 @@ public class PlayBarUIControllerV2 : Component
 
     public GameObject free_panel { get; protected set; } = null!;
 
+    /// <summary>Only a machine with respins needs one.</summary>
     public GameObject respin_panel { get; protected set; } = null!;
 
     /// <summary>The one that is shown.</summary>
@@ -67,7 +68,10 @@ public class PlayBarUIControllerV2 : Component
         basePanel = GameObject.Find("Base_Plane");
         normal_panel = FindPanel("normal_panel");
         free_panel = FindPanel("free_panel");
-        respin_panel = FindPanel("respin_panel");
+        if (GameObject.Find("respin_panel") is not null)
+        {
+            respin_panel = FindPanel("respin_panel");
+        }
         cur_panel = normal_panel;
     }
 

@@ -10,8 +10,6 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
     /// <summary>So many bonus symbols start a series.</summary>
     private const int TriggerCount = 6;
 
-    private const float SpeedUpSeconds = 2;
-
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
 
     public override List<ItemImage> CreateSymbolGroup(GameObject panel, List<Item> itemList)
@@ -88,12 +86,7 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
 
     public override IEnumerator PlaySpeedUpAnimation()
     {
-        var image = RovavPrefabs.NewImage(GameObject.Parent);
-        var place = image.GameObject;
-        image.Carry(Style.SpeedUp);
-        place.Position = GameObject.Position - new System.Numerics.Vector2(0, themeConfig.UI.view_ports.Height);
-        SymbolAnimationBuilder.BuildSymbolAnimation(image, Style.SpeedUp, true)?.Play(.5f, 0, int.MaxValue);
-        place.Destroy(SpeedUpSeconds);
+        SpeedUpFrame.Show(this, Style.SpeedUp, GameObject.Parent);
         yield break;
     }
 

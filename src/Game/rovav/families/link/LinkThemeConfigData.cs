@@ -3,14 +3,17 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav;
 
-/// <summary>What the hold-and-spin machines of the newer framework configure alike: five columns of three, fifty lines.</summary>
+/// <summary>
+/// Writes the configurations of a newer machine with five columns of three from a few tables. Sizes and lines are those
+/// of the hold-and-spin machines unless it gives its own.
+/// </summary>
 public abstract class LinkThemeConfigData : ThemeConfigData
 {
     protected const int Columns = 5;
     protected const int Rows = 3;
 
     /// <summary>For each line the row on every reel, from the top.</summary>
-    private const string Lines =
+    protected virtual string Lines =>
         "11111 00000 22222 01210 21012 00100 22122 12221 10001 01110 21112 01010 21212 10101 12121 11011 11211 "
         + "02020 20202 10201 12021 00200 22022 02220 20002 02120 20102 11112 00122 22100 01112 21110 01212 21010 "
         + "00001 22221 01012 21210 10121 12101 11000 11222 10012 12210 10122 12100 21001 01221 00121 22101";
@@ -169,7 +172,7 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     protected static JsonObject Size(string first, float width, string second, float height) =>
         new() { [first] = width, [second] = height };
 
-    private static JsonArray BuildLines() =>
+    private JsonArray BuildLines() =>
         [.. Lines.Split(' ').Select(line => new JsonArray([.. line.Select(row => (JsonNode)(row - '0'))]))];
 }
 

@@ -8,7 +8,7 @@ public class FreespinFeaturePlayer : FeaturePlayer
     /// <summary>Of the panel that the phase shows; none for a phase without.</summary>
     private string? _panel;
 
-    private static ThemeSession Session => ThemeSession.Instance;
+    protected static ThemeSession Session => ThemeSession.Instance;
 
     private static RovavClasses Classes => RovavClasses.GetDefault()!;
 
@@ -52,6 +52,13 @@ public class FreespinFeaturePlayer : FeaturePlayer
             yield break;
         }
         _panel = null;
+        yield return ShowPanel(panel, type);
+    }
+
+    /// <summary>Shows a phase's panel once no popup is open, and waits for its end.</summary>
+    /// <param name="panel">One of the names in <see cref="FreeSpinPanel"/>.</param>
+    protected virtual IEnumerator ShowPanel(string panel, Type type)
+    {
         yield return base.PlayAni(spinResult, null);
         var topView = TransformHelper.FindFromRoot(GameObject, "TopView");
         if (panel != FreeSpinPanel.Extra || topView?.Find(panel) is not null)
