@@ -200,9 +200,12 @@ public class GridRotationUnit : RotationUnit
         {
             return;
         }
-        ResetSymbol(symbol.Get<Image>()!, RandomItem());
+        ResetSymbol(symbol.Get<Image>()!, GetPassingItem());
         symbol.Position = GetPanelPositionAccordingPrevOne(symbol);
     }
+
+    /// <summary>The next symbol that only passes by.</summary>
+    protected virtual Item GetPassingItem() => RandomItem();
 
     public override ItemImage? GetItemImage(int row) => row == current_pos.Row ? ResultItemImage : null;
 

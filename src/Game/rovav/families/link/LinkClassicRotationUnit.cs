@@ -52,25 +52,37 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
 
     public override void PlayAppearAnimation()
     {
-        bool isPlayAppear = IsPlayAppear(_SpinResult);
         foreach (var symbol in GetItemImageList())
         {
             switch (symbol.Item.symbol.ItemID)
             {
                 case Constants.ITEM_SCATTER_ID:
-                    bool isPromising = !string.IsNullOrEmpty(helper.GetScatterSound(_SpinResult, GetColumn()));
-                    this.Land(symbol, isPromising ? Style.ScatterAppear : null, Style.ScatterLoop);
+                    LandScatter(symbol, !string.IsNullOrEmpty(helper.GetScatterSound(_SpinResult, GetColumn())));
                     break;
                 case Constants.ITEM_BONUS_ID:
-                    this.Land(symbol, isPlayAppear ? Style.BonusAppear : null, Style.BonusLoop);
-                    if (isPlayAppear)
-                    {
-                        RovavSoundPlayer.Instance?.Play("bonus_drop", symbol.Image.GameObject);
-                    }
+                    LandBonus(symbol, IsPlayAppear(_SpinResult));
                     break;
             }
         }
     }
+
+    /// <param name="isPromising">It can still be part of a win of free spins.</param>
+    protected virtual void LandScatter(ItemImage symbol, bool isPromising) =>
+        this.Land(symbol, isPromising ? Style.ScatterAppear : null, Style.ScatterLoop);
+
+    /// <param name="isPromising">It can still help to start a series.</param>
+    protected virtual void LandBonus(ItemImage symbol, bool isPromising)
+    {
+        var (appear, loop) = GetBonusAnimations(symbol);
+        this.Land(symbol, isPromising ? appear : null, loop);
+        if (isPromising)
+        {
+            RovavSoundPlayer.Instance?.Play("bonus_drop", symbol.Image.GameObject);
+        }
+    }
+
+    /// <summary>For machines whose bonus symbols are of several kinds.</summary>
+    protected virtual (string Appear, string Loop) GetBonusAnimations(ItemImage symbol) => (Style.BonusAppear, Style.BonusLoop);
 
     /// <summary>Whether this column's bonus symbols can still start a series.</summary>
     public bool IsPlayAppear(SpinResult? result) => GetColumn() switch

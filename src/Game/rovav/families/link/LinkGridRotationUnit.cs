@@ -8,8 +8,6 @@ public class LinkGridRotationUnit : GridRotationUnit
 {
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
 
-    private static LinkThemeController? Controller => ThemeControllerV2.Instance as LinkThemeController;
-
     public override Item ColumnItems
     {
         get
@@ -46,13 +44,20 @@ public class LinkGridRotationUnit : GridRotationUnit
     public override ItemImage CreateRandomSymbolGroup()
     {
         var result = ThemeControllerV2.Instance?._themeState?.spinResult;
-        var item = result?.GetItemList(GetColumn())[current_pos.Row]
-            ?? ThemeSession.Instance.GetCurThemeResultBuilder().RandomItem(GetColumn());
+        var item = result?.GetItemList(GetColumn()).ElementAtOrDefault(current_pos.Row)
+            ?? GetSpareItem();
         ReplaceItem(ref item);
         var image = RovavPrefabs.NewImage(GameObject);
         image.GameObject.Name = GameObject.Name + "_item";
         ShowSymbol(image, item);
         return new ItemImage(item, image, current_pos.Column, current_pos.Row);
+    }
+
+    /// <summary>For a cell in a row that the result before the series doesn't have. It is never a bonus symbol.</summary>
+    private Item GetSpareItem()
+    {
+        var item = ThemeSession.Instance.GetCurThemeResultBuilder().RandomItem(GetColumn());
+        return item.symbol.ItemID == Constants.ITEM_BONUS_ID ? new Item(GetSymbol(Style.FirstCopied)) : item;
     }
 
     public override void InitThreeRotationCell()
@@ -65,21 +70,31 @@ public class LinkGridRotationUnit : GridRotationUnit
     }
 
     /// <summary>Gives a held symbol the value that it has had since it came.</summary>
-    public void DrawBonus(ItemImage symbol)
+    public virtual void DrawBonus(ItemImage symbol)
     {
-        if (Controller?.RespinState is { } state && ThemeSession.Instance.SpinResultList is { } list)
+        if (LinkThemeController.Instance?.RespinState is { } state && ThemeSession.Instance.SpinResultList is { } list)
         {
             foreach (var result in list.resultList.Take(state._ResultIndex + 1).OfType<LinkSpinResult>())
             {
                 TakeFeature(result, symbol);
             }
         }
+        Hold(symbol);
+    }
+
+    /// <summary>Lifts a symbol that was there before the cells, and lets it wait.</summary>
+    protected void Hold(ItemImage symbol)
+    {
         if (symbol.GetFigure() is null)
         {
             PlayBarUIControllerV2.Instance?.view_2?.Get<TopViewPort>()?.PopIntoFrontEnd(symbol);
-            this.Land(symbol, null, Style.BonusLoop);
+            this.Land(symbol, null, GetLanding(symbol).Loop);
         }
     }
+
+    /// <summary>How a bonus symbol comes and waits, for machines that have several kinds.</summary>
+    protected virtual (string Appear, string Loop, string Sound) GetLanding(ItemImage symbol) =>
+        (Style.BonusAppear, Style.BonusLoop, "bonus_drop");
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
     {
@@ -91,8 +106,9 @@ public class LinkGridRotationUnit : GridRotationUnit
     {
         if (ResultItemImage is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } symbol && symbol.GetFigure() is null)
         {
-            this.Land(symbol, Style.BonusAppear, Style.BonusLoop);
-            RovavSoundPlayer.Instance?.Play("bonus_drop", symbol.Image.GameObject);
+            var (appear, loop, sound) = GetLanding(symbol);
+            this.Land(symbol, appear, loop);
+            RovavSoundPlayer.Instance?.Play(sound, symbol.Image.GameObject);
         }
     }
 

@@ -31,7 +31,7 @@ public class LinkHelper : ThemeHelper
     /// <summary>An object to be copied, wherever the machine keeps it.</summary>
     public GameObject? GetTargetObject(string name) => GetPoolObject(name) ?? GetPopupPrefab(name);
 
-    public void AddBonusFeatures(BonusFeature feature)
+    public virtual void AddBonusFeatures(BonusFeature feature)
     {
         BonusFeatureList.Add(feature);
         BonusFeatureList = [.. BonusFeatureList.OrderBy(other => other.position.Column).ThenBy(other => other.position.Row)];
@@ -91,7 +91,7 @@ public class LinkHelper : ThemeHelper
     }
 
     /// <summary>The value that the server has given.</summary>
-    public void CreateResultFeature(BonusFeature feature, ItemImage symbol)
+    public virtual void CreateResultFeature(BonusFeature feature, ItemImage symbol)
     {
         symbol.Image.GameObject.Name = $"bonus_{feature.position.Column}_{feature.position.Row}";
         if (feature.GetJackpot() is { } jackpot)

@@ -33,12 +33,6 @@ public class LinkRespinChangePlayer : RespinChangePlayerV2
         {
             yield return helper.RespinTransitions();
         }
-        var controller = ThemeControllerV2.Instance!;
-        controller.ChangeScene(new ThemeState
-        {
-            themeScene = GameType.Respin,
-            spinResult = Session.SpinResult,
-            themeRespinState = controller._themeState?.themeRespinState,
-        });
+        LinkThemeController.Instance!.TurnToRespins();
     }
 }

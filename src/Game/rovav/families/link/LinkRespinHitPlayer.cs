@@ -23,6 +23,8 @@ public class LinkRespinHitPlayer : RespinHitPlayerV2
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
         Bar?.SetAutoSpin(false);
         Bar?.CloseChooseAutoPanel();
-        LinkSymbols.Celebrate(GetAllBonus(), "respin_hit");
+        PlayBonus();
     }
+
+    protected virtual void PlayBonus() => LinkSymbols.Celebrate(GetAllBonus(), "respin_hit");
 }

@@ -28,7 +28,7 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
         yield return PlayRespinSettlementAnimation();
         TopBarUIController.Instance?.SetHomeStatus(true);
         Helper.ClearBonusList();
-        yield return Helper.RespinTransitions();
+        yield return Cover();
         ReturnToGame();
         IsSettlementFinished = true;
     }
@@ -52,7 +52,7 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
         }
     }
 
-    private IEnumerator Ani_ShowReSpinOneByOne()
+    protected virtual IEnumerator Ani_ShowReSpinOneByOne()
     {
         foreach (var feature in Helper.BonusFeatureList)
         {
@@ -105,7 +105,7 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
     public virtual long GetJackpotCoins(JackpotType type) =>
         Session.SpinResultList?.jackpotWinList.Find(win => win.jackpotType == type)?.coins ?? 0;
 
-    private IEnumerator ShowJackpot(JackpotType type) => Helper.ShowPopup(
+    protected virtual IEnumerator ShowJackpot(JackpotType type) => Helper.ShowPopup(
         LinkRovavClasses.CurrentStyle.JackpotPopup,
         LinkRovavClasses.Current.GetCollectJackpotPopup(),
         popup => ((LinkCollectJackpotPopup)popup).Init(GetJackpotCoins(type), type));
@@ -115,16 +115,8 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
         LinkRovavClasses.Current.GetRespinEndPopup(),
         popup => ((LinkRespinEndPopup)popup).Init(total_coins));
 
-    /// <summary>The reels show again what started the series.</summary>
-    protected virtual void ReturnToGame()
-    {
-        var controller = ThemeControllerV2.Instance!;
-        controller._themeState?.themeRespinState?.Clear();
-        controller.ChangeScene(new ThemeState
-        {
-            themeScene = Session.IsFreeSpin() ? GameType.Free : GameType.Normal,
-            spinResult = Session.SpinResultList?.resultList[0],
-        });
-        Session.ClearReSpinData();
-    }
+    /// <summary>Ends when the screen is covered.</summary>
+    protected virtual IEnumerator Cover() => Helper.RespinTransitions();
+
+    protected virtual void ReturnToGame() => LinkThemeController.Instance!.ReturnFromRespins();
 }

@@ -9,7 +9,7 @@ public class LinkRespinUIController : RespinUIController
     private LinkScreen? _screen;
     private Text? cur_times_text;
 
-    public int respin_times { get; private set; } = LinkThemeController.FullRespins;
+    public int respin_times { get; protected set; } = LinkThemeController.FullRespins;
 
     protected virtual string CounterName => "left_count";
 
@@ -22,7 +22,7 @@ public class LinkRespinUIController : RespinUIController
         _screen.ShowEffects(LinkRovavClasses.CurrentStyle.Effects);
     }
 
-    public void InitRespinHint()
+    public virtual void InitRespinHint()
     {
         cur_times_text = GameObject.Find(CounterName)?.Get<Text>();
         SetTimes(GetFirstTimes());
@@ -44,7 +44,7 @@ public class LinkRespinUIController : RespinUIController
         _screen?.Clear();
     }
 
-    public void SetTimes(int times)
+    public virtual void SetTimes(int times)
     {
         respin_times = times;
         if (cur_times_text is not null)

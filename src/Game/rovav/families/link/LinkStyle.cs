@@ -10,7 +10,8 @@ namespace VELKRovav;
 public sealed record LinkStyle(string Machine)
 {
     /// <summary>Symbols from this id on are plain copies, shown while reels turn and in the cells of respins.</summary>
-    public required int FirstCopy { get; init; }
+    /// <remarks>None for a machine without copies.</remarks>
+    public int? FirstCopy { get; init; }
 
     /// <summary>The symbols that have copies.</summary>
     public int FirstCopied { get; init; } = 3;
@@ -19,7 +20,8 @@ public sealed record LinkStyle(string Machine)
 
     public required string ScatterAppear { get; init; }
 
-    public required string ScatterLoop { get; init; }
+    /// <summary>None where scatters stand still once they have landed.</summary>
+    public string? ScatterLoop { get; init; }
 
     public string BonusAppear { get; init; } = Machine + "_bonus_appear";
 
@@ -77,8 +79,8 @@ public sealed record LinkStyle(string Machine)
     public IReadOnlyList<LinkEffect> FreeEffects { get; init; } = [];
 
     /// <summary>The plain copy of a symbol; the symbol itself where it has none.</summary>
-    public int CopyOf(int id) => id >= FirstCopied && id <= LastCopied ? id + FirstCopy - FirstCopied : id;
+    public int CopyOf(int id) => id >= FirstCopied && id <= LastCopied ? id + (FirstCopy ?? FirstCopied) - FirstCopied : id;
 
     /// <summary>The symbol that a plain copy stands for.</summary>
-    public int OriginalOf(int id) => id >= FirstCopy ? id - FirstCopy + FirstCopied : id;
+    public int OriginalOf(int id) => FirstCopy is { } first && id >= first ? id - first + FirstCopied : id;
 }

@@ -8,10 +8,15 @@ internal static class LinkSymbols
 {
     /// <summary>Plays an animation once, then another one over and over.</summary>
     /// <param name="first">None to begin with the loop.</param>
-    public static void Land(this RotationUnit unit, ItemImage symbol, string? first, string loop)
+    /// <param name="loop">None to stay as the first one ends.</param>
+    public static void Land(this RotationUnit unit, ItemImage symbol, string? first, string? loop)
     {
-        var figure = SpineAnimation.CreateSpineItem(first ?? loop, symbol.Image.GameObject, first is null, removeMask: true);
-        if (first is not null)
+        if ((first ?? loop) is not { } name)
+        {
+            return;
+        }
+        var figure = SpineAnimation.CreateSpineItem(name, symbol.Image.GameObject, first is null, removeMask: true);
+        if (first is not null && loop is not null)
         {
             figure?.AddAnimation(0, loop, true);
         }

@@ -41,6 +41,16 @@ public abstract class LinkThemeConfigData : ThemeConfigData
 
     protected virtual float ItemHeight => 144;
 
+    protected virtual float ItemWidth => 172;
+
+    /// <summary>Between columns.</summary>
+    protected virtual float Gap => 3;
+
+    protected virtual int RespinRows => Rows;
+
+    /// <summary>Of a cell that turns by itself.</summary>
+    protected virtual float CellHeight => 144;
+
     /// <summary>Lower case, as in keys.</summary>
     protected string Name => PlayingName.ToLowerInvariant();
 
@@ -57,22 +67,22 @@ public abstract class LinkThemeConfigData : ThemeConfigData
         {
             ["name"] = Name,
             ["playing_name"] = PlayingName,
-            ["rows"] = Rows,
+            ["rows"] = game == LinkGame.Respin ? RespinRows : Rows,
             ["columns"] = Columns,
             ["UI"] = new JsonObject
             {
                 ["background"] = "",
                 ["play_frame"] = "",
                 ["item_line"] = "",
-                ["spin_background"] = new JsonObject { ["image"] = "", ["column_separator_width"] = 3 },
-                ["view_ports"] = Size("width", 872, "height", ReelsHeight),
+                ["spin_background"] = new JsonObject { ["image"] = "", ["column_separator_width"] = Gap },
+                ["view_ports"] = Size("width", Columns * (ItemWidth + Gap) - Gap, "height", ReelsHeight),
             },
             ["rotation"] = new JsonObject
             {
                 ["symbols"] = GetExcluded(game),
                 ["single_symbols"] = new JsonArray(0),
                 ["panel_groups"] = PerColumn(column => new JsonArray(column)),
-                ["item_width"] = 172,
+                ["item_width"] = ItemWidth,
                 ["item_height"] = ItemHeight,
                 ["rotation_units"] = new JsonArray(),
             },
@@ -93,15 +103,15 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     {
         ["spin_background"] = new JsonObject
         {
-            ["image"] = "", ["column_separator_width"] = 3, ["row_separator_width"] = 0,
+            ["image"] = "", ["column_separator_width"] = Gap, ["row_separator_width"] = 0,
         },
-        ["view_ports"] = Size("width", 172, "height", 144),
+        ["view_ports"] = Size("width", ItemWidth, "height", CellHeight),
         ["rotation"] = new JsonObject
         {
-            ["item_width"] = 172,
-            ["item_height"] = 144,
+            ["item_width"] = ItemWidth,
+            ["item_height"] = CellHeight,
             ["unit_groups"] = PerColumn(column =>
-                new JsonArray([.. Enumerable.Range(0, Rows).Select(row => new JsonArray(column, row))])),
+                new JsonArray([.. Enumerable.Range(0, RespinRows).Select(row => new JsonArray(column, row))])),
             ["rotation_units"] = new JsonArray(),
         },
     };

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using VELKCom;
 using VELKModel;
 using VELKNet;
@@ -13,6 +14,8 @@ public class LinkThemeController : ThemeControllerV2
     /// <summary>A series was left while its values were collected. The coins may have been credited by then.</summary>
     private bool _isCollectedAgain;
 
+    public new static LinkThemeController? Instance => ThemeControllerV2.Instance as LinkThemeController;
+
     public ThemeRespinState? RespinState => _themeState?.themeRespinState;
 
     /// <summary>The cells with bonus symbols, once a series has started.</summary>
@@ -24,7 +27,26 @@ public class LinkThemeController : ThemeControllerV2
     public override void InitRespinData(ReceiveMessage receiveMessage)
     {
         base.InitRespinData(receiveMessage);
-        _themeState!.themeRespinState = new ThemeRespinState(Session.ThemeName ?? "", receiveMessage.Data!, FullRespins);
+        _themeState!.themeRespinState = CreateRespinState(Session.ThemeName ?? "", receiveMessage.Data!);
+    }
+
+    /// <summary>A machine that stores more with a series also overrides <c>GetThemeRespin</c>.</summary>
+    protected virtual ThemeRespinState CreateRespinState(string themeName, JsonNode data) => new(themeName, data, FullRespins);
+
+    /// <summary>Turns to the cells, which show the result that has started the series.</summary>
+    public void TurnToRespins() => ChangeScene(
+        new ThemeState { themeScene = GameType.Respin, spinResult = Session.SpinResult, themeRespinState = RespinState });
+
+    /// <summary>Forgets the series. The reels show again what started it.</summary>
+    public void ReturnFromRespins()
+    {
+        RespinState?.Clear();
+        ChangeScene(new ThemeState
+        {
+            themeScene = Session.IsFreeSpin() ? GameType.Free : GameType.Normal,
+            spinResult = Session.SpinResultList?.resultList[0],
+        });
+        Session.ClearReSpinData();
     }
 
     public override void OnReSpinResult()
