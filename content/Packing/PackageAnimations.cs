@@ -71,8 +71,11 @@ public abstract partial class Package
             float share = i / (float)count;
             Sprite(keys[i], width, height, canvas => draw(canvas, share));
         }
-        _entries.NameAnimation(name, keys);
+        NameFrames(name, keys);
     }
+
+    /// <summary>Lists pictures of the package as a sequence in its table of animations.</summary>
+    protected void NameFrames(string name, string[] keys) => _entries.NameAnimation(name, keys);
 
     /// <summary>Light that many animations use.</summary>
     private Sprite FindEffect(string name) => name switch

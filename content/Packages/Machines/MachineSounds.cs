@@ -16,9 +16,13 @@ internal abstract class MachineSounds(string label, string table, [CallerFilePat
     /// <summary>What stands before each key of the table.</summary>
     protected virtual string Prefix => $"rovav__{PackageLabel.ToLowerInvariant()}__sounds__";
 
+    /// <summary>Whether the package brings the table of its sounds; the ends of the keys are then their names.</summary>
+    protected virtual bool HasSoundTable => false;
+
     protected override void Build()
     {
         const float stepsInOctave = 7;
+        var names = new List<string>();
         foreach (string line in table.Split('\n'))
         {
             string[] words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
@@ -26,7 +30,12 @@ internal abstract class MachineSounds(string label, string table, [CallerFilePat
             {
                 int steps = key.Length > 1 ? int.Parse(key[1], CultureInfo.InvariantCulture) : 0;
                 Sound(Prefix + key[0], words[0], MathF.Pow(2, steps / stepsInOctave));
+                names.Add(key[0]);
             }
+        }
+        if (HasSoundTable)
+        {
+            Json(PackageLabel + "__sounds", names.Select(name => new { name, path = Prefix + name }).ToArray());
         }
     }
 }

@@ -26,12 +26,12 @@ public class PlayBarUIController : Component
 
     public GameObject? freeRetriggerPanel { get; protected set; }
 
-    // The machine's own panels, where it has some.
-    public Template? FreeSpinWinView { get; protected set; }
+    // The machine's own panels are looked up on first use, so a machine needs only those that it shows.
+    public Template? FreeSpinWinView { get => field ??= GetOwnPanel("/prefabs/statement_free"); protected set; }
 
-    public Template? FreeSpinRetriggerPanel { get; protected set; }
+    public Template? FreeSpinRetriggerPanel { get => field ??= GetOwnPanel("/prefabs/extra_trigger_free"); protected set; }
 
-    public Template? FreeSpinCountPanel { get; protected set; }
+    public Template? FreeSpinCountPanel { get => field ??= GetOwnPanel(OwnTrigger); protected set; }
 
     public Text? RetriggerText { get; protected set; }
 
@@ -94,12 +94,6 @@ public class PlayBarUIController : Component
         basePanel = GameObject.Find("Base_Plane");
         TopView = TransformHelper.FindFromRoot(GameObject, "TopView");
         PlayPlane = GameObject.Find("playPlane");
-        if (Classes.IsTransplantTheme())
-        {
-            FreeSpinCountPanel = GetOwnPanel(OwnTrigger);
-            FreeSpinWinView = GetOwnPanel("/prefabs/statement_free");
-            FreeSpinRetriggerPanel = GetOwnPanel("/prefabs/extra_trigger_free");
-        }
         view_1 = GameObject.Find("View");
         view_2 = GameObject.Find("View_2");
         if (view_2 is not null)

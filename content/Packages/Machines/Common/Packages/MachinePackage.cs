@@ -69,6 +69,7 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
                 PayTablePages.Draw(canvas, size, theme, content);
             });
         }
+        NameFrames("paytable", [.. pages.Select((_, index) => string.Format(null, page, index + 1))]);
     }
 
     /// <summary>Up to eight symbols with their pays and texts; a single one with a long text explains a feature.</summary>

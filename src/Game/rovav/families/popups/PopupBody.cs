@@ -4,7 +4,7 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// What the popups of the newer machines have in common: they fit the screen, glint once they are open, listen to one
+/// What the popups of many machines have in common: they fit the screen, glint once they are open, listen to one
 /// press after a second, and fade away in another one.
 /// </summary>
 public sealed class PopupBody
@@ -12,7 +12,7 @@ public sealed class PopupBody
     private const float OpeningSeconds = 1;
     private const float ClosingSeconds = 1;
 
-    private static readonly string[] Glinting = ["bg_frame_1", "bg_light", "1_1", "2_1", "3_1"];
+    private static readonly string[] Glinting = ["bg_frame_1", "bg_light", "1_1", "2_1", "3_1", "di", "1", "3"];
 
     private readonly GameObject _popup;
     private readonly (Image Image, Material? Material)[] _lights;
@@ -45,6 +45,12 @@ public sealed class PopupBody
 
     public GameObject Root { get; }
 
+    /// <summary>Played when the player closes the popup; null for silence.</summary>
+    public string? ClickSound { get; init; } = "click_btn";
+
+    /// <summary>Played whenever the popup closes; null for silence.</summary>
+    public string? CloseSound { get; init; } = "popup_close";
+
     public void SetText(string name, string value)
     {
         if (Root.Find(name)?.Get<Text>() is { } text)
@@ -57,7 +63,7 @@ public sealed class PopupBody
     public void SetCoins(string name, long coins) =>
         SetText(name, coins.ToString("0,0", System.Globalization.CultureInfo.InvariantCulture));
 
-    public IEnumerator Open(string sound)
+    public IEnumerator Open(string? sound)
     {
         Play(sound);
         _buttons.ForEach(button => button.Enabled = false);
@@ -72,11 +78,11 @@ public sealed class PopupBody
     {
         EndChoice();
         _popup.GetInChildren<Animator>().FirstOrDefault()?.SetInteger("popup", 1);
-        if (isClick)
+        if (isClick && ClickSound is not null)
         {
-            RovavSoundPlayer.Instance?.Play("click_btn");
+            RovavSoundPlayer.Instance?.Play(ClickSound);
         }
-        Play("popup_close");
+        Play(CloseSound);
         Painter.FadeOutSelf(_popup, ClosingSeconds);
         yield return Wait.Seconds(ClosingSeconds);
     }
@@ -87,7 +93,13 @@ public sealed class PopupBody
         SetLights(areOn: false);
     }
 
-    private void Play(string sound) => RovavSoundPlayer.Instance?.Play(sound, Root);
+    private void Play(string? sound)
+    {
+        if (sound is not null)
+        {
+            RovavSoundPlayer.Instance?.Play(sound, Root);
+        }
+    }
 
     private void SetLights(bool areOn)
     {
