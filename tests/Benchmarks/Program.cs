@@ -5,11 +5,12 @@ using Rovav.Play;
 using Rovav.Server.Machines;
 
 // Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME]" it
-// measures only that machine.
+// measures only that machine, and with a script's file the frames of that script.
 
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
-var session = new Session(PlayOptions.Parse(["--seed", "1"]).Options);
+string? script = args is [var file] && file.EndsWith(".play", StringComparison.Ordinal) ? file : null;
+var session = new Session(PlayOptions.Parse(["--seed", "1", .. script is null ? [] : Script.ReadOptions(script)]).Options);
 var server = session.StartServerEarly();
 var (width, height) = (Screen.Width, Screen.Height);
 using var screen = new Offscreen(width, height);
@@ -18,10 +19,7 @@ var game = new GameBenchmark(session, frames);
 List<Result> results;
 try
 {
-    var start = game.Start(server);
-    results = args is [var machine, .. var outcome]
-        ? new MachineBenchmark(session, frames, machine).Measure(outcome.FirstOrDefault())
-        : [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(), game.MeasureSimulation()];
+    results = script is null ? MeasureGame() : MeasureScript(script);
 }
 catch (StepFailed failure)
 {
@@ -42,6 +40,26 @@ foreach (var result in results)
         : result);
 }
 return 0;
+
+List<Result> MeasureGame()
+{
+    var start = game.Start(server);
+    return args is [var machine, .. var outcome]
+        ? new MachineBenchmark(session, frames, machine).Measure(outcome.FirstOrDefault())
+        : [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(), game.MeasureSimulation()];
+}
+
+// The longest frame is usually the one that opens a screen.
+List<Result> MeasureScript(string path)
+{
+    (session.PassFrame, frames.Step) = (frames.Pass, Session.FrameSeconds);
+    new Script(session).Run($"play \"{path}\"");
+    return
+    [
+        new("frame_ms_median", frames.Milliseconds(.5)), new("frame_ms_p99", frames.Milliseconds(.99)),
+        new("frame_ms_longest", frames.Milliseconds(1)), new("frame_alloc_bytes_median", frames.MedianAllocatedBytes),
+    ];
+}
 
 // Each machine's own figures are printed as they come, since a visit to all takes minutes.
 List<Result> MeasureMachines()

@@ -43,6 +43,7 @@ public sealed partial class Script(Session session)
                                   play one outcome of the machine, or "each", from the lobby to rest, and check it
         """;
 
+    private const string OptionsLine = "# options:";
     private const double DefaultWait = 60;
     private const double DefaultRest = 600;
 
@@ -155,6 +156,11 @@ public sealed partial class Script(Session session)
                 throw new StepFailed("no such command; --help lists them");
         }
     }
+
+    /// <summary>The options that a script's file asks for, in lines such as "# options: --side-games bingo".</summary>
+    public static IEnumerable<string> ReadOptions(string file) => File.ReadLines(file)
+        .Where(line => line.StartsWith(OptionsLine, StringComparison.Ordinal))
+        .SelectMany(line => line[OptionsLine.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
     public static void Save(SKImage image, string file)
     {

@@ -46,7 +46,7 @@ internal sealed class BingoEffects : BingoPackage
         });
         Template(Prefabs + "signimage", Picture("signimage", mark).Untouchable());
         Template(Prefabs + "power_mask", Picture("power_mask", PowerBall).Untouchable());
-        Template(Prefabs + "boximage", Picture("boximage", gilding).With(Picture("chest", Chest(42)).At(25, -25)).Untouchable());
+        Template(Prefabs + "boximage", Picture("boximage", gilding).With(Picture("chest", Chest(38)).At(28, -30)).Untouchable());
         Effect(Particles + "binggoyemian2__prefad__xiaofengkuai_jiesuan", Ring(14, 210));
         Template(Particles + "binggoyemian__prefad__qiu_jieguo_zhadian",
             EffectNode("burst", Particles + "ball", Ring(28, 520)).At(0, 146));

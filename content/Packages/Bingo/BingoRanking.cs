@@ -7,10 +7,12 @@ internal sealed class BingoRanking() : RankingPackage("Bingo")
 {
     private const string Keys = "bingogame__big_ranking__";
 
-    protected override string Rules =>
-        "Every number that you mark earns 1 star, and every finished card earns 10.\n"
-        + "When the time is up, the best twenty share the prize pool: 25%, 15% and 10% go to the first three.\n"
-        + "Your prize comes to your inbox.";
+    protected override IEnumerable<(string Icon, string Text)> Rules =>
+    [
+        ("star", "Every number that you mark earns 1 star.\nEvery finished card earns 10 more."),
+        ("trophy", "The best twenty share the prize pool.\nThe first three get 25%, 15% and 10% of it."),
+        ("love-letter", "When the time is up, your prize comes to your inbox."),
+    ];
 
     protected override Material Glass => BingoStyle.Cocoa;
 

@@ -1,3 +1,4 @@
+using Rovav.Content.Packages.Bingo;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -7,6 +8,7 @@ namespace Rovav.Content.Packages.BuiltIn;
 /// <summary>What a purchase shows on its way and at its end.</summary>
 internal sealed class Purchases() : Package("BuiltIn")
 {
+    private const float ItemSize = 130;
     private const string Folder = "prefabs/purchase/";
 
     protected override void Build()
@@ -58,7 +60,8 @@ internal sealed class Purchases() : Package("BuiltIn")
         Item("coins_item", "money-bag");
         Item("xp_boost_item", "rocket");
         Item("vip_points_item", "crown");
-        Item("bingo_item", "pool-8-ball");
+        Item("bingo_item", Sprite("ui/item_bingo_item", ItemSize, ItemSize, canvas =>
+            BallArt.DrawHeap(canvas, SKRect.Create(5, 5, ItemSize - 10, ItemSize - 10))));
         Item("quest_boost_item", "hourglass-not-done");
     }
 
@@ -78,6 +81,8 @@ internal sealed class Purchases() : Package("BuiltIn")
                 buy.At(130, -120))));
     }
 
-    private void Item(string name, string icon) => Template(Folder + name,
-        Picture(name, Icon("ui/item_" + name, icon, 130)).With(Label("label", "", 160, 44, TextStyle.Gold.At(36)).At(0, -84)));
+    private void Item(string name, string icon) => Item(name, Icon("ui/item_" + name, icon, ItemSize));
+
+    private void Item(string name, Sprite picture) => Template(Folder + name,
+        Picture(name, picture).With(Label("label", "", 160, 44, TextStyle.Gold.At(36)).At(0, -84)));
 }

@@ -117,13 +117,17 @@ internal static class LobbyArt
     }
 
     /// <summary>A side game's button; the lower part stays free for its name.</summary>
-    public static void DrawFeature(SKCanvas canvas, SKSize size, string icon, Material color)
+    public static void DrawFeature(SKCanvas canvas, SKSize size, Action<SKCanvas, SKRect> drawEmblem, Material color)
     {
         var bounds = new SKRect(6, 26, size.Width - 6, size.Height - 8);
         Kit.Button.Draw(canvas, bounds, 20, color, Material.Gold);
         Rays.DrawGlow(canvas, new SKPoint(size.Width / 2, 38), 46, color.ColorAt(.8f).Fade(.8f));
-        Sticker.DrawIcon(canvas, icon, Shapes.Square(new SKPoint(size.Width / 2, 36), 37), new SKColor(0xff, 0xe0, 0x90));
+        drawEmblem(canvas, Shapes.Square(new SKPoint(size.Width / 2, 36), 37));
     }
+
+    /// <summary>A tile's emblem that is a plain icon.</summary>
+    public static Action<SKCanvas, SKRect> Emblem(string icon) =>
+        (canvas, box) => Sticker.DrawIcon(canvas, icon, box, new SKColor(0xff, 0xe0, 0x90));
 
     public static void DrawFeatureShade(SKCanvas canvas, SKSize size)
     {

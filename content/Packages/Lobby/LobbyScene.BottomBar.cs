@@ -1,3 +1,5 @@
+using Rovav.Content.Kit;
+using Rovav.Content.Packages.Bingo;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -14,15 +16,15 @@ internal sealed partial class LobbyScene
 
     private GameObject BottomBar()
     {
-        (string Name, string Word, string Icon, Material Color)[] features =
+        (string Name, string Word, Action<SKCanvas, SKRect> Emblem, Material Color)[] features =
         [
-            ("Btn_Card", "ALBUM", "flower-playing-cards", Material.Rose),
-            ("Btn_checkin", "DAILY GIFT", "wrapped-gift", Material.Emerald),
-            ("Btn_bingo", "BINGO", "pool-8-ball", Material.Aqua),
-            ("Btn_freecoins", "FREE COINS", "money-bag", Material.Ruby),
-            ("Btn_spindash", "SPIN DASH", "bullseye", Material.Amber),
-            ("Btn_quest", "QUEST", "world-map", Material.Sapphire),
-            ("Btn_inbox", "INBOX", "love-letter", Material.Violet),
+            ("Btn_Card", "ALBUM", LobbyArt.Emblem("flower-playing-cards"), Material.Rose),
+            ("Btn_checkin", "DAILY GIFT", LobbyArt.Emblem("wrapped-gift"), Material.Emerald),
+            ("Btn_bingo", "BINGO", (canvas, box) => BallArt.DrawHeap(canvas, box.Shrink(3)), Material.Aqua),
+            ("Btn_freecoins", "FREE COINS", LobbyArt.Emblem("money-bag"), Material.Ruby),
+            ("Btn_spindash", "SPIN DASH", LobbyArt.Emblem("bullseye"), Material.Amber),
+            ("Btn_quest", "QUEST", LobbyArt.Emblem("world-map"), Material.Sapphire),
+            ("Btn_inbox", "INBOX", LobbyArt.Emblem("love-letter"), Material.Violet),
         ];
         const float step = 142;
         const float first = -560;
@@ -32,8 +34,8 @@ internal sealed partial class LobbyScene
         bar.Pivot = new System.Numerics.Vector2(.5f, 0);
         for (int i = 0; i < features.Length; i++)
         {
-            var (name, word, icon, color) = features[i];
-            bar.With(Feature(name, word, icon, color).At(first + i * step, 4));
+            var (name, word, emblem, color) = features[i];
+            bar.With(Feature(name, word, emblem, color).At(first + i * step, 4));
         }
         return bar.With(TimeBonus().At(-first - (TimeBonusTile.Width - Tile.Width) / 2, 4));
     }
@@ -41,13 +43,13 @@ internal sealed partial class LobbyScene
     /// <summary>The widest tile, at the bar's right end, has room for a picture beside a countdown.</summary>
     private GameObject TimeBonus() => Picture("time_bonus", Sprite(
         "hall__texture__time_bonus", TimeBonusTile.Width, TimeBonusTile.Height,
-        canvas => LobbyArt.DrawFeature(canvas, TimeBonusTile, "alarm-clock", Material.Gold)))
+        canvas => LobbyArt.DrawFeature(canvas, TimeBonusTile, LobbyArt.Emblem("alarm-clock"), Material.Gold)))
         .With(SoonSign("coming_soon").At(0, -30));
 
-    private GameObject Feature(string name, string word, string icon, Material color)
+    private GameObject Feature(string name, string word, Action<SKCanvas, SKRect> emblem, Material color)
     {
         string key = "hall__texture__" + name.ToLowerInvariant();
-        var plate = Sprite(key, Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeature(canvas, Tile, icon, color));
+        var plate = Sprite(key, Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeature(canvas, Tile, emblem, color));
         var shade = Sprite("hall__texture__feature_dark", Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeatureShade(canvas, Tile));
         var download = Picture("download", shade).Hidden();
         download.Get<Image>()!.Kind = ImageKind.Filled;

@@ -18,7 +18,8 @@ internal abstract class RankingPackage(string label) : Package(label)
 
     private string _textures = "";
 
-    protected abstract string Rules { get; }
+    /// <summary>Three of them, each in a line or two.</summary>
+    protected abstract IEnumerable<(string Icon, string Text)> Rules { get; }
 
     /// <summary>The colour of the rows.</summary>
     protected abstract Material Glass { get; }
@@ -50,8 +51,8 @@ internal abstract class RankingPackage(string label) : Package(label)
             Node("left_panel").At(-304, -280).With(Step(1, -146, 200), Step(2, 146, 150), Step(0, 0, 266)),
             List("middle_panel", "Content", RowWidth + 2 * Margin, 388, spacing: -10).At(226, -6),
             Row("bottom_bar", Material.Amber).At(226, -246),
-            CloseButton("close_btn").At(542, 296),
-            Explanation())));
+            Explanation(),
+            CloseButton("close_btn").At(542, 296))));
     }
 
     private Sprite Art(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
@@ -111,8 +112,10 @@ internal abstract class RankingPackage(string label) : Package(label)
 
     private GameObject Explanation() => Picture("explain_panel", Art("panel", 1120, 630, DrawPanel)).Hidden().With(
         Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),
-        Pool("pool").At(0, 196),
-        Label("rules", Rules, 900, 230, TextStyle.Body.At(30)).At(0, 16),
-        Clock("clock").At(0, -140),
+        Pool("pool").At(-230, 200),
+        Clock("clock").At(285, 200),
+        Node("rules").With([.. Rules.Select((rule, index) => Plate("rule", 860, 92, Glass).At(0, 94 - index * 106).With(
+            Picture("icon", Icon(_textures + rule.Icon, rule.Icon, 76)).At(-372, 0),
+            Label("text", rule.Text, 720, 76, TextStyle.Body.At(28), TextAlignment.Left).At(46, 0)))]),
         Button("back_btn", "BACK", Material.Emerald).At(0, -230));
 }

@@ -13,8 +13,8 @@ public sealed partial class BingoGameManager
     private const string label = "Bingo";
     private const int BoardOrder = 3500;
 
-    /// <summary>Seconds that the opening waits for the server's state before it shows the one that it has.</summary>
-    private const float StatePatience = 5;
+    /// <summary>Seconds that the opening waits for the server's state before it gives up.</summary>
+    private const float StatePatience = 20;
 
     /// <summary>Seconds that the window may take to turn back before the spinner shows.</summary>
     private const float TurnPatience = .3f;
@@ -63,6 +63,8 @@ public sealed partial class BingoGameManager
         }
     }
 
+    protected override void OnDestroy() => ReleaseRes();
+
     private static void ReleaseRes()
     {
         ResourcesLoaderPool.BingoGame?.ReleaseAll();
@@ -75,10 +77,15 @@ public sealed partial class BingoGameManager
     {
         OpenMachine.SetPopupState(true);
         LoadingImage.Open(false, 20);
-        // The season, the ranking and the prizes may have moved on since the start, and a draw may have been left open.
-        bool isAnswered = false;
         double latest = Time.RealNow + StatePatience;
-        FetchState(() => isAnswered = true);
+        bool IsWaiting() => _isAsking && Time.RealNow < latest;
+        // A late reply from the visit before would be applied on top of a state that already includes it.
+        while (IsWaiting())
+        {
+            yield return null;
+        }
+        // The season, the ranking and the prizes may have moved on since the start, and a draw may have been left open.
+        FetchState();
         var loader = ResourcesLoaderPool.BingoGame ??= new(["bingo", "ranking", "buy_panel"]);
         var size = loader.GetDownloadSizeAsync(label);
         yield return size;
@@ -89,9 +96,9 @@ public sealed partial class BingoGameManager
         }
         var template = loader.LoadAssetAsync<Template>(BingoGame.bingoGame);
         yield return template;
-        yield return Wait.Until(() => isAnswered || Time.RealNow > latest);
+        yield return Wait.While(IsWaiting);
         LoadingImage.Close();
-        if (template.Result is null || bingoData is null || parent == null)
+        if (template.Result is null || _isAsking || bingoData is null || parent == null)
         {
             PlatformHelper.GetPlatformHelper().Toast("Bingo can't be opened now. Please try again.");
             OpenMachine.SetPopupState(false);

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKModel;
@@ -25,6 +24,9 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
     /// <summary>The server has told of the balls since the reply to the spin whose reels still turn.</summary>
     private bool _isSpinOutdated;
 
+    /// <summary>A request about the state or the card is on its way. There is only one at a time.</summary>
+    private bool _isAsking;
+
     private SpinResult? _lastSpin;
 
     /// <summary>None until the server has answered.</summary>
@@ -46,7 +48,7 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
     /// <summary>The next card has been asked for and hasn't come yet.</summary>
     public bool IsDealing { get; private set; }
 
-    public override void InitData() => FetchState(null);
+    public override void InitData() => FetchState();
 
     public override IReadOnlyList<IEnumerator>? OnSpinResult(SpinResult? spinResult)
     {
@@ -100,8 +102,15 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
     /// <summary>Lets the board show the card that has come.</summary>
     public void FinshAnimation() => bingoUiManager?.OnNextBoardEvent();
 
-    private void FetchState(Action? then) => MessageSender.Instance.BingoInfomation(reply =>
+    private void FetchState()
     {
+        _isAsking = true;
+        MessageSender.Instance.BingoInfomation(TakeState);
+    }
+
+    private void TakeState(ReceiveMessage reply)
+    {
+        _isAsking = false;
         if (reply.IsSucceed() && new BingoGameData(reply.Data) is { HasCard: true } state)
         {
             (bingoData, bingoSpinResult, IsDealing, _isSpinOutdated) = (state, null, false, true);
@@ -111,22 +120,25 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
             LobbyBottomBarController.Instance?.RefreshBingoTips();
         }
         bingoUiManager?.Restart();
-        then?.Invoke();
-    });
+    }
 
-    /// <summary>A refusal means that the state here is out of date, as after a season's end. It ends the draw.</summary>
-    private MessageCallback Accepting(Action<JsonNode?, BingoUIManager?> apply)
+    /// <summary>
+    /// Gives the callback for a request about the card. A refusal means that the state here is out of date, as after a
+    /// season's end, and ends the draw.
+    /// </summary>
+    private MessageCallback Accepting(Action<JsonNode?> apply)
     {
-        var board = bingoUiManager;
+        _isAsking = true;
         return reply =>
         {
+            _isAsking = false;
             if (reply.IsSucceed())
             {
-                apply(reply.Data, board.OrNull());
+                apply(reply.Data);
             }
             else
             {
-                FetchState(null);
+                FetchState();
             }
         };
     }
@@ -141,11 +153,11 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
             return;
         }
         var state = bingoData!;
-        MessageSender.Instance.BingoReadBall(state.bingo_id, state.GetCardsStatus(), Accepting((data, board) =>
+        MessageSender.Instance.BingoReadBall(state.bingo_id, state.GetCardsStatus(), Accepting(data =>
         {
             (bingoSpinResult, _isSpinOutdated) = (new BingoSpinResult(data, state), true);
             BingoGameRankData.GetInstance().UpdateStars(data);
-            board?.ShowDraw(bingoSpinResult);
+            bingoUiManager?.ShowDraw(bingoSpinResult);
         }));
     }
 
@@ -166,13 +178,13 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
     {
         var chest = cell.chest!;
         MessageSender.Instance.OpenBingoBox(
-            state.bingo_id, chest.coins, chest.bingo_balls, chest.extra_coins, Accepting((data, board) =>
+            state.bingo_id, chest.coins, chest.bingo_balls, chest.extra_coins, Accepting(data =>
             {
                 chest.UpdateData(data);
                 state.OpenChest(chest);
                 cell.ClearChest();
-                Credit(chest.coins, board);
-                board?.OnOpenChestEvent(chest);
+                Credit(chest.coins);
+                bingoUiManager?.OnOpenChestEvent(chest);
             }));
     }
 
@@ -186,7 +198,7 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
         }
         IsDealing = true;
         bingoUiManager!.OnBingoHitEvent(positions);
-        var deal = Accepting((data, board) => TakeNextCard(state, data, board));
+        var deal = Accepting(data => TakeNextCard(state, data));
         if (state.IsFinshLevel())
         {
             MessageSender.Instance.FinishBingoLevel(state.bingo_id, state.GetTotalCoins(), deal);
@@ -197,28 +209,28 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
         }
     }
 
-    private void TakeNextCard(BingoGameData before, JsonNode? data, BingoUIManager? board)
+    private void TakeNextCard(BingoGameData before, JsonNode? data)
     {
         isFinshLevel = before.IsFinshLevel();
         var next = new BingoGameData(data, isFinshLevel, before);
-        Credit(next.bingo_wins_coins, board);
+        Credit(next.bingo_wins_coins);
         if (!next.HasCard)
         {
-            FetchState(null);
+            FetchState();
             return;
         }
         (bingoData, bingoSpinResult, IsDealing) = (next, null, false);
         BingoGameRankData.GetInstance().UpdateStars(isFinshLevel ? data!["next_bingo"] : data);
     }
 
-    private void Credit(long coins, BingoUIManager? board)
+    private void Credit(long coins)
     {
         if (coins > 0)
         {
             UserData.user.AddCoins(coins);
             _coinsToFly += coins;
         }
-        if (board is null)
+        if (bingoUiManager is null)
         {
             LandCoins();
         }

@@ -1,0 +1,106 @@
+using VELKModel;
+using VELKPS.bingogame;
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>What the scripts of bingo can't say: loops, chance and expected errors.</summary>
+public sealed class BingoTests : IDisposable
+{
+    private const string Entry = "Siderbar/ps_parent/bingo";
+
+    /// <summary>The more often a button stands here, the more often it is pressed.</summary>
+    private static readonly string[] Buttons =
+    [
+        .. Enumerable.Repeat("Right/Spin", 12), .. Enumerable.Repeat("Button_Spin", 4), Entry, Entry, "PlayBt", "binggopanel/CloseBt",
+        "AutoSPin", "collectbt", "BoardPanel", "levels/Icon", "bingoBt", "bingoBt", "shop_btn", "rank_btn", "close_btn", "close_btn",
+        "bj/CloseBt", "BackGameBt",
+    ];
+
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "bingo"]).Options);
+    private readonly Script _script;
+
+    public BingoTests() => _script = new Script(_session);
+
+    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint);
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void The_entry_comes_with_the_level_that_opens_bingo()
+    {
+        Run("set level 7", "set coins 900000000", "enter VederErud", "click Button_Max", "rest");
+        while (UserData.user.Level < 8)
+        {
+            Run($"gone {Entry} 0", "set outcome none", "click Button_Spin", "rest");
+        }
+
+        Run($"wait {Entry} 10", "run 1", $"expect {Entry}/count_di/count 10", $"click {Entry}", "wait binggopanel 1");
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void The_reels_wait_behind_the_board_and_go_on_afterwards()
+    {
+        Run("set level 12", "enter VederErud", "run 1", "set outcome win", "click Button_Spin", "run .3", $"click {Entry}");
+        Run("wait binggopanel 1", "set draw chestcoins", "click Right/Spin", "wait OpenBoxPanel 5", "gone OpenBoxPanel 8");
+        Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
+
+        Run("click binggopanel/CloseBt", "rest 20", "coins", "set outcome none", "click Button_Spin", "rest 20", "coins");
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void A_season_that_ends_on_the_open_board_costs_no_ball_and_brings_the_new_card()
+    {
+        Run("set level 12", "set bingolevel 3", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1", "set clock +15d");
+        Run("click Right/Spin", "run 1", "expect boardText \"BINGO CARD   1/1\"", "expect BallLeft \"BALL LEFT: 10\"");
+        Run("click Right/Spin", "run 1", "expect BallLeft \"BALL LEFT: 9\"");
+    }
+
+    [Fact]
+    public void A_reply_that_is_late_for_a_closed_board_is_not_shown_on_the_next_one()
+    {
+        Run("set level 12", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1", "set draw second");
+        _session.LocalServer.LoseReplies(1);
+        Run("click Right/Spin", "run .5", "click binggopanel/CloseBt", "run .5", "click Btn_bingo", "wait binggopanel 20", "run 10");
+        Run("expect my_rank_text \"MY STARS:2\"", "set draw miss", "click Right/Spin", "run 2.3", "expect BallLeft \"BALL LEFT: 8\"");
+        Assert.Equal(2, ObjectFinder.All("content/sign").Count());
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void Whatever_is_pressed_and_whichever_reply_is_lost_all_agree_in_the_end()
+    {
+        string[] draws = ["second", "power", "powerchest", "hit", "chestcoins"];
+        var random = new Random(2);
+        Run("set level 12", "set coins 900000000", "set balls 1000", "enter VederErud");
+        for (int step = 0; step < 8000; step++)
+        {
+            if (Machine.Reach(Buttons[random.Next(Buttons.Length)]) is { } pixel)
+            {
+                _session.LocalServer.SetSideGame("draw", draws[random.Next(draws.Length)]);
+                _session.LocalServer.SetNextOutcome(random.Next(3) == 0 ? "win" : "none");
+                _session.LocalServer.LoseReplies(random.Next(40) == 0 ? 1 : 0);
+                _session.Press(pixel, random.Next(30) == 0 ? 2.2 : .05);
+            }
+            _session.Run(random.NextDouble() * .5);
+        }
+
+        var bingo = BingoGameManager.Instance!;
+        _session.LocalServer.LoseReplies(0);
+        _session.Run(60);
+        bingo.DestoryUIManager();
+        Run("rest 120", "coins");
+        Assert.InRange(bingo.bingoData!.bingo_level, 3, 1000);
+        Assert.Empty(Complaints);
+    }
+
+    private void Run(params string[] lines)
+    {
+        foreach (string line in lines)
+        {
+            _script.Run(line);
+        }
+    }
+}
