@@ -21,14 +21,18 @@ public class RotationUnitHelper02 : IRotationUnitHelper
     /// <summary>Several in one column count once.</summary>
     public virtual int CountScatter(List<Item> itemList) => itemList.Exists(item => IsScatter(item.symbol.ItemID)) ? 1 : 0;
 
-    public virtual string? GetScatterSound(SpinResult? spinResult, int column)
+    public virtual string? GetScatterSound(SpinResult? spinResult, int column) =>
+        GetScatterSound(spinResult, column, GetLeastCount());
+
+    /// <param name="least">So many scatters must still be within reach.</param>
+    protected string? GetScatterSound(SpinResult? spinResult, int column, int least)
     {
         if (spinResult is null || CountScatter(spinResult.GetItemList(column)) == 0)
         {
             return null;
         }
         int count = CountColumns(spinResult, column + 1);
-        return count + (Columns - 1 - column) >= GetLeastCount() ? $"scatter_{count}" : null;
+        return count + (Columns - 1 - column) >= least ? $"scatter_{count}" : null;
     }
 
     public virtual string? GetFastStopScatterSound(SpinResult? spinResult) =>

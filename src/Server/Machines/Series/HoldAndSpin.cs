@@ -10,18 +10,14 @@ public class HoldAndSpin
     public const double LuckyLanding = .4;
 
     private readonly int[] fillers;
-    private readonly WeightedTable<(int Tenths, string? Tier)> prizes;
+    private readonly PrizeTable prizes;
 
     public HoldAndSpin(MachineData machine)
     {
         Data = machine.Series ?? throw new ArgumentException($"{machine.Name} describes no series.");
         Jackpots = new JackpotTable(machine.Jackpots);
         fillers = [.. machine.Pays.Keys.Except([.. machine.Wilds, .. machine.Scatters, Data.Bonus])];
-        prizes = new(
-        [
-            .. Data.Values.Select(value => KeyValuePair.Create((value.Key, (string?)null), value.Value)),
-            .. Data.Jackpots.Select(tier => KeyValuePair.Create((0, (string?)Jackpots[tier.Key].Name), tier.Value)),
-        ]);
+        prizes = new(Data.Values, Data.Jackpots);
     }
 
     protected SeriesData Data { get; }
@@ -92,11 +88,13 @@ public class HoldAndSpin
 
     protected virtual int Filler(Random random) => fillers[random.Next(fillers.Length)];
 
-    protected virtual BonusSymbol DrawPrize(int column, int row, Round round)
+    protected virtual BonusSymbol DrawPrize(int column, int row, Round round) => DrawPrize(prizes, column, row, round);
+
+    protected BonusSymbol DrawPrize(PrizeTable table, int column, int row, Round round)
     {
         while (true)
         {
-            var (tenths, tier) = prizes.Draw(round.Random);
+            var (tenths, tier) = table.Draw(round.Random);
             if (tier is null)
             {
                 return new(column, row, round.Bet * tenths / 10);
