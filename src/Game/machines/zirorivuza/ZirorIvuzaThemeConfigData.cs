@@ -7,6 +7,14 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
 {
     protected override string PlayingName => "ZirorIvuza";
 
+    protected override float ReelsHeight => 475;
+
+    protected override float ItemWidth => 168;
+
+    protected override float ItemHeight => 158;
+
+    protected override float Gap => 4;
+
     protected override string Lines =>
         "11111 00000 22222 01210 21012 12221 10001 22122 00100 11211 11011 02020 20202 01010 21212 "
         + "10101 12121 01110 21112 02220 20002 20102 02120 10201 12021 00200 22022 00122 22100 12101";
@@ -23,7 +31,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
     {
         ["animation__scatter"] = ["scatter", "scatter_appear"],
         ["animation__panda"] = ["panda"],
-        ["animation__high"] = ["fu", "she"],
+        ["animation__fu"] = ["fu"],
+        ["animation__she"] = ["she"],
         ["animation__jiasu_zhongxian"] = ["jiasu", "zhongxian"],
     };
 
@@ -47,7 +56,7 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
         ["libra_click"] = "libra_click",
         ["libra_start"] = "libra_start",
         ["retrigger"] = "retrigger",
-        ["smallwin_0_1_v2"] = "win_small",
+        ["smallwin_0_1"] = "win_small",
         ["smallwin_0_5_v2"] = "win_mid",
         ["smallwin_5_10_v2"] = "win_normal",
         ["x2speed_spining"] = "speed_up",
@@ -62,12 +71,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
         }
         layout["rotation_type"] = "Classic";
         layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__zirorivuza__paytable__paytable_bj", ["btn_offset_y"] = 20 };
-        layout["UI"]!["view_ports"] = Size("width", 856, "height", 475);
         layout["UI"]!["Background_Adaptation"] = 0;
-        var reels = layout["rotation"]!;
-        reels["item_width"] = 168;
-        reels["item_height"] = 158;
-        reels["single_symbols"] = game == LinkGame.Free ? new JsonArray(0) : [];
+        layout["rotation"]!["single_symbols"] = game == LinkGame.Free ? new JsonArray(0) : [];
         return layout;
     }
 

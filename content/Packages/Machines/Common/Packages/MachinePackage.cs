@@ -52,20 +52,21 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
     /// <summary>The pages of the pay table and the board behind them.</summary>
     /// <param name="frame">Key of the board, from the machine's configuration.</param>
     /// <param name="page">Keys of the pages, with {0} for their number.</param>
-    /// <param name="drop">How far the configuration moves the buttons down; board and pages follow them.</param>
+    /// <param name="drop">How far the configuration moves the buttons down, or up if below 0; board and pages follow them.</param>
     protected void PayTable(bool isPortrait, string frame, string page, float drop, params IReadOnlyList<PayTablePage> pages)
     {
         var size = isPortrait ? PayTablePages.Portrait : PayTablePages.Landscape;
         var reach = theme.Cabinet.Reach;
+        var (above, below) = (Math.Max(0, 2 * drop), Math.Max(0, -2 * drop));
 
         // The field ends behind the buttons that turn the pages.
-        var field = SKRect.Create(reach.Width, reach.Height + 2 * drop, size.Width + 24, size.Height + 86);
-        Sprite(frame, field.Right + reach.Width, field.Bottom + reach.Height, canvas => theme.Cabinet.DrawBoard(canvas, field));
+        var field = SKRect.Create(reach.Width, reach.Height + above, size.Width + 24, size.Height + 86);
+        Sprite(frame, field.Right + reach.Width, field.Bottom + reach.Height + below, canvas => theme.Cabinet.DrawBoard(canvas, field));
         foreach (var (index, content) in pages.Index())
         {
-            Sprite(string.Format(null, page, index + 1), size.Width, size.Height + 2 * drop, canvas =>
+            Sprite(string.Format(null, page, index + 1), size.Width, size.Height + above + below, canvas =>
             {
-                canvas.Translate(0, 2 * drop);
+                canvas.Translate(0, above);
                 PayTablePages.Draw(canvas, size, theme, content);
             });
         }

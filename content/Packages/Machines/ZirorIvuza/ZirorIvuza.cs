@@ -1,0 +1,156 @@
+using Rovav.Content.Kit;
+using Rovav.Engine;
+using static Rovav.Content.Packages.Machines.ZirorIvuza.ZirorIvuzaLook;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.ZirorIvuza;
+
+/// <summary>Panda Path. The panda sits beside the gate, under a lantern or, in a long free game, the button for the scales.</summary>
+internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
+{
+    private const string Figures = "rovav__zirorivuza__animation__";
+    private const float Beside = -566;
+
+    protected override void Build()
+    {
+        var pictures = Symbols("rovav__zirorivuza__symbol__symbol_{0:00}", Cells, ReelSet);
+        Figure(Figures + "scatter", new Act("scatter", "picture/dance", pictures[0]), new Act("scatter_appear", "picture/appear", pictures[0]));
+        Figure(Figures + "jiasu_zhongxian", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff2088")));
+
+        var petal = Sprite(Texture("petal"), 26, 26, canvas =>
+            Piece.Draw(canvas, "M50 100C0 60 10 10 38 0L50 16L62 0C90 10 100 60 50 100Z", SKRect.Create(6, 3, 14, 18), PlumBough.Petal, 1));
+        var lantern = Swaying(Prop("lantern", 110, 220, DrawLantern), 3, 5).At(Beside - 6, 290);
+        var button = Prop("featureBtn", 140, 160, (canvas, box) => GoldenScales.DrawBadge(canvas, Free, box)).Has<Engine.Button>();
+        button.Get<Image>()!.IsTouchable = true;
+        Scene(
+            PlayBar(
+                Game("normal_panel", Base, "munch", Weather("petals", Drifting(petal, 1500, 500, 5)).At(0, 150), lantern),
+                Game("free_panel", Free, "cheer", Weather("fireflies", Embers("#ffd870", 1500, 600, 9)),
+                    Node("FeatureButton").At(Beside, 96).With(button).Script("VELKRovav.zirorivuza.ZirorIvuzaFeatureButton"))),
+            [],
+            [BuildScales(), BuildStart(), BuildExtra(), BuildEnd()]);
+        BuildPayTable();
+    }
+
+    /// <param name="act">What the panda does.</param>
+    private static MachineGame Game(string name, MachineTheme look, string act, GameObject weather, GameObject above) =>
+        new(name, look, Cells, Actor("panda", Panda.Key, act).Scaled(.62f).At(Beside + 8, -132), above)
+        {
+            Title = new(0, 260, 330, 60),
+            Behind = [weather],
+        };
+
+    private static void DrawLantern(SKCanvas canvas, SKRect box)
+    {
+        using var cord = Shapes.Sag(new SKPoint(box.MidX, box.Top), new SKPoint(box.MidX, 110), 0);
+        Tubes.Draw(canvas, cord, 3, Material.Gold);
+        Motif.Icon("red-paper-lantern").Draw(canvas, Shapes.Box(box.MidX, 156, 100, 104));
+    }
+
+    private void BuildPayTable()
+    {
+        int[] credits = [.. Facts.Data["credits"]!.AsObject().Select(credit => int.Parse(credit.Key, null))];
+        var scales = new MachineSymbol(
+            (canvas, look, _) => GoldenScales.DrawBadge(canvas, look, Shapes.Box(90, 90, 156, 180)),
+            $"With {Facts.Data["leastSpinsToWeigh"]} free spins or more you may take coins instead: {credits.Min()} to {credits.Max()} "
+            + "line bets for each spin, and all you have won so far. While so many are left, this button brings the scales back.");
+        var freeSpins = ReelSet[0] with
+        {
+            Pays = [],
+            Text = $"Each line of lotus flowers and pandas wins {Facts.Data["spinsPerLine"]} free spins, so stacks win many at once. "
+                + "Free spins have more pandas and can win more free spins.",
+        };
+        PayTable(
+            isPortrait: false,
+            "rovav__zirorivuza__paytable__paytable_bj",
+            "rovav__zirorivuza__paytable__paytable_{0:00}",
+            drop: -20,
+            Page("PANDA AND LOTUS", ReelSet[1], ReelSet[0]),
+            Page("GARDEN TREASURES", ReelSet[2..7]),
+            Page("LETTERS", ReelSet[7..]),
+            Page("FREE SPINS AND THE SCALES", freeSpins, scales),
+            LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+    }
+
+    /// <summary>The game enlarges the first child in wide windows and fits the second to the screen.</summary>
+    private GameObject BuildScales()
+    {
+        var backdrop = Sprite(Texture("scales_backdrop"), 1600, 720, canvas =>
+        {
+            var scenery = new Scenery(canvas, new SKSize(1600, 720));
+            scenery.Blurred(4, Free.Background).Beams(.5f, .24f, 22, "#14ffe0a0").Glow(.5f, .4f, .5f, "#40ff90c0");
+        });
+        var glow = Sprite(Texture("pan_light"), 340, 340, canvas =>
+        {
+            Rays.Draw(canvas, new SKPoint(170, 170), 168, 18, SKColor.Parse("#ffd870"));
+            Rays.DrawGlow(canvas, new SKPoint(170, 170), 168, SKColor.Parse("#ffd870"));
+        });
+        var balance = Node("balance").With(
+            Prop("post", 280, 560, GoldenScales.DrawPost).At(0, -106),
+            Node("rod").At(0, 156).With(
+                Picture("light_left", glow).At(-GoldenScales.Arm, -140),
+                Picture("light_right", glow).At(GoldenScales.Arm, -140),
+                Pan("left", -1, GoldenScales.DrawCoins),
+                Pan("right", 1, GoldenScales.DrawFlowers),
+                Prop("beam", 760, 120, GoldenScales.DrawRod)));
+        var body = Node("body").With(
+            balance,
+            Actor("panda", Panda.Key, "ponder").Scaled(.72f).At(0, -204),
+            Picture("tittle", Words(Texture("weigh"), "WEIGH YOUR LUCK", 640, 110)).At(0, 304),
+            Label("total_win", "", 760, 100, TextStyle.Gold.At(96)).At(0, 304),
+            Offer("Btn_collect", "TAKE COINS", Material.Ruby,
+                Label("min", "", 320, 48, TextStyle.Gold.At(44)).At(0, 20),
+                Label("to", "up to", 200, 26, TextStyle.Body.At(22)).At(0, -16),
+                Label("max", "", 320, 52, TextStyle.Gold.At(50)).At(0, -54)).At(-GoldenScales.Arm, -212),
+            Offer("Btn_freespin", "PLAY FREE SPINS", Material.Emerald,
+                Label("free_spin_time", "", 320, 120, TextStyle.Gold.At(118)).At(0, -20)).At(GoldenScales.Arm, -212));
+        return Shade("choose_free").With(Picture("backdrop", backdrop), LetTouchesThrough(body));
+
+        GameObject Pan(string name, int side, Action<SKCanvas, SKPoint> load) =>
+            Node("pan_" + name).At(side * GoldenScales.Arm, 0).With(
+                Prop("load_" + name, 290, 260, (canvas, box) => GoldenScales.DrawPan(canvas, box, load)).At(0, -130));
+    }
+
+    private GameObject Offer(string name, string words, Material color, params ReadOnlySpan<GameObject?> numbers)
+    {
+        var plate = SKRect.Create(26, 26, 370, 200);
+        var light = Sprite(Texture("offer_light"), 422, 252, canvas =>
+        {
+            using var edge = Theme.Cabinet.Cut(plate);
+            Neon.Draw(canvas, edge, SKColor.Parse("#ffd060"));
+        });
+        return Picture(name, Sprite(Texture(name), 422, 252, canvas =>
+        {
+            Plaque.DrawDark(canvas, plate, Theme.Cabinet.Cut, Material.Gold, 8, color);
+            Theme.PlainWords.Draw(canvas, words, Shapes.Box(plate.MidX, plate.Top + 35, 300, 28));
+        })).Has<Engine.Button>().With(Picture("high_light", light)).With(numbers);
+    }
+
+    private GameObject BuildStart() => GardenPopup("free_spin_start", "CONGRATULATIONS",
+        Label("text_3", "", 400, 140, TextStyle.Gold.At(140)).At(0, 60),
+        Picture("words", Words(Texture("free_spins"), "FREE SPINS", 440, 110)).At(0, -52),
+        CabinetButton("button_5", "START").At(0, -160));
+
+    private GameObject BuildExtra() => GardenPopup("free_spin_extra", "THE PATH GOES ON",
+        Label("text_3", "", 400, 150, TextStyle.Gold.At(150)).At(0, 36),
+        Picture("words", Words(Texture("more_spins"), "MORE FREE SPINS", 540, 110)).At(0, -86));
+
+    private GameObject BuildEnd() => GardenPopup("free_spin_end", "YOU HAVE WON",
+    [
+        .. Amount("plate", "text_3", 46),
+        Label("in", "IN", 60, 50, TextStyle.Title.At(36)).At(-160, -58),
+        Label("text_4", "", 100, 60, TextStyle.Gold.At(56)).At(-78, -58),
+        Label("spins", "FREE SPINS", 220, 50, TextStyle.Title.At(36)).At(88, -58),
+        CabinetButton("button_5", "COLLECT").At(0, -160),
+    ]);
+
+    /// <summary>A small moon gate with the cheering panda beside it.</summary>
+    private GameObject GardenPopup(string name, string heading, params ReadOnlySpan<GameObject?> parts)
+    {
+        var popup = WithBeams(FeaturePopup(name, "bg", "board", 620, 320,
+            [Heading("1_1", heading, 440, 84).At(0, 196), Actor("panda", Panda.Key, "cheer").Scaled(.7f).At(-400, -96), .. parts]));
+        popup.Find("content")!.Name = "ani_main";
+        return popup;
+    }
+}
