@@ -304,12 +304,17 @@ public class AnimationChain : Component
             return null;
         }
         LumexDebug.Log("hemeSession.Instance.IsInRespin " + Session.IsInRespin());
+        MarkBigWin(spinResult);
+        return GetBaseWinPlayer(spinResult);
+    }
+
+    /// <summary>A big win is counted into the total after its celebration, but only from a result of version 1.</summary>
+    internal static void MarkBigWin(SpinResult spinResult)
+    {
         if (spinResult.WinRatio >= BigWinRatio && !Session.IsInRespin())
         {
-            // The win is counted into the total after its celebration.
             spinResult.SetApiVersion(1);
         }
-        return GetBaseWinPlayer(spinResult);
     }
 
     public BaseWinPlayer GetBaseWinPlayer(SpinResult spinResult) => (BaseWinPlayer)GameObject.Add(GetWinPlayerType(spinResult));

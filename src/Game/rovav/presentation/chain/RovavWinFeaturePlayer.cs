@@ -58,6 +58,7 @@ public class RovavWinFeaturePlayer : FeaturePlayer
 
     public virtual IEnumerator Ani_RovavWinAnimation(SpinResult spinResult)
     {
+        AnimationChain.MarkBigWin(spinResult);
         winPlayer = GetBaseWinPlayer(spinResult);
         winPlayer.SetSpinResult(spinResult);
         yield return StartRoutine(winPlayer.Play());
