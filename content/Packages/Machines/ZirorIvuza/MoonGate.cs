@@ -8,7 +8,7 @@ internal sealed record MoonGate(Material Stone, Material Tiles, Material Field) 
     private const float Ring = 34;
     private const float Beam = 12;
 
-    public override SKSize Reach => new(130, 96);
+    public override SKSize Reach => new(140, 100);
 
     public override Cut Cut => Cuts.Notched(12);
 

@@ -12,8 +12,9 @@ internal sealed class Panda() : Package("ZirorIvuza")
     private const string Acts = """
         anim munch 6 loop
           body.scale    wave 1 1.015,.985 3
-          bamboo.rotate .1:0 .2:-22 .36:-22 .46:0
-          arm_r.rotate  .1:0 .2:-16 .3:-12 .36:-16 .46:0
+          bamboo.rotate .1:0 .2:-58 .36:-58 .46:0
+          bamboo.move   .1:0,0 .2:18,22 .36:18,22 .46:0,0
+          arm_r.rotate  .1:0 .2:10 .3:6 .36:10 .46:0
           head.rotate   .1:0 .2:6 .36:6 .46:0 .7:-5 .9:0
           mouth.scale   .16:1,.3 .22:1 .27:1,.2 .33:1 .38:1,.2 .45:.8,.6 .5:1,.2 .55:.8,.6 .6:1,.2 .65:.8,.6 .7:1,.3
           eyes.scale    .44:1 .47:1,.1 .62:1,.1 .65:1 .88:1 .895:1,.1 .91:1

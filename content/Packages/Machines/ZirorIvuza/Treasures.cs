@@ -94,7 +94,7 @@ internal sealed class Treasures() : Package("ZirorIvuza")
         Drapes.DrawTassel(canvas, pin, 46, Material.Ruby);
         for (int rib = 0; rib <= pleats; rib += 2)
         {
-            using var stick = Shapes.Sag(pin, pin.Around(60, 270 - spread / 2 + rib * spread / pleats), 0);
+            using var stick = Shapes.Sag(pin, pin.Around(60, float.DegreesToRadians(270 - spread / 2 + rib * spread / pleats)), 0);
             Tubes.Draw(canvas, stick, 6, Material.Gold);
         }
         using var leaf = silk.Op(open, SKPathOp.Intersect);
@@ -110,7 +110,7 @@ internal sealed class Treasures() : Package("ZirorIvuza")
         });
         foreach (var (angle, distance, radius) in (ReadOnlySpan<(float, float, float)>)[(228, 72, 14), (254, 62, 10), (274, 76, 16), (298, 62, 10), (316, 76, 12)])
         {
-            Garland.DrawBlossom(canvas, pin.Around(distance, angle), radius, Material.Pearl);
+            Garland.DrawBlossom(canvas, pin.Around(distance, float.DegreesToRadians(angle)), radius, Material.Pearl);
         }
         Piece.DrawBall(canvas, pin, 9, Material.Jade);
     }
