@@ -185,9 +185,6 @@ public class ZirorIvuzaTriggerFree : Component
         yield return Wait.Seconds(2.5f);
         RovavSoundPlayer.Instance?.Stop();
         GameObject.ScaleTo(0, .5f);
-
-        // The shrunken panel no longer covers the bars, but the machine isn't ready for their buttons yet.
-        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         yield return ShowBigWin(reward);
         ZirorIvuzaHelper.ReturnToBaseGame();
         (Session.SpinResult as ZirorIvuzaSpinResult)?.ClearFreeSpinCount();
