@@ -12,6 +12,9 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
     private const string Figures = "rovav__zirorivuza__animation__";
     private const float Beside = -566;
 
+    /// <summary>Just above the other popups. In a layer of their own the scales can hide all that lies behind them.</summary>
+    private const int ScalesOrder = 201;
+
     protected override void Build()
     {
         var pictures = Symbols("rovav__zirorivuza__symbol__symbol_{0:00}", Cells, ReelSet);
@@ -20,7 +23,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
 
         var petal = Sprite(Texture("petal"), 26, 26, canvas =>
             Piece.Draw(canvas, "M50 100C0 60 10 10 38 0L50 16L62 0C90 10 100 60 50 100Z", SKRect.Create(6, 3, 14, 18), PlumBough.Petal, 1));
-        var lantern = Swaying(Prop("lantern", 110, 220, DrawLantern), 3, 5).At(Beside - 6, 290);
+        var lantern = Swaying(Prop("lantern", 110, 380, DrawLantern), 1.5f, 5).At(Beside - 6, 450);
         var button = Prop("featureBtn", 140, 160, (canvas, box) => GoldenScales.DrawBadge(canvas, Free, box)).Has<Engine.Button>();
         button.Get<Image>()!.IsTouchable = true;
         Scene(
@@ -43,9 +46,9 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
 
     private static void DrawLantern(SKCanvas canvas, SKRect box)
     {
-        using var cord = Shapes.Sag(new SKPoint(box.MidX, box.Top), new SKPoint(box.MidX, 110), 0);
+        using var cord = Shapes.Sag(new SKPoint(box.MidX, box.Top), new SKPoint(box.MidX, box.Bottom - 110), 0);
         Tubes.Draw(canvas, cord, 3, Material.Gold);
-        Motif.Icon("red-paper-lantern").Draw(canvas, Shapes.Box(box.MidX, 156, 100, 104));
+        Motif.Icon("red-paper-lantern").Draw(canvas, Shapes.Box(box.MidX, box.Bottom - 64, 100, 104));
     }
 
     private void BuildPayTable()
@@ -81,16 +84,16 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             var scenery = new Scenery(canvas, new SKSize(1600, 720));
             scenery.Blurred(4, Free.Background).Beams(.5f, .24f, 22, "#14ffe0a0").Glow(.5f, .4f, .5f, "#40ff90c0");
         });
-        var glow = Sprite(Texture("pan_light"), 340, 340, canvas =>
+        var glow = Sprite(Texture("pan_light"), 280, 280, canvas =>
         {
-            Rays.Draw(canvas, new SKPoint(170, 170), 168, 18, SKColor.Parse("#ffd870"));
-            Rays.DrawGlow(canvas, new SKPoint(170, 170), 168, SKColor.Parse("#ffd870"));
+            Rays.Draw(canvas, new SKPoint(140, 140), 139, 18, SKColor.Parse("#ffd870"));
+            Rays.DrawGlow(canvas, new SKPoint(140, 140), 139, SKColor.Parse("#ffd870"));
         });
         var balance = Node("balance").With(
             Prop("post", 280, 560, GoldenScales.DrawPost).At(0, -106),
             Node("rod").At(0, 156).With(
-                Picture("light_left", glow).At(-GoldenScales.Arm, -140),
-                Picture("light_right", glow).At(GoldenScales.Arm, -140),
+                Picture("light_left", glow).At(-GoldenScales.Arm, -150),
+                Picture("light_right", glow).At(GoldenScales.Arm, -150),
                 Pan("left", -1, GoldenScales.DrawCoins),
                 Pan("right", 1, GoldenScales.DrawFlowers),
                 Prop("beam", 760, 120, GoldenScales.DrawRod)));
@@ -105,7 +108,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
                 Label("max", "", 320, 52, TextStyle.Gold.At(50)).At(0, -54)).At(-GoldenScales.Arm, -212),
             Offer("Btn_freespin", "PLAY FREE SPINS", Material.Emerald,
                 Label("free_spin_time", "", 320, 120, TextStyle.Gold.At(118)).At(0, -20)).At(GoldenScales.Arm, -212));
-        return Shade("choose_free").With(Picture("backdrop", backdrop), LetTouchesThrough(body));
+        return Shade("choose_free").Layer(ScalesOrder).With(Picture("backdrop", backdrop), LetTouchesThrough(body));
 
         GameObject Pan(string name, int side, Action<SKCanvas, SKPoint> load) =>
             Node("pan_" + name).At(side * GoldenScales.Arm, 0).With(

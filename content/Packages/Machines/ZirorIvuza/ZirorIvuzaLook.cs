@@ -59,7 +59,7 @@ internal static class ZirorIvuzaLook
         Rank("J"),
         Rank("10"));
 
-    public static readonly MachineFace Face = new("ZirorIvuza", Base, Panda.Face.Zoomed(1.2f), "lotus", Motif.Emblem("scales", Material.Gold));
+    public static readonly MachineFace Face = new("ZirorIvuza", Base, Panda.Face.Zoomed(1.05f, -.06f), "lotus", Motif.Emblem("scales", Material.Gold));
 
     private static Scenery Garden(Scenery sky, string mist, string far, string near, string dark, string lake) => sky
         .Clouds(.05f, .5f, "#70" + mist[1..], seed: 6)

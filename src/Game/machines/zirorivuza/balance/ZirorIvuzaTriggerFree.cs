@@ -36,6 +36,7 @@ public class ZirorIvuzaTriggerFree : Component
         var (backdrop, body) = (GameObject.Children[0], GameObject.Children[1]);
         backdrop.Scale = new Vector2(ZirorIvuzaBackground.IsWide ? ZirorIvuzaBackground.Enlarged : 1);
         body.Scale = DynamicAdaptation.GetScaleUniform(body, false);
+        Get<Canvas>()?.HidesBackdrop = true;
         balance = body.Find("balance")!;
         balance.Position = new Vector2(0, HiddenHeight);
         tittle = body.Find("tittle")!;
@@ -184,6 +185,7 @@ public class ZirorIvuzaTriggerFree : Component
     {
         yield return Wait.Seconds(2.5f);
         RovavSoundPlayer.Instance?.Stop();
+        Get<Canvas>()?.HidesBackdrop = false;
         GameObject.ScaleTo(0, .5f);
         yield return ShowBigWin(reward);
         ZirorIvuzaHelper.ReturnToBaseGame();

@@ -12,13 +12,19 @@ public static class SpeedUpFrame
     /// <param name="layer">Holds the frame; its middle must be that of the reels.</param>
     public static void Show(ClassicRotationUnit column, string animation, GameObject? layer)
     {
-        var image = RovavPrefabs.NewImage(layer);
-        image.Carry(animation);
-
         // A column's container stands one window above the middle.
         float window = ThemeConfigPool.GetCurrentConfig()!.UI.view_ports.Height;
-        image.GameObject.Position = column.GameObject.Position - new Vector2(0, window);
+        var holder = new GameObject("speed_up", layer)
+        {
+            Size = new Vector2(2 * column.GameObject.Size.X, window),
+            Position = column.GameObject.Position - new Vector2(0, window),
+        };
+
+        // Streaks that fall through the frame must not show above and below the reels.
+        holder.Add<RectMask>();
+        var image = RovavPrefabs.NewImage(holder);
+        image.Carry(animation);
         SymbolAnimationBuilder.BuildSymbolAnimation(image, animation, true)?.Play(LoopSeconds, 0, int.MaxValue);
-        image.GameObject.Destroy(Seconds);
+        holder.Destroy(Seconds);
     }
 }
