@@ -117,7 +117,7 @@ public class ZirorIvuzaTriggerFree : Component
 
     public void FreeSpinOnClick() => Choose(Btn_freespin, Btn_collect, BalanceState.STOPING_TO_RIGHT);
 
-    /// <summary>The chosen offer keeps its colours and the other one greys; neither takes another press.</summary>
+    /// <summary>Neither offer takes another press.</summary>
     private void Choose(Button chosen, Button other, BalanceState tilt)
     {
         chosen.Enabled = false;
