@@ -9,6 +9,9 @@ public sealed class ParticleEffect : Component
 {
     public IEnumerable<Particles> Emitters => GameObject.GetInChildren<Particles>();
 
+    /// <summary>The seconds that its longest-lived particle may live.</summary>
+    public float Lifetime => Emitters.Max(emitter => emitter.Data?.Life.Y) ?? 0;
+
     /// <summary>Emits from the beginning.</summary>
     public void Play()
     {

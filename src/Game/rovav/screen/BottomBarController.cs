@@ -117,6 +117,9 @@ public abstract class BottomBarController : Component
     /// <summary>A run of auto spins is on. The state of the buttons is held back then.</summary>
     protected abstract bool IsRunOn { get; }
 
+    /// <summary>For a game that shows the bet's buttons although the bet must not change.</summary>
+    protected virtual bool IsBetFrozen => false;
+
     protected abstract Type SpinHandler { get; }
 
     protected abstract Type AutoStopHandler { get; }
@@ -335,7 +338,7 @@ public abstract class BottomBarController : Component
     {
         foreach (var button in BetButtons)
         {
-            button.IsInteractable = respond;
+            button.IsInteractable = respond && !IsBetFrozen;
         }
     }
 
@@ -394,7 +397,7 @@ public abstract class BottomBarController : Component
     }
 
     /// <summary>The bet can't change in a free game, whose counter takes the place.</summary>
-    private void ShowBetControls(bool areShown)
+    protected void ShowBetControls(bool areShown)
     {
         Show(Max_Disable, areShown && Session.IsMaxBet(bet_Index));
         mButton_Max.GameObject.Active = areShown;

@@ -33,6 +33,15 @@ public class LockingJackpotBar : SteppedJackpotBar
         plate.FindChild(Lock)?.Active = locked;
     }
 
+    public void ShowBanner(JackpotTier tier, bool isLocked)
+    {
+        if (FindBanner(tier, isLocked) is { } banner)
+        {
+            StopRoutine(_slides.GetValueOrDefault(banner));
+            _slides[banner] = StartRoutine(Slide(banner));
+        }
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -45,14 +54,8 @@ public class LockingJackpotBar : SteppedJackpotBar
 
     protected override void ShowLock(JackpotTier tier, Text label, bool isLocked) => SetGraphcColor(label, isLocked);
 
-    protected override void OnLockChanged(JackpotTier tier, bool isLocked)
-    {
-        if (FindBanner(tier, isLocked) is { } banner)
-        {
-            StopRoutine(_slides.GetValueOrDefault(banner));
-            _slides[banner] = StartRoutine(Slide(banner));
-        }
-    }
+    /// <summary>A bar whose banners belong to a <see cref="LockingBottomBar"/> overrides this to do nothing.</summary>
+    protected override void OnLockChanged(JackpotTier tier, bool isLocked) => ShowBanner(tier, isLocked);
 
     protected virtual GameObject? FindBanner(JackpotTier tier, bool isLocked) =>
         (GameObject.Parent ?? GameObject).Find(tier.Name + (isLocked ? "_false" : "_true"));

@@ -10,7 +10,7 @@ public sealed record WildAnimationData(int Column, int Count, int PosId)
     /// <param name="json">A result's "wild_in_line": for each line the cells of its wilds.</param>
     public static List<Position> ReadCells(JsonNode? json) => json is JsonArray lines
         ? [.. lines.OfType<JsonArray>().SelectMany(line => line.OfType<JsonNode>())
-            .Select(cell => new Position((int)cell[0]!, (int)cell[1]!))]
+            .Select(cell => SpinResultUtil.ParsePosition(0, cell))]
         : [];
 
     /// <summary>None unless three wilds fill the column or two stand on top of each other.</summary>

@@ -1,0 +1,31 @@
+using Rovav.Engine;
+using VELKCom;
+
+namespace VELKRovav;
+
+/// <summary>A panel of the older framework whose "bg" pops up and counts an amount, with a button "collect".</summary>
+public static class CollectPanel
+{
+    /// <param name="label">The name of the text that counts.</param>
+    /// <param name="collect">Called once. It has to remove the panel.</param>
+    /// <returns>None when the template is missing.</returns>
+    public static GameObject? Open(Template? template, string label, long coins, Action<PopupEffect> collect)
+    {
+        if (template?.Instantiate(PlayBarUIController.Instance?.TopView) is not { } panel)
+        {
+            return null;
+        }
+        var body = panel.Find("bg")!;
+        var effect = body.Add<PopupEffect>();
+        effect.SetCoins((ulong)coins, label, haveDollar: false);
+        effect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, fixWidth: false));
+        effect.Popup(null);
+        var button = panel.Find("collect")!.Get<Button>()!;
+        button.Clicked += () =>
+        {
+            button.IsInteractable = false;
+            collect(effect);
+        };
+        return panel;
+    }
+}
