@@ -7,7 +7,7 @@ namespace Rovav.Content.Packages.Machines;
 /// <summary>
 /// A machine of the older framework, whose screen the game puts together from the pictures that its configuration names.
 /// </summary>
-public abstract class MachinePackageV1(string label, MachineTheme theme, [CallerFilePath] string file = "")
+public abstract partial class MachinePackageV1(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackage(label, theme, file)
 {
     private const string PartsEnding = "_parts";
@@ -36,25 +36,49 @@ public abstract class MachinePackageV1(string label, MachineTheme theme, [Caller
     /// </summary>
     protected void Prefab(GameObject root) => Template(PrefabKey(root.Name), root);
 
-    /// <summary>
-    /// "trigger_free" with "count" and "start", "statement_free" with "label_win" and "collect", and "extra_trigger_free"
-    /// with "count". A machine whose code wants other names or more parts makes its own with <c>FeaturePopup</c>.
-    /// </summary>
+    /// <summary>A board over a shade. The game lets the children of its "bg" pop up one after another.</summary>
+    /// <param name="width">Of the field inside the frame; at most 560 in portrait.</param>
+    /// <param name="parts">On the board, measured from its middle.</param>
+    protected GameObject Panel(string name, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
+        Shade(name).With(Node("bg").With(Node("content").With(CabinetBoard("board", width, height))).With(parts));
+
+    /// <summary>The three panels of a free game, with the names that the client's common classes look for.</summary>
     /// <param name="line">What is special about the free game, in a few words.</param>
     protected void FreeGamePanels(string line)
     {
-        Prefab(FeaturePopup("trigger_free", "bg", "board", 560, 360,
-            Heading("heading", "FREE SPINS").At(0, 200),
-            Label("count", "10", 400, 140, TextStyle.Gold.At(140)).At(0, 66),
-            Line("line", line, 520).At(0, -38),
-            CabinetButton("start", "START").At(0, -120)));
-        Prefab(WithBeams(FeaturePopup("statement_free", "bg", "board", 560, 300,
+        FreeGameTrigger(line);
+        Prefab(WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win")));
+        Prefab(MoreFreeSpins("extra_trigger_free"));
+    }
+
+    /// <summary>Only the first of them: "trigger_free" with "times" and "start".</summary>
+    protected void FreeGameTrigger(string line) => Prefab(Panel("trigger_free", 560, 360,
+        Heading("heading", "FREE SPINS").At(0, 200),
+        Label("times", "10", 400, 140, TextStyle.Gold.At(140)).At(0, 66),
+        Line("line", line, 520).At(0, -38),
+        CabinetButton("start", "START").At(0, -120)));
+
+    /// <summary>A panel with an amount and the button "collect".</summary>
+    /// <param name="label">The name of the amount's text.</param>
+    /// <param name="note">Stands between the two, 46 units high.</param>
+    protected GameObject WinPanel(string name, GameObject heading, string label, GameObject? note = null)
+    {
+        float half = note is null ? 150 : 180;
+        return Panel(name, 560, 2 * half,
         [
-            Heading("heading", "YOU HAVE WON").At(0, 170),
-            .. Amount("plate", "label_win", 38),
-            CabinetButton("collect", "COLLECT").At(0, -84),
-        ])));
-        Prefab(MoreFreeSpins("extra_trigger_free", "count"));
+            heading.At(0, half + 20),
+            .. Amount("plate", label, half - 112),
+            note?.At(0, -32),
+            CabinetButton("collect", "COLLECT").At(0, 64 - half),
+        ]);
+    }
+
+    /// <summary>The template "jackpot" and the names of its tiers, for the client's <c>JackpotPopup</c>.</summary>
+    protected void JackpotPanel(params IReadOnlyList<string> tiers)
+    {
+        Sprite[] names = [.. tiers.Select(tier => Sign($"rovav__{Name}__base__jackpot2__{tier}", Theme, 540, 100, (canvas, box) =>
+            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)))];
+        Prefab(WithFireworks(WinPanel("jackpot", Picture("type", names[0]), "win_coins")));
     }
 
     internal override GameObject Show(MachineGame game)

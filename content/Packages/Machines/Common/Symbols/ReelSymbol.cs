@@ -1,0 +1,12 @@
+using Rovav.Engine;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>A row of the client's table of symbols.</summary>
+/// <param name="Win">The clip that it plays on a winning line, as "file/clip" of data/animations.</param>
+/// <param name="Appear">The clip that it plays when it lands, if any.</param>
+public sealed record ReelSymbol(Sprite Picture, string Win = "picture/dance", string? Appear = null)
+{
+    /// <summary>It stands above the frame once it has landed, so that its clips aren't cut off by the window.</summary>
+    public bool IsLifted { get; init; }
+}
