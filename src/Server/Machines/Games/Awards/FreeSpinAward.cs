@@ -1,4 +1,4 @@
-namespace Rovav.Server.Machines.Games.ZozaviDeva;
+namespace Rovav.Server.Machines.Games.Awards;
 
 /// <param name="Spins">Free spins; exactly 1 stands for a hold-and-spin series instead.</param>
 /// <param name="Wilds">Wilds added to each reel but the first while they last.</param>
