@@ -1,0 +1,177 @@
+using System.Runtime.CompilerServices;
+using Rovav.Content.Kit;
+using Rovav.Engine;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.RaraderirUzav;
+
+/// <summary>
+/// What the family's client asks of each of its machines. The jackpots stand in a row above the reels with the title
+/// between them, and the plates of the features cover that title.
+/// </summary>
+internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
+    : MachinePackageV1(label, theme, file)
+{
+    /// <summary>The client's tall wilds count on cells of this size.</summary>
+    protected static readonly MachineLayout Layout = new() { CellWidth = 184, CellHeight = 150, Gap = 2, Y = -4 };
+
+    protected static readonly Spot TitleSpot = new(0, 262, 270, 64);
+
+    private const int Wild = 1;
+    private const int Bonus = 2;
+    private const float PlateWidth = 176;
+
+    /// <summary>The client puts a plate of this size inside the reels' upper edge; its picture stands higher, on the title.</summary>
+    private static readonly Spot FeaturePlate = new(0, 76, 290, 72);
+
+    /// <summary>By id: scatter, wild, bonus, then the others.</summary>
+    protected abstract MachineSymbol[] ReelSymbolSet { get; }
+
+    /// <summary>Of the coins on a bonus symbol.</summary>
+    protected abstract Lettering BonusLetters { get; }
+
+    /// <summary>Fills the tile of two or three wilds that have become one.</summary>
+    /// <param name="sway">From -1 to 1 and back while the lines are shown.</param>
+    protected abstract void DrawTallWild(SKCanvas canvas, SKRect tile, int count, float sway);
+
+    /// <summary>All that is the same in the family's machines but for its look.</summary>
+    /// <param name="featureIcon">The end of the key under which the client asks for the feature's name.</param>
+    /// <param name="games">"normal" and "free".</param>
+    protected void BuildMachine(string featureIcon, params IReadOnlyList<MachineGame> games)
+    {
+        BuildSymbols();
+        Screens(games);
+        foreach (var game in games)
+        {
+            Configuration(game, new() { HasCells = true, JackpotsY = TitleSpot.Y, Excluded = column => column == 0 ? [Wild] : [] });
+        }
+        BuildJackpots();
+        BuildPlates();
+        Sign(Key("base__" + featureIcon), Theme, 560, 110, (canvas, box) => Theme.Letters.DrawByInk(canvas, "HOLD & SPIN", box));
+        Prefab(WithBeams(WinPanel("elect_feature_win", Heading("heading", "FEATURE WIN"), "label_win")));
+        Prefab(WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win", Node("played").With(
+            Label("words", "Free spins played:", 280, 46, TextStyle.Body.At(32)).At(-34, 0),
+            Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(136, 0)))));
+        Prefab(MoreFreeSpins("extra_trigger_free"));
+        JackpotPanel(JackpotPlate.FourTiers);
+    }
+
+    /// <summary>The pages on the series, the jackpots and the lines.</summary>
+    /// <param name="bonuses">What the machine calls its bonus symbols.</param>
+    protected PayTablePage[] FamilyPages(string bonuses) =>
+    [
+        Page("HOLD & SPIN", WithJackpot(ReelSymbolSet[Bonus], "mini") with
+        {
+            Text = $"Six or more {bonuses} stay, and all other cells spin three more times. Each new one brings the three "
+                + "spins back. In the end lightning collects all their prizes.",
+        }),
+        Page("JACKPOTS", WithJackpot(ReelSymbolSet[Bonus]) with
+        {
+            Text = $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
+                + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well.",
+        }),
+        LinesPage("50 LINES", Layout),
+    ];
+
+    protected string Key(string ending) => $"rovav__{Name}__{ending}";
+
+    private static GameObject AtTop(string name, params ReadOnlySpan<GameObject?> parts) =>
+        Node(name, FeaturePlate.Width, FeaturePlate.Height).With(parts).Untouchable();
+
+    private string OpensAt(string tier) => FormattableString.Invariant(
+        $"{(long)Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
+
+    private void BuildSymbols()
+    {
+        var pictures = Symbols(Key($"symbol__{Name}_{{0:00}}"), Layout, ReelSymbolSet);
+        SymbolTable(
+        [
+            new(pictures[0], "held/win", "held/appear") { IsLifted = true },
+            new(pictures[Wild]),
+            new(pictures[Bonus], "held/swell", "held/appear"),
+            .. pictures[(Bonus + 1)..].Select(picture => new ReelSymbol(picture)),
+        ]);
+        Symbol(Key($"symbol__{Name}_big_02"), 340, 340, ReelSymbolSet[Bonus].With((canvas, _, _) =>
+            Motif.Emblem("power-lightning", Material.PolishedGold).Draw(canvas, Shapes.Square(SymbolArt.Middle, 54))));
+        NumberFont(Key("font__bonuns_font"), BonusLetters, 44, "0123456789.KMB");
+        Array.ForEach(JackpotPlate.FourTiers, tier => JackpotBadge(Key($"symbol__{Name}_{tier}"), tier));
+        Sprite(Key("base__black"), Layout.CellWidth, Layout.CellHeight, canvas =>
+        {
+            using var shade = Paints.Fill(SKColor.Parse("#b3000000"));
+            canvas.DrawPaint(shade);
+        });
+        TallWild(2);
+        TallWild(3);
+    }
+
+    /// <summary>It starts as a flash from which the tile grows, and then sways in a crawling arc.</summary>
+    private void TallWild(int count)
+    {
+        const int frames = 8;
+        var size = new SKSize(Layout.CellWidth + 32, count * Layout.CellHeight + 32);
+        var tile = SKRect.Create(size).Shrink(17);
+        Frames($"start_{count}", Key($"animation__start_{count}__{{0}}"), frames, size.Width, size.Height, (canvas, share) =>
+        {
+            float grown = Math.Min(1, .25f + share * 2);
+            canvas.Scale(1, grown, tile.MidX, tile.MidY);
+            Draw(canvas, 0, (int)(share * frames));
+            using var flash = Paints.Soft(SKColors.White.Fade(Math.Max(0, .9f - share * 1.3f)), 6);
+            canvas.DrawRoundRect(tile, 14, 14, flash);
+        });
+        Frames($"loop_{count}", Key($"animation__loop_{count}__{{0}}"), frames, size.Width, size.Height, (canvas, share) =>
+            Draw(canvas, MathF.Sin(share * MathF.Tau), (int)(share * frames)));
+
+        void Draw(SKCanvas canvas, float sway, int seed)
+        {
+            DrawTallWild(canvas, tile, count, sway);
+            Thunder.DrawAround(canvas, tile.Shrink(3), seed, 2.6f);
+        }
+    }
+
+    private void BuildJackpots()
+    {
+        float[] places = [-418, -234, 234, 418];
+        JackpotPlate[] plates = [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, PlateWidth, 62)))];
+        var words = ((string[])["jackpots_locked", "jackpots_unlocked", "bigger_jackpots", "smaller_jackpots"])
+            .Select(name => Notice(Key("base__jackpot__" + name), name.Replace('_', ' '), 440, 62, Theme.Cabinet.Field)).ToArray();
+        var bar = Jackpots(Theme, plates).With(
+            Node("bg", 1020, 62), Picture("flow_anim", null).Hidden(), Picture("text_image", words[0]).Hidden());
+        foreach (var plate in plates[..2])
+        {
+            foreach (var (ending, word, color) in (ReadOnlySpan<(string, string, Material)>)
+                [("_true", "unlocked", plate.Color), ("_false", "locked", Material.Iron)])
+            {
+                var picture = Notice(Texture(plate.Tier + ending), word, PlateWidth - 16, 40, color);
+                var banner = Node(plate.Tier + ending, PlateWidth, 44).At(plate.Spot.X, 0).With(Picture("notice", picture));
+                bar.With(banner);
+                banner.SetAsFirstSibling();
+            }
+        }
+        Prefab(bar.Untouchable());
+    }
+
+    private void BuildPlates()
+    {
+        Prefab(AtTop("freespin_count", Counter("plate", Theme, FeaturePlate, "FREE SPIN", "residuecount", "allcount")));
+        Prefab(AtTop("respin_win", Counter("plate", Theme, FeaturePlate, "WIN", "coins_text")));
+        Prefab(Node("respin_remaining").With(AtTop("bg", Counter("plate", Theme, FeaturePlate, "RESPINS LEFT", "remaining_text"))));
+        foreach (string name in (string[])["freespins_completed", "feature_completed"])
+        {
+            var notice = Sign(Texture("completed"), Theme, 440, 72, (canvas, box) =>
+                Theme.Letters.DrawByInk(canvas, "FEATURE COMPLETE", box));
+            Prefab(AtTop(
+                name,
+                Picture("notice", notice).At(0, FeaturePlate.Y - 4),
+                Weather(name, Glitter(Layout.Width, Layout.Height + 60, 26)).At(0, -160)));
+        }
+    }
+
+    private Sprite Notice(string key, string words, float width, float height, Material color) =>
+        Sprite(key, width + 32, height + 32, canvas =>
+        {
+            var box = SKRect.Create(16, 16, width, height);
+            Theme.Cabinet.DrawPlate(canvas, box, color);
+            Theme.PlainWords.Draw(canvas, words.ToUpperInvariant(), SKRect.Inflate(box, -width * .12f, -height * .28f));
+        });
+}

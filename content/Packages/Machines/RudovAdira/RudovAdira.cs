@@ -1,0 +1,88 @@
+using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.RaraderirUzav;
+using Rovav.Engine;
+using static Rovav.Content.Packages.Machines.RudovAdira.RudovAdiraLook;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.RudovAdira;
+
+/// <summary>Canopy Volts. The gorilla drums beside the reels, and a parrot swings above him.</summary>
+internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
+{
+    protected override MachineSymbol[] ReelSymbolSet => ReelSet;
+
+    protected override Lettering BonusLetters => Base.Letters with { Spacing = .02f };
+
+    protected override void Build()
+    {
+        BuildMachine(
+            "hold_spin_feature_icon",
+            Game("normal", Base, "drum", Weather("rain", Rain()).At(0, 380)),
+            Game("free", Free, "storm", Weather("fireflies", Embers("#d0ff70", 1400, 600, 14))));
+        FreeGameTrigger("ONLY THE BEST SYMBOLS, AND MORE ORBS");
+        PayTable(Layout,
+        [
+            Page("CANOPY VOLTS", ReelSet[3..7]),
+            Page("FRUIT AND LETTERS", ReelSet[7..]),
+            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            Page("FREE SPINS", ReelSet[0] with
+            {
+                Pays = [],
+                Text = $"Drums anywhere: {Facts.FreeSpins} The letters leave the reels and more orbs come. Drums win more "
+                    + "free spins there, too.",
+            }),
+            .. FamilyPages("orbs"),
+        ]);
+    }
+
+    protected override void DrawTallWild(SKCanvas canvas, SKRect tile, int count, float sway)
+    {
+        Theme.Cabinet.DrawTile(canvas, tile, Material.Gold, () =>
+        {
+            var seat = new SKPoint(tile.MidX, tile.Bottom - 20);
+            if (count > 2)
+            {
+                Neon.DrawLightning(canvas, new SKPoint(tile.MidX, tile.Top + 40), seat, Thunder.Blue, 7 + (int)(sway * 2), 6);
+                Vapour.DrawCloud(canvas, Shapes.Box(tile.MidX, tile.Top + 40, 240, 130), SKColor.Parse("#8088b8"), SKColor.Parse("#202448"));
+            }
+            Layers.Turned(canvas, seat, sway * 3, () => Gorilla.Whole.Draw(canvas, Shapes.Box(seat.X, seat.Y - 128, 200, 280)));
+        });
+        Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", Shapes.Box(tile.MidX, tile.Bottom - 38, 156, 48), arch: -.08f);
+    }
+
+    private static void DrawSwing(SKCanvas canvas, SKRect box)
+    {
+        using var loop = Shapes.FromSvg($"M24 0C4 {box.Bottom + 14} {box.Right - 4} {box.Bottom + 14} {box.Right - 24} 0");
+        Tubes.DrawRope(canvas, loop, 8, Material.Of("#6a9a28"));
+        Garland.DrawLeaves(canvas, loop, 17, Material.Emerald);
+        Motif.Icon("parrot").Draw(canvas, Shapes.Box(box.MidX + 4, box.Bottom - 84, 124, 140));
+    }
+
+    /// <param name="act">What the gorilla does.</param>
+    private MachineGame Game(string name, MachineTheme look, string act, GameObject weather) => new(name, look, Layout,
+        Swaying(Prop("parrot", 140, 260, DrawSwing), 3, 5).At(-572, 306),
+        Actor("gorilla", Gorilla.Key, act).Scaled(.58f).At(-556, -126))
+    {
+        Title = TitleSpot,
+        Behind = [weather],
+    };
+
+    private ParticleData Rain() => new("rain")
+    {
+        Sprite = Sprite(Texture("raindrop"), 12, 44, canvas =>
+        {
+            using var streak = Paints.Stroke(SKColor.Parse("#a0d8f0ff"), 1.6f);
+            canvas.DrawLine(10, 2, 2, 42, streak);
+        }),
+        AddsLight = false,
+        Rate = 70,
+        Loops = true,
+        Life = new(.8f, .9f),
+        Area = new(1600, 10),
+        IsBox = true,
+        Direction = new(258, 260),
+        Speed = new(760, 900),
+        ColorOverLife = [Color.White, Color.White],
+    };
+}

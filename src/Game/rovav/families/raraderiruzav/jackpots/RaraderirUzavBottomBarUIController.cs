@@ -1,0 +1,22 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>A bet that opens or closes a jackpot sends a fire across the bar.</summary>
+public class RaraderirUzavBottomBarUIController : LockingBottomBar
+{
+    private const float FlashSeconds = 2;
+
+    public override void PlayRingFireMove(JackpotShowState state) =>
+        jackpotUIController?.GameObject.GetOrAdd<RaraderirUzavJackpotMoveController>().SetJackpotFireMove(state);
+
+    /// <summary>A flash on the bar, for a machine whose jackpots change in another way.</summary>
+    public static IEnumerator PlayJackpotChange()
+    {
+        var flash = ParticleManager.AddParticle(
+            RaraderirUzavThemeUtility.Current!.ChangeJackpotEffectPath, jackpotUIController!.GameObject);
+        yield return Wait.Seconds(FlashSeconds);
+        flash.OrNull()?.GameObject.DestroyNow();
+    }
+}

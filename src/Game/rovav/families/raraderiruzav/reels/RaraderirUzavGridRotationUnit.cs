@@ -1,0 +1,53 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>A cell of a series: shaded until a bonus symbol lands in it, which it hands to the settlement.</summary>
+public class RaraderirUzavGridRotationUnit : HoldGridRotationUnit
+{
+    /// <summary>Kept, since a cell draws a shade many times a second.</summary>
+    private Func<GameObject, Image> NewImage => field ??= InstantiateImage;
+
+    public override IEnumerator PlaySpeedUpAnimation()
+    {
+        yield break;
+    }
+
+    public override void PlayAppearAnimation()
+    {
+    }
+
+    public override void ResetSymbol(Image image, Item item)
+    {
+        base.ResetSymbol(image, item);
+        if (RaraderirUzavSymbols.IsBonus(item))
+        {
+            RaraderirUzavSymbols.DrawBonusFeature(image.GameObject);
+        }
+        else
+        {
+            RaraderirUzavSymbols.DrawEachItemMask(image, item, NewImage);
+        }
+    }
+
+    public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
+    {
+        if (spinResult is HoldSpinResult { Bonus_Count: not 0 } result && result.FindFeature(current_pos) is { } feature)
+        {
+            RaraderirUzavSymbols.CreateBuonus_Up(symbol.Image.GameObject, feature);
+            RaraderirUzavThemeUtility.Current?.AddBonusFeatures(feature);
+        }
+        base.DoSomeThingWithResultSymbols(spinResult, symbol);
+    }
+
+    public override void OnStoped(SpinResult? result)
+    {
+        base.OnStoped(result);
+        if (ResultItemImage is { } symbol && RaraderirUzavSymbols.IsBonus(symbol.Item))
+        {
+            RovavSoundPlayer.Instance?.Play("lightning_frame");
+            RaraderirUzavUI.Instance?.FixedElectrc([symbol]);
+        }
+    }
+}

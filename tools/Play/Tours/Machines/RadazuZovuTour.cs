@@ -1,0 +1,3 @@
+namespace Rovav.Play;
+
+public sealed class RadazuZovuTour : RudovAdiraTour;
