@@ -34,9 +34,9 @@ public abstract class ReelArea : Component
 
     public static float GetViewPortRightX() => GetViewPortWidth() * 0.5f;
 
-    public int GetColumns() => Config.Columns;
+    public virtual int GetColumns() => Config.Columns;
 
-    public int GetRows() => Config.Rows;
+    public virtual int GetRows() => Config.Rows;
 
     public virtual ItemImage CreateSymbol(int column, int row, int itemID)
     {

@@ -236,7 +236,7 @@ public abstract class ReelController : ReelArea, IRotationController
     public void FastStop(SpinResult? result) => FastStopNormal(result);
 
     /// <summary>Stops all groups at once, unless one of them builds tension.</summary>
-    public void FastStopNormal(SpinResult? result)
+    public virtual void FastStopNormal(SpinResult? result)
     {
         if (Status is SpinState.STATUS_IDLE or SpinState.STATUS_FAST_STOPING
             || IsInX2SpeedMode()

@@ -31,7 +31,7 @@ public class RotationGroup
         var held = isInMachine ? ThemeSession.Instance.FixedUnitID : fixedList;
         foreach (var unit in RotationUnits)
         {
-            if (held?.Contains(unit.GetUnitId()) == true)
+            if (unit.CanBeHeld && held?.Contains(unit.GetUnitId()) == true)
             {
                 stopedUnitList.Add(unit.GetUnitId());
             }

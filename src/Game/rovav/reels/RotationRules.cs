@@ -30,7 +30,8 @@ public sealed class RotationRules
         ["DuvidazOdor"] = new(2107, .67f, .417f, .334f, .67f, .337f),
     };
 
-    public RotationRules(RotationMode rotationMode, ThemeConfig config)
+    /// <param name="isTuned">False for the reels of a side game, which the table of tuned machines doesn't concern.</param>
+    public RotationRules(RotationMode rotationMode, ThemeConfig config, bool isTuned = true)
     {
         this.config = config;
         _rotationStartTime = Now + NEVER;
@@ -41,7 +42,7 @@ public sealed class RotationRules
         STOPING_SPEED = 2 * height * multiplier;
         BACK_DISTANCE = FAST_STOP_BACK_DISTANCE = 0.5f * config.rotation.Item_height;
         ReadParameters(multiplier * height);
-        ThemeSingleConfig(config.PlayingName);
+        ThemeSingleConfig(isTuned ? config.PlayingName : null);
     }
 
     /// <summary>The clock of the reels. It never jumps, unlike the time of day.</summary>

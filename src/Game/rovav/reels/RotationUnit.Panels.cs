@@ -131,7 +131,7 @@ public abstract partial class RotationUnit
         TransformHelper.DestroyChild(panel);
         var images = new List<ItemImage>(itemList.Count);
         float top = height / 2;
-        int direction = Classes.IsBottomUp() ? -1 : 1;
+        int direction = IsBottomUp ? -1 : 1;
         for (int i = 0; i < itemList.Count; i++)
         {
             var item = itemList[i];
