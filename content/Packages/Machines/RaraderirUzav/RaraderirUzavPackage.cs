@@ -44,7 +44,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         Screens(games);
         foreach (var game in games)
         {
-            Configuration(game, new() { HasCells = true, JackpotsY = TitleSpot.Y, Excluded = column => column == 0 ? [Wild] : [] });
+            Configuration(game, new() { HasCells = true, JackpotsY = TitleSpot.Y, Excluded = column => Missing(game, column) });
         }
         BuildJackpots();
         BuildPlates();
@@ -78,6 +78,14 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
 
     private static GameObject AtTop(string name, params ReadOnlySpan<GameObject?> parts) =>
         Node(name, FeaturePlate.Width, FeaturePlate.Height).With(parts).Untouchable();
+
+    /// <summary>The symbols that the server doesn't have on a reel never pass by on it.</summary>
+    private int[] Missing(MachineGame game, int column) =>
+    [
+        .. Enumerable.Range(0, ReelSymbolSet.Length).Except(
+            ((string)Facts.Data[game.Name == "free" ? "freeReels" : "reels"]![column]!).Split(' ')
+                .Select(stack => int.Parse(stack.Split(':')[0], null))),
+    ];
 
     private string OpensAt(string tier) => FormattableString.Invariant(
         $"{(long)Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
@@ -153,9 +161,15 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
 
     private void BuildPlates()
     {
-        Prefab(AtTop("freespin_count", Counter("plate", Theme, FeaturePlate, "FREE SPIN", "residuecount", "allcount")));
-        Prefab(AtTop("respin_win", Counter("plate", Theme, FeaturePlate, "WIN", "coins_text")));
-        Prefab(Node("respin_remaining").With(AtTop("bg", Counter("plate", Theme, FeaturePlate, "RESPINS LEFT", "remaining_text"))));
+        Prefab(AtTop("freespin_count", Plate(Material.Violet,
+            Label("words", "FREE\nSPIN", 80, 56, TextStyle.Button.At(22)).At(-88, 0),
+            Label("residuecount", "1", 60, 58, TextStyle.Gold.At(48)).At(-14, 0),
+            Label("of", "of", 34, 40, TextStyle.Body.At(24)).At(34, -4),
+            Label("allcount", "10", 60, 58, TextStyle.Gold.At(48)).At(84, 0))));
+        Prefab(AtTop("respin_win", Plate(Material.Ebony, Label("coins_text", "0", 250, 58, TextStyle.Gold.At(48)))));
+        Prefab(Node("respin_remaining").With(AtTop("bg", Plate(Material.Sapphire,
+            Label("words", "RESPINS", 170, 50, TextStyle.Button.At(36)).At(-36, 0),
+            Label("remaining_text", "3", 60, 68, TextStyle.Gold.At(60)).At(88, 0)))));
         foreach (string name in (string[])["freespins_completed", "feature_completed"])
         {
             var notice = Sign(Texture("completed"), Theme, 440, 72, (canvas, box) =>
@@ -167,11 +181,18 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         }
     }
 
+    private GameObject Plate(Material color, params ReadOnlySpan<GameObject?> labels) =>
+        Picture("plate", Notice(Texture("plate_" + color.Name), "", FeaturePlate.Width, FeaturePlate.Height, color))
+            .At(0, FeaturePlate.Y).With(labels);
+
     private Sprite Notice(string key, string words, float width, float height, Material color) =>
         Sprite(key, width + 32, height + 32, canvas =>
         {
             var box = SKRect.Create(16, 16, width, height);
             Theme.Cabinet.DrawPlate(canvas, box, color);
-            Theme.PlainWords.Draw(canvas, words.ToUpperInvariant(), SKRect.Inflate(box, -width * .12f, -height * .28f));
+            if (words.Length > 0)
+            {
+                Theme.PlainWords.Draw(canvas, words.ToUpperInvariant(), SKRect.Inflate(box, -width * .12f, -height * .28f));
+            }
         });
 }

@@ -20,7 +20,7 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
             "hold_spin_feature_icon",
             Game("normal", Base, "drum", Weather("rain", Rain()).At(0, 380)),
             Game("free", Free, "storm", Weather("fireflies", Embers("#d0ff70", 1400, 600, 14))));
-        FreeGameTrigger("ONLY THE BEST SYMBOLS, AND MORE ORBS");
+        FreeGameTrigger("NO LETTERS, MORE ORBS");
         PayTable(Layout,
         [
             Page("CANOPY VOLTS", ReelSet[3..7]),
@@ -38,7 +38,7 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
 
     protected override void DrawTallWild(SKCanvas canvas, SKRect tile, int count, float sway)
     {
-        Theme.Cabinet.DrawTile(canvas, tile, Material.Gold, () =>
+        Gilded.DrawTile(canvas, tile, Material.Aqua, () =>
         {
             var seat = new SKPoint(tile.MidX, tile.Bottom - 20);
             if (count > 2)
@@ -53,16 +53,20 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
 
     private static void DrawSwing(SKCanvas canvas, SKRect box)
     {
-        using var loop = Shapes.FromSvg($"M24 0C4 {box.Bottom + 14} {box.Right - 4} {box.Bottom + 14} {box.Right - 24} 0");
-        Tubes.DrawRope(canvas, loop, 8, Material.Of("#6a9a28"));
-        Garland.DrawLeaves(canvas, loop, 17, Material.Emerald);
-        Motif.Icon("parrot").Draw(canvas, Shapes.Box(box.MidX + 4, box.Bottom - 84, 124, 140));
+        float perch = box.Bottom - 30;
+        foreach (float x in (float[])[20, box.Right - 20])
+        {
+            using var liana = Shapes.FromSvg($"M{x} 0V{perch}");
+            Tubes.DrawRope(canvas, liana, 7, Material.Of("#6a9a28"));
+        }
+        Piece.Draw(canvas, Shapes.Box(box.MidX, perch, box.Width - 16, 14), Material.Wood, 7, 7);
+        Motif.Icon("parrot").Draw(canvas, Shapes.Box(box.MidX + 10, perch - 56, 108, 122));
     }
 
     /// <param name="act">What the gorilla does.</param>
     private MachineGame Game(string name, MachineTheme look, string act, GameObject weather) => new(name, look, Layout,
-        Swaying(Prop("parrot", 140, 260, DrawSwing), 3, 5).At(-572, 306),
-        Actor("gorilla", Gorilla.Key, act).Scaled(.58f).At(-556, -126))
+        Swaying(Prop("parrot", 140, 260, DrawSwing), 3, 5).At(-574, 300),
+        Actor("gorilla", Gorilla.Key, act).Scaled(.54f).At(-556, -134))
     {
         Title = TitleSpot,
         Behind = [weather],

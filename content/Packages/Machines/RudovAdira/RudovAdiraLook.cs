@@ -49,15 +49,12 @@ internal static class RudovAdiraLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RudovAdira",
         Special(new SpecialSymbol("SCATTER", "long-drum", Material.Rose), new MachineFacts("RudovAdira").FreeSpins),
-        Portrait(Gorilla.Bust.Zoomed(1.04f, -.04f), Material.Gold).WithWord("WILD", Material.Ruby) with
-        {
-            Text = "Stands for all but drums and orbs.",
-        },
+        new MachineSymbol(DrawWild, "Stands for all but drums and orbs.").WithWord("WILD", Material.Ruby),
         new((canvas, _, _) => DrawOrb(canvas), "Six or more orbs hold and spin for coins and jackpots."),
-        Portrait(Motif.Icon("tiger-face").Zoomed(1.14f, .05f), Material.Ruby),
-        Portrait(Motif.Icon("parrot").Zoomed(1.6f, .3f), Material.Sapphire),
+        Portrait(Motif.Icon("tiger-face").Zoomed(1.04f, .03f), Material.Ruby),
+        Portrait(new Motif((_, _) => { }).With("parrot", .66f, .76f, 1.5f), Material.Sapphire),
         Portrait(Motif.Icon("snake").Zoomed(1.16f, .1f), Material.Violet),
-        Portrait(Motif.Icon("frog").Zoomed(1.02f, .1f), Material.Amber),
+        Portrait(Motif.Icon("frog").Zoomed(.86f, .06f), Material.Amber),
         Plain(Motif.Icon("pineapple").Turned(-14).Zoomed(1.08f).With("banana", .74f, .66f, .66f)),
         Leafy("A"),
         Leafy("K"),
@@ -65,6 +62,16 @@ internal static class RudovAdiraLook
         Leafy("J"));
 
     public static readonly MachineFace Face = new("RudovAdira", Base, Gorilla.Whole.Zoomed(1.15f), "tiger-face", "parrot");
+
+    /// <summary>The wild's tile is golden, where the others are wooden.</summary>
+    public static Cabinet Gilded => Base.Cabinet with { Trim = Material.Gold };
+
+    private static void DrawWild(SKCanvas canvas, MachineTheme theme, SKRect cell) =>
+        Gilded.DrawTile(canvas, cell.Shrink(3), Material.Aqua, () =>
+        {
+            Thunder.DrawStar(canvas, new SKPoint(90, 70), 40, 130, 8, Thunder.Blue, 3);
+            Gorilla.Bust.Draw(canvas, Shapes.Box(90, 68, 146, 146));
+        });
 
     /// <summary>A rank in front of a leaf.</summary>
     private static MachineSymbol Leafy(string rank) => new MachineSymbol((canvas, _, _) =>

@@ -11,7 +11,7 @@ public static class RaraderirUzavSymbols
 
     private const float JackpotShare = .3f;
     private const int MostRandomBets = 4;
-    private const float LabelSize = 76;
+    private const float LabelSize = 60;
 
     private static readonly string[] RandomJackpots = ["mini", "minor", "major"];
     private static readonly Color Dimmed = new(.3f, .3f, .3f);
