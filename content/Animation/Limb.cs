@@ -25,18 +25,11 @@ public sealed record Limb(string Name, SKRect Box, Action<SKCanvas> Draw)
 
     /// <summary>Limbs at rest as a picture for a symbol or a face.</summary>
     /// <param name="view">The part of the character that is fitted into the picture's box; the rest reaches beyond it.</param>
-    public static Motif Still(SKRect view, params IReadOnlyList<Limb> limbs) => new((canvas, box) =>
-    {
-        foreach (var limb in limbs.Where(limb => !limb.IsHidden))
-        {
-            int depth = canvas.Save();
-            canvas.Translate(box.MidX, box.MidY);
-            canvas.Scale(Math.Min(box.Width / view.Width, box.Height / view.Height));
-            canvas.Translate(-view.MidX, -view.MidY);
-            limb.Draw(canvas);
-            canvas.RestoreToCount(depth);
-        }
-    });
+    public static Motif Still(SKRect view, params IReadOnlyList<Limb> limbs) => new((canvas, box) => Puppet.DrawStill(
+        canvas,
+        box,
+        Math.Min(box.Width, box.Height) / Math.Min(box.Width / view.Width, box.Height / view.Height),
+        limbs.Select(limb => limb.Placed(1, -view.MidX, -view.MidY))));
 
     public Limb On(string? parent, float jointX, float jointY) => this with { Parent = parent, Joint = new(jointX, jointY) };
 

@@ -1,3 +1,4 @@
+using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Machines.RaraderirUzav;
 using Rovav.Engine;
@@ -17,7 +18,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 
     protected override MachineSymbol[] ReelSymbolSet => ReelSet;
 
-    protected override Lettering BonusLetters => HouseStyle.WhiteText with { Typeface = Base.WordFont };
+    protected override Lettering BonusLetters => HouseStyle.WhiteText with { Typeface = Fonts.Lilita };
 
     protected override void Build()
     {
@@ -29,7 +30,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         BuildPick();
         BuildAwards();
         var awards = Facts.Data["awards"]!.AsArray().Where(award => (int)award!["spins"]! > 1)
-            .Select(award => $"{award!["spins"]} free spins with {award["wilds"]} more wilds");
+            .Select(award => $"{award!["spins"]} with {award["wilds"]}");
         PayTable(Layout,
         [
             Page("SAVANNA SPARKS", ReelSet[3..8]),
@@ -38,8 +39,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Page("PICK A SHIELD", ReelSet[0] with
             {
                 Pays = [],
-                Text = $"It hides {string.Join(", ", awards)} on reels 2 to 5, or suns that spin until at least six are held. "
-                    + $"In free spins, {Facts.FreeSpins}",
+                Text = $"It hides free spins with more wilds on reels 2 to 5 ({string.Join(", ", awards)}), or suns that spin "
+                    + $"until six or more are held. Shields in free spins: {Facts.FreeSpins}",
             }),
             .. FamilyPages("suns"),
         ]);
@@ -81,7 +82,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 
     /// <param name="act">What the giraffe does.</param>
     private MachineGame Game(string name, MachineTheme look, string act, GameObject weather) =>
-        new(name, look, Layout, Actor("giraffe", Giraffe.Key, act).Scaled(.66f).At(-570, 46))
+        new(name, look, Layout, Actor("giraffe", Giraffe.Key, act).Scaled(.66f).At(-563, 46))
         {
             Title = TitleSpot,
             Behind = [weather],
@@ -97,13 +98,13 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
     private void BuildPick() => Prefab(Panel("trigger_free", 800, 450,
         Heading("heading", "PICK A SHIELD").At(0, 250),
         Node("title1").With(
-            Picture("wild", Symbol(Texture("pick_wild"), 130, 110, ReelSet[1])).At(-200, -84),
-            Line("spins", "FREE SPINS, MORE WILDS", 330, 22).At(-200, -172),
-            Picture("or", Words(Texture("or"), "OR", 110, 76)).At(0, -100),
-            Picture("sun", Symbol(Texture("pick_sun"), 120, 120, WithJackpot(ReelSet[2]))).At(200, -84),
-            Line("series", "HOLD & SPIN", 330, 22).At(200, -172)),
-        Shield("pick_left", Material.Ruby).At(-130, 98),
-        Shield("pick_right", Material.Sapphire).At(130, 98)));
+            Picture("wild", Symbol(Texture("pick_wild"), 130, 110, ReelSet[1])).At(-310, -124),
+            Line("spins", "IT HIDES FREE SPINS", 460).At(0, -80),
+            Line("wilds", "WITH MORE WILDS,", 460).At(0, -122),
+            Line("series", "OR HOLD & SPIN", 460).At(0, -164),
+            Picture("sun", Symbol(Texture("pick_sun"), 130, 130, ChargedBonus)).At(310, -124)),
+        Shield("pick_left", Material.Ruby).At(-170, 88),
+        Shield("pick_right", Material.Sapphire).At(170, 88)));
 
     /// <summary>The client lights its first child when it is pressed, and then shows the silk.</summary>
     private GameObject Shield(string name, Material paint)
@@ -121,7 +122,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             .Has<Engine.Button>()
             .With(
                 Node("light", 190, 260).Has<Image>(image => (image.Sprite, image.Color) = (light, Color.Clear)).Untouchable(),
-                Node("silk_bg").At(0, -100).Hidden().Has<Animator>(animator => animator.Data = Animator(unrolling))
+                Node("silk_bg").At(0, -94).Hidden().Has<Animator>(animator => animator.Data = Animator(unrolling))
                     .With(Prop("silk", 310, SilkLength, DrawSilk).At(0, -SilkLength / 2)));
     }
 
@@ -135,8 +136,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Label("wild_num", "3", 60, 64, TextStyle.Gold.At(60)).At(-50, -146),
             Picture("wild", wild).At(44, -146)).Untouchable());
         Prefab(Node("elect_feature").With(
-            Picture("sun", Symbol(Texture("award_sun"), 116, 116, WithJackpot(ReelSet[2]))).At(0, -84 - BadgeRise),
-            Picture("words", Words(Texture("award_series"), "HOLD & SPIN", 260, 56)).At(0, -166 - BadgeRise)).Untouchable());
+            Picture("sun", Symbol(Texture("award_sun"), 116, 116, ChargedBonus)).At(0, -80 - BadgeRise),
+            Picture("words", Words(Texture("award_series"), "HOLD & SPIN", 250, 52)).At(0, -160 - BadgeRise)).Untouchable());
         Prefab(Panel("free_start", 620, 380,
             Heading("heading", "YOU HAVE WON").At(0, 212),
             Label("times", "12", 220, 130, TextStyle.Gold.At(130)).At(-150, 76),

@@ -38,7 +38,7 @@ internal static class RadazuZovuLook
         },
         Cabinet = new StretchedHide(Material.Leather, Material.Adobe) { Reels = ("#c08440", "#fae2ac") },
         Background = scenery => Plains(
-            scenery.Sky("#3a1458", "#b0305a", "#ff7a28", "#ffd860").Sun(.87f, .56f, .12f, "#fff0a0"), "#b0482c", "#2a0a10", "#ffb060"),
+            scenery.Sky("#3a1458", "#b0305a", "#ff7a28", "#ffd860").Sun(.865f, .58f, .11f, "#fff0a0"), "#b0482c", "#2a0a10", "#ffb060"),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -52,7 +52,7 @@ internal static class RadazuZovuLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RadazuZovu",
         Special(
-            new SpecialSymbol("SCATTER", new Motif((canvas, box) => DrawArms(canvas, box, Material.Ruby)).Zoomed(1.08f), Material.Violet, SymbolStage.Light),
+            new SpecialSymbol("SCATTER", new Motif((canvas, box) => DrawArms(canvas, box, Material.Ruby)).Zoomed(1.04f), Material.Violet, SymbolStage.Tile),
             "Three or more: pick a shield."),
         Portrait(Giraffe.Head.Zoomed(.9f, -.1f), Material.Aqua).WithWord("WILD", Material.Ruby) with
         {
@@ -84,7 +84,7 @@ internal static class RadazuZovuLook
             Piece.Draw(canvas, shaft, Material.Wood, 2 * unit);
             Piece.Draw(canvas, blade, Material.Silver, 5 * unit);
         }
-        var field = Shapes.Box(center.X, center.Y, 58 * unit, 96 * unit);
+        var field = Shapes.Box(center.X, center.Y, 64 * unit, 96 * unit);
         using var shield = StretchedHide.Shield(field);
         using var pattern = Shapes.Place("M0 -30L13 0L0 30L-13 0ZM-34 -30L-8 -18L-34 -2ZM34 -30L8 -18L34 -2ZM-34 30L-8 18L-34 2ZM34 30L8 18L34 2Z", center, unit);
         Solid.Draw(canvas, shield, new SolidStyle(paint) { Rim = Material.Gold, RimWidth = 3 * unit, Bevel = 14 * unit, OutlineWidth = 1.5f * unit });
@@ -99,8 +99,7 @@ internal static class RadazuZovuLook
         .Blurred(2, ridge => ridge.Hills(.68f, .05f, 3, far, far).Row(.7f, .07f, far, "baobab"))
         .Haze(.7f, .08f, "#70" + dust[1..])
         .Hills(.76f, .03f, 8, near, near)
-        .Outline("baobab", .875f, .78f, .32f, near)
-        .Outline("elephant", .84f, .775f, .1f, near)
+        .Outline("baobab", .868f, .77f, .2f, near)
         .Row(.87f, .1f, far, "high-grass")
         .Vignette("#50000000");
 

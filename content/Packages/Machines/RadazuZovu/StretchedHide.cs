@@ -16,7 +16,7 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
     public override Cut Cut => Cuts.Pointed(14);
 
     /// <summary>A tall shield, pointed at both ends.</summary>
-    public static SKPath Shield(SKRect box) => Shapes.Stretch("M5 0C11 4 11 12 5 16C-1 12 -1 4 5 0Z", box);
+    public static SKPath Shield(SKRect box) => Shapes.Stretch("M50 0C117 22 117 78 50 100C-17 78 -17 22 50 0Z", box);
 
     public override void DrawFrame(SKCanvas canvas, SKRect window)
     {
@@ -53,8 +53,8 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
 
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
-        Piece.Draw(canvas, field, Field.WithGrain(Grain.Pebbled).Darker(.32f), 1, 0);
-        Rays.DrawGlow(canvas, field.Center(), field.Width * .55f, Field.ColorAt(.42f).Fade(.55f));
+        Piece.Draw(canvas, field, Field.WithGrain(Grain.Pebbled).Darker(.42f), 1, 0);
+        Rays.DrawGlow(canvas, field.Center(), field.Width * .55f, Field.ColorAt(.3f).Fade(.45f));
     }
 
     public override void DrawSign(SKCanvas canvas, SKRect box)

@@ -31,6 +31,10 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>Of the coins on a bonus symbol.</summary>
     protected abstract Lettering BonusLetters { get; }
 
+    /// <summary>The bonus symbol with a bolt in place of a value: it stands for the whole series.</summary>
+    protected MachineSymbol ChargedBonus => ReelSymbolSet[Bonus].With((canvas, _, _) =>
+        Motif.Emblem("power-lightning", Material.PolishedGold).Draw(canvas, Shapes.Square(SymbolArt.Middle, 54)));
+
     /// <summary>Fills the tile of two or three wilds that have become one.</summary>
     /// <param name="sway">From -1 to 1 and back while the lines are shown.</param>
     protected abstract void DrawTallWild(SKCanvas canvas, SKRect tile, int count, float sway);
@@ -100,8 +104,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             new(pictures[Bonus], "held/swell", "held/appear"),
             .. pictures[(Bonus + 1)..].Select(picture => new ReelSymbol(picture)),
         ]);
-        Symbol(Key($"symbol__{Name}_big_02"), 340, 340, ReelSymbolSet[Bonus].With((canvas, _, _) =>
-            Motif.Emblem("power-lightning", Material.PolishedGold).Draw(canvas, Shapes.Square(SymbolArt.Middle, 54))));
+        Symbol(Key($"symbol__{Name}_big_02"), 340, 340, ChargedBonus);
         NumberFont(Key("font__bonuns_font"), BonusLetters, 44, "0123456789.KMB");
         Array.ForEach(JackpotPlate.FourTiers, tier => JackpotBadge(Key($"symbol__{Name}_{tier}"), tier));
         Sprite(Key("base__black"), Layout.CellWidth, Layout.CellHeight, canvas =>
@@ -142,7 +145,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         float[] places = [-418, -234, 234, 418];
         JackpotPlate[] plates = [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, PlateWidth, 62)))];
         var words = ((string[])["jackpots_locked", "jackpots_unlocked", "bigger_jackpots", "smaller_jackpots"])
-            .Select(name => Notice(Key("base__jackpot__" + name), name.Replace('_', ' '), 440, 62, Theme.Cabinet.Field)).ToArray();
+            .Select(name => Notice(Key("base__jackpot__" + name), name.Replace('_', ' '), FeaturePlate.Width, 62, Theme.Cabinet.Field)).ToArray();
         var bar = Jackpots(Theme, plates).With(
             Node("bg", 1020, 62), Picture("flow_anim", null).Hidden(), Picture("text_image", words[0]).Hidden());
         foreach (var plate in plates[..2])
@@ -172,11 +175,11 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             Label("remaining_text", "3", 60, 68, TextStyle.Gold.At(60)).At(88, 0)))));
         foreach (string name in (string[])["freespins_completed", "feature_completed"])
         {
-            var notice = Sign(Texture("completed"), Theme, 440, 72, (canvas, box) =>
-                Theme.Letters.DrawByInk(canvas, "FEATURE COMPLETE", box));
+            var notice = Sign(Texture("completed"), Theme, FeaturePlate.Width, FeaturePlate.Height, (canvas, box) =>
+                Theme.Letters.DrawByInk(canvas, "COMPLETED!", box));
             Prefab(AtTop(
                 name,
-                Picture("notice", notice).At(0, FeaturePlate.Y - 4),
+                Picture("notice", notice).At(0, FeaturePlate.Y),
                 Weather(name, Glitter(Layout.Width, Layout.Height + 60, 26)).At(0, -160)));
         }
     }

@@ -9,6 +9,9 @@ namespace Rovav.Content.Packages.Machines.RudovAdira;
 /// <summary>Canopy Volts: a rain forest in a thunderstorm, and at night, when its leaves glow.</summary>
 internal static class RudovAdiraLook
 {
+    /// <summary>The ground of the wild.</summary>
+    public static readonly Material Volt = Material.Of("#b4e010");
+
     public static readonly MachineTheme Base = new()
     {
         Title = "CANOPY VOLTS",
@@ -61,13 +64,13 @@ internal static class RudovAdiraLook
         Leafy("Q"),
         Leafy("J"));
 
-    public static readonly MachineFace Face = new("RudovAdira", Base, Gorilla.Whole.Zoomed(1.15f), "tiger-face", "parrot");
+    public static readonly MachineFace Face = new("RudovAdira", Base, Gorilla.Drumming(.7f).Zoomed(1.15f), "tiger-face", "parrot");
 
     /// <summary>The wild's tile is golden, where the others are wooden.</summary>
     public static Cabinet Gilded => Base.Cabinet with { Trim = Material.Gold };
 
     private static void DrawWild(SKCanvas canvas, MachineTheme theme, SKRect cell) =>
-        Gilded.DrawTile(canvas, cell.Shrink(3), Material.Aqua, () =>
+        Gilded.DrawTile(canvas, cell.Shrink(3), Volt, () =>
         {
             Thunder.DrawStar(canvas, new SKPoint(90, 70), 40, 130, 8, Thunder.Blue, 3);
             Gorilla.Bust.Draw(canvas, Shapes.Box(90, 68, 146, 146));
