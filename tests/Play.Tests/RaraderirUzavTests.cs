@@ -73,15 +73,19 @@ public sealed class RaraderirUzavTests : IDisposable
         Run($"set outcome {outcome}", "click Button_Spin", "wait pick_left");
         long won = Machine.TotalWins;
         Scenes.Find("trigger_free")!.DestroyNow();
-        Run("leave", "enter RadazuZovu", "wait pick_left 5", "run 2", "click pick_left");
-        if (outcome == "freespin")
+        Run("leave");
+        bool wasOffered = false;
+        long? afterPick = null;
+        _session.FramePassed += () =>
         {
-            Run("wait start 5", "run 2", "click start");
-        }
+            wasOffered |= Scenes.Find("pick_left") is not null;
+            afterPick ??= wasOffered && Machine.FreeSpinCount() > 0 ? SpinTotalWinLabel.Instance!.TotalWins : null;
+        };
 
-        Assert.True(_session.RunUntil(() => Machine.FreeSpinCount() > 0, 10));
-        Assert.Equal((true, won), (won > 0, SpinTotalWinLabel.Instance!.TotalWins));
-        Run("rest", "run 3", "coins");
+        Run("enter RadazuZovu", "run 3", "coins");
+
+        Assert.True(won > 0);
+        Assert.Equal(won, afterPick);
         Assert.Equal(0, _session.Complaints);
     }
 
@@ -90,7 +94,8 @@ public sealed class RaraderirUzavTests : IDisposable
     {
         Enter("RudovAdira");
         Run("bet 10000", "run 4", "click Button_Max", "run .5", "gone grand_true 0", "gone grand_bg/lock 0");
-        Run("click Button_Plus", "wait grand_false 1", "wait major_false 0", "wait grand_bg/lock 0", "sounds jackpot_move");
+        Run("click Button_Plus", "wait grand_false 1", "wait major_false 0", "wait grand_bg/lock 0");
+        Run("sounds rovav__rudovadira__sounds__jackpot_move");
         Run("gone grand_false 2.1", "click Button_Plus", "run .5", "gone major_true 0");
     }
 
