@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rovav.Engine;
+using VELKModel;
 using VELKRovav;
 using static VELKRovav.LightningAnimationSwitchRespinData;
 
@@ -87,6 +88,19 @@ public sealed class RaraderirUzavTests : IDisposable
         Assert.True(won > 0);
         Assert.Equal(won, afterPick);
         Assert.Equal(0, _session.Complaints);
+    }
+
+    [Fact]
+    public void A_picked_series_that_was_left_is_paid_on_the_next_visit()
+    {
+        Enter("RadazuZovu");
+        Run("set outcome feature", "click Button_Spin", "wait pick_left", "run 2", "click pick_left");
+        Assert.True(_session.RunUntil(Machine.IsInRespin, 60));
+        long owed = UserData.user.Coins + Machine.TotalWins;
+
+        Run("leave", "enter RadazuZovu", "coins");
+
+        Assert.Equal((owed, 0), (UserData.user.Coins, _session.Complaints));
     }
 
     [Fact]

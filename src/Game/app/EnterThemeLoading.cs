@@ -260,6 +260,11 @@ public sealed class EnterThemeLoading : Component
 
     private void EnterThemeResponse(ReceiveMessage message)
     {
+        // A free game that was left during its last spin is paid on entry, even if the player doesn't stay.
+        if (JsonUtil.GetLong(message.Data, "settled_coins") is > 0 and var settled)
+        {
+            UserData.user.AddCoins(settled);
+        }
         if (IsDestroyed || isBack)
         {
             return;

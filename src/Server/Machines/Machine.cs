@@ -66,7 +66,14 @@ public partial class Machine
     public virtual MachineReply Enter(MachineState state, int level = 1)
     {
         var (settled, credit) = Books.SettleFreeGames(state);
-        return new(Writer.Enter(settled), settled, Credit: credit);
+        var data = Writer.Enter(settled);
+        if (credit > 0)
+        {
+            // The client would otherwise find more coins in its account than it knows of, and report a fault.
+            data["settled_coins"] = credit;
+        }
+
+        return new(data, settled, Credit: credit);
     }
 
     /// <summary>The terms of the spin that is asked for; null when nothing entitles the player to it.</summary>
