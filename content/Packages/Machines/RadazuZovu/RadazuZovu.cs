@@ -118,8 +118,10 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         {
             States = [new AnimatorState("unroll", .5f, new AnimatorMove("", AnimatedProperty.ScaleY, (0, 0), (.75f, 1.06f), (1, 1)))],
         };
-        return Picture(name, Sprite(Texture(name), 230, 230, new Motif((canvas, box) => DrawArms(canvas, box, paint))))
-            .Has<Engine.Button>()
+        Sprite Draw(string key, bool isOff) => Sprite(Texture(key), 230, 230, new Motif((canvas, box) =>
+            Dimmed.Draw(canvas, isOff, () => DrawArms(canvas, box, paint))));
+        return Picture(name, Draw(name, isOff: false))
+            .Has<Engine.Button>(button => button.DisabledSprite = Draw(name + "_off", isOff: true))
             .With(
                 Node("light", 190, 260).Has<Image>(image => (image.Sprite, image.Color) = (light, Color.Clear)).Untouchable(),
                 Node("silk_bg").At(0, -94).Hidden().Has<Animator>(animator => animator.Data = Animator(unrolling))

@@ -254,7 +254,9 @@ public class PlayingScene : Component
         {
             bar.SetParent(parent, keepWorldPlace: true);
         }
-        bar.Scale = plane.Scale;
+
+        // On the plane itself it shrinks with the reels already.
+        bar.Scale = bar.Parent == plane ? Vector2.One : plane.Scale;
         return bar;
     }
 
