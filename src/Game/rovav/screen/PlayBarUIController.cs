@@ -106,6 +106,7 @@ public class PlayBarUIController : Component
         if (view_spin_btn is not null)
         {
             view_spin_btn.GameObject.Size = (view_1 ?? view_3)?.Size ?? view_spin_btn.GameObject.Size;
+            view_spin_btn.GameObject.WorldPosition = (view_1 ?? view_3 ?? view_spin_btn.GameObject).WorldPosition;
             view_spin_btn.Clicked += () => UILogicController.Instance?.SpinOnClick();
         }
     }

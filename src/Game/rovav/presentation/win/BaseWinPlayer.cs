@@ -52,6 +52,9 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
 
     public virtual long WinCoins() => spinResult!.TotalWins;
 
+    /// <summary>What goes onto the total: less than the win where an earlier step has counted a part of it.</summary>
+    protected virtual long GetUncountedCoins() => GetWinCoins();
+
     public AnimationState GetAnimationState() => AnimationState.HitLineWins;
 
     public virtual IEnumerator Play()
@@ -59,7 +62,7 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         Begin();
         PlayWinSound();
         PlayAnimation();
-        SpinTotalWinLabel.Instance?.AddCoins(GetWinCoins(), GetAnimationTime(), 0);
+        SpinTotalWinLabel.Instance?.AddCoins(GetUncountedCoins(), GetAnimationTime(), 0);
         DisableSpin();
         StartRoutine(WaitForStopSound());
         yield return StartRoutine(Waiting());

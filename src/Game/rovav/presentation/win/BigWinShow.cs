@@ -80,7 +80,7 @@ public abstract class BigWinShow : BaseWinPlayer
         win_obj.OrNull()?.Destroy();
         if (spinResult!.api_version == 1)
         {
-            SpinTotalWinLabel.Instance?.AddCoins(GetWinCoins(), .5f, 0);
+            SpinTotalWinLabel.Instance?.AddCoins(GetUncountedCoins(), .5f, 0);
             if (!stop)
             {
                 yield return Wait.Seconds(.5f);
