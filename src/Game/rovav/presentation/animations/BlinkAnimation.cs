@@ -35,14 +35,23 @@ public class BlinkAnimation : Component, ISymbolAnimation
     {
     }
 
-    private IEnumerator Blink(int loops)
+    /// <summary>One run.</summary>
+    protected virtual IEnumerator PlayAnimation()
     {
-        for (int cycle = 0; cycle < 2L * loops; cycle++)
+        for (int cycle = 0; cycle < 2; cycle++)
         {
             Painter.FadeTo(this, BlinkAnimationConstants.HYALINE_ALPHA, BlinkAnimationConstants.ANIMATION_TIME, true);
             yield return Wait.RealSeconds(BlinkAnimationConstants.ANIMATION_WAIT_TIME);
             Painter.FadeTo(this, BlinkAnimationConstants.ORIGIN_ALPHA, BlinkAnimationConstants.ANIMATION_TIME, true);
             yield return Wait.RealSeconds(BlinkAnimationConstants.ANIMATION_WAIT_TIME + BlinkAnimationConstants.WAIT_TIEM);
+        }
+    }
+
+    private IEnumerator Blink(int loops)
+    {
+        for (int run = 0; run < loops; run++)
+        {
+            yield return PlayAnimation();
         }
         Stop();
     }
