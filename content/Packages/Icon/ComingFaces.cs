@@ -58,8 +58,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Ruby, new(Ground.Space, "ringed-planet")),
         Sketch("RozovavarEzedivo", "FIRE SEVENS", "heart-on-fire", ("cherries", "lemon"),
             Material.Amber, new(Ground.City, "roller-coaster")),
-        Sketch("RorevUdodid", "PIGGY RUSH", "pig-face", ("coin", "hammer"),
-            Material.Rose, new(Ground.Hills, "hut")),
         Sketch("RevoRarEve", "FIRE & ICE", "snowflake", ("fire", "ice"),
             Material.Sapphire, new(Ground.Mesas, "evergreen-tree")),
         Sketch("ZirorIvuza", "PANDA PATH", "panda", ("pine-decoration", "snake"),

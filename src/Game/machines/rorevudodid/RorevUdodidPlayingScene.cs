@@ -1,0 +1,41 @@
+using Rovav.Engine;
+
+namespace VELKRovav.rorevudodid;
+
+public class RorevUdodidPlayingScene : PlayingScene
+{
+    private const string JackpotBar = "JackpotBar";
+    private const int BarsOrder = 100;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Add<RorevUdodidHelper>();
+    }
+
+    /// <summary>The bars stay in sight above the map and the wall of fire.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        TopBarUIController.Instance?.SetOrder(BarsOrder);
+        BottomBarUIController.Instance?.SetOrder(BarsOrder);
+    }
+
+    public override void SetStaticUI()
+    {
+        base.SetStaticUI();
+        GameObject.Find(RorevUdodidRotationController.JackpotPanel)?.SetAsLastSibling();
+    }
+
+    /// <summary>Super games have no jackpots.</summary>
+    public override void InitJackpotBar(ThemeConfig themeConfig, GameObject? playBar, GameObject? japotPanel)
+    {
+        if (RorevUdodidHelper.Instance is { isSuperFreeSpin: true })
+        {
+            Scenes.Find(JackpotBar)?.DestroyNow();
+            return;
+        }
+        base.InitJackpotBar(themeConfig, playBar, japotPanel);
+        Scenes.Find(JackpotBar)?.SetAsFirstSibling();
+    }
+}

@@ -1,0 +1,11 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.rorevudodid;
+
+/// <summary>Four jackpots that every bet can win.</summary>
+public class RorevUdodidJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
+    jackpotData,
+    new JackpotTier(JackpotType.MINI, 384, 10, 11.75f),
+    new JackpotTier(JackpotType.MINOR, 476, 50, 55),
+    new JackpotTier(JackpotType.MAJOR, 625, 200, 225),
+    new JackpotTier(JackpotType.GRAND, 1000, 5000, 5120));

@@ -1,0 +1,67 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav.rorevudodid;
+
+/// <summary>A wall of fire and a popup for the jackpot that the jackpot reel has stopped on.</summary>
+public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
+{
+    private const int FireWallOrder = 99;
+    private const int LongestAmount = 15;
+
+    private GameObject? fire_wall;
+
+    public override bool IsReady() => spinResult is RorevUdodidSpinResult { isHitJackpot: true };
+
+    public override IEnumerator PlayAnimationCoroutines() => OpenJackpotPanel((RorevUdodidSpinResult)spinResult!);
+
+    private IEnumerator OpenJackpotPanel(RorevUdodidSpinResult result)
+    {
+        yield return Wait.Seconds(1);
+        bool isKnown = Enum.TryParse(result.jackpot_type, ignoreCase: true, out JackpotType tier);
+        if (isKnown)
+        {
+            JackPotUIController.instance?.ResetJackpot(tier);
+        }
+        yield return PlayFireWall();
+
+        var panel = Props.OpenPanel("jackpot_collect_panel");
+        var bg = Props.FitBody(panel);
+        if (isKnown)
+        {
+            Props.Show(panel.Find("jackpot_type"), $"popup_jackpot__{result.jackpot_type}_jackpot");
+        }
+        SpineAnimation.CreateSpineItem("tanchuang2", bg, loop: true, removeMask: true);
+        var addCoins = CountUp(bg.Find("coins_text")!, result.jackpot_wins);
+        bool isCollect = false;
+        Props.OnPress(panel, "collect", button =>
+        {
+            Props.Play("popup_click", button);
+            addCoins.StopAddCoins();
+            isCollect = true;
+        });
+        yield return Wait.Until(() => isCollect);
+        yield return Wait.Seconds(.5f);
+        SpinTotalWinLabel.Instance?.AddCoins(result.jackpot_wins, .5f, 0);
+        fire_wall.OrNull()?.Destroy();
+        Props.ClosePanel(panel);
+    }
+
+    private IEnumerator PlayFireWall()
+    {
+        fire_wall = Props.CreateCover("fire_wall", "hit_jackpot");
+        UGUIOrder.AddUGUIOrder(fire_wall).SetOrder(FireWallOrder);
+        yield return Wait.Seconds(.5f);
+    }
+
+    private static AddWinCoins CountUp(GameObject label, long coins)
+    {
+        int excess = coins.ToString("0,0", CultureInfo.InvariantCulture).Length - LongestAmount;
+        label.Scale = new Vector2(Math.Clamp(1 - .1f * excess, .5f, 1));
+        var counter = label.Add<AddWinCoins>();
+        counter.AddCoins(coins, 2, 0);
+        return counter;
+    }
+}

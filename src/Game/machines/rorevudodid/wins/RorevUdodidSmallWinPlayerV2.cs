@@ -1,0 +1,6 @@
+namespace VELKRovav.rorevudodid;
+
+public class RorevUdodidSmallWinPlayerV2 : EndSoundSmallWinPlayer
+{
+    protected override long GetUncountedCoins() => RorevUdodidSpinResult.WithoutJackpot(spinResult!);
+}
