@@ -160,9 +160,14 @@ public class TopBarUIController : Component
     {
         var canvas = GameObject.GetOrAdd<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder) = (true, order);
+        GameObject.GetOrAdd<TouchLayer>();
     }
 
-    public void DestoryCanvas() => Get<Canvas>()?.DestroyNow();
+    public void DestoryCanvas()
+    {
+        Get<TouchLayer>()?.DestroyNow();
+        Get<Canvas>()?.DestroyNow();
+    }
 
     public bool IsNewUser() => UserData.user.Level <= NewUserLevel && !DynamicAdaptation.IsVertical();
 
