@@ -40,10 +40,10 @@ internal sealed partial class RorevUdodid
         Animate(lamps, Lamps("reel", JackpotWindow, 9, 5), "fastmoney2", "fastmoney");
 
         const string flames = """
-            part left1  first  @-84,-10
-            part right1 second @84,-10
-            part left2  second @-84,-10
-            part right2 first  @84,-10
+            part left1  first  add @-92,-10
+            part right1 second add @92,-10
+            part left2  second add @-92,-10
+            part right2 first  add @92,-10
             preset lead
               $.alpha wave 1 .1 16
               $.scale 0:0,1 .04:1 .86:1 1:0,1

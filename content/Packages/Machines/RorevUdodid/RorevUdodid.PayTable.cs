@@ -45,7 +45,7 @@ internal sealed partial class RorevUdodid
             {
                 Note = "Won at any bet when the jackpot reel stops with one between its arrows.",
             },
-            LinesPage("LINES", Layout),
+            LinesPage("LINES", Layout) with { Note = "Lines pay from the left. On an extra reel each goes on in the row of its fourth." },
             new("LINES ON FOUR ROWS", (canvas, area) => PayTablePages.DrawLines(canvas, area, SuperLines(4, 6), 4, Material.Gold))
             {
                 Note = "For super free spins with the extra row. Without the extra reel the lines end on the fifth.",

@@ -1,3 +1,4 @@
+using Rovav.Content.Animation;
 using Rovav.Content.Art;
 using Rovav.Content.House;
 using Rovav.Content.Kit;
@@ -64,9 +65,9 @@ internal static class RorevUdodidLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RorevUdodid",
         Pig(Piggy.Pink, "#ff70c0"),
-        new((canvas, theme, cell) => Rig.Still(WildDoor.Limbs(theme), Piggy.Cell).Draw(canvas, cell),
+        new((canvas, theme, cell) => Limb.Still(Piggy.Cell, WildDoor.Limbs(theme)).Draw(canvas, cell),
             "Stands for every symbol but the pig."),
-        new((canvas, theme, cell) => Rig.Still(Burglar.Limbs(theme.Cabinet), Piggy.Cell).Draw(canvas, cell)),
+        new((canvas, theme, cell) => Limb.Still(Piggy.Cell, Burglar.Limbs(theme.Cabinet)).Draw(canvas, cell)),
         Portrait(Treasure.Bars, Material.Violet),
         Portrait(Motif.Icon("money-with-wings").Zoomed(.98f), Material.Aqua),
         Card("A"),

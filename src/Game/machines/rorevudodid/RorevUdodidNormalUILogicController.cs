@@ -74,7 +74,7 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
         },
         OnSuperFreeReply);
 
-    private void OnSuperFreeReply(ReceiveMessage reply)
+    public void OnSuperFreeReply(ReceiveMessage reply)
     {
         if (reply.Code != 0)
         {

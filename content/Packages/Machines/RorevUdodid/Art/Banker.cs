@@ -50,8 +50,8 @@ internal static class Banker
     private static readonly SolidStyle Red = new(Material.Ruby) { Bevel = 5, OutlineWidth = 1.5f };
 
     /// <summary>His head and chest.</summary>
-    public static Motif Bust => Rig.Still(
-        Limbs().Where(limb => limb.Name is not ("foot_l" or "foot_r")), new SKRect(-104, -168, 104, 112));
+    public static Motif Bust => Limb.Still(
+        new SKRect(-104, -168, 104, 112), [.. Limbs().Where(limb => limb.Name is not ("foot_l" or "foot_r"))]);
 
     public static Limb[] Limbs()
     {

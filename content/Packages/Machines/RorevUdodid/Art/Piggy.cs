@@ -14,7 +14,7 @@ internal static class Piggy
 
     private const string Crack = "L-6 -70 L4 -40 L-12 -20 L8 -2 L-10 18 L6 36 L-4 70";
 
-    public static Motif Still(Material skin) => Rig.Still(Limbs(skin), Cell);
+    public static Motif Still(Material skin) => Limb.Still(Cell, Limbs(skin));
 
     /// <summary>The acts NAME_appear, NAME_win and NAME_trot.</summary>
     public static string Acts(string name) => $"""
@@ -114,7 +114,7 @@ internal static class Piggy
         foreach (var (half, side) in Cracking()[2..4].Zip((int[])[-1, 1]))
         {
             var place = Shapes.Box(box.MidX + side * box.Width * .14f, box.MidY + box.Height * .1f, box.Width * .6f, box.Height * .6f);
-            Rig.Still([half], Cell).Turned(side * 20).Draw(canvas, place);
+            Limb.Still(Cell, half).Turned(side * 20).Draw(canvas, place);
         }
     }
 

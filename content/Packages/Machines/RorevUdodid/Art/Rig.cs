@@ -6,13 +6,6 @@ namespace Rovav.Content.Packages.Machines.RorevUdodid;
 /// <summary>What the machine's characters are put together with.</summary>
 internal static class Rig
 {
-    /// <param name="view">The part of the character's own plane that is fitted into the motif's box.</param>
-    public static Motif Still(IEnumerable<Limb> limbs, SKRect view) => new((canvas, box) => Puppet.DrawStill(
-        canvas,
-        box,
-        Math.Min(box.Width, box.Height) * Math.Max(view.Width / box.Width, view.Height / box.Height),
-        limbs.Select(limb => limb.Placed(1, -view.MidX, -view.MidY))));
-
     /// <summary>Draws limbs in their own size and place, as one limb's picture.</summary>
     public static void Draw(SKCanvas canvas, IEnumerable<Limb> limbs) =>
         Puppet.DrawStill(canvas, Shapes.Box(0, 0, 1, 1), 1, limbs);

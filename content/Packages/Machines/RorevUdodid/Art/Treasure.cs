@@ -25,15 +25,15 @@ internal static class Treasure
     private static readonly SKRect SafeView = Shapes.Box(0, 0, 150, 116);
     private static readonly Material Steel = Material.Aqua.Darker(.1f);
 
-    public static Motif ShutSafe => Rig.Still(Safe(), SafeView);
+    public static Motif ShutSafe => Limb.Still(SafeView, Safe());
 
-    public static Motif OpenSafe => Rig.Still(
+    public static Motif OpenSafe => Limb.Still(
+        SafeView,
         [.. Safe()[..3], new Limb("door", SafeView, canvas =>
         {
             canvas.Scale(-.32f, 1, -39, 0);
             Safe()[3].Draw(canvas);
-        })],
-        SafeView);
+        })]);
 
     public static Limb[] Safe() =>
     [

@@ -34,7 +34,7 @@ public sealed class RorevUdodidWheelStartPopup : Component
     private void SendMessage() => this.SendAction(
         "wheel", new JsonObject { ["avg_bet"] = Record.AverageOrPresentBet, ["index"] = Record.feature_Hit_Count }, OnReply);
 
-    private void OnReply(ReceiveMessage reply)
+    public void OnReply(ReceiveMessage reply)
     {
         switch (reply.Code)
         {

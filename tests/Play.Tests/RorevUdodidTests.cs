@@ -1,0 +1,130 @@
+using Rovav.Engine;
+using VELKModel;
+using VELKNet;
+using VELKRovav;
+using VELKRovav.rorevudodid;
+using Settings = Rovav.Engine.Settings;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>Piggy Rush when its stored map is wrong or an action fails, which its tours never meet.</summary>
+public sealed class RorevUdodidTests : IDisposable
+{
+    private const string PointKey = "RorevUdodid_COLLECT_FERATURE_COUNT_KEY";
+    private const string WaitingKey = "RorevUdodid_SATISFY_TRIGGER_CONDITION_KEY";
+
+    private static readonly ReceiveMessage TimeOut = new(ErrorCode.NETWORKING_MSG_TIMEOUT, "no reply", "");
+
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
+    private readonly Script _script;
+
+    public RorevUdodidTests()
+    {
+        _script = new Script(_session);
+        Run("set level 31", "set coins 90000000", "wait lobby");
+    }
+
+    private static RorevUdodidSpinRecord Record => RorevUdodidHelper.Instance!.rorevUdodidSpinRecord;
+
+    /// <summary>Without the line that the message layer writes for each refusal.</summary>
+    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint)
+        .Where(line => !line.Contains("Recv<TCP>", StringComparison.Ordinal));
+
+    public void Dispose() => _session.Dispose();
+
+    [Theory]
+    [InlineData(7, 1, 7)]
+    [InlineData(18, 1, 0)]
+    [InlineData(18, 0, 0)]
+    [InlineData(99, 1, 0)]
+    [InlineData(-4, 1, 0)]
+    public void A_stored_point_that_the_server_knows_nothing_of_leaves_the_machine_playable(int point, int isWaiting, int kept)
+    {
+        Run($"set setting {PointKey} {point}", $"set setting {WaitingKey} {isWaiting}", "set setting RorevUdodid_CASE_1_KEY 1");
+
+        Run("enter RorevUdodid", "rest 10", "click i_btn", "run 1");
+
+        Assert.Equal((kept, false), (Record.feature_Hit_Count, Record.satisfy_trigger_condition));
+        Assert.Empty(Record.WonConditions);
+
+        Run("set outcome none", "click Button_Spin", "rest 20", "coins");
+        Assert.Equal(0, Record.feature_Hit_Count);
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void A_wheel_that_is_refused_closes_by_itself_and_is_not_asked_for_again()
+    {
+        Run("enter RorevUdodid", "set outcome none", "click Button_Spin", "run .5");
+        Record.GetCurrentProgress(Record.max_bonus_count);
+
+        Run("wait wheel_bonus_start_panel 10", "gone wheel_bonus_start_panel 3", "rest 5", "coins");
+
+        Assert.Equal(0, Settings.GetInt(WaitingKey));
+        Assert.Contains("Resquest Wheel Error", Assert.Single(Complaints));
+    }
+
+    [Fact]
+    public void The_wheel_stores_its_booster_with_the_reply_before_anything_is_pressed()
+    {
+        Run("enter RorevUdodid", "bet 500000", "set outcome booster", "click Button_Spin", "wait scatter_fly 10", "run 1");
+        Assert.Equal((1, 1, -1), Stored());
+
+        Run("wait wheel_bonus_start_panel 10", "run .5");
+
+        Assert.Equal((1, 0, 1), Stored());
+        Assert.Equal(_session.LocalServer.GetCoins(), UserData.user.Coins);
+
+        static (int, int, int) Stored() =>
+            (Settings.GetInt(PointKey), Settings.GetInt(WaitingKey), Settings.GetInt("RorevUdodid_CASE_1_KEY"));
+    }
+
+    [Fact]
+    public void A_wheel_without_an_answer_goes_on_waiting_and_frees_the_machine()
+    {
+        Run("enter RorevUdodid", "bet 500000", "set outcome wheel", "click Button_Spin", "wait scatter_fly 10");
+        _session.LocalServer.LoseReplies(int.MaxValue);
+        Run("wait wheel_bonus_start_panel 10");
+
+        var popup = Scenes.FindComponent<RorevUdodidWheelStartPopup>()!;
+        for (int attempt = 0; attempt < 4; attempt++)
+        {
+            Run("run .3");
+            Assert.False(popup.isFinshed);
+            popup.OnReply(TimeOut);
+        }
+        Run("gone wheel_bonus_start_panel 1", "run .5");
+
+        Assert.True(OpenMachine.IsAtRest);
+        Assert.Equal(1, Settings.GetInt(WaitingKey));
+    }
+
+    [Fact]
+    public void A_super_game_without_an_answer_goes_on_waiting_and_frees_the_machine()
+    {
+        Run("enter RorevUdodid", "bet 500000", "set outcome superfree", "click Button_Spin", "wait scatter_fly 10");
+        _session.LocalServer.LoseReplies(int.MaxValue);
+        Run("run 2");
+        Assert.False(OpenMachine.IsAtRest);
+
+        ((RorevUdodidNormalUILogicController)UILogicController.Instance!).OnSuperFreeReply(TimeOut);
+
+        Assert.True(OpenMachine.IsAtRest);
+        Assert.Equal((3, 1), (Settings.GetInt(PointKey), Settings.GetInt(WaitingKey)));
+        Run("click Button_Spin");
+    }
+
+    [Fact]
+    public void Pigs_that_still_fly_when_the_next_reply_comes_count_once()
+    {
+        Run("enter RorevUdodid", "bet 500000", "set outcome collect", "click Button_Spin", "wait scatter_fly 10");
+        int pigs = ((RorevUdodidSpinResult)ThemeSession.Instance.SpinResult!).bonus_count;
+
+        Run("run .4", "set outcome none", "click Button_Spin", "wait scatter_fly 0", "run 1");
+
+        Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
+        Assert.Equal(pigs, Record.bonus_count);
+    }
+
+    private void Run(params string[] lines) => Array.ForEach(lines, _script.Run);
+}

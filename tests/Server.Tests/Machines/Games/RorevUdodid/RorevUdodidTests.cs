@@ -1,0 +1,105 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Machines;
+using Rovav.Server.Machines.Games.RorevUdodid;
+
+namespace Rovav.Server.Tests.Machines.Games.RorevUdodid;
+
+public class RorevUdodidTests
+{
+    private const long Bet = 500_000;
+
+    private readonly Machine machine = TestMachines.Find("RorevUdodid");
+    private readonly Random random = new(3);
+
+    [Fact]
+    public void EachPigOfAFreeGamePaysWhatThePigsThatWonItCarried()
+    {
+        var client = ClientModel.For(machine, Bet);
+        client.PlayRound("freespin");
+
+        var trigger = client.Replies[0].Data;
+        var carried = trigger["bonus_features"]!.AsArray().Sum(pig => (decimal)pig![3]!) * Bet;
+        Assert.Equal(trigger.Coins("hit_line_wins"), trigger.Coins());
+        var spins = client.Replies[1..^1];
+        Assert.Contains(spins, spin => spin.Data.Count("bonus_count") > 0);
+        Assert.All(spins, spin => Assert.Equal(spin.Data.Grid().CountOf(0) * carried, spin.Data.Coins("bonus_wins")));
+    }
+
+    [Theory]
+    [InlineData(9, 20_000, true)]
+    [InlineData(9, 10_000, false)]
+    [InlineData(10, 80_000, false)]
+    [InlineData(19, 100_000, true)]
+    [InlineData(20, 400_000, false)]
+    public void PigsCountFromTheBetThatTheLevelAsksFor(int level, long bet, bool count)
+    {
+        var reply = machine.Spin(MachineState.Empty, new(bet) { Level = level, Outcome = "freespin" }, random);
+
+        Assert.Equal(count ? reply.Data.Count("bonus_count") : 0, reply.State.Get<Journey>().Pigs);
+    }
+
+    [Fact]
+    public void TheMapOffersItsBoostersInOrderAndStartsAgainAfterTheLastBank()
+    {
+        var client = ClientModel.For(machine, Bet);
+        List<string> stops = [];
+        List<string> won = [];
+        while (stops.Count < 19)
+        {
+            client.PlayRound();
+            foreach (var answer in client.Replies.Select(reply => reply.Data))
+            {
+                if (answer["wheel_info"] is JsonArray wheel)
+                {
+                    stops.Add($"{wheel[0]![0]}");
+                    won.AddRange(answer.Count("hit_index") == 0 ? [stops[^1]] : []);
+                    Assert.Equal((long)wheel[answer.Count("hit_index")]![1]!, answer.Coins("coins"));
+                }
+                else if (answer["extra"] is { } extra)
+                {
+                    stops.Add("|");
+                    Assert.Equal(won, extra["conditions"]!.AsArray().Select(name => $"{name}"));
+                    won.Clear();
+                }
+            }
+        }
+
+        Assert.Equal(
+            "5-extra 20-scatter | 5-extra 20-scatter add_col | 5-extra 20-scatter add_col add_row | "
+            + "5-extra 20-scatter add_col add_row 100-pigs | 5-extra",
+            string.Join(' ', stops));
+    }
+
+    [Fact]
+    public void AForgerGetsTheServersGameAndGetsItOnce()
+    {
+        var claims = JsonNode.Parse("""{"avg_bet": 9e12, "index": 17, "free_index": 4, "conditions": ["add_row", "100-pigs"]}""");
+        MachineReply Ask(MachineState state, string action) => machine.Act(state, new(action, claims), random);
+        Assert.NotEqual(0, Ask(MachineState.Empty, "super_free").Code);
+        Assert.NotEqual(0, Ask(MachineState.Empty, "wheel").Code);
+        var atBank = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "superfree" }, random).State;
+        Assert.NotEqual(0, Ask(atBank, "wheel").Code);
+
+        var granted = Ask(atBank, "super_free");
+        Assert.Equal("""{"conditions":["20-scatter"],"bonus_wins":900000}""", granted.Data["extra"]!.ToJsonString());
+
+        // The answer was lost and the player has spun on: the game that he asks for again is the same one.
+        var again = Ask(machine.Spin(granted.State, new(Bet) { Outcome = "none" }, random).State, "super_free");
+        var game = Assert.Single(again.State.FreeGames);
+        Assert.Equal(granted.Data.Count("free_spin_id"), game.Id);
+
+        var begun = machine.Spin(again.State, new(Bet) { IsFreeSpin = true, FreeSpinId = game.Id }, random).State;
+        Assert.Equal(game.Left - 1, Assert.Single(Ask(begun, "super_free").State.FreeGames).Left);
+    }
+
+    [Fact]
+    public void BettingHighOnBoostersThatAreWonDoesNotBeatTheHouse() =>
+        Assert.InRange(Simulation.Play(machine, 1_000_000, 200_000, habits: new Timer()).Return, 0, 0.96);
+
+    /// <summary>Bets the least that counts until the two best boosters are won, and then far more.</summary>
+    private sealed class Timer : RorevUdodidHabits
+    {
+        public override long NextBet(MachineState state, long usual, Random random) =>
+            state.Get<Journey>().Won.HasFlag(Boosters.HundredPigs | Boosters.Row) ? 20_000_000 : 20_000;
+    }
+}
