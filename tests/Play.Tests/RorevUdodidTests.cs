@@ -38,9 +38,11 @@ public sealed class RorevUdodidTests : IDisposable
     [InlineData(18, 0, 0)]
     [InlineData(99, 1, 0)]
     [InlineData(-4, 1, 0)]
-    public void A_stored_point_that_the_server_knows_nothing_of_leaves_the_machine_playable(int point, int isWaiting, int kept)
+    public void A_stored_point_that_the_server_knows_nothing_of_leaves_the_machine_playable(
+        int point, int isWaiting, int kept)
     {
-        Run($"set setting {PointKey} {point}", $"set setting {WaitingKey} {isWaiting}", "set setting RorevUdodid_CASE_1_KEY 1");
+        Run($"set setting {PointKey} {point}", $"set setting {WaitingKey} {isWaiting}",
+            "set setting RorevUdodid_CASE_1_KEY 1");
 
         Run("enter RorevUdodid", "rest 10", "click i_btn", "run 1");
 
@@ -67,7 +69,8 @@ public sealed class RorevUdodidTests : IDisposable
     [Fact]
     public void The_wheel_stores_its_booster_with_the_reply_before_anything_is_pressed()
     {
-        Run("enter RorevUdodid", "bet 500000", "set outcome booster", "click Button_Spin", "wait scatter_fly 10", "run 1");
+        Run("enter RorevUdodid", "bet 500000", "set outcome booster", "click Button_Spin", "wait scatter_fly 10",
+            "run 1");
         Assert.Equal((1, 1, -1), Stored());
 
         Run("wait wheel_bonus_start_panel 10", "run .5");

@@ -1,4 +1,3 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.RorevUdodid.RorevUdodidLook;
 using static Rovav.Content.Widgets.Nodes;
@@ -67,7 +66,8 @@ internal sealed partial class RorevUdodid
         using var housing = Cuts.Pill(SKRect.Inflate(track, 70, 11));
         Piece.Draw(canvas, housing, PinkDoor.Enamel, 10);
         Plaque.DrawDark(canvas, track.Shrink(-4), Cuts.Pill, Material.Gold, 4, Material.Sapphire.Darker(.2f));
-        Layers.Faded(canvas, .6f, () => Base.PlainWords.Draw(canvas, "COLLECT PIGS TO OPEN THE NEXT SAFE", SKRect.Inflate(track, -60, -7)));
+        Layers.Faded(canvas, .6f, () =>
+            Base.PlainWords.Draw(canvas, "COLLECT PIGS TO OPEN THE NEXT SAFE", SKRect.Inflate(track, -60, -7)));
     }
 
     private static void DrawFill(SKCanvas canvas, SKRect box)

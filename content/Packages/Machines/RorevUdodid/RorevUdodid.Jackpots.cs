@@ -56,14 +56,16 @@ internal sealed partial class RorevUdodid
               use follow left2
               use follow right2
             """;
-        Animate(flames, new() { ["first"] = PillarOfFire("flames_1", 0), ["second"] = PillarOfFire("flames_2", .5f) }, "jiasuhuo");
+        Animate(flames, new() { ["first"] = PillarOfFire("flames_1", 0), ["second"] = PillarOfFire("flames_2", .5f) },
+            "jiasuhuo");
     }
 
     private static void DrawJackpotHousing(SKCanvas canvas, SKRect box)
     {
         var window = Shapes.Box(box.MidX, box.MidY, JackpotWindow.Width, JackpotWindow.Height);
         using var shade = Paints.VerticalGradient(
-            window.Top, window.Bottom, SKColors.Black.Fade(.35f), SKColors.Empty, SKColors.Empty, SKColors.Empty, SKColors.Black.Fade(.35f));
+            window.Top, window.Bottom, SKColors.Black.Fade(.35f), SKColors.Empty, SKColors.Empty, SKColors.Empty,
+            SKColors.Black.Fade(.35f));
         canvas.DrawRect(window, shade);
         (PinkDoor with { Enamel = Material.Ruby }).DrawBand(canvas, window, 18);
         Piece.Draw(canvas, "M0 0 L100 50 L0 100Z", Shapes.Box(window.Left, window.MidY, 28, 38), Material.Gold, 6);
@@ -86,8 +88,10 @@ internal sealed partial class RorevUdodid
             """;
         Animate(wall, new()
         {
-            ["back"] = Drawing("fire_back", 1700, 560, (canvas, box) => DrawTongues(canvas, box, 1, "#ff3010", "#ff7a10")),
-            ["front"] = Drawing("fire_front", 1700, 380, (canvas, box) => DrawTongues(canvas, box, 2, "#ffa018", "#fff070")),
+            ["back"] =
+                Drawing("fire_back", 1700, 560, (canvas, box) => DrawTongues(canvas, box, 1, "#ff3010", "#ff7a10")),
+            ["front"] =
+                Drawing("fire_front", 1700, 380, (canvas, box) => DrawTongues(canvas, box, 2, "#ffa018", "#fff070")),
         }, "fire_wall");
 
         const string board = """
@@ -104,7 +108,8 @@ internal sealed partial class RorevUdodid
 
         var names = JackpotPlate.FourTiers.Select(tier =>
             Sign($"{Prefix}popup_jackpot__{tier}_jackpot", Base, 560, 100, (canvas, box) =>
-                Base.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
+                Base.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
         var popup = WithFireworks(WinBoard("jackpot_collect_panel", Picture("jackpot_type", names[^1]), "coins_text"));
         // The wall of fire behind it is to be seen.
         popup.Get<Engine.Image>()!.Color = new(.1f, 0, .04f, .15f);
@@ -117,13 +122,15 @@ internal sealed partial class RorevUdodid
         const string tongue = "M0 100 C-14 62 26 52 20 28 C32 34 36 42 38 48 C52 34 36 18 62 0 C56 24 84 34 80 56 "
             + "C88 52 92 46 92 40 C112 64 104 84 100 100Z";
         var random = new Random(seed);
-        using var outer = Paints.Soften(Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse(tips), SKColor.Parse(hearts)), 2);
+        using var outer =
+            Paints.Soften(Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse(tips), SKColor.Parse(hearts)), 2);
         using var inner = Paints.Soft(SKColor.Parse(hearts), 7);
         for (float x = box.Left - 40; x < box.Right; x += 96)
         {
             var flame = new SKRect(x, box.Top + 8 + random.NextSingle() * box.Height * .35f, x + 190, box.Bottom + 20);
             using var shape = Shapes.Stretch(tongue, flame);
-            using var heart = Shapes.Stretch(tongue, new SKRect(x + 50, flame.Top + flame.Height * .35f, x + 140, flame.Bottom));
+            using var heart =
+                Shapes.Stretch(tongue, new SKRect(x + 50, flame.Top + flame.Height * .35f, x + 140, flame.Bottom));
             canvas.DrawPath(shape, outer);
             canvas.DrawPath(heart, inner);
         }

@@ -1,6 +1,4 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using static Rovav.Content.Packages.Machines.RorevUdodid.RorevUdodidLook;
 using static Rovav.Content.Widgets.Nodes;
 
@@ -27,23 +25,28 @@ internal sealed partial class RorevUdodid
 
     private void BuildMap()
     {
-        var safe = Sprite(Prefix + "map__box_1", 150, 116, canvas => Treasure.ShutSafe.Draw(canvas, SKRect.Create(150, 116)));
+        var safe =
+            Sprite(Prefix + "map__box_1", 150, 116, canvas => Treasure.ShutSafe.Draw(canvas, SKRect.Create(150, 116)));
         Sprite(Prefix + "map__box_open", 150, 116, canvas => Treasure.OpenSafe.Draw(canvas, SKRect.Create(150, 116)));
         Character(Prefix + "animation__safe", Treasure.SafeActs, Treasure.Safe());
         Effect(Particles("baoxianxinag_lizi"), Glitter(150, 150, 22));
 
-        var content = Picture("Content", Drawing("road", RoadLength, Layout.Height, DrawRoad)).At((RoadLength - Layout.Width) / 2, 0);
+        var content = Picture("Content", Drawing("road", RoadLength, Layout.Height, DrawRoad))
+            .At((RoadLength - Layout.Width) / 2, 0);
         for (int point = 1; point <= LastPoint; point++)
         {
             int section = Array.IndexOf(BankPoints, point);
             float x = PointX(point), foot = RoadY(x) + 34;
-            var box = section < 0 ? Picture($"box_{point}", safe).At(x, foot + 54) : Bank(point, section).At(x, foot + 78);
+            var box = section < 0
+                ? Picture($"box_{point}", safe).At(x, foot + 54)
+                : Bank(point, section).At(x, foot + 78);
             content.With(box.With(Node("pig_avatar_position").At(0, section < 0 ? -76 : -100)));
         }
         float start = PointX(0);
         content.With(
             Node("pig_avatar_origin_position").At(start, RoadY(start) + 12),
-            Prop("pig_tray", 110, 44, (canvas, box) => Plaque.DrawGlossy(canvas, box.Shrink(6), Cuts.Oval, Material.Gold, 4, Material.Rose))
+            Prop("pig_tray", 110, 44, (canvas, box) =>
+                Plaque.DrawGlossy(canvas, box.Shrink(6), Cuts.Oval, Material.Gold, 4, Material.Rose))
                 .At(start, RoadY(start) - 24),
             Actor("PiggyAvatar", PiggyKey, "pig_trot").Scaled(.7f));
         Prefab(Node("map_panel", Layout.Width, Layout.Height).Layer(MapOrder).Has<Engine.RectMask>().With(
@@ -80,7 +83,8 @@ internal sealed partial class RorevUdodid
             Base.PlainWords.Draw(canvas, $"/{count}", Shapes.Box(box.MidX + 110, 25, 26, 15));
             foreach (var (index, booster) in Boosters.All.Take(count).Index())
             {
-                Layers.Faded(canvas, .4f, () => booster.Draw(canvas, Shapes.Box(box.MidX + SlotX(index), 68, slot, slot)));
+                Layers.Faded(canvas, .4f, () =>
+                    booster.Draw(canvas, Shapes.Box(box.MidX + SlotX(index), 68, slot, slot)));
             }
         });
         return Picture($"box_{point}", picture).With(Picture("boosters", sign).At(0, 136).With(
@@ -89,7 +93,8 @@ internal sealed partial class RorevUdodid
             .. Boosters.All.Take(count).Select((booster, index) => Node($"{index + 1}").At(SlotX(index), -12).With(
                 Picture("get", Drawing($"booster_{index}_won", slot + 6, slot + 6, booster.Draw)),
                 Picture("lose", Drawing("booster_missed", 52, 52, (canvas, box) =>
-                    Piece.Draw(canvas, "M10 24L24 10L50 36L76 10L90 24L64 50L90 76L76 90L50 64L24 90L10 76L36 50Z", box, Material.Ruby, 4))))),
+                    Piece.Draw(canvas, "M10 24L24 10L50 36L76 10L90 24L64 50L90 76L76 90L50 64L24 90L10 76L36 50Z", box,
+                        Material.Ruby, 4))))),
         ]));
     }
 
@@ -98,8 +103,10 @@ internal sealed partial class RorevUdodid
         (string[] Sky, string Grass, string Shade, Action<Scenery> Far)[] lands =
         [
             (["#38b0f0", "#c0f0ff", "#fff4d0"], "#9ce860", "#2c9c40", far => far.Sun(.3f, .2f, .09f, "#fff4b0")
-                .Hills(.5f, .08f, 2, "#b8e8a0", "#68c070").Thing("house-with-garden", .12f, .6f, .26f).Thing("sunflower", .04f, .66f, .16f)),
-            (["#2088e8", "#90d8ff", "#e0f8ff"], "#70d860", "#188848", far => far.Mountains(.62f, .36f, 3, "#c8d8f8", "#7890d0")
+                .Hills(.5f, .08f, 2, "#b8e8a0", "#68c070").Thing("house-with-garden", .12f, .6f, .26f)
+                    .Thing("sunflower", .04f, .66f, .16f)),
+            (["#2088e8", "#90d8ff", "#e0f8ff"], "#70d860", "#188848", far =>
+                far.Mountains(.62f, .36f, 3, "#c8d8f8", "#7890d0")
                 .Row(.62f, .2f, "#2c8860", "pine-tree")),
             (["#6838b0", "#f06890", "#ffc070"], "#a8b850", "#485830", far => far.Sun(.4f, .42f, .13f, "#ffe090")
                 .Skyline(.62f, .26f, 4, "#904890", "#c86088", "#ffe8a0")),
@@ -114,7 +121,8 @@ internal sealed partial class RorevUdodid
             var size = new SKSize(right - Math.Max(left, 0), box.Height);
             using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
             fade.Shader = SKShader.CreateLinearGradient(
-                default, new SKPoint(index == 0 ? .01f : 240, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+                default, new SKPoint(index == 0 ? .01f : 240, 0), [SKColors.Transparent, SKColors.White],
+                SKShaderTileMode.Clamp);
             canvas.Save();
             canvas.Translate(Math.Max(left, 0), 0);
             canvas.ClipRect(SKRect.Create(size));

@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using static Rovav.Content.Packages.Machines.RorevUdodid.RorevUdodidLook;
 using static Rovav.Content.Widgets.Nodes;
 
@@ -24,11 +23,13 @@ internal sealed partial class RorevUdodid
             Actor("pig", Prefix + "animation__golden_piggy", "golden_trot").Scaled(1.5f).At(-140, -20),
             Label("times", "+6", 260, 170, TextStyle.Gold.At(160)).At(130, -14)));
         Prefab(WithBeams(WinBoard("statement_free", Heading("heading", "FREE SPINS WON", 540), "label_win")));
-        Prefab(WithFireworks(WinBoard("super_freespin_collect_panel", Heading("heading", "SUPER WINNINGS", 540), "label_win")));
+        Prefab(WithFireworks(
+            WinBoard("super_freespin_collect_panel", Heading("heading", "SUPER WINNINGS", 540), "label_win")));
         Prefab(WithBeams(Board("super_freespin_start", Heading("heading", "SUPER FREE SPINS", 560),
         [
             Node("spins").At(-200, 104).With(
-                Label("freespin_count", "8", 150, 80, TextStyle.Gold.At(78)).At(0, 8), Line("word", "SPINS", 150, 22).At(0, -44)),
+                Label("freespin_count", "8", 150, 80, TextStyle.Gold.At(78)).At(0, 8),
+                Line("word", "SPINS", 150, 22).At(0, -44)),
             EachPig("coins_text").Scaled(.86f).At(90, 98),
             .. Boosters.All.Select((booster, index) => BoosterOnPanel(index, booster).At((index - 2) * 118, -14)),
             CabinetButton("start", "START").At(0, -132),
@@ -61,7 +62,8 @@ internal sealed partial class RorevUdodid
         .With(Node("content"), bg);
 
     /// <summary>A panel whose "bg" is the board itself, with the banker beside it.</summary>
-    private Engine.GameObject Board(string name, Engine.GameObject heading, params ReadOnlySpan<Engine.GameObject> parts) =>
+    private Engine.GameObject Board(
+        string name, Engine.GameObject heading, params ReadOnlySpan<Engine.GameObject> parts) =>
         Cover(name, CabinetBoard("bg", BoardSize.Width, BoardSize.Height).At(0, -24)
             .With(heading.At(0, BoardSize.Height / 2 + 26))
             .With(parts)
@@ -136,8 +138,10 @@ internal sealed partial class RorevUdodid
                 }
                 Posts.Draw(canvas, box with { Left = box.Right - 38 }, Material.Gold);
             }),
-            ["door"] = Drawing("vault_door", 500, 500, (canvas, box) => Treasure.DrawDoor(canvas, box.Center(), 238, Material.Sapphire)),
-            ["handle"] = Drawing("vault_handle", 320, 320, (canvas, box) => Treasure.DrawHandle(canvas, box.Center(), 150)),
+            ["door"] = Drawing("vault_door", 500, 500, (canvas, box) =>
+                Treasure.DrawDoor(canvas, box.Center(), 238, Material.Sapphire)),
+            ["handle"] =
+                Drawing("vault_handle", 320, 320, (canvas, box) => Treasure.DrawHandle(canvas, box.Center(), 150)),
             ["pig"] = Drawing("running_pig", 190, 166, Piggy.Still(Material.Gold).Draw),
         }, "switch_scene");
         Effect(Particles("xiaozhu_zhuanchang"), new Engine.ParticleData("coins")

@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using static Rovav.Content.Packages.Machines.RorevUdodid.RorevUdodidLook;
 using static Rovav.Content.Widgets.Nodes;
 
@@ -12,11 +11,13 @@ internal sealed partial class RorevUdodid
     private const float DiscRadius = WheelRadius * .86f;
 
     /// <summary>From the top against the clock, since the game turns the wheel with it.</summary>
-    private static readonly Material[] SegmentColors = [Material.Rose, Material.Sapphire, Material.Amber, Material.Emerald];
+    private static readonly Material[] SegmentColors =
+        [Material.Rose, Material.Sapphire, Material.Amber, Material.Emerald];
 
     private void BuildWheel()
     {
-        var icons = Boosters.All.Select((booster, index) => Sprite($"{Prefix}wheel__{index}", 134, 134, booster)).ToArray();
+        var icons =
+            Boosters.All.Select((booster, index) => Sprite($"{Prefix}wheel__{index}", 134, 134, booster)).ToArray();
         float size = 2 * WheelRadius + 24;
         var wheel = Prop("wheel", 2 * DiscRadius + 8, 2 * DiscRadius + 8, DrawDisc).With(
         [
@@ -51,8 +52,8 @@ internal sealed partial class RorevUdodid
               ring.scale 0:.8 1:2.6~out
               ring.alpha 0:1 1:0
             """;
-        Animate(button, new() { ["ring"] = Drawing("wheel_ring", 190, 190, (canvas, box) => DrawLight(canvas, Cuts.Oval(box.Shrink(20)))) },
-            "anniu_loop", "dianji");
+        var ring = Drawing("wheel_ring", 190, 190, (canvas, box) => DrawLight(canvas, Cuts.Oval(box.Shrink(20))));
+        Animate(button, new() { ["ring"] = ring }, "anniu_loop", "dianji");
         const string hit = """
             part wedge wedge add @0,-130
             anim wheel_hit .66 loop
@@ -61,14 +62,16 @@ internal sealed partial class RorevUdodid
         Animate(hit, new()
         {
             ["wedge"] = Drawing("wheel_wedge", 400, 290, (canvas, box) =>
-                DrawLight(canvas, Shapes.Slice(new SKPoint(box.MidX, box.MidY + 130), DiscRadius - 4, -135, 90), fill: .22f)),
+                DrawLight(
+                    canvas, Shapes.Slice(new SKPoint(box.MidX, box.MidY + 130), DiscRadius - 4, -135, 90), fill: .22f)),
         }, "wheel_hit");
 
         Prefab(WithBeams(Board("wheel_bonus_start_panel", Heading("heading", "WHEEL BONUS"),
             Prop("open_safe", 260, 200, Treasure.OpenSafe.Draw).At(0, 66),
             Line("line", "WIN COINS, AND MAYBE A BOOSTER", 580, 24).At(0, -56),
             CabinetButton("start", "START").At(0, -132))));
-        Prefab(WithBeams(WinBoard("wheel_bonus_collect_panel", Heading("heading", "THE WHEEL PAYS", 540), "coins_text")));
+        Prefab(WithBeams(
+            WinBoard("wheel_bonus_collect_panel", Heading("heading", "THE WHEEL PAYS", 540), "coins_text")));
     }
 
     private static void DrawDisc(SKCanvas canvas, SKRect box)
@@ -79,12 +82,14 @@ internal sealed partial class RorevUdodid
             using var slice = Shapes.Slice(center, DiscRadius + 2, -135, 90);
             Layers.Turned(canvas, center, -90 * index, () =>
             {
-                Layers.Clipped(canvas, slice, () => Plaque.FillWithRays(canvas, Shapes.Box(center.X, center.Y - 140, 380, 300), color));
+                Layers.Clipped(canvas, slice, () =>
+                    Plaque.FillWithRays(canvas, Shapes.Box(center.X, center.Y - 140, 380, 300), color));
                 if (index > 0)
                 {
                     // The larger the prize, the larger its heap.
                     int rows = ((int[])[3, 5, 2])[index - 1];
-                    Treasure.DrawHeap(canvas, Shapes.Box(center.X, center.Y - 132, 70 + rows * 18, 56 + rows * 7), rows);
+                    Treasure.DrawHeap(
+                        canvas, Shapes.Box(center.X, center.Y - 132, 70 + rows * 18, 56 + rows * 7), rows);
                 }
             });
         }
@@ -112,7 +117,8 @@ internal sealed partial class RorevUdodid
         const int count = 28;
         foreach (int lamp in Enumerable.Range(0, count).Where(lamp => lit is null || lamp % 2 == lit))
         {
-            Lamp.Draw(canvas, box.Center().Around((WheelRadius + DiscRadius) / 2, lamp * MathF.Tau / count), 9, lit is not null);
+            Lamp.Draw(canvas, box.Center().Around((WheelRadius + DiscRadius) / 2, lamp * MathF.Tau / count), 9,
+                lit is not null);
         }
     }
 

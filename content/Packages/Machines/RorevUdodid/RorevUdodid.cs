@@ -90,7 +90,9 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
         Base.Letters.DrawByInk(canvas, "RUSH", Shapes.Box(box.MidX, box.Top + 106, 126, 42), .1f);
     }
 
-    /// <summary>The pigs, the wild and the burglar act with their limbs, the treasures dance, and the ranks only blink.</summary>
+    /// <summary>
+    /// The pigs, the wild and the burglar act with their limbs, the treasures dance, and the ranks only blink.
+    /// </summary>
     private void BuildSymbols()
     {
         var pictures = Symbols(Prefix + "symbol__rorevudodid_{0:00}", Layout, ReelSet);
@@ -119,12 +121,15 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
             zindex = id is 0 or GoldenPig ? 120 : 50 - id,
         }).ToArray());
 
-        NumberFont(Prefix + "font__scatter_coins_font", Amounts(Material.Pearl.Darker(-.3f), Material.Violet.Darker(.2f)), 23);
-        NumberFont(Prefix + "font__freespin_font_font", Amounts(Material.Pearl.Darker(-.3f), Material.Ruby.Darker(.1f)), 28);
+        NumberFont(
+            Prefix + "font__scatter_coins_font", Amounts(Material.Pearl.Darker(-.3f), Material.Violet.Darker(.2f)), 23);
+        NumberFont(
+            Prefix + "font__freespin_font_font", Amounts(Material.Pearl.Darker(-.3f), Material.Ruby.Darker(.1f)), 28);
         Effect(Particles("jiasu"), RisingSparks(), Glitter(20, 330, 30));
 
         static Lettering Amounts(Material face, Material rim) =>
-            new(Art.Fonts.Lilita, new SolidStyle(face) { Rim = rim, RimWidth = 13, Bevel = 6, OutlineWidth = 6 }) { Spacing = .02f };
+            new(Art.Fonts.Lilita,
+                new SolidStyle(face) { Rim = rim, RimWidth = 13, Bevel = 6, OutlineWidth = 6 }) { Spacing = .02f };
     }
 
     /// <summary>Streaks along the edge of a reel that builds tension.</summary>
@@ -142,14 +147,16 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
         IsBox = true,
         Direction = new(90, 90),
         Speed = new(-420, 200),
-        ColorOverLife = [Engine.Color.Parse("#ffd860"), Engine.Color.Parse("#ff60b0"), Engine.Color.Parse("#ff60b0") with { A = 0 }],
+        ColorOverLife = [Engine.Color.Parse("#ffd860"), Engine.Color.Parse("#ff60b0"),
+            Engine.Color.Parse("#ff60b0") with { A = 0 }],
     };
 
     private static string Particles(string name) => $"{Prefix}particles__prefabs__{name}";
 
     /// <summary>A figure of a few pictures whose clips stand in the text.</summary>
     private void Animate(string text, Dictionary<string, Engine.Sprite> pictures, params string[] clips) =>
-        Figure(Prefix + "animation__" + clips[0], [.. clips.Select(clip => new Act(clip, "own/" + clip) { Text = text, Pictures = pictures })]);
+        Figure(Prefix + "animation__" + clips[0],
+            [.. clips.Select(clip => new Act(clip, "own/" + clip) { Text = text, Pictures = pictures })]);
 
     private Engine.Sprite Drawing(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
         Sprite(Texture(name), width, height, canvas => draw(canvas, SKRect.Create(width, height)));

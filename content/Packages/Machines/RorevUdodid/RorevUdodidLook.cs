@@ -1,6 +1,5 @@
 using Rovav.Content.Animation;
 using Rovav.Content.Art;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Icon;
 using static Rovav.Content.Packages.Machines.MachineSymbol;
@@ -17,7 +16,8 @@ internal static class RorevUdodidLook
     {
         Title = "PIGGY RUSH",
         Letters = new Lettering(
-            Fonts.TitanOne, new SolidStyle(Material.PolishedGold) { Rim = Material.Rose, RimWidth = 8, OutlineWidth = 5, Depth = 9 })
+            Fonts.TitanOne,
+            new SolidStyle(Material.PolishedGold) { Rim = Material.Rose, RimWidth = 8, OutlineWidth = 5, Depth = 9 })
         {
             Spacing = .12f,
         },
@@ -117,7 +117,8 @@ internal static class RorevUdodidLook
     {
         foreach (float x in (float[])[.04f, .96f, .14f, .86f])
         {
-            var heap = Shapes.Box(screen.Width * x, screen.Height * (.88f - height / 2), screen.Height * height * 1.7f, screen.Height * height);
+            var heap = Shapes.Box(screen.Width * x, screen.Height * (.88f - height / 2), screen.Height * height * 1.7f,
+                screen.Height * height);
             Treasure.DrawHeap(canvas, heap, height > .2f ? 8 : 4);
         }
     }

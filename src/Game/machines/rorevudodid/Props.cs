@@ -77,8 +77,8 @@ internal static class Props
     /// <param name="seconds">Until it is removed; null leaves it for as long as its parent.</param>
     public static GameObject? AddEffect(string name, GameObject? parent, float? seconds = null, Vector2 place = default)
     {
-        if (parent is null
-            || ParticleManager.AddParticle($"{Prefix}particles__prefabs__{name}", parent, place, true) is not { } effect)
+        string key = $"{Prefix}particles__prefabs__{name}";
+        if (parent is null || ParticleManager.AddParticle(key, parent, place, isLocal: true) is not { } effect)
         {
             return null;
         }

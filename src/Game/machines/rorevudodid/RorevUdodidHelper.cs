@@ -71,8 +71,8 @@ public sealed partial class RorevUdodidHelper : Component
     protected override void OnCreate()
     {
         instance = this;
-        var record = rorevUdodidSpinRecord =
-            new RorevUdodidSpinRecord(ThemeConfigPool.GetCurrentConfig()!.PlayingName, LeastBet, Session.CollectionThreshold);
+        var record = rorevUdodidSpinRecord = new RorevUdodidSpinRecord(
+            ThemeConfigPool.GetCurrentConfig()!.PlayingName, LeastBet, Session.CollectionThreshold);
         MachineSaver.Add(record.SaveDataOnExit);
         var extra = Session.IsFreeSpin() ? Session._FreeSpinInfo.GetCurFreeSpinExtraData() : null;
         bonus_wins = JsonUtil.GetLong(extra, "bonus_wins");

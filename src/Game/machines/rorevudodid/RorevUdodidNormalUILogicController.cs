@@ -23,7 +23,9 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
         EnterSuperFree();
     }
 
-    /// <summary>Neither the player nor a run of auto spins may start while the map or a super game has the screen.</summary>
+    /// <summary>
+    /// Neither the player nor a run of auto spins may start while the map or a super game has the screen.
+    /// </summary>
     public override IEnumerator ActionChain()
     {
         SetActionState(false);
@@ -82,7 +84,8 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
             return;
         }
         Record.SetFinishedState(false);
-        var result = new RorevUdodidSpinResult(itemList: []) { FreeSpinId = JsonUtil.GetInt(reply.Data, "free_spin_id") };
+        var result =
+            new RorevUdodidSpinResult(itemList: []) { FreeSpinId = JsonUtil.GetInt(reply.Data, "free_spin_id") };
         result.SetFreeSpinCount(JsonUtil.GetInt(reply.Data, "free_spin_count"));
         // The last spin's win is paid already and must not count into the game's total.
         Session.EndNormalSpin();

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.rorevudodid;
 
-/// <summary>Piggy Rush: pigs fill a bar that leads along a map to wheels and super games, beside a jackpot reel.</summary>
+/// <summary>
+/// Piggy Rush: pigs fill a bar that leads along a map to wheels and super games, beside a jackpot reel.
+/// </summary>
 public class RorevUdodidRovavClasses : RovavClasses
 {
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();

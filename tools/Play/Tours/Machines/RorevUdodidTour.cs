@@ -3,7 +3,9 @@ using VELKRovav;
 
 namespace Rovav.Play;
 
-/// <summary>Each of Piggy Rush's outcomes has to be seen on the screen, super games with the board that they have won.</summary>
+/// <summary>
+/// Each of Piggy Rush's outcomes has to be seen on the screen, super games with the board that they have won.
+/// </summary>
 public sealed class RorevUdodidTour : MachineTour
 {
     public override bool IsShowing => Outcome switch

@@ -1,5 +1,4 @@
 using Rovav.Content.Animation;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using static Rovav.Content.Animation.Outlines;
 
@@ -41,7 +40,8 @@ internal static class Banker
           bag.rotate    wave -6 26 2 .1
         """;
 
-    private static readonly SolidStyle Skin = new(Piggy.Pink) { Bevel = 30, OutlineWidth = 2.5f, OutlineColor = new(0x3a, 0x06, 0x22) };
+    private static readonly SolidStyle Skin =
+        new(Piggy.Pink) { Bevel = 30, OutlineWidth = 2.5f, OutlineColor = new(0x3a, 0x06, 0x22) };
     private static readonly SolidStyle Small = Skin with { Bevel = 8, OutlineWidth = 2 };
     private static readonly SolidStyle Coat = new(Material.Sapphire.Darker(.14f)) { Bevel = 16, OutlineWidth = 2.5f };
     private static readonly SolidStyle Black = new(Material.Ebony.Darker(-.06f)) { Bevel = 10, OutlineWidth = 2 };
@@ -67,23 +67,30 @@ internal static class Banker
             foot.Mirror("foot_r"),
             new Limb("body",
                 (Oval(0, 60, 58, 62), Coat),
-                ("M-22 4 H22 Q44 60 34 104 L10 118 L0 108 L-10 118 L-34 104 Q-44 60 -22 4Z", Gold with { Face = Material.Gold, Bevel = 20, OutlineWidth = 2 }),
+                ("M-22 4 H22 Q44 60 34 104 L10 118 L0 108 L-10 118 L-34 104 Q-44 60 -22 4Z",
+                    Gold with { Face = Material.Gold, Bevel = 20, OutlineWidth = 2 }),
                 ("M-20 4 H20 L0 52Z", White),
                 (Oval(0, 64, 4, 4), Red), (Oval(0, 80, 4, 4), Red), (Oval(0, 96, 4, 4), Red))
                 .With(Rig.Paint("#8f4a00", Thick("M4 82 Q18 98 31 76", 2))).On(null, 0, 130),
             new Limb("bag", new SKRect(-86, 20, -20, 136), DrawBag).On("body", -46, 30),
             new Limb("arm", (Thick("M46 32 Q66 66 72 36", 19), Coat), (Oval(73, 24, 12, 12), White)).On("body", 46, 32),
-            new Limb("coin", Shapes.Box(74, 2, 32, 32), canvas => CoinArt.Draw(canvas, new SKPoint(74, 2), 15)).On("body"),
+            new Limb("coin", Shapes.Box(74, 2, 32, 32), canvas => CoinArt.Draw(canvas, new SKPoint(74, 2), 15))
+                .On("body"),
             ear,
             ear.Mirror("ear_r"),
-            new Limb("head", ("M0 -86 C36 -86 52 -62 57 -38 C66 0 36 16 0 16 C-36 16 -66 0 -57 -38 C-52 -62 -36 -86 0 -86Z", Skin))
+            new Limb("head",
+                ("M0 -86 C36 -86 52 -62 57 -38 C66 0 36 16 0 16 C-36 16 -66 0 -57 -38 C-52 -62 -36 -86 0 -86Z", Skin))
                 .With(Rig.Paint("#58ff2060", Oval(-41, -20, 11, 8), Oval(41, -20, 11, 8))).On("body", 0, 10),
-            new Limb("tie", ("M0 22 L-24 10 Q-29 23 -24 35Z", Red), ("M0 22 L24 10 Q29 23 24 35Z", Red), (Oval(0, 22, 6, 7), Red)).On("body"),
+            new Limb("tie", ("M0 22 L-24 10 Q-29 23 -24 35Z", Red), ("M0 22 L24 10 Q29 23 24 35Z", Red),
+                (Oval(0, 22, 6, 7), Red)).On("body"),
             new Limb("eyes", (Oval(-20, -50, 12, 15), White), (Oval(20, -50, 12, 15), White)).On("head"),
-            new Limb("pupils", new SKRect(-28, -58, 28, -38), Rig.Paint("#1c0c24", Oval(-17, -48, 6.5f, 8.5f), Oval(19, -48, 6.5f, 8.5f)))
+            new Limb("pupils", new SKRect(-28, -58, 28, -38),
+                Rig.Paint("#1c0c24", Oval(-17, -48, 6.5f, 8.5f), Oval(19, -48, 6.5f, 8.5f)))
                 .With(Rig.Paint("#ffffff", Oval(-19, -52, 2.6f, 3), Oval(17, -52, 2.6f, 3))).On("eyes"),
-            new Limb("monocle", (Thick(Oval(21, -50, 18, 18), 3.5f), Gold), (Thick("M38 -44 Q54 -20 46 4", 1.6f), Gold)).On("head"),
-            new Limb("mouth", new SKRect(-30, -16, 30, 10), Rig.Paint("#4a0620", "M-28 -14 Q0 -2 28 -14 Q20 9 0 9 Q-20 9 -28 -14Z"))
+            new Limb("monocle", (Thick(Oval(21, -50, 18, 18), 3.5f), Gold), (Thick("M38 -44 Q54 -20 46 4", 1.6f), Gold))
+                .On("head"),
+            new Limb("mouth", new SKRect(-30, -16, 30, 10),
+                Rig.Paint("#4a0620", "M-28 -14 Q0 -2 28 -14 Q20 9 0 9 Q-20 9 -28 -14Z"))
                 .With(Rig.Paint("#ff5c78", Oval(0, 4.5f, 10, 4))).On("head", 0, -10),
             new Limb("snout", (Oval(0, -23, 23, 16), Small with { Face = Piggy.Pink.Darker(.08f), Bevel = 10 }))
                 .With(Rig.Paint("#5a0a34", Oval(-8, -23, 3.8f, 6.5f), Oval(8, -23, 3.8f, 6.5f))).On("head"),

@@ -1,5 +1,4 @@
 using Rovav.Content.Animation;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using static Rovav.Content.Animation.Outlines;
 
@@ -8,7 +7,8 @@ namespace Rovav.Content.Packages.Machines.RorevUdodid;
 /// <summary>The piggy bank of the reels, as large as a cell. Its flank stays free for what it carries.</summary>
 internal static class Piggy
 {
-    public static readonly Material Pink = Material.Enamel("#5a0a34", "#b02868", "#ec5c98", "#ff92bc", "#ffb8d4", "#ffe2ee");
+    public static readonly Material Pink =
+        Material.Enamel("#5a0a34", "#b02868", "#ec5c98", "#ff92bc", "#ffb8d4", "#ffe2ee");
 
     public static readonly SKRect Cell = Shapes.Box(0, 0, 146, 128);
 
@@ -50,17 +50,20 @@ internal static class Piggy
 
     public static Limb[] Limbs(Material skin)
     {
-        var hide = new SolidStyle(skin) { Bevel = 34, OutlineWidth = 2.4f, OutlineColor = Colors.Mix(skin.Darkest, SKColors.Black, .35f) };
+        var contour = Colors.Mix(skin.Darkest, SKColors.Black, .35f);
+        var hide = new SolidStyle(skin) { Bevel = 34, OutlineWidth = 2.4f, OutlineColor = contour };
         var small = hide with { Bevel = 7, OutlineWidth = 1.8f };
         var shaded = small with { Face = skin.Darker(.16f) };
-        var white = new SolidStyle(Material.Pearl.Darker(-.3f)) { Bevel = 3, OutlineWidth = 1.2f, OutlineColor = hide.OutlineColor };
-        string dark = hide.OutlineColor.ToString();
+        var white = hide with { Face = Material.Pearl.Darker(-.3f), Bevel = 3, OutlineWidth = 1.2f };
+        string dark = contour.ToString();
         return
         [
             Rig.Flash("flash", 0, 0, 88),
             new Limb("far", (Leg(-28, 51), shaded), (Leg(24, 51), shaded)).On("body"),
-            new Limb("tail", (Thick("M-58 0 q-11 -2 -9 -12 q4 -7 8 -1 q1 7 -10 6", 4), small with { Bevel = 2 })).On("body", -58, 0),
-            new Limb("coin", Shapes.Box(-19, -45, 32, 32), canvas => CoinArt.Draw(canvas, new SKPoint(-19, -45), 15)).On("body"),
+            new Limb("tail", (Thick("M-58 0 q-11 -2 -9 -12 q4 -7 8 -1 q1 7 -10 6", 4), small with { Bevel = 2 }))
+                .On("body", -58, 0),
+            new Limb("coin", Shapes.Box(-19, -45, 32, 32), canvas => CoinArt.Draw(canvas, new SKPoint(-19, -45), 15))
+                .On("body"),
             new Limb("body", (Oval(-3, 5, 60, 45), hide))
                 .With(Rig.Paint(dark, Thick("M-34 -32 Q-20 -39 -4 -38", 4), Thick("M38 13 Q44 21 52 17", 2)))
                 .With(Rig.Paint("#70ffffff", Thick("M-52 -8 Q-49 -19 -41 -24", 5)))
@@ -70,7 +73,8 @@ internal static class Piggy
             new Limb("ears",
                 ("M38 -32 Q42 -54 54 -54 Q60 -40 50 -24Z", shaded),
                 ("M6 -30 Q0 -52 12 -59 Q28 -52 29 -36 Q18 -28 6 -30Z", small))
-                .With(Rig.Paint(skin.ColorAt(.3f).ToString(), "M11 -35 Q8 -47 13 -52 Q22 -47 23 -38Z")).On("body", 24, -32),
+                .With(Rig.Paint(skin.ColorAt(.3f).ToString(), "M11 -35 Q8 -47 13 -52 Q22 -47 23 -38Z"))
+                    .On("body", 24, -32),
             new Limb("eyes", (Oval(46, -23, 6.5f, 9), white), (Oval(30, -22, 8, 10), white))
                 .With(Rig.Paint("#1c0c24", Oval(32, -21, 4.6f, 6), Oval(47.5f, -22, 3.8f, 5.4f)))
                 .With(Rig.Paint("#ffffff", Oval(30.5f, -24, 1.9f, 2.1f), Oval(46.3f, -24.6f, 1.5f, 1.8f))).On("body"),
@@ -83,12 +87,14 @@ internal static class Piggy
     public static Limb[] Cracking() =>
     [
         Rig.Flash("flash", 0, 0, 96),
-        new Limb("heap", Shapes.Box(0, 26, 120, 68), canvas => Treasure.DrawHeap(canvas, Shapes.Box(0, 26, 112, 64))).On(null, 0, 58),
+        new Limb("heap", Shapes.Box(0, 26, 120, 68), canvas => Treasure.DrawHeap(canvas, Shapes.Box(0, 26, 112, 64)))
+            .On(null, 0, 58),
         Half("left", $"M-90 -70 {Crack} L-90 70Z").On(null, -36, 56),
         Half("right", $"M90 -70 {Crack} L90 70Z").On(null, 36, 56),
         new Limb("hammer",
             (Thick("M4 -52 L74 -52", 9), new(Material.Wood) { Bevel = 4, OutlineWidth = 2 }),
-            ("M-14 -80 h26 q4 0 4 4 v44 q0 4 -4 4 h-26 q-4 0 -4 -4 v-44 q0 -4 4 -4Z", new(Material.Chrome) { Bevel = 6, OutlineWidth = 2 }))
+            ("M-14 -80 h26 q4 0 4 4 v44 q0 4 -4 4 h-26 q-4 0 -4 -4 v-44 q0 -4 4 -4Z",
+                new(Material.Chrome) { Bevel = 6, OutlineWidth = 2 }))
             .On(null, 74, -52).Hidden(),
     ];
 
@@ -110,10 +116,12 @@ internal static class Piggy
     /// <summary>What is left when the hammer has gone.</summary>
     public static void DrawCracked(SKCanvas canvas, SKRect box)
     {
-        Treasure.DrawHeap(canvas, Shapes.Box(box.MidX, box.MidY + box.Height * .2f, box.Width * .76f, box.Height * .5f));
+        Treasure.DrawHeap(
+            canvas, Shapes.Box(box.MidX, box.MidY + box.Height * .2f, box.Width * .76f, box.Height * .5f));
         foreach (var (half, side) in Cracking()[2..4].Zip((int[])[-1, 1]))
         {
-            var place = Shapes.Box(box.MidX + side * box.Width * .14f, box.MidY + box.Height * .1f, box.Width * .6f, box.Height * .6f);
+            var place = Shapes.Box(
+                box.MidX + side * box.Width * .14f, box.MidY + box.Height * .1f, box.Width * .6f, box.Height * .6f);
             Limb.Still(Cell, half).Turned(side * 20).Draw(canvas, place);
         }
     }

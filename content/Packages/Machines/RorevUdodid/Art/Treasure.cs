@@ -1,5 +1,4 @@
 using Rovav.Content.Animation;
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.RorevUdodid;
@@ -45,7 +44,8 @@ internal static class Treasure
             Piece.Draw(canvas, Shapes.Box(0, -2, 96, 96), Steel.Darker(.12f), 7, 14);
             Piece.Draw(canvas, Shapes.Box(0, -2, 72, 72), Material.Ebony, 3, 8);
         }).On(null, 0, 52),
-        new Limb("gold", Shapes.Box(0, 10, 68, 48), canvas => DrawHeap(canvas, Shapes.Box(0, 10, 66, 46))).On("safe", 0, 32),
+        new Limb("gold", Shapes.Box(0, 10, 68, 48), canvas => DrawHeap(canvas, Shapes.Box(0, 10, 66, 46)))
+            .On("safe", 0, 32),
         new Limb("door", Shapes.Box(0, -2, 82, 78), canvas =>
         {
             Plaque.DrawGlossy(canvas, Shapes.Box(0, -2, 78, 78), Cuts.Round(10), Material.Gold, 4, Steel);
@@ -107,7 +107,8 @@ internal static class Treasure
     public static Motif Bank(Material color, int columns) => new((canvas, box) =>
     {
         float unit = box.Height / 100;
-        var hall = new SKRect(box.Left + box.Width * .14f, box.Top + 38 * unit, box.Right - box.Width * .14f, box.Bottom - 15 * unit);
+        var hall = new SKRect(
+            box.Left + box.Width * .14f, box.Top + 38 * unit, box.Right - box.Width * .14f, box.Bottom - 15 * unit);
         Piece.Draw(canvas, hall, color.Darker(.25f), 2 * unit);
         Rays.DrawGlow(canvas, hall.Center(), 34 * unit, SKColor.Parse("#ffd060"));
         DrawDoor(canvas, new SKPoint(hall.MidX, hall.MidY + 3 * unit), 17 * unit, color);
@@ -116,7 +117,8 @@ internal static class Treasure
         {
             float x = hall.Left + (3 + column / 2 * 14) * unit;
             Posts.DrawColumn(
-                canvas, Shapes.Box(column % 2 == 0 ? x : 2 * hall.MidX - x, hall.MidY, 9 * unit, hall.Height), Material.Marble, Material.Gold);
+                canvas, Shapes.Box(column % 2 == 0 ? x : 2 * hall.MidX - x, hall.MidY, 9 * unit, hall.Height),
+                Material.Marble, Material.Gold);
         }
         Piece.Draw(canvas, hall.Below(6 * unit, 7 * unit), Material.Marble, 2 * unit, 1);
         Piece.Draw(canvas, hall.Below(6 * unit, 7 * unit).Below(6 * unit, 5 * unit), Material.Marble, 2 * unit, 1);

@@ -1,9 +1,10 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.RorevUdodid;
 
-/// <summary>The door of a vault: thick enamel between golden rails, with rivets, hinges and locking bolts of steel.</summary>
+/// <summary>
+/// The door of a vault: thick enamel between golden rails, with rivets, hinges and locking bolts of steel.
+/// </summary>
 internal sealed record VaultDoor(Material Enamel, Material Field) : Cabinet(Material.Gold, Field)
 {
     public const float Band = 27;

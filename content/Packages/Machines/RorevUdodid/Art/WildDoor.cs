@@ -29,14 +29,18 @@ internal static class WildDoor
             new Limb("tile", tile, canvas =>
             {
                 using var hole = Shapes.Circle(Middle, 50);
-                Plaque.Draw(canvas, tile, Cuts.Round(13), Material.Gold, 6, () => Plaque.FillWithRays(canvas, tile, Material.Emerald));
+                Plaque.Draw(canvas, tile, Cuts.Round(13), Material.Gold, 6, () =>
+                    Plaque.FillWithRays(canvas, tile, Material.Emerald));
                 Piece.Draw(canvas, hole, Material.Ebony, 4);
             }),
             Rig.Flash("flash", Middle.X, Middle.Y, 84),
-            new Limb("gold", Shapes.Box(0, 0, 76, 60), canvas => Treasure.DrawHeap(canvas, Shapes.Box(0, 0, 74, 56))).On(null, 0, 26),
-            new Limb("door", Shapes.Square(Middle, 55), canvas => Treasure.DrawDoor(canvas, Middle, 54, Material.Ruby)).On(null, -50, Middle.Y),
+            new Limb("gold", Shapes.Box(0, 0, 76, 60), canvas => Treasure.DrawHeap(canvas, Shapes.Box(0, 0, 74, 56)))
+                .On(null, 0, 26),
+            new Limb("door", Shapes.Square(Middle, 55), canvas => Treasure.DrawDoor(canvas, Middle, 54, Material.Ruby))
+                .On(null, -50, Middle.Y),
             new Limb("handle", Shapes.Square(Middle, 34), canvas => Treasure.DrawHandle(canvas, Middle, 33)).On("door"),
-            new Limb("word", word, canvas => look.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", word, arch: -.08f)),
+            new Limb("word", word, canvas =>
+                look.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", word, arch: -.08f)),
         ];
     }
 }

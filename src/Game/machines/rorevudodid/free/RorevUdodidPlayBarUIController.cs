@@ -1,6 +1,8 @@
 namespace VELKRovav.rorevudodid;
 
-/// <summary>Opens the panels of the free games beside the reels' plane; a super game ends with one of its own.</summary>
+/// <summary>
+/// Opens the panels of the free games beside the reels' plane; a super game ends with one of its own.
+/// </summary>
 public class RorevUdodidPlayBarUIController : PlayBarUIController
 {
     public override TriggerFreeSpinCount? ShowTriggerFreeSpinCount(int freeCount)

@@ -21,7 +21,8 @@ public sealed class RorevUdodidSuperFreespinStartPanel : Component
             booster.Active = index < offered;
             booster.Find("dark")!.Active = !helper.IsBoostedBy(condition);
             // The row is laid out for all five; fewer move to its middle.
-            booster.Position += new System.Numerics.Vector2((MapPoints.conditions.Count - offered) * booster.Size.X / 2, 0);
+            booster.Position += new System.Numerics.Vector2(
+                (MapPoints.conditions.Count - offered) * booster.Size.X / 2, 0);
         }
         bg.Find("freespin_count")!.Get<Text>()!.Value = free_count.ToString(CultureInfo.InvariantCulture);
         Props.SetCoins(bg, "coins_text", JsonUtil.GetLong(data, "bonus_wins"));

@@ -5,7 +5,9 @@ using static VELKRovav.rorevudodid.JackpotRotationConfig;
 
 namespace VELKRovav.rorevudodid;
 
-/// <summary>The reel beside the others: it stops between two jackpots, or after a long run on the one that is won.</summary>
+/// <summary>
+/// The reel beside the others: it stops between two jackpots, or after a long run on the one that is won.
+/// </summary>
 public class RorevUdodidJackpotRotationUnit : ClassicRotationUnit
 {
     private const int FirstId = 10;
@@ -59,7 +61,9 @@ public class RorevUdodidJackpotRotationUnit : ClassicRotationUnit
         var items = new List<Item>(result_row);
         for (int index = 0; index < (Hit is null ? rows : result_row); index++)
         {
-            int id = index == 1 && Hit is { } hit ? GetFastMoneyId(hit) : Chance.Next(FirstId, FirstId + Tiers.Length - 1);
+            int id = index == 1 && Hit is { } hit
+                ? GetFastMoneyId(hit)
+                : Chance.Next(FirstId, FirstId + Tiers.Length - 1);
             items.Add(new Item(GetSymbol(id)));
         }
         return items;

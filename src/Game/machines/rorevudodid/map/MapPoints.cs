@@ -28,5 +28,6 @@ public static class MapPoints
     public static int BoostersOf(int point) => SectionOf(point) + 1;
 
     /// <summary>The place of a point's booster among the <see cref="conditions"/>; null where it has none.</summary>
-    public static int? CaseOf(int point) => point is < 1 or > Last || IsBank(point) ? null : point - BankBefore(point) - 1;
+    public static int? CaseOf(int point) =>
+        point is < 1 or > Last || IsBank(point) ? null : point - BankBefore(point) - 1;
 }

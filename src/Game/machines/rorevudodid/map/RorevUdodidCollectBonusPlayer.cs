@@ -6,8 +6,9 @@ namespace VELKRovav.rorevudodid;
 /// <summary>Sends the pigs of a paid spin to the bar. The game goes on meanwhile, unless they fill it.</summary>
 public class RorevUdodidCollectBonusPlayer : SpecialFeaturePlayer
 {
-    public override bool IsReady() =>
-        spinResult is RorevUdodidSpinResult { bonus_count: > 0 } && !Session.IsFreeSpin() && !RorevUdodidHelper.IsMapLocked;
+    public override bool IsReady() => spinResult is RorevUdodidSpinResult { bonus_count: > 0 }
+        && !Session.IsFreeSpin()
+        && !RorevUdodidHelper.IsMapLocked;
 
     public override IEnumerator WaitForSecond()
     {

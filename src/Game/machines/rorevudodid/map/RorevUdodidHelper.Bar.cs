@@ -23,7 +23,8 @@ public sealed partial class RorevUdodidHelper
     public static bool IsMapLocked => Session.TotalBets < GetMapUnlockBet();
 
     /// <summary>The pigs that are on their way will fill the bar.</summary>
-    public bool IsBarFilling => rorevUdodidSpinRecord.bonus_count + _flyingPigs >= rorevUdodidSpinRecord.max_bonus_count;
+    public bool IsBarFilling =>
+        rorevUdodidSpinRecord.bonus_count + _flyingPigs >= rorevUdodidSpinRecord.max_bonus_count;
 
     private Image? Progress => FindOnBar("progress")?.Get<Image>();
 

@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rorevudodid;
 
-/// <summary>The road of safes and banks, which slides down over the reels. It plays the pig's arrival at a new point.</summary>
+/// <summary>
+/// The road of safes and banks, which slides down over the reels. It plays the pig's arrival at a new point.
+/// </summary>
 public sealed class RorevUdodidMapPanel : Component
 {
     public const float SlideSeconds = .3f;
@@ -69,8 +71,9 @@ public sealed class RorevUdodidMapPanel : Component
     private GameObject Box(int point) => content.Find($"box_{point}")!;
 
     /// <summary>Where the avatar stands at a point, on the road.</summary>
-    private Vector2 StandAt(int point) => content.ToLocal(
-        (point < 1 ? content.Find("pig_avatar_origin_position") : Box(point).Find("pig_avatar_position"))!.WorldPosition);
+    private Vector2 StandAt(int point) => content.ToLocal(point < 1
+        ? content.Find("pig_avatar_origin_position")!.WorldPosition
+        : Box(point).Find("pig_avatar_position")!.WorldPosition);
 
     private Vector2 Centring(int point) => content.Position with { X = -Box(point).Position.X };
 
@@ -105,7 +108,8 @@ public sealed class RorevUdodidMapPanel : Component
             mark.Find("get")!.Active = state == RorevUdodidSpinRecord.Won;
             mark.Find("lose")!.Active = state != RorevUdodidSpinRecord.Won;
         }
-        bank.Find("left_text")?.Get<Text>()?.Value = states.Count(state => state != 0).ToString(CultureInfo.InvariantCulture);
+        bank.Find("left_text")?.Get<Text>()?.Value =
+            states.Count(state => state != 0).ToString(CultureInfo.InvariantCulture);
     }
 
     private IEnumerator JumpNextPointAnimation()

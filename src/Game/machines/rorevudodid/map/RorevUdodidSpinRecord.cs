@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using VELKModel;
 
 namespace VELKRovav.rorevudodid;
@@ -59,10 +58,8 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
         base.ReadRecord();
         (spin_count, super_spin_count) =
             (Math.Max(0, spin_count), Math.Max(0, Settings.GetInt(_prefix + Super_Spin_Count_Key)));
-        super_average_bet =
-            long.TryParse(Settings.GetString(_prefix + Super_Average_Bet_Key), CultureInfo.InvariantCulture, out long bet)
-                ? bet
-                : 0;
+        string average = Settings.GetString(_prefix + Super_Average_Bet_Key);
+        super_average_bet = long.TryParse(average, CultureInfo.InvariantCulture, out long bet) ? bet : 0;
         Take(
             feature_Hit_Count,
             Settings.GetInt(_prefix + Bonus_Count_Key),
@@ -126,7 +123,9 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
         SaveDataOnExit();
     }
 
-    /// <summary>A bank is done with: its boosters don't carry over, and after the last one the map starts again.</summary>
+    /// <summary>
+    /// A bank is done with: its boosters don't carry over, and after the last one the map starts again.
+    /// </summary>
     public void FinishSection()
     {
         if (feature_Hit_Count >= MapPoints.Last)

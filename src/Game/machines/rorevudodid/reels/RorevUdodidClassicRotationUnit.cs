@@ -22,7 +22,8 @@ public class RorevUdodidClassicRotationUnit : ClassicRotationUnit
         {
             if (symbol.Item.symbol.ItemID == PigId && !IsFreeSpin)
             {
-                ShowCoins(symbol, (long)(ThemeSession.Instance.TotalBets * PassingValues[Chance.Next(PassingValues.Length)]));
+                float bets = PassingValues[Chance.Next(PassingValues.Length)];
+                ShowCoins(symbol, (long)(ThemeSession.Instance.TotalBets * bets));
             }
         }
         return symbols;
@@ -77,7 +78,8 @@ public class RorevUdodidClassicRotationUnit : ClassicRotationUnit
     {
         foreach (var pig in symbolList.Where(symbol => symbol.Item.symbol.ItemID == PigId))
         {
-            foreach (var value in spinResult.scatter_coins_list.Where(value => (value.col, value.row) == (pig.Column, pig.Row)))
+            foreach (var value in spinResult.scatter_coins_list.Where(value =>
+                (value.col, value.row) == (pig.Column, pig.Row)))
             {
                 ShowCoins(pig, value.coins);
             }

@@ -4,7 +4,9 @@ using static VELKRovav.rorevudodid.JackpotRotationConfig;
 
 namespace VELKRovav.rorevudodid;
 
-/// <summary>The main reels in the layout of the present game, and the jackpot reel, which super games don't have.</summary>
+/// <summary>
+/// The main reels in the layout of the present game, and the jackpot reel, which super games don't have.
+/// </summary>
 public class RorevUdodidRotationController : ClassicRotationController
 {
     public const string JackpotPanel = "RorevUdodid_Jackpot_rotation_panel";
@@ -33,7 +35,8 @@ public class RorevUdodidRotationController : ClassicRotationController
         base.Grouping();
         if (_jackpotReel is { } reel)
         {
-            reel.current_group = new RotationGroup { group_id = col, current_controller = this, RotationUnits = { reel } };
+            reel.current_group =
+                new RotationGroup { group_id = col, current_controller = this, RotationUnits = { reel } };
             rotationGroupList.Add(reel.current_group);
         }
     }

@@ -76,14 +76,13 @@ public class RorevUdodidSpinResultBuilder : StripResultBuilder
         }
     }
 
-    private static int[][] GetFeatureReel() =>
-        (ThemeConfigPool.GetCurrentConfig()!.Columns, RorevUdodidHelper.Instance?.IsBoostedBy(MapPoints.MorePigs)) switch
-        {
-            (6, true) => reel_free_6_col_add_scatter,
-            (6, _) => reel_free_6_col,
-            (_, true) => reel_free_5_col_add_scatter,
-            _ => reel_free_5_col,
-        };
+    private static int[][] GetFeatureReel()
+    {
+        bool hasMorePigs = RorevUdodidHelper.Instance?.IsBoostedBy(MapPoints.MorePigs) == true;
+        return ThemeConfigPool.GetCurrentConfig()!.Columns == 6
+            ? (hasMorePigs ? reel_free_6_col_add_scatter : reel_free_6_col)
+            : (hasMorePigs ? reel_free_5_col_add_scatter : reel_free_5_col);
+    }
 
     /// <param name="places">For some columns, where a pig takes another symbol's place.</param>
     private static int[][] WithPigs(int[][] strips, Dictionary<int, int[]> places) =>

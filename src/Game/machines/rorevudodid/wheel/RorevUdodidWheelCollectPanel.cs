@@ -4,7 +4,9 @@ using VELKFunction.FlyCoins;
 
 namespace VELKRovav.rorevudodid;
 
-/// <summary>Shows what the wheel has won. The player has those coins already; only the top bar still lacks them.</summary>
+/// <summary>
+/// Shows what the wheel has won. The player has those coins already; only the top bar still lacks them.
+/// </summary>
 public sealed class RorevUdodidWheelCollectPanel : Component
 {
     private PopupEffect popupEffect = null!;

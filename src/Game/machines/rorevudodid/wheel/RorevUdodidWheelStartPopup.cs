@@ -6,7 +6,9 @@ using VELKNet;
 
 namespace VELKRovav.rorevudodid;
 
-/// <summary>Announces the wheel and asks the server where it stops. It closes by itself when no answer can be had.</summary>
+/// <summary>
+/// Announces the wheel and asks the server where it stops. It closes by itself when no answer can be had.
+/// </summary>
 public sealed class RorevUdodidWheelStartPopup : Component
 {
     private const int MostResends = 3;
@@ -32,7 +34,8 @@ public sealed class RorevUdodidWheelStartPopup : Component
     }
 
     private void SendMessage() => this.SendAction(
-        "wheel", new JsonObject { ["avg_bet"] = Record.AverageOrPresentBet, ["index"] = Record.feature_Hit_Count }, OnReply);
+        "wheel", new JsonObject { ["avg_bet"] = Record.AverageOrPresentBet, ["index"] = Record.feature_Hit_Count },
+        OnReply);
 
     public void OnReply(ReceiveMessage reply)
     {
@@ -42,7 +45,8 @@ public sealed class RorevUdodidWheelStartPopup : Component
                 data = reply.Data ?? new JsonObject();
                 // Coins and booster are taken together, so that leaving before the wheel has turned loses neither.
                 UserData.user.AddCoins(JsonUtil.GetLong(data, "coins"));
-                Record.SetCase(JsonUtil.GetInt(data, "hit_index") == 0 ? RorevUdodidSpinRecord.Won : RorevUdodidSpinRecord.Missed);
+                Record.SetCase(
+                    JsonUtil.GetInt(data, "hit_index") == 0 ? RorevUdodidSpinRecord.Won : RorevUdodidSpinRecord.Missed);
                 Record.SetFinishedState(false);
                 break;
             case ErrorCode.NETWORKING_MSG_TIMEOUT when timeout_times < MostResends:

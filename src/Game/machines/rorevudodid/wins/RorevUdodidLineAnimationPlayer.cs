@@ -34,7 +34,9 @@ public class RorevUdodidLineAnimationPlayer : FramedLinePlayerV1
         }
     }
 
-    /// <summary>The shared showing sets its symbols off before its first wait; only that wait is another one here.</summary>
+    /// <summary>
+    /// The shared showing sets its symbols off before its first wait; only that wait is another one here.
+    /// </summary>
     private IEnumerator WithGap(IEnumerator showing)
     {
         var shown = StartRoutine(showing);

@@ -47,12 +47,17 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
         var pigs = outcome.Scatters;
         outcome = outcome.Winning("bonus_wins", pigs * game.Get<PigGame>().CoinsPerPig)
             .Writing(reply => reply["bonus_count"] = pigs);
-        return game.SuperBet is null
-            ? SpinJackpotReel(outcome, round)
-            : outcome with { FreeSpins = 0, Own = IsUnplayedSuperGame(game) ? round.State.Get<Journey>().AfterBank() : null };
+        if (game.SuperBet is null)
+        {
+            return SpinJackpotReel(outcome, round);
+        }
+        var journey = round.State.Get<Journey>();
+        return outcome with { FreeSpins = 0, Own = IsUnplayedSuperGame(game) ? journey.AfterBank() : journey };
     }
 
-    /// <summary>Of all that the client sends along, only its average bet is read, and that can only lower a win.</summary>
+    /// <summary>
+    /// Of all that the client sends along, only its average bet is read, and that can only lower a win.
+    /// </summary>
     protected override MachineReply? PlayAction(MachineState state, ActionRequest action, Random random)
     {
         var journey = state.Get<Journey>();
@@ -71,7 +76,9 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
 
     private static bool IsUnplayedSuperGame(FreeGame game) => game.SuperBet is not null && game.Left == game.Count;
 
-    /// <summary>In the base game the values pay nothing; their sum goes with the free game that the pigs may win.</summary>
+    /// <summary>
+    /// In the base game the values pay nothing; their sum goes with the free game that the pigs may win.
+    /// </summary>
     private Outcome ShowValues(Outcome outcome, Round round)
     {
         var pigs = outcome.Grid.Cells(symbol => symbol == Pig)
@@ -82,7 +89,8 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
         {
             reply["bonus_count"] = pigs.Length;
             reply["bonus_wins"] = sum;
-            reply["bonus_features"] = Json.List(pigs, pig => new JsonArray(pig.Column, pig.Row, "TB", pig.Value / 100m));
+            reply["bonus_features"] =
+                Json.List(pigs, pig => new JsonArray(pig.Column, pig.Row, "TB", pig.Value / 100m));
         }) with
         {
             ChangeGame = game =>
@@ -95,7 +103,9 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
     {
         var before = round.State.Get<Journey>();
         outcome = outcome.Writing(reply => reply["map"] = before.Describe());
-        return IsLocked(round) ? outcome : outcome with { Own = before.Spun(round.Bet, outcome.Scatters, data.PigsPerBar) };
+        return IsLocked(round)
+            ? outcome
+            : outcome with { Own = before.Spun(round.Bet, outcome.Scatters, data.PigsPerBar) };
     }
 
     private Outcome SpinJackpotReel(Outcome outcome, Round round)
@@ -119,12 +129,15 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
             ["hit_index"] = hit,
             ["coins"] = coins,
             ["wheel_info"] = Json.List(data.Wheel.Index(), segment =>
-                new JsonArray(segment.Index == 0 ? Journey.NamesOf(journey.Offer)[0] : "coins", segment.Item.Bets * bet)),
+                new JsonArray(
+                    segment.Index == 0 ? Journey.NamesOf(journey.Offer)[0] : "coins", segment.Item.Bets * bet)),
         };
         return new(answer, state with { Own = journey.AfterWheel(hasWon: hit == 0) }, Credit: coins);
     }
 
-    /// <summary>The bank is spent by the game's first spin, so a client that lost this answer gets the same game again.</summary>
+    /// <summary>
+    /// The bank is spent by the game's first spin, so a client that lost this answer gets the same game again.
+    /// </summary>
     private MachineReply GrantSuperGame(MachineState state, Journey journey, long bet, Random random)
     {
         var spins = data.Super.Spins + (journey.Won.HasFlag(Boosters.FiveSpins) ? ExtraSpins : 0);

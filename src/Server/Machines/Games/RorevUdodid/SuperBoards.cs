@@ -16,7 +16,8 @@ internal sealed class SuperBoards(RorevUdodidData data)
         var rows = boosters.HasFlag(Boosters.Row) ? 4 : 3;
         var reels = data.Super.Reels.Where((_, reel) => reel != OptionalReel || boosters.HasFlag(Boosters.Column))
             .ToArray();
-        var pigs = (boosters.HasFlag(Boosters.TwentyPigs) ? 20 : 0) + (boosters.HasFlag(Boosters.HundredPigs) ? 100 : 0);
+        var pigs =
+            (boosters.HasFlag(Boosters.TwentyPigs) ? 20 : 0) + (boosters.HasFlag(Boosters.HundredPigs) ? 100 : 0);
         return new(data, new()
         {
             Rows = rows,

@@ -73,7 +73,8 @@ public class RorevUdodidTests
     [Fact]
     public void AForgerGetsTheServersGameAndGetsItOnce()
     {
-        var claims = JsonNode.Parse("""{"avg_bet": 9e12, "index": 17, "free_index": 4, "conditions": ["add_row", "100-pigs"]}""");
+        var claims = JsonNode.Parse(
+            """{"avg_bet": 9e12, "index": 17, "free_index": 4, "conditions": ["add_row", "100-pigs"]}""");
         MachineReply Ask(MachineState state, string action) => machine.Act(state, new(action, claims), random);
         Assert.NotEqual(0, Ask(MachineState.Empty, "super_free").Code);
         Assert.NotEqual(0, Ask(MachineState.Empty, "wheel").Code);
