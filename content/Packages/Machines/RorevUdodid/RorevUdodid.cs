@@ -91,7 +91,7 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
     }
 
     /// <summary>
-    /// The pigs, the wild and the burglar act with their limbs, the treasures dance, and the ranks only blink.
+    /// The pigs, the wild and the burglar act with their limbs, the treasures hop, and the ranks only blink.
     /// </summary>
     private void BuildSymbols()
     {
@@ -103,10 +103,21 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
         Character(Prefix + "animation__cracking", Piggy.CrackingActs, Piggy.Cracking());
         Sprite(Prefix + "symbol__pig_crack", Layout.CellWidth, Layout.CellHeight, new Motif(Piggy.DrawCracked));
 
+        // The treasures come in stacks, whose beams of light would add up to a glare.
+        const string hop = """
+            part body  symbol
+            part star1 sparkle add @-40,-34
+            part star2 sparkle add @44,20
+            anim hop 2.9
+              body.scale  wave 1 1.08,1.12 3
+              body.rotate 0:0 .17:-5 .5:5 .83:-5 1:0
+              star1.scale .08:0 .17:1.2 .28:0 .74:0 .83:1.2 .94:0
+              star2.scale .4:0 .5:1.3 .62:0
+            """;
         string?[] actors = ["pig", "wild", "burglar", "bars", "notes", null, null, null, null, "golden"];
         Figure(Prefix + "animation__symbols",
         [
-            .. ((int[])[3, 4]).Select(id => new Act(actors[id] + "_win", "picture/dance", pictures[id])),
+            .. ((int[])[3, 4]).Select(id => new Act(actors[id] + "_win", "own/hop", pictures[id]) { Text = hop }),
             .. JackpotPlate.FourTiers.Select((tier, index) =>
                 new Act(tier + "_loop", "held/swell", pictures[GoldenPig + 1 + index])),
             LightFrames("kuang_loop", "rush", Layout, SKColors.White)[0],

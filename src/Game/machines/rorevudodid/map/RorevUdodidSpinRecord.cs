@@ -58,7 +58,7 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
         base.ReadRecord();
         (spin_count, super_spin_count) =
             (Math.Max(0, spin_count), Math.Max(0, Settings.GetInt(_prefix + Super_Spin_Count_Key)));
-        string average = Settings.GetString(_prefix + Super_Average_Bet_Key);
+        string? average = Settings.GetString(_prefix + Super_Average_Bet_Key);
         super_average_bet = long.TryParse(average, CultureInfo.InvariantCulture, out long bet) ? bet : 0;
         Take(
             feature_Hit_Count,
