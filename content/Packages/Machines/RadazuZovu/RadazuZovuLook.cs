@@ -15,13 +15,13 @@ internal static class RadazuZovuLook
         Letters = new Lettering(Fonts.CaesarDressing, new SolidStyle(Material.PolishedGold.Darker(-.08f))
         {
             Rim = Material.Ebony,
-            RimWidth = 4,
+            RimWidth = 9,
             Bevel = 5,
             OutlineWidth = 2,
             Depth = 5,
         })
         {
-            Spacing = .05f,
+            Spacing = .09f,
         },
         WordFont = Fonts.CarterOne,
         Ranks = new RankStyle(Fonts.CaesarDressing, Material.Cream)

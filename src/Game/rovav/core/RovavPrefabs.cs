@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -69,4 +70,17 @@ public static class RovavPrefabs
     public static void Clear() => Init(null);
 
     public static Image NewImage(GameObject? parent) => BasePrefabs.New(image, parent, "image").GetOrAdd<Image>();
+
+    /// <summary>For what turning reels make many times a second: it comes from the pool if that has one.</summary>
+    public static Image SpareImage(GameObject parent)
+    {
+        if (ObjectPool.Instance.OrNull()?.GetOutImage() is not { } spare)
+        {
+            return NewImage(parent);
+        }
+        (spare.Enabled, spare.Color) = (true, Color.White);
+        spare.GameObject.SetParent(parent);
+        (spare.GameObject.Position, spare.GameObject.Scale) = (Vector2.Zero, Vector2.One);
+        return spare;
+    }
 }

@@ -185,17 +185,7 @@ public abstract partial class RotationUnit
     }
 
     /// <summary>A spare image when there is one.</summary>
-    public virtual Image InstantiateImage(GameObject transform)
-    {
-        if (ObjectPool.Instance.OrNull()?.GetOutImage() is not { } image)
-        {
-            return RovavPrefabs.NewImage(transform);
-        }
-        image.Enabled = true;
-        image.GameObject.SetParent(transform);
-        (image.GameObject.Position, image.GameObject.Scale) = (Vector2.Zero, Vector2.One);
-        return image;
-    }
+    public virtual Image InstantiateImage(GameObject transform) => RovavPrefabs.SpareImage(transform);
 
     public int GetPanelIndex(GameObject? panel) => Array.FindIndex(RotationCells, cell => cell == panel);
 

@@ -40,7 +40,7 @@ public static class BonusLabels
     public static Image DrawJackpot(GameObject symbol, string tier, string picture, Vector2 place = default)
     {
         Clear(symbol);
-        var badge = RovavPrefabs.NewImage(symbol);
+        var badge = RovavPrefabs.SpareImage(symbol);
         ImageHelper.ReplaceSprite(badge, RovavResourcesLoader.GetSprite(picture));
         badge.SetNativeSize();
         (badge.GameObject.Name, badge.GameObject.Position) = (JackpotName + tier, place);

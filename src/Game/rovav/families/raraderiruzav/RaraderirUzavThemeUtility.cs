@@ -16,20 +16,21 @@ public class RaraderirUzavThemeUtility : ThemeUtility
         PlayingScene.Instance?.CurThemeUtility as RaraderirUzavThemeUtility;
 
     /// <summary>What the keys of the machine's own resources begin with.</summary>
-    public string path { get; } = ThemeManager.GetInstance().GetThemeResourcesName().ToLowerInvariant();
+    public string path { get; } =
+        ThemeManager.GetInstance().GetThemeResourcesName().ToLowerInvariant().Replace("/", "__");
 
     /// <summary>What the keys of its symbols' pictures begin with.</summary>
     public string SymbolPath =>
-        field ??= $"{path}/symbol/{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}_";
+        field ??= $"{path}__symbol__{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}_";
 
     /// <summary>In the order of their counting: by column, then by row.</summary>
     public List<BonusFeature> BonusFeatureList { get; private set; } = [];
 
     public virtual int BONUS_ID => Constants.ITEM_BONUS_ID;
 
-    public virtual string ItemMaskPath => field ??= path.Replace("/", "__") + "__base__black";
+    public virtual string ItemMaskPath => field ??= path + "__base__black";
 
-    public virtual string BonusFontPath => field ??= path + "/font/bonuns_font";
+    public FontAsset? BonusFont => field ??= RovavResourcesLoader.GetFont(path + "__font__bonuns_font");
 
     public virtual string RespinCountEffectPath1 => Effects + "reset_spin_count_effect_fab";
 
@@ -96,7 +97,7 @@ public class RaraderirUzavThemeUtility : ThemeUtility
     }
 
     /// <param name="name">Of one of the machine's own templates.</param>
-    public Template? GetPrefab(string name) => RovavResourcesLoader.GetGameObject($"{path}/prefabs/{name}");
+    public Template? GetPrefab(string name) => RovavResourcesLoader.GetGameObject($"{path}__prefabs__{name}");
 
     /// <summary>Whatever a machine passes to its own settlement.</summary>
     public class SettlementData;

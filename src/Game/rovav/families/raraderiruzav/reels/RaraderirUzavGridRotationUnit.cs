@@ -6,9 +6,6 @@ namespace VELKRovav;
 /// <summary>A cell of a series: shaded until a bonus symbol lands in it, which it hands to the settlement.</summary>
 public class RaraderirUzavGridRotationUnit : HoldGridRotationUnit
 {
-    /// <summary>Kept, since a cell draws a shade many times a second.</summary>
-    private Func<GameObject, Image> NewImage => field ??= InstantiateImage;
-
     public override IEnumerator PlaySpeedUpAnimation()
     {
         yield break;
@@ -27,7 +24,7 @@ public class RaraderirUzavGridRotationUnit : HoldGridRotationUnit
         }
         else
         {
-            RaraderirUzavSymbols.DrawEachItemMask(image, item, NewImage);
+            RaraderirUzavSymbols.DrawEachItemMask(image, item);
         }
     }
 

@@ -55,12 +55,11 @@ public static class RaraderirUzavSymbols
     {
         foreach (var symbol in RotationController.Instance?.GetItemImageList() ?? [])
         {
-            DrawEachItemMask(symbol.Image, symbol.Item, RovavPrefabs.NewImage);
+            DrawEachItemMask(symbol.Image, symbol.Item);
         }
     }
 
-    /// <param name="newImage">Makes a picture under a parent; turning reels take theirs from the pool.</param>
-    public static void DrawEachItemMask(Image symbol, Item item, Func<GameObject, Image> newImage)
+    public static void DrawEachItemMask(Image symbol, Item item)
     {
         if (item.symbol.ItemID is Constants.ITEM_SCATTER_ID or Constants.ITEM_WILD_ID)
         {
@@ -68,8 +67,8 @@ public static class RaraderirUzavSymbols
         }
         else if (!IsBonus(item))
         {
-            var mask = newImage(symbol.GameObject);
-            (mask.GameObject.Name, mask.Color) = (MaskName, Color.White);
+            var mask = RovavPrefabs.SpareImage(symbol.GameObject);
+            mask.GameObject.Name = MaskName;
             ImageHelper.ReplaceSprite(mask, RovavResourcesLoader.GetSprite(Utility.ItemMaskPath));
             mask.SetNativeSize();
         }
@@ -82,7 +81,7 @@ public static class RaraderirUzavSymbols
     {
         if (BonusLabels.DrawCoins(symbol, coins, RovavPrefabs.label, Utility.BonusTextPlace) is { } text)
         {
-            (text.Font, text.FontSize) = (RovavResourcesLoader.GetFont(Utility.BonusFontPath), LabelSize);
+            (text.Font, text.FontSize) = (Utility.BonusFont, LabelSize);
             (text.BestFit, text.Wrap, text.Color) = (false, false, Color.White);
             text.GameObject.Scale = new Vector2(Utility.BonusTextScale);
         }

@@ -76,7 +76,7 @@ public class RaraderirUzavHelper : Component
     protected override void OnCreate()
     {
         _instance = this;
-        _prefix = RaraderirUzavThemeUtility.Current?.path.Replace("/", "__") + "__";
+        _prefix = RaraderirUzavThemeUtility.Current?.path + "__";
     }
 
     private GameObject? Create(string key)
