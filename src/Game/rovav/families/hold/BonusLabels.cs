@@ -35,6 +35,16 @@ public static class BonusLabels
         return text;
     }
 
+    /// <summary>A plain text, which costs much less than a template where symbols pass by all the time.</summary>
+    public static Text DrawCoins(GameObject symbol, long coins, FontAsset? font, float size, Vector2 place)
+    {
+        Clear(symbol);
+        var label = new GameObject(CoinsName + coins.ToString(CultureInfo.InvariantCulture), symbol) { Position = place };
+        var text = label.Add<Text>();
+        (text.Value, text.Font, text.FontSize, text.IsTouchable) = (GetBet(coins), font, size, false);
+        return text;
+    }
+
     /// <param name="tier">As the server calls it.</param>
     /// <param name="picture">The key of its name's picture.</param>
     public static Image DrawJackpot(GameObject symbol, string tier, string picture, Vector2 place = default)

@@ -7,8 +7,7 @@ public class RaraderirUzavJackpotUIController : LockingJackpotBar
     {
         if (GameObject.FindChild("bg") is { } ground)
         {
-            SpineAnimation.CreateSpineItem(
-                "jp_frame_line", RovavPrefabs.NewImage(ground).GameObject, loop: true, removeMask: true);
+            SpineAnimation.CreateSpineItem("jp_frame_line", ground, loop: true);
         }
     }
 

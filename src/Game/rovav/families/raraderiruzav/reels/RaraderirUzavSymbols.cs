@@ -1,4 +1,3 @@
-using System.Numerics;
 using Rovav.Engine;
 using VELKCom;
 
@@ -77,13 +76,6 @@ public static class RaraderirUzavSymbols
     private static void DrawJackpot(GameObject symbol, string tier) =>
         BonusLabels.DrawJackpot(symbol, tier, Utility.SymbolPath + tier, Utility.BonusBadgePlace);
 
-    private static void DrawCoins(GameObject symbol, long coins)
-    {
-        if (BonusLabels.DrawCoins(symbol, coins, RovavPrefabs.label, Utility.BonusTextPlace) is { } text)
-        {
-            (text.Font, text.FontSize) = (Utility.BonusFont, LabelSize);
-            (text.BestFit, text.Wrap, text.Color) = (false, false, Color.White);
-            text.GameObject.Scale = new Vector2(Utility.BonusTextScale);
-        }
-    }
+    private static void DrawCoins(GameObject symbol, long coins) => BonusLabels.DrawCoins(
+        symbol, coins, Utility.BonusFont, LabelSize * Utility.BonusTextScale, Utility.BonusTextPlace);
 }

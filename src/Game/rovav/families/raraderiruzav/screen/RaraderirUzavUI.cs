@@ -104,8 +104,7 @@ public class RaraderirUzavUI : Component
         var growth = new Vector2(1 + Utility.BonusFrameWidthScaleRate, 1 + Utility.BonusFrameHeightScaleRate);
         foreach (var bonus in images)
         {
-            var frame = RovavPrefabs.NewImage(ReelArea.IsGridRotation() ? View4 : View2).GameObject;
-            frame.Name = "elect";
+            var frame = new GameObject("elect", ReelArea.IsGridRotation() ? View4 : View2);
             frame.Size = bonus.Image.GameObject.Size * growth;
             frame.WorldPosition = bonus.Image.GameObject.WorldPosition + FrameOffset;
             string animation = frame.Size.Y >= LargeFrame
