@@ -10,6 +10,9 @@ using VELKRovav;
 /// </summary>
 public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
 {
+    /// <summary>Dragging starts it half-way up the left edge, where it would cover a symbol of the first reel.</summary>
+    private const float StartLift = 200;
+
     private SidebarState sidebarState;
     private SidebarShowType sidebarShowType;
 
@@ -52,6 +55,12 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
     }
 
     public void SetSidebarShowType(SidebarShowType type) => sidebarShowType = type;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameObject.Position += new Vector2(0, StartLift);
+    }
 
     protected override void SetUpPanels()
     {
