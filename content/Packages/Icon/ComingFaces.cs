@@ -64,8 +64,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Emerald, new(Ground.Hills, "tanabata-tree")),
         Sketch("RirEviv", "MIGHTY WALLET", "purse", ("credit-card", "dollar-banknote"),
             Material.Emerald, new(Ground.City, "bank")),
-        Sketch("VovaFravo", "CASH CITY", "money-with-wings", ("cityscape", "gem-stone"),
-            Material.Emerald, new(Ground.City, "statue-of-liberty"), isPortrait: true),
         Sketch("VadavIdeza", "GOLD BURST", "firecracker", ("pinata", "sparkles"),
             Material.Ruby, new(Ground.City, "circus-tent"), isPortrait: true),
         Sketch("PuppyGrand", "PUPPY GRAND", "dog-face", ("bone", "paw-prints"),

@@ -173,10 +173,18 @@ public class ClassicRotationUnit : RotationUnit
     public override void OnStoped(SpinResult? result)
     {
         base.OnStoped(result);
+        LiftSymbols();
+    }
+
+    /// <summary>Whether a symbol stands over the reels and their frame once the column has stopped.</summary>
+    protected virtual bool IsLifted(Symbol symbol) => symbol.Zindex > 99;
+
+    protected void LiftSymbols()
+    {
         var layer = Scenes.FindComponent<TopViewPort>();
         foreach (var itemImage in ResultItemImageList ?? [])
         {
-            if (itemImage.Item.symbol.Zindex > 99)
+            if (IsLifted(itemImage.Item.symbol))
             {
                 layer?.PopIntoFrontEnd(itemImage);
             }

@@ -124,7 +124,7 @@ public abstract class BottomBarController : Component
 
     protected abstract Type AutoStopHandler { get; }
 
-    private Button[] BetButtons => [mButton_totalBet_Plus, mButton_totalBet_Minus, mButton_Max];
+    protected Button[] BetButtons => [mButton_totalBet_Plus, mButton_totalBet_Minus, mButton_Max];
 
     private static Button? ViewSpinButton => PlayBarUIController.Instance?.view_spin_btn;
 

@@ -10,7 +10,7 @@ public static class SpeedUpFrame
     private const float LoopSeconds = .5f;
 
     /// <param name="layer">Holds the frame; its middle must be that of the reels.</param>
-    public static void Show(ClassicRotationUnit column, string animation, GameObject? layer)
+    public static void Show(ClassicRotationUnit column, string animation, GameObject? layer, float seconds = Seconds)
     {
         // A column's container stands one window above the middle.
         float window = ThemeConfigPool.GetCurrentConfig()!.UI.view_ports.Height;
@@ -25,6 +25,6 @@ public static class SpeedUpFrame
         var image = RovavPrefabs.NewImage(holder);
         image.Carry(animation);
         SymbolAnimationBuilder.BuildSymbolAnimation(image, animation, true)?.Play(LoopSeconds, 0, int.MaxValue);
-        holder.Destroy(Seconds);
+        holder.Destroy(seconds);
     }
 }

@@ -1,0 +1,130 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKCom;
+using VELKModel;
+
+namespace VELKRovav.vovafravo;
+
+/// <summary>
+/// Lives as long as the machine's screen. It holds what the reels, the controllers and the features share, and keeps the
+/// player's progress on the device.
+/// </summary>
+public sealed partial class VovaFravoHelper : Component
+{
+    private const string JackpotInfoKey = "VovaFravo_JackpotInfo";
+    private const string TotalWinKey = "VovaFravo_Collect_Total_Win";
+    private const string SignKey = "VovaFravo_Collect_Data_Sign";
+
+    private const float LineSeconds = 2;
+    private const float UsualLineSeconds = 3;
+
+    private static VovaFravoHelper? _instance;
+
+    public static VovaFravoHelper? Instance => _instance.OrNull();
+
+    /// <summary>The lowest bet that collects gold diamonds. It stays for the whole visit, also after a level-up.</summary>
+    public static long collect_unlock { get; private set; } = 1_000_000;
+
+    public static bool IsCollecting => Session.TotalBets >= collect_unlock;
+
+    /// <summary>A letter game has been won and hasn't ended yet.</summary>
+    public bool IsJackpotGame { get; set; }
+
+    public VovaFravoCollectBarController? collectBarController { get; private set; }
+
+    public VovaFravoSpinRecord spinRecord { get; private set; } = null!;
+
+    /// <summary>The jackpots of the last reply.</summary>
+    public JsonNode? jackpot_info { get; set; }
+
+    /// <summary>The prize of the map point that the last full bar has won.</summary>
+    public long collect_total_win { get; set; }
+
+    /// <summary>1 from the reply that fills the bar until the map has moved on.</summary>
+    public int clear_collect_data_sign { get; set; }
+
+    /// <summary>All that the spin which started the letter game has won, the game's prize included.</summary>
+    public long hit_jackpotGame_total_win { get; set; }
+
+    /// <summary>The blue diamonds that won the free game; they choose the strips that pass by.</summary>
+    public int silver_scatter_count { get; set; }
+
+    public VovaFravoFreeTimeBar free_times_bar { get; } = new();
+
+    /// <summary>In total bets. From ten on, the letter game's prize is shown as a big win.</summary>
+    public float JackpotGameRatio => hit_jackpotGame_total_win / (float)Session.TotalBets;
+
+    private static ThemeSession Session => ThemeSession.Instance;
+
+    protected override void OnCreate()
+    {
+        _instance = Instance ?? this;
+        collect_unlock = GetUnlockBet(UserData.user.Level);
+        Constants.HIT_LINE_PLAYING_TIME = LineSeconds;
+        ReadJackpotInfo();
+        spinRecord = new VovaFravoSpinRecord(
+            ThemeConfigPool.GetCurrentConfig()!.PlayingName, collect_unlock, Session.CollectionThreshold);
+        ClearRecordData();
+        spinRecord.TakeOver(Session.ThemeSpecialData);
+        MachineSaver.Add(SaveData);
+    }
+
+    protected override void OnDestroy() => Constants.HIT_LINE_PLAYING_TIME = UsualLineSeconds;
+
+    public static long GetUnlockBet(int level) => level switch
+    {
+        < 10 => 20_000,
+        < 20 => 60_000,
+        < 50 => 200_000,
+        _ => 1_000_000,
+    };
+
+    public void CreateCollectBar()
+    {
+        if (VovaFravoAssets.Create("collect_bar", PlayBarUIController.Instance?.basePanel) is { } bar)
+        {
+            bar.Position = new(0, 436);
+            collectBarController = bar.Add<VovaFravoCollectBarController>();
+            VovaFravoAssets.Play("entergame", bar);
+        }
+    }
+
+    public void SaveData()
+    {
+        if (jackpot_info is JsonObject { Count: > 0 })
+        {
+            Settings.SetString(JackpotInfoKey, jackpot_info.ToJsonString());
+        }
+        if (collect_total_win > 0)
+        {
+            Settings.SetString(TotalWinKey, collect_total_win.ToString(CultureInfo.InvariantCulture));
+        }
+        Settings.SetInt(SignKey, clear_collect_data_sign);
+        spinRecord.SaveDataOnExit();
+    }
+
+    private void ReadJackpotInfo()
+    {
+        try
+        {
+            jackpot_info = Settings.GetString(JackpotInfoKey) is { Length: > 0 } text ? JsonNode.Parse(text) as JsonObject : null;
+        }
+        catch (JsonException error)
+        {
+            LumexDebug.LogException(error);
+        }
+    }
+
+    /// <summary>Books a point that was won but not shown before the player left. Its coins have been paid already.</summary>
+    private void ClearRecordData()
+    {
+        if (Settings.GetInt(SignKey) == 1)
+        {
+            spinRecord.Advance(long.TryParse(Settings.GetString(TotalWinKey), CultureInfo.InvariantCulture, out long coins)
+                ? coins
+                : Session.TotalBets);
+        }
+    }
+}
