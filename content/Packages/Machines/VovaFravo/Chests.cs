@@ -13,7 +13,7 @@ internal sealed class Chests() : Package("VovaFravo")
     public static Motif Closed => Limb.Still(new SKRect(-52, -48, 52, 46), LimbsOf(Material.Emerald));
 
     public static Motif Open => Limb.Still(
-        new SKRect(-52, -50, 52, 34), [.. LimbsOf(Material.Emerald).Where(limb => limb.Name != "lid").Select(limb => limb with { IsHidden = false })]);
+        new SKRect(-52, -50, 52, 34), [.. LimbsOf(Material.Emerald).Where(limb => limb.Name is not ("lid" or "glint")).Select(limb => limb with { IsHidden = false })]);
 
     protected override void Build()
     {
@@ -39,7 +39,7 @@ internal sealed class Chests() : Package("VovaFravo")
                   open.alpha  .68:0 .7:1
                   gold.alpha  .66:0 .68:1
                   glint.alpha .68:0 .76:1 1:0
-                  glint.scale .68:1 .8:2.4 1:1
+                  glint.scale .68:1 .8:3.4 1:1
                 anim jindutiao_baoxiang_dakai_{name}2 1.4 like jindutiao_baoxiang_dakai_{name}
                 """, LimbsOf(color));
         }
@@ -64,7 +64,7 @@ internal sealed class Chests() : Package("VovaFravo")
             new Limb("lid",
                 ("M-42 -5 C-44 -28 -34 -36 -22 -36 H22 C34 -36 44 -28 42 -5Z", paint with { Gloss = .3f }),
                 ("M-31 -5 Q-32 -30 -25 -37 H-16 Q-22 -28 -21 -5Z M31 -5 Q32 -30 25 -37 H16 Q22 -28 21 -5Z", band)).On("base"),
-            new Limb("glint", Shapes.Box(0, -18, 60, 60), canvas => Rays.DrawSparkle(canvas, new(0, -18), 30)) { AddsLight = true }.On("base").Hidden(),
+            new Limb("glint", Shapes.Box(12, -20, 36, 36), canvas => Rays.DrawSparkle(canvas, new(12, -20), 18)) { AddsLight = true }.On("base").Hidden(),
         ];
     }
 }

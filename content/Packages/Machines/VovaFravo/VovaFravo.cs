@@ -170,23 +170,27 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
     {
         const int tileHeight = 52;
         Engine.Sprite Tile(string key, string text) => Sprite(key, 84, tileHeight, canvas =>
-            HouseStyle.GoldNumbers.Draw(canvas, text, new SKRect(6, 7, 78, 43)));
+            HouseStyle.GoldNumbers.Draw(canvas, text, new SKRect(6, 6, 78, 45)));
 
         // A diamond that the server hasn't named gets a 0.
         Engine.Sprite[] tiles = [.. ((int[])[0, 1, 2, 3, 5, 7, 10]).Select(number => Tile($"rovav__vovafravo__symbol__scatter_rovav_{number}", $"{number}"))];
         Prefab(Node("scatter_rovav_item")
             .With([.. Enumerable.Range(0, 8).Select(place => Picture("tile_" + place, tiles[1]).At(0, place * tileHeight))])
-            .With(Picture("start", Tile(Texture("strip_start"), "?")).At(0, -tileHeight).With(
+            .With(Picture("unknown", Tile(Texture("strip_start"), "?")).At(0, -tileHeight).With(
                 Prop("freespins", 92, 30, (canvas, box) =>
                 {
                     Plaque.DrawDark(canvas, box.Shrink(2), Cuts.Round(4), Material.Gold, 2, Material.Ruby);
                     Theme.PlainWords.Draw(canvas, "SPINS", SKRect.Inflate(box, -14, -8));
                 }).At(0, 14).Hidden()))
             .Untouchable());
-        Prefab(Node("scatter_rovav").With(Node("mask", 92, 84).Has<Engine.RectMask>()));
+
+        // The window ends above the number before the next tile begins, and has room for the caption below it.
+        var window = Node("mask", 92, 80).Has<Engine.RectMask>().At(0, 10);
+        window.Pivot = new(.5f, .65f);
+        Prefab(Node("scatter_rovav").With(window));
 
         var frame = Sprite(Texture("strip_frame"), MainLayout.CellWidth, MainLayout.CellHeight, canvas =>
-            Theme.Cabinet.DrawTile(canvas, SKRect.Create(MainLayout.CellWidth, MainLayout.CellHeight).Shrink(3), Material.Ruby.Darker(.2f), () => { }));
+            Theme.Cabinet.DrawTile(canvas, SKRect.Create(MainLayout.CellWidth, MainLayout.CellHeight).Shrink(3), Material.Of("#6c0c1c"), () => { }));
         Act Clip(string name, string clip) => new(name, "own/" + clip, frame) { Text = StripFrame };
         Figure(Figures + "strip_frame", Clip("xiaokuang_loop", "loop"), Clip("xiaokuang_zhuan", "turning"), Clip("xiaokuang_appear", "landing"));
     }

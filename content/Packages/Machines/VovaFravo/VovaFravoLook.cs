@@ -47,7 +47,7 @@ internal static class VovaFravoLook
         Portrait(Money.Coin.Zoomed(.94f, -.11f), Material.Ruby).With((canvas, _, cell) => DrawFootWord(canvas, cell, "WILD", Money.Ink, 60))
             with { Text = "Stands for all but diamonds and jackpot symbols." },
         Portrait(new Motif(DrawTowers), Material.Violet).With((canvas, _, cell) => DrawFootWord(canvas, cell, "JACKPOT", Material.Ruby, 50)),
-        Portrait(Statesman.Portrait.Zoomed(1.04f, .02f), Money.Ink.Darker(-.1f)),
+        Portrait(Statesman.Portrait.Zoomed(1.04f, .02f), Money.Ink),
         Portrait(Motif.Emblem("eagle-emblem", Material.Gold).Zoomed(.98f), Material.Sapphire),
         Portrait(Motif.Icon("classical-building").Zoomed(.94f), Material.Aqua),
         Medal(Motif.Icon("drum").Zoomed(.92f), Material.Amber),
@@ -73,7 +73,7 @@ internal static class VovaFravoLook
     public static readonly MachineFace Face = new("VovaFravo", Base, Statesman.Bust.Zoomed(1.15f, -.04f), Money.Fan, Money.GoldDiamond) { IsPortrait = true };
 
     /// <summary>The symbol on which the statesman laughs.</summary>
-    public static MachineSymbol LaughingStatesman => Portrait(Statesman.Laughing.Zoomed(1.04f, .02f), Money.Ink.Darker(-.1f));
+    public static MachineSymbol LaughingStatesman => Portrait(Statesman.Laughing.Zoomed(1.04f, .02f), Money.Ink);
 
     private static MachineSymbol Number(int levels, Material color) =>
         Medal(Motif.Word($"+{levels}", HouseStyle.WhiteText).Zoomed(.8f), color);

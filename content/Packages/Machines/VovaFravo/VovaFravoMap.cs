@@ -79,11 +79,12 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         var place = PlaceOf(index);
         int stretch = index / PointsInRow + 1;
         var holder = Node("box_group_" + index).At(place.X, place.Y);
-        var label = Label("coins_label", "", 112, 34, TextStyle.Gold.At(30)).At(0, -52);
         if (index % PointsInRow < PointsInRow - 1)
         {
-            return holder.With(Node("close").At(0, 4), label);
+            return holder.With(Node("close").At(0, 4), Label("coins_label", "", 112, 34, TextStyle.Gold.At(30)).At(0, -52));
         }
+
+        // A character has no label: it would tell the prize before the wheel has turned.
         var pedestal = Sprite(Texture($"pedestal_{stretch}"), 124, 124, canvas =>
             Engraving.DrawSeal(canvas, new(62, 60), 56, Marchers.Colors[stretch - 1].Darker(.1f)));
         var still = Sprite(Texture($"marcher_{stretch}"), Marchers.View.Width, Marchers.View.Height, canvas =>
@@ -91,8 +92,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         return holder.With(
             Picture("bottom", pedestal),
             Picture("role", still).Scaled(.46f).At(0, 26),
-            Picture("completed", Sprite(Texture("completed"), 56, 56, Motif.Emblem("check-mark", Material.Emerald))).At(38, -14),
-            label);
+            Picture("completed", Sprite(Texture("completed"), 56, 56, Motif.Emblem("check-mark", Material.Emerald))).At(38, -24));
     }
 
     private void BuildBar()

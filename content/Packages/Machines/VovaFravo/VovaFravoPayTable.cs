@@ -14,8 +14,8 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
         int[] spins = [.. Facts.Data["goldSpins"]!.AsObject().Select(entry => int.Parse(entry.Key, null))];
         PayTable(
             MainLayout,
-            Page("SYMBOLS", [ReelSet[1], .. ReelSet[3..8]]),
-            Page("RANKS", ReelSet[8..13]),
+            Page("TOP SYMBOLS", ReelSet[1], ReelSet[3], ReelSet[4]),
+            Page("SYMBOLS", ReelSet[5..13]),
             Page(
                 "FREE SPINS",
                 Plain(Money.GoldDiamond.Zoomed(.7f, -.15f).With(ReelSet[0].AsMotif(Theme), .68f, .68f, .66f)) with

@@ -43,7 +43,7 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
         Figure("rovav__vovafravo__animation__rung", Rung("da_appear", "lit_appear"), Rung("da_loop", "lit"), Rung("xiao_appear", "dim_appear"), Rung("xiao_loop", "dim"));
 
         // The game puts the scene 703 units down, where the top of the tower is seen; from there the view sinks to its foot.
-        var scene = Node("bg_move").With(Ladder().At(0, -240), Console().At(0, -378));
+        var scene = Node("bg_move").With(Ladder().At(0, -254), Console().At(0, -378));
         Prefab(Node("jackpot_game_panel").Stretch().Has<Image>(ground => ground.Color = Color.Black).Layer(20).With(
             Picture("sky", Background(Texture("tower_background"), new("tower", Tower, MainLayout))),
             Node("bg").With(Waiting(scene, "sink", new AnimatorState("sink", 2.8f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.2f, 0), (1, 703)))))));
@@ -67,7 +67,7 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
         return Node("jackpot_progress_panel")
             .With([.. rungs.Select(place => Prop("rung", 400, 84, DrawRung).At(place.X, place.Y))])
             .With(
-                Pile("pile", Material.Iron with { Grain = null }),
+                Pile("pile", Material.Silver),
                 progress,
                 Node("coins_item_group").With([.. rungs.Select((place, rung) => Node("coins_item_" + rung).At(place.X, place.Y).With(
                     Label("coins", "0", 220, 60, new TextStyle(DarkFont, 54)).Scaled(.7f),
@@ -105,13 +105,13 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
     /// <summary>The foot of the tower, with a window on the middle row of the reels.</summary>
     private GameObject Console()
     {
-        var window = new SKSize(LetterLayout.Width, 148);
-        var counter = Counter("spin_of", Theme, new Spot(-212, 126, 290, 54), "RESPIN", "text_1", "text_2");
+        var window = new SKSize(LetterLayout.Width, 132);
+        var counter = Counter("spin_of", Theme, new Spot(-212, 102, 290, 46), "RESPIN", "text_1", "text_2");
         return Node("jackpot_rotation_panel").With(
             Prop("plinth", 720, 400, (canvas, box) =>
             {
                 var reels = Shapes.Box(box.MidX, box.MidY, window.Width, window.Height);
-                Theme.Cabinet.DrawPlate(canvas, new SKRect(-20, reels.Top - 50, 740, box.Bottom + 20), Money.Ink);
+                Theme.Cabinet.DrawPlate(canvas, new SKRect(-20, reels.Top - 62, 740, box.Bottom + 20), Money.Ink);
                 foreach (var reel in reels.Split(LetterLayout.Columns))
                 {
                     Theme.Cabinet.DrawReel(canvas, reel);

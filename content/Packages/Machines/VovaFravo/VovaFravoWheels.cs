@@ -128,7 +128,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             Theme.PlainWords.Draw(canvas, word, Shapes.Box(85, 84, radius * 1.4f, radius * .5f));
         });
         Act Button(string name, string clip) =>
-            new(name, "own/" + clip, Face("SPIN", Material.Ruby, 78)) { Text = ButtonClips, Pictures = { ["other"] = Face("BOOST", Material.Emerald, 48) } };
+            new(name, "own/" + clip, Face("SPIN", Material.Ruby, 78)) { Text = ButtonClips, Pictures = { ["other"] = Face("BOOST", Money.Ink, 48) } };
         Figure(
             "rovav__vovafravo__animation__wheel_button",
             Button("anniu_loop", "big"),

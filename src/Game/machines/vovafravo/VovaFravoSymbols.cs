@@ -31,7 +31,7 @@ public static class VovaFravoSymbols
 
     public static string LoopOf(int diamond) => diamond == BlueDiamond ? "zuanshi_lan_loop2" : "zuanshi_huang_loop2";
 
-    /// <summary>The figure that stands in for a diamond's picture wherever one is drawn.</summary>
+    /// <summary>The figure that stands in for a diamond's picture while its reel isn't rushing.</summary>
     public static Figure? FigureOf(ItemImage diamond) =>
         diamond.Image.OrNull()?.GameObject.Children is [var first, ..] ? first.Get<Figure>() : null;
 

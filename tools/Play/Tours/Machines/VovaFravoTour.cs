@@ -11,7 +11,7 @@ public sealed class VovaFravoTour : MachineTour
         "collect" => Scenes.Find("map_panel") is not null && Scenes.Find("wheel_collect_panel") is not null,
         "wheel" or "wheelagain" => WheelsShowThePrize(),
         "wheeljackpot" => Scenes.Find("wheel_jackpot_collect_panel") is not null,
-        "lastpoint" => Scenes.Find("role/ditujuese_5") is not null,
+        "lastpoint" => Scenes.Find("ditujuese_5") is not null,
         "minigame" => Scenes.Find("jackpot_coins_collect_panel") is not null,
         "jackpot" or "grand" => Scenes.Find("jackpot_collect_panel") is not null,
         "lastspingrand" => ThemeSession.Instance.IsFreeSpin() && Scenes.Find("jackpot_collect_panel") is not null,

@@ -90,7 +90,7 @@ public class VovaFravoMapController : Component
     private static void ShowPoint(MapPoint point, GameObject holder)
     {
         bool isReached = point.Number <= MapCoins.Count;
-        holder.Part<Text>("coins_label").Value = isReached ? TextFormat.Format(MapCoins[point.Number - 1]) : "";
+        holder.Find("coins_label")?.Get<Text>()?.Value = isReached ? TextFormat.Format(MapCoins[point.Number - 1]) : "";
         if (point.IsCharacter)
         {
             holder.Part("completed").Active = isReached;

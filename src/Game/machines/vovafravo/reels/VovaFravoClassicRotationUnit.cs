@@ -45,9 +45,12 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
         {
             Cover(panel, dark, images);
         }
+
+        // Nobody sees a diamond shine that rushes by, and making its figure would cost memory in every frame.
+        bool isPassing = GetRotationState() is RotationState.CONSTANT_SPEED or RotationState.X2_CONSTANT_SPEED;
         foreach (var image in images)
         {
-            if (IsDiamond(image.Item.symbol.ItemID))
+            if (!isPassing && IsDiamond(image.Item.symbol.ItemID))
             {
                 image.Image.GameObject.AddFigure(LoopOf(image.Item.symbol.ItemID));
             }
