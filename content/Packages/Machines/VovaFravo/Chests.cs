@@ -13,7 +13,8 @@ internal sealed class Chests() : Package("VovaFravo")
     public static Motif Closed => Limb.Still(new SKRect(-52, -48, 52, 46), LimbsOf(Material.Emerald));
 
     public static Motif Open => Limb.Still(
-        new SKRect(-52, -50, 52, 34), [.. LimbsOf(Material.Emerald).Where(limb => limb.Name is not ("lid" or "glint")).Select(limb => limb with { IsHidden = false })]);
+        new SKRect(-52, -50, 52, 34), [.. LimbsOf(Material.Emerald).Where(limb => limb.Name is not ("lid" or "glint"))
+            .Select(limb => limb with { IsHidden = false })]);
 
     protected override void Build()
     {
@@ -52,9 +53,11 @@ internal sealed class Chests() : Package("VovaFravo")
         (int X, int Y)[] coins = [(0, -20), (-14, -14), (14, -14), (-27, -5), (27, -5), (-9, -4), (10, -4)];
         return
         [
-            new Limb("open", ("M-38 -2 L-43 -38 Q0 -52 43 -38 L38 -2Z", new(color.Darker(.34f)) { Rim = band.Face, RimWidth = 4, OutlineWidth = 2 }))
+            new Limb("open", ("M-38 -2 L-43 -38 Q0 -52 43 -38 L38 -2Z",
+                new(color.Darker(.34f)) { Rim = band.Face, RimWidth = 4, OutlineWidth = 2 }))
                 .On("base").Hidden(),
-            new Limb("gold", [.. coins.Select(coin => (Oval(coin.X, coin.Y, 11, 9), Braid with { Bevel = 5 }))]).On("base").Hidden(),
+            new Limb("gold", [.. coins.Select(coin => (Oval(coin.X, coin.Y, 11, 9), Braid with { Bevel = 5 }))])
+                .On("base").Hidden(),
             new Limb("base",
                 ("M-41 -2 H41 L37 36 H-37Z", paint),
                 ("M-31 -2 H-21 L-20 37 H-29Z M31 -2 H21 L20 37 H29Z", band),
@@ -63,8 +66,10 @@ internal sealed class Chests() : Package("VovaFravo")
                 (Oval(0, 9, 3, 4), Dark)).On(null, 0, 36),
             new Limb("lid",
                 ("M-42 -5 C-44 -28 -34 -36 -22 -36 H22 C34 -36 44 -28 42 -5Z", paint with { Gloss = .3f }),
-                ("M-31 -5 Q-32 -30 -25 -37 H-16 Q-22 -28 -21 -5Z M31 -5 Q32 -30 25 -37 H16 Q22 -28 21 -5Z", band)).On("base"),
-            new Limb("glint", Shapes.Box(12, -20, 36, 36), canvas => Rays.DrawSparkle(canvas, new(12, -20), 18)) { AddsLight = true }.On("base").Hidden(),
+                ("M-31 -5 Q-32 -30 -25 -37 H-16 Q-22 -28 -21 -5Z M31 -5 Q32 -30 25 -37 H16 Q22 -28 21 -5Z", band))
+                    .On("base"),
+            new Limb("glint", Shapes.Box(12, -20, 36, 36), canvas =>
+                Rays.DrawSparkle(canvas, new(12, -20), 18)) { AddsLight = true }.On("base").Hidden(),
         ];
     }
 }

@@ -12,7 +12,8 @@ internal sealed class Marchers() : Package("VovaFravo")
     public static readonly SKRect View = new(-110, -170, 110, 170);
 
     /// <summary>Of the stretches, and so of their chests and uniforms.</summary>
-    public static readonly Material[] Colors = [Material.Emerald, Material.Sapphire, Material.Violet, Material.Ruby, Material.Gold];
+    public static readonly Material[] Colors =
+        [Material.Emerald, Material.Sapphire, Material.Violet, Material.Ruby, Material.Gold];
 
     private static readonly Marcher[] Band =
     [
@@ -76,7 +77,8 @@ internal sealed class Marchers() : Package("VovaFravo")
         var (cloth, skin) = (Cloth(Colors[number - 1]), Skin(marcher.Skin));
         var hair = Cloth(Material.Of(marcher.Hair)) with { Bevel = 6 };
         var leg = new Limb("leg_l", (Thick("M-17 60 V116", 24), White), ("M-31 108 H-4 V146 H-42 Q-44 132 -31 130Z", Dark));
-        (string, SolidStyle)[] plaits = marcher.HasPlaits ? [(Thick("M-36 -50 Q-56 -30 -48 -4", 17), hair), (Thick("M36 -50 Q56 -30 48 -4", 17), hair)] : [];
+        (string, SolidStyle)[] plaits = marcher.HasPlaits
+            ? [(Thick("M-36 -50 Q-56 -30 -48 -4", 17), hair), (Thick("M36 -50 Q56 -30 48 -4", 17), hair)] : [];
         return
         [
             leg,
@@ -85,7 +87,8 @@ internal sealed class Marchers() : Package("VovaFravo")
             [
                 ("M-34 -12 Q0 -22 34 -12 L40 78 Q0 90 -40 78Z", cloth),
                 (Thick("M-37 54 Q0 62 37 54", 9), White with { Bevel = 3 }),
-                .. ((int[])[6, 21, 36]).Select(y => (Thick($"M-17 {y} H17", 5), number == Band.Length ? Braid with { Face = Material.Ruby } : Braid)),
+                .. ((int[])[6, 21, 36]).Select(y =>
+                    (Thick($"M-17 {y} H17", 5), number == Band.Length ? Braid with { Face = Material.Ruby } : Braid)),
                 (Oval(-37, -8, 14, 7), Braid),
                 (Oval(37, -8, 14, 7), Braid),
             ]).On(null, 0, 80),
@@ -126,7 +129,8 @@ internal sealed class Marchers() : Package("VovaFravo")
 
     private static (string, SolidStyle)[] Bearskin(SolidStyle cloth) =>
     [
-        ("M-41 -62 C-54 -120 -36 -156 0 -156 C36 -156 54 -120 41 -62 Q0 -72 -41 -62Z", Cloth(Material.Ebony.WithGrain(Grain.Pebbled).Darker(-.1f))),
+        ("M-41 -62 C-54 -120 -36 -156 0 -156 C36 -156 54 -120 41 -62 Q0 -72 -41 -62Z",
+            Cloth(Material.Ebony.WithGrain(Grain.Pebbled).Darker(-.1f))),
         (Oval(0, -108, 15, 15), cloth with { Rim = Material.Ruby, RimWidth = 4 }),
     ];
 
@@ -134,7 +138,8 @@ internal sealed class Marchers() : Package("VovaFravo")
 
     /// <summary>A sleeve from the left shoulder to a gloved hand, with what that holds behind it.</summary>
     private static Limb Arm(SolidStyle cloth, string elbow, int x, int y, params (string, SolidStyle)[] held) =>
-        new Limb("arm_l", [(Thick($"M-38 0 Q{elbow} {x} {y}", 19), cloth), .. held, (Oval(x, y, 11, 11), White)]).On("body", -38, 0);
+        new Limb("arm_l", [(Thick($"M-38 0 Q{elbow} {x} {y}", 19), cloth), .. held, (Oval(x, y, 11, 11), White)])
+            .On("body", -38, 0);
 
     private static Limb Swinging(SolidStyle cloth) => Arm(cloth, "-62 24", -56, 56);
 
@@ -161,7 +166,8 @@ internal sealed class Marchers() : Package("VovaFravo")
     private static Limb[] Majorette(SolidStyle cloth) =>
     [
         Swinging(cloth),
-        new Limb("baton", (Thick("M70 -66 V14", 6), White), (Oval(70, -68, 8, 8), Braid), (Oval(70, 16, 8, 8), Braid)).On("arm_r"),
+        new Limb("baton", (Thick("M70 -66 V14", 6), White), (Oval(70, -68, 8, 8), Braid), (Oval(70, 16, 8, 8), Braid))
+            .On("arm_r"),
         Arm(cloth, "-76 14", -70, -26).Mirror("arm_r"),
     ];
 
@@ -174,7 +180,8 @@ internal sealed class Marchers() : Package("VovaFravo")
     private static Limb[] DrumMajor(SolidStyle cloth) =>
     [
         Swinging(cloth),
-        Arm(cloth, "-62 30", -72, 8, (Thick("M-66 84 L-80 -84", 7), Braid with { Face = Material.Ruby }), (Oval(-81, -96, 19, 19), Braid with { Bevel = 12 }))
+        Arm(cloth, "-62 30", -72, 8, (Thick("M-66 84 L-80 -84", 7), Braid with { Face = Material.Ruby }),
+            (Oval(-81, -96, 19, 19), Braid with { Bevel = 12 }))
             .Mirror("arm_r"),
     ];
 

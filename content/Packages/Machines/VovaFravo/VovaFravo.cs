@@ -96,7 +96,8 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         Screens(games);
 
         // The game has strips of its own. It draws symbols by chance only for the calm screen after a failed spin.
-        var rules = new ReelRules { Excluded = _ => [.. Enumerable.Range(GoldDiamond, LetterSet.Length + 1)], JackpotsY = 0 };
+        var rules =
+            new ReelRules { Excluded = _ => [.. Enumerable.Range(GoldDiamond, LetterSet.Length + 1)], JackpotsY = 0 };
         foreach (var game in games.Append(new MachineGame("jackpotgame", Base, LetterLayout)))
         {
             Configuration(game, rules);
@@ -116,9 +117,11 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         name,
         look,
         MainLayout,
-        Prop("seal_" + name, 190, 190, (canvas, box) => Engraving.DrawSeal(canvas, box.Center(), 88, look.Cabinet.Field)).At(0, 552),
+        Prop("seal_" + name, 190, 190, (canvas, box) =>
+            Engraving.DrawSeal(canvas, box.Center(), 88, look.Cabinet.Field)).At(0, 552),
         Actor("statesman", Statesman.Key, look == Base ? "statesman_idle" : "statesman_laugh").Scaled(.6f).At(0, 566),
-        Picture("title", Sign(Texture(name + "_title"), look, 380, 46, (canvas, box) => look.DrawTitle(canvas, box.Shrink(-2)))).At(0, 484))
+        Picture("title", Sign(Texture(name + "_title"), look, 380, 46, (canvas, box) =>
+            look.DrawTitle(canvas, box.Shrink(-2)))).At(0, 484))
     {
         Title = null,
         Behind = [Weather("ticker_tape_" + name, Confetti(720, "#ffd84a", 2), Confetti(720, "#ff5a50", 2)).At(0, 660)],
@@ -145,7 +148,8 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         {
             Figure($"{Figures}symbol_{id}", Clip($"symbol_{id}_win", Winning, id == Laugher ? "laugh" : "win", picture));
         }
-        Figure(Figures + "jackpot", Clip("symbol_2_win", Diamonds, "win", pictures[Jackpot]), Clip("symbol_2_appear", Diamonds, "appear", pictures[Jackpot]));
+        Figure(Figures + "jackpot", Clip("symbol_2_win", Diamonds, "win", pictures[Jackpot]),
+            Clip("symbol_2_appear", Diamonds, "appear", pictures[Jackpot]));
         Figure(
             Figures + "blue_diamond",
             Clip("zuanshi_lan_loop2", Diamonds, "loop", pictures[BlueDiamond]),
@@ -161,8 +165,10 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
             Clip("zuanshi_huang_feixing", Diamonds, "fly", pictures[GoldDiamond]),
             Clip("zuanshi_huang_bian", Diamonds, "vanish", pictures[GoldDiamond]));
         var icon = Sprite(Texture("bar_diamond"), 76, 76, Money.GoldDiamond);
-        Figure(Figures + "bar_diamond", Clip("zuanshi_loop", Diamonds, "loop", icon), Clip("zuanshi", Diamonds, "appear", icon));
-        Figure(Figures + "frames", LightFrames("meijin_zhongxiankuang", "jiasuzhuan", MainLayout, SKColor.Parse("#ffb820")));
+        Figure(Figures + "bar_diamond", Clip("zuanshi_loop", Diamonds, "loop", icon),
+            Clip("zuanshi", Diamonds, "appear", icon));
+        Figure(Figures + "frames",
+            LightFrames("meijin_zhongxiankuang", "jiasuzhuan", MainLayout, SKColor.Parse("#ffb820")));
     }
 
     /// <summary>The game counts on eight tiles 52 units apart, and starts one tile before the first.</summary>
@@ -173,7 +179,8 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
             HouseStyle.GoldNumbers.Draw(canvas, text, new SKRect(6, 6, 78, 45)));
 
         // A diamond that the server hasn't named gets a 0.
-        Engine.Sprite[] tiles = [.. ((int[])[0, 1, 2, 3, 5, 7, 10]).Select(number => Tile($"rovav__vovafravo__symbol__scatter_rovav_{number}", $"{number}"))];
+        Engine.Sprite[] tiles = [.. ((int[])[0, 1, 2, 3, 5, 7, 10])
+            .Select(number => Tile($"rovav__vovafravo__symbol__scatter_rovav_{number}", $"{number}"))];
         Prefab(Node("scatter_rovav_item")
             .With([.. Enumerable.Range(0, 8).Select(place => Picture("tile_" + place, tiles[1]).At(0, place * tileHeight))])
             .With(Picture("unknown", Tile(Texture("strip_start"), "?")).At(0, -tileHeight).With(
@@ -189,9 +196,11 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         window.Pivot = new(.5f, .65f);
         Prefab(Node("scatter_rovav").With(window));
 
-        var frame = Sprite(Texture("strip_frame"), MainLayout.CellWidth, MainLayout.CellHeight, canvas =>
-            Theme.Cabinet.DrawTile(canvas, SKRect.Create(MainLayout.CellWidth, MainLayout.CellHeight).Shrink(3), Material.Of("#6c0c1c"), () => { }));
+        var cell = new SKSize(MainLayout.CellWidth, MainLayout.CellHeight);
+        var frame = Sprite(Texture("strip_frame"), cell.Width, cell.Height, canvas =>
+            Theme.Cabinet.DrawTile(canvas, SKRect.Create(cell).Shrink(3), Material.Of("#6c0c1c"), () => { }));
         Act Clip(string name, string clip) => new(name, "own/" + clip, frame) { Text = StripFrame };
-        Figure(Figures + "strip_frame", Clip("xiaokuang_loop", "loop"), Clip("xiaokuang_zhuan", "turning"), Clip("xiaokuang_appear", "landing"));
+        Figure(Figures + "strip_frame", Clip("xiaokuang_loop", "loop"), Clip("xiaokuang_zhuan", "turning"),
+            Clip("xiaokuang_appear", "landing"));
     }
 }

@@ -33,16 +33,18 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
     protected override void Build()
     {
         BuildTransitions();
-        var note = Sprite(Texture("note"), 132, 72, canvas => Money.DrawNote(canvas, SKRect.Create(4, 4, 120, 58), Money.Ink));
-        Effect(Effects + "meijin_jiachaopiao", Rain("notes", note, 26), Rain("statesmen", Symbol(Texture("falling_statesman"), 96, 114, ReelSet[3]), 7));
+        var note =
+            Sprite(Texture("note"), 132, 72, canvas => Money.DrawNote(canvas, SKRect.Create(4, 4, 120, 58), Money.Ink));
+        Effect(Effects + "meijin_jiachaopiao", Rain("notes", note, 26),
+            Rain("statesmen", Symbol(Texture("falling_statesman"), 96, 114, ReelSet[3]), 7));
 
         Flying("feidian_jiesuan_huang", Sprite(Texture("flying_diamond"), 64, 64, Money.GoldDiamond), .45f);
         Flying("free_count_fly", CoinPicture(46), .45f);
         Flying("xiaoyouxi_feidian_jiesuan", CoinPicture(46), .5f);
 
         Effect(Effects + "meijin_shoujitiao_zhag", Glitter(10, 26, 5));
-        Template(Effects + "jindutiao_saoguang", Node("sweep").From(-1, 0).With(Passing(Prop("sweep_light", 120, 26, (canvas, box) =>
-            Rays.DrawGlow(canvas, box.Center(), 60, SKColors.White)), .35f)));
+        var sweep = Prop("sweep_light", 120, 26, (canvas, box) => Rays.DrawGlow(canvas, box.Center(), 60, SKColors.White));
+        Template(Effects + "jindutiao_saoguang", Node("sweep").From(-1, 0).With(GoneAfter(sweep, .35f)));
         Effect(Effects + "meijin_shoujitiao_texiao", Glitter(574, 26, 60));
         Effect(Effects + "jinbi_loop", Glitter(100, 110, 7));
         foreach (string name in (string[])["baoxiang_lizi", "baoxianxiang_tx"])
@@ -59,17 +61,20 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
         }
         foreach (string tier in JackpotPlate.FourTiers)
         {
+            var plate = VovaFravoTower.PlateOf(tier);
             var light = Prop("light_" + tier, 640, 200, (canvas, box) =>
             {
-                using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, tier is "major" or "grand" ? 524 : 404, tier is "major" or "grand" ? 120 : 96));
+                using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, plate.Width + 4, plate.Height + 4));
                 Neon.Draw(canvas, outline, SKColor.Parse(Gold), 6);
             });
-            Template($"{Effects}{tier}_texiao", EffectNode("light", $"{Effects}{tier}_texiao", Burst(Gold), Glitter(480, 110, 18)).With(Pulsing(light, .35f, .6f)));
+            string key = $"{Effects}{tier}_texiao";
+            Template(key, EffectNode("light", key, Burst(Gold), Glitter(480, 110, 18)).With(Pulsing(light, .35f, .6f)));
         }
         Effect(Effects + "xiaoyouxi_grand_item", Burst("#ff6050", 60), Glitter(560, 130, 50));
         Effect(Effects + "shuzishangzhang_jiantou", new ParticleData("arrows")
         {
-            Sprite = Sprite(Texture("arrow_up"), 64, 64, canvas => Piece.Draw(canvas, "M50 0L100 55H70V100H30V55H0Z", SKRect.Create(8, 6, 46, 48), Material.Emerald)),
+            Sprite = Sprite(Texture("arrow_up"), 64, 64, canvas =>
+                Piece.Draw(canvas, "M50 0L100 55H70V100H30V55H0Z", SKRect.Create(8, 6, 46, 48), Material.Emerald)),
             AddsLight = false,
             Rate = 4,
             Life = new(.8f, .8f),
@@ -99,19 +104,22 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
     };
 
     /// <summary>Strews a picture so densely that nothing shows through, but for ragged ends above and below.</summary>
-    private static void DrawHeap(SKCanvas canvas, SKRect sheet, SKColor ground, SKSize step, float turn, params SKImage[] pictures)
+    private static void DrawHeap(
+        SKCanvas canvas, SKRect sheet, SKColor ground, SKSize step, float turn, params SKImage[] pictures)
     {
         var random = new Random(5);
         using var fill = Paints.Fill(ground);
         canvas.DrawRect(SKRect.Inflate(sheet, 0, -190), fill);
-        var places = SKRect.Inflate(sheet, 40, -130).Split((int)(sheet.Width / step.Width), (int)(sheet.Height / step.Height)).ToArray();
+        var places = SKRect.Inflate(sheet, 40, -130)
+            .Split((int)(sheet.Width / step.Width), (int)(sheet.Height / step.Height)).ToArray();
         random.Shuffle(places);
         foreach (var place in places)
         {
             var picture = pictures[random.Next(pictures.Length)];
             var center = place.Center().Around(random.NextSingle() * 26, random.NextSingle() * MathF.Tau);
             var box = Shapes.Box(center.X, center.Y, step.Width * 1.8f, step.Width * 1.8f * picture.Height / picture.Width);
-            Layers.Turned(canvas, center, (random.NextSingle() * 2 - 1) * turn, () => canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear)));
+            Layers.Turned(canvas, center, (random.NextSingle() * 2 - 1) * turn, () =>
+                canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear)));
         }
         foreach (var picture in pictures)
         {
@@ -124,34 +132,44 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
         foreach (var (index, stripe) in sheet.Split(1, 16).Index())
         {
             // Each stripe ends in a swallow's tail, like a pennant.
-            Piece.Draw(canvas, "M0 0H100L92 50L100 100H0L8 50Z", SKRect.Inflate(stripe, -8, 1), index % 2 == 0 ? Material.Ruby : Material.Cream, 6);
-            Engraving.DrawBand(canvas, SKRect.Inflate(stripe, -100, -26), Material.Gold.ColorAt(index % 2 == 0 ? .7f : .35f));
+            var (cloth, thread) = index % 2 == 0 ? (Material.Ruby, .7f) : (Material.Cream, .35f);
+            Piece.Draw(canvas, "M0 0H100L92 50L100 100H0L8 50Z", SKRect.Inflate(stripe, -8, 1), cloth, 6);
+            Engraving.DrawBand(canvas, SKRect.Inflate(stripe, -100, -26), Material.Gold.ColorAt(thread));
         }
     }
 
-    /// <summary>A picture that the game moves; it is gone when it arrives, although the effect lives a little longer.</summary>
-    private void Flying(string name, Sprite picture, float seconds) =>
-        Template(Effects + name, Node(name).With(Passing(EffectNode("load", Effects + name, Glitter(50, 50, 30)).With(Picture("picture", picture)), seconds)).Untouchable());
+    /// <summary>
+    /// A picture that the game moves; it is gone when it arrives, although the effect lives a little longer.
+    /// </summary>
+    private void Flying(string name, Sprite picture, float seconds)
+    {
+        var load = EffectNode("load", Effects + name, Glitter(50, 50, 30)).With(Picture("picture", picture));
+        Template(Effects + name, Node(name).With(GoneAfter(load, seconds)).Untouchable());
+    }
 
-    private GameObject Passing(GameObject thing, float seconds) => thing.Has<Animator>(animator =>
+    private GameObject GoneAfter(GameObject thing, float seconds) => thing.Has<Animator>(animator =>
         animator.Data = Animator(new AnimatorData($"rovav__vovafravo__animators__gone_after_{seconds}")
         {
-            States = [new AnimatorState("pass", seconds + .1f, new AnimatorMove("", AnimatedProperty.Alpha, (seconds / (seconds + .1f), 1), (1, 0)))],
+            States = [new AnimatorState("pass", seconds + .1f,
+                new AnimatorMove("", AnimatedProperty.Alpha, (seconds / (seconds + .1f), 1), (1, 0)))],
         }));
 
     private void BuildTransitions()
     {
         var tall = SKRect.Create(720, 2000);
-        void Transition(string key, string name, string clip, SKRect sheet, Action<SKCanvas> draw, Sprite emblem) => Figure(key, new Act(name, "own/" + clip)
+        void Transition(string key, string name, string clip, SKRect size, Action<SKCanvas> draw, Sprite emblem)
         {
-            Text = Transitions,
-            Pictures = { ["sheet"] = Sprite(Texture(clip + "_sheet"), sheet.Width, sheet.Height, draw), ["emblem"] = emblem },
-        });
-        SKImage Note(Material ink) => Kit.Picture.Draw(280, 150, canvas => Money.DrawNote(canvas, SKRect.Create(8, 6, 260, 128), ink));
+            var sheet = Sprite(Texture(clip + "_sheet"), size.Width, size.Height, draw);
+            Figure(key, new Act(
+                name, "own/" + clip) { Text = Transitions, Pictures = { ["sheet"] = sheet, ["emblem"] = emblem } });
+        }
+        SKImage Note(Material ink) =>
+            Kit.Picture.Draw(280, 150, canvas => Money.DrawNote(canvas, SKRect.Create(8, 6, 260, 128), ink));
 
         Transition(
             "rovav__vovafravo__animation__coin_transition", "meijin_jinbi_zhuanchang", "pour", tall,
-            canvas => DrawHeap(canvas, tall, Material.Gold.ColorAt(.2f), new(76, 76), 40, Kit.Picture.Draw(140, 140, coin => Money.Coin.Draw(coin, SKRect.Create(140, 140).Shrink(4)))),
+            canvas => DrawHeap(canvas, tall, Material.Gold.ColorAt(.2f), new(76, 76), 40,
+                Kit.Picture.Draw(140, 140, coin => Money.Coin.Draw(coin, SKRect.Create(140, 140).Shrink(4)))),
             Sprite(Texture("pour_emblem"), 520, 520, canvas =>
             {
                 Engraving.DrawSeal(canvas, new(260, 256), 246, Material.Sapphire);
@@ -159,8 +177,10 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
             }));
         Transition(
             "rovav__vovafravo__animation__note_transition", "meijin_zhuanchang", "rise", tall,
-            canvas => DrawHeap(canvas, tall, Money.Ink.ColorAt(.2f), new(140, 84), 28, Note(Money.Ink), Note(Money.Ink), Note(Material.Sapphire), Note(Material.Violet)),
-            Sprite(Texture("rise_emblem"), 680, 360, canvas => Money.DrawNote(canvas, SKRect.Create(12, 10, 650, 330), Material.Ruby, Statesman.Laughing)));
+            canvas => DrawHeap(canvas, tall, Money.Ink.ColorAt(.2f), new(140, 84), 28, Note(Money.Ink), Note(Money.Ink),
+                Note(Material.Sapphire), Note(Material.Violet)),
+            Sprite(Texture("rise_emblem"), 680, 360, canvas =>
+                Money.DrawNote(canvas, SKRect.Create(12, 10, 650, 330), Material.Ruby, Statesman.Laughing)));
 
         var wide = SKRect.Create(920, 1600);
         Transition(
@@ -168,7 +188,8 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
             canvas => DrawBunting(canvas, wide),
             Sprite(Texture("roll_emblem"), 440, 440, canvas =>
             {
-                Wheel.DrawDisc(canvas, new(220, 216), 204, [.. Marchers.Colors.Concat(Marchers.Colors).Select(color => new WheelSlice("", color))], Theme.PlainWords, Material.Gold);
+                var slices = Marchers.Colors.Concat(Marchers.Colors).Select(color => new WheelSlice("", color));
+                Wheel.DrawDisc(canvas, new(220, 216), 204, [.. slices], Theme.PlainWords, Material.Gold);
                 Wheel.DrawRim(canvas, new(220, 216), 204, Material.Gold);
             }));
     }

@@ -21,7 +21,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
     {
         BuildBar();
         var sheet = Picture("bg_image", Sprite(Texture("map"), Sheet.Width, Sheet.Height, DrawMap)).At(0, 900).With(
-            Node("progress_bar").With(Node("progress").Has<Line>(trail => (trail.Width, trail.Color, trail.IsTouchable) = (16, Color.Parse("#ffc81c"), false))),
+            Node("progress_bar").With(Node("progress").Has<Line>(trail =>
+                (trail.Width, trail.Color, trail.IsTouchable) = (16, Color.Parse("#ffc81c"), false))),
             Node("map_point_group").With([.. Enumerable.Range(0, Points).Select(Point)]).Untouchable(),
             Heading("heading", "PARADE ROUTE", 400, 66).At(0, 468),
             CabinetButton("back_btn", "BACK", Material.Ruby, 190, 56).At(0, -464));
@@ -43,7 +44,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         SKPoint OnSheet(SKPoint place) => new(Sheet.Width / 2 + place.X, Sheet.Height / 2 - place.Y);
         Plaque.Draw(canvas, field, Cuts.Notched(26), Material.Gold, 6, () =>
         {
-            using var paper = Paints.RadialGradient(field.Center(), 620, SKColor.Parse("#f8f6d8"), SKColor.Parse("#dce8bc"), SKColor.Parse("#94b88c"));
+            using var paper = Paints.RadialGradient(
+                field.Center(), 620, SKColor.Parse("#f8f6d8"), SKColor.Parse("#dce8bc"), SKColor.Parse("#94b88c"));
             using var border = Paints.Stroke(Money.Ink.ColorAt(.26f), 52);
             canvas.DrawRect(field, paper);
             Engraving.DrawWaves(canvas, field, Money.Ink.ColorAt(.5f).Fade(.14f));
@@ -61,7 +63,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         foreach (int index in Enumerable.Range(0, Points).Where(index => index % PointsInRow < PointsInRow - 1))
         {
             var (from, to) = (OnSheet(PlaceOf(index)), OnSheet(PlaceOf(index + 1)));
-            Ornament.Paint(canvas, houses[index % houses.Length], Shapes.Box((from.X + to.X) / 2, from.Y - 52, 58, 62), Money.Ink.ColorAt(.42f).Fade(.6f));
+            Ornament.Paint(canvas, houses[index % houses.Length], Shapes.Box((from.X + to.X) / 2, from.Y - 52, 58, 62),
+                Money.Ink.ColorAt(.42f).Fade(.6f));
         }
 
         using var builder = new SKPathBuilder();
@@ -92,7 +95,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         return holder.With(
             Picture("bottom", pedestal),
             Picture("role", still).Scaled(.46f).At(0, 26),
-            Picture("completed", Sprite(Texture("completed"), 56, 56, Motif.Emblem("check-mark", Material.Emerald))).At(38, -24));
+            Picture("completed", Sprite(Texture("completed"), 56, 56, Motif.Emblem("check-mark", Material.Emerald)))
+                .At(38, -24));
     }
 
     private void BuildBar()
@@ -101,7 +105,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         var fill = Picture("fill", Sprite(Texture("bar_fill"), 576, height, canvas =>
         {
             var strip = SKRect.Create(576, height);
-            using var gold = Paints.VerticalGradient(0, height, [.. ((float[])[.9f, .66f, .5f, .36f]).Select(Money.Topaz.ColorAt)]);
+            using var gold =
+                Paints.VerticalGradient(0, height, [.. ((float[])[.9f, .66f, .5f, .36f]).Select(Money.Topaz.ColorAt)]);
             canvas.DrawRect(strip, gold);
             Engraving.DrawBand(canvas, strip, Money.Topaz.ColorAt(.1f).Fade(.55f));
         })).From(-1, 0);
@@ -111,7 +116,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
 
         var padlock = Sprite(Texture("bar_lock"), 48, 48, Motif.Emblem("padlock", Material.Silver));
         Prefab(LetTouchesThrough(Node("collect_bar").With(
-            Prop("bar_ground", 640, 60, (canvas, box) => Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, 620, height + 12), Material.Ebony)),
+            Prop("bar_ground", 640, 60, (canvas, box) =>
+                Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, 620, height + 12), Material.Ebony)),
             mask,
             Node("ps_mask"),
             Node("lock_group", Track, height).Has<Image>(cover => cover.Color = new Color(.08f, .08f, .12f, .8f)).With(

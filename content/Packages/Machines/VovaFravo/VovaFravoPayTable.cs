@@ -34,7 +34,10 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                 }),
             Page(
                 "THE WHEELS",
-                Plain(Marchers.StillOf(1).Zoomed(1.25f)) with { Text = "Every fifth point turns the big wheel for a jackpot, or for coins by your average bet." },
+                Plain(Marchers.StillOf(1).Zoomed(1.25f)) with
+                {
+                    Text = "Every fifth point turns the big wheel for a jackpot, or for coins by your average bet.",
+                },
                 Medal(Motif.Word($"{multipliers[^1][^1]}x", HouseStyle.WhiteText), Material.Violet) with
                 {
                     Text = $"The small wheel multiplies those coins by {multipliers[0][0]} to {multipliers[^1][^1]}. On AGAIN both turn once more.",

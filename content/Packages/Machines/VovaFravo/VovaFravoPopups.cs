@@ -13,7 +13,8 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
 
     protected override void Build()
     {
-        Prefab(Popup("trigger_free_single", "CONGRATULATIONS", 380, Laughing(380), [.. FreeSpins(60), CabinetButton("start", "START").At(0, -126)]));
+        Prefab(Popup("trigger_free_single", "CONGRATULATIONS", 380, Laughing(380),
+            [.. FreeSpins(60), CabinetButton("start", "START").At(0, -126)]));
         Prefab(Popup("trigger_free_double", "CONGRATULATIONS", 520, Laughing(520),
         [
             .. FreeSpins(130),
@@ -25,20 +26,23 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
             CabinetButton("start", "START").At(0, -192),
         ]));
         Prefab(WithBeams(Prize("statement_free", "YOU HAVE WON", "IN THE FREE SPINS", Laughing(360))));
-        Prefab(WithBeams(Prize("wheel_collect_panel", "CONGRATULATIONS", "YOU HAVE WON", Crest("chest", Chests.Open, 360))));
+        Prefab(WithBeams(
+            Prize("wheel_collect_panel", "CONGRATULATIONS", "YOU HAVE WON", Crest("chest", Chests.Open, 360))));
         Prefab(WithBeams(Prize("jackpot_coins_collect_panel", "WOW!", "THE TOWER PAYS", Towers(360))));
         Prefab(WithFireworks(Prize("wheel_jackpot_collect_panel", "JACKPOT", "THE WHEEL PAYS THE JACKPOT", Laughing(360))));
         Prefab(WithFireworks(Prize("jackpot_collect_panel", "JACKPOT", "THE TOWER PAYS THE JACKPOT", Towers(360))));
         foreach (string tier in JackpotPlate.FourTiers)
         {
-            Sign("rovav__vovafravo__base__popup__wheel__" + tier, Base with { Cabinet = new Banknote(JackpotPlate.ColorOf(tier)) { Reels = Base.Cabinet.Reels } },
+            Sign("rovav__vovafravo__base__popup__wheel__" + tier,
+                Base with { Cabinet = new Banknote(JackpotPlate.ColorOf(tier)) { Reels = Base.Cabinet.Reels } },
                 480, 100, (canvas, box) => Theme.Letters.DrawByInk(canvas, tier.ToUpperInvariant(), box));
         }
 
         Prefab(Popup("jackpot_game_start", "COIN TOWER", 440, Towers(440),
         [
             Line("respins", "5 RESPINS CLIMB THE TOWER", 480, 28).At(0, 112),
-            .. LetterSet[4..9].Select((letter, place) => Picture("letter", Symbol(Texture($"word_{place}"), 88, 100, letter)).At((place - 2) * 92, 16)),
+            .. LetterSet[4..9].Select((letter, place) =>
+                Picture("letter", Symbol(Texture($"word_{place}"), 88, 100, letter)).At((place - 2) * 92, 16)),
             Line("word", "SPELL IT TO WIN THE GRAND", 480, 24).At(0, -66),
             CabinetButton("start", "START").At(0, -152),
         ]));
@@ -50,10 +54,13 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     }
 
     /// <summary>The five marchers side by side.</summary>
-    internal static GameObject Band(float scale, float spacing) => Node("band").With([.. Enumerable.Range(1, 5).Select(number =>
-        Actor($"marcher_{number}", Marchers.KeyOf(number), $"ditujuese_{number}").Scaled(scale).At((number - 3) * spacing, 0))]);
+    internal static GameObject Band(float scale, float spacing) =>
+        Node("band").With([.. Enumerable.Range(1, 5).Select(number =>
+            Actor($"marcher_{number}", Marchers.KeyOf(number), $"ditujuese_{number}")
+                .Scaled(scale).At((number - 3) * spacing, 0))]);
 
-    private static GameObject Laughing(float height) => Actor("statesman", Statesman.Key, "statesman_laugh").At(0, height / 2 + 186);
+    private static GameObject Laughing(float height) =>
+        Actor("statesman", Statesman.Key, "statesman_laugh").At(0, height / 2 + 186);
 
     private static GameObject Glinting(GameObject picture)
     {
@@ -65,7 +72,8 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     {
         foreach (var (x, top) in ((float, float)[])[(-130, 150), (130, 130), (-72, 80), (72, 60), (0, 0)])
         {
-            Money.DrawTower(canvas, new SKRect(box.MidX + x - 42, box.Top + top, box.MidX + x + 42, box.Bottom), Material.Gold, (int)top);
+            Money.DrawTower(canvas, new SKRect(box.MidX + x - 42, box.Top + top, box.MidX + x + 42, box.Bottom),
+                Material.Gold, (int)top);
         }
     }), height);
 
@@ -82,13 +90,19 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     {
         var amount = Amount("3", "Text", 14, Width - 40);
         return Popup(name, heading, 360, crest,
-            [Line("line", line, 480).At(0, 100), Glinting(amount[0]), amount[1], CabinetButton("collect", "COLLECT").At(0, -112)]);
+        [
+            Line("line", line, 480).At(0, 100),
+            Glinting(amount[0]),
+            amount[1],
+            CabinetButton("collect", "COLLECT").At(0, -112),
+        ]);
     }
 
     /// <param name="crest">Rises behind the heading.</param>
     private GameObject Popup(string name, string heading, float height, GameObject crest, GameObject[] parts)
     {
-        var popup = FeaturePopup(name, "bg", "di", Width, height, [crest, Heading("1", heading).At(0, height / 2 + 20), .. parts]);
+        var popup = FeaturePopup(
+            name, "bg", "di", Width, height, [crest, Heading("1", heading).At(0, height / 2 + 20), .. parts]);
         Glinting(popup.Find("di")!);
         return popup;
     }

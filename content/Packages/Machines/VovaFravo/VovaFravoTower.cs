@@ -32,33 +32,42 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
     /// <summary>How full the game makes the tower at each rung of coins.</summary>
     private static readonly float[] CoinRungs = [.03f, .1f, .17f, .24f, .315f, .386f, .455f, .53f];
 
-    private static readonly (string Tier, float Fill)[] JackpotRungs = [("mini", .6f), ("minor", .72f), ("major", .86f), ("grand", 1.04f)];
+    private static readonly (string Tier, float Fill)[] JackpotRungs =
+        [("mini", .6f), ("minor", .72f), ("major", .86f), ("grand", 1.04f)];
 
     protected override void Build()
     {
         NumberFont("jackpot_game_coins_font", HouseStyle.WhiteText, 40);
         NumberFont(DarkFont, HouseStyle.GoldNumbers, 40);
-        var lit = Sprite(Texture("rung_lit"), 290, 104, canvas => Theme.Cabinet.DrawButton(canvas, SKRect.Create(20, 12, 250, 78), Material.Ruby));
+        var lit = Sprite(Texture("rung_lit"), 290, 104, canvas =>
+            Theme.Cabinet.DrawButton(canvas, SKRect.Create(20, 12, 250, 78), Material.Ruby));
         Act Rung(string name, string clip) => new("jackpot_jiangchi_" + name, "own/" + clip, lit) { Text = RungClips };
-        Figure("rovav__vovafravo__animation__rung", Rung("da_appear", "lit_appear"), Rung("da_loop", "lit"), Rung("xiao_appear", "dim_appear"), Rung("xiao_loop", "dim"));
+        Figure("rovav__vovafravo__animation__rung", Rung("da_appear", "lit_appear"), Rung("da_loop", "lit"),
+            Rung("xiao_appear", "dim_appear"), Rung("xiao_loop", "dim"));
 
-        // The game puts the scene 703 units down, where the top of the tower is seen; from there the view sinks to its foot.
+        // The game puts the scene 703 units down, where the top of the tower is seen; from there the view sinks to its
+        // foot.
         var scene = Node("bg_move").With(Ladder().At(0, -254), Console().At(0, -378));
         Prefab(Node("jackpot_game_panel").Stretch().Has<Image>(ground => ground.Color = Color.Black).Layer(20).With(
             Picture("sky", Background(Texture("tower_background"), new("tower", Tower, MainLayout))),
-            Node("bg").With(Waiting(scene, "sink", new AnimatorState("sink", 2.8f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.2f, 0), (1, 703)))))));
+            Node("bg").With(Waiting(scene, "sink", new AnimatorState(
+                "sink", 2.8f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.2f, 0), (1, 703)))))));
     }
+
+    internal static SKSize PlateOf(string tier) => tier is "major" or "grand" ? new(520, 116) : new(400, 92);
 
     private static SKPoint PlaceOf(int rung) => new(rung % 2 == 0 ? -196 : 196, CoinRungs[rung] * Height);
 
     /// <summary>With a movement that the game switches on.</summary>
     private GameObject Waiting(GameObject node, string name, AnimatorState movement) => node.Has<Animator>(animator =>
-        (animator.Enabled, animator.Data) = (false, Animator(new AnimatorData("rovav__vovafravo__animators__" + name) { States = [movement] })));
+        (animator.Enabled, animator.Data) =
+            (false, Animator(new AnimatorData("rovav__vovafravo__animators__" + name) { States = [movement] })));
 
     private GameObject Ladder()
     {
         GameObject Pile(string name, Material metal) =>
-            Prop(name, 150, Height, (canvas, box) => Money.DrawTower(canvas, box with { Top = -20, Bottom = Height + 24 }, metal)).At(0, Height / 2);
+            Prop(name, 150, Height, (canvas, box) =>
+                Money.DrawTower(canvas, box with { Top = -20, Bottom = Height + 24 }, metal)).At(0, Height / 2);
         var progress = Pile("progress", Material.Gold);
         var image = progress.Get<Image>()!;
         (image.Kind, image.FillDirection, image.FillAmount) = (ImageKind.Filled, FillDirection.Vertical, 0);
@@ -69,10 +78,12 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
             .With(
                 Pile("pile", Material.Silver),
                 progress,
-                Node("coins_item_group").With([.. rungs.Select((place, rung) => Node("coins_item_" + rung).At(place.X, place.Y).With(
+                Node("coins_item_group")
+                    .With([.. rungs.Select((place, rung) => Node("coins_item_" + rung).At(place.X, place.Y).With(
                     Label("coins", "0", 220, 60, new TextStyle(DarkFont, 54)).Scaled(.7f),
                     Node("dark", 192, 52).Has<Image>(shade => shade.Color = new Color(0, 0, 0, .55f)).Hidden()))]),
-                Node("jackpot_group").With([.. JackpotRungs.Select(rung => Jackpot(rung.Tier).At(0, MathF.Round(rung.Fill * Height)))]))
+                Node("jackpot_group")
+                    .With([.. JackpotRungs.Select(rung => Jackpot(rung.Tier).At(0, MathF.Round(rung.Fill * Height)))]))
             .Untouchable();
     }
 
@@ -87,16 +98,17 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
 
     private GameObject Jackpot(string tier)
     {
-        bool isLarge = tier is "major" or "grand";
-        var size = isLarge ? new SKSize(520, 116) : new SKSize(400, 92);
+        var size = PlateOf(tier);
         var amount = Label(tier + "_label", "0", size.Width, 60, TextStyle.Gold.At(56)).At(0, -size.Height * .17f);
         amount.Get<Text>()!.BestFit = false;
         var plate = Prop("rung_" + tier, size.Width + 120, size.Height + 50, (canvas, box) =>
         {
             var field = Shapes.Box(box.MidX, box.MidY, size.Width, size.Height);
-            Ornament.DrawPair(canvas, "feathered-wing", Shapes.Box(field.Left - 10, field.MidY - 6, 96, 96), box.MidX, Material.Gold, isMirrored: true);
+            Ornament.DrawPair(canvas, "feathered-wing", Shapes.Box(field.Left - 10, field.MidY - 6, 96, 96), box.MidX,
+                Material.Gold, isMirrored: true);
             Theme.Cabinet.DrawPlate(canvas, field, JackpotPlate.ColorOf(tier).Darker(-.2f));
-            Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(field.MidX, field.Top + size.Height * .26f, 300, size.Height * .24f));
+            Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(),
+                Shapes.Box(field.MidX, field.Top + size.Height * .26f, 300, size.Height * .24f));
         });
         var swelling = new AnimatorMove("", AnimatedProperty.Scale, (0, 1), (.5f, 1.12f), (1, 1));
         return Waiting(Node(tier).With(plate, amount), "swell", new AnimatorState("swell", .5f, swelling) { Loops = true });

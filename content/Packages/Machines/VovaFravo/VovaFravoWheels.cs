@@ -64,7 +64,8 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
                 VovaFravoPopups.Band(.8f, 138).At(0, -492),
                 BigWheel().At(0, -16),
                 SmallWheel().At(0, -16),
-                Prop("small_pointer", 60, 60, (canvas, box) => Wheel.DrawPointer(canvas, new(box.MidX, 160), 140, Material.Gold, Material.Ruby))
+                Prop("small_pointer", 60, 60, (canvas, box) =>
+                    Wheel.DrawPointer(canvas, new(box.MidX, 160), 140, Material.Gold, Material.Ruby))
                     .At(0, 140),
                 Node("spin_btn", 130, 130).At(0, -16).Has<Image>(area => area.Color = Color.Clear)
                     .Has<Engine.Button>(button => button.ShrinksWhenPressed = false)));
@@ -107,13 +108,16 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
 
     private GameObject SmallWheel()
     {
-        WheelSlice[] slices = [.. ((Material[])[Material.Aqua, Material.Violet, Material.Rose, Material.Amber, Material.Ebony]).Select(color => new WheelSlice("", color))];
+        Material[] colors = [Material.Aqua, Material.Violet, Material.Rose, Material.Amber, Material.Ebony];
+        WheelSlice[] slices = [.. colors.Select(color => new WheelSlice("", color))];
         var labels = Labels(SmallPlaces, SmallPlaces, 80, 0, name => Label(name, "", 80, 40, TextStyle.Button.At(34)));
         var blank = labels.Children[^1].Get<Text>()!;
         (blank.Value, blank.FontSize) = ("AGAIN", 24);
         return Node("small_wheel").With(
-            Disc("small_rotation", SmallRadius, (canvas, center) => Wheel.DrawDisc(canvas, center, SmallRadius, slices, Theme.PlainWords, Material.Gold)).With(labels),
-            Disc("small_rim", SmallRadius + 10, (canvas, center) => Wheel.DrawRim(canvas, center, SmallRadius, Material.Gold)),
+            Disc("small_rotation", SmallRadius, (canvas, center) =>
+                Wheel.DrawDisc(canvas, center, SmallRadius, slices, Theme.PlainWords, Material.Gold)).With(labels),
+            Disc("small_rim", SmallRadius + 10, (canvas, center) =>
+                Wheel.DrawRim(canvas, center, SmallRadius, Material.Gold)),
             Node("small_hit_line").At(0, SmallRadius / 2));
     }
 
@@ -128,7 +132,8 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             Theme.PlainWords.Draw(canvas, word, Shapes.Box(85, 84, radius * 1.4f, radius * .5f));
         });
         Act Button(string name, string clip) =>
-            new(name, "own/" + clip, Face("SPIN", Material.Ruby, 78)) { Text = ButtonClips, Pictures = { ["other"] = Face("BOOST", Money.Ink, 48) } };
+            new(name, "own/" + clip, Face("SPIN", Material.Ruby, 78)) { Text = ButtonClips,
+                Pictures = { ["other"] = Face("BOOST", Money.Ink, 48) } };
         Figure(
             "rovav__vovafravo__animation__wheel_button",
             Button("anniu_loop", "big"),
@@ -140,7 +145,8 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             Button("anniu_biandalunpan", "to_big"));
 
         // A frame hangs half-way between the hub and the rim of its wheel.
-        Act Frame(string name, float radius, float hub, int places) => new(name, "own/blink", Sprite(Texture(name), 200, radius + 20, canvas =>
+        Act Frame(string name, float radius, float hub, int places) =>
+            new(name, "own/blink", Sprite(Texture(name), 200, radius + 20, canvas =>
         {
             var center = new SKPoint(100, radius + 10);
             using var slice = Shapes.Slice(center, radius * .87f, -90 - 180f / places, 360f / places);
@@ -149,6 +155,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             Neon.Draw(canvas, outline, SKColor.Parse("#ffe060"), 4);
         }))
         { Text = Blinking };
-        Figure("rovav__vovafravo__animation__wheel_frames", Frame("win1_texiao", Radius, 164, Segments), Frame("win2_texiao", SmallRadius, 50, SmallPlaces));
+        Figure("rovav__vovafravo__animation__wheel_frames", Frame("win1_texiao", Radius, 164, Segments),
+            Frame("win2_texiao", SmallRadius, 50, SmallPlaces));
     }
 }

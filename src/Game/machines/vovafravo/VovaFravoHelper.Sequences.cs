@@ -53,7 +53,8 @@ public sealed partial class VovaFravoHelper
     public IEnumerator OpenMap(VovaFravoSpinResult result)
     {
         var prize = result.collect_data!.collect_info;
-        var (point, averageBet, isSpecial) = (spinRecord.GetCurrentPoint(), spinRecord.GetAvarageBet(), spinRecord.IsSpecialPoint());
+        var (point, averageBet, isSpecial) =
+            (spinRecord.GetCurrentPoint(), spinRecord.GetAvarageBet(), spinRecord.IsSpecialPoint());
 
         // A map that the player has open is taken over, but not one that is already sliding out.
         while (VovaFravoMapController.Instance is { IsLeaving: true })

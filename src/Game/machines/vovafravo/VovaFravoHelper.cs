@@ -109,7 +109,8 @@ public sealed partial class VovaFravoHelper : Component
     {
         try
         {
-            jackpot_info = Settings.GetString(JackpotInfoKey) is { Length: > 0 } text ? JsonNode.Parse(text) as JsonObject : null;
+            jackpot_info =
+                Settings.GetString(JackpotInfoKey) is { Length: > 0 } text ? JsonNode.Parse(text) as JsonObject : null;
         }
         catch (JsonException error)
         {
@@ -117,7 +118,9 @@ public sealed partial class VovaFravoHelper : Component
         }
     }
 
-    /// <summary>Books a point that was won but not shown before the player left. Its coins have been paid already.</summary>
+    /// <summary>
+    /// Books a point that was won but not shown before the player left. Its coins have been paid already.
+    /// </summary>
     private void ClearRecordData()
     {
         if (Settings.GetInt(SignKey) == 1)

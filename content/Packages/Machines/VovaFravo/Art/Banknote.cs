@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.VovaFravo;
 
-/// <summary>A cabinet like a large banknote: an engraved border with seals at its corners, between two towers of coins.</summary>
+/// <summary>
+/// A cabinet like a large banknote: an engraved border with seals at its corners, between two towers of coins.
+/// </summary>
 internal sealed record Banknote(Material Ink) : Cabinet(Material.Gold, Ink)
 {
     private const float Border = 20;
@@ -51,12 +53,14 @@ internal sealed record Banknote(Material Ink) : Cabinet(Material.Gold, Ink)
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
         base.DrawField(canvas, field);
-        Engraving.DrawRosette(canvas, field.Center(), Math.Max(field.Width, field.Height) * .55f, Ink.ColorAt(.66f).Fade(.2f), 28, 1.1f);
+        float radius = Math.Max(field.Width, field.Height) * .55f;
+        Engraving.DrawRosette(canvas, field.Center(), radius, Ink.ColorAt(.66f).Fade(.2f), 28, 1.1f);
     }
 
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        Ribbon.Draw(canvas, SKRect.Inflate(box, 54, 0) with { Top = box.Top + box.Height * .16f, Bottom = box.Bottom + 16 }, Material.Ruby);
+        var ribbon = new SKRect(box.Left - 54, box.Top + box.Height * .16f, box.Right + 54, box.Bottom + 16);
+        Ribbon.Draw(canvas, ribbon, Material.Ruby);
         DrawEngraved(canvas, box, Ink, 5);
     }
 
@@ -65,7 +69,8 @@ internal sealed record Banknote(Material Ink) : Cabinet(Material.Gold, Ink)
     public override void DrawTile(SKCanvas canvas, SKRect box, Material color, Action picture) =>
         Plaque.Draw(canvas, box, Cuts.Notched(15), Trim, 7, () =>
         {
-            using var ground = Paints.RadialGradient(box.Center(), box.Height * .62f, color.ColorAt(.62f), color.ColorAt(.38f), color.ColorAt(.14f));
+            using var ground = Paints.RadialGradient(
+                box.Center(), box.Height * .62f, color.ColorAt(.62f), color.ColorAt(.38f), color.ColorAt(.14f));
             canvas.DrawRect(box, ground);
             Engraving.DrawRosette(canvas, box.Center(), box.Height * .6f, color.ColorAt(.86f).Fade(.45f), 14, 1.4f);
             picture();
@@ -77,7 +82,8 @@ internal sealed record Banknote(Material Ink) : Cabinet(Material.Gold, Ink)
     private void DrawEngraved(SKCanvas canvas, SKRect box, Material color, float border) =>
         Plaque.Draw(canvas, box, Cut, Trim, border, () =>
         {
-            using var ground = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.36f), color.ColorAt(.17f), color.ColorAt(.1f));
+            using var ground = Paints.VerticalGradient(
+                box.Top, box.Bottom, color.ColorAt(.36f), color.ColorAt(.17f), color.ColorAt(.1f));
             canvas.DrawRect(box, ground);
             Engraving.DrawWaves(canvas, box, color.ColorAt(.7f).Fade(.16f), 6);
         });

@@ -13,5 +13,6 @@ internal static class Cast
     public static SolidStyle Skin(string color) =>
         new(Material.Of(color) with { Highlight = .25f, Polish = 8, Reflection = 0 }) { Bevel = 16, OutlineWidth = 2 };
 
-    public static SolidStyle Cloth(Material color) => new(color with { Highlight = .3f, Polish = 8 }) { Bevel = 10, OutlineWidth = 2.2f };
+    public static SolidStyle Cloth(Material color) =>
+        new(color with { Highlight = .3f, Polish = 8 }) { Bevel = 10, OutlineWidth = 2.2f };
 }

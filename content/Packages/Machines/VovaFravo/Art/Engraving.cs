@@ -6,7 +6,8 @@ namespace Rovav.Content.Packages.Machines.VovaFravo;
 internal static class Engraving
 {
     /// <summary>Rings of looping lines around a middle that stays free.</summary>
-    public static void DrawRosette(SKCanvas canvas, SKPoint center, float radius, SKColor ink, int petals = 12, float width = .9f)
+    public static void DrawRosette(
+        SKCanvas canvas, SKPoint center, float radius, SKColor ink, int petals = 12, float width = .9f)
     {
         const int strands = 5;
         using var pen = Paints.Stroke(ink, width);
@@ -15,7 +16,8 @@ internal static class Engraving
             for (int strand = 0; strand < strands; strand++)
             {
                 using var line = Trace(petals * 20, share => center.Around(
-                    radius * (middle + swing * MathF.Cos(MathF.Tau * (share * petals + (float)strand / strands))), MathF.Tau * share));
+                    radius * (middle + swing * MathF.Cos(MathF.Tau * (share * petals + (float)strand / strands))),
+                    MathF.Tau * share));
                 canvas.DrawPath(line, pen);
             }
         }
@@ -34,7 +36,9 @@ internal static class Engraving
             using var line = Trace((int)waves * 16, share =>
             {
                 float aside = breadth * .42f * MathF.Sin(MathF.Tau * (share * waves + (float)strand / strands));
-                return isUpright ? new(strip.MidX + aside, strip.Top + share * length) : new(strip.Left + share * length, strip.MidY + aside);
+                return isUpright
+                    ? new(strip.MidX + aside, strip.Top + share * length)
+                    : new(strip.Left + share * length, strip.MidY + aside);
             });
             canvas.DrawPath(line, pen);
         }
@@ -64,11 +68,14 @@ internal static class Engraving
     {
         const int lobes = 16;
         using var edge = Trace(lobes * 12, share =>
-            center.Around(radius * (.9f + .07f * MathF.Abs(MathF.Sin(share * lobes * MathF.PI))), MathF.Tau * share), isClosed: true);
-        using var field = Paints.RadialGradient(center, radius, enamel.ColorAt(.5f), enamel.ColorAt(.3f), enamel.ColorAt(.1f));
+            center.Around(radius * (.9f + .07f * MathF.Abs(MathF.Sin(share * lobes * MathF.PI))),
+                MathF.Tau * share), isClosed: true);
+        using var field =
+            Paints.RadialGradient(center, radius, enamel.ColorAt(.5f), enamel.ColorAt(.3f), enamel.ColorAt(.1f));
         Piece.Draw(canvas, edge, Material.Gold, Math.Max(2, radius * .05f));
         canvas.DrawCircle(center, radius * .82f, field);
-        DrawRosette(canvas, center, radius * .8f, enamel.ColorAt(.78f).Fade(.6f), radius > 120 ? 24 : 10, Math.Max(.7f, radius / 130));
+        int petals = radius > 120 ? 24 : 10;
+        DrawRosette(canvas, center, radius * .8f, enamel.ColorAt(.78f).Fade(.6f), petals, Math.Max(.7f, radius / 130));
     }
 
     private static SKPath Trace(int steps, Func<float, SKPoint> at, bool isClosed = false)

@@ -6,16 +6,20 @@ namespace Rovav.Content.Packages.Machines.VovaFravo;
 internal static class Money
 {
     public static readonly Material Ink = Material.Enamel("#02140e", "#06301f", "#0c5034", "#1a7a4e", "#52b07c", "#b4e8c4");
-    public static readonly Material Topaz = Material.Enamel("#6a2c00", "#c06800", "#f5a000", "#ffcc1c", "#ffec6a", "#fffbd0");
-    public static readonly Material Azure = Material.Enamel("#041c60", "#0c48c0", "#1c84f0", "#48c0ff", "#9ce6ff", "#e4faff");
+    public static readonly Material Topaz =
+        Material.Enamel("#6a2c00", "#c06800", "#f5a000", "#ffcc1c", "#ffec6a", "#fffbd0");
+    public static readonly Material Azure =
+        Material.Enamel("#041c60", "#0c48c0", "#1c84f0", "#48c0ff", "#9ce6ff", "#e4faff");
 
     public static readonly Motif GoldDiamond = new((canvas, box) => DrawDiamond(canvas, box, Topaz));
-    public static readonly Motif Coin = new((canvas, box) => CoinArt.Draw(canvas, box.Center(), Math.Min(box.Width, box.Height) * .46f));
+    public static readonly Motif Coin =
+        new((canvas, box) => CoinArt.Draw(canvas, box.Center(), Math.Min(box.Width, box.Height) * .46f));
 
     /// <summary>Three notes, spread like a hand of cards.</summary>
     public static readonly Motif Fan = new((canvas, box) =>
     {
-        foreach (var (turn, drop, ink) in ((float, float, Material)[])[(-32, -.12f, Material.Violet), (-16, 0, Material.Sapphire), (2, .14f, Ink)])
+        (float, float, Material)[] notes = [(-32, -.12f, Material.Violet), (-16, 0, Material.Sapphire), (2, .14f, Ink)];
+        foreach (var (turn, drop, ink) in notes)
         {
             var note = Shapes.Box(box.MidX, box.MidY + drop * box.Height, box.Width * .92f, box.Width * .46f);
             Layers.Turned(canvas, note.Center(), turn, () => DrawNote(canvas, note, ink));
@@ -26,6 +30,7 @@ internal static class Money
     public static void DrawTower(SKCanvas canvas, SKRect box, Material metal, int seed = 1)
     {
         var random = new Random(seed);
+        SKColor[] tones = [.. ((float[])[.3f, .82f, .6f, .42f, .2f, .45f]).Select(metal.ColorAt)];
         float radius = box.Width * .46f;
         var (thickness, tilt) = (radius * .38f, radius * .3f);
         using var outline = Paints.Stroke(metal.Darkest, Math.Max(1, radius * .045f));
@@ -36,9 +41,10 @@ internal static class Money
             using var side = Shapes.FromSvg(FormattableString.Invariant(
                 $"M{x - radius} {y}v{thickness}a{radius} {tilt} 0 0 0 {2 * radius} 0v{-thickness}Z"));
             using var shader = SKShader.CreateLinearGradient(
-                new(x - radius, 0), new(x + radius, 0), [.. ((float[])[.3f, .82f, .6f, .42f, .2f, .45f]).Select(metal.ColorAt)], null, SKShaderTileMode.Clamp);
+                new(x - radius, 0), new(x + radius, 0), tones, null, SKShaderTileMode.Clamp);
             using var sheen = new SKPaint { IsAntialias = true, Shader = shader };
-            using var face = Paints.RadialGradient(new(x - radius * .3f, y), radius * 1.3f, metal.ColorAt(.84f), metal.ColorAt(.56f));
+            using var face = Paints.RadialGradient(
+                new(x - radius * .3f, y), radius * 1.3f, metal.ColorAt(.84f), metal.ColorAt(.56f));
             canvas.DrawPath(side, sheen);
             for (float angle = .2f; angle < MathF.PI; angle += .2f)
             {
@@ -60,7 +66,8 @@ internal static class Money
         var oval = Shapes.Box(box.MidX, box.MidY, unit * 6.2f, unit * 7.8f);
         using var sheet = Shapes.RoundRectangle(box, unit * .3f);
         using var window = Cuts.Oval(oval);
-        using var paper = Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse("#f8f8e0"), Colors.Mix(ink.ColorAt(.72f), SKColors.White, .35f));
+        using var paper = Paints.VerticalGradient(
+            box.Top, box.Bottom, SKColor.Parse("#f8f8e0"), Colors.Mix(ink.ColorAt(.72f), SKColors.White, .35f));
         using var border = Paints.Stroke(ink.ColorAt(.34f), unit * .75f);
         using var edge = Paints.Stroke(ink.Darkest, Math.Max(1, unit * .12f));
         using var dark = Paints.RadialGradient(oval.Center(), unit * 4.5f, ink.ColorAt(.55f), ink.ColorAt(.18f));
@@ -70,7 +77,8 @@ internal static class Money
         canvas.DrawPath(sheet, edge);
         foreach (float side in (float[])[-1, 1])
         {
-            Engraving.DrawRosette(canvas, new(box.MidX + side * box.Width * .29f, box.MidY), unit * 2.5f, ink.ColorAt(.3f), 8, Math.Max(.5f, unit * .06f));
+            Engraving.DrawRosette(canvas, new(box.MidX + side * box.Width * .29f, box.MidY), unit * 2.5f,
+                ink.ColorAt(.3f), 8, Math.Max(.5f, unit * .06f));
         }
         canvas.DrawPath(window, dark);
         if (portrait is null)
@@ -91,10 +99,11 @@ internal static class Money
         // Each facet has its corners in a box of 100 by 100, and how much light it catches.
         (string Corners, float Tone)[] facets =
         [
-            ("22 12 0 40 18 40", .62f), ("22 12 18 40 38 12", .9f), ("38 12 18 40 50 40", .68f), ("38 12 50 40 62 12", .98f),
-            ("62 12 50 40 82 40", .56f), ("62 12 82 40 78 12", .8f), ("78 12 82 40 100 40", .4f),
-            ("0 40 50 96 18 40", .36f), ("18 40 50 96 34 58", .52f), ("18 40 34 58 50 40", .84f), ("50 40 34 58 50 96", .7f),
-            ("50 40 66 58 50 96", .48f), ("50 40 82 40 66 58", .66f), ("82 40 50 96 66 58", .3f), ("82 40 100 40 50 96", .18f),
+            ("22 12 0 40 18 40", .62f), ("22 12 18 40 38 12", .9f), ("38 12 18 40 50 40", .68f),
+            ("38 12 50 40 62 12", .98f), ("62 12 50 40 82 40", .56f), ("62 12 82 40 78 12", .8f),
+            ("78 12 82 40 100 40", .4f), ("0 40 50 96 18 40", .36f), ("18 40 50 96 34 58", .52f),
+            ("18 40 34 58 50 40", .84f), ("50 40 34 58 50 96", .7f), ("50 40 66 58 50 96", .48f),
+            ("50 40 82 40 66 58", .66f), ("82 40 50 96 66 58", .3f), ("82 40 100 40 50 96", .18f),
         ];
         var square = Shapes.Square(box.Center(), Math.Min(box.Width, box.Height) * .48f);
         using var outline = Shapes.Stretch("M22 12H78L100 40 50 96 0 40Z", square);
@@ -105,10 +114,12 @@ internal static class Money
         foreach (var (corners, tone) in facets)
         {
             using var facet = Shapes.Stretch($"M{corners}Z", square);
-            using var light = Paints.VerticalGradient(facet.Bounds.Top, facet.Bounds.Bottom, stone.ColorAt(tone + .06f), stone.ColorAt(tone - .12f));
+            using var light = Paints.VerticalGradient(
+                facet.Bounds.Top, facet.Bounds.Bottom, stone.ColorAt(tone + .06f), stone.ColorAt(tone - .12f));
             canvas.DrawPath(facet, light);
             canvas.DrawPath(facet, ridge);
         }
-        Rays.DrawSparkle(canvas, new(square.Left + square.Width * .24f, square.Top + square.Height * .2f), square.Width * .17f);
+        Rays.DrawSparkle(
+            canvas, new(square.Left + square.Width * .24f, square.Top + square.Height * .2f), square.Width * .17f);
     }
 }

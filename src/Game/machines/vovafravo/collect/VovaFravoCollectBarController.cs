@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vovafravo;
 
-/// <summary>The bar above the reels: how many gold diamonds it holds, what the next point is, and the way to the map.</summary>
+/// <summary>
+/// The bar above the reels: how many gold diamonds it holds, what the next point is, and the way to the map.
+/// </summary>
 public class VovaFravoCollectBarController : Component
 {
     /// <summary>How far the fill travels from empty to full.</summary>
@@ -29,10 +31,12 @@ public class VovaFravoCollectBarController : Component
 
     protected override void OnCreate()
     {
-        (fill_mask, fill, scatter_icon) = (GameObject.Part("fill_mask"), GameObject.Part("fill"), GameObject.Part("scatter_icon"));
+        (fill_mask, fill, scatter_icon) =
+            (GameObject.Part("fill_mask"), GameObject.Part("fill"), GameObject.Part("scatter_icon"));
         open_btn = GameObject.Part<Button>("open_btn");
         open_btn.Clicked += () => StartRoutine(OnClickEvent());
-        GameObject.Part<Text>("unlock_bet").Value = $"BET {TextFormat.Format(VovaFravoHelper.collect_unlock)} OR MORE TO COLLECT";
+        GameObject.Part<Text>("unlock_bet").Value =
+            $"BET {TextFormat.Format(VovaFravoHelper.collect_unlock)} OR MORE TO COLLECT";
         Unlock(VovaFravoHelper.IsCollecting);
         scatter_ani = scatter_icon.AddFigure("zuanshi_loop");
         progress_ps = VovaFravoAssets.AddEffect("meijin_shoujitiao_zhag", GameObject.Part("ps_mask"));
@@ -61,8 +65,8 @@ public class VovaFravoCollectBarController : Component
         RefreshBoxImage();
         yield return PlayDiamondGlint();
         _filling?.Kill();
-        _filling = Tween.Value(
-            this, fill.Position.X, collected.isFull ? progress_width : FillOf(collected.current_count), 1, SetFill, Ease.OutQuad);
+        float width = collected.isFull ? progress_width : FillOf(collected.current_count);
+        _filling = Tween.Value(this, fill.Position.X, width, 1, SetFill, Ease.OutQuad);
         if (collected.isFull)
         {
             _filling.OnDone(() => StartRoutine(PlayFullAnimation()));

@@ -38,7 +38,8 @@ public class VovaFravoMapController : Component
         var bg = GameObject.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         bg_image = bg.Part("bg_image");
-        box_list = [.. Enumerable.Range(0, VovaFravoSpinRecord.TotalMapPoint).Select(index => bg.Part("box_group_" + index))];
+        box_list =
+            [.. Enumerable.Range(0, VovaFravoSpinRecord.TotalMapPoint).Select(index => bg.Part("box_group_" + index))];
         back_btn = bg.Part<Button>("back_btn");
         back_btn.Clicked += () =>
         {
@@ -141,7 +142,8 @@ public class VovaFravoMapController : Component
     private void ShowTrail(float reach)
     {
         int last = (int)reach;
-        var end = Vector2.Lerp(box_list[last].Position, box_list[Math.Min(last + 1, box_list.Length - 1)].Position, reach - last);
+        var end = Vector2.Lerp(
+            box_list[last].Position, box_list[Math.Min(last + 1, box_list.Length - 1)].Position, reach - last);
         progress.Points = [.. box_list.Take(last + 1).Select(holder => holder.Position), end];
     }
 }

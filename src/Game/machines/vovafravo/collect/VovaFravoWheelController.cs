@@ -95,7 +95,9 @@ public class VovaFravoWheelController : Component
         return Pattern * Chance.Next(Segments / Pattern) + (color < 0 ? big_coins_mulit_base.Length : color + 1);
     }
 
-    /// <summary>The places to turn by, from upright. The blank is the last place, where unknown multipliers end too.</summary>
+    /// <summary>
+    /// The places to turn by, from upright. The blank is the last place, where unknown multipliers end too.
+    /// </summary>
     public static int GetSmallWheelResultIndex(int multiplier, int wheel) =>
         multiplier == 0 ? 1 : SmallPlaces - Array.IndexOf(SmallMultipliers[wheel - 1], multiplier);
 

@@ -19,7 +19,8 @@ public sealed class VovaFravoFreeTimeBar
     /// <summary>Does nothing when the bar is there.</summary>
     public void CreateFreeTimeBar()
     {
-        if (_bar != null || VovaFravoAssets.Create("free_spin_count_bar", PlayBarUIController.Instance?.basePanel) is not { } bar)
+        if (_bar != null
+            || VovaFravoAssets.Create("free_spin_count_bar", PlayBarUIController.Instance?.basePanel) is not { } bar)
         {
             return;
         }
@@ -32,7 +33,8 @@ public sealed class VovaFravoFreeTimeBar
 
     /// <summary>A free spin starts.</summary>
     public void RefreshFreeTimes() =>
-        Show(Math.Min(Session.FreeSpinCount() - Session.FreeSpinLeft() + 1, Session.FreeSpinCount()), Session.FreeSpinCount());
+        Show(Math.Min(Session.FreeSpinCount() - Session.FreeSpinLeft() + 1, Session.FreeSpinCount()),
+            Session.FreeSpinCount());
 
     public void Show(int current, int all)
     {

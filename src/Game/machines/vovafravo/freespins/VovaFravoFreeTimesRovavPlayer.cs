@@ -29,7 +29,8 @@ public class VovaFravoFreeTimesRovavPlayer : BaseFeaturePlayer
 
     public override IEnumerator PlayAnimationCoroutines()
     {
-        var diamonds = ((VovaFravoClassicRotationController)RotationController.Instance!).FindDiamonds(spinresult.scatter_length);
+        var diamonds = ((VovaFravoClassicRotationController)RotationController.Instance!)
+            .FindDiamonds(spinresult.scatter_length);
         var golds = diamonds.FindAll(diamond => diamond.Item.symbol.ItemID == VovaFravoSymbols.GoldDiamond);
         if (PressDark(diamonds) is not { } press_dark)
         {

@@ -171,7 +171,8 @@ public class VovaFravoJackpotGameController : Component
         foreach (var hit in hits)
         {
             hit_particles.Add(VovaFravoAssets.AddEffect("jinbi_loop", hit.Image.GameObject));
-            VovaFravoAssets.AddSpark("xiaoyouxi_feidian_jiesuan", bg, hit, 2)?.MoveWorldTo(sum_group.WorldPosition, StepSeconds);
+            VovaFravoAssets.AddSpark("xiaoyouxi_feidian_jiesuan", bg, hit, 2)?.MoveWorldTo(
+                sum_group.WorldPosition, StepSeconds);
         }
         VovaFravoAssets.Play("jackpot_game_number_combine");
         yield return Wait.Seconds(StepSeconds);

@@ -64,7 +64,8 @@ public sealed class VovaFravoLadder
     public IEnumerator GrandLevelUP() => Climb(GrandLevel, isGrand: true);
 
     /// <summary>The jackpot that has been won swells; a rung of coins is lit already.</summary>
-    public void PlayJackpotRewardAni(string kind) => grid_list.Find(rung => rung.Name == kind)?.Get<Animator>()?.Enabled = true;
+    public void PlayJackpotRewardAni(string kind) =>
+        grid_list.Find(rung => rung.Name == kind)?.Get<Animator>()?.Enabled = true;
 
     private static void LightCoins(GameObject rung)
     {
@@ -101,8 +102,8 @@ public sealed class VovaFravoLadder
                 yield break;
             }
             _filling?.Kill();
-            _filling = Tween.Value(
-                progress, progress.FillAmount, progress_list[move_count - 1], isGrand ? .1f : .2f, fill => progress.FillAmount = fill);
+            var (level, seconds) = (progress_list[move_count - 1], isGrand ? .1f : .2f);
+            _filling = Tween.Value(progress, progress.FillAmount, level, seconds, fill => progress.FillAmount = fill);
             _filling.OnDone(() => PlayLevelAni(Array.IndexOf(level_up_point, move_count)));
             VovaFravoAssets.Play($"jackpot_game_stait_{(isGrand ? step % 4 : step)}");
             yield return isGrand ? null : Wait.Seconds(StepSeconds);

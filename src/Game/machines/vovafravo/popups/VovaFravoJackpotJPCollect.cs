@@ -8,7 +8,8 @@ public class VovaFravoJackpotJPCollect : VovaFravoPrizePopup
     public void Init(long coins, JackpotType jackpotType)
     {
         bg.Part<Image>("1").Sprite =
-            RovavResourcesLoader.GetSprite("rovav__vovafravo__base__popup__wheel__" + jackpotType.ToString().ToLowerInvariant());
+            RovavResourcesLoader.GetSprite(
+                "rovav__vovafravo__base__popup__wheel__" + jackpotType.ToString().ToLowerInvariant());
         JackPotUIController.instance?.ResetJackpot(jackpotType);
         bool isLarge = jackpotType >= JackpotType.MAJOR;
         PlayAni(coins, isLarge ? "jackpot_game_grand_major_popup" : SmallSound, isLarge ? 3 : SmallSeconds);

@@ -21,7 +21,9 @@ public class VovaFravoClassicRotationController : ClassicRotationController
         }
     }
 
-    /// <summary>The tension ends when all reels stand: after a fast stop the last reel may not be the last to do so.</summary>
+    /// <summary>
+    /// The tension ends when all reels stand: after a fast stop the last reel may not be the last to do so.
+    /// </summary>
     public override void OnStopedRotation(SpinResult? result)
     {
         DestroyPressDark();
@@ -43,7 +45,8 @@ public class VovaFravoClassicRotationController : ClassicRotationController
 
     /// <summary>The diamonds on so many reels from the left, reel by reel.</summary>
     public List<ItemImage> FindDiamonds(int reels) =>
-        GetItemImageList().FindAll(symbol => symbol.Column < reels && VovaFravoSymbols.IsDiamond(symbol.Item.symbol.ItemID));
+        GetItemImageList()
+            .FindAll(symbol => symbol.Column < reels && VovaFravoSymbols.IsDiamond(symbol.Item.symbol.ItemID));
 
     public void PressDark()
     {

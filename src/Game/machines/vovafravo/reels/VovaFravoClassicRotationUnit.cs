@@ -106,11 +106,12 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
         bool jackpotCounts = GetLandSound(_SpinResult) == JackpotDrop;
         foreach (var image in GetItemImageList())
         {
-            if (!IsDiamond(image.Item.symbol.ItemID))
+            bool isDiamond = IsDiamond(image.Item.symbol.ItemID);
+            if (!isDiamond && jackpotCounts)
             {
-                (jackpotCounts ? SymbolAnimationBuilder.BuildSymbolApperAnimation(image) : null)?.Play(.5f, 0, 1);
+                SymbolAnimationBuilder.BuildSymbolApperAnimation(image)?.Play(.5f, 0, 1);
             }
-            else if (diamondsCount)
+            else if (isDiamond && diamondsCount)
             {
                 PlayOnDiamond(image, image.Item.symbol.Appear_Animation);
             }
@@ -120,11 +121,11 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
     public override string? GetLandSound(SpinResult spinResult) => _isOfJackpotGame
         ? GetJackpotGameDropSound(spinResult, current_column, isFastStop: false)
         : base.GetLandSound(spinResult)
-            ?? (spinResult.IsHaveItemInColumn(0, Jackpot) && spinResult.IsHaveItemInColumn(current_column, Jackpot) ? JackpotDrop : null);
+            ?? (spinResult.IsHaveItemInColumn(current_column, Jackpot) ? GetJackpotDrop(spinResult) : null);
 
     public override string? GetFastStopLandSound(SpinResult spinResult) => _isOfJackpotGame
         ? GetJackpotGameDropSound(spinResult, themeConfig.Columns - 1, isFastStop: true)
-        : base.GetFastStopLandSound(spinResult) ?? (spinResult.IsHaveItemInColumn(0, Jackpot) ? JackpotDrop : null);
+        : base.GetFastStopLandSound(spinResult) ?? GetJackpotDrop(spinResult);
 
     /// <summary>Rises while the word grows. Null leaves the plain sound of a stopping column.</summary>
     public static string? GetJackpotGameDropSound(SpinResult result, int col, bool isFastStop)
@@ -162,9 +163,14 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
         RaiseJackpots(GetItemImageList());
     }
 
-    /// <summary>During the tension the symbols stay under the dark, but for the jackpot symbol that has caused it.</summary>
+    /// <summary>
+    /// During the tension the symbols stay under the dark, but for the jackpot symbol that has caused it.
+    /// </summary>
     protected override bool IsLifted(Symbol symbol) => base.IsLifted(symbol)
         && (!Controller.jackpot_speed || (current_column == 0 && symbol.ItemID == Jackpot));
+
+    /// <summary>A jackpot symbol sounds only when the first reel has one.</summary>
+    private static string? GetJackpotDrop(SpinResult result) => result.IsHaveItemInColumn(0, Jackpot) ? JackpotDrop : null;
 
     private static void RaiseJackpots(List<ItemImage> images)
     {

@@ -68,7 +68,8 @@ public class VovaFravoResultBuilder : StripResultBuilder
 
     /// <summary>Any symbols of the letter game's strips, for the rows that don't count.</summary>
     public static List<Item> RandomItemList(int col, int rows) =>
-        [.. Enumerable.Range(0, rows).Select(_ => new Item(RovavResourcesLoader.GetSymbol(Chance.Pick(jackpotQuillosList[col]))))];
+        [.. Enumerable.Range(0, rows).Select(_ =>
+            new Item(RovavResourcesLoader.GetSymbol(Chance.Pick(jackpotQuillosList[col]))))];
 
     public override List<Item> RandomColumn(int col, int rows)
     {

@@ -5,7 +5,8 @@ namespace VELKRovav.vovafravo;
 /// <summary>Locks the collect bar below its bet, and counts the respins of the letter game.</summary>
 public class VovaFravoBottomBarUIController : BottomBarUIController
 {
-    public static new VovaFravoBottomBarUIController? Instance => BottomBarUIController.Instance as VovaFravoBottomBarUIController;
+    public static new VovaFravoBottomBarUIController? Instance =>
+        BottomBarUIController.Instance as VovaFravoBottomBarUIController;
 
     /// <summary>The prizes of a letter game are fixed from the reply that wins it.</summary>
     protected override bool IsBetFrozen => IsJackpotGame;

@@ -61,7 +61,8 @@ public class VovaFravoFreeUILogicController : FreeUILogicController
 
     private static IEnumerator PlayDropMoney()
     {
-        VovaFravoAssets.Play("freespin_start_add_money", VovaFravoAssets.AddEffect("meijin_jiachaopiao", VovaFravoAssets.TopView, 3));
+        VovaFravoAssets.Play(
+            "freespin_start_add_money", VovaFravoAssets.AddEffect("meijin_jiachaopiao", VovaFravoAssets.TopView, 3));
         yield return Wait.Seconds(2);
     }
 

@@ -123,7 +123,10 @@ public class VovaFravoSpinRecord : SpinRecord
     {
         try
         {
-            map_coins = Settings.GetString(VovaFravoMapCoins_Key) is { Length: > 0 } text ? ReadCoins(JsonNode.Parse(text)) ?? [] : [];
+            if (Settings.GetString(VovaFravoMapCoins_Key) is { Length: > 0 } text)
+            {
+                map_coins = ReadCoins(JsonNode.Parse(text)) ?? [];
+            }
         }
         catch (JsonException)
         {

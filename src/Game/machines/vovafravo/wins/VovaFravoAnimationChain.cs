@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace VELKRovav.vovafravo;
 
-/// <summary>Collects the gold diamonds before any win is shown, and counts the free spins after their symbols have played.</summary>
+/// <summary>
+/// Collects the gold diamonds before any win is shown, and counts the free spins after their symbols have played.
+/// </summary>
 public class VovaFravoAnimationChain : AnimationChain
 {
     public IEnumerator Ani_CollectFeature(SpinResult spinResult) => PlayStep(typeof(VovaFravoCollectFeature), spinResult);

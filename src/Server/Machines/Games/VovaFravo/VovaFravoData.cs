@@ -5,7 +5,9 @@ public sealed record VovaFravoData : MachineData
     /// <summary>The free spins on one gold diamond → how often it carries them.</summary>
     public required Dictionary<int, int> GoldSpins { get; init; }
 
-    /// <summary>What a cell of the letter game shows → how often: its levels, or "letter" for its column's letter.</summary>
+    /// <summary>
+    /// What a cell of the letter game shows → how often: its levels, or "letter" for its column's letter.
+    /// </summary>
     public required Dictionary<string, int> LetterCells { get; init; }
 
     /// <summary>The prizes of the letter game, the lowest first.</summary>

@@ -179,7 +179,8 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
         // A chest holds from half to one and a half times its average, in tenths.
         var bets = data.Chests[progress.NextPoint() / MapProgress.PointsToWheel];
         var coins = progress.Bar.Or(round.Bet) * bets * round.Random.Next(5, 16) / 10;
-        return (outcome.Featuring("collect").Writing(reply => reply["collect_info"] = new JsonObject { ["total_wins"] = coins }), coins);
+        outcome = outcome.Writing(reply => reply["collect_info"] = new JsonObject { ["total_wins"] = coins });
+        return (outcome.Featuring("collect"), coins);
     }
 
     private (Outcome, long Coins) WithWheels(Outcome outcome, MapProgress progress, Round round)
@@ -226,7 +227,8 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
                 {
                     Collected = data.BarSize - 1,
                     Position = point,
-                    Coins = [.. Enumerable.Range(0, point - 1).Select(earlier => bet * data.Chests[earlier / MapProgress.PointsToWheel])],
+                    Coins = [.. Enumerable.Range(0, point - 1).Select(earlier =>
+                        bet * data.Chests[earlier / MapProgress.PointsToWheel])],
                 },
             },
         };

@@ -39,14 +39,17 @@ public class VovaFravoTests
         for (var round = 0; round < 100; round++)
         {
             var reply = Spin(MachineState.Empty, HighBet, outcome).Data;
-            string[][] rows = [.. reply["bonus_results"]!.AsArray().Select(row => row!.AsArray().Select(cell => (string)cell!).ToArray())];
-            var level = rows.Sum(row => row.All(cell => char.IsLetter(cell[0])) ? 44 : row.Where(cell => char.IsDigit(cell[0])).Sum(int.Parse));
+            string[][] rows = [.. reply["bonus_results"]!.AsArray().Select(row =>
+                row!.AsArray().Select(cell => (string)cell!).ToArray())];
+            var level = rows.Sum(row =>
+                row.All(cell => char.IsLetter(cell[0])) ? 44 : row.Where(cell => char.IsDigit(cell[0])).Sum(int.Parse));
             var rung = Data.Ladder.Last(rung => rung.Level <= level);
 
             Assert.Equal(5, rows.Length);
             Assert.All(rows, row => Assert.Matches("^[G01235][R01235][A01235][N01235][D01235]$", string.Concat(row)));
             Assert.Equal(rung.Jackpot ?? "TB", (string?)reply["bonus_win_type"]);
-            Assert.Equal(rung.Jackpot is { } tier ? reply["jackpot_info"]!.Coins(tier) : (long)(rung.Bets * HighBet), reply.Coins("bonus_wins"));
+            Assert.Equal(rung.Jackpot is { } tier ? reply["jackpot_info"]!.Coins(tier) : (long)(rung.Bets * HighBet),
+                reply.Coins("bonus_wins"));
             Assert.Equal(reply.Coins("hit_line_wins") + reply.Coins("bonus_wins"), reply.Coins());
         }
     }
@@ -111,7 +114,8 @@ public class VovaFravoTests
         var reply = Spin(state, HighBet, "wheeljackpot").Data;
 
         Assert.InRange(reply["jackpot_info"]!.Coins("mini"), 200_000, 210_000);
-        Assert.Contains(reply["collect_info"]!.Coins(), reply["jackpot_info"]!.AsObject().Select(tier => (long)tier.Value!));
+        Assert.Contains(
+            reply["collect_info"]!.Coins(), reply["jackpot_info"]!.AsObject().Select(tier => (long)tier.Value!));
     }
 
     [Fact]
@@ -119,6 +123,17 @@ public class VovaFravoTests
         Simulation.Play(Machine, 30_000, 200_000).Return,
         Simulation.Play(Machine, 30_000, 200_000, habits: new Forger()).Return,
         precision: 9);
+
+    [Fact]
+    public void AChestPaysAtTheBetsOfItsOwnBar()
+    {
+        var progress = new MapProgress { UnlockBet = 20_000, Pass = new(HighBet, 500), Bar = new(20_000, 5_000) };
+
+        var reply = Spin(MachineState.Empty with { Own = progress }, HighBet, "collect");
+
+        Assert.InRange(reply.Data["collect_info"]!.Coins(), 50_000, 160_000);
+        Assert.Equal(0, reply.State.Get<MapProgress>().Bar.Spins);
+    }
 
     private MachineReply Spin(MachineState state, long bet, string outcome) =>
         Machine.Spin(state, new(bet) { Outcome = outcome }, random);
