@@ -95,6 +95,19 @@ public abstract partial class MachinePackage
         };
     }
 
+    /// <summary>Acts from clips that a machine writes itself, all with the same pictures.</summary>
+    /// <param name="clips">As in a .anim file.</param>
+    /// <param name="pictures">By the names that the clips give them.</param>
+    /// <param name="acts">Each as "name:clip".</param>
+    protected static Act[] Acts(string clips, (string Name, Sprite Picture)[] pictures, params string[] acts) =>
+    [
+        .. acts.Select(act => act.Split(':')).Select(act => new Act(act[0], "own/" + act[1])
+        {
+            Text = clips,
+            Pictures = pictures.ToDictionary(),
+        }),
+    ];
+
     private static void DrawJackpotBadge(SKCanvas canvas, MachineTheme look, SKRect box, string tier)
     {
         Plaque.DrawDark(canvas, box, look.Cabinet.Cut, look.Cabinet.Trim, 3.5f, JackpotPlate.ColorOf(tier));

@@ -47,6 +47,16 @@ public sealed record MachineSymbol(Action<SKCanvas, MachineTheme, SKRect> Draw, 
     /// <summary>With something more drawn on top.</summary>
     public MachineSymbol With(Action<SKCanvas, MachineTheme, SKRect> more) => this with { Draw = Draw + more };
 
+    /// <summary>With another that pays the same, so that both share a card of the pay table.</summary>
+    public MachineSymbol Beside(MachineSymbol other) => this with
+    {
+        Draw = (canvas, theme, _) =>
+        {
+            SymbolArt.Draw(canvas, this, theme, Shapes.Box(56, 60, 120, 120));
+            SymbolArt.Draw(canvas, other, theme, Shapes.Box(128, 124, 120, 120));
+        },
+    };
+
     /// <summary>For cells that only wait for a prize.</summary>
     public MachineSymbol Faint() =>
         this with { Draw = (canvas, theme, cell) => Layers.Faded(canvas, .3f, () => Draw(canvas, theme, cell)) };

@@ -182,7 +182,7 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     protected static JsonObject Size(string first, float width, string second, float height) =>
         new() { [first] = width, [second] = height };
 
-    private JsonArray BuildLines() =>
+    protected JsonArray BuildLines() =>
         [.. Lines.Split(' ').Select(line => new JsonArray([.. line.Select(row => (JsonNode)(row - '0'))]))];
 }
 
