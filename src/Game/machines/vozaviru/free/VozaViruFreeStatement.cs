@@ -1,0 +1,45 @@
+namespace VELKRovav.vozaviru;
+
+/// <summary>What the free game has won. The base game comes back in the light of the eruption.</summary>
+public class VozaViruFreeStatement : FreeSpinEnd
+{
+    public override void Init()
+    {
+        base.Init();
+        AddPopupEffect(bg!);
+    }
+
+    public override void Open()
+    {
+        RovavMusicPlayer.Instance?.Stop();
+        RovavSoundPlayer.Instance?.PlayCollectFreeSpin();
+        popupEffect!.Popup(null);
+        RovavSoundPlayer.Instance?.Play("popup_open", GameObject);
+    }
+
+    public override void ClosePopup(bool IsClick)
+    {
+        base.ClosePopup(IsClick);
+        if (IsClick)
+        {
+            RovavSoundPlayer.Instance?.Play("btn_click", GameObject);
+        }
+        Painter.FadeOut(GameObject, .5f, true);
+        StartRoutine(VozaViruPlayBarUIController.Instance!.Erupt(2, ChangeThemeState, VozaViruPlayBarUIController.Glow));
+    }
+
+    /// <summary>The popup must last until the base game is back, so it isn't closed here.</summary>
+    protected override void GiveUp()
+    {
+        IsClosing = true;
+        ClosePopup(false);
+    }
+
+    private void ChangeThemeState()
+    {
+        var controller = ThemeControllerV2.Instance;
+        controller?.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
+        Session.ClearFreeSpin();
+        Close();
+    }
+}

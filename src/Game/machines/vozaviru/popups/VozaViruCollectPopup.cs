@@ -1,0 +1,33 @@
+using System.Globalization;
+using Rovav.Engine;
+using VELKCom;
+
+namespace VELKRovav.vozaviru;
+
+/// <summary>An amount that a series has won.</summary>
+public abstract class VozaViruCollectPopup : CollectCoinsPopup
+{
+    private PopupEffect popupEffect = null!;
+
+    /// <summary>From the closing until it is gone.</summary>
+    protected abstract float ClosingSeconds { get; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        popupEffect = VozaViruPopups.Open(GameObject);
+    }
+
+    public override void ClosePopup(bool IsClick)
+    {
+        base.ClosePopup(IsClick);
+        popupEffect.CollectOnClick();
+        if (IsClick)
+        {
+            VozaViruPopups.PlayClick();
+        }
+        GameObject.Destroy(ClosingSeconds);
+    }
+
+    protected void Show(long coins) => bg?.Find("coins_text")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKCom;
+
+namespace VELKRovav.vozaviru;
+
+internal static class VozaViruPopups
+{
+    /// <summary>Lets a popup of the respins spring open, as large as the reels are shown.</summary>
+    public static PopupEffect Open(GameObject popup)
+    {
+        var effect = popup.Find("bg")!.Add<PopupEffect>();
+        effect.SetAdaptation(ThemeControllerV2.Instance?.uiController?.GameObject.Parent?.Scale ?? Vector2.One);
+        effect.Popup(null);
+        RovavSoundPlayer.Instance?.Play("popup_open", popup);
+        return effect;
+    }
+
+    /// <summary>On the machine's own source, which outlasts the popup.</summary>
+    public static void PlayClick() => RovavSoundPlayer.Instance?.Play("btn_click");
+}

@@ -1,0 +1,15 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.vozaviru;
+
+public class VozaViruRespinExitPlayer : VozaViruStep
+{
+    public override IEnumerator PlayAnimationCoroutines()
+    {
+        yield return PlayBar.Erupt(2, LinkThemeController.Instance!.ReturnFromRespins, Color.White);
+        Helper.ClearBonusList();
+        yield return Wait.Seconds(1);
+        RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+    }
+}

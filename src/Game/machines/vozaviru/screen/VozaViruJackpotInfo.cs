@@ -1,0 +1,16 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.vozaviru;
+
+/// <summary>Four slow jackpots that every bet can win.</summary>
+public class VozaViruJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
+    jackpotData,
+    new JackpotTier(JackpotType.MINI, 833, 5, 5.75f),
+    new JackpotTier(JackpotType.MINOR, 385, 10, 11.75f),
+    new JackpotTier(JackpotType.MAJOR, 625, 100, 112.5f),
+    new JackpotTier(JackpotType.GRAND, 1000, 1000, 1040))
+{
+    /// <summary>The greatest comes first.</summary>
+    public override JsonNode? GetInfo(long totalBets) => new JsonObject(
+        Tiers.Reverse().Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+}

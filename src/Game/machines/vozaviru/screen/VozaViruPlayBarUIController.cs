@@ -1,0 +1,62 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.vozaviru;
+
+/// <summary>Between two games the reels fade away and the volcano erupts.</summary>
+public class VozaViruPlayBarUIController : PlayBarUIControllerV2
+{
+    /// <summary>The light of the eruption on the background.</summary>
+    public static readonly Color Glow = new(247 / 255f, 68 / 255f, 0, 1);
+
+    private const float FadeSeconds = .66f;
+
+    public static new VozaViruPlayBarUIController? Instance => PlayBarUIControllerV2.Instance as VozaViruPlayBarUIController;
+
+    private IEnumerable<CanvasGroup> Fading =>
+        ((string[])["RotatingRegion", "jackpotbar"]).Select(name => cur_panel.Find(name)!.GetOrAdd<CanvasGroup>());
+
+    /// <summary>Ends when the next game begins to fade in.</summary>
+    /// <param name="seconds">Of the eruption, until the game changes.</param>
+    /// <param name="change">Turns to the next game.</param>
+    /// <param name="light">What that game's background turns to.</param>
+    public IEnumerator Erupt(float seconds, Action change, Color light)
+    {
+        var transition = GameObject.Add<Transition>();
+        RovavSoundPlayer.Instance?.Play("change_scene", GameObject);
+        FadeOutCurPanel();
+        yield return Wait.Seconds(1);
+        VozaViruHelper.Instance?.ScreeShake(2);
+        VolcanoEruption();
+        yield return Wait.Seconds(seconds);
+        change();
+        FadeInCurPanel(light);
+        transition.Destroy();
+    }
+
+    public void VolcanoEruption()
+    {
+        foreach (string name in (string[])["eruption", "huoqiu_qian", "huoqiu_hou"])
+        {
+            GameObject.Find("volcano")?.Find(name)?.GetOrAdd<ParticleEffect>().Play();
+        }
+    }
+
+    private void FadeOutCurPanel()
+    {
+        foreach (var part in Fading)
+        {
+            part.FadeTo(0, FadeSeconds);
+        }
+    }
+
+    private void FadeInCurPanel(Color light)
+    {
+        foreach (var part in Fading)
+        {
+            part.Alpha = 0;
+            part.FadeTo(1, FadeSeconds);
+        }
+        cur_panel.Find("background")?.Get<Image>()?.ColorTo(light, 1);
+    }
+}
