@@ -19,6 +19,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
 
     protected GameObject TopBar(bool isPortrait)
     {
+        // The game hangs its level panels far below "Level_up", which stands so high that they touch the bar.
         float width = isPortrait ? 720 : 1280;
         var bar = Node("Top_Bar", width, TopHeight).From(0, 1).At(0, -TopHeight / 2)
             .With(Strip("strip", TopHeight, isTop: true))
@@ -30,14 +31,14 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 BuyBar(120).At(18, 1),
                 LevelBar(180).At(184, 1),
                 PigBank(52).At(322, 1),
-                Node("Level_up").At(184, -70))
+                Node("Level_up").At(204, 168))
             : bar.With(
                 Control("Home", 58, 58, Material.Violet, Face("house", .62f)).At(-596, 1),
                 CoinsBar(300).At(-384, 1),
                 BuyBar(200).At(0, 1),
                 LevelBar(300).At(384, 1),
                 PigBank(58).At(596, 1),
-                Node("Level_up").At(384, -70));
+                Node("Level_up").At(384, 32));
     }
 
     private GameObject PigBank(float size) =>
