@@ -12,12 +12,8 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
 {
     private static MachineFace[] All =>
     [
-        Sketch("Zevi", "THUNDER KING", "high-voltage", ("crown", "cloud-with-lightning"),
-            Material.Violet, new(Ground.Hills, "classical-building"), isPortrait: true),
         Sketch("VazevurEzoviri", "LANTERN NIGHT", "red-paper-lantern", ("dragon-face", "moon-cake"),
             Material.Ruby, new(Ground.Hills, "japanese-castle"), isPortrait: true),
-        Sketch("VozaViru", "LAVA GOLD", "volcano", ("fire", "sauropod"),
-            Material.Amber, new(Ground.Mesas, "palm-tree"), isPortrait: true),
         Sketch("RararIduv", "CANDY WOODS", "lollipop", ("bear", "hedgehog"),
             Material.Rose, new(Ground.Hills, "evergreen-tree"), isPortrait: true),
         Sketch("DederaVere", "TREASURE TRAIL", "world-map", ("compass", "treasure-chest"),

@@ -3,7 +3,8 @@ using Rovav.Content.Kit;
 namespace Rovav.Content.Packages.Machines.VozaViru;
 
 /// <summary>
-/// A town gate of black stone with lava in its joints. The respins raise its top, so pillars, foot and arch can be drawn
+/// A town gate of black stone with lava in its joints. The respins raise its top, so pillars, foot and arch can be
+/// drawn
 /// apart.
 /// </summary>
 internal sealed record BasaltArch() : Cabinet(Material.Bronze, Material.Lacquer.Darker(.06f))
@@ -32,7 +33,8 @@ internal sealed record BasaltArch() : Cabinet(Material.Bronze, Material.Lacquer.
             DrawMolten(canvas, pillar.Shrink(3));
             foreach (var (course, block) in pillar.Split(1, (int)(pillar.Height / 62)).Index())
             {
-                Piece.Draw(canvas, SKRect.Inflate(block, course % 2 * 2 - 1, -3), Stone.Darker(course % 3 * .03f), 7, 6);
+                Piece.Draw(
+                    canvas, SKRect.Inflate(block, course % 2 * 2 - 1, -3), Stone.Darker(course % 3 * .03f), 7, 6);
                 if ((course + side) % 2 == 0)
                 {
                     DrawCrack(canvas, block, course);
@@ -51,7 +53,8 @@ internal sealed record BasaltArch() : Cabinet(Material.Bronze, Material.Lacquer.
         }
         foreach (var (index, rock) in (foot with { Top = foot.Top + 44 }).Split((int)(foot.Width / 54)).Index())
         {
-            Piece.Draw(canvas, "M0 100L8 30L40 0L84 16L100 100Z", SKRect.Inflate(rock, -3 - index % 3 * 2, 0), Stone.Darker(.08f));
+            Piece.Draw(canvas, "M0 100L8 30L40 0L84 16L100 100Z", SKRect.Inflate(rock, -3 - index % 3 * 2, 0),
+                Stone.Darker(.08f));
         }
     }
 
@@ -63,7 +66,8 @@ internal sealed record BasaltArch() : Cabinet(Material.Bronze, Material.Lacquer.
         SKPoint Foot(float share) => new(window.MidX + share * half * .97f, window.Top);
         SKPoint Crown(float share) => new(window.MidX + share * half, window.Top - 40 - 58 * (1 - share * share));
 
-        using var core = Shapes.Polygon([Foot(-1), .. Enumerable.Range(-5, 11).Select(step => Crown(step / 5f) + new SKPoint(0, 5)), Foot(1)]);
+        using var core = Shapes.Polygon(
+            [Foot(-1), .. Enumerable.Range(-5, 11).Select(step => Crown(step / 5f) + new SKPoint(0, 5)), Foot(1)]);
         Layers.Clipped(canvas, core, () => DrawMolten(canvas, core.Bounds));
         for (int wedge = 0; wedge < wedges; wedge++)
         {
@@ -79,7 +83,8 @@ internal sealed record BasaltArch() : Cabinet(Material.Bronze, Material.Lacquer.
         foreach (var pillar in window.Flanks(Pillar, -8))
         {
             Vapour.DrawFlames(canvas, Shapes.Box(pillar.MidX, window.Top - 88, 60, 72), Material.Amber);
-            Piece.Draw(canvas, "M0 0H100Q92 56 60 62L72 100H28L40 62Q8 56 0 0Z", Shapes.Box(pillar.MidX, window.Top - 34, 60, 48), Material.Bronze);
+            Piece.Draw(canvas, "M0 0H100Q92 56 60 62L72 100H28L40 62Q8 56 0 0Z",
+                Shapes.Box(pillar.MidX, window.Top - 34, 60, 48), Material.Bronze);
         }
     }
 
@@ -134,7 +139,8 @@ internal sealed record BasaltArch() : Cabinet(Material.Bronze, Material.Lacquer.
 
     private static void DrawMolten(SKCanvas canvas, SKRect area)
     {
-        using var heat = Paints.VerticalGradient(area.Top, area.Bottom, Lava, SKColor.Parse("#ffd040"), Lava, SKColor.Parse("#ffb020"));
+        using var heat = Paints.VerticalGradient(
+            area.Top, area.Bottom, Lava, SKColor.Parse("#ffd040"), Lava, SKColor.Parse("#ffb020"));
         canvas.DrawRect(area, heat);
     }
 

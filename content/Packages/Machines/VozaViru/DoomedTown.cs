@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.VozaViru;
 
-/// <summary>The volcano, the town at its foot, and the forum that shows when the reels fade away between two games.</summary>
+/// <summary>
+/// The volcano, the town at its foot, and the forum that shows when the reels fade away between two games.
+/// </summary>
 internal static class DoomedTown
 {
     /// <summary>Where the paving begins, as a share of the screen's height.</summary>
@@ -35,7 +37,8 @@ internal static class DoomedTown
     private static void DrawVolcano(SKCanvas canvas, SKRect screen, int rivers)
     {
         float unit = Math.Min(screen.Width, screen.Height);
-        var box = new SKRect(screen.MidX - unit * .62f, screen.Height * .29f, screen.MidX + unit * .62f, screen.Height * Square);
+        var box = new SKRect(
+            screen.MidX - unit * .62f, screen.Height * .29f, screen.MidX + unit * .62f, screen.Height * Square);
         using var cone = Shapes.Stretch("M0 100Q30 62 42 4L45 0L48 4L52 1L55 4L58 2Q68 60 100 100Z", box);
         using var ridges = Shapes.Stretch(
             "M53 0L55 30L53 44L60 70L58 100H100V0ZM45 2L43 30L36 58L30 100H36L41 56L46 32Z"
@@ -44,8 +47,10 @@ internal static class DoomedTown
         using var shade = Paints.Fill(SKColor.Parse("#60180810"));
         using var glow = Paints.Soften(Paints.Stroke(BasaltArch.Lava, unit * .014f), unit * .012f);
         using var lava = Paints.VerticalGradient(
-            box.Top, box.Bottom, SKColor.Parse("#fff080"), SKColor.Parse("#ffa018"), SKColor.Parse("#f04008"), SKColor.Parse("#a01804"));
-        Emboss.Draw(canvas, cone, Material.Matte(Grain.Stone, "#180c0c", "#301a18", "#50302a", "#744a3a", "#9c6c50", "#c89870"), 3);
+            box.Top, box.Bottom, SKColor.Parse("#fff080"), SKColor.Parse("#ffa018"), SKColor.Parse("#f04008"),
+            SKColor.Parse("#a01804"));
+        Emboss.Draw(canvas, cone,
+            Material.Matte(Grain.Stone, "#180c0c", "#301a18", "#50302a", "#744a3a", "#9c6c50", "#c89870"), 3);
         Layers.Clipped(canvas, cone, () =>
         {
             canvas.DrawPath(ridges, shade);
@@ -55,7 +60,8 @@ internal static class DoomedTown
                 canvas.DrawPath(flow, glow);
                 canvas.DrawPath(flow, lava);
             }
-            Roofs.DrawDrips(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .05f, box.Width * .2f, box.Height * .16f), Material.Amber);
+            Roofs.DrawDrips(canvas,
+                Shapes.Box(box.MidX, box.Top + box.Height * .05f, box.Width * .2f, box.Height * .16f), Material.Amber);
         });
     }
 
@@ -84,10 +90,12 @@ internal static class DoomedTown
                 float foot = screen.Height * ground, height = size * (.6f + random.NextSingle() * .35f);
                 var wall = new SKRect(x - size / 2, foot - height, x + size / 2, foot);
                 var cypress = Shapes.Box(wall.Right + 6 * unit, foot - size * .65f, size * .3f, size * 1.3f);
-                Piece.Draw(canvas, "M50 0Q110 70 70 100H30Q-10 70 50 0Z", cypress, Material.Emerald.Darker(.32f).WithGrain(Grain.Stone), 3);
+                Piece.Draw(canvas, "M50 0Q110 70 70 100H30Q-10 70 50 0Z", cypress,
+                    Material.Emerald.Darker(.32f).WithGrain(Grain.Stone), 3);
                 Piece.Draw(canvas, wall, Plaster.Darker(random.NextSingle() * .14f), 1, 0);
                 Piece.Draw(canvas, "M0 100L16 0H84L100 100Z", wall.Above(size * .26f, size * .1f), Tiles, 2);
-                foreach (var bay in (wall with { Top = wall.Top + size * .14f, Bottom = wall.Top + size * .44f }).Split(3))
+                foreach (var bay in (wall with { Top = wall.Top + size * .14f, Bottom = wall.Top + size * .44f }).Split(
+                    3))
                 {
                     canvas.DrawRoundRect(SKRect.Inflate(bay, -size * .1f, 0), size * .06f, size * .06f, shadow);
                 }
@@ -125,7 +133,8 @@ internal static class DoomedTown
                     OnTheSquare(screen, right, near), OnTheSquare(screen, left, near));
                 if (stone.Bounds.IntersectsWith(screen))
                 {
-                    Emboss.Draw(canvas, stone, Material.Sandstone.Darker(random.NextSingle() * .14f + depth * .01f), depth * .7f);
+                    Emboss.Draw(canvas, stone, Material.Sandstone.Darker(random.NextSingle() * .14f + depth * .01f),
+                        depth * .7f);
                 }
             }
         }
@@ -139,7 +148,8 @@ internal static class DoomedTown
             {
                 var foot = OnTheSquare(screen, lane, depth);
                 float width = depth * screen.Width * .016f, height = depth * screen.Height * .044f;
-                Posts.DrawColumn(canvas, SKRect.Create(foot.X - width / 2, foot.Y - height, width, height), Plaster, Material.Lacquer);
+                Posts.DrawColumn(canvas, SKRect.Create(foot.X - width / 2, foot.Y - height, width, height), Plaster,
+                    Material.Lacquer);
             }
         }
     }

@@ -97,10 +97,16 @@ internal sealed partial class VozaViru
     private Sprite Rock => Sprite(Texture("rock"), 72, 72, canvas =>
     {
         Rays.DrawGlow(canvas, new SKPoint(36, 36), 36, SKColor.Parse("#ff8020"));
-        DrawFireball(canvas, SKRect.Create(8, 6, 56, 56));
+        using var lump = Shapes.FromSvg("M18 28L30 15L48 18L58 34L52 52L34 58L17 47Z");
+        using var heat = Paints.RadialGradient(
+            new SKPoint(34, 34), 26, SKColors.White, SKColor.Parse("#ffd030"), BasaltArch.Lava);
+        canvas.DrawPath(lump, heat);
+        Piece.Draw(canvas, "M0 40L40 0L70 14L46 52ZM56 66L88 30L100 60L70 100ZM6 60L42 68L48 96L18 88Z",
+            Shapes.Box(37, 37, 32, 32), Material.Lacquer, 2);
     });
 
-    private Sprite Fire => Sprite(Texture("fire"), 140, 150, canvas => Vapour.DrawFlames(canvas, SKRect.Create(140, 150), Material.Amber));
+    private Sprite Fire =>
+        Sprite(Texture("fire"), 140, 150, canvas => Vapour.DrawFlames(canvas, SKRect.Create(140, 150), Material.Amber));
 
     private void BuildFigures(Sprite[] pictures)
     {
@@ -120,7 +126,8 @@ internal sealed partial class VozaViru
         [
             new Act("pangbei_huoqiu1_appear", "held/appear", pictures[2]),
             new Act("pangbei_huoqiu1_fanbei", "held/collect", pictures[2]),
-            .. Acts(EmberClips, [("symbol", pictures[2])], "pangbei_huoqiu1_loop:burn", "pangbei_huoqiu1_zhendong:quake", "pangbei_huoqiu1_end:cold"),
+            .. Acts(EmberClips, [("symbol", pictures[2])], "pangbei_huoqiu1_loop:burn",
+                "pangbei_huoqiu1_zhendong:quake", "pangbei_huoqiu1_end:cold"),
         ]);
         Figure(Figures + "daoju", [.. PropActs("huo", pictures[12]), .. PropActs("jiantou", pictures[13])]);
         Figure(Figures + "hitbonus", Acts(MarkClips, [("symbol", Sprite(Texture("mark"), 150, 150, DrawMark))],
@@ -134,7 +141,8 @@ internal sealed partial class VozaViru
             FeatureArt.DrawHitFrame(canvas, cell, Material.Amber, share));
         Frames("speedup", Figures + "speedup__speedup__{0}", 16, reel.Width, reel.Height, (canvas, share) =>
         {
-            Layers.Faded(canvas, .6f, () => Vapour.DrawFlames(canvas, SKRect.Create(0, reel.Height - 150, reel.Width, 146), Material.Amber, share));
+            Layers.Faded(canvas, .6f, () =>
+                Vapour.DrawFlames(canvas, SKRect.Create(0, reel.Height - 150, reel.Width, 146), Material.Amber, share));
             FeatureArt.DrawRush(canvas, reel, BasaltArch.Lava, share);
         });
 
@@ -156,14 +164,16 @@ internal sealed partial class VozaViru
             + string.Concat(columns.Select(column =>
                 $"fire{column}.alpha {column * .04f}:0 {column * .04f + .08f}:1 .6:.8 .9:0\nfire{column}.scale wave 1,.9 1.05,1.15 6 {column * .3f}\n"));
         var size = new SKSize(Grid.Width + 12, Grid.CellHeight + 12);
-        var edge = Sprite(Texture("row_edge"), size.Width, size.Height, canvas => FeatureArt.DrawGlowingEdge(canvas, size, BasaltArch.Lava));
+        var edge = Sprite(Texture("row_edge"), size.Width, size.Height, canvas =>
+            FeatureArt.DrawGlowingEdge(canvas, size, BasaltArch.Lava));
         return Acts(clips, [("edge", edge), ("fire", Fire)], $"pangbei_lunpan_5x{rows}_appear:open")[0];
     }
 
     /// <summary>Four corners that take aim at a cell.</summary>
     private static void DrawMark(SKCanvas canvas)
     {
-        using var corners = Shapes.Stretch("M0 28V0H28M72 0H100V28M100 72V100H72M28 100H0V72", SKRect.Create(150, 150).Shrink(16));
+        using var corners = Shapes.Stretch(
+            "M0 28V0H28M72 0H100V28M100 72V100H72M28 100H0V72", SKRect.Create(150, 150).Shrink(16));
         Tubes.Draw(canvas, corners, 8, Material.Aqua);
     }
 
@@ -184,7 +194,8 @@ internal sealed partial class VozaViru
         Waiting(Weather("huoqiu_hou", Rocks("far", 11, new(.3f, .6f), new(55, 125), new(380, 640)))),
         Waiting(Weather("eruption", new ParticleData("lava")
         {
-            Sprite = Sprite(Texture("lava_drop"), 64, 64, canvas => Rays.DrawGlow(canvas, new SKPoint(32, 32), 32, SKColors.White)),
+            Sprite = Sprite(
+                Texture("lava_drop"), 64, 64, canvas => Rays.DrawGlow(canvas, new SKPoint(32, 32), 32, SKColors.White)),
             Rate = 90,
             Bursts = [new(0, 30)],
             Duration = 1.8f,
@@ -194,7 +205,8 @@ internal sealed partial class VozaViru
             Speed = new(240, 680),
             Gravity = new(0, -700),
             Scale = new(.5f, 1.4f),
-            ColorOverLife = [Color.Parse("#fff0a0"), Color.Parse("#ff9020"), Color.Parse("#e03008"), Color.Parse("#801000") with { A = 0 }],
+            ColorOverLife = [Color.Parse("#fff0a0"), Color.Parse("#ff9020"), Color.Parse("#e03008"),
+                Color.Parse("#801000") with { A = 0 }],
         })),
         Waiting(Weather("huoqiu_qian", Rocks("near", 6, new(1, 1.7f), new(68, 112), new(300, 560)))));
 
@@ -225,7 +237,8 @@ internal sealed partial class VozaViru
         Direction = new(65, 100),
         Speed = new(22, 32),
         ScaleOverLife = [.6f, 1.5f],
-        ColorOverLife = [Color.White with { A = 0 }, Color.White with { A = .9f }, Color.White with { A = .6f }, Color.White with { A = 0 }],
+        ColorOverLife = [Color.White with { A = 0 }, Color.White with { A = .9f }, Color.White with { A = .6f },
+            Color.White with { A = 0 }],
     };
 
     /// <summary>It does nothing until the game plays it.</summary>

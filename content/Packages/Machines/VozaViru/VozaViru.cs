@@ -25,7 +25,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
     protected override void Build()
     {
         var pictures = Symbols(SymbolKey, Layout, ReelSet);
-        Symbols(SymbolKey, Layout, ((MachineSymbol[])[ReelSet[6], ReelSet[0], .. ReelSet[3..12]]).Select(symbol => symbol.Faint()), firstId: 14);
+        Symbols(SymbolKey, Layout, ((MachineSymbol[])[ReelSet[6], ReelSet[0], .. ReelSet[3..12]]).Select(symbol =>
+            symbol.Faint()), firstId: 14);
         foreach (string tier in JackpotPlate.FourTiers)
         {
             JackpotBadge("rovav__vozaviru__symbol__" + tier, tier, x: 3);
@@ -34,7 +35,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
 
         var bar = PlayBar(
             Game("normal_panel", Base, Layout),
-            Game("free_panel", Free, Layout, Counter("freespin_left", Free, OnTheFoot(Layout), "FREE SPINS", "free_left", "free_count")),
+            Game("free_panel", Free, Layout, Counter(
+                "freespin_left", Free, OnTheFoot(Layout), "FREE SPINS", "free_left", "free_count")),
             Game("respin_panel", Respin, Grid, RespinBar()) with { IsGrid = true });
         foreach (var panel in bar.Find("Base_Plane")!.Children)
         {
@@ -45,7 +47,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         BuildPayTable();
     }
 
-    private static Spot OnTheFoot(MachineLayout layout) => new(-20, -layout.Height / 2 - 33, 300, 48);
+    private static Spot OnTheFoot(MachineLayout layout) => new(-20, -layout.Height / 2 - 35, 370, 52);
 
     private MachineGame Game(string name, MachineTheme look, MachineLayout layout, params GameObject[] parts)
     {
@@ -78,7 +80,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
     }
 
     /// <summary>
-    /// The game lifts "gate" and makes "opening" higher by as much. That is a mask which stands on the foot and shows three
+    /// The game lifts "gate" and makes "opening" higher by as much. That is a mask which stands on the foot and shows
+    /// three
     /// rows at first.
     /// </summary>
     private void MakeRoomToGrow(GameObject region)
@@ -89,13 +92,16 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         var cells = Node("cells").From(0, -1).At(0, Grid.Height / 2).With(
             region.Find("reel_ground"),
             region.Find("View"),
-            Prop("pillars", 720, Grid.Height, (canvas, box) => BasaltArch.DrawPillars(canvas, SKRect.Inflate(box, (Grid.Width - 720) / 2, 0))));
+            Prop("pillars", 720, Grid.Height, (canvas, box) =>
+                BasaltArch.DrawPillars(canvas, SKRect.Inflate(box, (Grid.Width - 720) / 2, 0))));
         GameObject[] front = [region.Find("View_2")!, region.Find("times_left_bar")!];
         region.With(
             opening.With(cells).At(0, -Grid.Height / 2),
-            Prop("foot", 760, 100, (canvas, box) => BasaltArch.DrawFoot(canvas, Shapes.Box(box.MidX, 10, Grid.Width, 0))).At(0, -Grid.Height / 2 - 40),
+            Prop("foot", 760, 100, (canvas, box) =>
+                BasaltArch.DrawFoot(canvas, Shapes.Box(box.MidX, 10, Grid.Width, 0))).At(0, -Grid.Height / 2 - 40),
             Node("gate").With(
-                Prop("arch", 760, 150, (canvas, box) => BasaltArch.DrawArch(canvas, Shapes.Box(box.MidX, 130, Grid.Width, 0))).At(0, 55),
+                Prop("arch", 760, 150, (canvas, box) =>
+                    BasaltArch.DrawArch(canvas, Shapes.Box(box.MidX, 130, Grid.Width, 0))).At(0, 55),
                 region.Find("title")));
         Array.ForEach(front, part => part.SetAsLastSibling());
     }
@@ -103,37 +109,42 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
     private GameObject RespinBar()
     {
         var spot = OnTheFoot(Grid);
-        var bar = Prop("times_left_bar", 340, 80, (canvas, box) =>
+        var bar = Prop("times_left_bar", 410, 84, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, spot.Width, spot.Height), Material.Ebony);
-            Theme.PlainWords.Draw(canvas, "RESPINS", Shapes.Box(box.MidX - 74, box.MidY, 120, 20));
+            Theme.PlainWords.Draw(canvas, "RESPINS", Shapes.Box(box.MidX - 90, box.MidY, 146, 22));
         }).At(spot.X, spot.Y);
         for (int count = 1; count <= 3; count++)
         {
             var lit = Cell($"lit_{count}", count, isLit: true).Hidden();
             lit.Name = "purple";
-            bar.With(Cell($"bottom_{count}", count, isLit: false).At(count * 46 - 24, 0).With(lit));
+            bar.With(Cell($"bottom_{count}", count, isLit: false).At(count * 56 - 26, 0).With(lit));
         }
         bar.Find("bottom_3")!.With(Waiting(Weather("respin_reset", Burst("#ffc040", 20))));
         return bar;
 
         GameObject Cell(string name, int count, bool isLit) => Prop(name, 60, 60, (canvas, box) =>
         {
-            Plaque.DrawGlossy(canvas, box.Shrink(isLit ? 6 : 13), Cuts.Oval, Material.Bronze, 3, isLit ? Material.Amber : Material.Ebony);
-            Layers.Faded(canvas, isLit ? 1 : .45f, () => Theme.PlainWords.DrawByInk(canvas, $"{count}", box.Shrink(isLit ? 17 : 22)));
+            Plaque.DrawGlossy(canvas, box.Shrink(isLit ? 6 : 13), Cuts.Oval, Material.Bronze, 3,
+                isLit ? Material.Amber : Material.Ebony);
+            Layers.Faded(canvas, isLit ? 1 : .45f, () =>
+                Theme.PlainWords.DrawByInk(canvas, $"{count}", box.Shrink(isLit ? 17 : 22)));
         });
     }
 
     /// <summary>The game lets the children of each "bg" spring up one after another.</summary>
     private IEnumerable<GameObject> Popups()
     {
-        yield return Board("free_spin_start", "FREE SPINS", Spins(), Line("line", "WITH MORE WILDS", 460).At(0, -36), Press("start"));
-        yield return Board("free_spin_extra", "FREE SPINS", Spins(), Picture("word", Words(Texture("more"), "MORE SPINS", 460, 90)).At(0, -84));
+        yield return Board(
+            "free_spin_start", "FREE SPINS", Spins(), Line("line", "WITH MORE WILDS", 460).At(0, -36), Press("start"));
+        yield return Board("free_spin_extra", "FREE SPINS", Spins(),
+            Picture("word", Words(Texture("more"), "MORE SPINS", 460, 90)).At(0, -84));
         yield return Board("free_spin_end", "FREE SPINS", Won(), Sum("label_win"), Press("collect"));
         yield return Board("respin_spin_start", "HOLD & SPIN",
             Prop("kinds", 450, 150, (canvas, box) =>
             {
-                foreach (var (symbol, cell) in ((MachineSymbol[])[ReelSet[13], WithJackpot(Fireball, "grand"), ReelSet[12]]).Zip(box.Split(3)))
+                foreach (var (symbol, cell) in ((MachineSymbol[])[ReelSet[13], WithJackpot(Fireball, "grand"),
+                    ReelSet[12]]).Zip(box.Split(3)))
                 {
                     SymbolArt.Draw(canvas, symbol, Theme, cell.Shrink(4));
                 }
@@ -142,9 +153,12 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Press("start"));
         yield return Board("respin_spin_end", "HOLD & SPIN", Won(), Sum("coins_text"), Press("collect"));
 
-        var tiers = Node("tiers").At(0, 110).With([.. JackpotPlate.FourTiers.Select(tier => Prop(tier, 420, 110, (canvas, box) =>
-            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(), box.Shrink(14))).Hidden())]);
-        var jackpot = Board("jackpot_popup", "JACKPOT", tiers, Sum("coins_text"), Press("collect")).With(Node("content"));
+        var tiers = Node("tiers").At(0, 110).With(
+            [.. JackpotPlate.FourTiers.Select(tier => Prop(tier, 420, 110, (canvas, box) =>
+            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(),
+                box.Shrink(14))).Hidden())]);
+        var jackpot = Board("jackpot_popup", "JACKPOT", tiers, Sum("coins_text"), Press("collect")).With(
+            Node("content"));
         jackpot.Find("content")!.SetAsFirstSibling();
         yield return WithFireworks(jackpot);
 
@@ -177,11 +191,16 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Page("HOLD & SPIN",
                 WithJackpot(Fireball, "mini") with
                 {
-                    Text = "Fireballs stay while the other cells spin three times. Each new one brings the three spins back.",
+                    Text = "Fireballs stay while the other cells spin three times. Each new one brings the "
+                        + "three spins back.",
                 },
                 ReelSet[13],
                 ReelSet[12],
-                WithJackpot(Fireball, "grand") with { Text = "At the end each fireball pays its coins or its jackpot. Every bet can win all four." }),
-            new("50 LINES", (canvas, area) => PayTablePages.DrawLines(canvas, area, lines, Layout.Rows, Material.Gold)));
+                WithJackpot(Fireball, "grand") with
+                {
+                    Text = "At the end each fireball pays its coins or its jackpot. Every bet can win all four.",
+                }),
+            new("50 LINES", (canvas, area) =>
+                PayTablePages.DrawLines(canvas, area, lines, Layout.Rows, Material.Gold)));
     }
 }

@@ -16,21 +16,24 @@ internal static class VozaViruLook
         Title = "CINDER FORUM",
         Letters = new Lettering(
             Fonts.CinzelDecorative,
-            new SolidStyle(Material.PolishedGold) { Rim = Material.Lacquer, RimWidth = 4, Bevel = 5, OutlineWidth = 3, Depth = 4 }),
+            new SolidStyle(Material.PolishedGold) { Rim = Material.Lacquer, RimWidth = 4, Bevel = 5, OutlineWidth = 3,
+                Depth = 4 }),
         WordFont = Fonts.CarterOne,
         Ranks = new RankStyle(Fonts.CinzelDecorative, Material.Gold)
         {
             Style = new SolidStyle(Material.Pearl) { RimWidth = 3, Bevel = 6, OutlineWidth = 2.5f, Depth = 4 },
         },
         Cabinet = new BasaltArch { Reels = ("#b07c48", "#fbe6bc") },
-        Background = scenery => DoomedTown.Paint(scenery.Sky("#3c4c84", "#c88878", "#ffd898", "#ffc880", "#804830"), "#fff0d8", rivers: 3),
+        Background = scenery =>
+            DoomedTown.Paint(scenery.Sky("#3c4c84", "#c88878", "#ffd898", "#ffc880", "#804830"), "#fff0d8", rivers: 3),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new BasaltArch { Reels = ("#280808", "#7c2814") },
         Background = scenery => DoomedTown.Paint(
-            scenery.Sky("#080418", "#302050", "#907890", "#ffe8b0", "#603030").Stars(120, 4, .3f).Sun(.16f, .27f, .07f, "#ffffff"),
+            scenery.Sky("#080418", "#302050", "#907890", "#ffe8b0", "#603030").Stars(120, 4, .3f).Sun(
+                .16f, .27f, .07f, "#ffffff"),
             "#807088",
             rivers: 5),
     };
@@ -39,7 +42,8 @@ internal static class VozaViruLook
     {
         Cabinet = new BasaltArch { Reels = ("#0c0606", "#34140c") },
         Background = scenery => DoomedTown.Paint(
-            scenery.Sky("#0c0404", "#281814", "#786050", "#ffffe0", "#603020").Shafts(.5f, .3f, "#80ffffff", -90, 200), "#503838", rivers: 7),
+            scenery.Sky("#0c0404", "#281814", "#786050", "#ffffe0", "#603020").Shafts(.5f, .3f, "#80ffffff", -90, 200),
+            "#503838", rivers: 7),
     };
 
     public static readonly MachineSymbol Fireball = new(
@@ -65,7 +69,8 @@ internal static class VozaViruLook
         Carved("10"),
         Medal(Motif.Icon("fire").Zoomed(1.1f, -.05f), Material.Violet).WithWord("x2", Material.Ruby) with
         {
-            Text = "A fire calls on the volcano, which doubles some of the amounts that are held. Then it becomes a fireball.",
+            Text = "A fire calls on the volcano, which doubles some of the amounts that are held. Then it "
+                + "becomes a fireball.",
         },
         Medal(new Motif(DrawArrow), Material.Emerald).WithWord("ROW", Material.Emerald) with
         {
@@ -79,7 +84,7 @@ internal static class VozaViruLook
     };
 
     /// <summary>A lump of crusted lava in a coat of flames. The crust is dark enough for an amount.</summary>
-    public static void DrawFireball(SKCanvas canvas, SKRect box)
+    private static void DrawFireball(SKCanvas canvas, SKRect box)
     {
         float unit = box.Width / 180;
         var middle = new SKPoint(box.MidX, box.MidY + 9 * unit);
@@ -89,10 +94,12 @@ internal static class VozaViruLook
             box.Shrink(3 * unit));
         using var ball = Shapes.Circle(middle, 68 * unit);
         using var heat = Paints.RadialGradient(
-            middle, 98 * unit, SKColors.White, SKColors.White, SKColors.White, SKColor.Parse("#ffc828"), SKColor.Parse("#e82808"));
+            middle, 98 * unit, SKColors.White, SKColors.White, SKColors.White, SKColor.Parse("#ffc828"), SKColor.Parse(
+                "#e82808"));
         using var edge = Paints.Stroke(SKColor.Parse("#701000"), 3 * unit);
         using var crust = Paints.RadialGradient(
-            middle, 68 * unit, SKColor.Parse("#140404"), SKColor.Parse("#1c0604"), SKColor.Parse("#300804"), SKColor.Parse("#8c1404"));
+            middle, 68 * unit, SKColor.Parse("#140404"), SKColor.Parse("#1c0604"), SKColor.Parse("#300804"),
+            SKColor.Parse("#8c1404"));
         canvas.DrawPath(flames, edge);
         canvas.DrawPath(flames, heat);
         canvas.DrawPath(ball, crust);
@@ -101,7 +108,8 @@ internal static class VozaViruLook
             for (int crack = 0; crack < 9; crack++)
             {
                 Neon.DrawLightning(
-                    canvas, middle.Around(70 * unit, crack * .7f), middle.Around(50 * unit, crack * .7f + .2f), BasaltArch.Lava, crack, 1.3f * unit);
+                    canvas, middle.Around(70 * unit, crack * .7f), middle.Around(50 * unit, crack * .7f + .2f),
+                    BasaltArch.Lava, crack, 1.3f * unit);
             }
         });
     }
@@ -116,7 +124,8 @@ internal static class VozaViruLook
         float radius = box.Width * .21f;
         using var reins = Shapes.Stretch("M20 34Q46 52 70 38", box);
         using var tyre = Shapes.Ring(hub, radius, radius * .76f);
-        Motif.Icon("horse").Draw(canvas, SKRect.Create(box.Left - box.Width * .04f, box.Top + box.Height * .12f, box.Width * .78f, box.Height * .78f));
+        Motif.Icon("horse").Draw(canvas, SKRect.Create(
+            box.Left - box.Width * .04f, box.Top + box.Height * .12f, box.Width * .78f, box.Height * .78f));
         Tubes.Draw(canvas, reins, 3, Material.DarkWood);
         Piece.Draw(canvas, "M50 74Q44 40 62 30Q72 30 74 44Q84 58 100 58V76Z", box, Material.PolishedGold, 8);
         for (int spoke = 0; spoke < 8; spoke++)
@@ -128,7 +137,9 @@ internal static class VozaViruLook
         Piece.DrawBall(canvas, hub, radius * .26f, Material.Gold);
     }
 
-    /// <summary>The typeface's small letters are plain capitals, which fill a cell better than those with swashes.</summary>
+    /// <summary>
+    /// The typeface's small letters are plain capitals, which fill a cell better than those with swashes.
+    /// </summary>
     private static MachineSymbol Carved(string rank) => new((canvas, theme, _) =>
         theme.Ranks.LettersOf(rank).DrawByInk(canvas, rank.ToLowerInvariant(), Shapes.Box(90, 90, 140, 124)));
 }

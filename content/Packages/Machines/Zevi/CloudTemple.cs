@@ -39,12 +39,14 @@ internal sealed record CloudTemple(Material Stone, Material Field) : Cabinet(Mat
     {
         base.DrawField(canvas, field);
         Layers.Faded(canvas, .3f, () => Vapour.DrawCloud(
-            canvas, Shapes.Box(field.MidX, field.Bottom - 50, field.Width * 1.4f, 260), Field.ColorAt(.5f), Field.Darkest, 3));
+            canvas, Shapes.Box(field.MidX, field.Bottom - 50, field.Width * 1.4f, 260), Field.ColorAt(.5f),
+            Field.Darkest, 3));
     }
 
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        Ornament.DrawPair(canvas, "feathered-wing", Shapes.Box(box.Right + 18, box.MidY - 10, 84, 84), box.MidX, Trim, isMirrored: true);
+        Ornament.DrawPair(canvas, "feathered-wing", Shapes.Box(box.Right + 18, box.MidY - 10, 84, 84), box.MidX, Trim,
+            isMirrored: true);
         Plaque.DrawDark(canvas, box, Cuts.Pointed(20), Trim, 6, Material.Sapphire);
     }
 

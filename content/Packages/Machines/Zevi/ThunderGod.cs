@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.Zevi;
 
-/// <summary>The lord of the summit, from the waist up. He weighs a bolt in his hand, and throws it when a feature begins.</summary>
+/// <summary>
+/// The lord of the summit, from the waist up. He weighs a bolt in his hand, and throws it when a feature begins.
+/// </summary>
 internal sealed class ThunderGod() : Package("Zevi")
 {
     // His trunk never moves, since a picture that stands still costs far less to draw.
@@ -44,12 +46,15 @@ internal sealed class ThunderGod() : Package("Zevi")
     private static readonly SKColor Spark = SKColor.Parse("#58c8ff");
 
     private static readonly Material Flesh =
-        Material.Enamel("#4a1c08", "#8a4420", "#c47a48", "#eaa874", "#ffcfa0", "#ffe8d0") with { Highlight = .25f, Polish = 6 };
+        Material.Enamel("#4a1c08", "#8a4420", "#c47a48", "#eaa874", "#ffcfa0", "#ffe8d0") with { Highlight = .25f,
+            Polish = 6 };
 
     private static readonly SolidStyle Skin = new(Flesh) { Bevel = 24, OutlineWidth = 2.2f };
-    private static readonly SolidStyle Muscle = Skin with { Bevel = 14, OutlineWidth = .8f, OutlineColor = Flesh.ColorAt(.2f) };
+    private static readonly SolidStyle Muscle =
+        Skin with { Bevel = 14, OutlineWidth = .8f, OutlineColor = Flesh.ColorAt(.2f) };
     private static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 5, OutlineWidth = 1.5f };
-    private static readonly SolidStyle Robe = new(Material.Violet with { Highlight = .3f }) { Bevel = 12, OutlineWidth = 1.5f };
+    private static readonly SolidStyle Robe =
+        new(Material.Violet with { Highlight = .3f }) { Bevel = 12, OutlineWidth = 1.5f };
 
     private static readonly SolidStyle Hair = new(Material.Pearl with { Highlight = .3f, FaceTone = .68f })
     {
@@ -77,7 +82,8 @@ internal sealed class ThunderGod() : Package("Zevi")
     ]);
 
     private static Limb Body() => new("body",
-        ("M-28 -64 H28 L40 -36 Q112 -28 122 16 Q118 60 92 78 L76 190 H-76 L-92 78 Q-118 60 -122 16 Q-112 -28 -40 -36Z", Skin),
+        ("M-28 -64 H28 L40 -36 Q112 -28 122 16 Q118 60 92 78 L76 190 H-76 L-92 78 Q-118 60 -122 16 Q-112 -28 -40 -36Z",
+            Skin),
         (Oval(-22, 110, 22, 17), Muscle), (Oval(22, 110, 22, 17), Muscle), (Oval(22, 142, 21, 16), Muscle),
         ("M2 4 Q60 -14 96 22 Q100 74 50 84 Q6 88 2 66Z", Muscle with { Bevel = 24 }),
         ("M-50 -40 Q-104 -38 -116 -6 Q-104 110 -84 194 H84 L86 170 Q-10 110 -50 -40Z", Robe),
@@ -99,7 +105,8 @@ internal sealed class ThunderGod() : Package("Zevi")
         new Limb("arm", ("M92 -14 Q132 -40 170 -12 Q204 -4 196 26 Q150 58 96 52Z", Skin)).On("body", 104, 14),
         new Limb("bolt",
             ("M262 -226 L186 -168 L206 -156 L150 -104 L170 -94 L112 -12 L204 -84 L184 -98 L238 -146 L218 -160Z",
-                new SolidStyle(Material.PolishedGold) { Bevel = 9, OutlineWidth = 1.5f, Glow = Spark })).On("forearm", 186, -118),
+                new SolidStyle(Material.PolishedGold) { Bevel = 9, OutlineWidth = 1.5f, Glow = Spark })).On(
+                    "forearm", 186, -118),
         new Limb("fist",
         [
             (Oval(187, -116, 24, 23), Skin with { Bevel = 14 }),
@@ -130,7 +137,8 @@ internal sealed class ThunderGod() : Package("Zevi")
         new Limb("beard",
         [
             ("M-50 -106 Q-36 -84 0 -88 Q36 -84 50 -106 Q66 -40 0 26 Q-66 -40 -50 -106Z", Hair),
-            .. Locks((0, 12, 14), (14, -8, 15), (28, -30, 15), (0, -30, 16), (41, -54, 14), (14, -52, 15), (47, -80, 12)),
+            .. Locks(
+                (0, 12, 14), (14, -8, 15), (28, -30, 15), (0, -30, 16), (41, -54, 14), (14, -52, 15), (47, -80, 12)),
             ("M-13 -78 Q0 -83 13 -78 Q0 -66 -13 -78Z", Muscle with { Face = Material.Lacquer, Bevel = 3 }),
             ("M0 -96 Q-26 -100 -36 -78 Q-40 -68 -50 -66 Q-18 -60 0 -84Z", Hair with { Bevel = 7 }),
             ("M0 -96 Q26 -100 36 -78 Q40 -68 50 -66 Q18 -60 0 -84Z", Hair with { Bevel = 7 }),
@@ -166,7 +174,8 @@ internal sealed class ThunderGod() : Package("Zevi")
         using var lid = Paints.Stroke(SKColor.Parse("#3a1406"), 2);
         foreach (int side in (int[])[-1, 1])
         {
-            using var eye = Shapes.FromSvg($"M{side * 10} -118Q{side * 22} -130 {side * 35} -122Q{side * 24} -111 {side * 10} -118Z");
+            using var eye = Shapes.FromSvg(
+                $"M{side * 10} -118Q{side * 22} -130 {side * 35} -122Q{side * 24} -111 {side * 10} -118Z");
             canvas.DrawPath(eye, white);
             canvas.DrawCircle(side * 22, -120, 5, iris);
             canvas.DrawCircle(side * 22, -120, 2.2f, dark);
@@ -188,7 +197,8 @@ internal sealed class ThunderGod() : Package("Zevi")
         var hand = new SKPoint(186, -118);
         for (int arc = 0; arc < 5; arc++)
         {
-            Neon.DrawLightning(canvas, hand.Around(26, arc * 1.3f), hand.Around(78, arc * 1.3f + .4f), Spark, arc, 2.4f);
+            Neon.DrawLightning(
+                canvas, hand.Around(26, arc * 1.3f), hand.Around(78, arc * 1.3f + .4f), Spark, arc, 2.4f);
         }
     }
 }

@@ -69,7 +69,8 @@ internal sealed partial class Zevi
           right.alpha .55:0 .56:1 .58:.3 .6:1 .66:0 .8:0 .81:.8 .85:0
         """;
 
-    // The two banks overlap while they are shut, which is from .5 to .64 of the way in and from .4 to .6 of the way back.
+    // The two banks overlap while they are shut, which is from .5 to .64 of the way in and from .4 to .6 of the way
+    // back.
     private const string CloudClips = """
         part lower bank
         part upper bank
@@ -126,8 +127,9 @@ internal sealed partial class Zevi
             Figure(Figures + name, Dance(name, 3 + index));
         }
         Figure(Figures + "s_item", [.. Enumerable.Range(8, 4).Select(id => Dance($"zevi_item_{id:00}", id))]);
-        Figure(Figures + "wild", new Act("wild", "held/swell", pictures[1]), new Act("wild_x2", "held/swell", pictures[12]));
-        Figure(Figures + "scatter", new Act("scatter_appear", "held/appear", pictures[0]), new Act("scatter_win", "held/win", pictures[0]));
+        Figure(Figures + "wild", Dance("wild", 1), Dance("wild_x2", 12));
+        Figure(Figures + "scatter", new Act("scatter_appear", "held/appear", pictures[0]), new Act(
+            "scatter_win", "held/win", pictures[0]));
         Figure(Figures + "speed", LightFrames("win", "speed", Layout, Spark));
 
         var struck = Symbol(Texture("struck_orb"), Layout.CellWidth, Layout.CellHeight, StruckOrb);
@@ -142,11 +144,13 @@ internal sealed partial class Zevi
             OrbAct("thunder_revolve_loop", "struck", pictures[14]),
             OrbAct("thunder_revolve_loop_none_line", "still", pictures[14]),
         ]);
-        Figure(Figures + "bonus_respin_collect", Acts(FlashClips, [("arcs", Arcs)], "bonus_collect_respin:flash", "win_collect_respin:flash"));
+        Figure(Figures + "bonus_respin_collect", Acts(
+            FlashClips, [("arcs", Arcs)], "bonus_collect_respin:flash", "win_collect_respin:flash"));
 
         Act Dance(string name, int id) => new(name, "picture/dance", pictures[id]);
 
-        Act OrbAct(string name, string clip, Sprite orb) => Acts(OrbClips, [("symbol", orb), ("arcs", Arcs)], $"{name}:{clip}")[0];
+        Act OrbAct(string name, string clip, Sprite orb) =>
+            Acts(OrbClips, [("symbol", orb), ("arcs", Arcs)], $"{name}:{clip}")[0];
 
         Act[] Kind(string name, Sprite orb) =>
         [
@@ -159,20 +163,31 @@ internal sealed partial class Zevi
 
     private void BuildQueueFigures()
     {
-        var tower = Sprite(Texture("tower"), 140, 450, canvas => DrawCase(canvas, Shapes.Box(70, 225, Tower.Width, Tower.Height), "THEN"));
+        var tower = Sprite(Texture("tower"), 140, 450, canvas =>
+            DrawCase(canvas, Shapes.Box(70, 225, Tower.Width, Tower.Height), "THEN"));
         var shrine = Sprite(Texture("shrine"), 300, 220, canvas =>
         {
-            Ornament.DrawPair(canvas, "feathered-wing", Shapes.Box(246, 110, 96, 96), 150, Material.Gold, isMirrored: true);
+            Ornament.DrawPair(
+                canvas, "feathered-wing", Shapes.Box(246, 110, 96, 96), 150, Material.Gold, isMirrored: true);
             DrawCase(canvas, Shapes.Box(150, 110, 120, OrbSize + 16), "NEXT");
         });
         Figure(Figures + "respin_start_1",
-            Acts(CaseClips, [("symbol", tower)], "respin_2_di_start:start", "respin_2_di_loop:loop", "respin_2_di_none:none"));
-        Figure(Figures + "respin_start_1.5", Acts(CaseClips, [("symbol", shrine)], "respin_1.5_di_start:start", "respin_1.5_di_loop:loop"));
-        Figure(Figures + "respin_start_1.6", Acts(OrbClips.Replace("part body  symbol", ""), [("arcs", Arcs)], "respin_loop_1.6:live"));
-        var words = Sign(Texture("opening"), Theme, 520, 96, (canvas, box) => Theme.Letters.DrawByInk(canvas, "LIGHTNING PRIZES", box));
-        Figure(Figures + "respin_start_2", Acts(OpeningClips, [("bolt", Bolt(1)), ("words", words)], "respin_start_2:open"));
+            Acts(CaseClips, [("symbol", tower)], "respin_2_di_start:start", "respin_2_di_loop:loop",
+                "respin_2_di_none:none"));
+        Figure(Figures + "respin_start_1.5", Acts(
+            CaseClips, [("symbol", shrine)], "respin_1.5_di_start:start", "respin_1.5_di_loop:loop"));
+        Figure(Figures + "respin_start_1.6", Acts(
+            OrbClips.Replace("part body  symbol", ""), [("arcs", Arcs)], "respin_loop_1.6:live"));
+        var words = Sign(Texture("opening"), Theme, 520, 96, (canvas, box) =>
+            Theme.Letters.DrawByInk(canvas, "LIGHTNING PRIZES", box));
+        Figure(Figures + "respin_start_2", Acts(
+            OpeningClips, [("bolt", Bolt(1)), ("words", words)], "respin_start_2:open"));
         Figure(Figures + "bonus_lightning",
-            [.. from row in Enumerable.Range(0, Layout.Rows) from column in Enumerable.Range(0, Layout.Columns) select Strike(row, column)]);
+        [
+            .. from row in Enumerable.Range(0, Layout.Rows)
+               from column in Enumerable.Range(0, Layout.Columns)
+               select Strike(row, column),
+        ]);
         BuildCounter();
     }
 
@@ -199,14 +214,16 @@ internal sealed partial class Zevi
               arcs.rotate   0:0 1:300~linear
               arcs.alpha    .5:1 .9:0
             """;
-        return Acts(clips, [("first", Bolt(1)), ("second", Bolt(4)), ("arcs", Arcs)], $"{row + 1}_{column + 1}:strike")[0];
+        return Acts(clips, [("first", Bolt(1)), ("second", Bolt(4)), ("arcs", Arcs)],
+            $"{row + 1}_{column + 1}:strike")[0];
     }
 
     /// <summary>Three bolts on a plate, of which as many are lit as there are respins left.</summary>
     private void BuildCounter()
     {
         int[] counts = [3, 2, 1, 0], lamps = [1, 2, 3];
-        var loops = counts.Select(count => $"anim respin_{count}_loop 1 loop\n" + Tracks(lamp => $"alpha 0:{(lamp <= count ? 1 : 0)}"));
+        var loops = counts.Select(
+            count => $"anim respin_{count}_loop 1 loop\n" + Tracks(lamp => $"alpha 0:{(lamp <= count ? 1 : 0)}"));
         var changes =
             from before in counts
             from after in counts
@@ -219,15 +236,16 @@ internal sealed partial class Zevi
             new Limb("plate", plate, canvas =>
             {
                 Theme.Cabinet.DrawPlate(canvas, plate, Material.Sapphire);
-                Theme.PlainWords.Draw(canvas, "RESPINS", Shapes.Box(-70, 0, 124, 22));
-                Layers.Tinted(canvas, SKColor.Parse("#e0101838"), () => Array.ForEach(lamps, lamp => DrawBolt(canvas, Place(lamp))));
+                Theme.PlainWords.Draw(canvas, "RESPINS", Shapes.Box(-86, 0, 150, 24));
+                Layers.Tinted(canvas, SKColor.Parse("#e0101838"), () =>
+                    Array.ForEach(lamps, lamp => DrawBolt(canvas, Place(lamp))));
             }),
             .. lamps.Select(lamp => new Limb($"lamp{lamp}", Place(lamp), canvas => DrawBolt(canvas, Place(lamp)))),
         ]);
 
         string Tracks(Func<int, string> track) => string.Concat(lamps.Select(lamp => $"lamp{lamp}.{track(lamp)}\n"));
 
-        static SKRect Place(int lamp) => Shapes.Box(lamp * 44 - 16, 0, 36, 40);
+        static SKRect Place(int lamp) => Shapes.Box(lamp * 54 - 22, 0, 38, 42);
     }
 
     private void BuildWeatherFigures()
@@ -244,7 +262,8 @@ internal sealed partial class Zevi
                 Vapour.DrawCloud(canvas, heap, Colors.Mix(light, shade, row * .08f), shade, row + 1);
             }
         });
-        Figure(Figures + "lightning_zc", Acts(CloudClips, [("bank", bank), ("bolt", Bolt(1))], "lightning_zc:in", "lightning_zc_2:back"));
+        Figure(Figures + "lightning_zc", Acts(
+            CloudClips, [("bank", bank), ("bolt", Bolt(1))], "lightning_zc:in", "lightning_zc_2:back"));
     }
 
     /// <summary>A dark window in marble and gold, with a word over it.</summary>

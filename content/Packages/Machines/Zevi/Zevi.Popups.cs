@@ -99,7 +99,8 @@ internal sealed partial class Zevi
             })),
             .. JackpotPlate.FourTiers.SelectMany(tier => Board(tier, "JACKPOT", Inside(tier, (canvas, x) =>
             {
-                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(x, 62, 380, 84));
+                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(
+                    canvas, tier.ToUpperInvariant(), Shapes.Box(x, 62, 380, 84));
                 Theme.Cabinet.DrawPlate(canvas, Shapes.Box(x, 166, 450, 88), JackpotPlate.ColorOf(tier));
             }))),
         ]);
@@ -110,7 +111,8 @@ internal sealed partial class Zevi
             Theme.Cabinet.DrawPlate(canvas, Shapes.Box(x, 166, 450, 88), Material.Ebony);
         }
 
-        void Say(SKCanvas canvas, string line, float x, float y) => Theme.PlainWords.Draw(canvas, line, Shapes.Box(x, y, 450, 24));
+        void Say(SKCanvas canvas, string line, float x, float y) =>
+            Theme.PlainWords.Draw(canvas, line, Shapes.Box(x, y, 450, 24));
     }
 
     /// <param name="draw">Gets the x of the field's middle.</param>
@@ -120,9 +122,11 @@ internal sealed partial class Zevi
     private Act[] Board(string name, string heading, Sprite inside, params string[] moreClips)
     {
         var reach = Theme.Cabinet.Reach;
-        var board = Sprite(Texture("popup_board"), Field.Width + 2 * reach.Width, Field.Height + 2 * reach.Height, canvas =>
+        var board = Sprite(
+            Texture("popup_board"), Field.Width + 2 * reach.Width, Field.Height + 2 * reach.Height, canvas =>
             Theme.Cabinet.DrawBoard(canvas, SKRect.Create(reach.Width, reach.Height, Field.Width, Field.Height)));
-        var sign = Sign(Texture("heading_" + heading), Theme, 400, 80, (canvas, box) => Theme.Letters.DrawByInk(canvas, heading, box));
+        var sign = Sign(Texture("heading_" + heading), Theme, 400, 80, (canvas, box) =>
+            Theme.Letters.DrawByInk(canvas, heading, box));
         return Acts(
             BoardClips,
             [("board", board), ("inside", inside), ("heading", sign), ("bolt", Bolt(4))],

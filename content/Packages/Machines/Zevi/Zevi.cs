@@ -6,7 +6,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.Zevi;
 
-/// <summary>Bolt Summit. The god stands behind the temple, with the jackpots on one side and the queue of prizes on the other.</summary>
+/// <summary>
+/// Bolt Summit. The god stands behind the temple, with the jackpots on one side and the queue of prizes on the other.
+/// </summary>
 internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
 {
     private const string Loose = "rovav__zevi__dynamicloadassets__";
@@ -16,8 +18,9 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
 
     private const float OrbSize = 104;
 
-    private static readonly MachineLayout Layout = new() { IsPortrait = true, CellWidth = 120, CellHeight = 120, Gap = 2, Y = -226 };
-    private static readonly Spot OnTheSteps = new(0, -214, 300, 50);
+    private static readonly MachineLayout Layout =
+        new() { IsPortrait = true, CellWidth = 120, CellHeight = 120, Gap = 2, Y = -226 };
+    private static readonly Spot OnTheSteps = new(-10, -216, 370, 54);
 
     /// <summary>The window of the long list.</summary>
     private static readonly Spot Tower = new(298, 470, 96, 354);
@@ -33,7 +36,8 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         Scene(
             PlayBar(
                 Game("normal_panel", Base),
-                Game("free_panel", Free, Counter("times_left_bar", Free, OnTheSteps, "FREE SPINS", "free_left", "free_count")),
+                Game("free_panel", Free, Counter(
+                    "times_left_bar", Free, OnTheSteps, "FREE SPINS", "free_left", "free_count")),
                 Game("respin_panel", Storm, RespinParts()) with { IsGrid = true, Title = null }),
             [],
             [.. Templates(), .. Popups()]);
@@ -67,7 +71,9 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         };
     }
 
-    /// <summary>The game finds the amounts by other names than the common ones, and shrinks those of the lesser tiers.</summary>
+    /// <summary>
+    /// The game finds the amounts by other names than the common ones, and shrinks those of the lesser tiers.
+    /// </summary>
     private GameObject JackpotBar()
     {
         var bar = Jackpots(Base,
@@ -94,18 +100,21 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
     ];
 
     /// <summary>A window whose entries stand on its lower edge.</summary>
-    private static GameObject PrizeList(string name, Spot window) => Node(name, window.Width, window.Height).At(window.X, window.Y)
+    private static GameObject PrizeList(string name, Spot window) =>
+        Node(name, window.Width, window.Height).At(window.X, window.Y)
         .Has<RectMask>().With(Node("foot").At(0, -window.Height / 2).With(Node("Parent"))).Hidden();
 
     /// <summary>What the game copies onto the symbols and into the sky.</summary>
     private IEnumerable<GameObject> Templates()
     {
-        yield return Label("smallbonusText", "", 200, 90, TextStyle.Title.At(76) with { Font = TextStyle.House }).Scaled(.43f);
+        yield return Label("smallbonusText", "", 200, 90,
+            TextStyle.Title.At(76) with { Font = TextStyle.House }).Scaled(.43f);
         yield return Label("bigbonusText", "", 200, 90, TextStyle.Gold.At(84)).Scaled(.48f);
         yield return Node("bonusmask", 100, 52).Has<RectMask>().With(
             Prop("drum", 100, 52, (canvas, box) =>
             {
-                using var ground = Paints.VerticalGradient(0, box.Bottom, SKColors.Black, Material.Ruby.ColorAt(.25f), SKColors.Black);
+                using var ground = Paints.VerticalGradient(
+                    0, box.Bottom, SKColors.Black, Material.Ruby.ColorAt(.25f), SKColors.Black);
                 canvas.DrawRect(box, ground);
             }),
             Node("Parent"));
@@ -140,18 +149,28 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
             Page("HOLD & SPIN",
                 Carrying(Orb, "mini") with
                 {
-                    Text = "Six or more orbs stay, and all other cells spin three times. Each new orb brings the three spins back. "
+                    Text = "Six or more orbs stay, and all other cells spin three times. Each new orb brings "
+                        + "the three spins back. "
                         + "At the end every orb pays.",
                 },
-                Carrying(Orb, "major") with { Text = "Orbs may carry the mini, the minor or the major jackpot, at every bet." },
-                Carrying(Orb, "grand") with { Text = "Fifteen orbs fill the temple and win the grand jackpot as well." }),
+                Carrying(Orb, "major") with
+                {
+                    Text = "Orbs may carry the mini, the minor or the major jackpot, at every bet.",
+                },
+                Carrying(
+                    new(DrawFullGrid, "Fifteen orbs fill the temple and win the grand jackpot as well."), "grand")),
             Page("SPECIAL ORBS",
                 ReelSet[13] with
                 {
-                    Text = "Lightning strikes this orb in the respins and gives it the prize that waits above the reels. "
+                    Text = "Lightning strikes this orb in the respins and gives it the prize that waits above "
+                        + "the reels. "
                         + "The tower shows the prizes that come next.",
                 },
-                Roller with { Text = "The small reel in this orb rolls when the respins are over, and stops on coins or a jackpot." }),
+                Roller with
+                {
+                    Text = "The small reel in this orb rolls when the respins are over, and stops on coins or a "
+                        + "jackpot.",
+                }),
             LinesPage("50 LINES", Layout));
     }
 
@@ -159,13 +178,23 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
     private static MachineSymbol Roller => Carrying(ReelSet[14], "minor")
         .With((canvas, _, _) => DrawRollerFrame(canvas, Shapes.Box(90, 90, 166, 86)));
 
+    private static void DrawFullGrid(SKCanvas canvas, MachineTheme theme, SKRect cell)
+    {
+        foreach (var place in Shapes.Box(cell.MidX, cell.MidY, 180, 150).Split(Layout.Columns, Layout.Rows))
+        {
+            SymbolArt.Draw(canvas, Orb, theme, place);
+        }
+    }
+
     private static MachineSymbol Carrying(MachineSymbol orb, string tier) =>
         orb.With((canvas, _, _) => DrawTier(canvas, Shapes.Box(90, 90, 140, 48), tier));
 
     private static void DrawTier(SKCanvas canvas, SKRect box, string tier)
     {
-        Plaque.DrawGlossy(canvas, box, Cuts.Pointed(box.Height * .25f), Material.Gold, 2.5f, JackpotPlate.ColorOf(tier).Darker(.12f));
-        Base.PlainWords.Draw(canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -box.Width * .13f, -box.Height * .25f));
+        Plaque.DrawGlossy(
+            canvas, box, Cuts.Pointed(box.Height * .25f), Material.Gold, 2.5f, JackpotPlate.ColorOf(tier).Darker(.12f));
+        Base.PlainWords.Draw(
+            canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -box.Width * .13f, -box.Height * .25f));
     }
 
     private static void DrawRollerFrame(SKCanvas canvas, SKRect box)
@@ -175,7 +204,8 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         Piece.Draw(canvas, border, Material.Gold, 3);
         foreach (var (x, way) in (ReadOnlySpan<(float, int)>)[(box.Left, 1), (box.Right, -1)])
         {
-            using var pointer = Shapes.Polygon(new(x, box.MidY - tip), new(x + way * tip * 1.7f, box.MidY), new(x, box.MidY + tip));
+            using var pointer = Shapes.Polygon(
+                new(x, box.MidY - tip), new(x + way * tip * 1.7f, box.MidY), new(x, box.MidY + tip));
             Piece.Draw(canvas, pointer, Material.Pearl, 2);
         }
     }

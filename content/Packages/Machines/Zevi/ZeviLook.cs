@@ -15,7 +15,8 @@ internal static class ZeviLook
         Title = "BOLT SUMMIT",
         Letters = new Lettering(
             Fonts.CaesarDressing,
-            new SolidStyle(Material.PolishedGold) { Rim = Material.Sapphire, RimWidth = 4, Bevel = 6, OutlineWidth = 3, Depth = 5 })
+            new SolidStyle(Material.PolishedGold) { Rim = Material.Sapphire, RimWidth = 4, Bevel = 6, OutlineWidth = 3,
+                Depth = 5 })
         {
             Spacing = .08f,
         },
@@ -33,13 +34,16 @@ internal static class ZeviLook
             Style = new SolidStyle(Material.Pearl) { RimWidth = 4, Bevel = 7, OutlineWidth = 2.5f, Depth = 4 },
         },
         Cabinet = new CloudTemple(Material.Marble, Material.Sapphire) { Reels = ("#0a1c54", "#2450a8") },
-        Background = scenery => Summit(scenery.Sky("#0c3c9c", "#2a80dc", "#9cd4f8", "#fff0d8", "#7aa4dc"), "#ffffff", "#7c9cd8", "#fff4c8"),
+        Background = scenery =>
+            Summit(scenery.Sky("#0c3c9c", "#2a80dc", "#9cd4f8", "#fff0d8", "#7aa4dc"), "#ffffff", "#7c9cd8", "#fff4c8"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
-        Cabinet = new CloudTemple(Material.Cream, Material.Violet) { Reels = ("#240838", "#6a2478"), Mist = ("#ffe0b8", "#a04880") },
-        Background = scenery => Summit(scenery.Sky("#1c0840", "#7a2070", "#f07040", "#ffc870", "#6a2860"), "#ffd0a0", "#80306c", "#ffc060"),
+        Cabinet = new CloudTemple(Material.Cream, Material.Violet) { Reels = ("#240838", "#6a2478"),
+            Mist = ("#ffe0b8", "#a04880") },
+        Background = scenery =>
+            Summit(scenery.Sky("#1c0840", "#7a2070", "#f07040", "#ffc870", "#6a2860"), "#ffd0a0", "#80306c", "#ffc060"),
     };
 
     public static readonly MachineTheme Storm = Base with
@@ -49,7 +53,8 @@ internal static class ZeviLook
             Reels = ("#060a20", "#16265c"),
             Mist = ("#8898c8", "#1c2450"),
         },
-        Background = scenery => Summit(scenery.Sky("#03040f", "#0e1440", "#28407c", "#1a2450", "#080c24"), "#6878b0", "#101638", "#3890f0"),
+        Background = scenery =>
+            Summit(scenery.Sky("#03040f", "#0e1440", "#28407c", "#1a2450", "#080c24"), "#6878b0", "#101638", "#3890f0"),
     };
 
     /// <summary>Holds coins or a jackpot.</summary>
@@ -80,8 +85,13 @@ internal static class ZeviLook
         StruckOrb.With((canvas, _, _) => DrawBolt(canvas, SymbolArt.Square.Shrink(10))),
         new((canvas, _, _) => DrawOrb(canvas, Material.Ruby)));
 
+    /// <summary>The title stands on a dark cloud, since it would be lost on the god's chest.</summary>
     public static readonly MachineFace Face = new(
-        "Zevi", Base, ThunderGod.Whole.Zoomed(1.25f), "eagle", Motif.Emblem("pegasus", Material.Pearl))
+        "Zevi",
+        Storm,
+        ThunderGod.Whole.Zoomed(1.2f, .06f).With(new Motif(DrawStormCloud), .5f, .96f, 1.3f),
+        "eagle",
+        Motif.Emblem("pegasus", Material.Pearl))
     {
         IsPortrait = true,
     };
@@ -89,23 +99,31 @@ internal static class ZeviLook
     public static void DrawBolt(SKCanvas canvas, SKRect box)
     {
         using var bolt = Shapes.FromSvg("M46 0H78L58 34H82L22 100L38 52H16Z", box);
-        Solid.Draw(canvas, bolt, new SolidStyle(Material.PolishedGold) { Bevel = box.Height * .06f, OutlineWidth = 2, Glow = Spark });
+        Solid.Draw(canvas, bolt,
+            new SolidStyle(Material.PolishedGold) { Bevel = box.Height * .06f, OutlineWidth = 2, Glow = Spark });
     }
 
-    /// <summary>A ball of glass with a storm in it, in a ring of gold. Its middle is dark enough for an amount.</summary>
+    private static void DrawStormCloud(SKCanvas canvas, SKRect box) => Vapour.DrawCloud(
+        canvas, SKRect.Inflate(box, 0, -box.Height * .27f), SKColor.Parse("#48589c"), SKColor.Parse("#0c1030"), 2);
+
+    /// <summary>
+    /// A ball of glass with a storm in it, in a ring of gold. Its middle is dark enough for an amount.
+    /// </summary>
     private static void DrawOrb(SKCanvas canvas, Material glass)
     {
         var middle = SymbolArt.Middle;
         using var ball = Shapes.Circle(middle, 76);
         using var ring = Shapes.Ring(middle, 84, 74);
-        using var depth = Paints.RadialGradient(middle, 76, glass.ColorAt(.06f), glass.ColorAt(.12f), glass.ColorAt(.26f), glass.ColorAt(.58f));
+        using var depth = Paints.RadialGradient(
+            middle, 76, glass.ColorAt(.06f), glass.ColorAt(.12f), glass.ColorAt(.26f), glass.ColorAt(.58f));
         using var gloss = Paints.VerticalGradient(20, 66, SKColors.White.Fade(.7f), SKColors.White.Fade(0));
         Layers.Clipped(canvas, ball, () =>
         {
             canvas.DrawPath(ball, depth);
             for (int arc = 0; arc < 6; arc++)
             {
-                Neon.DrawLightning(canvas, middle.Around(78, arc * 1.05f), middle.Around(54, arc * 1.05f + .7f), glass.ColorAt(.5f), arc, 1.5f);
+                Neon.DrawLightning(canvas, middle.Around(78, arc * 1.05f), middle.Around(54, arc * 1.05f + .7f),
+                    glass.ColorAt(.5f), arc, 1.5f);
             }
         });
         canvas.DrawOval(middle.X, 44, 46, 24, gloss);

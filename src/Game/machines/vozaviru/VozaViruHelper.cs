@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vozaviru;
 
-/// <summary>Keeps what the bonus symbols of a series are worth by now, draws its props, and shakes the screen.</summary>
+/// <summary>
+/// Keeps what the bonus symbols of a series are worth by now, draws its props, and shakes the screen.
+/// </summary>
 public class VozaViruHelper : LinkHelper
 {
     public static new VozaViruHelper? Instance => ThemeHelper.Instance as VozaViruHelper;
@@ -13,7 +15,8 @@ public class VozaViruHelper : LinkHelper
     /// <summary>Fires replace its entries and leave the results as the server sent them.</summary>
     public Dictionary<Position, BonusFeature> respin_Bonus_Features { get; } = [];
 
-    public override void AddBonusFeatures(BonusFeature feature) => respin_Bonus_Features.TryAdd(feature.position, feature);
+    public override void AddBonusFeatures(BonusFeature feature) =>
+        respin_Bonus_Features.TryAdd(feature.position, feature);
 
     public override void ClearBonusList() => respin_Bonus_Features.Clear();
 
@@ -37,7 +40,8 @@ public class VozaViruHelper : LinkHelper
     /// <summary>A symbol that shows no coins, as a jackpot does, stays as it is.</summary>
     public void DoubleBonusText(Image image, Position position)
     {
-        if (respin_Bonus_Features.TryGetValue(position, out var held) && image.GameObject.FindChild("bonus_text") is not null)
+        if (respin_Bonus_Features.TryGetValue(position, out var held)
+            && image.GameObject.FindChild("bonus_text") is not null)
         {
             respin_Bonus_Features[position] = held = Doubled(held);
             DrawCoins(image, held.GetCoins());
@@ -48,7 +52,9 @@ public class VozaViruHelper : LinkHelper
         ? new(feature.position, feature.type, (2 * feature.GetCoins()).ToString(CultureInfo.InvariantCulture))
         : feature;
 
-    /// <summary>The flames of a bonus symbol lie over the one above it. Rows that arrows have opened stay in front.</summary>
+    /// <summary>
+    /// The flames of a bonus symbol lie over the one above it. Rows that arrows have opened stay in front.
+    /// </summary>
     public static void View2SortBonus()
     {
         var layer = PlayBarUIControllerV2.Instance?.view_2;

@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vozaviru;
 
-/// <summary>Cinder Forum: hold and spin on a grid that arrows enlarge, where fires double values. Rows count from the bottom.</summary>
+/// <summary>
+/// Cinder Forum: hold and spin on a grid that arrows enlarge, where fires double values. Rows count from the bottom.
+/// </summary>
 public class VozaViruRovavClasses : LinkRovavClasses
 {
     public override LinkStyle Style { get; } = new("vozaviru")

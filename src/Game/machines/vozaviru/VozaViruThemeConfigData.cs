@@ -40,7 +40,8 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
 
     protected override IReadOnlyDictionary<string, string[]> Figures { get; } = new Dictionary<string, string[]>
     {
-        ["animation__daoju"] = [.. Named("huo_", "appear loop win xiaoshi"), .. Named("jiantou_", "appear loop win xiaoshi")],
+        ["animation__daoju"] = [.. Named("huo_", "appear loop win xiaoshi"), .. Named(
+            "jiantou_", "appear loop win xiaoshi")],
         ["animation__bonus"] = Named("pangbei_huoqiu1_", "appear fanbei loop end zhendong"),
         ["animation__huoshan"] = Named("huoshan_", "appear win"),
         ["animation__dipeilv"] = Named("pangbei_", "10 a guanzi j k putao q toukui zhanche"),
@@ -49,7 +50,8 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
         ["animation__hitbonus"] = ["zhongxiankuang", "zhongxiankuang_appear"],
     };
 
-    protected override IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; } = new Dictionary<string, IEnumerable<string>>
+    protected override IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; } =
+        new Dictionary<string, IEnumerable<string>>
     {
         ["win"] = Enumerable.Repeat(Numbered("animation__speedup__win__{0:00}", 0, 15), 2).SelectMany(round => round),
         ["speedup"] = Numbered("animation__speedup__speedup__{0:00}", 0, 16),
@@ -58,11 +60,11 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
 
     protected override IReadOnlyDictionary<string, string> Sounds { get; } = Named(
         "",
-        "bg_bgm bonus_collect bonus_land btn_click change_scene coins coins_end enter_theme fg_bgm freespin_end free_spin_hit "
-        + "music_pomi_last_win_1 music_pomi_last_win_2 music_pomi_last_win_3 popup_open respin_action_shake "
-        + "respin_action_trigger respin_add_row respin_add_row_bonus respin_fire_fly respin_bgm respin_end respin_bonus_land "
-        + "respin_bonus_land2 respin_daoju_to_bonus respin_double_action respin_reset scatter1 scatter2 scatter3 spin_stop "
-        + "trigger_respin").ToDictionary(name => name);
+        "bg_bgm bonus_collect bonus_land btn_click change_scene coins coins_end enter_theme fg_bgm freespin_end "
+        + "free_spin_hit music_pomi_last_win_1 music_pomi_last_win_2 music_pomi_last_win_3 popup_open "
+        + "respin_action_shake respin_action_trigger respin_add_row respin_add_row_bonus respin_fire_fly respin_bgm "
+        + "respin_end respin_bonus_land respin_bonus_land2 respin_daoju_to_bonus respin_double_action respin_reset "
+        + "scatter1 scatter2 scatter3 spin_stop trigger_respin").ToDictionary(name => name);
 
     /// <summary>The server's empty cell, -1, comes first.</summary>
     public override string GetSymbolConfig()
@@ -77,7 +79,8 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vozaviru__paytable__paytable_bj", ["btn_offset_y"] = 75 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__vozaviru__paytable__paytable_bj", ["btn_offset_y"] = 75 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["game_prefabs"] = new JsonArray();
         if (game == LinkGame.Respin)
@@ -90,7 +93,9 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
     }
 
     protected override JsonArray GetExcluded(LinkGame game) =>
-        PerColumn(_ => game == LinkGame.Respin ? Ids((0, 1), (3, 13), (-1, -1)) : Ids((FirstOfRespins, LastId), (-1, -1)));
+        PerColumn(
+            _ => game == LinkGame.Respin ? Ids((0, 1), (3, 13), (-1, -1)) : Ids((FirstOfRespins, LastId), (-1, -1)));
 
-    private static string[] Named(string prefix, string endings) => [.. endings.Split(' ').Select(ending => prefix + ending)];
+    private static string[] Named(string prefix, string endings) =>
+        [.. endings.Split(' ').Select(ending => prefix + ending)];
 }

@@ -4,7 +4,9 @@ namespace VELKRovav.zevi;
 
 public class ZeviAnimationChain : AnimationChainV2
 {
-    /// <summary>Lightning may strike after any result of a series; the player itself settles only after the last.</summary>
+    /// <summary>
+    /// Lightning may strike after any result of a series; the player itself settles only after the last.
+    /// </summary>
     public override IEnumerator Ani_RespinSettlementAnimation(SpinResult spinResult) =>
         PlayStep(Session.IsInRespin() ? Classes.GetRespinSettlementPlayer() : null, spinResult);
 
@@ -13,7 +15,8 @@ public class ZeviAnimationChain : AnimationChainV2
         if (!Session.IsFreeSpin() && spinResult.HasFreeSpin())
         {
             yield return base.Ani_FreeSpinTrigger(spinResult);
-            ThemeControllerV2.Instance?.ChangeScene(new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+            ThemeControllerV2.Instance?.ChangeScene(
+                new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
         }
     }
 }

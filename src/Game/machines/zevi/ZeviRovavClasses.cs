@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zevi;
 
-/// <summary>Bolt Summit: hold and spin, where lightning brings the prizes of a queue and small reels roll at the end.</summary>
+/// <summary>
+/// Bolt Summit: hold and spin, where lightning brings the prizes of a queue and small reels roll at the end.
+/// </summary>
 public class ZeviRovavClasses : LinkRovavClasses
 {
     public override LinkStyle Style { get; } = new("zevi")

@@ -21,7 +21,9 @@ public class ZeviThemeConfigData : LinkThemeConfigData
 
     protected override float Gap => 2;
 
-    /// <summary>The last three are the double wild and the pictures of the lightning and the framed bonus symbol.</summary>
+    /// <summary>
+    /// The last three are the double wild and the pictures of the lightning and the framed bonus symbol.
+    /// </summary>
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
         new(130, "scatter_win"), new(120, "wild"), new(110),
@@ -34,7 +36,8 @@ public class ZeviThemeConfigData : LinkThemeConfigData
     {
         ["animation__bonus"] =
         [
-            .. ZeviBonusKind.All.SelectMany(kind => (string[])[kind.Appear, kind.Loop, kind.HeldLoop, kind.Win, kind.Collected]),
+            .. ZeviBonusKind.All.SelectMany(
+                kind => (string[])[kind.Appear, kind.Loop, kind.HeldLoop, kind.Win, kind.Collected]),
             "thunder_normal_loop", "thunder_revolve_loop",
         ],
         ["animation__h_1"] = ["h_1"],
@@ -55,7 +58,8 @@ public class ZeviThemeConfigData : LinkThemeConfigData
         ["animation__respin_start_1.5"] = StartsAndLoops("respin_1.5_di"),
         ["animation__respin_start_1.6"] = ["respin_loop_1.6"],
         ["animation__respin_start_2"] = ["respin_start_2"],
-        ["animation__bonus_lightning"] = [.. Enumerable.Range(1, Rows).SelectMany(row => Numbered(row + "_{0}", 1, Columns))],
+        ["animation__bonus_lightning"] = [.. Enumerable.Range(1, Rows).SelectMany(
+            row => Numbered(row + "_{0}", 1, Columns))],
         ["animation__bonus_respin_collect"] = ["bonus_collect_respin", "win_collect_respin"],
     };
 
@@ -66,7 +70,8 @@ public class ZeviThemeConfigData : LinkThemeConfigData
     [
         .. Numbered("scatter_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, "scatterdrop")),
         .. Numbered("col_stop_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, "reelstop")),
-        .. ((string[])["bonusactivity", "bonusbigandsmall", "jackpotpop", "numberroll", "numberrollover", "onbonusdrop"])
+        .. ((string[])["bonusactivity", "bonusbigandsmall", "jackpotpop", "numberroll", "numberrollover",
+            "onbonusdrop"])
             .Select(name => KeyValuePair.Create(name, name)),
     ])
     {

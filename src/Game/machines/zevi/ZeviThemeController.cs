@@ -8,7 +8,8 @@ public class ZeviThemeController : LinkThemeController
     /// <summary>A stored series has been taken up, and the respin screen hasn't been rebuilt from it yet.</summary>
     public static bool IsExitRespin { get; set; }
 
-    public override ThemeRespinState? GetThemeRespin() => ZeviThemeRespinState.UnSerializer(ThemeManager.current_theme?.Name ?? "");
+    public override ThemeRespinState? GetThemeRespin() =>
+        ZeviThemeRespinState.UnSerializer(ThemeManager.current_theme?.Name ?? "");
 
     public override void UpdateRespinData(ThemeRespinState themeRespin, ThemeState themeState)
     {
@@ -18,7 +19,10 @@ public class ZeviThemeController : LinkThemeController
 
     protected override ThemeRespinState CreateRespinState(string themeName, JsonNode data)
     {
-        var state = new ZeviThemeRespinState(themeName, data, FullRespins) { lightning_list = ZeviSpinResultList.GetLightning(data) };
+        var state = new ZeviThemeRespinState(themeName, data, FullRespins)
+        {
+            lightning_list = ZeviSpinResultList.GetLightning(data),
+        };
         state.Serializer();
         return state;
     }

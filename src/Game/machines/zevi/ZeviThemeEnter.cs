@@ -13,5 +13,6 @@ public class ZeviThemeEnter : ThemeEnterClassV2
     {
     }
 
-    private void ChoosePlayBar() => ScreenShape.ChoosePlayBar(GameObject, "PlayBar1024", "PlayBar1228", "PlayBar", "PlayBar1660");
+    private void ChoosePlayBar() =>
+        ScreenShape.ChoosePlayBar(GameObject, "PlayBar1024", "PlayBar1228", "PlayBar", "PlayBar1660");
 }

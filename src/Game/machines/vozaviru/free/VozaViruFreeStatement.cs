@@ -25,7 +25,8 @@ public class VozaViruFreeStatement : FreeSpinEnd
             RovavSoundPlayer.Instance?.Play("btn_click", GameObject);
         }
         Painter.FadeOut(GameObject, .5f, true);
-        StartRoutine(VozaViruPlayBarUIController.Instance!.Erupt(2, ChangeThemeState, VozaViruPlayBarUIController.Glow));
+        StartRoutine(
+            VozaViruPlayBarUIController.Instance!.Erupt(2, ChangeThemeState, VozaViruPlayBarUIController.Glow));
     }
 
     /// <summary>The popup must last until the base game is back, so it isn't closed here.</summary>

@@ -29,5 +29,6 @@ public abstract class VozaViruCollectPopup : CollectCoinsPopup
         GameObject.Destroy(ClosingSeconds);
     }
 
-    protected void Show(long coins) => bg?.Find("coins_text")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+    protected void Show(long coins) =>
+        bg?.Find("coins_text")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
 }

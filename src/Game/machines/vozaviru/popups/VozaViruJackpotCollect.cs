@@ -8,7 +8,8 @@ public class VozaViruJackpotCollect : VozaViruCollectPopup
     public void Init(JackpotType jpType)
     {
         GameObject.Find(jpType.ToString().ToLowerInvariant())?.Active = true;
-        long coins = ThemeSession.Instance.SpinResultList?.jackpotWinList.Find(win => win.jackpotType == jpType)?.coins ?? 0;
+        long coins = ThemeSession.Instance.SpinResultList?.jackpotWinList.Find(win =>
+            win.jackpotType == jpType)?.coins ?? 0;
         Show(coins);
         SpinTotalWinLabel.Instance?.AddCoins(coins, 2, 0);
     }

@@ -7,7 +7,9 @@ public class VozaViruGridRotationUnit : LinkGridRotationUnit
 {
     private const int CalmId = 20;
 
-    /// <summary>A series that is taken up again shows its props as coins, and its values as fires have left them.</summary>
+    /// <summary>
+    /// A series that is taken up again shows its props as coins, and its values as fires have left them.
+    /// </summary>
     public override void DrawBonus(ItemImage symbol)
     {
         int index = LinkThemeController.Instance?.RespinState?._ResultIndex ?? -1;
@@ -40,7 +42,8 @@ public class VozaViruGridRotationUnit : LinkGridRotationUnit
     protected override Item GetPassingItem()
     {
         var item = base.GetPassingItem();
-        return ResultGameObject != null && item.symbol.ItemID == Constants.ITEM_BONUS_ID ? new Item(GetSymbol(CalmId)) : item;
+        return ResultGameObject != null && item.symbol.ItemID == Constants.ITEM_BONUS_ID
+            ? new Item(GetSymbol(CalmId)) : item;
     }
 
     protected override (string Appear, string Loop, string Sound) GetLanding(ItemImage symbol) =>

@@ -56,7 +56,8 @@ public class VozaViruFreeInProcessPlayer : VozaViruStep
         }
         yield return Wait.Seconds(.5f);
 
-        var flames = SpineAnimation.CreateSpineItem($"pangbei_lunpan_5x{rows}_appear", screen.RotatingRegion, loop: false);
+        var flames = SpineAnimation.CreateSpineItem(
+            $"pangbei_lunpan_5x{rows}_appear", screen.RotatingRegion, loop: false);
         flames?.GameObject.SetAsLastSibling();
         yield return Wait.Seconds(2);
         flames?.GameObject.Destroy();
@@ -78,7 +79,8 @@ public class VozaViruFreeInProcessPlayer : VozaViruStep
             Play("respin_fire_fly", target.GameObject);
             yield return Wait.Seconds(.3f);
             spark?.Destroy();
-            frames.Add(SpineAnimation.CreateSpineItem("zhongxiankuang_appear", target.GameObject, loop: false, removeMask: true));
+            frames.Add(SpineAnimation.CreateSpineItem(
+                "zhongxiankuang_appear", target.GameObject, loop: false, removeMask: true));
             frames[^1]?.AddAnimation(0, "zhongxiankuang", true);
             frames[^1]?.GameObject.SetAsLastSibling();
         }
@@ -119,14 +121,16 @@ public class VozaViruFreeInProcessPlayer : VozaViruStep
         // The sparks live out their short life, where taking them away with the prop would show next to nothing.
         Helper.ShowEffect("bonus_appear_zhadian", image.GameObject, seconds: 1);
         yield return Wait.Seconds(.1f);
-        SpineAnimation.CreateSpineItem(LinkRovavClasses.CurrentStyle.BonusLoop, image.GameObject, loop: true, removeMask: true);
+        SpineAnimation.CreateSpineItem(
+            LinkRovavClasses.CurrentStyle.BonusLoop, image.GameObject, loop: true, removeMask: true);
         yield return null;
         prop?.GameObject.Destroy();
         Play("respin_daoju_to_bonus", image.GameObject);
         Helper.DrawCoins(image, feature.GetCoins());
     }
 
-    private static Image? ImageAt(Position cell) => ThemeControllerV2.Instance?.rotationController?.GetItemImage(cell)?.Image;
+    private static Image? ImageAt(Position cell) =>
+        ThemeControllerV2.Instance?.rotationController?.GetItemImage(cell)?.Image;
 
     private static void Play(string sound, GameObject place) => RovavSoundPlayer.Instance?.Play(sound, place);
 }

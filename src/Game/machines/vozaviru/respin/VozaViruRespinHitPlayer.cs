@@ -32,7 +32,8 @@ public class VozaViruRespinHitPlayer : RespinHitPlayerV2
         others.ForEach(symbol => symbol.Image.GameObject.SetParent(bar.view, keepWorldPlace: true));
         yield return VozaViruHelper.ScreeShake2(bar.view_2, ShakeSeconds);
 
-        GetAllBonus().ForEach(symbol => symbol.GetFigure()?.SetAnimation(0, LinkRovavClasses.CurrentStyle.BonusLoop, true));
+        GetAllBonus().ForEach(
+            symbol => symbol.GetFigure()?.SetAnimation(0, LinkRovavClasses.CurrentStyle.BonusLoop, true));
         others.ForEach(symbol => symbol.Image.GameObject.SetParent(bar.view_2, keepWorldPlace: true));
         yield return VozaViruHelper.Instance!.ShowPopup("respin_spin_start", typeof(VozaViruRespinStart));
     }

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vozaviru;
 
-/// <summary>The values go into the total one by one, each column from its top. The step after this one leaves the respins.</summary>
+/// <summary>
+/// The values go into the total one by one, each column from its top. The step after this one leaves the respins.
+/// </summary>
 public class VozaViruRespinSettlementPlayer : RespinSettlementPlayerV2
 {
     private static VozaViruHelper Helper => VozaViruHelper.Instance!;
@@ -29,7 +31,8 @@ public class VozaViruRespinSettlementPlayer : RespinSettlementPlayerV2
             .OrderBy(held => held.position.Column).ThenByDescending(held => held.position.Row))
         {
             var symbol = ThemeControllerV2.Instance?.rotationController?.GetItemImage(feature.position);
-            RovavSoundPlayer.Instance?.Play("bonus_collect", Helper.ShowEffect("bonus_collect", symbol?.Image.GameObject, seconds: 2));
+            RovavSoundPlayer.Instance?.Play(
+                "bonus_collect", Helper.ShowEffect("bonus_collect", symbol?.Image.GameObject, seconds: 2));
             StartRoutine(PlayCollectFeedback());
             if (feature.GetJackpot() is { } jackpot)
             {
@@ -46,5 +49,6 @@ public class VozaViruRespinSettlementPlayer : RespinSettlementPlayerV2
     }
 
     private static IEnumerator JPPopup(JackpotType jackpot) => Helper.ShowPopup(
-        "jackpot_popup", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup => ((VozaViruJackpotCollect)popup).Init(jackpot));
+        "jackpot_popup", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
+            ((VozaViruJackpotCollect)popup).Init(jackpot));
 }

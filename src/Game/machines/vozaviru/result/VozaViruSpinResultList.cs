@@ -21,7 +21,8 @@ public class VozaViruSpinResultList(JsonNode data) : SpinResultList(data)
         {
             held = result.FindFeature(cell) ?? held;
             int fires = result.Bonus_Feature.Count(feature => VozaViruProp.Of(feature) == VozaViruProp.Fire);
-            for (int hits = fires * result.FirePositions.Count(target => target == cell); hits > 0 && held is not null; hits--)
+            for (int hits = fires * result.FirePositions.Count(target =>
+                target == cell); hits > 0 && held is not null; hits--)
             {
                 held = VozaViruHelper.Doubled(held);
             }

@@ -22,7 +22,8 @@ public class VozaViruThemeRespinState : ThemeRespinState
         set => field = Math.Clamp(value, FirstRows, VozaViruThemeConfigData.MostRows);
     } = FirstRows;
 
-    public static new VozaViruThemeRespinState? UnSerializer(string themeName) => Read<VozaViruThemeRespinState>(themeName);
+    public static new VozaViruThemeRespinState? UnSerializer(string themeName) =>
+        Read<VozaViruThemeRespinState>(themeName);
 
     protected override void WriteOwn(JsonObject json) => json[nameof(_Respin_Row)] = _Respin_Row;
 

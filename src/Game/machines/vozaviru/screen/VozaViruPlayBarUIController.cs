@@ -11,7 +11,8 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
 
     private const float FadeSeconds = .66f;
 
-    public static new VozaViruPlayBarUIController? Instance => PlayBarUIControllerV2.Instance as VozaViruPlayBarUIController;
+    public static new VozaViruPlayBarUIController? Instance =>
+        PlayBarUIControllerV2.Instance as VozaViruPlayBarUIController;
 
     private IEnumerable<CanvasGroup> Fading =>
         ((string[])["RotatingRegion", "jackpotbar"]).Select(name => cur_panel.Find(name)!.GetOrAdd<CanvasGroup>());

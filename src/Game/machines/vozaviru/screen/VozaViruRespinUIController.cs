@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vozaviru;
 
-/// <summary>The respins: a grid whose top rises with each arrow, and a bar of three cells of which one is lit.</summary>
+/// <summary>
+/// The respins: a grid whose top rises with each arrow, and a bar of three cells of which one is lit.
+/// </summary>
 public class VozaViruRespinUIController : LinkRespinUIController
 {
     private const float RowHeight = VozaViruThemeConfigData.Cell;

@@ -13,8 +13,10 @@ public sealed record ZeviBonusKind(string Name, string Picture, string Collected
     public const string FramedType = "WB";
 
     public static readonly ZeviBonusKind Plain = new("normal", "rovav__zevi__symbol__02", "normal_loop_none_line");
-    public static readonly ZeviBonusKind Lightning = new("thunder", "rovav__zevi__symbol__13", "thunder_normal_loop_none_line");
-    public static readonly ZeviBonusKind Framed = new("revolve", "rovav__zevi__symbol__14", "thunder_revolve_loop_none_line");
+    public static readonly ZeviBonusKind Lightning = new(
+        "thunder", "rovav__zevi__symbol__13", "thunder_normal_loop_none_line");
+    public static readonly ZeviBonusKind Framed = new(
+        "revolve", "rovav__zevi__symbol__14", "thunder_revolve_loop_none_line");
     public static readonly ZeviBonusKind[] All = [Plain, Lightning, Framed];
 
     public string Appear { get; } = Name + "_appear";
@@ -36,5 +38,6 @@ public sealed record ZeviBonusKind(string Name, string Picture, string Collected
     };
 
     /// <summary>By the picture, since symbols without a feature of the server's have a look too.</summary>
-    public static ZeviBonusKind Of(Image symbol) => Array.Find(All, kind => kind.Picture == symbol.Sprite?.Name) ?? Plain;
+    public static ZeviBonusKind Of(Image symbol) =>
+        Array.Find(All, kind => kind.Picture == symbol.Sprite?.Name) ?? Plain;
 }

@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevi;
 
-/// <summary>Gives bonus symbols their looks, and writes prizes onto them, into their small reels and into the queue.</summary>
+/// <summary>
+/// Gives bonus symbols their looks, and writes prizes onto them, into their small reels and into the queue.
+/// </summary>
 public class ZeviHelper : LinkHelper
 {
     private const string Pictures = "rovav__zevi__dynamicloadassets__";
@@ -20,7 +22,8 @@ public class ZeviHelper : LinkHelper
     public static new ZeviHelper? Instance => ThemeHelper.Instance as ZeviHelper;
 
     /// <summary>The bonus symbol that stands, lifted, in a feature's cell.</summary>
-    public static GameObject? FindSymbol(BonusFeature feature) => PlayBarUIControllerV2.Instance?.view_2?.FindChild(NameOf(feature));
+    public static GameObject? FindSymbol(BonusFeature feature) =>
+        PlayBarUIControllerV2.Instance?.view_2?.FindChild(NameOf(feature));
 
     /// <param name="picture">The end of its key.</param>
     public static Image AddPicture(GameObject parent, string picture) => AddImage(parent, Pictures + picture);
@@ -40,7 +43,8 @@ public class ZeviHelper : LinkHelper
         {
             case ZeviBonusKind.CoinsType:
                 long coins = feature.GetCoins();
-                DrawCoinsFeature(bonus, Shorten(coins), coins / ThemeSession.Instance.TotalBets >= BigAmount ? BigText : SmallText);
+                DrawCoinsFeature(
+                    bonus, Shorten(coins), coins / ThemeSession.Instance.TotalBets >= BigAmount ? BigText : SmallText);
                 break;
             case ZeviBonusKind.JackpotType when feature.GetJackpot() is { } jackpot:
                 DrawJackpotFeature(bonus, jackpot);
@@ -74,18 +78,21 @@ public class ZeviHelper : LinkHelper
     }
 
     /// <summary>An amount as a text, or a jackpot as its sign, in the middle of the parent.</summary>
-    public GameObject AddPrize(GameObject parent, string prize) => long.TryParse(prize, CultureInfo.InvariantCulture, out long coins)
+    public GameObject AddPrize(GameObject parent, string prize) =>
+        long.TryParse(prize, CultureInfo.InvariantCulture, out long coins)
         ? AddText(parent, SmallText, Shorten(coins))
         : AddPicture(parent, "small_" + prize.ToLowerInvariant()).GameObject;
 
     /// <summary>Ends when the player has collected it.</summary>
     public IEnumerator ShowJackpot(long coins, JackpotType type) => ShowPopup(
-        "jackpot_end", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup => ((ZeviCollectJackpotPopup)popup).Init(coins, type));
+        "jackpot_end", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
+            ((ZeviCollectJackpotPopup)popup).Init(coins, type));
 
     /// <summary>A shown copy of one of the top view's templates.</summary>
     public GameObject Copy(string name, GameObject? parent)
     {
-        var copy = (GetPopupPrefab(name) ?? throw new InvalidOperationException($"The machine has no {name}.")).Clone(parent);
+        var copy = (GetPopupPrefab(name) ?? throw new InvalidOperationException($"The machine has no {name}.")).Clone(
+            parent);
         (copy.Active, copy.Position) = (true, Vector2.Zero);
         return copy;
     }

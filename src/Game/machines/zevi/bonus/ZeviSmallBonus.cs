@@ -94,7 +94,8 @@ public class ZeviSmallBonus : Component
     {
         if (Chance.Next(1, 10) <= 2)
         {
-            float coins = MathF.Round(Chance.Pick(multiList) * ThemeSession.Instance.TotalBets, MidpointRounding.ToEven);
+            float coins = MathF.Round(
+                Chance.Pick(multiList) * ThemeSession.Instance.TotalBets, MidpointRounding.ToEven);
             return ((long)coins).ToString(CultureInfo.InvariantCulture);
         }
         return Chance.Next(1, 10) switch

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevi;
 
-/// <summary>What all popups of the machine have: a figure for a board, and texts and a button that fade in over it.</summary>
+/// <summary>
+/// What all popups of the machine have: a figure for a board, and texts and a button that fade in over it.
+/// </summary>
 internal class ZeviPopupBody
 {
     private const float FadeSeconds = .3f;
@@ -32,9 +34,11 @@ internal class ZeviPopupBody
 
     protected Button? Button { get; }
 
-    private IEnumerable<GameObject> Fading => Bg.Children.Where(part => part.Get<Text>() is not null || part.Get<Button>() is not null);
+    private IEnumerable<GameObject> Fading =>
+        Bg.Children.Where(part => part.Get<Text>() is not null || part.Get<Button>() is not null);
 
-    public void SetCount(int spins) => Bg.Find("freecount")?.Get<Text>()?.Value = spins.ToString(CultureInfo.InvariantCulture);
+    public void SetCount(int spins) =>
+        Bg.Find("freecount")?.Get<Text>()?.Value = spins.ToString(CultureInfo.InvariantCulture);
 
     public void Play(string sound) => RovavSoundPlayer.Instance?.Play(sound, Bg);
 

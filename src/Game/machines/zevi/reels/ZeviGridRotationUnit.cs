@@ -36,7 +36,8 @@ public class ZeviGridRotationUnit : LinkGridRotationUnit
     {
         base.DrawBonus(symbol);
         if (ZeviPlayBarUIController.Instance?.isExitrespin == true && ZeviHelper.Instance is { } zevi
-            && zevi.BonusFeatureList.FindLast(held => held.position == current_pos) is { type: ZeviBonusKind.LightningType } struck)
+            && zevi.BonusFeatureList.FindLast(held =>
+                held.position == current_pos) is { type: ZeviBonusKind.LightningType } struck)
         {
             zevi.ChangeFeatureLk(struck);
         }
@@ -46,7 +47,8 @@ public class ZeviGridRotationUnit : LinkGridRotationUnit
     protected override Item GetPassingItem()
     {
         var item = base.GetPassingItem();
-        return _SpinResult is not null && item.symbol.ItemID == Constants.ITEM_BONUS_ID ? new Item(GetSymbol(CalmId)) : item;
+        return _SpinResult is not null && item.symbol.ItemID == Constants.ITEM_BONUS_ID
+            ? new Item(GetSymbol(CalmId)) : item;
     }
 
     protected override (string Appear, string Loop, string Sound) GetLanding(ItemImage symbol)

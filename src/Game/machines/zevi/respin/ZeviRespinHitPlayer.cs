@@ -13,7 +13,8 @@ public class ZeviRespinHitPlayer : LinkRespinHitPlayer
         {
             if (ZeviBonusKind.Of(feature) is { } kind)
             {
-                ZeviHelper.FindSymbol(feature)?.GetInChildren<Figure>().FirstOrDefault()?.SetAnimation(0, kind.Win, false);
+                ZeviHelper.FindSymbol(feature)?.GetInChildren<Figure>().FirstOrDefault()?.SetAnimation(
+                    0, kind.Win, false);
             }
         }
         RovavSoundPlayer.Instance?.Play("respin_hit", PlayBarUIControllerV2.Instance?.GameObject);

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevi;
 
-/// <summary>After each result of a series, lightning strikes its new lightning symbols. After the last, the series is paid.</summary>
+/// <summary>
+/// After each result of a series, lightning strikes its new lightning symbols. After the last, the series is paid.
+/// </summary>
 public class ZeviRespinSettlementPlayer : LinkRespinSettlementPlayer
 {
     /// <summary>Where the next prize of the queue waits, from the middle of the reels.</summary>
@@ -16,7 +18,9 @@ public class ZeviRespinSettlementPlayer : LinkRespinSettlementPlayer
 
     private static ZeviPlayBarUIController PlayBar => ZeviPlayBarUIController.Instance!;
 
-    /// <summary>A series that is taken up at its last result has been rebuilt with that result's strikes done.</summary>
+    /// <summary>
+    /// A series that is taken up at its last result has been rebuilt with that result's strikes done.
+    /// </summary>
     private bool IsStruck => PlayBar.isExitrespin && spinResult == ThemeControllerV2.Instance?._themeState?.spinResult;
 
     public override IEnumerator Play()
@@ -30,7 +34,8 @@ public class ZeviRespinSettlementPlayer : LinkRespinSettlementPlayer
     }
 
     public override IEnumerator ShowRespinEndPopup(long total_coins) => Helper.ShowPopup(
-        "respin_spin_end", LinkRovavClasses.Current.GetRespinEndPopup(), popup => ((ZeviRespinEndPopup)popup).Init(total_coins));
+        "respin_spin_end", LinkRovavClasses.Current.GetRespinEndPopup(), popup =>
+            ((ZeviRespinEndPopup)popup).Init(total_coins));
 
     protected override IEnumerator ShowJackpot(JackpotType type) => Helper.ShowJackpot(GetJackpotCoins(type), type);
 

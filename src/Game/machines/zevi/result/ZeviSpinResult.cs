@@ -23,5 +23,6 @@ public class ZeviSpinResult : LinkSpinResult
     }
 
     /// <summary>The lightning symbols that this result brings, in the order in which they are struck.</summary>
-    public List<BonusFeature> GetLkFeature() => bonus_feature.FindAll(feature => feature.type == ZeviBonusKind.LightningType);
+    public List<BonusFeature> GetLkFeature() =>
+        bonus_feature.FindAll(feature => feature.type == ZeviBonusKind.LightningType);
 }

@@ -4,7 +4,9 @@ namespace VELKRovav.zevi;
 
 internal static class ZeviFigures
 {
-    /// <summary>A figure behind the parent's other children that plays NAME_start and then NAME_loop for good.</summary>
+    /// <summary>
+    /// A figure behind the parent's other children that plays NAME_start and then NAME_loop for good.
+    /// </summary>
     public static Figure? Open(string name, GameObject parent)
     {
         var figure = SpineAnimation.CreateSpineItem(name + "_start", parent, loop: false);

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevi;
 
-/// <summary>What stands around the reels: the god, the thunderstorm, the transitions and the queue of the respins.</summary>
+/// <summary>
+/// What stands around the reels: the god, the thunderstorm, the transitions and the queue of the respins.
+/// </summary>
 public class ZeviPlayBarUIController : PlayBarUIControllerV2
 {
     /// <summary>Seconds until the transition into a feature covers the screen.</summary>
@@ -59,7 +61,8 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
         isExitrespin = false;
         yield return Wait.Seconds(1);
 
-        var opening = topview.Find(Screen.CanvasSize.Y / Screen.CanvasSize.X < 2 ? "respin_start_1280" : "respin_start_1660")!;
+        var opening =
+            topview.Find(Screen.CanvasSize.Y / Screen.CanvasSize.X < 2 ? "respin_start_1280" : "respin_start_1660")!;
         opening.Active = true;
         opening.Get<Figure>()!.SetAnimation(0, "respin_start_2", false);
         RovavSoundPlayer.Instance?.Play("yishigan", ZeviFigures.Open("respin_1.5_di", kuang2)?.GameObject);
@@ -137,10 +140,14 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
         var parent = cur_panel.Find(place)!;
         if (figure == null)
         {
-            return SpineAnimation.CreateSpineItem(animation, parent, loop: true);
+            figure = SpineAnimation.CreateSpineItem(animation, parent, loop: true);
+            figure?.GameObject.Name = place + "_figure";
         }
-        figure.GameObject.SetParent(parent);
-        figure.SetAnimation(0, animation, true);
+        else
+        {
+            figure.GameObject.SetParent(parent);
+            figure.SetAnimation(0, animation, true);
+        }
         return figure;
     }
 

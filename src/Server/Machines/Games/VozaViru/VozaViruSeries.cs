@@ -23,7 +23,8 @@ public sealed class VozaViruSeries(VozaViruData machine) : HoldAndSpin(machine)
     {
         var run = (GrowingRun)series;
         var (random, landing) = (run.Round.Random, LandingIn(run));
-        var before = Array.ConvertAll(run.Grid, column => (int[])[.. column, .. Enumerable.Repeat(Empty, MostRows - column.Length)]);
+        var before = Array.ConvertAll(
+            run.Grid, column => (int[])[.. column, .. Enumerable.Repeat(Empty, MostRows - column.Length)]);
         var grid = before.Map((_, row, symbol) =>
             symbol == Data.Bonus || (row < run.OpenRows && random.NextDouble() < landing) ? Data.Bonus : Empty);
         var landed = Land(grid, before, run.Round);
@@ -79,7 +80,9 @@ public sealed class VozaViruSeries(VozaViruData machine) : HoldAndSpin(machine)
         return index >= 0;
     }
 
-    /// <summary>Picks a fire's targets among the coin values in sight. The props of this respin show none yet.</summary>
+    /// <summary>
+    /// Picks a fire's targets among the coin values in sight. The props of this respin show none yet.
+    /// </summary>
     private (int Column, int Row)[] Burn(GrowingRun run, List<BonusSymbol> landed)
     {
         var random = run.Round.Random;
@@ -89,7 +92,8 @@ public sealed class VozaViruSeries(VozaViruData machine) : HoldAndSpin(machine)
                 .Where(bonus => bonus.Jackpot is null).Select(bonus => (bonus.Column, bonus.Row)),
         ];
         random.Shuffle(cells);
-        (int, int)[] targets = [.. cells.Take(random.Next(machine.Props.FewestTargets, machine.Props.MostTargets + 1)).Order()];
+        (int, int)[] targets =
+            [.. cells.Take(random.Next(machine.Props.FewestTargets, machine.Props.MostTargets + 1)).Order()];
         run.Burns.AddRange(targets);
         return targets;
     }

@@ -15,7 +15,8 @@ public sealed class ZeviMachine : Machine
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var outcome = base.Evaluate(grid, round);
-        return round.Game is null ? outcome : outcome with { FreeSpins = Reached(data.MoreFreeSpins, outcome.Scatters) };
+        return round.Game is null
+            ? outcome : outcome with { FreeSpins = Reached(data.MoreFreeSpins, outcome.Scatters) };
     }
 
     protected override int MultiplierOf(LineWin win, int[][] grid, Round round) =>

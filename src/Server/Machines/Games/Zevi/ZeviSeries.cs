@@ -9,7 +9,9 @@ public sealed class ZeviSeries(ZeviData machine) : HoldAndSpin(machine)
     private const string LightningKind = "LK";
     private const string RollerKind = "WB";
 
-    /// <summary>Enough for a grid full of lightning, and always the same, so that the length gives nothing away.</summary>
+    /// <summary>
+    /// Enough for a grid full of lightning, and always the same, so that the length gives nothing away.
+    /// </summary>
     private const int QueueLength = 20;
 
     private readonly PrizeTable lightning = new(machine.Lightning.Values, machine.Lightning.Jackpots);
@@ -19,11 +21,14 @@ public sealed class ZeviSeries(ZeviData machine) : HoldAndSpin(machine)
     {
         var kind = round.Random.NextDouble();
         return kind < machine.Lightning.Share ? DrawPrize(lightning, column, row, round) with { Kind = LightningKind }
-            : kind < machine.Lightning.Share + machine.Roller.Share ? DrawPrize(roller, column, row, round) with { Kind = RollerKind }
+            : kind < machine.Lightning.Share + machine.Roller.Share
+                ? DrawPrize(roller, column, row, round) with { Kind = RollerKind }
             : base.DrawPrize(column, row, round);
     }
 
-    /// <summary>The queue is what the lightning symbols have drawn, in their order, and then what others would have.</summary>
+    /// <summary>
+    /// The queue is what the lightning symbols have drawn, in their order, and then what others would have.
+    /// </summary>
     protected override Series Finish(SeriesRun run)
     {
         List<BonusSymbol> queue = [.. run.Held.Where(bonus => bonus.Kind == LightningKind)];
@@ -39,7 +44,8 @@ public sealed class ZeviSeries(ZeviData machine) : HoldAndSpin(machine)
         return base.Finish(run) with
         {
             Features = features,
-            Write = reply => reply["lightning_list"] = Json.List(queue, prize => prize.Jackpot ?? prize.Coins.ToString()),
+            Write = reply =>
+                reply["lightning_list"] = Json.List(queue, prize => prize.Jackpot ?? prize.Coins.ToString()),
         };
     }
 }
