@@ -58,7 +58,7 @@ public class VozaViruTests : GameTest
     [InlineData("5", 5)]
     [InlineData("0", 3)]
     [InlineData("99", 6)]
-    [InlineData("\"many\"", 3)]
+    [InlineData("-2", 3)]
     public void Stored_rows_come_back_within_the_grid(string stored, int rows)
     {
         _ = new VozaViruThemeRespinState("VozaViru", JsonNode.Parse(Series)!, 3);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using static Rovav.Content.Packages.Machines.VozaViru.VozaViruLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
