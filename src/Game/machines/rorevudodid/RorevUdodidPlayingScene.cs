@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.rorevudodid;
@@ -6,6 +7,7 @@ public class RorevUdodidPlayingScene : PlayingScene
 {
     private const string JackpotBar = "JackpotBar";
     private const int BarsOrder = 100;
+    private const float SceneWidth = 1280;
 
     protected override void OnCreate()
     {
@@ -19,6 +21,15 @@ public class RorevUdodidPlayingScene : PlayingScene
         base.OnStart();
         TopBarUIController.Instance?.SetOrder(BarsOrder);
         BottomBarUIController.Instance?.SetOrder(BarsOrder);
+    }
+
+    /// <summary>A narrow screen shrinks the whole scene about its middle, so the logo stays in sight.</summary>
+    public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
+    {
+        base.ScreenAdaptation(themeConfig, playTF);
+        float scale = Math.Min(1, Screen.CanvasSize.X / SceneWidth);
+        playTF.Scale = new Vector2(scale);
+        playTF.Position = playTF.Position with { X = playTF.Position.X * scale };
     }
 
     public override void SetStaticUI()

@@ -107,6 +107,7 @@ public class PlayBarUIController : Component
         {
             view_spin_btn.GameObject.Size = (view_1 ?? view_3)?.Size ?? view_spin_btn.GameObject.Size;
             view_spin_btn.GameObject.WorldPosition = (view_1 ?? view_3 ?? view_spin_btn.GameObject).WorldPosition;
+            view_spin_btn.GameObject.Scale = basePanel?.Scale ?? view_spin_btn.GameObject.Scale;
             view_spin_btn.Clicked += () => UILogicController.Instance?.SpinOnClick();
         }
     }
