@@ -10,6 +10,7 @@ namespace Rovav.Content.Packages.Machines.VovaFravo;
 internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
 {
     private const float Width = 520;
+    private const int Order = 210;
 
     protected override void Build()
     {
@@ -104,6 +105,7 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
         var popup = FeaturePopup(
             name, "bg", "di", Width, height, [crest, Heading("1", heading).At(0, height / 2 + 20), .. parts]);
         Glinting(popup.Find("di")!);
+        popup.Layer(Order).Get<Canvas>()!.StillsBackdrop = true;
         return popup;
     }
 }
