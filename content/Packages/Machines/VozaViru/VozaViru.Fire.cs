@@ -32,7 +32,7 @@ internal sealed partial class VozaViru
 
     // A line is shown for two seconds.
     private const string WinClips = """
-        part fire  fire   add @0,-14
+        part fire  fire   @0,-10
         part body  symbol
         part shine symbol add
         anim win 1.9
@@ -96,16 +96,26 @@ internal sealed partial class VozaViru
     private Sprite Rock => Sprite(Texture("rock"), 72, 72, canvas =>
     {
         Rays.DrawGlow(canvas, new SKPoint(36, 36), 36, SKColor.Parse("#ff8020"));
-        using var lump = Shapes.FromSvg("M18 28L30 15L48 18L58 34L52 52L34 58L17 47Z");
+        using var lump = Shapes.FromSvg("M19 28Q24 14 38 17Q54 16 56 32Q61 46 48 54Q34 61 24 52Q12 44 19 28Z");
         using var heat = Paints.RadialGradient(
-            new SKPoint(34, 34), 26, SKColors.White, SKColor.Parse("#ffd030"), BasaltArch.Lava);
+            new SKPoint(36, 36), 23, SKColor.Parse("#fff8c0"), SKColor.Parse("#ffc020"), SKColor.Parse("#e03008"));
+        using var crust = Paints.Soft(SKColor.Parse("#701404"), 1.2f);
         canvas.DrawPath(lump, heat);
-        Piece.Draw(canvas, "M0 40L40 0L70 14L46 52ZM56 66L88 30L100 60L70 100ZM6 60L42 68L48 96L18 88Z",
-            Shapes.Box(37, 37, 32, 32), Material.Lacquer, 2);
+        foreach (int flake in (int[])[0, 1, 2, 4, 5, 7])
+        {
+            canvas.DrawCircle(new SKPoint(36, 36).Around(14 - flake % 2 * 4, flake * .8f), 5 - flake % 3, crust);
+        }
     });
 
     private Sprite Fire =>
-        Sprite(Texture("fire"), 140, 150, canvas => Vapour.DrawFlames(canvas, SKRect.Create(140, 150), Material.Amber));
+        Sprite(Texture("fire"), 140, 150, canvas =>
+    {
+        using var foot = Paints.RadialGradient(
+            new SKPoint(70, 50), 100, SKColors.White, SKColors.White, SKColors.White, SKColors.White, SKColors.Transparent);
+        foot.BlendMode = SKBlendMode.DstIn;
+        Vapour.DrawFlames(canvas, SKRect.Create(140, 150), Material.Amber);
+        canvas.DrawPaint(foot);
+    });
 
     private void BuildFigures(Sprite[] pictures)
     {
@@ -137,7 +147,7 @@ internal sealed partial class VozaViru
         var cell = new SKSize(Layout.CellWidth + 14, Layout.CellHeight + 14);
         var reel = new SKSize(Layout.CellWidth + 8, Layout.Height + 8);
         Frames("win", Figures + "speedup__win__{0}", 15, cell.Width, cell.Height, (canvas, share) =>
-            FeatureArt.DrawHitFrame(canvas, cell, Material.Amber, share));
+            FeatureArt.DrawHitFrame(canvas, cell, Material.Ruby.Darker(.08f), share));
         Frames("speedup", Figures + "speedup__speedup__{0}", 16, reel.Width, reel.Height, (canvas, share) =>
         {
             Layers.Faded(canvas, .6f, () =>
