@@ -41,10 +41,28 @@ internal sealed partial class LobbyScene
     }
 
     /// <summary>The widest tile, at the bar's right end, has room for a picture beside a countdown.</summary>
-    private GameObject TimeBonus() => Picture("time_bonus", Sprite(
-        "hall__texture__time_bonus", TimeBonusTile.Width, TimeBonusTile.Height,
-        canvas => LobbyArt.DrawFeature(canvas, TimeBonusTile, LobbyArt.Emblem("alarm-clock"), Material.Gold)))
-        .With(SoonSign("coming_soon").At(0, -30));
+    /// <remarks>The game puts the figures of <see cref="TimingBonus.LadderInLobby"/> into its empty parts.</remarks>
+    private GameObject TimeBonus()
+    {
+        var plate = Sprite("hall__texture__time_bonus", TimeBonusTile.Width, TimeBonusTile.Height, canvas =>
+            LobbyArt.DrawFeature(canvas, TimeBonusTile, (_, _) => { }, TimingBonus.LadderArt.Verdigris));
+        return Node("time_bonus", TimeBonusTile.Width, TimeBonusTile.Height).With(
+            Picture("open_bonus_btn", plate).Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
+            Node("collect_btn_bg").With(
+                Prize("collect_coins"),
+                Key("Btn_collect"),
+                Node("time_bg").At(60, -9).With(
+                    Label("caption", "BONUS IN", 100, 18, TextStyle.Body.At(15)).At(0, 13),
+                    Label("time", "", 102, 28, TextStyle.Gold.At(26)).At(0, -7))),
+            Node("wheel_spin_btn_bg").Hidden().With(Prize("wheel"), Key("Btn_spin")),
+            Node("rovav_spin_btn_bg").Hidden().With(
+                Prize("rovav"), Button("Btn_spin", "PLAY", Material.Rose, 106, 52).At(62, -12)));
+
+        static GameObject Prize(string name) => Node(name).At(-62, 6);
+
+        static GameObject Key(string name) =>
+            Node(name, 118, 60).At(60, -9).Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>();
+    }
 
     private GameObject Feature(string name, string word, Action<SKCanvas, SKRect> emblem, Material color)
     {

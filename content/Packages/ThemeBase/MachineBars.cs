@@ -26,19 +26,45 @@ internal abstract class MachineBars() : Package("ThemeBase")
             .Script("VELKRovav.UserLevChange");
         return isPortrait
             ? bar.With(
-                Control("Home", 56, 56, Material.Violet, Face("house", .62f)).At(-324, 1),
-                CoinsBar(232).At(-168, 1),
-                BuyBar(120).At(18, 1),
-                LevelBar(180).At(184, 1),
-                PigBank(52).At(322, 1),
+                Control("Home", 56, 56, Material.Violet, Face("house", .62f)).At(-328, 1),
+                CoinsBar(204).At(-192, 1),
+                BuyBar(84).At(-44, 1),
+                MultiplierBar(79.3f, 40).At(36, 1),
+                LevelBar(150).At(222, 1),
+                PigBank(52).At(329, 1),
                 Node("Level_up").At(204, 168))
             : bar.With(
                 Control("Home", 58, 58, Material.Violet, Face("house", .62f)).At(-596, 1),
                 CoinsBar(300).At(-384, 1),
-                BuyBar(200).At(0, 1),
+                BuyBar(190).At(-112, 1),
+                MultiplierBar(102.67f, 50).At(72, 1),
                 LevelBar(300).At(384, 1),
                 PigBank(58).At(596, 1),
                 Node("Level_up").At(384, 32));
+    }
+
+    /// <summary>
+    /// The multiplier's badge beside a track, along which the game moves the marker from the origin on. The badges and the
+    /// light are in <see cref="TimingBonus.LadderInMachine"/>.
+    /// </summary>
+    private GameObject MultiplierBar(float track, float badge)
+    {
+        float width = track + badge + 8, middle = (track - badge) / 2 + 10;
+        var groove = Ui($"multiplier_track_{track}", track + 8, 8, canvas =>
+            InterfaceArt.DrawProgress(canvas, new SKSize(track + 8, 8), Material.Aqua));
+        var marker = Ui("multiplier_marker", 18, 18, canvas => Gem.Draw(canvas, new SKPoint(9, 9), 8, 6, Material.Amber));
+        var bubble = Display("multi_describe", 330, 84).With(
+            Label("caption", "Spin to multiply your time bonus!", 280, 28, TextStyle.Body.At(20)).At(0, 14),
+            Label("reset_desc_text", "", 260, 26, TextStyle.Gold.At(21)).At(0, -13));
+        return Node("multiplier").Script("MultiplierUIController").With(
+            Display("desc_btn", width, 46).At(middle, 0).Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
+            Node("parts").With(
+                Picture("track", groove).At(track / 2, -7),
+                Label("time_left", "", track, 20, TextStyle.Button.At(17)).At(track / 2, 9),
+                Node("marker").At(0, -7).With(Picture("progress", marker)),
+                Node("multiplier_icon", badge, badge).Has<Image>().At(-badge / 2 - 4, 0),
+                Node("frame", width, 46).Has<Image>(light => light.Color = Color.Clear).At(middle, 0),
+                bubble.At(middle, -74)).Untouchable());
     }
 
     private GameObject PigBank(float size) =>

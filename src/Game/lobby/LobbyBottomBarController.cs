@@ -5,6 +5,7 @@ using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;
 using VELKPS.bingogame;
+using VELKPS.timingbonus;
 
 namespace VELKFunction.Lobby;
 
@@ -64,6 +65,7 @@ public sealed class LobbyBottomBarController : Component
                 StartRoutine(MakeReady(button, label, open));
             }
         }
+        GameObject.Find("time_bonus")?.Add<TimeBonusController>();
         ShowTips(Inbox, InboxMessageCount);
         RefreshBingoTips();
         GameObject.Add<LobbyUnlockLevelController>();

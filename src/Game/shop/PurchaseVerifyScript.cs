@@ -8,6 +8,7 @@ using VELKModel;
 using VELKNet;
 using VELKPopup.Purchase;
 using VELKPS.bingogame;
+using VELKPS.fravowheel;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
@@ -27,6 +28,8 @@ public sealed class PurchaseVerifyScript : Component
         (type => type == "pig", typeof(PigPurchaseConfirm)),
         (type => type == "shopping", typeof(ShoppingPurchaseConfirm)),
         (type => type == "promotion", typeof(PromotionPurchaseConfirm)),
+        (type => type == "fravo_rovav", typeof(FravoRovavPurchaseConfirm)),
+        (type => type == FravoWheelGoods.PurchaseType, typeof(FravoWheelPurchaseConfirm)),
         (BingoGoods.GetInstance().Sells, typeof(BingoGamePurchaseConfirm)),
     ];
 

@@ -54,11 +54,6 @@ public static class CommandTable
 
         ["apple_store_verify"] = Closed,
         ["collect_daily_task"] = Closed,
-        ["collect_fravo_bonus"] = Closed,
-        ["collect_fravo_paid_rovav"] = Closed,
-        ["collect_fravo_paid_wheel"] = Closed,
-        ["collect_fravo_rovav"] = Closed,
-        ["collect_fravo_wheel"] = Closed,
         ["collect_fronts_bonus"] = Closed,
         ["collect_level_up_bombs"] = Closed,
         ["collect_month_vip"] = Closed,

@@ -60,8 +60,8 @@ public static class ProfileCommands
         ["shop_bonus"] = RewardCommands.ShopBonus(player, now),
     };
 
-    /// <summary>The timed bonuses, which are not open yet: the timers never run out.</summary>
-    public static JsonObject BonusLadder() => new()
+    /// <summary>The timed bonuses while their game is switched off: the timers never run out.</summary>
+    private static JsonObject BonusLadder() => new()
     {
         ["id"] = 1,
         ["gold_count"] = 0,

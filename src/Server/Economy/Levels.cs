@@ -21,6 +21,9 @@ public static class Levels
     public static long OneDollar(Player player) =>
         (long)(VipInflation(player) * (float)DollarCoins * (float)Inflation(player.Level));
 
+    /// <summary>The coins of a dollar at the player's level, without what his VIP level adds.</summary>
+    public static long PlainDollar(Player player) => (long)DollarCoins * Inflation(player.Level);
+
     public static JsonObject InflationInfo(Player player) => new()
     {
         ["normal_level_inflation"] = Inflation(player.Level),

@@ -21,7 +21,7 @@ public sealed class VipConfig
     /// <summary>In dollars.</summary>
     public IReadOnlyList<float> weekly_gift_list { get; private set; } = [];
 
-    /// <summary>In percent.</summary>
+    /// <summary>The share that is added: 0.1 is a tenth more.</summary>
     public IReadOnlyList<float> timing_bonus_list { get; private set; } = [];
 
     public static VipConfig GetInstance() => _instance;

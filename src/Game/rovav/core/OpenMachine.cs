@@ -30,6 +30,8 @@ public static class OpenMachine
         }
     }
 
+    public static bool IsPopupOpen => ThemeControllerV2.Instance?.isOpen == true || ThemeController.Instance?.PopupIsOpen() == true;
+
     /// <summary>While a popup is open the reels pause, no spin is accepted and no celebration begins.</summary>
     public static void SetPopupState(bool isOpen)
     {

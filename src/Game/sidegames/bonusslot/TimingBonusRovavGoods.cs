@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using VELKMod;
+using VELKPurchase;
 
 namespace VELKPS.fravoslots;
 
@@ -26,8 +27,17 @@ public sealed class TimingBonusRovavGoods : IGoods
         this.data = data;
         Sku_id = JsonUtil.GetString(data, "sku_id");
         Item_id = JsonUtil.GetInt(data, "item_id");
-        Price = JsonUtil.GetString(data, "price");
+        Price = Sku_id?.Split('_').ElementAtOrDefault(1);
         SaleType = JsonUtil.GetString(data, "sale_type");
+    }
+
+    /// <summary>Opens the store, unless it is open already.</summary>
+    public void Buy()
+    {
+        if (!Purchase.Instance.IsPurchasing)
+        {
+            Purchase.Instance.PurchaseProduct(this, SaleType ?? "");
+        }
     }
 
     public string? GetSkuId() => Sku_id;

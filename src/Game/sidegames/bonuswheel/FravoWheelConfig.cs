@@ -1,19 +1,18 @@
 using System.Text.Json.Nodes;
-using BestQuillo.numbers;
+using VELKPS.timingbonus;
 
 namespace VELKPS.fravowheel;
 
-/// <summary>The bonus wheel's prizes in coins, at the level that the player had when they came.</summary>
+/// <summary>The bonus wheel's prizes. They are kept in dollars, since the coins of a dollar grow with the player's level.</summary>
 public sealed class FravoWheelConfig(JsonNode data)
 {
-    public IReadOnlyList<long> wheel_coins_list { get; } =
-        JsonUtil.ParseList(data["wheel_items"], (_, item) => ToCoins(JsonUtil.ParseFloat(item, 0))) ?? [];
+    private readonly IReadOnlyList<float> _items = JsonUtil.ParseList(data["wheel_items"], (_, item) => JsonUtil.ParseFloat(item, 0)) ?? [];
+    private readonly float _leastJackpot = JsonUtil.GetFloat(data, "jackpot_min");
+    private readonly float _mostJackpot = JsonUtil.GetFloat(data, "jackpot_max");
 
-    public long jackpot_min { get; } = ToCoins(JsonUtil.GetFloat(data, "jackpot_min"));
+    public long jackpot_min => BonusFactors.ToCoins(_leastJackpot);
 
-    public long jackpot_max { get; } = ToCoins(JsonUtil.GetFloat(data, "jackpot_max"));
+    public long jackpot_max => BonusFactors.ToCoins(_mostJackpot);
 
-    public long GetWheelItemValue(int index) => wheel_coins_list.ElementAtOrDefault(index);
-
-    private static long ToCoins(float dollars) => (long)(dollars * InflationController.Instance.GetLevelInflationCoins());
+    public long GetWheelItemValue(int index) => BonusFactors.ToCoins(_items.ElementAtOrDefault(index));
 }

@@ -2,6 +2,9 @@ using System.Collections;
 using Rovav.Engine;
 using VELKPS;
 using VELKPS.bingogame;
+using VELKPS.fravoslots;
+using VELKPS.fravowheel;
+using VELKPS.timingbonus;
 using VELKRovav;
 
 /// <summary>
@@ -46,6 +49,9 @@ public sealed class PlaySystemManager : Component
     [
         BingoGameManager.Init(),
         ZodurAroruRirirez.Init(),
+        TimingBonusManager.Init(),
+        FravoRovavManager.Init(),
+        FravoWheelManager.Init(),
     ];
 
     /// <summary>Listens to the machines. Each entry must call it, since leaving one clears some of their events.</summary>

@@ -10,11 +10,12 @@ public static class BingoSettings
 
     public static IEnumerable<(string Name, Action<Call, string> Set)> All =>
     [
-        Setting("balls", (_, state, value) => state.Balls = Number(value, 0, Most)),
+        Setting("balls", (_, state, value) => state.Balls = SettingText.Number(value, 0, Most)),
         Setting("charge", (_, state, value) => state.Charge = Share(value)),
-        Setting("bingolevel", (call, state, value) => state.Deal(Number(value, 1, Most), 1, call.Random)),
-        Setting("bingocard", (call, state, value) => state.Deal(state.Level, Number(value, 1, state.Level), call.Random)),
-        Setting("bingostars", (_, state, value) => state.Ranking.Stars = Number(value, 0, Most)),
+        Setting("bingolevel", (call, state, value) => state.Deal(SettingText.Number(value, 1, Most), 1, call.Random)),
+        Setting("bingocard", (call, state, value) =>
+            state.Deal(state.Level, SettingText.Number(value, 1, state.Level), call.Random)),
+        Setting("bingostars", (_, state, value) => state.Ranking.Stars = SettingText.Number(value, 0, Most)),
         Setting("draw", (_, state, value) => Wish(state, Enum.Parse<DrawWish>(value, ignoreCase: true))),
     ];
 
@@ -36,11 +37,6 @@ public static class BingoSettings
             card.Drawn.AddRange(open[1..].Select(position => card.Numbers[position]));
         }
     }
-
-    private static int Number(string text, int least, int most) =>
-        int.Parse(text, CultureInfo.InvariantCulture) is var number && number >= least && number <= most
-            ? number
-            : throw new ArgumentException($"{text} is not between {least} and {most}.");
 
     private static double Share(string text) => double.Parse(text, CultureInfo.InvariantCulture) is >= 0 and < 1 and var share
         ? share

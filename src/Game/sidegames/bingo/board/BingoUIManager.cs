@@ -130,21 +130,13 @@ public sealed partial class BingoUIManager : Component
         Countdown.Show(GameObject.Part<Text>("Time"), () => Data.last_timestamp, BingoGameData.FormatLeftSeconds);
         BingoShopScript.event_purchase_successful += RefreshBallCount;
         BaseSoundPlayer.Instance?.OpenBingo(GameObject.Part("Right"));
-        BaseMusicPlayer.Instance?.Play(Assets.Get<SoundClip>(BingoGame.Music), GameObject);
-        SetOtherMusic(0);
+        SideGameMusic.Play(Assets.Get<SoundClip>(BingoGame.Music), GameObject);
     }
 
     protected override void OnDestroy()
     {
         MessageSender.Instance.UserEvent("bingo.close");
         BingoShopScript.event_purchase_successful -= RefreshBallCount;
-        SetOtherMusic(1);
-    }
-
-    private static void SetOtherMusic(float volume)
-    {
-        RovavMusicPlayer.Instance?.SetVolumn(volume);
-        BaseMusicPlayer.Instance?.SetVolumn(volume);
     }
 
     private void SetAuto(bool isOn) => Spin.Get<BingoButtionPressed>()!.SetAuto(isOn);

@@ -1,8 +1,11 @@
 using System.Text.Json.Nodes;
+using VELKNet;
 
 /// <summary>The timing bonus: silver and gold by the clock, then wheel and slot.</summary>
 public sealed class TimingBonusData
 {
+    private const int TooEarly = 101;
+
     private static readonly TimingBonusData _instance = new();
 
     public FravoBonusConfig? fravoBonusConfig { get; private set; }
@@ -31,6 +34,15 @@ public sealed class TimingBonusData
         }
         UpdataFravoBonusInfo(JsonUtil.GetJsonData(JsonUtil.GetJsonData(data, "personal_info"), "fravo_bonus_info"));
         cellDataManager = new TimingBonusCellDateManager();
+    }
+
+    /// <summary>A collection that the server found too early comes back with the ladder as the server has it.</summary>
+    public void TakeRefusal(ReceiveMessage reply)
+    {
+        if (reply.Code == TooEarly)
+        {
+            UpdataFravoBonusInfo(reply.Data);
+        }
     }
 
     public void UpdataFravoBonusInfo(JsonNode? data)

@@ -18,8 +18,18 @@ public sealed class FravoBonusInfo(JsonNode data)
 
     public long gold_end_seconds { get; set; } = ToEnd(JsonUtil.GetLong(data, "gold_left_seconds"));
 
-    public List<WheelMultiplier> wheel_multi_list { get; } =
-        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "left_wheels"), WheelMultiplier.ParseWheelMultiplier) ?? [];
+    public List<WheelMultiplier> wheel_multi_list { get; private set; } = ReadWheels(data) ?? [];
+
+    /// <summary>Takes what a reply of the wheel or the slot tells. Not every server repeats the wheels that are left.</summary>
+    public void UpdateCounts(JsonNode? reply)
+    {
+        gold_count = JsonUtil.GetInt(reply, "gold_count");
+        wheel_count = JsonUtil.GetInt(reply, "wheel_count");
+        wheel_multi_list = JsonUtil.Contains(reply, "left_wheels") ? ReadWheels(reply) ?? [] : wheel_multi_list;
+    }
+
+    private static List<WheelMultiplier>? ReadWheels(JsonNode? data) =>
+        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "left_wheels"), WheelMultiplier.ParseWheelMultiplier);
 
     private static long ToEnd(long left) => left >= 1 ? TimeUtils.GetCurrentTimeUnix() + left : 0;
 }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using VELKCommon;
+using VELKModel;
 
 /// <summary>The bonus multiplier that grows while the player spins, and ends.</summary>
 public sealed class MultiplierData
@@ -25,6 +26,23 @@ public sealed class MultiplierData
         end_second = left >= 1 ? TimeUtils.GetCurrentTimeUnix() + left : 0;
         total_second = JsonUtil.GetLong(obj, "total_seconds");
         reset_days = JsonUtil.GetString(obj, "reset_days", reset_days);
+        UserData.user.UpdateMultiplier(multiplier);
+    }
+
+    /// <summary>Falls back to 1 and begins the next period, if the present one is over.</summary>
+    public void ResetIfEnded()
+    {
+        if (end_second > TimeUtils.GetCurrentTimeUnix())
+        {
+            return;
+        }
+        ResetEndSeconds();
+        multiplier = 1;
+        // Without periods, the multiplier of the player's profile has no end.
+        if (total_second > 0)
+        {
+            UserData.user.UpdateMultiplier(multiplier);
+        }
     }
 
     public void ResetEndSeconds()

@@ -1,0 +1,164 @@
+using System.Runtime.CompilerServices;
+using Rovav.Content.Kit;
+using static Rovav.Content.Widgets.Nodes;
+using Color = Rovav.Engine.Color;
+using Image = Rovav.Engine.Image;
+using ParticleData = Rovav.Engine.ParticleData;
+
+namespace Rovav.Content.Packages.TimingBonus;
+
+/// <summary>The parts that the ladder, the bonus wheel and the bonus slot share.</summary>
+/// <param name="prefix">What the package's keys begin with.</param>
+internal abstract class BonusPackage(string label, string prefix, [CallerFilePath] string file = "") : Package(label, file)
+{
+    /// <summary>Room around a drawing for its shadow.</summary>
+    private const float Margin = 10;
+
+    private static readonly (string Name, Material Color)[] VipLevels =
+    [
+        ("BRONZE", Material.Bronze), ("SILVER", Material.Silver), ("GOLD", Material.Gold), ("PLATINUM", Material.Aqua),
+        ("VELK", Material.Violet), ("DIAMOND", Material.Sapphire), ("BLACK", Material.Iron),
+    ];
+
+    /// <summary>Counts the screens' emitters, since each needs a key of its own and their names repeat.</summary>
+    private int _sparks;
+
+    /// <summary>A drawing that fills a box, with room for its shadow around it.</summary>
+    protected Engine.Sprite Art(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
+        Sprite($"{prefix}texture__bonus_{name}", width + 2 * Margin, height + 2 * Margin, canvas =>
+            draw(canvas, SKRect.Create(Margin, Margin, width, height)));
+
+    /// <summary>A picture that lets touches through.</summary>
+    protected GameObject Drawn(string name, string art, float width, float height, Action<SKCanvas, SKRect> draw) =>
+        Picture(name, Art(art, width, height, draw)).Untouchable();
+
+    protected GameObject Words(string name, string words, Lettering lettering, float width, float height) =>
+        Drawn(name, $"words_{words}_{width}", width + 24, height + 30, (canvas, box) =>
+            lettering.DrawByInk(canvas, words, box.Shrink(12)));
+
+    /// <summary>A dark plate in a metal border, for amounts.</summary>
+    protected GameObject Plate(string name, float width, float height, Material glass) =>
+        Drawn(name, $"plate_{glass.Name}_{width}x{height}", width, height, (canvas, box) =>
+            Plaque.DrawDark(canvas, box, Cuts.Round(14), Material.Gold, 4, glass));
+
+    /// <summary>A glossy button with a word; it is grey while it doesn't respond.</summary>
+    protected GameObject Key(string name, string word, Material color, float width, float height) =>
+        DrawnButton(name, $"bonus_{word}", width, height, color, (canvas, box) =>
+            HouseStyle.WhiteText.Draw(canvas, word, Shapes.Box(box.MidX, box.MidY - 1, box.Width * .72f, box.Height * .42f)));
+
+    /// <summary>A screen's root, which darkens what lies behind it and keeps touches from it.</summary>
+    protected static GameObject Backdrop(string name, float darkness) =>
+        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.02f, .01f, .06f, darkness));
+
+    /// <summary>The same on a layer of its own, behind which the lobby is drawn less often.</summary>
+    protected static GameObject Screen(string name, float darkness, int order)
+    {
+        var root = Backdrop(name, darkness).Layer(order);
+        root.Get<Engine.Canvas>()!.StillsBackdrop = true;
+        return root;
+    }
+
+    protected string FigureKey(string name) => $"{prefix}animation__{name}";
+
+    protected void Prefab(GameObject root) => Template($"{prefix}prefabs__{root.Name}", root);
+
+    protected void Particles(string name, params ReadOnlySpan<ParticleData> emitters) =>
+        Effect($"{prefix}particles__prefabs__{name}", emitters);
+
+    /// <summary>Particles that are part of a screen.</summary>
+    protected GameObject Sparks(string name, params ReadOnlySpan<ParticleData> emitters) =>
+        EffectNode(name, $"{prefix}particles__{name}_{_sparks++}", emitters);
+
+    /// <param name="table">Each key with the sound that it plays.</param>
+    protected void Clips(params ReadOnlySpan<(string Key, string Sound)> table)
+    {
+        foreach (var (key, sound) in table)
+        {
+            Sound($"{prefix}sounds__{key}", sound);
+        }
+    }
+
+    /// <summary>A soft light that swells and fades, once or over and over.</summary>
+    protected ParticleData Halo(float size, string color, bool loops = false, float life = .7f) => new("halo")
+    {
+        Sprite = Art($"halo_{size}", size, size, (canvas, box) =>
+        {
+            Rays.Draw(canvas, box.Center(), size / 2, 12, SKColors.White.Fade(.7f), softness: 2);
+            Rays.DrawGlow(canvas, box.Center(), size * .38f, SKColors.White);
+        }),
+        Bursts = [new(0, 1)],
+        Duration = life * .6f,
+        Loops = loops,
+        Life = new(life, life),
+        ScaleOverLife = [.6f, 1, 1.1f],
+        ColorOverLife = [Color.Parse(color) with { A = 0 }, Color.Parse(color), Color.Parse(color) with { A = 0 }],
+        Rotation = new(0, 360),
+        Spin = new(30, 50),
+    };
+
+    /// <summary>A VIP level's stone with its name below it.</summary>
+    protected GameObject VipStone(string name, int level) => Drawn(name, $"vip_{level}", 96, 70, (canvas, box) =>
+    {
+        var (word, color) = VipLevels[level - 1];
+        Gem.Draw(canvas, new SKPoint(box.MidX, box.Top + 25), 25, level + 3, color);
+        HouseStyle.WhiteText.Draw(canvas, word, Shapes.Box(box.MidX, box.Bottom - 8, 92, 13));
+    });
+
+    /// <summary>The board on which a prize is worked out, with the row of VIP levels and the button to collect.</summary>
+    protected GameObject SettlementBoard(Material enamel)
+    {
+        var board = Picture("bottom_group", Art($"settlement_{enamel.Name}", 1200, 330, (canvas, box) =>
+        {
+            Panel.Draw(canvas, box, new FrameStyle(Material.Gold, enamel, Material.Ruby) { Width = 22, LampSpacing = 30 },
+                enamel.ColorAt(.25f), enamel.ColorAt(.04f));
+            foreach (var (sign, x) in ((string, float)[])[("x", -262), ("+", -70), ("=", 226)])
+            {
+                HouseStyle.WhiteText.DrawByInk(canvas, sign, Shapes.Square(new SKPoint(box.MidX + x, box.MidY - 52), 14));
+            }
+        }));
+        board.With(
+            Field("coins_caption", "COINS", "gold_coins_text", 260).At(-420, 52),
+            Field("multiplier_caption", "MULTIPLIER", "multiplier_text", 136).At(-166, 52),
+            Field("vip_bonus", "VIP BONUS", "vip_bonus_text", 240).At(78, 52),
+            Field("total_caption", "TOTAL", "all_coins_text", 300).At(404, 52),
+            Label("all_coins_text_pre", "", 280, 50, TextStyle.Gold).At(404, 52).Hidden(),
+            Key("collect_btn", "COLLECT", Material.Emerald, 270, 86).At(404, -66));
+        for (int level = 1; level <= VipLevels.Length; level++)
+        {
+            board.With(Node($"vip_{level}").At(-608 + level * 108, -62).With(
+                Drawn("light", "vip_light", 104, 124, (canvas, box) =>
+                    Plaque.DrawGlossy(canvas, box, Cuts.Round(14), Material.Gold, 4, Material.Amber)).Hidden(),
+                VipStone("stone", level).At(0, 17),
+                Label("factor", "", 90, 30, TextStyle.Gold.At(26)).At(0, -37)));
+        }
+        return board.At(0, -1000);
+
+        GameObject Field(string captionName, string caption, string name, float width) => Plate("field", width, 66, enamel).With(
+            Label(captionName, caption, width + 10, 30, TextStyle.Button.At(24)).At(0, 56),
+            Label(name, "", width - 26, 50, TextStyle.Gold.At(42)));
+    }
+
+    /// <summary>What a board of 780 by 500 says to a player who is about to leave a paid spin unbought.</summary>
+    protected GameObject LastOffer(string heading, Lettering lettering, string multiplierName) => Node("content").With(
+        Words("title", heading, lettering, 560, 58).At(0, 162),
+        Label("offer", "One more spin, with all prizes", 420, 40, TextStyle.Body.At(31)).At(-70, 82),
+        Label(multiplierName, "", 140, 80, TextStyle.Gold.At(76)).At(218, 84),
+        Label("caption", "AND A JACKPOT OF", 400, 32, TextStyle.Button.At(26)).At(0, 22),
+        Plate("plate", 560, 80, Material.Violet).With(Label("coins_text", "", 520, 66, TextStyle.Gold.At(58))).At(0, -44),
+        Button("spin_btn", "", Material.Emerald, 400, 84).At(0, -154).With(
+            Label("word", "SPIN NOW", 190, 50, TextStyle.Button.At(38)).At(-68, 3),
+            Label("price_text", "", 120, 50, TextStyle.Gold.At(40)).At(104, 3)),
+        CloseButton("close_btn").At(372, 232));
+
+    /// <summary>The particles and sounds that the settlement's code asks for.</summary>
+    protected void SettlementEffects()
+    {
+        Particles("qian_shu", Halo(200, "#ffc850"), Burst("#ffd060", 18));
+        Particles("guangqiu_shouji", Halo(130, "#fff0a0", loops: true, life: .2f), Glitter(60, 60, 70));
+        foreach (int size in (int[])[1, 2, 3])
+        {
+            Particles($"shouji{size}", Halo(200, "#ffe080"), Glitter(100, 120, 4 * size));
+        }
+        Clips(("board", "panel-open"), ("fly", "fly"), ("amount", "prize-arrive"), ("total", "win-middle"));
+    }
+}

@@ -1,0 +1,34 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKPS.timingbonus;
+using VELKRovav;
+
+namespace VELKPS.fravowheel;
+
+/// <summary>Shows a wheel's win until the player collects it.</summary>
+public sealed class CollectAwardPanel : Component
+{
+    /// <param name="wheel">Keeps the win's <see cref="CoinsToShow"/>.</param>
+    public void InitData(long coins, Component wheel)
+    {
+        GameObject.SetText("win_text", BonusFactors.Amount(coins));
+        BonusAssets.Wheel.PlaySound("win", GameObject);
+        var collect_btn = GameObject.Part<Button>("collect_btn");
+        collect_btn.IsInteractable = false;
+        CallLater(nameof(collect_btn), () => collect_btn.IsInteractable = true, 2);
+        collect_btn.OnClick(() =>
+        {
+            collect_btn.IsInteractable = false;
+            CoinsToShow.Fly(wheel, collect_btn.GameObject);
+            StartRoutine(Close());
+        });
+    }
+
+    private IEnumerator Close()
+    {
+        yield return Wait.Seconds(1);
+        GameObject.Part<Animator>("bg").SetInteger("popup", 1);
+        Painter.FadeOutSelf(GameObject, .5f);
+        GameObject.Destroy(.5f);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKModel;
+using VELKPS.timingbonus;
+using VELKPurchase;
+
+namespace VELKPurchaseConfirm;
+
+/// <summary>A bought spin of the wheel or the slot. Its win is the player's with the reply; its screen only shows it.</summary>
+public abstract class PaidSpinConfirm : SpecialPurchaseConfirm
+{
+    /// <summary>The screen that plays the spin, while it is open.</summary>
+    protected abstract Component? Screen { get; }
+
+    protected override long GetCoins(PaymentCallback paymentCallback, JsonNode? data) => JsonUtil.GetLong(data, "total_wins");
+
+    /// <summary>A routine that opens the screen for an order from an earlier visit.</summary>
+    protected abstract IEnumerator? Open();
+
+    protected abstract void HandOver(JsonNode? data);
+
+    protected override IEnumerator Finished(PaymentCallback paymentCallback, JsonNode? receive_data)
+    {
+        if (Screen is null && UserData.user.unconfirmed_payments.Count > 0)
+        {
+            yield return Open();
+        }
+        CoinsToShow.Keep(Screen, GetCoins(paymentCallback, receive_data));
+        if (Screen is not null)
+        {
+            HandOver(receive_data);
+            yield return Wait.While(() => Screen is not null);
+        }
+    }
+}

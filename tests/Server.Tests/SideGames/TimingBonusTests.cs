@@ -1,0 +1,218 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.SideGames;
+
+namespace Rovav.Server.Tests.SideGames;
+
+public sealed class TimingBonusTests : IAsyncLifetime
+{
+    private const string Bonus = "collect_fravo_bonus";
+    private const string Wheel = "collect_fravo_wheel";
+    private const string Slot = "collect_fravo_rovav";
+    private const string PaidWheel = "collect_fravo_paid_wheel";
+    private const string PaidSlot = "collect_fravo_paid_rovav";
+    private const int TooEarly = 101;
+    private const long Dollar = 375_000;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("ladder-").FullName;
+    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer server = null!;
+    private TestClient client = null!;
+
+    public Task InitializeAsync() => StartAsync();
+
+    public async Task DisposeAsync()
+    {
+        await StopAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task EachRungOpensOnlyWhenItIsEarnedAndPaysOnce()
+    {
+        for (var wheels = 1; wheels <= 3; wheels++)
+        {
+            await AssertRefusedAsync(Slot, Request());
+            for (var gold = 0; gold < 5; gold++)
+            {
+                await AssertRefusedAsync(Wheel, WheelRequest());
+                await PayAsync(Bonus, Request("gold"));
+                now = now.AddSeconds(7199);
+                var refusal = await AssertRefusedAsync(Bonus, Request("gold"));
+                Assert.Equal((TooEarly, 1), ((int)refusal["code"]!, (int)refusal["data"]!["gold_left_seconds"]!));
+                now = now.AddSeconds(1);
+            }
+
+            var spun = await PayAsync(Wheel, WheelRequest());
+            Assert.Equal((0, wheels), ((int)spun["gold_count"]!, (int)spun["wheel_count"]!));
+        }
+
+        Assert.Equal(0, (int)(await PayAsync(Slot, Request()))["wheel_count"]!);
+        await AssertRefusedAsync(Slot, Request());
+    }
+
+    [Theory]
+    [InlineData("1", 0, 1, 0)]
+    [InlineData("3.999", 1, 3, 22_500)]
+    [InlineData("9.99", 5, 5, 225_000)]
+    [InlineData("50", 7, 10, 750_000)]
+    public async Task APrizeIsRaisedByTheMultipliersTierAndTheVipLevel(string multiplier, int vip, int tier, long bonus)
+    {
+        server.SetSideGame("multiplier", multiplier);
+        server.SetSideGame("viplevel", $"{vip}");
+        var reply = await PayAsync(Bonus, Request("silver"));
+        Assert.Equal((75_000, tier, bonus), ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
+    }
+
+    [Theory]
+    [InlineData(Bonus, """{ "fravo_id": 2, "fravo_name": "gold" }""")]
+    [InlineData(Bonus, """{ "fravo_id": 1, "fravo_name": "wheel" }""")]
+    [InlineData(Bonus, """{ "fravo_id": [], "fravo_name": {} }""")]
+    [InlineData(Wheel, """{ "fravo_id": 1, "wheel_name": "fravo_wheel", "wheel_multi": 100 }""")]
+    [InlineData(Wheel, """{ "fravo_id": 1, "wheel_name": "reward_wheel", "wheel_multi": 1 }""")]
+    [InlineData(Slot, "{}")]
+    [InlineData(PaidWheel, """{ "orderid": "never bought" }""")]
+    [InlineData(PaidSlot, "{}")]
+    public async Task AForgedRequestChangesNothingThoughEveryRungIsReady(string command, string data)
+    {
+        server.SetSideGame("goldcount", "5");
+        server.SetSideGame("wheelcount", "3");
+        await AssertRefusedAsync(command, JsonNode.Parse(data)!.AsObject());
+    }
+
+    [Theory]
+    [InlineData(-5, 20 * Dollar)]
+    [InlineData(25 * Dollar, 25 * Dollar)]
+    [InlineData(long.MaxValue, 40 * Dollar)]
+    public async Task TheJackpotIsTheTickersValueWithinItsRange(long claimed, long paid)
+    {
+        server.SetSideGame("goldcount", "5");
+        server.SetSideGame("multiplier", "2");
+        server.SetSideGame("wedge", "0");
+        var request = WheelRequest();
+        request["jackpot_value"] = claimed;
+        Assert.Equal(paid, (long)(await PayAsync(Wheel, request))["total_wins"]!);
+    }
+
+    [Fact]
+    public async Task ARewardWheelOutlivesARestartAndCostsNoGold()
+    {
+        server.SetSideGame("goldcount", "2");
+        server.SetSideGame("rewardwheel", "3");
+        server.SetSideGame("wedge", "3");
+        await StopAsync();
+        await StartAsync();
+        var ladder = (await ProfileAsync())["fravo_bonus_info"]!;
+        Assert.Equal((5, """[["reward_wheel",3]]"""), ((int)ladder["gold_count"]!, ladder["left_wheels"]!.ToJsonString()));
+        await AssertRefusedAsync(Wheel, WheelRequest());
+
+        var reply = await PayAsync(Wheel, WheelRequest("reward_wheel", 3));
+        Assert.Equal((3 * Dollar, 2), ((long)reply["total_wins"]!, (int)reply["gold_count"]!));
+        await AssertRefusedAsync(Wheel, WheelRequest("reward_wheel", 3));
+    }
+
+    [Fact]
+    public async Task ThePaidWheelKeepsTheTermsOfItsOfferAndPaysOnce()
+    {
+        server.SetSideGame("goldcount", "5");
+        server.SetSideGame("multiplier", "4");
+        var offer = (await PayAsync(Wheel, WheelRequest()))["paid_wheel_config"]!["sale_item"]!;
+        var order = await BuyAsync("fravo_wheel", offer);
+        now = now.AddDays(4);
+        server.SetSideGame("wedge", "3");
+        await AssertRefusedAsync(PaidSlot, order);
+        await AssertRefusedAsync("confirm_purchase", order);
+
+        var reply = await PayAsync(PaidWheel, order);
+        Assert.Equal((20, 20 * Dollar), ((float)offer["last_multiplier"]!, (long)reply["total_wins"]!));
+        Assert.Equal((20, "4.99"), ((float)reply["last_multiplier"]!, (string?)reply["price"]));
+        await AssertRefusedAsync(PaidWheel, order);
+    }
+
+    [Fact]
+    public async Task TheSlotsSymbolsTellItsLineAndThePaidOnePaysTheMultipliedTable()
+    {
+        var config = (await client.GetAsync("all_config"))["fravo_rovav_config"]!;
+        server.SetSideGame("wheelcount", "900");
+        var seen = new HashSet<int>();
+        for (var spin = 0; spin < 300; spin++)
+        {
+            if (spin < 14)
+            {
+                server.SetSideGame("line", $"{spin}");
+            }
+
+            var reply = await PayAsync(Slot, Request());
+            var line = (int)reply["line_no"]!;
+            Assert.Equal(LineOf([.. reply["item_list"]!.AsArray().Select(id => (int)id!)]), line);
+            Assert.Equal((long)((float)config["win_config"]![line]! * Dollar), (long)reply["coins"]!);
+            seen.Add(line);
+        }
+
+        Assert.Equal(14, seen.Count);
+        server.SetSideGame("line", "1");
+        var order = await BuyAsync("fravo_rovav", config["sale_item"]!);
+        Assert.Equal(5 * 16 * Dollar, (long)(await PayAsync(PaidSlot, order))["total_wins"]!);
+        await AssertRefusedAsync(PaidSlot, order);
+    }
+
+    /// <summary>The pay table as a player reads it.</summary>
+    private static int LineOf(int[] ids) => ids switch
+    {
+        _ when ids.Distinct().Count() == 1 => ids[0] <= 3 ? ids[0] - 1 : ids[0] <= 8 ? ids[0] : ids[0] + 1,
+        _ when ids.All(id => id is 2 or 3) => 3,
+        _ when ids.All(id => id is >= 6 and <= 8) => 9,
+        _ => 14 - ids.Count(id => id == 10),
+    };
+
+    private static JsonObject Request(string? rung = null) => new() { ["fravo_id"] = 1, ["fravo_name"] = rung };
+
+    private static JsonObject WheelRequest(string name = "fravo_wheel", int multi = 1) =>
+        new() { ["fravo_id"] = 1, ["wheel_name"] = name, ["wheel_multi"] = multi };
+
+    /// <summary>Checks that the amounts which the panels show add up to what reaches the account.</summary>
+    private async Task<JsonObject> PayAsync(string command, JsonObject data)
+    {
+        var before = server.GetCoins();
+        var reply = await client.GetAsync(command, data);
+        var total = (long)reply["coins"]! * (int)reply["multiplier"]! + (long)reply["vip_bonus"]!;
+        Assert.True(total > 0);
+        Assert.Equal((total, total), ((long)reply["total_wins"]!, server.GetCoins() - before));
+        return reply;
+    }
+
+    private async Task<JsonObject> BuyAsync(string type, JsonNode item)
+    {
+        await client.GetAsync("google_play_verify", new JsonObject
+        {
+            ["purchase_type"] = type,
+            ["productID"] = (string?)item["sku_id"],
+            ["orderID"] = "order-1",
+            ["purchaseToken"] = "token",
+        });
+        return new JsonObject { ["orderid"] = "order-1" };
+    }
+
+    private async Task<JsonObject> AssertRefusedAsync(string command, JsonObject data)
+    {
+        var before = (await ProfileAsync()).ToJsonString();
+        var reply = await client.SendAsync(command, data);
+        Assert.NotEqual(0, (int)reply["code"]!);
+        Assert.Equal(before, (await ProfileAsync()).ToJsonString());
+        return reply;
+    }
+
+    private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
+
+    private async Task StartAsync()
+    {
+        server = await TestServer.StartAsync(options =>
+            options with { SideGames = SideGameSet.Only("timingbonus"), Clock = () => now, DataDirectory = folder });
+        client = await TestClient.SignInAsync(server);
+    }
+
+    private async Task StopAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+}
