@@ -1,11 +1,14 @@
 using Rovav.Engine;
 using VELKModel;
+using VELKPS.fravoslots;
 using VELKPS.fravowheel;
 using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>What the scripts of the timing bonus can't say: lost and refused replies, and wheels that other games open.</summary>
+/// <summary>
+/// What the scripts of the timing bonus can't say: lost and refused replies, and wheels that other games open.
+/// </summary>
 public sealed class TimingBonusTests : IDisposable
 {
     private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "timingbonus"]).Options);
@@ -19,7 +22,7 @@ public sealed class TimingBonusTests : IDisposable
 
     [Theory]
     [InlineData("VederErud", false)]
-    [InlineData("PORTRAIT", true)]
+    [InlineData("VovaFravo", true)]
     public void A_reward_wheel_holds_the_machine_and_gives_it_back_in_its_own_shape(string machine, bool isPortrait)
     {
         Run("set level 60", $"enter {machine}", "set rewardwheel 2", "set wedge 3");
@@ -28,7 +31,8 @@ public sealed class TimingBonusTests : IDisposable
         Run("wait shou1 12");
         Assert.Equal((false, true), (Screen.IsPortrait, OpenMachine.IsPopupOpen));
 
-        Run("click hub/spin_btn", "wait collect_award_panel 12", "run 2.1", "click bg/collect_btn", "gone wheel_panel 6", "run 2", "coins");
+        Run("click hub/spin_btn", "wait collect_award_panel 12", "run 2.1", "click bg/collect_btn",
+            "gone wheel_panel 6", "run 2", "coins");
         Assert.Equal((isPortrait, before + prize), (Screen.IsPortrait, UserData.user.Coins));
         Run("set outcome none", "click Button_Spin", "rest 20", "coins");
         Assert.Empty(Complaints);
@@ -37,10 +41,13 @@ public sealed class TimingBonusTests : IDisposable
     [Theory]
     [InlineData("goldcount", "wheel_spin_btn_bg", "hub/spin_btn", "wheel_panel")]
     [InlineData("wheelcount", "rovav_spin_btn_bg", "rotation_panel/spin_btn", "rovav_panel")]
-    public void A_refused_spin_closes_its_screen_and_corrects_the_lobby(string count, string entry, string spin, string panel)
+    public void A_refused_spin_closes_its_screen_and_corrects_the_lobby(
+        string count, string entry, string spin, string panel)
     {
-        Run($"set {count} 5", "wait lobby", "run 2", $"click {entry}/Btn_spin", "run 9", $"set {count} 0", $"click {spin}");
-        Run($"gone {panel} 2", $"gone {entry} 0", "expect chips_text 5,000,000", "click Btn_collect", "wait timing_bonus_panel 1");
+        Run($"set {count} 5", "wait lobby", "run 2", $"click {entry}/Btn_spin", "run 9");
+        _session.LocalServer.SetSideGame(count, "0");
+        Run($"click {spin}", $"gone {panel} 2", $"gone {entry} 0", "expect chips_text 5,000,000", "click Btn_collect",
+            "wait timing_bonus_panel 1");
     }
 
     [Theory]
@@ -60,10 +67,26 @@ public sealed class TimingBonusTests : IDisposable
     [Fact]
     public void An_early_collection_brings_the_true_countdown_and_a_late_one_reaches_the_top_bar()
     {
-        Run("wait lobby", "run 2", "click Btn_collect", "run 1", "set silver 600", "click silver_area/collect_btn", "run .2");
-        Run("gone silver_area/collect_btn 0", "wait silver_area/time_left_text 0");
+        Run("wait lobby", "run 2", "click Btn_collect", "run 1");
+        _session.LocalServer.SetSideGame("silver", "600");
+        Run("click silver_area/collect_btn", "run .2", "gone silver_area/collect_btn 0",
+            "wait silver_area/time_left_text 0");
         _session.LocalServer.LoseReplies(1);
         Run("click gold_area/collect_btn", "click close", "wait time_bg 30", "expect chips_text 5,300,000", "coins");
+    }
+
+    [Fact]
+    public void The_slots_reels_stop_on_the_answer_while_a_machine_behind_them_holds_its_columns()
+    {
+        Run("set wheelcount 3", "set line 4", "enter VederErud");
+        ThemeSession.Instance.FixedUnitID.AddRange([0, 1, 2]);
+        FravoRovavManager.Instance!.StartRoutine(FravoRovavManager.Instance.Open());
+        Run("wait rovav_panel", "run 1");
+        Scenes.Find("rovav_panel")!.Find("spin_btn")!.Get<Button>()!.Click();
+        Run("wait zhongxiankuang 6");
+        var reels = Scenes.FindComponent<RovavClassicRotationController>()!;
+        Assert.All([0, 1, 2], column => Assert.Equal(4, reels.GetItemImage(column, 1)!.Item.symbol.ItemID));
+        Assert.Empty(Complaints);
     }
 
     private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);

@@ -22,8 +22,8 @@ internal static class SlotArt
     /// <summary>The symbols of each line, as the server pays them. A 0 stands for any symbol.</summary>
     private static readonly int[][] Pays =
     [
-        [1, 1, 1], [2, 2, 2], [3, 3, 3], [2, 3, 2], [4, 4, 4], [5, 5, 5], [6, 6, 6], [7, 7, 7], [8, 8, 8], [6, 7, 8], [9, 9, 9],
-        [10, 10, 10], [10, 10, 0], [10, 0, 0],
+        [1, 1, 1], [2, 2, 2], [3, 3, 3], [2, 3, 2], [4, 4, 4], [5, 5, 5], [6, 6, 6], [7, 7, 7], [8, 8, 8], [6, 7, 8],
+        [9, 9, 9], [10, 10, 10], [10, 10, 0], [10, 0, 0],
     ];
 
     /// <summary>A line's field in the pay table, from the table's middle, with y downwards.</summary>
@@ -44,11 +44,13 @@ internal static class SlotArt
                 HouseStyle.WhiteText.Draw(canvas, "-", square.Shrink(30 * unit));
                 break;
             case 1:
-                Plaque.Draw(canvas, box, Cuts.Pointed(22 * unit), Material.Gold, 6 * unit, () => Plaque.FillWithRays(canvas, box, Material.Violet));
+                Plaque.Draw(canvas, box, Cuts.Pointed(22 * unit), Material.Gold, 6 * unit, () =>
+                    Plaque.FillWithRays(canvas, box, Material.Violet));
                 Sticker.DrawIcon(canvas, "high-voltage", square.Shrink(8 * unit), SKColors.White);
                 break;
             case 2 or 3:
-                new Lettering(Fonts.TitanOne, new SolidStyle(id == 2 ? Material.Ruby : Material.Sapphire) { Rim = Material.Gold, Gloss = .3f })
+                new Lettering(Fonts.TitanOne,
+                    new SolidStyle(id == 2 ? Material.Ruby : Material.Sapphire) { Rim = Material.Gold, Gloss = .3f })
                     .DrawByInk(canvas, "7", square.Shrink(8 * unit));
                 break;
             case >= 6 and <= 8:
@@ -99,7 +101,8 @@ internal static class SlotArt
         HouseStyle.WhiteText.Draw(canvas, "EVERY SPIN WINS", Shapes.Box(box.MidX, window.Bottom + 47, 400, 24));
         var sign = Shapes.Box(box.MidX, box.Top + 58, 640, 112);
         Plaque.DrawDark(canvas, sign, Cuts.Pointed(40), metal, 8, Material.Violet);
-        Neon.DrawLightning(canvas, new SKPoint(sign.Left + 30, sign.MidY), new SKPoint(sign.Right - 30, sign.MidY), Spark, 3, 3);
+        Neon.DrawLightning(
+            canvas, new SKPoint(sign.Left + 30, sign.MidY), new SKPoint(sign.Right - 30, sign.MidY), Spark, 3, 3);
         Title.Draw(canvas, "SPARK TRIO", Shapes.Box(sign.MidX, sign.MidY - 2, 510, 58));
         using var paper = Paints.Fill(SKColor.Parse("#fffaf0"));
         canvas.DrawRect(window, paper);
@@ -109,13 +112,15 @@ internal static class SlotArt
     public static void DrawGlass(SKCanvas canvas, SKRect window, Material enamel, Material metal)
     {
         SKColor dark = SKColor.Parse("#d0100820"), clear = dark.WithAlpha(0);
-        using var curve = Paints.VerticalGradient(window.Top, window.Bottom, dark, dark.Fade(.15f), clear, clear, dark.Fade(.15f), dark);
+        using var curve = Paints.VerticalGradient(
+            window.Top, window.Bottom, dark, dark.Fade(.15f), clear, clear, dark.Fade(.15f), dark);
         canvas.DrawRect(window, curve);
         foreach (int side in (int[])[-1, 1])
         {
             Posts.Draw(canvas, Shapes.Box(window.MidX + side * 112.4f, window.MidY, 12, window.Height), metal);
         }
-        Frame.Draw(canvas, window.Shrink(-22), new FrameStyle(metal, enamel, Material.Ruby) { Width = 24, LampSpacing = 30, CornerRadius = 22 });
+        Frame.Draw(canvas, window.Shrink(-22),
+            new FrameStyle(metal, enamel, Material.Ruby) { Width = 24, LampSpacing = 30, CornerRadius = 22 });
         Piece.Draw(canvas, "M0 0L40 22L0 44Z", Shapes.Box(window.Left + 4, window.MidY, 36, 40), Material.Ruby);
         Piece.Draw(canvas, "M40 0L0 22L40 44Z", Shapes.Box(window.Right - 4, window.MidY, 36, 40), Material.Ruby);
     }

@@ -19,7 +19,8 @@ internal sealed class SlotEffects() : BonusPackage("FravoRovav", "fravolots__")
     {
         Light("lan", "1.2 loop", "wave 1 .35", SlotArt.Field(0).Size, SlotArt.Spark);
         Light("jin", "1.2 loop", "wave 1 .35", SlotArt.Field(0).Size, SKColor.Parse("#ffc830"));
-        Light("zhongxiankuang", "1.96", "0:0 .1:1 .25:.3 .4:1 .55:.3 .7:1 1:0", new SKSize(200, 136), SKColor.Parse("#ff9020"));
+        Light("zhongxiankuang", "1.96", "0:0 .1:1 .25:.3 .4:1 .55:.3 .7:1 1:0", new SKSize(200, 136),
+            SKColor.Parse("#ff9020"));
         Character(FigureKey("arc"), $"""
             anim dianji 1
               arc.alpha {Flicker}
@@ -55,7 +56,8 @@ internal sealed class SlotEffects() : BonusPackage("FravoRovav", "fravolots__")
     }
 
     private static Limb Bolt(string name, SKPoint from, SKPoint to) => new(
-        name, new SKRect(from.X - 20, -170, to.X + 20, 170), canvas => Neon.DrawLightning(canvas, from, to, SlotArt.Spark, 11, 7));
+        name, new SKRect(from.X - 20, -170, to.X + 20, 170), canvas =>
+            Neon.DrawLightning(canvas, from, to, SlotArt.Spark, 11, 7));
 
     private static void DrawOutline(SKCanvas canvas, SKRect box, SKColor color)
     {
@@ -67,7 +69,8 @@ internal sealed class SlotEffects() : BonusPackage("FravoRovav", "fravolots__")
     private void Light(string act, string timing, string brightness, SKSize size, SKColor color)
     {
         var box = Shapes.Box(0, 0, size.Width, size.Height);
-        Character(FigureKey(act), $"anim {act} {timing}\n  light.alpha {brightness}", new Limb("light", box.Shrink(-12), canvas => DrawOutline(canvas, box, color)));
+        Character(FigureKey(act), $"anim {act} {timing}\n  light.alpha {brightness}",
+            new Limb("light", box.Shrink(-12), canvas => DrawOutline(canvas, box, color)));
     }
 
     private ParticleData Blink(SKSize size) => new("outline")
@@ -94,7 +97,8 @@ internal sealed class SlotEffects() : BonusPackage("FravoRovav", "fravolots__")
             anim laohuji_tanchuang_dianji .4
               board.scale 0:1 .3:1.03 1:1
             """,
-            new Limb("board", board, canvas => Plaque.DrawDark(canvas, board, Cuts.Chamfered(30), Material.Gold, 12, Material.Sapphire)),
+            new Limb("board", board, canvas =>
+                Plaque.DrawDark(canvas, board, Cuts.Chamfered(30), Material.Gold, 12, Material.Sapphire)),
             new Limb("light", board, canvas => DrawOutline(canvas, board.Shrink(28), SlotArt.Spark)).On("board"));
     }
 }

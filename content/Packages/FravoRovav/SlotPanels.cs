@@ -27,7 +27,8 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
                 Label("word", "SPIN FOR", 180, 56, TextStyle.Button.At(40)).At(-68, 3),
                 Label("price_text", "", 130, 56, TextStyle.Gold.At(48)).At(96, 3)),
             Drawn("badge", "badge", 136, 136, (canvas, box) =>
-                Plaque.DrawGlossy(canvas, box, Cuts.Scalloped(14), Material.Gold, 5, Material.Ruby)).At(-384, 272).Turned(10).With(
+                Plaque.DrawGlossy(canvas, box, Cuts.Scalloped(14), Material.Gold, 5, Material.Ruby)).At(-384, 272)
+                    .Turned(10).With(
                 Label("caption", "ALL PRIZES", 100, 22, TextStyle.Button.At(19)).At(0, 28),
                 Label("paid_multiplier", "", 96, 60, TextStyle.Gold.At(58)).At(0, -12)));
         Prefab(Backdrop("rovav_panel", 0).With(Picture("bg", Storm(isGolden: false)).With(
@@ -40,12 +41,14 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
     }
 
     private Engine.Sprite Storm(bool isGolden) =>
-        Sprite($"fravolots__texture__storm_{isGolden}", Sky.Width, Sky.Height, canvas => SlotArt.DrawStorm(canvas, Sky, isGolden));
+        Sprite($"fravolots__texture__storm_{isGolden}", Sky.Width, Sky.Height, canvas =>
+            SlotArt.DrawStorm(canvas, Sky, isGolden));
 
     private GameObject Machine(string name, Material enamel, Material metal) => Node(name).With(
         PayTable(enamel, metal),
         Drawn("rotation_panel", $"cabinet_{enamel.Name}", 900, 690, (canvas, box) =>
-            SlotArt.DrawCabinet(canvas, box, Shapes.Box(box.MidX, box.MidY - PayLine, Window.Width, Window.Height), enamel, metal)).With(
+            SlotArt.DrawCabinet(canvas, box, Shapes.Box(box.MidX, box.MidY - PayLine, Window.Width, Window.Height),
+                enamel, metal)).With(
             Node("machine").At(0, PayLine + 10).With(
                 Node("view", Window.Width, Window.Height).Has<Engine.RectMask>().At(0, -10),
                 Drawn("glass", $"glass_{enamel.Name}", Window.Width + 44, Window.Height + 44, (canvas, box) =>
@@ -55,7 +58,8 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
 
     private GameObject PayTable(Material enamel, Material metal)
     {
-        GameObject values = Node("num_value_panel"), loops = Node("line_particle_group"), bursts = Node("burst_particle_group");
+        GameObject values = Node("num_value_panel"), loops = Node("line_particle_group"),
+        bursts = Node("burst_particle_group");
         for (int line = 0; line < SlotArt.Lines; line++)
         {
             var field = SlotArt.Field(line);
@@ -68,7 +72,8 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
                 _ => Label($"{line}_text", "", 120, 28, TextStyle.Gold.At(26)).At(field.MidX, 16 - field.Bottom),
             });
         }
-        return Drawn("left_panel", $"pay_table_{enamel.Name}", 296, 690, (canvas, box) => SlotArt.DrawPayTable(canvas, box, enamel, metal))
+        return Drawn("left_panel", $"pay_table_{enamel.Name}", 296, 690, (canvas, box) =>
+            SlotArt.DrawPayTable(canvas, box, enamel, metal))
             .With(Node("jackpot_frame").At(0, -SlotArt.Field(0).MidY), values, Node("top_panel").With(loops, bursts));
     }
 

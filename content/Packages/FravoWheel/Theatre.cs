@@ -7,7 +7,9 @@ namespace Rovav.Content.Packages.FravoWheel;
 /// <summary>The stage of the Footlight Wheel.</summary>
 internal static class Theatre
 {
-    /// <summary>The game swaps the scenery, or takes it away, one second into the acts that shut the curtain and open it again.</summary>
+    /// <summary>
+    /// The game swaps the scenery, or takes it away, one second into the acts that shut the curtain and open it again.
+    /// </summary>
     public const string CurtainActs = """
         anim lianzi_he 1.2
           left.move   0:-1000,0 1:0,0~out
@@ -39,7 +41,8 @@ internal static class Theatre
 
     public static readonly Material Velvet = Material.Of("#7a2ad0");
 
-    public static readonly Lettering Title = new(Fonts.Limelight, new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 7, Depth = 5 });
+    public static readonly Lettering Title =
+        new(Fonts.Limelight, new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 7, Depth = 5 });
 
     public static Limb[] Curtain
     {
@@ -49,7 +52,8 @@ internal static class Theatre
             var left = new Limb("left", half, canvas =>
             {
                 Drapes.Draw(canvas, half, Velvet, 62);
-                Piece.Draw(canvas, new SKRect(-8, half.Top, half.Right, half.Bottom), Material.Gold.WithGrain(Grain.Cloth), 4, 0);
+                Piece.Draw(canvas, new SKRect(-8, half.Top, half.Right, half.Bottom),
+                    Material.Gold.WithGrain(Grain.Cloth), 4, 0);
             });
             return
             [
@@ -69,12 +73,14 @@ internal static class Theatre
         .Cloud(.86f, .78f, .6f, "#e8b0e0", "#5a3a9a")
         .Shafts(.5f, -.15f, "#50fff0c0")
         .Glow(.5f, .55f, .62f, "#90ffc860")
-        .Paint((_, box) => Walls.DrawPlanks(canvas, box with { Top = box.Bottom - 110 }, 28, Material.Wood, areUpright: false))
+        .Paint((_, box) =>
+            Walls.DrawPlanks(canvas, box with { Top = box.Bottom - 110 }, 28, Material.Wood, areUpright: false))
         .Vignette();
 
     /// <summary>A plate with a row of bulbs around it, as over a theatre's door.</summary>
     public static void DrawMarquee(SKCanvas canvas, SKRect box, Material enamel) => Panel.Draw(
-        canvas, box, new FrameStyle(Material.Gold, enamel, Material.Pearl) { Width = Math.Min(26, box.Height * .17f), LampSpacing = 24, CornerRadius = 22 },
+        canvas, box, new FrameStyle(Material.Gold, enamel,
+            Material.Pearl) { Width = Math.Min(26, box.Height * .17f), LampSpacing = 24, CornerRadius = 22 },
         enamel.ColorAt(.3f), enamel.ColorAt(.06f));
 
     private static void DrawFootlights(SKCanvas canvas, SKRect box)

@@ -14,7 +14,8 @@ internal sealed class WheelEffects() : BonusPackage("FravoWheel", "fravowheel__"
         Character(FigureKey("curtain"), Theatre.CurtainActs, Theatre.Curtain);
         BuildBattery();
         BuildWinningSegment();
-        Figure(FigureKey("hand"), new Act("shou1", "hand/tap", Icon("fravowheel__texture__hand", "backhand-index-pointing-up", 110)));
+        Figure(FigureKey("hand"),
+            new Act("shou1", "hand/tap", Icon("fravowheel__texture__hand", "backhand-index-pointing-up", 110)));
         Particles("x45", Halo(280, "#a0f0ff"), Burst("#60e0ff"));
         Particles("raise", Halo(620, "#ffe090"), Burst("#ffd060", 70));
         Clips(
@@ -22,7 +23,9 @@ internal sealed class WheelEffects() : BonusPackage("FravoWheel", "fravowheel__"
             ("hit", "ta-da"), ("win", "win-large"), ("fly", "fly"), ("charge", "zap"), ("raise", "upgrade"));
     }
 
-    /// <summary>The battery fills up, and its spark reaches the hub when the game writes the multiplier there, after 5.1 s.</summary>
+    /// <summary>
+    /// The battery fills up, and its spark reaches the hub when the game writes the multiplier there, after 5.1 s.
+    /// </summary>
     private void BuildBattery()
     {
         SKRect can = Shapes.Box(0, 10, 160, 250), cell = can.Shrink(14), gap = new(60, -60, 400, 60);

@@ -20,7 +20,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
     protected override void Build()
     {
         var paid = Node("pay_wheel").Hidden().With(PaidWheel(.4f));
-        Prefab(Stage("wheel_panel", FreeWheel(), paid, Node("free_bottom_pos").At(0, -284).With(Node("pos_1").At(0, 26), Node("pos_2").At(0, -10))));
+        Prefab(Stage("wheel_panel", FreeWheel(), paid,
+            Node("free_bottom_pos").At(0, -284).With(Node("pos_1").At(0, 26), Node("pos_2").At(0, -10))));
         Prefab(Stage("pay_wheel_reconnection", PaidWheel(1.4f)));
         Prefab(Label("bottom_group_text", "", 100, 34, TextStyle.Gold.At(28)));
         Prefab(Dimmer("collect_award_panel").With(Marquee("bg", 720, 400).With(
@@ -37,7 +38,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
 
     private GameObject Stage(string name, params GameObject[] parts)
     {
-        var scenery = Sprite("fravowheel__texture__scenery", 1280, 720, canvas => Theatre.DrawScenery(canvas, new SKSize(1280, 720)));
+        var scenery = Sprite("fravowheel__texture__scenery", 1280, 720, canvas =>
+            Theatre.DrawScenery(canvas, new SKSize(1280, 720)));
         var jackpot = Drawn("jackpot_frame", "jackpot", 520, 92, (canvas, box) =>
         {
             Theatre.DrawMarquee(canvas, box, Material.Ruby);
@@ -56,7 +58,7 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
             Sparks("btn_light", Halo(280, "#806030", loops: true, life: 2)),
             Hub("multiplier_label", "X1", Material.Emerald),
             Node("light_ani_parent"),
-            Node("hand").At(22, -26));
+            Node("hand").At(46, -48));
         var battery = Node("battery").At(470, Axle).With(
             Label("caption", "MULTIPLIER", 200, 36, TextStyle.Button.At(30)).At(0, 172),
             Label("multiplier_text", "", 120, 80, TextStyle.Gold.At(72)).At(0, -6));
@@ -75,8 +77,10 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
             Piece.Draw(canvas, "M0 50L50 0V16H170V84H50V100Z", box, Material.Ruby, 9)).With(
             Label("caption", "ALL PRIZES", 170, 30, TextStyle.Button.At(28)).At(30, 34),
             Label("multiplier_value", "", 150, 76, TextStyle.Gold.At(72)).At(30, -16));
-        var nudge = new AnimatorState("nudge", 1, new AnimatorMove("", AnimatedProperty.X, (0, 0), (.5f, -22), (1, 0))) { Loops = true };
-        var hub = Node("hub").With(Sparks("spin_light", Halo(280, "#806030", loops: true, life: 2)), Hub("spin_multiplier", "", Material.Ruby));
+        var nudge = new AnimatorState(
+            "nudge", 1, new AnimatorMove("", AnimatedProperty.X, (0, 0), (.5f, -22), (1, 0))) { Loops = true };
+        var hub = Node("hub").With(Sparks("spin_light", Halo(280, "#806030", loops: true, life: 2)),
+            Hub("spin_multiplier", "", Material.Ruby));
         return Moving("pay_wheel_ani", $"paid_{delay}", Entrance(delay), Exit("finished", 1)).With(
             Title(),
             Drawn("ticket", "ticket", 250, 120, (canvas, box) =>
@@ -104,12 +108,14 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         {
             float degrees = 90 - segment * 360f / Segments;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-            labels.With(Label($"text_{segment + 1}", "", 124, 44, TextStyle.Button.At(38)).At(cos * 184, sin * 184).Turned(degrees));
+            labels.With(Label($"text_{segment + 1}", "", 124, 44, TextStyle.Button.At(38)).At(cos * 184, sin * 184)
+                .Turned(degrees));
         }
         WheelSlice[] slices =
         [
             new("JACKPOT", Material.Emerald.Darker(.15f)),
-            .. Enumerable.Range(1, Segments - 1).Select(index => new WheelSlice("", colors[index % colors.Length].Darker(.14f))),
+            .. Enumerable.Range(1, Segments - 1)
+                .Select(index => new WheelSlice("", colors[index % colors.Length].Darker(.14f))),
         ];
         return Node("wheel").At(0, Axle).With(
             Drawn("wheel_rotation", $"disc_{look}", 520, 520, (canvas, box) =>
@@ -119,7 +125,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
             {
                 Kit.Wheel.DrawRim(canvas, box.Center(), Radius, Material.Gold);
                 using var pointer = Shapes.FromSvg("M0 0H56L28 54Z", Shapes.Box(box.MidX, box.Top + 30, 56, 54));
-                Solid.Draw(canvas, pointer, new SolidStyle(Material.Ruby) { Rim = Material.Gold, Profile = BevelProfile.Chiselled, Bevel = 20 });
+                Solid.Draw(canvas, pointer, new SolidStyle(
+                    Material.Ruby) { Rim = Material.Gold, Profile = BevelProfile.Chiselled, Bevel = 20 });
             }),
             Sparks("wheel_frame_ps", Glitter(560, 560, 4)),
             hub);
@@ -166,8 +173,10 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (delay / (delay + .5f), 0), (1, 1)));
 
     private static AnimatorState Dissolve(string integer, int value) =>
-        new("dissolve", .9f, new AnimatorMove("", AnimatedProperty.Alpha, (.5f, 1), (1, 0))) { Integer = integer, Value = value };
+        new("dissolve", .9f,
+            new AnimatorMove("", AnimatedProperty.Alpha, (.5f, 1), (1, 0))) { Integer = integer, Value = value };
 
     private static AnimatorState Exit(string integer, int value) =>
-        new("exit", .8f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.25f, -24), (1, 900))) { Integer = integer, Value = value };
+        new("exit", .8f, new AnimatorMove(
+            "", AnimatedProperty.Y, (0, 0), (.25f, -24), (1, 900))) { Integer = integer, Value = value };
 }

@@ -44,7 +44,8 @@ internal abstract class BonusPackage(string label, string prefix, [CallerFilePat
     /// <summary>A glossy button with a word; it is grey while it doesn't respond.</summary>
     protected GameObject Key(string name, string word, Material color, float width, float height) =>
         DrawnButton(name, $"bonus_{word}", width, height, color, (canvas, box) =>
-            HouseStyle.WhiteText.Draw(canvas, word, Shapes.Box(box.MidX, box.MidY - 1, box.Width * .72f, box.Height * .42f)));
+            HouseStyle.WhiteText.Draw(
+                canvas, word, Shapes.Box(box.MidX, box.MidY - 1, box.Width * .72f, box.Height * .42f)));
 
     /// <summary>A screen's root, which darkens what lies behind it and keeps touches from it.</summary>
     protected static GameObject Backdrop(string name, float darkness) =>
@@ -133,7 +134,8 @@ internal abstract class BonusPackage(string label, string prefix, [CallerFilePat
         }
         return board.At(0, -1000);
 
-        GameObject Field(string captionName, string caption, string name, float width) => Plate("field", width, 66, enamel).With(
+        GameObject Field(string captionName, string caption, string name, float width) =>
+            Plate("field", width, 66, enamel).With(
             Label(captionName, caption, width + 10, 30, TextStyle.Button.At(24)).At(0, 56),
             Label(name, "", width - 26, 50, TextStyle.Gold.At(42)));
     }

@@ -30,7 +30,8 @@ internal static class LadderArt
     [
         new("stand", ("M-12 0H12L44 84H-44Z", new SolidStyle(Material.Brass))),
         new("disc", new SKRect(-74, -84, 74, 64), canvas => Kit.Wheel.DrawDisc(
-            canvas, new SKPoint(0, -10), 74, [.. Wedges.Concat(Wedges).Select(color => new WheelSlice("", color))], Title, Material.Gold)),
+            canvas, new SKPoint(0, -10), 74, [.. Wedges.Concat(Wedges).Select(color => new WheelSlice("", color))],
+            Title, Material.Gold)),
         new("rim", new SKRect(-76, -92, 76, 66), canvas =>
         {
             Kit.Wheel.DrawRim(canvas, new SKPoint(0, -10), 74, Material.Gold);
@@ -54,7 +55,8 @@ internal static class LadderArt
             Plaque.DrawGlossy(canvas, new SKRect(-62, -24, 62, 40), Cuts.Round(8), Material.Gold, 4, Material.Pearl);
         }),
         .. Enumerable.Range(0, 3).Select(reel => new Limb($"seven{reel}", Shapes.Box(reel * 36 - 36, 8, 30, 38), canvas =>
-            new Lettering(Fonts.Lilita, new SolidStyle(Material.Ruby)).DrawByInk(canvas, "7", Shapes.Box(reel * 36 - 36, 8, 30, 38)))),
+            new Lettering(Fonts.Lilita, new SolidStyle(Material.Ruby))
+                .DrawByInk(canvas, "7", Shapes.Box(reel * 36 - 36, 8, 30, 38)))),
     ];
 
     public static string SlotActs(string name) => $"""
@@ -94,7 +96,8 @@ internal static class LadderArt
         using var inside = Shapes.RoundRectangle(box.Shrink(8), 26);
         Layers.Clipped(canvas, inside, () =>
         {
-            new Scenery(canvas, new SKSize(box.Right, box.Bottom)).Sky("#052a38", "#0b5560", "#03181f").Glow(.62f, .22f, .6f, "#5060d8c0");
+            new Scenery(canvas, new SKSize(box.Right, box.Bottom)).Sky("#052a38", "#0b5560", "#03181f")
+                .Glow(.62f, .22f, .6f, "#5060d8c0");
             Layers.Blurred(canvas, 1.5f, () =>
             {
                 foreach (var (x, y, size) in ((float, float, float)[])[(70, 330, 150), (610, 60, 120), (800, 130, 90), (1020, 330, 190), (420, 330, 110)])
@@ -139,7 +142,8 @@ internal static class LadderArt
     /// <summary>A multiplier's badge. Each tier has its own colour.</summary>
     public static void DrawTier(SKCanvas canvas, SKRect box, int tier)
     {
-        Material[] colors = [Material.Aqua, Material.Emerald, Material.Sapphire, Material.Rose, Material.Amber, Material.Ruby];
+        Material[] colors =
+            [Material.Aqua, Material.Emerald, Material.Sapphire, Material.Rose, Material.Amber, Material.Ruby];
         Plaque.DrawGlossy(canvas, box, Cuts.Oval, Material.Gold, 3, colors[Math.Min(tier, colors.Length) - 1]);
         HouseStyle.WhiteText.Draw(canvas, $"X{tier}", Shapes.Box(box.MidX, box.MidY, box.Width * .7f, box.Height * .38f));
     }

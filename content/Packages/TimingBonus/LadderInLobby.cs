@@ -17,12 +17,15 @@ internal sealed class LadderInLobby() : BonusPackage("Lobby", "hall__")
             anim lobby_jinbi_loop3 1.3 loop
               use cheer heap
             """, new Limb("heap", heap, canvas => LadderArt.DrawHeap(canvas, heap, Material.Gold)));
-        Character(FigureKey("bonus_wheel"), LadderArt.WheelActs, [.. LadderArt.Wheel.Select(limb => limb.Placed(.56f, 0, 0))]);
-        Character(FigureKey("bonus_slot"), LadderArt.SlotActs("laohuji_anniu"), [.. LadderArt.Slot.Select(limb => limb.Placed(.52f, -2, 0))]);
+        Character(FigureKey("bonus_wheel"), LadderArt.WheelActs,
+            [.. LadderArt.Wheel.Select(limb => limb.Placed(.56f, 0, 0))]);
+        Character(FigureKey("bonus_slot"), LadderArt.SlotActs("laohuji_anniu"),
+            [.. LadderArt.Slot.Select(limb => limb.Placed(.52f, -2, 0))]);
         Character(FigureKey("bonus_timer"), """
             anim lobby_anniu_loop3 2 loop
               plate.alpha wave 1 .85
-            """, new Limb("plate", KeyBox, canvas => Plaque.DrawDark(canvas, KeyBox, Cuts.Round(14), Material.Gold, 3, LadderArt.Verdigris)));
+            """, new Limb("plate", KeyBox, canvas =>
+                Plaque.DrawDark(canvas, KeyBox, Cuts.Round(14), Material.Gold, 3, LadderArt.Verdigris)));
         BuildKey("COLLECT", "", Material.Emerald);
         BuildKey("SPIN", "2", Material.Ruby);
         Particles("lunpan_guang", Halo(150, "#907030", loops: true, life: 1.6f));

@@ -32,6 +32,7 @@ internal sealed class LadderInMachine() : BonusPackage("ThemeBase", "rovav__them
                 using var line = Cuts.Pill(box);
                 Neon.Draw(canvas, line, SKColor.Parse("#50f0e0"), 2.5f);
             }));
-        Effect($"rovav__themebase__prefabs__particle__prefab__multiplier__multiplier_progress_{inParticles}", Glitter(24, 16, 4));
+        Effect($"rovav__themebase__prefabs__particle__prefab__multiplier__multiplier_progress_{inParticles}",
+            Glitter(24, 16, 4));
     }
 }

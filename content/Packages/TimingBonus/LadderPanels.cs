@@ -33,7 +33,8 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
         Label("motto", "Collect on time and climb to the top!", 520, 34, TextStyle.Body.At(27)).At(-270, 184),
         CoinRung("silver", Material.Silver, Material.Of("#6c7fa8"), -462, -70),
         CoinRung("gold", Material.Gold, Material.Amber, -222, -24),
-        GameRung("wheel", "BONUS WHEEL", Material.Ruby, 18, 32, 5, "Collect 5 gold bonuses", Node("wheel_machine").With(Node("wheel_ani"))),
+        GameRung("wheel", "BONUS WHEEL", Material.Ruby, 18, 32, 5, "Collect 5 gold bonuses",
+            Node("wheel_machine").With(Node("wheel_ani"))),
         GameRung("rovav", "BONUS SLOT", Material.Sapphire, 258, 98, 3, "Spin 3 bonus wheels", Node("rovav_machine")),
         Tube().At(486, -26),
         CloseButton("close").At(596, 312));
@@ -41,7 +42,8 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
     /// <param name="top">Where the prize stands. The rung's parts are placed from there, and its button from the floor.</param>
     private GameObject Rung(string name, string heading, Material enamel, float x, float top, string action) =>
         Node($"{name}_area").At(x, top).With(
-            Drawn("rung", $"rung_{name}", 236, top - Floor, (canvas, box) => LadderArt.DrawRung(canvas, box, enamel, heading))
+            Drawn("rung", $"rung_{name}", 236, top - Floor, (canvas, box) =>
+                LadderArt.DrawRung(canvas, box, enamel, heading))
                 .At(0, (Floor - top) / 2),
             Label("coin_text", "0", 220, 48, TextStyle.Gold.At(42)).At(0, -88),
             Key("collect_btn", action, Material.Emerald, 190, 58).At(0, Floor - top + 44));
@@ -55,14 +57,16 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
             Label("time_config", "", 100, 28, TextStyle.Body.At(21), Engine.TextAlignment.Left).At(42, -130),
             Label("time_left_text", "", 200, 34, TextStyle.Button.At(24)).At(0, Floor - top + 44));
 
-    private GameObject GameRung(string name, string heading, Material enamel, float x, float top, int points, string hint, GameObject game)
+    private GameObject GameRung(
+        string name, string heading, Material enamel, float x, float top, int points, string hint, GameObject game)
     {
         var lamps = Node("times_group").At(0, -144);
         for (int point = 1; point <= points; point++)
         {
             lamps.With(Drawn($"point_bottom_{point}", "socket", 34, 34, (canvas, box) =>
                     Plaque.DrawDark(canvas, box, Cuts.Oval, Material.Brass, 3, Material.Ebony))
-                .With(Drawn("point_light", "lamp", 60, 60, (canvas, box) => Lamp.Draw(canvas, box.Center(), 13, isLit: true)))
+                .With(Drawn("point_light", "lamp", 60, 60, (canvas, box) =>
+                    Lamp.Draw(canvas, box.Center(), 13, isLit: true)))
                 .At((point - (points + 1) / 2f) * 40, 0));
         }
         return Rung(name, heading, enamel, x, top, "SPIN").With(
@@ -73,7 +77,8 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
     {
         var liquid = Picture("progress", Sprite("timingbonus__texture__liquid", Bore, TubeHeight, canvas =>
         {
-            using var glow = Paints.VerticalGradient(0, TubeHeight, SKColor.Parse("#ff4a7a"), SKColor.Parse("#ffb020"), SKColor.Parse("#30e070"));
+            using var glow = Paints.VerticalGradient(
+                0, TubeHeight, SKColor.Parse("#ff4a7a"), SKColor.Parse("#ffb020"), SKColor.Parse("#30e070"));
             canvas.DrawPaint(glow);
             Posts.Round(canvas, SKRect.Create(Bore, TubeHeight), .6f);
         }));

@@ -24,8 +24,10 @@ public sealed class BonusNumberTests
     [InlineData(10, 10, 0, 396)]
     [InlineData(30, 10, .5f, 445)]
     [InlineData(60, 10, 1, 494)]
-    public void The_bar_and_the_tube_place_a_multiplier_between_its_tiers(float multiplier, int tier, float share, float height) =>
+    public void The_bar_and_the_tube_place_a_multiplier_between_its_tiers(
+        float multiplier, int tier, float share, float height) =>
         Assert.Equal(
             (tier, share, height),
-            (BonusFactors.GetTier(multiplier), MultiplierUIController.GetProgress(multiplier), TimingBonusShowPanel.GetBarHeight(multiplier)));
+            (BonusFactors.GetTier(multiplier), MultiplierUIController.GetProgress(multiplier),
+                TimingBonusShowPanel.GetBarHeight(multiplier)));
 }

@@ -7,7 +7,9 @@ using VELKRovav;
 
 namespace VELKPS.fravoslots;
 
-/// <summary>One spin of the bonus slot, from its entrance to the collected win. It shows the answer and works nothing out.</summary>
+/// <summary>
+/// One spin of the bonus slot, from its entrance to the collected win. It shows the answer and works nothing out.
+/// </summary>
 public abstract class BonusSlotController : Component
 {
     protected static readonly BonusAssets Art = BonusAssets.Slot;
@@ -82,7 +84,8 @@ public abstract class BonusSlotController : Component
     }
 
     /// <summary>It grows a little with every look at it.</summary>
-    protected long GetJackpot() => (long)(Factor * (double)TimingBonusData.GetInstance().cellDataManager!.rovavCellData.GetBonusValue());
+    protected long GetJackpot() =>
+        (long)(Factor * (double)TimingBonusData.GetInstance().cellDataManager!.rovavCellData.GetBonusValue());
 
     private void InitPaytable()
     {
@@ -102,7 +105,8 @@ public abstract class BonusSlotController : Component
         yield return Wait.Seconds(.56f);
         rotationController.StartRotation();
         yield return Wait.Seconds(2);
-        rotationController.StopRotation(rotationController.GetSpinResult(JsonUtil.GetArray(JsonUtil.GetJsonData(data, "item_list")) ?? []));
+        rotationController.StopRotation(
+            rotationController.GetSpinResult(JsonUtil.GetArray(JsonUtil.GetJsonData(data, "item_list")) ?? []));
     }
 
     private IEnumerator SettlementChain()

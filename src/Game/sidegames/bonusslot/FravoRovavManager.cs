@@ -20,7 +20,9 @@ public sealed class FravoRovavManager : PlaySystem<FravoRovavManager>
         }
     }
 
-    /// <summary>A routine that opens the paid slot for a spin that is bought already, and ends as soon as it shows.</summary>
+    /// <summary>
+    /// A routine that opens the paid slot for a spin that is bought already, and ends as soon as it shows.
+    /// </summary>
     public IEnumerator OpenBought()
     {
         while (IsOpen)

@@ -22,5 +22,6 @@ public sealed class FravoRovavPurchaseConfirm : PaidSpinConfirm
 
     protected override IEnumerator? Open() => FravoRovavManager.Instance?.OpenBought();
 
-    protected override void HandOver(JsonNode? data) => TimingBonusRovavPanel.Instance?.payUIController?.PurchaseSucceed(data);
+    protected override void HandOver(JsonNode? data) =>
+        TimingBonusRovavPanel.Instance?.payUIController?.PurchaseSucceed(data);
 }

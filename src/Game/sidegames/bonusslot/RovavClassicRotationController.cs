@@ -17,8 +17,11 @@ public sealed class RovavClassicRotationController : MiniGameClassicRotationCont
 
     public override int GetRandomItemId() => Chance.Next(1, Symbols + 1);
 
-    /// <summary>The server decides only the middle row. The rows beside it never show the jackpot's symbol, which is 1.</summary>
-    public SpinResult GetSpinResult(IReadOnlyList<int> middleRow) => new([.. Enumerable.Range(0, GetColumns()).Select(column =>
+    /// <summary>
+    /// The server decides only the middle row. The rows beside it never show the jackpot's symbol, which is 1.
+    /// </summary>
+    public SpinResult GetSpinResult(IReadOnlyList<int> middleRow) =>
+        new([.. Enumerable.Range(0, GetColumns()).Select(column =>
         Enumerable.Range(0, GetRows())
             .Select(row => row == PayRow && middleRow.ElementAtOrDefault(column) is >= 1 and <= Symbols and var id
                 ? id

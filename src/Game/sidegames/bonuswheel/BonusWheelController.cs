@@ -5,7 +5,9 @@ using VELKPS.timingbonus;
 
 namespace VELKPS.fravowheel;
 
-/// <summary>A wheel of sixteen segments that spins once, onto the segment that the server names, and shows its win.</summary>
+/// <summary>
+/// A wheel of sixteen segments that spins once, onto the segment that the server names, and shows its win.
+/// </summary>
 public abstract class BonusWheelController : Component
 {
     protected static readonly BonusAssets Art = BonusAssets.Wheel;

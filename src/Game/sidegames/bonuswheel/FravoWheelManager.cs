@@ -22,12 +22,15 @@ public sealed class FravoWheelManager : PlaySystem<FravoWheelManager>
     {
         if (!IsOpen)
         {
-            yield return _visit = StartRoutine(Visit("wheel_panel", panel => panel.Add<FravoWheelPanelController>().SetFravoId(
+            yield return _visit =
+                StartRoutine(Visit("wheel_panel", panel => panel.Add<FravoWheelPanelController>().SetFravoId(
                 id == CurrentLadder ? TimingBonusData.GetInstance().fravoBonusInfo!.id : id, wheel_multi, wheel_name)));
         }
     }
 
-    /// <summary>A routine that opens the paid wheel for a spin that is bought already, and ends as soon as it shows.</summary>
+    /// <summary>
+    /// A routine that opens the paid wheel for a spin that is bought already, and ends as soon as it shows.
+    /// </summary>
     public IEnumerator OpenBought()
     {
         while (IsOpen)

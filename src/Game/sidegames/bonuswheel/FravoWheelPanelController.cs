@@ -12,7 +12,8 @@ public sealed class FravoWheelPanelController : WheelStage
         freeWheel_script = bg.Part("free_wheel").Add<FreeWheelPanelController>();
     }
 
-    public void SetFravoId(int id, int wheel_multi, string wheel_name) => freeWheel_script.SetFravoId(id, wheel_multi, wheel_name);
+    public void SetFravoId(int id, int wheel_multi, string wheel_name) =>
+        freeWheel_script.SetFravoId(id, wheel_multi, wheel_name);
 
     /// <param name="angle">Where the free wheel has stopped.</param>
     public void OpenPayWheelPanel(float angle)

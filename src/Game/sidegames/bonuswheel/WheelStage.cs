@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace VELKPS.fravowheel;
 
-/// <summary>The theatre around a wheel: its curtain, the scenery behind it, the jackpot above, and the ways to leave.</summary>
+/// <summary>
+/// The theatre around a wheel: its curtain, the scenery behind it, the jackpot above, and the ways to leave.
+/// </summary>
 public class WheelStage : Component
 {
     private const int LobbyOrder = 210;

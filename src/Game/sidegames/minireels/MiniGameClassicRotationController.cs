@@ -62,7 +62,9 @@ public abstract class MiniGameClassicRotationController : ReelController
     public override void Grouping() => rotationGroupList = BuildGroups(
         themeConfig.rotation.Panel_groups ?? [], columns => (columns ?? []).Select(column => GetRotationUnit(column, 0)!));
 
-    /// <summary>No symbol is ever lifted out of these reels; those of a machine behind them must stay where they are.</summary>
+    /// <summary>
+    /// No symbol is ever lifted out of these reels; those of a machine behind them must stay where they are.
+    /// </summary>
     public override void PushAllResultIntoBackend()
     {
     }
@@ -79,7 +81,8 @@ public abstract class MiniGameClassicRotationController : ReelController
     }
 
     /// <summary>One column of symbols that pass by.</summary>
-    public List<Item> GetRadomItem() => [.. Enumerable.Range(0, GetRows()).Select(_ => new Item(GetSymbol(GetRandomItemId())))];
+    public List<Item> GetRadomItem() =>
+        [.. Enumerable.Range(0, GetRows()).Select(_ => new Item(GetSymbol(GetRandomItemId())))];
 
     /// <summary>Each column needs rules of its own, since they hold its state.</summary>
     internal RotationRules CreateRules()

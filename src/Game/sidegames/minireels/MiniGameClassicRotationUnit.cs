@@ -3,7 +3,9 @@ using VELKRovav;
 
 namespace VELKFunction.MiniGameRotation;
 
-/// <summary>A column of a small machine. It asks its controller for all that a machine's column takes from the open machine.</summary>
+/// <summary>
+/// A column of a small machine. It asks its controller for all that a machine's column takes from the open machine.
+/// </summary>
 public sealed class MiniGameClassicRotationUnit : ClassicRotationUnit
 {
     private MiniGameClassicRotationController _machine = null!;
@@ -33,7 +35,9 @@ public sealed class MiniGameClassicRotationUnit : ClassicRotationUnit
 
     public override Sprite? GetSymbolSprite(int itemID) => _machine.GetSymbolSprite(itemID);
 
-    /// <summary>Over a machine, used images go to its pool, which would grow without end if none came back from there.</summary>
+    /// <summary>
+    /// Over a machine, used images go to its pool, which would grow without end if none came back from there.
+    /// </summary>
     public override Image InstantiateImage(GameObject transform) =>
         ObjectPool.Instance != null ? base.InstantiateImage(transform) : BasePrefabs.NewImage(transform);
 

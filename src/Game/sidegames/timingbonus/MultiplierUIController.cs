@@ -3,7 +3,9 @@ using VELKPS;
 using VELKPS.timingbonus;
 using VELKRovav;
 
-/// <summary>The bar of the coin multiplier in a machine: its tier, the way to the next one, and the time that it still lasts.</summary>
+/// <summary>
+/// The bar of the coin multiplier in a machine: its tier, the way to the next one, and the time that it still lasts.
+/// </summary>
 public class MultiplierUIController : Component
 {
     private const float BubbleSeconds = 3;
@@ -79,10 +81,12 @@ public class MultiplierUIController : Component
         }
         int tier = BonusFactors.GetTier(Data.multiplier);
         string animation = $"dian_jindutiao_{(tier > last_index ? "max" : "zhang")}_{(_isPortrait ? "shu" : "heng")}";
-        SymbolAnimationBuilder.BuildSymbolAnimation(GameObject.Part<Image>("frame"), animation, removeMask: true)?.Play(EffectSeconds, 0, 1);
+        SymbolAnimationBuilder.BuildSymbolAnimation(GameObject.Part<Image>("frame"), animation, removeMask: true)?.Play(
+            EffectSeconds, 0, 1);
         last_index = tier;
         ParticleManager.AddParticle(
-            $"rovav__themebase__prefabs__particle__prefab__multiplier__multiplier_progress_{(_isPortrait ? "v" : "h")}", progress)
+            $"rovav__themebase__prefabs__particle__prefab__multiplier__multiplier_progress_{(_isPortrait ? "v" : "h")}",
+            progress)
             ?.GameObject.Destroy(EffectSeconds);
         ShowMultiplier(.5f);
     }

@@ -9,7 +9,9 @@ using VELKRovav;
 
 namespace VELKPS.timingbonus;
 
-/// <summary>The lobby's button of the timing bonus. It shows the highest rung that is ready, or the time until one is.</summary>
+/// <summary>
+/// The lobby's button of the timing bonus. It shows the highest rung that is ready, or the time until one is.
+/// </summary>
 public sealed class TimeBonusController : Component
 {
     /// <summary>The figures and particles of the present status.</summary>
@@ -99,7 +101,8 @@ public sealed class TimeBonusController : Component
     private static bool IsReady(ITimingBonusCellData cell) => cell.GetStatus() == TimeBonusStatus.Collect;
 
     private static long GetNextEnd() =>
-        TimingBonusData.GetInstance().fravoBonusInfo is { } info ? Math.Min(info.silver_end_seconds, info.gold_end_seconds) : 0;
+        TimingBonusData.GetInstance()
+            .fravoBonusInfo is { } info ? Math.Min(info.silver_end_seconds, info.gold_end_seconds) : 0;
 
     private static void OpenPanel() => TimingBonusManager.Instance?.Open();
 

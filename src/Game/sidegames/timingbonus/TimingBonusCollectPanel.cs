@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace VELKPS.timingbonus;
 
-/// <summary>The reward of a silver or gold collection: its coins fly in from their rung and are worked out to the total.</summary>
+/// <summary>
+/// The reward of a silver or gold collection: its coins fly in from their rung and are worked out to the total.
+/// </summary>
 public sealed class TimingBonusCollectPanel : Component
 {
     private const int Order = 210;
@@ -38,7 +40,8 @@ public sealed class TimingBonusCollectPanel : Component
     /// <summary>The flyer belongs to this panel, since the ladder's may be closing while it flies.</summary>
     private IEnumerator FlyIn(GameObject area)
     {
-        var flyer = new GameObject("flyer", GameObject.Part("bg")) { Active = false, WorldPosition = area.Part("coins_icon").WorldPosition };
+        var flyer = new GameObject(
+            "flyer", GameObject.Part("bg")) { Active = false, WorldPosition = area.Part("coins_icon").WorldPosition };
         Copy("line");
         var coins = Copy("coins_icon");
         yield return Wait.Seconds(.3f);

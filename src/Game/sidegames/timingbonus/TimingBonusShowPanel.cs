@@ -39,7 +39,8 @@ public sealed class TimingBonusShowPanel : PoppingPanel
     {
         int above = Array.FindIndex(Marks, 1, mark => mark.Multiplier >= Math.Min(multiplier, Marks[^1].Multiplier));
         var (low, high) = (Marks[above - 1], Marks[above]);
-        return float.Lerp(low.Height, high.Height, Math.Clamp((multiplier - low.Multiplier) / (high.Multiplier - low.Multiplier), 0, 1));
+        return float.Lerp(low.Height, high.Height,
+            Math.Clamp((multiplier - low.Multiplier) / (high.Multiplier - low.Multiplier), 0, 1));
     }
 
     protected override void OnCreate()
@@ -122,7 +123,8 @@ public sealed class TimingBonusShowPanel : PoppingPanel
     private void SetUpCoinArea(string rung, ITimingBonusCellData cell)
     {
         Area(rung).Part("time_left_text").Active = cell.GetStatus() == TimeBonusStatus.Timing;
-        SetUpButton(rung, cell, () => MessageSender.Instance.CollectFravoBonus(Info.id, rung, reply => OnCollected(rung, reply)));
+        SetUpButton(rung, cell, () =>
+            MessageSender.Instance.CollectFravoBonus(Info.id, rung, reply => OnCollected(rung, reply)));
     }
 
     private void SetUpGameArea(string rung, ITimingBonusCellData cell, int points, Func<IEnumerator?> open)

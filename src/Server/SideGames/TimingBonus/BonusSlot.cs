@@ -5,15 +5,20 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.SideGames.TimingBonus;
 
-/// <summary>The three-reel slot at the top of the ladder, free and paid. Every spin wins one line of its pay table.</summary>
+/// <summary>
+/// The three-reel slot at the top of the ladder, free and paid. Every spin wins one line of its pay table.
+/// </summary>
 public static class BonusSlot
 {
     private const int Cherries = 10;
 
-    /// <summary>In the order of "win_config" and of the pay table's picture. Each reel shows one symbol of its list.</summary>
+    /// <summary>
+    /// In the order of "win_config" and of the pay table's picture. Each reel shows one symbol of its list.
+    /// </summary>
     private static readonly Line[] Lines =
     [
-        Three(1, 1), Three(2, 2), Three(2, 3), new(3, [[2], [3], [2, 3]]), Three(4, 4), Three(5, 5), Three(6, 6), Three(7, 7),
+        Three(1, 1), Three(2, 2), Three(2, 3), new(3, [[2], [3], [2, 3]]), Three(4, 4), Three(5, 5), Three(6, 6),
+        Three(7, 7),
         Three(8, 8), new(10, [[6], [7, 8], [6, 7, 8]]), Three(12, 9), Three(12, Cherries),
         new(14, [[Cherries], [Cherries], [2, 4, 5, 6, 9]]), new(14, [[Cherries], [3, 5, 7, 9], [2, 4, 6, 8]]),
     ];
@@ -23,7 +28,8 @@ public static class BonusSlot
     public static int LineCount => Lines.Length;
 
     public static Shop.Product Product { get; } = PaidSpin.Product(
-        "fravo_rovav", (string)Config["sale_item"]!["sku_id"]!, (int)Config["sale_item"]!["item_id"]!, "collect_fravo_paid_rovav");
+        "fravo_rovav", (string)Config["sale_item"]!["sku_id"]!, (int)Config["sale_item"]!["item_id"]!,
+        "collect_fravo_paid_rovav");
 
     private static JsonObject Config => Configuration.Section("fravo_rovav_config");
 

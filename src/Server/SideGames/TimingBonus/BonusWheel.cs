@@ -12,11 +12,14 @@ public static class BonusWheel
 
     private const double JackpotChance = .02;
 
-    public static Shop.Product Product { get; } = PaidSpin.Product("fravo_wheel", "bonuswheel_4.99", 102, "collect_fravo_paid_wheel");
+    public static Shop.Product Product { get; } =
+        PaidSpin.Product("fravo_wheel", "bonuswheel_4.99", 102, "collect_fravo_paid_wheel");
 
     private static JsonObject Config => Configuration.Section("fravo_wheel_config");
 
-    /// <summary>Gives a wheel as another game's reward, and adds to that game's reply what the client opens it with.</summary>
+    /// <summary>
+    /// Gives a wheel as another game's reward, and adds to that game's reply what the client opens it with.
+    /// </summary>
     public static void Grant(Call call, string name, int multi, JsonObject data)
     {
         var wheel = new OwedWheel(name, multi);
@@ -26,7 +29,9 @@ public static class BonusWheel
         data["wheel_info"] = wheel.Describe();
     }
 
-    /// <summary>The request only chooses among the wheels that the player is owed. The ladder's own offers the paid one.</summary>
+    /// <summary>
+    /// The request only chooses among the wheels that the player is owed. The ladder's own offers the paid one.
+    /// </summary>
     public static Reply Spin(Call call, Ladder ladder)
     {
         var wheel = new OwedWheel(call.Data.Text("wheel_name") ?? "", call.Data.Int("wheel_multi"));

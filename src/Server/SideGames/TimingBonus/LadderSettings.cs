@@ -15,7 +15,8 @@ public static class LadderSettings
     [
         ("silver", (call, value) => Ladder.Of(call).SilverReady = call.Now.AddSeconds(SettingText.Number(value, 0, Most))),
         ("gold", (call, value) => Ladder.Of(call).GoldReady = call.Now.AddSeconds(SettingText.Number(value, 0, Most))),
-        ("multiplier", (call, value) => Ladder.Of(call).Multiplier.Set(call, SettingText.Number<decimal>(value, 1, Multiplier.Most))),
+        ("multiplier", (call, value) =>
+            Ladder.Of(call).Multiplier.Set(call, SettingText.Number<decimal>(value, 1, Multiplier.Most))),
         ("viplevel", (call, value) => call.Player.VipLevel = SettingText.Number(value, 0, HighestVipLevel)),
         ("goldcount", (call, value) => Ladder.Of(call).GoldCount = SettingText.Number(value, 0, Most)),
         ("wheelcount", (call, value) => Ladder.Of(call).WheelCount = SettingText.Number(value, 0, Most)),
@@ -32,6 +33,7 @@ public static class LadderSettings
         var product = Shop.Products.FirstOrDefault(product => product.Type == type)
             ?? throw new ArgumentException($"The store sells nothing of the type {type}.");
         var id = string.Create(CultureInfo.InvariantCulture, $"unconfirmed-{call.Player.Orders.Count}");
-        call.Player.Orders.Add(new Order(id, type, product.Sku.Split('_')[1], Shop.Coins(call.Player, product), product.VipPoints));
+        call.Player.Orders.Add(
+            new Order(id, type, product.Sku.Split('_')[1], Shop.Coins(call.Player, product), product.VipPoints));
     }
 }

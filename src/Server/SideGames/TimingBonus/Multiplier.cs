@@ -4,7 +4,9 @@ using Rovav.Server.Economy;
 
 namespace Rovav.Server.SideGames.TimingBonus;
 
-/// <summary>Bets raise it from 1 to 50. It falls back to 1 at the end of each period, counted from the account's first day.</summary>
+/// <summary>
+/// Bets raise it from 1 to 50. It falls back to 1 at the end of each period, counted from the account's first day.
+/// </summary>
 public sealed class Multiplier
 {
     public const int Most = 50;

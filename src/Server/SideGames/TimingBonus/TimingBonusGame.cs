@@ -5,7 +5,9 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.SideGames.TimingBonus;
 
-/// <summary>Free coins by the clock, with the wheel and the slot that they lead to. Every collection pays in its reply.</summary>
+/// <summary>
+/// Free coins by the clock, with the wheel and the slot that they lead to. Every collection pays in its reply.
+/// </summary>
 public sealed class TimingBonusGame : SideGame
 {
     public override string Name => "timingbonus";

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.SideGames.TimingBonus;
 
-/// <summary>The factors of the free wheel that the paid one builds on. They hold even if they change before the purchase.</summary>
+/// <summary>
+/// The factors of the free wheel that the paid one builds on. They hold even if they change before the purchase.
+/// </summary>
 public sealed record WheelOffer(Factors Factors, int Multi)
 {
     /// <summary>The paid wheel's prizes are so many times the free wheel's.</summary>

@@ -23,7 +23,8 @@ public sealed class ConfirmClosePanel : Component
         _instance = this;
         var goods = FravoWheelGoods.GetInstance();
         GameObject.SetText("multiplier_value", BonusFactors.Times(goods.WheelMultiplier));
-        GameObject.SetText("coins_text", BonusFactors.Amount(FravoWheelJackpotUIController.Instance?.GetJackpotValue() ?? 0));
+        GameObject.SetText(
+            "coins_text", BonusFactors.Amount(FravoWheelJackpotUIController.Instance?.GetJackpotValue() ?? 0));
         GameObject.SetText("price_text", "$" + goods.Price);
         (spin_now_btn, close_btn) = (GameObject.Part<Button>("spin_btn"), GameObject.Part<Button>("close_btn"));
         spin_now_btn.OnClick(goods.Buy);

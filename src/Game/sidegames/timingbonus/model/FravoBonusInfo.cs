@@ -20,7 +20,9 @@ public sealed class FravoBonusInfo(JsonNode data)
 
     public List<WheelMultiplier> wheel_multi_list { get; private set; } = ReadWheels(data) ?? [];
 
-    /// <summary>Takes what a reply of the wheel or the slot tells. Not every server repeats the wheels that are left.</summary>
+    /// <summary>
+    /// Takes what a reply of the wheel or the slot tells. Not every server repeats the wheels that are left.
+    /// </summary>
     public void UpdateCounts(JsonNode? reply)
     {
         gold_count = JsonUtil.GetInt(reply, "gold_count");

@@ -6,10 +6,13 @@ using VELKAss;
 
 namespace VELKPS.timingbonus;
 
-/// <summary>The package of one of the ladder's three games. It lives in a slot of the pool, which entering a machine empties.</summary>
+/// <summary>
+/// The package of one of the ladder's three games. It lives in a slot of the pool, which entering a machine empties.
+/// </summary>
 /// <param name="Prefix">What its keys begin with.</param>
 public sealed record BonusAssets(
-    string Label, string Atlas, string Prefix, Func<ResourcesLoader_Theme?> GetLoader, Action<ResourcesLoader_Theme?> SetLoader)
+    string Label, string Atlas, string Prefix, Func<ResourcesLoader_Theme?> GetLoader,
+    Action<ResourcesLoader_Theme?> SetLoader)
 {
     public static readonly BonusAssets Ladder = new(
         "TimingBonus", "timingbonus_atlas", "timingbonus__",

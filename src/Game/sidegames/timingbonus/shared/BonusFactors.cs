@@ -27,7 +27,8 @@ public static class BonusFactors
     public static int GetTier(float multiplier) => multiplier >= 10 ? 10 : Math.Clamp((int)multiplier, 1, 5);
 
     /// <param name="index">The VIP level less one.</param>
-    public static float GetVipMultiplier(int index) => 1 + VipConfig.GetInstance().timing_bonus_list.ElementAtOrDefault(index);
+    public static float GetVipMultiplier(int index) =>
+        1 + VipConfig.GetInstance().timing_bonus_list.ElementAtOrDefault(index);
 
     /// <summary>At the level that the player has now.</summary>
     public static long ToCoins(float dollars) => (long)(dollars * InflationController.Instance.GetLevelInflationCoins());

@@ -4,7 +4,9 @@ using VELKRovav;
 
 namespace VELKPS.timingbonus;
 
-/// <summary>Coins that are the player's already, but not yet in the top bar. If their screen goes first, they land at once.</summary>
+/// <summary>
+/// Coins that are the player's already, but not yet in the top bar. If their screen goes first, they land at once.
+/// </summary>
 public sealed class CoinsToShow : Component
 {
     private long _coins;

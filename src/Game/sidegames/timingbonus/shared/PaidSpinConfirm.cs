@@ -7,13 +7,16 @@ using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
 
-/// <summary>A bought spin of the wheel or the slot. Its win is the player's with the reply; its screen only shows it.</summary>
+/// <summary>
+/// A bought spin of the wheel or the slot. Its win is the player's with the reply; its screen only shows it.
+/// </summary>
 public abstract class PaidSpinConfirm : SpecialPurchaseConfirm
 {
     /// <summary>The screen that plays the spin, while it is open.</summary>
     protected abstract Component? Screen { get; }
 
-    protected override long GetCoins(PaymentCallback paymentCallback, JsonNode? data) => JsonUtil.GetLong(data, "total_wins");
+    protected override long GetCoins(PaymentCallback paymentCallback, JsonNode? data) =>
+        JsonUtil.GetLong(data, "total_wins");
 
     /// <summary>A routine that opens the screen for an order from an earlier visit.</summary>
     protected abstract IEnumerator? Open();

@@ -8,7 +8,9 @@ using VELKRovav;
 
 namespace VELKPS.timingbonus;
 
-/// <summary>The board that rises from below and works a prize out: coins, times the multiplier, plus the VIP bonus.</summary>
+/// <summary>
+/// The board that rises from below and works a prize out: coins, times the multiplier, plus the VIP bonus.
+/// </summary>
 public sealed class Settlement
 {
     private const float target_y = -178.91f;
@@ -40,7 +42,8 @@ public sealed class Settlement
             item.Part("light").Active = level == _vipLevel;
         }
         current_vip_light = bottom_group.Find($"vip_{_vipLevel}")?.Part("light");
-        bottom_group.SetText("vip_bonus", $"{(_vipLevel > 0 ? UserData.vipData.GetVipName(_vipLevel).ToUpperInvariant() : "VIP")} BONUS");
+        bottom_group.SetText("vip_bonus",
+            $"{(_vipLevel > 0 ? UserData.vipData.GetVipName(_vipLevel).ToUpperInvariant() : "VIP")} BONUS");
         collect_btn = bottom_group.Part<Button>("collect_btn");
         collect_btn.IsInteractable = false;
         collect_btn.OnClick(() =>
@@ -88,7 +91,8 @@ public sealed class Settlement
         yield return Wait.Seconds(Step);
         if (current_vip_light is not null)
         {
-            _assets.Particle(_vipLevel switch { 1 => "shouji1", BonusFactors.VipLevels => "shouji3", _ => "shouji2" }, current_vip_light);
+            _assets.Particle(_vipLevel switch { 1 => "shouji1", BonusFactors.VipLevels => "shouji3", _ => "shouji2" },
+                current_vip_light);
         }
         yield return Fill("vip_bonus_text", BonusFactors.Amount(vip_coins), current_vip_light);
         yield return Wait.Seconds(Step);
