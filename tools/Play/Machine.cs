@@ -182,7 +182,8 @@ public sealed class Machine(Session session)
         if (icon.GetInParents<ScrollView>() is { Content: { } content } list)
         {
             float sight = list.GameObject.Size.X / 2 - icon.Size.X;
-            float x = list.GameObject.ToLocal(icon.WorldPosition).X;
+            float middle = list.GameObject.Size.X * (.5f - list.GameObject.Pivot.X);
+            float x = list.GameObject.ToLocal(icon.WorldPosition).X - middle;
             if (Math.Abs(x) > sight)
             {
                 content.Position -= new Vector2(x, 0);
