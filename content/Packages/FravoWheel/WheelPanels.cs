@@ -17,8 +17,12 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
 
     private const int Segments = 16;
 
+    /// <summary>The prizes are written in pictures, since outlined text is slow to draw at a new angle in every frame.</summary>
+    private const string PrizeFont = "fravowheel__fonts__prizes";
+
     protected override void Build()
     {
+        NumberFont(PrizeFont, HouseStyle.WhiteText with { Spacing = 0 }, 40, "0123456789.KMBT");
         var paid = Node("pay_wheel").Hidden().With(PaidWheel(.4f));
         Prefab(Stage("wheel_panel", FreeWheel(), paid,
             Node("free_bottom_pos").At(0, -284).With(Node("pos_1").At(0, 26), Node("pos_2").At(0, -10))));
@@ -108,7 +112,7 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         {
             float degrees = 90 - segment * 360f / Segments;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-            labels.With(Label($"text_{segment + 1}", "", 124, 44, TextStyle.Button.At(38)).At(cos * 184, sin * 184)
+            labels.With(Label($"text_{segment + 1}", "", 126, 44, new TextStyle(PrizeFont, 32)).At(cos * 179, sin * 179)
                 .Turned(degrees));
         }
         WheelSlice[] slices =

@@ -51,14 +51,6 @@ internal abstract class BonusPackage(string label, string prefix, [CallerFilePat
     protected static GameObject Backdrop(string name, float darkness) =>
         Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.02f, .01f, .06f, darkness));
 
-    /// <summary>The same on a layer of its own, behind which the lobby is drawn less often.</summary>
-    protected static GameObject Screen(string name, float darkness, int order)
-    {
-        var root = Backdrop(name, darkness).Layer(order);
-        root.Get<Engine.Canvas>()!.StillsBackdrop = true;
-        return root;
-    }
-
     protected string FigureKey(string name) => $"{prefix}animation__{name}";
 
     protected void Prefab(GameObject root) => Template($"{prefix}prefabs__{root.Name}", root);

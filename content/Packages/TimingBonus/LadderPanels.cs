@@ -15,8 +15,10 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
 
     protected override void Build()
     {
-        Prefab(Screen("timing_bonus_panel", .8f, 200).With(Ladder()));
-        Prefab(Screen("timing_bonus_collect_panel", .93f, 210).With(Node("bg", 1280, 720).With(
+        Prefab(Backdrop("timing_bonus_panel", 1).Layer(200).With(Ladder()));
+        var light = Sprite("timingbonus__texture__dawn", 1280, 720, canvas => new Scenery(canvas, new SKSize(1280, 720))
+            .Sky("#03181f", "#0b5560", "#03181f").Beams(.5f, .33f, 20, "#28ffe8a0").Glow(.5f, .33f, .55f, "#50ffd060").Vignette());
+        Prefab(Picture("timing_bonus_collect_panel", light).Sized(0, 0).Stretch().With(Node("bg", 1280, 720).With(
             Words("title", "TIME BONUS", LadderArt.Title, 620, 76).At(0, 256),
             Label("base_coins_text", "", 700, 100, TextStyle.Gold.At(88))
                 .At(0, 140).With(Picture("coin", CoinPicture(84)).At(0, -88)),

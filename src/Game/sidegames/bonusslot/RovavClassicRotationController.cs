@@ -20,14 +20,15 @@ public sealed class RovavClassicRotationController : MiniGameClassicRotationCont
     /// <summary>
     /// The server decides only the middle row. The rows beside it never show the jackpot's symbol, which is 1.
     /// </summary>
-    public SpinResult GetSpinResult(IReadOnlyList<int> middleRow) =>
-        new([.. Enumerable.Range(0, GetColumns()).Select(column =>
-        Enumerable.Range(0, GetRows())
-            .Select(row => row == PayRow && middleRow.ElementAtOrDefault(column) is >= 1 and <= Symbols and var id
-                ? id
-                : Chance.Next(2, Symbols + 1))
-            .Select(id => new Item(GetSymbol(id)))
-            .ToList())]);
+    public SpinResult GetSpinResult(IReadOnlyList<int> middleRow)
+    {
+        return new([.. Enumerable.Range(0, GetColumns()).Select(column =>
+            Enumerable.Range(0, GetRows()).Select(row => new Item(GetSymbol(IdAt(column, row)))).ToList())]);
+
+        int IdAt(int column, int row) => row == PayRow && middleRow.ElementAtOrDefault(column) is >= 1 and <= Symbols and var id
+            ? id
+            : Chance.Next(2, Symbols + 1);
+    }
 
     protected override ThemeConfig ReadConfig() => new(BonusAssets.Slot.Loader.GetJsonData("FravoRovav__config")!);
 }

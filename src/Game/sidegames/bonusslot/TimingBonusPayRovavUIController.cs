@@ -37,6 +37,8 @@ public sealed class TimingBonusPayRovavUIController : BonusSlotController
         var pay_bg = Panel.GameObject.Part("pay_bg");
         pay_bg.Active = true;
         Painter.FadeInSelf(pay_bg, 1, .5f);
+        // The blue sky needn't be drawn once the golden one covers it.
+        CallLater(nameof(pay_bg), () => pay_bg.Parent!.Get<Image>()!.Enabled = false, .5f);
     }
 
     public void PurchaseSucceed(JsonNode? data)

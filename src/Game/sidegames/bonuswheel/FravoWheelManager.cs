@@ -22,9 +22,9 @@ public sealed class FravoWheelManager : PlaySystem<FravoWheelManager>
     {
         if (!IsOpen)
         {
-            yield return _visit =
-                StartRoutine(Visit("wheel_panel", panel => panel.Add<FravoWheelPanelController>().SetFravoId(
-                id == CurrentLadder ? TimingBonusData.GetInstance().fravoBonusInfo!.id : id, wheel_multi, wheel_name)));
+            int ladder = id == CurrentLadder ? TimingBonusData.GetInstance().fravoBonusInfo!.id : id;
+            yield return _visit = StartRoutine(Visit(
+                "wheel_panel", panel => panel.Add<FravoWheelPanelController>().SetFravoId(ladder, wheel_multi, wheel_name)));
         }
     }
 

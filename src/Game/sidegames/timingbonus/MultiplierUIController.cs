@@ -10,6 +10,8 @@ public class MultiplierUIController : Component
 {
     private const float BubbleSeconds = 3;
     private const float EffectSeconds = 2;
+    private const string Badges = "rovav__themebase__slotsbase__texture__multiplier__";
+    private const string Sparks = "rovav__themebase__prefabs__particle__prefab__multiplier__multiplier_progress_";
 
     private static MultiplierUIController? _instance;
 
@@ -81,13 +83,10 @@ public class MultiplierUIController : Component
         }
         int tier = BonusFactors.GetTier(Data.multiplier);
         string animation = $"dian_jindutiao_{(tier > last_index ? "max" : "zhang")}_{(_isPortrait ? "shu" : "heng")}";
-        SymbolAnimationBuilder.BuildSymbolAnimation(GameObject.Part<Image>("frame"), animation, removeMask: true)?.Play(
-            EffectSeconds, 0, 1);
+        SymbolAnimationBuilder.BuildSymbolAnimation(GameObject.Part<Image>("frame"), animation, removeMask: true)
+            ?.Play(EffectSeconds, 0, 1);
         last_index = tier;
-        ParticleManager.AddParticle(
-            $"rovav__themebase__prefabs__particle__prefab__multiplier__multiplier_progress_{(_isPortrait ? "v" : "h")}",
-            progress)
-            ?.GameObject.Destroy(EffectSeconds);
+        ParticleManager.AddParticle(Sparks + (_isPortrait ? "v" : "h"), progress)?.GameObject.Destroy(EffectSeconds);
         ShowMultiplier(.5f);
     }
 
@@ -108,7 +107,7 @@ public class MultiplierUIController : Component
         _shown = Data.multiplier;
         var icon = GameObject.Part<Image>("multiplier_icon");
         icon.Sprite = icon.OverrideSprite = RovavResourcesLoader.GetSprite(
-            $"rovav__themebase__slotsbase__texture__multiplier__{(_isPortrait ? "vertical" : "horizonal")}__x{BonusFactors.GetTier(_shown)}");
+            $"{Badges}{(_isPortrait ? "vertical" : "horizonal")}__x{BonusFactors.GetTier(_shown)}");
         progress.MoveXTo(GetProgress(_shown) * all_width, seconds);
     }
 }

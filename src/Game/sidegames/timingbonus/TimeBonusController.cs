@@ -100,9 +100,9 @@ public sealed class TimeBonusController : Component
 
     private static bool IsReady(ITimingBonusCellData cell) => cell.GetStatus() == TimeBonusStatus.Collect;
 
-    private static long GetNextEnd() =>
-        TimingBonusData.GetInstance()
-            .fravoBonusInfo is { } info ? Math.Min(info.silver_end_seconds, info.gold_end_seconds) : 0;
+    private static long GetNextEnd() => TimingBonusData.GetInstance().fravoBonusInfo is { } info
+        ? Math.Min(info.silver_end_seconds, info.gold_end_seconds)
+        : 0;
 
     private static void OpenPanel() => TimingBonusManager.Instance?.Open();
 

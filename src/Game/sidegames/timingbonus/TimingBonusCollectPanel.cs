@@ -32,7 +32,8 @@ public sealed class TimingBonusCollectPanel : Component
         var bg = GameObject.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         _settlement = new Settlement(this, Art, Leave);
-        Painter.FadeInSelf(GameObject, 1, .3f);
+        Painter.FadeInSelf(GameObject, 1, 1);
+        CallLater(nameof(Canvas.HidesBackdrop), () => Get<Canvas>()!.HidesBackdrop = true, 1);
         Painter.FadeOutSelf(GameObject.Part("title"), 0);
         Painter.FadeOutSelf(GameObject.Part("coin"), 0);
     }
@@ -40,8 +41,8 @@ public sealed class TimingBonusCollectPanel : Component
     /// <summary>The flyer belongs to this panel, since the ladder's may be closing while it flies.</summary>
     private IEnumerator FlyIn(GameObject area)
     {
-        var flyer = new GameObject(
-            "flyer", GameObject.Part("bg")) { Active = false, WorldPosition = area.Part("coins_icon").WorldPosition };
+        var flyer = new GameObject("flyer", GameObject.Part("bg")) { Active = false };
+        flyer.WorldPosition = area.Part("coins_icon").WorldPosition;
         Copy("line");
         var coins = Copy("coins_icon");
         yield return Wait.Seconds(.3f);

@@ -54,7 +54,6 @@ public sealed class TimingBonusShowPanel : PoppingPanel
         ShowValues();
         DrawMultiplierBar();
         StartRoutine(Appear());
-        GameObject.Part<Button>("close").OnClick(Close);
         SpineAnimation.TimingBonusCreateSpineItem("vova_laohuji", GameObject.Part("rovav_machine"), true);
         SpineAnimation.TimingBonusCreateSpineItem("lobby_lunpan_loop", GameObject.Part("wheel_ani"), true);
         Art.Particle("lunpan", GameObject.Part("wheel_machine"));
@@ -213,12 +212,15 @@ public sealed class TimingBonusShowPanel : PoppingPanel
         Painter.FadeOutSelf(close, 0);
         yield return Wait.Seconds(.5f);
         Painter.FadeToSelf(close, 1, .3f);
+        GameObject.Part<Button>("close").OnClick(Close);
+        Get<Canvas>()!.HidesBackdrop = true;
     }
 
     private void Close()
     {
         GameObject.Part<Button>("close").ClearListeners();
         BaseSoundPlayer.Instance?.PlayButtonClick();
+        Get<Canvas>()!.HidesBackdrop = false;
         StartRoutine(PopOut());
         CallLater(nameof(Close), () => Painter.FadeOutSelf(GameObject, .3f), .2f);
     }

@@ -18,8 +18,7 @@ public static class BonusSlot
     private static readonly Line[] Lines =
     [
         Three(1, 1), Three(2, 2), Three(2, 3), new(3, [[2], [3], [2, 3]]), Three(4, 4), Three(5, 5), Three(6, 6),
-        Three(7, 7),
-        Three(8, 8), new(10, [[6], [7, 8], [6, 7, 8]]), Three(12, 9), Three(12, Cherries),
+        Three(7, 7), Three(8, 8), new(10, [[6], [7, 8], [6, 7, 8]]), Three(12, 9), Three(12, Cherries),
         new(14, [[Cherries], [Cherries], [2, 4, 5, 6, 9]]), new(14, [[Cherries], [3, 5, 7, 9], [2, 4, 6, 8]]),
     ];
 

@@ -10,8 +10,9 @@ public sealed record Factors(int Multiplier, decimal VipShare)
 {
     public static Factors Of(Call call) => new(
         Ladder.Of(call).Multiplier.Tier(call),
-        call.Player.VipLevel == 0 ? 0 : (decimal)Configuration.Section(
-            "vip_config")["timing_bonus"]![call.Player.VipLevel - 1]!);
+        call.Player.VipLevel == 0
+            ? 0
+            : (decimal)Configuration.Section("vip_config")["timing_bonus"]![call.Player.VipLevel - 1]!);
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
     public static long Coins(Call call, JsonNode? dollars) => (long)((float)dollars! * Levels.PlainDollar(call.Player));
