@@ -31,6 +31,12 @@ public class Image : Graphic
 
     public float FillAmount { get; set; } = 1;
 
+    /// <summary>For <see cref="ImageKind.Tiled"/>: how far the pattern has moved left and down, in tiles.</summary>
+    public Vector2 TileOffset { get; set; }
+
+    /// <summary>For <see cref="ImageKind.Tiled"/>: how many tiles share the room of one.</summary>
+    public Vector2 Tiling { get; set; } = Vector2.One;
+
     public bool KeepAspect { get; set; }
 
     public void SetNativeSize()
@@ -136,8 +142,13 @@ public class Image : Graphic
                 SKMatrix.CreateScale(sprite.Size.X / image.Width, sprite.Size.Y / image.Height));
             _tilesOf = image;
         }
+        var shift = TileOffset * sprite.Size;
+        var pattern = SKMatrix.CreateScaleTranslation(Tiling.X, Tiling.Y, shift.X, -shift.Y);
         paint.Shader = _tiles;
-        canvas.DrawRect(place, paint);
+        canvas.Save();
+        canvas.Concat(pattern.Invert());
+        canvas.DrawRect(pattern.MapRect(place), paint);
+        canvas.Restore();
         paint.Shader = null;
     }
 

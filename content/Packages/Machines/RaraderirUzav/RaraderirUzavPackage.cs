@@ -72,8 +72,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         }),
         Page("JACKPOTS", WithJackpot(ReelSymbolSet[Bonus]) with
         {
-            Text = $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
-                + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well.",
+            Text = $"Held {bonuses} can carry MINI, MINOR or, from a bet of {Facts.OpensAt("major")}, MAJOR. From a bet of "
+                + $"{Facts.OpensAt("grand")}, fifteen {bonuses} win GRAND as well.",
         }),
         LinesPage("50 LINES", Layout),
     ];
@@ -86,13 +86,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>The symbols that the server doesn't have on a reel never pass by on it.</summary>
     private int[] Missing(MachineGame game, int column) =>
     [
-        .. Enumerable.Range(0, ReelSymbolSet.Length).Except(
-            ((string)Facts.Data[game.Name == "free" ? "freeReels" : "reels"]![column]!).Split(' ')
-                .Select(stack => int.Parse(stack.Split(':')[0], null))),
+        .. Enumerable.Range(0, ReelSymbolSet.Length).Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column)),
     ];
-
-    private string OpensAt(string tier) => FormattableString.Invariant(
-        $"{(long)Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
 
     private void BuildSymbols()
     {

@@ -62,8 +62,9 @@ public abstract partial class MachinePackageV1
     protected void SymbolTable(IReadOnlyList<ReelSymbol> symbols)
     {
         _hasTables = true;
-        Json(PackageLabel + "__symbol", symbols.Select((symbol, id) =>
+        Json(PackageLabel + "__symbol", symbols.Select((symbol, place) =>
         {
+            int id = symbol.Id ?? place;
             var win = new Act($"symbol_{id}_win", symbol.Win, symbol.Picture);
             var appear = symbol.Appear is null ? null : new Act($"symbol_{id}_appear", symbol.Appear, symbol.Picture);
             Figure($"rovav__{Name}__animation__symbol_{id}", appear is null ? [win] : [win, appear]);
@@ -74,7 +75,7 @@ public abstract partial class MachinePackageV1
                 animation = win.Name,
                 appear_animation = appear?.Name ?? "",
                 remove_mask = 1,
-                zindex = (symbol.IsLifted ? LiftedOrder : 0) + symbols.Count - id,
+                zindex = (symbol.IsLifted ? LiftedOrder : 0) + symbols.Count - place,
             };
         }).ToArray());
     }

@@ -46,6 +46,15 @@ public sealed class MachineFacts(string machine)
             : [];
     }
 
+    /// <summary>The lowest bet that can win a jackpot, such as "100,000".</summary>
+    public string OpensAt(string tier) => FormattableString.Invariant(
+        $"{(long)Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
+
+    /// <summary>The symbols on one reel.</summary>
+    /// <param name="reels">The member that lists the reels, such as "freeReels".</param>
+    public IEnumerable<int> SymbolsOn(string reels, int column) =>
+        ((string)Data[reels]![column]!).Split(' ').Select(stack => int.Parse(stack.Split(':')[0], null));
+
     private static string Either(IEnumerable<string> choices)
     {
         string[] all = [.. choices.Distinct()];

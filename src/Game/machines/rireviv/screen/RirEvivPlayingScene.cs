@@ -1,0 +1,16 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav.rireviv;
+
+/// <summary>A screen whose reels shrink to fit, but never grow.</summary>
+public class RirEvivPlayingScene : PlayingScene
+{
+    public override Vector2 GetScale(GameObject playTF) => base.GetScale(playTF) is { X: <= 1 } scale ? scale : Vector2.One;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameObject.Add<RirEviv>();
+    }
+}

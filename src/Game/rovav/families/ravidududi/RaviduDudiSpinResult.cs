@@ -1,0 +1,26 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav;
+
+/// <summary>A spin whose bonus symbols are listed in the order in which they are paid.</summary>
+public class RaviduDudiSpinResult : HoldSpinResult
+{
+    public RaviduDudiSpinResult(JsonNode data)
+        : base(data)
+    {
+    }
+
+    public RaviduDudiSpinResult(List<List<Item>> itemList)
+        : base(itemList)
+    {
+    }
+
+    /// <summary>The respins that the pick of this result's series adds.</summary>
+    public int extra_respin_times { get; set; }
+
+    /// <summary>Column by column, each from the top.</summary>
+    public static List<BonusFeature> InPayingOrder(IEnumerable<BonusFeature> features) =>
+        [.. features.OrderBy(feature => feature.position.Column).ThenBy(feature => feature.position.Row)];
+
+    public override List<BonusFeature> GetBonus_Feature(JsonNode? json) => InPayingOrder(base.GetBonus_Feature(json));
+}

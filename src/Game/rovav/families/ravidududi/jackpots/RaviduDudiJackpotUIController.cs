@@ -1,0 +1,28 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>The five meters; GRAND stands out by its size.</summary>
+public class RaviduDudiJackpotUIController : SteppedJackpotBar
+{
+    private static readonly Vector2 LesserScale = new(.7f, .75f);
+
+    public static RaviduDudiJackpotUIController? Instance => instance as RaviduDudiJackpotUIController;
+
+    /// <summary>These jackpots were won in a series.</summary>
+    public void ResetJackpot(List<JackpotWin> wins) => wins.ForEach(win => ResetJackpot(win.jackpotType));
+
+    protected override Text? FindLabel(JackpotTier tier)
+    {
+        var label = base.FindLabel(tier);
+        if (label is not null && tier.Type != JackpotType.GRAND)
+        {
+            (label.Wrap, label.GameObject.Scale) = (false, LesserScale);
+        }
+        return label;
+    }
+
+    protected override void ShowLock(JackpotTier tier, Text label, bool isLocked) =>
+        label.GameObject.Parent?.FindChild("lock")?.Active = isLocked;
+}
