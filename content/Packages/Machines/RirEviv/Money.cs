@@ -1,4 +1,3 @@
-using Rovav.Content.Art;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.RirEviv;

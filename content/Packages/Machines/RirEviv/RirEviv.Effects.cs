@@ -86,7 +86,7 @@ internal sealed partial class RirEviv
         Compose("respin_collect_boom", Emitters("boom", Burst("#ffe070", 14)));
         Compose("respin_spin_sweep_away",
             Emitters("stopped", Burst("#ffe070", 60), Thrown("diamonds", diamond, 12, 800)),
-            Emitters("encore", Thrown("notes", Note, 14, 900)).Script(Scripts + "Delay", ("delayTime", .6f)));
+            Emitters("encore", Thrown("notes", Note, 14, 900)).At(0, 250).Script(Scripts + "Delay", ("delayTime", .6f)));
         Template(Effects + "trailing_di", Node("trailing_di").With(
             Emitters("trail", Glitter(60, 60, 140)), Picture("coin", coin).Script(Scripts + "EffectRotate", ("SpeedY", 900f))).Untouchable());
         Effect(Effects + "diamond_border", Glitter(1160, 400, 20));

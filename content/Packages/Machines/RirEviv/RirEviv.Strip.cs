@@ -1,6 +1,5 @@
 using System.Numerics;
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -36,7 +35,7 @@ internal sealed partial class RirEviv
             Clear(Picture("countdown", halo)).At(0, 1000).With(
                 Picture("mightyrespin", title).At(0, 56),
                 Picture("mightyrespinup", title).At(0, 56),
-                Clear(Line("wheelprizereplaces", "ITS PRIZE FILLS EVERY MYSTERY WALLET", 800, 32).At(0, -250))).Untouchable(),
+                Clear(Line("wheelprizereplaces", "ITS PRIZE FILLS EVERY MYSTERY WALLET", 800, 32).At(0, -276))).Untouchable(),
             Node("mightywheel").At(0, -1000).With(
                 Picture("subtitle", subtitle).At(0, 52), Picture("mightywheelup", subtitle).At(0, 52)).Untouchable(),
             .. digits,

@@ -21,7 +21,7 @@ public class CountedRespinRules(CountedRespinsData machine) : HoldAndSpin(machin
     public static IEnumerable<Wish> Wishes =>
     [
         Wish.Feature(ExtraFeature),
-        Wish.Feature(WheelFeature) with { IsLucky = true },
+        new(WheelFeature, (outcome, _) => outcome.Has(WheelFeature) && !outcome.Has(WheelJackpotFeature)) { IsLucky = true },
         Wish.Feature(WheelJackpotFeature) with { IsLucky = true },
     ];
 

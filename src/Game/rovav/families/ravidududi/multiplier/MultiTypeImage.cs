@@ -10,8 +10,8 @@ public class MultiTypeImage : Component
     private static readonly Vector2 Outside = new(2000, 0);
     private static readonly Vector2 Inside = new(500, 0);
 
-    /// <summary>One object for each look, named by its colour word.</summary>
-    public List<GameObject> list_type { get; set; } = [];
+    /// <summary>One child for each look, named by its colour word.</summary>
+    public List<GameObject> list_type => [.. GameObject.Children];
 
     public void Init(string color, string targetColor) => StartRoutine(Slide(color, targetColor));
 
