@@ -125,7 +125,7 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             bar.Find($"{tier}_bg/lock")!.At(64, 20).Scaled(.6f);
             if (tier != "grand")
             {
-                bar.Find(tier)!.Sized(204, 50).Get<Text>()!.FontSize = 40;
+                Enlarged(bar.Find(tier)!, .75f);
             }
         }
         Prefab(bar);
