@@ -25,9 +25,10 @@ internal static class MaterialEffects
             DrawPlain(canvas, graphic, size, opacity);
             return;
         }
-        canvas.SaveLayer();
+        var area = graphic.GetBounds(new System.Numerics.Vector2(size.Width, size.Height)) ?? SKRect.Create(size);
+        canvas.SaveLayer(area, null);
         DrawPlain(canvas, graphic, size, opacity);
-        coloring.Apply(canvas, graphic.GetBounds(new System.Numerics.Vector2(size.Width, size.Height)) ?? SKRect.Create(size));
+        coloring.Apply(canvas, area);
         canvas.Restore();
     }
 

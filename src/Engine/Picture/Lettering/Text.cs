@@ -63,16 +63,7 @@ public class Text : Graphic
     /// <summary>The letters' size, after fitting.</summary>
     protected float ShownSize => GetLayout(GameObject.Size)?.Size ?? FontSize;
 
-    protected internal override SKRect? GetBounds(Vector2 size)
-    {
-        if (GetLayout(size) is not { } layout)
-        {
-            return SKRect.Empty;
-        }
-        var bounds = layout.Bounds;
-        bounds.Inflate(OutlineWidth + ShadowDistance, OutlineWidth + ShadowDistance);
-        return bounds;
-    }
+    protected internal override SKRect? GetBounds(Vector2 size) => GetLayout(size) is { } layout ? BoundsOf(layout) : SKRect.Empty;
 
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
@@ -90,7 +81,8 @@ public class Text : Graphic
         bool fadesAsWhole = hasEdge && ownOpacity < 1;
         if (fadesAsWhole)
         {
-            canvas.SaveLayer(Paints.ForLayer(ownOpacity));
+            // Without bounds the layer would be as large as the screen.
+            canvas.SaveLayer(BoundsOf(layout), Paints.ForLayer(ownOpacity));
             ownOpacity = 1;
         }
         if (hasEdge && ShadowDistance > 0)
@@ -117,6 +109,9 @@ public class Text : Graphic
         var corner = new Vector2(-size.X, size.Y) / 2;
         return GetLayout(size) is { } layout ? [.. layout.Gaps.Select(gap => corner + gap * new Vector2(1, -1))] : [];
     }
+
+    private SKRect BoundsOf(TextLayout layout) =>
+        SKRect.Inflate(layout.Bounds, OutlineWidth + ShadowDistance, OutlineWidth + ShadowDistance);
 
     private void DrawEdge(SKCanvas canvas, TextLayout layout, Color color, float opacity)
     {
