@@ -88,15 +88,6 @@ public class ZeviHelper : LinkHelper
         "jackpot_end", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
             ((ZeviCollectJackpotPopup)popup).Init(coins, type));
 
-    /// <summary>A shown copy of one of the top view's templates.</summary>
-    public GameObject Copy(string name, GameObject? parent)
-    {
-        var copy = (GetPopupPrefab(name) ?? throw new InvalidOperationException($"The machine has no {name}.")).Clone(
-            parent);
-        (copy.Active, copy.Position) = (true, Vector2.Zero);
-        return copy;
-    }
-
     private void DrawCoinsFeature(Image bonus, string feature_str, string text_obj)
     {
         Redraw(bonus, ZeviBonusKind.Plain);

@@ -18,6 +18,8 @@ public class LinkHelper : ThemeHelper
 
     private static readonly float[] Multiples = [1, 1.5f, 2, 2.5f, 3];
 
+    private readonly Dictionary<string, (Template Template, GameObject? Parent)> _originals = [];
+
     public new static LinkHelper? Instance => ThemeHelper.Instance as LinkHelper;
 
     /// <summary>Of the running series, by column and row.</summary>
@@ -30,6 +32,20 @@ public class LinkHelper : ThemeHelper
 
     /// <summary>An object to be copied, wherever the machine keeps it.</summary>
     public GameObject? GetTargetObject(string name) => GetPoolObject(name) ?? GetPopupPrefab(name);
+
+    /// <summary>A shown copy of such an object. Passing symbols need many, so the original is read only once.</summary>
+    /// <param name="parent">Null puts it beside the original.</param>
+    public GameObject Copy(string name, GameObject? parent)
+    {
+        if (!_originals.TryGetValue(name, out var original))
+        {
+            var found = GetTargetObject(name) ?? throw new InvalidOperationException($"The machine has no {name}.");
+            _originals[name] = original = (Template.Capture(found), found.Parent);
+        }
+        var copy = original.Template.Instantiate(parent ?? original.Parent);
+        (copy.Active, copy.Position) = (true, Vector2.Zero);
+        return copy;
+    }
 
     public virtual void AddBonusFeatures(BonusFeature feature)
     {
@@ -107,19 +123,15 @@ public class LinkHelper : ThemeHelper
     public virtual void DrawCoinsFeature(Image bonus, string text)
     {
         DestroyTempUI(bonus);
-        if (GetTargetObject(Style.BonusText) is not { } prefab)
-        {
-            return;
-        }
-        var label = prefab.Clone(bonus.GameObject);
-        (label.Name, label.Active, label.Position) = (CoinsName, true, Style.BonusTextPlace);
+        var label = Copy(Style.BonusText, bonus.GameObject);
+        (label.Name, label.Position) = (CoinsName, Style.BonusTextPlace);
         label.GetInChildren<Text>().First().Value = text;
     }
 
     public virtual void DrawJackpotFeature(Image bonus, JackpotType type)
     {
         DestroyTempUI(bonus);
-        var badge = RovavPrefabs.NewImage(bonus.GameObject);
+        var badge = RovavPrefabs.SpareImage(bonus.GameObject);
         string key = $"rovav__{Style.Machine}__symbol__{type.ToString().ToLowerInvariant()}";
         ImageHelper.ReplaceSprite(badge, RovavResourcesLoader.GetSprite(key));
         badge.SetNativeSize();
