@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
+using Rovav.Server.Economy;
 using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
@@ -132,6 +133,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         var reply = LoginCommand.Answer(request, accounts, options, now, out var player);
         if (player is not null)
         {
+            Vip.SendGifts(player, now);
             options.SideGames.SignIn(CallOf(request, player, now));
             accounts.Save(player);
             latestPlayer = player.Id;

@@ -1,3 +1,4 @@
+using Rovav.Content.Packages.GameBase;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -10,8 +11,6 @@ internal sealed class Inbox() : Package("Inbox")
     private const string Folder = "mailbox__prefabs__";
     private const float Width = 800;
     private const float RowHeight = 122;
-
-    private static readonly string[] Tiers = ["bronze", "silver", "gold", "platinum", "velk", "diamond", "blackdiamond"];
 
     protected override void Build()
     {
@@ -36,9 +35,9 @@ internal sealed class Inbox() : Package("Inbox")
     private void Row(string name, string icon, string action, Material color)
     {
         var picture = Picture("icon", Icon("mailbox__texture__" + icon, icon, 92));
-        foreach (string tier in Tiers)
+        foreach (string tier in VipTiers.Names)
         {
-            picture.With(Picture("icon_" + tier, new Sprite("publicbase__texture__vip_icon__" + tier, new(110, 110), () => null)).Hidden());
+            picture.With(Picture("icon_" + tier, VipTiers.Badge(tier)).Hidden());
         }
         Template(Folder + name, Node(name, Width, RowHeight).With(
             Display("row", Width - 12, RowHeight - 12, Material.Sapphire).With(

@@ -21,7 +21,8 @@ internal sealed partial class LobbyScene
                 .At(0, -11).Untouchable(),
             Picture("logo", Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
                 .At(0, 2).Has<Engine.Button>(button => button.ShrinksWhenPressed = false).Script("VELKRovav.TestBackdoorBtn"),
-            LevelBar(270).At(334, Middle),
+            LevelBar(210).At(304, Middle),
+            VipButton().At(456, Middle),
             IconButton("pig_btn", "pig-face", 58, Material.Ruby).At(528, Middle).Script("VELKFunction.Shop.PigBankBtn"),
             Settings().At(600, Middle));
         bar.Pivot = new System.Numerics.Vector2(.5f, 1);
@@ -44,13 +45,26 @@ internal sealed partial class LobbyScene
             Button("back_btn", "BACK", Material.Sapphire, 110, 52).At(24, 0).Hidden());
     }
 
+    /// <summary>The game puts the badge of the player's tier on it.</summary>
+    private GameObject VipButton()
+    {
+        var badge = Node("badge", 68, 68).Has<Image>();
+        var word = Sprite("hall__texture__vip", 52, 28, canvas =>
+        {
+            Plaque.DrawDark(canvas, SKRect.Create(3, 2, 46, 21), Cuts.Pill, Material.Gold, 2, Material.Ebony);
+            HouseStyle.GoldNumbers.Draw(canvas, "VIP", SKRect.Create(10, 6.5f, 32, 12));
+        });
+        return Node("vip_btn", 64, 64).Has<Engine.Button>().With(badge, Picture("word", word).At(0, -24))
+            .Script("VELKFunction.Lobby.VIP.VipBtn", ("image_vip", badge.Get<Image>()));
+    }
+
     private GameObject CoinsBar(float width) =>
         Node("coins", width, 50).With(CoinCounter("display", "chips_text", width, 50), Node("coins_bar", width, 50)).Untouchable();
 
     /// <summary>The gift shows while a free bonus waits in the shop.</summary>
     private GameObject ShopButton() => Node("shop_bar", 124, 60).With(
         Button("shop_btn", "SHOP", Material.Amber, 124, 54).Script("VELKFunction.Shop.BuyButtonScript"),
-        Picture("gift_btn", Icon("hall__texture__gift", "wrapped-gift", 46)).Has<Engine.Button>().At(56, -18));
+        GiftButton().At(54, -20));
 
     private GameObject LevelBar(float width)
     {

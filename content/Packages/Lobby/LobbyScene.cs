@@ -58,7 +58,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
         Figure("hall__animation__glint", new Act("leve_kuang", "glint/wide"), new Act("lan", "glint/near"));
         var hand = Icon("hall__texture__hand", "backhand-index-pointing-up", 96);
         Figure("hall__animation__hand", new Act("shou2", "hand/come", hand), new Act("shou", "hand/tap", hand));
-        Figure("hall__animation__gift", new Act("hudiejie", "glint/near"));
+        GiftBow("hall__animation__gift", "hudiejie");
         Effect("hall__sweepanimation__prefabs__sg2", Glitter(1240, 10, 5));
         Effect("hall__sweepanimation__prefabs__sg1", Glitter(1240, 10, 5));
     }

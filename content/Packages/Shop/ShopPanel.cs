@@ -6,9 +6,11 @@ using Material = Rovav.Content.Kit.Material;
 namespace Rovav.Content.Packages.Shop;
 
 /// <summary>The shop, once for each orientation. Its rows are copies of one hidden row.</summary>
-internal sealed class ShopPanel() : Package("Shop")
+internal sealed partial class ShopPanel() : Package("Shop")
 {
     private const int Packages = 6;
+
+    private static readonly string[] Layouts = ["horizonal", "vertical"];
 
     /// <summary>Rows with a wide ribbon in place of a number.</summary>
     private static readonly Dictionary<int, (string Word, Material Color)> Ribbons = new()
@@ -25,6 +27,7 @@ internal sealed class ShopPanel() : Package("Shop")
         {
             BuildLabels(row);
         }
+        BuildStars();
     }
 
     private GameObject Landscape()
@@ -33,9 +36,10 @@ internal sealed class ShopPanel() : Package("Shop")
         return Board("panel", 1230, 664, BoardStyle.Sapphire).With(
             Heading(),
             Rows(row, 832, 510).At(-144, -16),
-            Vip().At(431, 168),
-            Stamps().At(431, -16),
-            Gift().At(431, -200),
+            MonthCard().At(431, 192),
+            Vip().At(431, 51),
+            Stamps().At(431, -90),
+            Gift().At(431, -231),
             CloseButton("shopclose").From(1, 1).At(-20, -30))
             .Script("VELKFunction.Shop.NewShopView", ("productUITemplate", row));
     }
@@ -43,12 +47,13 @@ internal sealed class ShopPanel() : Package("Shop")
     private GameObject Portrait()
     {
         var row = Row(620, 122, isPortrait: true);
-        return Board("panel", 700, 1160, BoardStyle.Sapphire).With(
+        return Board("panel", 700, 1220, BoardStyle.Sapphire).With(
             Heading(),
-            Rows(row, 620, 780).At(0, 92),
-            Vip().At(-212, -410).Scaled(.72f),
-            Stamps().At(0, -410).Scaled(.72f),
-            Gift().At(212, -410).Scaled(.72f),
+            Rows(row, 620, 780).At(0, 126),
+            MonthCard().At(-158, -348).Scaled(1.08f),
+            Vip().At(158, -348).Scaled(1.08f),
+            Stamps().At(-158, -498).Scaled(1.08f),
+            Gift().At(158, -498).Scaled(1.08f),
             CloseButton("shopclose").From(1, 1).At(-20, -30))
             .Script("VELKFunction.Shop.NewShopView", ("productUITemplate", row));
     }
@@ -65,20 +70,53 @@ internal sealed class ShopPanel() : Package("Shop")
         var size = new SKSize(width + 6, height + 8);
         var plate = Sprite($"buy__texture__row_{width}", size.Width, size.Height, canvas => DrawRow(canvas, size));
         float middle = isPortrait ? 18 : 0;
-        var points = Node("item", 190, height).With(
-            Node("vippoint", 80, 60).With(
-                Picture("vip", Icon("buy__texture__vip", "crown", 46)).At(0, 10),
-                Label("extra_label", "", 90, 26, TextStyle.Gold.At(21)).At(0, -22)).At(-44, 0),
-            Picture("wheel", Icon("buy__texture__wheel", "ferris-wheel", 52)).At(44, 0));
+        // The wheel is never offered in an upright window, so its mark stays away there.
+        var points = Node("item", 150, height).With(
+            Node("vippoint", 70, 60).With(
+                Picture("vip", Icon("buy__texture__vip", "crown", 46)).At(0, 12),
+                Label("extra_label", "", 70, 26, TextStyle.Gold.At(21)).At(0, -18)).At(isPortrait ? 0 : -34, 0),
+            isPortrait ? null : Picture("wheel", Sprite("buy__texture__wheel", 60, 60, DrawWheelMark)).At(34, 1));
         return Picture("product", plate).With(
             Picture("coins", Icon("buy__texture__coins", "money-bag", 70)).At(-width / 2 + (isPortrait ? 106 : 84), middle + 6),
-            Label("sale_coins", "", isPortrait ? 220 : 250, 38, TextStyle.Gold.At(34)).At(isPortrait ? -52 : -130, isPortrait ? 26 : 12),
-            Label("original_coins", "", 230, 24, TextStyle.Body.At(20)).At(isPortrait ? -52 : -130, isPortrait ? -8 : -22),
-            Extra().At(isPortrait ? 98 : 60, middle + (isPortrait ? 6 : 0)),
-            points.At(isPortrait ? 98 : 168, isPortrait ? -28 : 0).Scaled(isPortrait ? .66f : 1),
-            Buy(isPortrait ? 160 : 180).At(width / 2 - (isPortrait ? 98 : 112), 2),
+            Label("sale_coins", "", 220, 38, TextStyle.Gold.At(34)).At(isPortrait ? -52 : -146, isPortrait ? 30 : 12),
+            Label("original_coins", "", 220, 24, TextStyle.Body.At(20)).At(isPortrait ? -52 : -146, isPortrait ? -2 : -20),
+            Extra().At(isPortrait ? 98 : 4, middle + (isPortrait ? 6 : 0)),
+            Cards(isPortrait).At(isPortrait ? -52 : 82, isPortrait ? -34 : 2),
+            points.At(isPortrait ? 98 : 190, isPortrait ? -30 : 0).Scaled(isPortrait ? .7f : 1),
+            Buy(isPortrait ? 160 : 140).At(width / 2 - (isPortrait ? 98 : 86), 2),
             Node("biaoqian", 40, 60).Has<Image>(label => label.IsTouchable = false)
                 .At(isPortrait ? -230 : -330, isPortrait ? -42 : -25));
+    }
+
+    /// <summary>How many cards of how many stars come with the package, for those that have any.</summary>
+    private static GameObject Cards(bool isPortrait) => Node("star_group").Hidden().With(
+        [
+            Label("desc", "", 80, 20, TextStyle.Body.At(16)).At(isPortrait ? -44 : 0, isPortrait ? 0 : 12),
+            .. Enumerable.Range(0, 5).Select(index => Node($"star_{index}", 20, 20).Has<Image>()
+                .At((isPortrait ? 42 : 0) + (index - 2) * 15, isPortrait ? 0 : -10)),
+        ]).Untouchable();
+
+    private void BuildStars()
+    {
+        foreach (var (index, metal) in ((Material[])[Material.Gold, Material.Silver, Material.Bronze]).Index())
+        {
+            foreach (string shape in Layouts)
+            {
+                Sprite($"buy__texture__{shape}__star_{index + 1}", 20, 20, canvas =>
+                    Piece.Draw(canvas, Shapes.Star, SKRect.Create(2, 2, 16, 15), metal, 2));
+            }
+        }
+    }
+
+    private static void DrawWheelMark(SKCanvas canvas)
+    {
+        var center = new SKPoint(30, 29);
+        Material[] colors = [Material.Aqua, Material.Rose, Material.Amber, Material.Sapphire];
+        Wheel.DrawDisc(canvas, center, 27, [.. colors.Concat(colors).Select(color => new WheelSlice("", color))],
+            HouseStyle.WhiteText, Material.Silver);
+        using var rim = Shapes.Ring(center, 27, 22);
+        Piece.Draw(canvas, rim, Material.Silver, 2);
+        Piece.DrawBall(canvas, center, 6, Material.Gold);
     }
 
     private GameObject Buy(float width)
@@ -112,7 +150,7 @@ internal sealed class ShopPanel() : Package("Shop")
 
     private void BuildLabels(int row)
     {
-        foreach (string shape in (string[])["horizonal", "vertical"])
+        foreach (string shape in Layouts)
         {
             string key = $"buy__texture__{shape}__label_{row}";
             if (Ribbons.TryGetValue(row, out var ribbon))
@@ -129,50 +167,5 @@ internal sealed class ShopPanel() : Package("Shop")
                 Sprite(key, 30, 34, canvas => Gem.Draw(canvas, new SKPoint(15, 15), 12, 8, Material.Emerald));
             }
         }
-    }
-
-    private GameObject Vip() => Box("vip_group", Material.Violet).With(
-        Node("vip_icon", 110, 110).Has<Image>().At(-78, 18).Scaled(.8f),
-        Node("vip_text", 300, 60).Has<Image>().Scaled(.5f).At(56, 26),
-        Label("level", "", 100, 30, TextStyle.Gold.At(26)).At(56, -10),
-        Label("next_tips", "", 236, 26, TextStyle.Body.At(19)).At(0, -54)).Untouchable();
-
-    private GameObject Gift() => Box("gift_group", Material.Ruby).With(
-        Picture("gift", Icon("buy__texture__gift", "wrapped-gift", 84)).At(-82, 18),
-        Label("coins", "", 160, 40, TextStyle.Gold.At(32)).At(48, 24),
-        Label("wait", "COME BACK TOMORROW", 236, 28, TextStyle.Body.At(22)).At(0, -50),
-        Button("gift_btn", "COLLECT", Material.Emerald, 180, 54).At(0, -46));
-
-    /// <summary>A stamp for each purchase; a full card pays.</summary>
-    private GameObject Stamps()
-    {
-        var stamp = Icon("buy__texture__stamp", "star", 44);
-        var places = Enumerable.Range(0, 4).Select(index => Display($"star_bottom_{index}", 50, 50)
-            .With(Picture("start", stamp).At(0, 2)).At(-96 + 64 * index, 8));
-        return Box("stmamp", Material.Emerald).With(
-            [
-                Node("value", 240, 30).At(0, 54).With(
-                    Label("prize", "PRIZE", 70, 26, TextStyle.Body.At(20)).At(-80, 0),
-                    Label("estimated_value", "", 150, 32, TextStyle.Gold.At(27)).At(36, 0)),
-                Label("make_purchase", "4 PURCHASES, 1 PRIZE", 240, 26, TextStyle.Body.At(21)).At(0, 54),
-                .. places,
-                Node("day_left_group", 200, 26).At(0, -50).With(Label("time", "", 200, 26, TextStyle.Body.At(19))),
-            ]).Untouchable();
-    }
-
-    private GameObject Box(string name, Material glass)
-    {
-        var size = new SKSize(286, 176);
-        return Picture(name, Sprite("buy__texture__" + name, size.Width, size.Height, canvas =>
-        {
-            var bounds = new SKRect(4, 3, size.Width - 4, size.Height - 8);
-            Panel.DrawDisplay(canvas, bounds, 26, glass, Material.Gold);
-            using var window = Shapes.RoundRectangle(bounds.Shrink(6), 20);
-            canvas.Save();
-            canvas.ClipPath(window, antialias: true);
-            Rays.Draw(canvas, new SKPoint(size.Width / 2, 70), 240, 20, glass.ColorAt(.7f).Fade(.4f), softness: 2);
-            Rays.DrawGlow(canvas, new SKPoint(size.Width / 2, 70), 120, glass.ColorAt(.75f).Fade(.7f));
-            canvas.Restore();
-        }));
     }
 }

@@ -5,11 +5,11 @@ internal sealed class ShopSounds() : Package("Shop")
 {
     protected override void Build()
     {
-        Sound("buy__sounds__bgm", "wheel");
+        Sound("buy__sounds__bgm", "top-up");
         Sound("buy__sounds__clickandrotation", "wheel-spin");
-        Sound("buy__sounds__coin_light", "coin");
-        Sound("buy__sounds__result_1", "reward");
-        Sound("buy__sounds__result_2", "reward", 1.12f);
+        Sound("buy__sounds__coin_light", "prize-arrive");
+        Sound("buy__sounds__result_1", "win-small");
+        Sound("buy__sounds__result_2", "win-large");
         Sound("buy__sounds__result_3", "jackpot");
     }
 }

@@ -20,6 +20,7 @@ internal sealed class MachineEffects() : Package("ThemeBase")
             new Act("lan_shuoping2", "glint/near"));
         Figure(Prefix + "animation__glint_wide",
             new Act("leve_kuang", "glint/wide"), new Act("leve_kuang2", "glint/wide"), new Act("lan", "glint/wide"));
+        GiftBow(Prefix + "animation__gift", "hudiejie", "hudiejie2");
 
         Effect(Prefix + "sweepanimation__prefabs__play_hengban_saoguang_xia", Glitter(1240, 10, 5));
         Effect(Prefix + "sweepanimation__prefabs__play_shuping_saoguang_xia", Glitter(700, 10, 4));

@@ -19,10 +19,7 @@ using VELKRovav.Lobby.Promotions;
 
 namespace VELKFunction.Lobby;
 
-/// <summary>
-/// Opens the lobby, and shows one after another what waits for the player there. Panels of features that this build
-/// doesn't have are left out.
-/// </summary>
+/// <summary>Opens the lobby, and shows one after another what waits for the player there.</summary>
 public sealed class LobbySceneManager : Component
 {
     private const int LobbyStep = 10;
@@ -174,7 +171,7 @@ public sealed class LobbySceneManager : Component
         const string freeWheel = "wheeldaily/prefabs/dailybonus";
         const string paidWheel = "wheeldaily/prefabs/gold_dailybonus";
         var wheels = UserData.wheelData;
-        if ((wheels.GetFreeWheelTimes() <= 0 && wheels.GetPaidWheelTimes() <= 0) || !IsBuilt(freeWheel))
+        if (wheels.GetFreeWheelTimes() <= 0 && wheels.GetPaidWheelTimes() <= 0)
         {
             yield break;
         }
@@ -205,16 +202,13 @@ public sealed class LobbySceneManager : Component
         }
     }
 
-    private IEnumerator CollectVIPMonthCardRewards()
+    private static IEnumerator CollectVIPMonthCardRewards()
     {
-        const string panel = "mothcard__fab_yueka";
-        if (!MonthVip.GetInstance().IsEffective || !IsBuilt(panel))
+        if (MonthVip.GetInstance().IsEffective)
         {
-            yield break;
+            yield return MothCardController.Open();
+            yield return Wait.While(() => MothCardController.Instance is not null);
         }
-        ResourcesLoaderPool.MonthCard = new VELKRovav.ResourcesLoader(GameManager.GetVersionPath("mothcard"));
-        yield return LoadWithSpinner(ResourcesLoaderPool.MonthCard);
-        yield return ShowUntilClosed(ResourcesLoaderPool.MonthCard, panel);
     }
 
     /// <summary>Purchases that were accepted while nobody could be shown what they brought.</summary>
@@ -230,8 +224,6 @@ public sealed class LobbySceneManager : Component
         }
         orders.Clear();
     }
-
-    private static bool IsBuilt(string panel) => Assets.FindLabel(panel.Replace("/", "__")) is not null;
 
     private static IEnumerator LoadWithSpinner(ResourcesLoader_Theme loader)
     {

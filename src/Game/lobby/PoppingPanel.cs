@@ -10,6 +10,9 @@ public abstract class PoppingPanel : Component
     /// <summary>The part that moves.</summary>
     protected abstract GameObject Body { get; }
 
+    /// <summary>What is destroyed in the end.</summary>
+    protected virtual GameObject Whole => GameObject;
+
     protected void PopIn()
     {
         var scale = Body.Scale;
@@ -24,6 +27,6 @@ public abstract class PoppingPanel : Component
         yield return Wait.Seconds(.2f);
         Body.ScaleTo(0, .3f);
         yield return Wait.Seconds(.3f);
-        GameObject.Destroy();
+        Whole.Destroy();
     }
 }

@@ -6,6 +6,7 @@ using Rovav.Engine;
 using VELKAss;
 using VELKCommon;
 using VELKFunction.FlyCoins;
+using VELKFunction.Lobby.VIP;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -34,6 +35,9 @@ public sealed class NewShopView : Component
     private Text luckyStampText = null!;
 
     public GameObject? productUITemplate { get; set; }
+
+    /// <summary>Takes the open shop away without the offer that follows its close button.</summary>
+    public static void ClosePanel() => Scenes.FindComponent<NewShopView>()?.GameObject.Parent!.Destroy();
 
     private static string Write(double coins) => coins.ToString("N0", CultureInfo.InvariantCulture);
 
@@ -161,10 +165,8 @@ public sealed class NewShopView : Component
     /// <summary>The cards that come with the package.</summary>
     private static IEnumerator ShowCards(Goods goods, GameObject row)
     {
-        if (row.Find("star_group") is not { } group)
-        {
-            yield break;
-        }
+        var group = row.Find("star_group")!;
+        group.Active = goods.Star_Count > 0;
         SetText(row, "desc", $"MIN {goods.Min_Count} OF");
         var star = ResourcesLoaderPool.Shop!.LoadAssetAsync<Sprite>(GetStarSpriteName(goods.Star_Count));
         yield return star;
@@ -226,11 +228,8 @@ public sealed class NewShopView : Component
     {
         var group = GameObject.Find("vip_group")!;
         var vip = UserData.vipData;
-        string tier = vip.GetVipName(vip.GetVipLevel()).ToLowerInvariant();
-        group.Find("vip_icon")!.Get<Image>()!.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + tier);
-        var label = group.Find("vip_text")!.Get<Image>()!;
-        label.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_label__" + tier);
-        label.SetNativeSize();
+        VipPictures.ShowIcon(group.Find("vip_icon")!.Get<Image>()!, vip.GetVipLevel());
+        VipPictures.ShowLabel(group.Find("vip_text")!.Get<Image>()!, vip.GetVipLevel());
         SetText(group, "level", $"L{UserData.user.Level}");
         SetText(group, "next_tips", $"{vip.GetVipLevelup_points()} until next status");
     }

@@ -3,6 +3,9 @@ using System.Globalization;
 using Rovav.Engine;
 using VELKCommon;
 using VELKFunction.Lobby.DailyBonus;
+using VELKFunction.MothCard;
+using VELKFunction.Shop;
+using VELKFunction.Shop.MultipleWheel;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -27,6 +30,7 @@ public sealed class PurchaseVerifyScript : Component
     [
         (type => type == "pig", typeof(PigPurchaseConfirm)),
         (type => type == "shopping", typeof(ShoppingPurchaseConfirm)),
+        (type => type == MultipleWheelDisplay.PurchaseType, typeof(ShoppingWheelPurchaseConfirm)),
         (type => type == "promotion", typeof(PromotionPurchaseConfirm)),
         (type => type == "fravo_rovav", typeof(FravoRovavPurchaseConfirm)),
         (type => type == FravoWheelGoods.PurchaseType, typeof(FravoWheelPurchaseConfirm)),
@@ -43,7 +47,13 @@ public sealed class PurchaseVerifyScript : Component
     /// <summary>A routine that ends when the purchase is credited and its popups are gone.</summary>
     public IEnumerator SendConfirmMessage(string? purchase_type, string? orderid)
     {
-        if (!string.IsNullOrEmpty(purchase_type)
+        if (purchase_type == MonthVip.PurchaseType)
+        {
+            // The server has handed the card over with its acceptance.
+            LoadingImage.Close();
+            PlayerRefresh.FetchAll();
+        }
+        else if (!string.IsNullOrEmpty(purchase_type)
             && Array.Find(Confirms, entry => entry.Matches(purchase_type)).Confirm is { } type)
         {
             var confirm = GameObject.Add(type);

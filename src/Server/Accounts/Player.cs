@@ -36,6 +36,10 @@ public sealed class Player
     /// <summary>Points earned within the VIP level.</summary>
     public int VipPoints { get; set; }
 
+    public DateOnly LastVipGift { get; set; }
+
+    public DateOnly LastWeeklyVipGift { get; set; }
+
     public string? Email { get; set; }
 
     public bool HasFacebook { get; set; }

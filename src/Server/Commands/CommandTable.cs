@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Economy;
 using Rovav.Server.Net;
 using Rovav.Server.SideGames;
 
@@ -25,6 +26,7 @@ public static class CommandTable
 
         ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
         ["collect_shop_bonus"] = new(RewardCommands.CollectShopBonus, Changes: true),
+        ["collect_month_vip"] = new(MonthCard.Collect, Changes: true),
         ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
         ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
         ["inbox_list_2021"] = new(InboxCommands.List, Changes: false),
@@ -56,7 +58,6 @@ public static class CommandTable
         ["collect_daily_task"] = Closed,
         ["collect_fronts_bonus"] = Closed,
         ["collect_level_up_bombs"] = Closed,
-        ["collect_month_vip"] = Closed,
         ["collect_questionnaire_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,

@@ -18,12 +18,15 @@ public static class Configuration
     public static Reply All(Call call)
     {
         var data = (JsonObject)Sections.DeepClone();
+        data["shop_item_list"] = ShopCommands.Shelves(call);
         data["shop_item_list"]!["luck_stamp"] = StampCard.Describe(call.Player, call.Now);
         data["get_profile"] = ProfileCommands.Profile(call);
         data["get_promotion_list"] = ShopCommands.Offers(call);
         data["rovav_theme_list"] = Lobby(call.Options.Machines);
+        RewardCommands.DescribeCheckIn(call.Player, data);
         WheelCommands.Describe(call.Player, data);
-        data["register_sku_ids"] = new JsonArray([.. Shop.Products.Select(product => (JsonNode)product.Sku)]);
+        data["register_sku_ids"] = new JsonArray([.. Shop.Products.DistinctBy(product => product.Sku)
+            .Select(product => (JsonNode)product.Sku)]);
         call.Options.SideGames.Configure(call, data);
         return Reply.Success(data);
     }

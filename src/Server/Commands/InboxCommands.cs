@@ -31,8 +31,8 @@ public static class InboxCommands
     public static IReadOnlyList<InboxMessage> MessagesOf(Player player) =>
         player.HasFacebook ? [.. player.Inbox, Video] : [.. player.Inbox, Video, Invitation];
 
-    public static void Send(Player player, string title, long coins) =>
-        player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, 3, title, coins));
+    public static void Send(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
+        player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, type, title, coins));
 
     public static Reply List(Call call) => Reply.Success(new JsonObject
     {

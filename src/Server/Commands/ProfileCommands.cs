@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -6,9 +7,11 @@ using Rovav.Server.Net;
 namespace Rovav.Server.Commands;
 
 /// <summary>The player's own data, and the small reports that change it.</summary>
-public static class ProfileCommands
+public static partial class ProfileCommands
 {
     private const int OneDay = 86_400;
+    private const int LongestEmail = 254;
+    private const int EmailDollars = 2;
 
     public static Reply GetProfile(Call call) => Reply.Success(Profile(call));
 
@@ -78,10 +81,19 @@ public static class ProfileCommands
         return Reply.Success();
     }
 
+    /// <summary>The first address of an account is rewarded. No mail is sent, so only its form can be checked.</summary>
     public static Reply BindEmail(Call call)
     {
-        call.Player.Email = call.Data.Text("email");
-        return Reply.Success();
+        var player = call.Player;
+        if (call.Data.Text("email")?.Trim() is not { Length: <= LongestEmail } email || !EmailForm().IsMatch(email))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This is not an e-mail address.");
+        }
+
+        var rewards = string.IsNullOrEmpty(player.Email) ? EmailDollars * Levels.OneDollar(player) : 0;
+        player.Email = email;
+        player.Coins += rewards;
+        return Reply.Success(new JsonObject { ["rewards"] = rewards });
     }
 
     /// <summary>The client shows other coins than it should: a mistake in the books, here or there.</summary>
@@ -96,4 +108,7 @@ public static class ProfileCommands
 
     public static long SecondsUntil(DateTimeOffset time, DateTimeOffset now) =>
         Math.Max(0, (long)Math.Ceiling((time - now).TotalSeconds));
+
+    [GeneratedRegex(@"^[^@\s\p{C}]+@[\w-]+(\.[\w-]+)+$")]
+    private static partial Regex EmailForm();
 }

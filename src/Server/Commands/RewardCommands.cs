@@ -49,10 +49,19 @@ public static class RewardCommands
         return Give(call, reward);
     }
 
+    /// <summary>Raises the coins of the calendar in the start-up configuration by what the player's VIP level adds.</summary>
+    public static void DescribeCheckIn(Player player, JsonObject configuration)
+    {
+        foreach (var reward in configuration["checkin_config"]!.AsObject().SelectMany(list => list.Value!.AsArray()))
+        {
+            reward!["dollar"] = CheckInDollars(player, reward);
+        }
+    }
+
     /// <summary>A little something in the shop, once a day.</summary>
     public static JsonObject ShopBonus(Player player, DateTimeOffset now) => new()
     {
-        ["dollar"] = ShopBonusDollars,
+        ["dollar"] = ShopBonusDollars * Vip.ShopBonusFactor(player),
         ["available"] = player.LastShopBonus < Today(now) ? 1 : 0,
     };
 
@@ -65,7 +74,7 @@ public static class RewardCommands
         }
 
         player.LastShopBonus = Today(call.Now);
-        var coins = (long)(ShopBonusDollars * Levels.OneDollar(player));
+        var coins = (long)(ShopBonusDollars * Vip.ShopBonusFactor(player) * Levels.OneDollar(player));
         player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }
@@ -91,10 +100,13 @@ public static class RewardCommands
     /// <summary>The client's day is a local one, and this server runs beside it.</summary>
     public static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
 
+    private static float CheckInDollars(Player player, JsonNode reward) =>
+        ((float?)reward["dollar"] ?? 0) * Vip.CheckInFactor(player);
+
     private static Reply Give(Call call, JsonNode reward)
     {
         var player = call.Player;
-        var coins = (long)(((float?)reward["dollar"] ?? 0) * Levels.OneDollar(player));
+        var coins = (long)(CheckInDollars(player, reward) * Levels.OneDollar(player));
         player.Coins += coins;
         Vip.Gain(player, (int?)reward["vip_points"] ?? 0);
         if ((double?)reward["xp_boost"] is { } hours)

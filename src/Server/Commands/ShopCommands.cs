@@ -8,7 +8,15 @@ namespace Rovav.Server.Commands;
 /// <summary>Purchases: the client has one verified, finishes it at the store, and then asks for its coins.</summary>
 public static class ShopCommands
 {
-    public static Reply List(Call call) => Reply.Success(Configuration.Section("shop_item_list").DeepClone());
+    public static Reply List(Call call) => Reply.Success(Shelves(call));
+
+    /// <summary>What the shop sells, with the state of the player's month card.</summary>
+    public static JsonObject Shelves(Call call)
+    {
+        var shelves = (JsonObject)Configuration.Section("shop_item_list").DeepClone();
+        MonthCard.Of(call).AddTo(shelves["month_vip"]!, call.Now);
+        return shelves;
+    }
 
     public static Reply Promotions(Call call) => Reply.Success(Offers(call));
 
@@ -38,27 +46,38 @@ public static class ShopCommands
         }
 
         // A store reports an unfinished purchase again at each start.
-        var order = call.Player.Orders.Find(order => order.Id == orderId);
-        if (order is null)
+        if (call.Player.Orders.Find(order => order.Id == orderId) is { } known)
         {
-            var coins = Shop.Coins(call.Player, product);
-            var price = product.Sku[(product.Sku.IndexOf('_') + 1)..];
-            order = new Order(orderId, product.Type, price, coins, product.VipPoints);
-            if (product.Type == "wheel")
-            {
-                // The client spins at once, without asking for anything first.
-                order = order with { IsCredited = true };
-                call.Player.PaidWheels++;
-                Vip.Gain(call.Player, product.VipPoints);
-            }
-
-            call.Player.Orders.Add(order);
+            return Reply.Success(Describe(known));
         }
 
-        return Reply.Success(Describe(order));
+        return product.Type == ShopWheel.PurchaseType && !ShopWheel.Of(call).TakeOffer(product)
+            ? Reply.Refusal(ReplyCode.Logical, "This spin is not on offer.")
+            : Reply.Success(Describe(Accept(call, orderId, product)));
     }
 
-    public static Reply Confirm(Call call) => Credit(call, (_, _) => { });
+    /// <summary>Books an order that was paid for. Goods that the client doesn't confirm are handed over at once.</summary>
+    public static Order Accept(Call call, string orderId, Shop.Product product)
+    {
+        var player = call.Player;
+        var order = new Order(
+            orderId,
+            product.Type,
+            product.Price,
+            Shop.Coins(player, product),
+            product.VipPoints * Vip.PointsFactor(player),
+            IsCredited: product.HandOver is not null);
+        player.Orders.Add(order);
+        if (product.HandOver is { } handOver)
+        {
+            handOver(call);
+            Vip.Gain(player, order.VipPoints);
+        }
+
+        return order;
+    }
+
+    public static Reply Confirm(Call call) => Credit(call, (order, data) => ShopWheel.Of(call).Confirm(call, order, data));
 
     /// <summary>Credits the coins and VIP points of the request's order, once, if it is this command's to confirm.</summary>
     /// <param name="deliver">Gives what else the goods hold, and adds it to the reply's data.</param>

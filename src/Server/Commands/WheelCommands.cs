@@ -64,7 +64,8 @@ public static class WheelCommands
             drawn -= Weights[wedge++];
         }
 
-        var coins = (long)(ValueOf(call.Player, wedge, multiplier) * (1 + VipShare(call.Player)));
+        // The client shows the plain values first and then what the player's tier makes of them.
+        var coins = (long)(ValueOf(call.Player, wedge, multiplier) * (1 + Vip.BonusShare(call.Player)));
         call.Player.Coins += coins;
         return Reply.Success(new JsonObject
         {
@@ -85,11 +86,6 @@ public static class WheelCommands
 
     private static long ValueOf(Player player, int wedge, int multiplier) =>
         (long)(Levels.OneDollar(player) * (double)Wedges[wedge] * multiplier) / 1000 * 1000;
-
-    /// <summary>The client shows the plain values first and then what the player's tier makes of them.</summary>
-    private static double VipShare(Player player) => player.VipLevel == 0
-        ? 0
-        : (double)Configuration.Section("vip_config")["timing_bonus"]![player.VipLevel - 1]!;
 
     private static JsonArray Values(Player player, int multiplier) =>
         new([.. Enumerable.Range(0, Wedges.Length).Select(wedge => (JsonNode)ValueOf(player, wedge, multiplier))]);

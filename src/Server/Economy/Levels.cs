@@ -19,7 +19,7 @@ public static class Levels
 
     /// <summary>The coins that one dollar is worth to the player, worked out as the client does.</summary>
     public static long OneDollar(Player player) =>
-        (long)(VipInflation(player) * (float)DollarCoins * (float)Inflation(player.Level));
+        (long)(Vip.CoinFactor(player) * (float)DollarCoins * (float)Inflation(player.Level));
 
     /// <summary>The coins of a dollar at the player's level, without what his VIP level adds.</summary>
     public static long PlainDollar(Player player) => (long)DollarCoins * Inflation(player.Level);
@@ -27,7 +27,7 @@ public static class Levels
     public static JsonObject InflationInfo(Player player) => new()
     {
         ["normal_level_inflation"] = Inflation(player.Level),
-        ["vip_level_inflation"] = VipInflation(player),
+        ["vip_level_inflation"] = Vip.CoinFactor(player),
         ["base_one_dollar_coins"] = DollarCoins,
         ["shop_one_dollar_coins"] = OneDollar(player),
     };
@@ -65,6 +65,4 @@ public static class Levels
             ["inflation_info"] = InflationInfo(player),
         };
     }
-
-    private static float VipInflation(Player player) => 1 + 0.1f * player.VipLevel;
 }

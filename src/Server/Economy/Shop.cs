@@ -20,6 +20,12 @@ public static class Shop
 
         /// <summary>Only goods whose confirmation shows a full stamp card may fill it.</summary>
         public bool GivesStamp { get; init; } = true;
+
+        /// <summary>Gives the goods as soon as the purchase is verified, for those that the client never confirms.</summary>
+        public Action<Call>? HandOver { get; init; }
+
+        /// <summary>As the client writes it, such as "4.99".</summary>
+        public string Price => Sku[(Sku.IndexOf('_') + 1)..];
     }
 
     /// <summary>The coins of a dollar grow with the price.</summary>
@@ -31,8 +37,11 @@ public static class Shop
 
     public static IReadOnlyList<Product> Products { get; } =
     [
-        .. Configuration.Section("shop_item_list")["shop_items"]!.AsArray().Select(item => Read("shopping", item!)),
-        .. Configuration.Section("shop_item_list")["bonus_wheel"]!.AsArray().Select(item => Read("wheel", item!)),
+        .. Shelf("shop_items").Select(item => Read("shopping", item!)),
+        .. Shelf("shop_items").Where(item => (int)item!["wheel"]! == 1).Select(item => Read(ShopWheel.PurchaseType, item!)),
+        .. Shelf("bonus_wheel").Select(item =>
+            Read("wheel", item!) with { Coins = _ => 0, HandOver = call => call.Player.PaidWheels++ }),
+        MonthCard.Product,
         .. Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
             .SelectMany(promotion => promotion!["sale_items"]!.AsArray()).Select(item => Read("promotion", item!)),
         Read("pig", Configuration.Section("game_config")["pig_config"]!),
@@ -42,7 +51,6 @@ public static class Shop
     public static long Coins(Player player, Product product) => product.Coins?.Invoke(player) ?? product.Type switch
     {
         "pig" => Pig(player, product),
-        "wheel" => 0,
         // In the client's steps, in single precision.
         "promotion" => (long)((product.Extra + 1) * product.Dollars * Levels.OneDollar(player) / 1000 * 1000),
         _ => PackageCoins(player, product),
@@ -67,6 +75,8 @@ public static class Shop
         var dollars = Math.Min(product.Dollars + player.PigDollars, 10 * product.Dollars);
         return (long)Math.Round(dollars * Levels.OneDollar(player));
     }
+
+    private static JsonArray Shelf(string name) => Configuration.Section("shop_item_list")[name]!.AsArray();
 
     private static Product Read(string type, JsonNode item) => new(
         type,

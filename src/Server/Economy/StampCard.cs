@@ -6,7 +6,8 @@ namespace Rovav.Server.Economy;
 /// <summary>A stamp for each purchase. The fourth within a week pays a share of what all four have brought.</summary>
 public static class StampCard
 {
-    private const int Places = 4;
+    public const int Places = 4;
+
     private const int Share = 5;
 
     private static readonly TimeSpan Life = TimeSpan.FromDays(7);

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Commands;
+using Rovav.Server.Economy;
 
 namespace Rovav.Server.SideGames;
 
@@ -19,7 +20,11 @@ public sealed class SideGameSet
     public IReadOnlyList<SideGame> Games { get; }
 
     /// <summary>The names that <see cref="GameServer.SetSideGame"/> takes.</summary>
-    public IEnumerable<string> SettingNames => Games.SelectMany(game => game.Settings).Select(setting => setting.Name);
+    public IEnumerable<string> SettingNames => Settings.Select(setting => setting.Name).Distinct();
+
+    /// <summary>Where a game and the shop use the same name, the game's setting holds.</summary>
+    private IEnumerable<(string Name, Action<Call, string> Set)> Settings =>
+        Games.SelectMany(game => game.Settings).Concat(ShopSettings.All);
 
     public static SideGameSet Only(params string[] names) =>
         names.Except(All.Games.Select(game => game.Name)).FirstOrDefault() is { } unknown
@@ -54,9 +59,9 @@ public sealed class SideGameSet
 
     public void Set(Call call, string name, string value)
     {
-        var set = Games.SelectMany(game => game.Settings).FirstOrDefault(setting => setting.Name == name).Set
+        var set = Settings.FirstOrDefault(setting => setting.Name == name).Set
             ?? throw new ArgumentException(
-                $"There is no setting {name}; the side games that are switched on have: {string.Join(", ", SettingNames)}.");
+                $"There is no setting {name}; the shop and the games that are on have: {string.Join(", ", SettingNames)}.");
         set(call, value);
     }
 

@@ -10,6 +10,7 @@ using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIPLevelUp;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKNet;
 using VELKRovav;
@@ -159,7 +160,9 @@ public sealed class ClaimBonus : PoppingPanel
     private void TakeRewards(JsonNode data)
     {
         GameManager.SetCurStep(ClaimStep);
-        UserData.user.AddCoins(JsonUtil.GetLong(data, "coins"));
+        // The calendar dates from the start of the game, and a higher VIP tier since then pays more.
+        coins = JsonUtil.GetLong(data, "coins");
+        UserData.user.AddCoins(coins);
         receive_json = data;
         StartRoutine(FlyCoins());
         callback?.Invoke();
@@ -173,24 +176,12 @@ public sealed class ClaimBonus : PoppingPanel
             VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), JsonUtil.GetInt(data, "vip_level"));
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(data, "inflation_info"));
-        MessageSender.Instance.Profile(ProfileResponse);
-    }
-
-    private static void ProfileResponse(ReceiveMessage message)
-    {
-        if (message.IsSucceed())
-        {
-            UserData.UpdateData(message.Data);
-        }
-        else
-        {
-            LumexDebug.LogErrorFormat("Receive Error: {0}, Cmd: {1}, Msg:{2}", message.Code, message.Cmd, message.Msg);
-        }
+        PlayerRefresh.FetchProfile();
     }
 
     private IEnumerator FlyCoins()
     {
-        if (coins >= 0)
+        if (coins > 0)
         {
             ProductCoins.FlyCoins(collect.GameObject.WorldPosition, 20, 1, coins, true);
             yield return Wait.Seconds(1);

@@ -1,7 +1,7 @@
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.Lobby.VIP;
 using VELKRovav;
-using VELKModel;
 
 namespace VELKFunction.Lobby.VIPLevelUp;
 
@@ -10,7 +10,6 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
 {
     private const int Order = 5000;
     private const float DesignWidth = 1280;
-    private const string Club = "vipsystem__vip";
 
     private static VIPLevelUpPlayer? _instance;
 
@@ -74,11 +73,11 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
             StartRoutine(PopOut());
         };
         var check_btn = GameObject.Find("check_btn")!;
-        check_btn.Active = !DynamicAdaptation.IsVertical() && Assets.FindLabel(Club) is not null;
+        check_btn.Active = !DynamicAdaptation.IsVertical();
         check_btn.Get<Button>()!.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
-            LoadVipResource();
+            VipUI.Open();
         };
         PopIn();
     }
@@ -89,28 +88,10 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
         _instance = null;
     }
 
-    private static void LoadVipResource()
-    {
-        LoadingImage.Open(false, 20);
-        ResourcesLoaderPool.Vip = new Velk.addressable.ResourcesLoader(["vip_atlas"]);
-        ResourcesLoaderPool.Vip.InstantiateGameObjectAsync(Club, Scenes.Find("TopView")).OnDone(LoadingImage.Close);
-    }
-
     private void Init()
     {
-        string tier = UserData.vipData.GetVipName(latest_vip_level)?.ToLowerInvariant() ?? "";
-        Show("vip_icon", "publicbase__texture__vip_icon__");
-        Show("vip_label", "publicbase__texture__vip_label__");
-
-        void Show(string part, string picture)
-        {
-            if (tier.Length > 0 && GameObject.Find(part)?.Get<Image>() is { } image
-                && ResourcesLoaderPool.GameBase?.GetSprite(picture + tier) is { } sprite)
-            {
-                image.Sprite = sprite;
-                image.SetNativeSize();
-            }
-        }
+        VipPictures.ShowIcon(GameObject.Find("vip_icon")!.Get<Image>()!, latest_vip_level);
+        VipPictures.ShowLabel(GameObject.Find("vip_label")!.Get<Image>()!, latest_vip_level);
     }
 
     private void SetScale() => bg.Scale = DynamicAdaptation.IsVertical()

@@ -49,6 +49,7 @@ public sealed class PaidWheelDisplay : WheelDisplayBase
         if (infor_di is not null)
         {
             infor_di.Position = infoPos - new Vector2(0, BoardDrop);
+            infor_di.Find("infor")?.Scale = wheelScale;
         }
         Painter.FadeIn(GameObject, 1, .4f);
         if (closeBtn is not null)

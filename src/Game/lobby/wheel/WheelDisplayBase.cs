@@ -96,14 +96,13 @@ public abstract class WheelDisplayBase : Component
 
     protected virtual IEnumerator Settlement_WaitForDestroy()
     {
-        const float fadeSeconds = .4f;
-        Painter.FadeOut(GameObject, fadeSeconds);
+        Painter.FadeOut(GameObject, .4f);
         BShowTitleAni = false;
         ShowPart("wheel_end_ptc", false);
         ShowPart("wheel_title", false);
         ShowPart("wheel_title1", false);
-        yield return Wait.Seconds(fadeSeconds);
         DailyBonusCtrlBase.Instance?.Close();
+        yield break;
     }
 
     /// <summary>Two titles take turns, the second with a light that runs over it.</summary>

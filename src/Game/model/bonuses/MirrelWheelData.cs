@@ -17,7 +17,7 @@ public sealed class MirrelWheelData
     /// <summary>The segment that the last spin stopped on, from 0.</summary>
     public int PointIndex { get; private set; }
 
-    public int WheelWins { get; private set; }
+    public long WheelWins { get; private set; }
 
     public void UpdateData(JsonNode? data)
     {
@@ -40,7 +40,7 @@ public sealed class MirrelWheelData
             16 => 1,
             _ => position,
         } - 1;
-        WheelWins = JsonUtil.GetInt(message.Data, "wheel_return_coins");
+        WheelWins = JsonUtil.GetLong(message.Data, "wheel_return_coins");
     }
 
     public void UpdateDailyBonusConfig(JsonNode dailyConfig)

@@ -41,6 +41,9 @@ public sealed class MirrelUser
 
     public string? Server_Time { get; private set; }
 
+    /// <summary>The Unix time on this computer at which <see cref="Server_Time"/> came.</summary>
+    public long ServerTimeReceived { get; private set; }
+
     public bool isTester { get; private set; }
 
     /// <summary>Unix seconds.</summary>
@@ -171,7 +174,7 @@ public sealed class MirrelUser
         // The server tells the account's age.
         Try("User Createtime", () => Createtime = now - JsonUtil.GetLong(info, "create_seconds"));
         Try("User Payment_count", () => Payment_count = JsonUtil.GetLong(info, "paymentcount"));
-        Try("User Server_Time", () => Server_Time = JsonUtil.GetString(info, "server_time"));
+        Try("User Server_Time", () => (Server_Time, ServerTimeReceived) = (JsonUtil.GetString(info, "server_time"), now));
         Try("User isTester", () => isTester = JsonUtil.GetInt(info, "is_test") == 1);
         Try("User seconds", () =>
         {

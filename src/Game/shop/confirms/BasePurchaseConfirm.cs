@@ -6,13 +6,11 @@ using VELKCollection;
 using VELKCommon;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
-using VELKFunction.Shop.MultipleWheel;
 using VELKMod;
 using VELKModel;
 using VELKNet;
 using VELKPopup.Purchase;
 using VELKPurchase;
-using VELKRovav;
 
 namespace VELKPurchaseConfirm;
 
@@ -76,11 +74,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     }
 
     /// <summary>Asks the server for what a purchase changes.</summary>
-    protected virtual void Refresh()
-    {
-        MessageSender.Instance.Profile(UserResponse);
-        MessageSender.Instance.ShopList(ShopListResponse);
-    }
+    protected virtual void Refresh() => PlayerRefresh.FetchAll();
 
     /// <summary>The closing steps; the component goes when they end.</summary>
     protected abstract IEnumerator Finished(PaymentCallback paymentCallback, JsonNode? receive_data);
@@ -122,14 +116,6 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         }
     }
 
-    protected static void UserResponse(ReceiveMessage message)
-    {
-        if (IsGood(message))
-        {
-            UserData.UpdateData(message.Data);
-        }
-    }
-
     private void Credit(PaymentCallback payment, JsonNode? data)
     {
         UserData.user.AddCoins(GetCoins(payment, data));
@@ -151,35 +137,5 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         {
             yield return Finished(payment, data);
         }
-    }
-
-    private static void ShopListResponse(ReceiveMessage message)
-    {
-        if (!IsGood(message))
-        {
-            return;
-        }
-        if (JsonUtil.GetJsonData(message.Data, "shop_items") is { } items)
-        {
-            ShopData.ShopItems = MessageBuilder.BuildShopItemList(items);
-        }
-        if (JsonUtil.GetJsonData(message.Data, "month_vip") is { } card)
-        {
-            MessageBuilder.BuildMonthVip(card);
-        }
-        if (JsonUtil.Contains(message.Data, "shop_wheel_multipler"))
-        {
-            MultipleWheelData.GetInstance().SetMultipleWheelData(message.Data!);
-        }
-    }
-
-    private static bool IsGood(ReceiveMessage message)
-    {
-        if (!message.IsSucceed())
-        {
-            LumexDebug.LogErrorFormat("Receive Error: {0}, Cmd: {1}, Msg:{2}", message.Code, message.Cmd, message.Msg);
-            LoadingImage.Close();
-        }
-        return message.IsSucceed();
     }
 }

@@ -22,7 +22,14 @@ public abstract class NormalPurchaseConfirm : BasePurchaseConfirm
         }
         yield return ShopVipLevelUpPanel();
         yield return ShowLuckyStampPop();
+        yield return ShowMultipleWheel(paymentCallback);
         yield return ShowCards(paymentCallback);
         OpenMachine.SetPopupState(false);
+    }
+
+    /// <summary>Only the shop's packages lead to its wheel.</summary>
+    protected virtual IEnumerator ShowMultipleWheel(PaymentCallback paymentCallback)
+    {
+        yield break;
     }
 }

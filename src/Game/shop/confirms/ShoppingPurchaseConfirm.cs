@@ -1,16 +1,30 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKFunction.Shop;
+using VELKFunction.Shop.MultipleWheel;
+using VELKModel;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
 
-/// <summary>Coins of the shop, which closes for the popups.</summary>
+/// <summary>Coins of the shop, which closes for the popups. The multiplier wheel may follow them.</summary>
 public sealed class ShoppingPurchaseConfirm : NormalPurchaseConfirm
 {
     protected override IEnumerator Finished(PaymentCallback paymentCallback)
     {
-        Scenes.FindComponent<NewShopView>()?.GameObject.Parent!.Destroy();
+        NewShopView.ClosePanel();
         return base.Finished(paymentCallback);
+    }
+
+    protected override IEnumerator ShowMultipleWheel(PaymentCallback paymentCallback)
+    {
+        int index = MultipleWheelData.GetInstance().GetWheelMultipleItems().ToList()
+            .FindIndex(goods => goods.Price == paymentCallback.Price);
+        if (index >= 0 && paymentCallback is { Open_Wheel: 1, Multiple_index: -1 }
+            && GameConf.IsShowShopWheel && !DynamicAdaptation.IsVertical())
+        {
+            yield return Wait.Seconds(.3f);
+            yield return MultipleWheelDisplay.Show(index);
+        }
     }
 }

@@ -8,11 +8,7 @@ namespace Rovav.Server.SideGames.TimingBonus;
 /// <param name="VipShare">The share that the player's VIP level adds on top.</param>
 public sealed record Factors(int Multiplier, decimal VipShare)
 {
-    public static Factors Of(Call call) => new(
-        Ladder.Of(call).Multiplier.Tier(call),
-        call.Player.VipLevel == 0
-            ? 0
-            : (decimal)Configuration.Section("vip_config")["timing_bonus"]![call.Player.VipLevel - 1]!);
+    public static Factors Of(Call call) => new(Ladder.Of(call).Multiplier.Tier(call), Vip.BonusShare(call.Player));
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
     public static long Coins(Call call, JsonNode? dollars) => (long)((float)dollars! * Levels.PlainDollar(call.Player));

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
+using VELKPS;
 using VELKPS.timingbonus;
 using VELKPurchase;
 

@@ -2,7 +2,7 @@ using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKRovav;
 
-namespace VELKPS.timingbonus;
+namespace VELKPS;
 
 /// <summary>
 /// Coins that are the player's already, but not yet in the top bar. If their screen goes first, they land at once.

@@ -8,9 +8,14 @@ namespace VELKFunction.MothCard;
 /// <summary>The card that pays coins every day of a month.</summary>
 public sealed class MonthVip : IGoods
 {
+    public const string PurchaseType = "monthly_vip";
+
     private static readonly MonthVip _instance = new();
 
     private JsonNode? data;
+
+    /// <summary>The server has told the card's state.</summary>
+    public event Action? Changed;
 
     public string? Sku_id { get; private set; }
 
@@ -43,7 +48,10 @@ public sealed class MonthVip : IGoods
         Left_Days = JsonUtil.GetInt(jsonData, "left_days");
         Daily_vip_points = JsonUtil.GetInt(jsonData, "daily_vip_points");
         Vip_collect = JsonUtil.GetInt(jsonData, "vip_collect") != 0;
+        Changed?.Invoke();
     }
+
+    public void Collect() => Vip_collect = true;
 
     public string? GetSkuId() => Sku_id;
 

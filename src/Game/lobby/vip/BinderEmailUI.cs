@@ -1,0 +1,89 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKAss;
+using VELKModel;
+using VELKNet;
+using VELKPS;
+using VELKRovav;
+
+namespace VELKFunction.Lobby.VIP;
+
+/// <summary>The club's corner in which an e-mail address is bound or changed. The club closes with the reply.</summary>
+public sealed class BinderEmailUI : Component
+{
+    private const float Patience = 20;
+
+    private Button send = null!;
+
+    protected override void OnStart()
+    {
+        string email = UserData.vipData.email ?? "";
+        bool isChange = email.Length > 0;
+        var binder_email = GameObject.Part("binder_email");
+        var update_email = GameObject.Part("update_email");
+        (binder_email.Active, update_email.Active) = (!isChange, isChange);
+        var input = (isChange ? update_email : binder_email).Part<InputField>("input");
+        input.GameObject.SetText("Placeholder", isChange ? email : "Email:");
+        send = GameObject.Part<Button>(isChange ? "B_Update" : "B_Binder");
+        send.Clicked += () => Send(input.Value, hidesClub: isChange);
+    }
+
+    private void Send(string email, bool hidesClub)
+    {
+        if (email.Length == 0)
+        {
+            return;
+        }
+        send.IsInteractable = false;
+        MessageSender.Instance.Email_Bind(email, EmailBindResponse);
+        if (hidesClub)
+        {
+            Painter.FadeOut(VipUI.Instance!.Root, 0, includeInactive: true);
+        }
+        LoadingImage.Open(false, Patience);
+        CallLater(GiveUp, Patience);
+    }
+
+    /// <summary>Without a reply the club would go on covering the lobby, seen or not.</summary>
+    private void GiveUp()
+    {
+        send.IsInteractable = true;
+        Painter.FadeTo(VipUI.Instance!.Root, 1, 0, includeInactive: true);
+    }
+
+    private void EmailBindResponse(ReceiveMessage message)
+    {
+        LoadingImage.Close();
+        long rewards = message.IsSucceed() ? JsonUtil.GetLong(message.Data, "rewards") : 0;
+        if (!message.IsSucceed())
+        {
+            LumexDebug.LogError("Bind Email Error！");
+            PlatformHelper.GetPlatformHelper().Toast("The address was not accepted.");
+        }
+        if (rewards > 0)
+        {
+            UserData.user.AddCoins(rewards);
+        }
+        if (this == null)
+        {
+            CoinsToShow.Keep(null, rewards);
+            return;
+        }
+        CancelCalls(nameof(GiveUp));
+        StartRoutine(ShowReward(rewards));
+    }
+
+    private static IEnumerator ShowReward(long rewards)
+    {
+        if (rewards > 0)
+        {
+            var request = ResourcesLoaderPool.Vip!.InstantiateGameObjectAsync(
+                "vipsystem__vipcollect", VipUI.Instance!.Root.Parent);
+            yield return request;
+            var panel = request.Result?.Add<BindEmailReward>();
+            panel?.Init(rewards);
+            CoinsToShow.Keep(panel, rewards);
+        }
+        VipUI.Instance?.Close();
+    }
+}

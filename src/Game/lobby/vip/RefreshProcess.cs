@@ -1,0 +1,50 @@
+using System.Collections;
+using System.Numerics;
+using Rovav.Engine;
+using VELKAss;
+using VELKModel;
+using VELKPS;
+
+namespace VELKFunction.Lobby.VIP;
+
+/// <summary>The bar of VIP points, which fills when the club opens. Its origin is its right end.</summary>
+public sealed class RefreshProcess : Component
+{
+    private const float BarLength = 652;
+
+    private Slider slider = null!;
+    private Text processnum = null!;
+    private GameObject? exp_ps;
+
+    /// <summary>The share of the way to the next tier; 0 when the server doesn't tell how long the way is.</summary>
+    public static float GetUserLevel() => UserData.vipData is { vip_levelup_points: > 0 } vip
+        ? Math.Clamp((float)vip.vip_points / vip.vip_levelup_points, 0, 1)
+        : 0;
+
+    protected override void OnStart()
+    {
+        slider = Get<Slider>()!;
+        slider.IsInteractable = false;
+        processnum = GameObject.Part<Text>("processnum");
+        GameObject.SetText("maxnum", $"{UserData.vipData.vip_levelup_points}");
+        ChangeProcess(0);
+        Tween.Value(this, 0, GetUserLevel(), .5f, ChangeProcess);
+        StartRoutine(CreateTrail());
+    }
+
+    private IEnumerator CreateTrail()
+    {
+        var request = ResourcesLoaderPool.Vip?.InstantiateGameObjectAsync("vipsystem__particles__prefabs__shenti", GameObject);
+        yield return request;
+        exp_ps = request?.Result;
+        ChangeProcess(slider.Value);
+    }
+
+    private void ChangeProcess(float value)
+    {
+        slider.Value = value;
+        // As a decimal number 0.29 is 29 hundredths, and not a hair less.
+        processnum.Value = $"{(int)((decimal)value * 100)}%";
+        exp_ps.OrNull()?.Position = new Vector2((value - 1) * BarLength, 0);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using Rovav.Engine;
+using VELKAss;
+using VELKFunction.Lobby.VIPLevelUp;
+using VELKFunction.Shop;
+using VELKModel;
+using VELKNet;
+using VELKPS;
+using VELKRovav;
+
+namespace VELKFunction.MothCard;
+
+/// <summary>The popup in which the day's coins of the month card are collected.</summary>
+public sealed class MothCardController : Component
+{
+    private const float Patience = 20;
+
+    private static MothCardController? _instance;
+
+    private Button collect = null!;
+
+    public static MothCardController? Instance => _instance.OrNull();
+
+    /// <summary>A routine that ends when the popup is there, or has failed to come.</summary>
+    public static IEnumerator Open()
+    {
+        if (Instance is not null)
+        {
+            yield break;
+        }
+        LoadingImage.Open(false, Patience);
+        var art = ResourcesLoaderPool.MonthCard = new ResourcesLoader(GameManager.GetVersionPath("mothcard"));
+        yield return art.LoadAll();
+        LoadingImage.Close();
+        art.GetGameObject("mothcard__fab_yueka")?.Instantiate(Scenes.Find("TopView"));
+    }
+
+    protected override void OnCreate()
+    {
+        _instance = this;
+        var card = MonthVip.GetInstance();
+        var backdrop = GameObject.Children[0];
+        backdrop.Scale = DynamicAdaptation.GetScaleVector3FullScreen(backdrop);
+        var body = GameObject.Part("body");
+        body.Scale = DynamicAdaptation.GetScaleUniform(body, false);
+        GameObject.SetAmount("label_left", card.Left_Days);
+        GameObject.SetAmount("label_coins", card.Daily_coins);
+        GameObject.SetText("label_vip_point", $"{card.Daily_vip_points} VIP POINTS");
+        GameObject.SetText("label_explain", FormattableString.Invariant(
+            $"and another ${card.Daily_coins * card.Left_Days:N0} in next {card.Left_Days} days."));
+        collect = GameObject.Part<Button>("collect");
+        collect.Clicked += Collect;
+        SideGameMusic.Play(ResourcesLoaderPool.MonthCard?.GetAudioClip("mothcard__sounds__bgm"), GameObject);
+    }
+
+    protected override void OnDestroy()
+    {
+        _instance = null;
+        ResourcesLoaderPool.MonthCard?.Clear();
+        ResourcesLoaderPool.MonthCard = null;
+        // In a machine the popup has taken the place of the shop, which paused the reels.
+        OpenMachine.SetPopupState(false);
+    }
+
+    private void Collect()
+    {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        collect.IsInteractable = false;
+        LoadingImage.Open(false, Patience);
+        // The popup has no other way out.
+        CallLater(Close, Patience);
+        MessageSender.Instance.Collect_Month_VIP(MonthVip.GetInstance().Item_id, CollectResponse);
+    }
+
+    private void CollectResponse(ReceiveMessage message)
+    {
+        bool isPaid = PlayerRefresh.IsGood(message);
+        if (isPaid)
+        {
+            long coins = JsonUtil.GetLong(message.Data, "collected_coins");
+            MonthVip.GetInstance().Collect();
+            UserData.user.AddCoins(coins);
+            CoinsToShow.Keep(this, coins);
+            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.vip_level, JsonUtil.GetInt(message.Data, "vip_level"));
+        }
+        PlayerRefresh.FetchAll();
+        if (this == null)
+        {
+            return;
+        }
+        LoadingImage.Close();
+        CancelCalls(nameof(Close));
+        CallLater(Close, isPaid ? 2 : 0);
+        if (isPaid)
+        {
+            CoinsToShow.Fly(this, collect.GameObject);
+        }
+    }
+
+    private void Close() => GameObject.Destroy();
+}
