@@ -53,6 +53,14 @@ internal abstract class ScreenPackage(string label, string prefix, [CallerFilePa
         return root;
     }
 
+    /// <summary>The root of a screen that fills the window, so that what lies behind it isn't drawn at all.</summary>
+    protected static GameObject Cover(string name, int order)
+    {
+        var root = Backdrop(name, 1).Layer(order);
+        root.Get<Engine.Canvas>()!.HidesBackdrop = true;
+        return root;
+    }
+
     protected string FigureKey(string name) => $"{prefix}animation__{name}";
 
     protected void Prefab(GameObject root) => Template($"{prefix}prefabs__{root.Name}", root);

@@ -24,13 +24,22 @@ internal sealed class CardPopup() : ScreenPackage("mothcard", "mothcard__")
             Heap().At(246, -262),
             Key("collect", "COLLECT", Material.Emerald, 260, 78).At(0, -246),
             Sparks("glitter", Glitter(640, 600, 8)));
-        Template("mothcard__fab_yueka", Overlay("fab_yueka", .8f, 2500).Script("VELKFunction.MothCard.MothCardController").With(
-            Drawn("dawn", "dawn", 300, 190, (canvas, box) =>
-                Rays.Draw(canvas, box.Center(), 150, 20, SKColor.Parse("#b0ffa050"), softness: 1)).Sized(1400, 920),
-            Node("body").At(0, -4).With(card)));
+        var dawn = Sprite("mothcard__texture__dawn", 640, 640, DrawDawn);
+        Template("mothcard__fab_yueka", Cover("fab_yueka", 2500).Script("VELKFunction.MothCard.MothCardController").With(
+            Picture("dawn", dawn).Sized(1280, 1280), Node("body").At(0, -4).With(card)));
         BuildRooster();
         Clips(("bgm", "morning"));
     }
+
+    /// <summary>It is square, so that it fills a window of either shape.</summary>
+    private static void DrawDawn(SKCanvas canvas) => new Scenery(canvas, new SKSize(640, 640))
+        .Sky("#0c0a34", "#2a1a68", "#7a2a78", "#d8605a", "#3a1440")
+        .Stars(70, 3, .45f)
+        .Beams(.5f, .68f, 26, "#22ffe0a0")
+        .Cloud(.1f, .44f, .22f, "#f0a0a8", "#5a2a78")
+        .Cloud(.9f, .52f, .22f, "#f0a0a8", "#5a2a78")
+        .Hills(.68f, .07f, 2, "#5a1c50", "#2a0c34")
+        .Hills(.75f, .05f, 7, "#2a0c34", "#12061c");
 
     private static void DrawCard(SKCanvas canvas, SKRect box)
     {

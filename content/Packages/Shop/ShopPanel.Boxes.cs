@@ -15,11 +15,12 @@ internal sealed partial class ShopPanel
     private GameObject MonthCard()
     {
         var forSale = Node("card_purchase").With(
-            Label("sale_coins", "", 170, 30, TextStyle.Gold.At(28)).At(44, 10),
+            Label("sale_coins", "", 170, 28, TextStyle.Gold.At(26)).At(48, 16),
+            Label("span", "OVER 30 DAYS", 150, 16, TextStyle.Button.At(14)).At(48, -4),
             Picture("vip", Icon("buy__texture__vip", "crown", 46)).Scaled(.6f).At(-112, -38),
             Label("card_vippoints", "", 60, 24, TextStyle.Gold.At(20)).At(-68, -38),
-            Button("card_buy", "", Material.Emerald, 150, 44).At(48, -32)
-                .With(Label("card_price", "", 116, 32, TextStyle.Button.At(26)).At(0, 4)));
+            Button("card_buy", "", Material.Emerald, 150, 40).At(48, -38)
+                .With(Label("card_price", "", 116, 30, TextStyle.Button.At(24)).At(0, 4)));
         var leaf = Sprite("buy__texture__leaf", 84, 88, canvas => Morning.DrawLeaf(canvas, SKRect.Create(6, 9, 72, 72), "DAYS"));
         var owned = Node("card_day_remaining").Hidden().With(
             Picture("leaf", leaf).At(-88, -14).With(

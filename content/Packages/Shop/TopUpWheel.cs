@@ -39,11 +39,12 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
                 Rays.Draw(canvas, box.Center(), 150, 16, Cyan.Fade(.8f), softness: 1)).Sized(110, 110).At(Axle, -14).Hidden(),
             Sparks("boom_ptc", Burst("#40e8ff", 70)).At(Axle, -14).Hidden(),
             CloseButton("close").At(580, 316));
-        var night = Picture("shop_wheel", Sprite("buy__multiplewheel__texture__night", 1280, 720, DrawNight)).Sized(0, 0).Stretch();
-        night.Layer(Order).Get<Engine.Canvas>()!.HidesBackdrop = true;
+        var night = Cover("shop_wheel", Order);
+        night.Get<Engine.Image>()!.Sprite = Sprite("buy__multiplewheel__texture__night", 1280, 720, DrawNight);
+        night.Get<Engine.Image>()!.Color = Engine.Color.White;
         Template("buy__multiplewheel__shop_wheel", night.With(stage)
             .Script("VELKFunction.Shop.MultipleWheel.MultipleWheelDisplay"));
-        Effect("buy__multiplewheel__wheel_spin_btn_shine__prefabs", Glitter(280, 70, 7));
+        Effect("buy__multiplewheel__wheel_spin_btn_shine__prefabs", Glitter(300, 80, 4));
     }
 
     private static void DrawNight(SKCanvas canvas) => new Scenery(canvas, new SKSize(1280, 720))
@@ -78,13 +79,13 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
     private static void DrawRim(SKCanvas canvas, SKRect box)
     {
         var center = box.Center();
-        using var rim = Shapes.Ring(center, Radius, Radius * .87f);
-        using var tube = Shapes.Circle(center, Radius + 5);
+        using var rim = Shapes.Ring(center, Radius - 4, Radius * .88f);
+        using var tube = Shapes.Circle(center, Radius + 8);
         Neon.Draw(canvas, tube, Pink, 4);
-        Solid.Draw(canvas, rim, new SolidStyle(Material.Silver) { Bevel = 14 });
+        Solid.Draw(canvas, rim, new SolidStyle(Material.Ebony) { Rim = Material.Chrome, RimWidth = 5, Bevel = 12 });
         for (int lamp = 0; lamp < Lamps; lamp++)
         {
-            Piece.DrawBall(canvas, LampAt(center, lamp), 9, Material.Sapphire);
+            Piece.DrawBall(canvas, LampAt(center, lamp), 8, Material.Bronze);
         }
         Medallion.Draw(canvas, center, 76, Material.Silver, Material.Rose);
         CoinArt.Draw(canvas, center, 48);
@@ -130,11 +131,11 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
     /// <summary>Every other lamp of the rim.</summary>
     private GameObject LitLamps(int half) => Node($"light_{half}").With([.. Enumerable.Range(0, Lamps / 2)
         .Select(index => LampAt(default, 2 * index + half))
-        .Select(place => Drawn("lamp", "lamp", 36, 36, (canvas, box) => Lamp.Draw(canvas, box.Center(), 10, isLit: true))
+        .Select(place => Drawn("lamp", "lamp", 40, 40, (canvas, box) => Lamp.Draw(canvas, box.Center(), 10, isLit: true))
             .At(place.X, -place.Y))]);
 
     private GameObject Offer() => Node("sell_part").Hidden().With(
-        Label("infor1", "Multiply the coins you just bought!", 440, 36, TextStyle.Body.At(27)).At(0, 150),
+        Label("infor1", "The same package again, multiplied!", 440, 36, TextStyle.Body.At(27)).At(0, 150),
         Drawn("heap", "heap", 400, 140, (canvas, box) =>
         {
             canvas.Translate(box.Location);
@@ -161,7 +162,7 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
                 using var line = Shapes.RoundRectangle(Shapes.Box(box.MidX, box.MidY, RowWidth + 8, 52), 26);
                 Neon.Draw(canvas, line, SKColor.Parse("#ffd030"), 9);
             }).At(-AmountAt, 0).Hidden(),
-            Sparks("lan_multi_ptc", Glitter(RowWidth, 40, 18)).At(-AmountAt, 0).Hidden());
+            Sparks("lan_multi_ptc", Glitter(RowWidth, 50, 6)).At(-AmountAt, 0).Hidden());
     }
 
     private GameObject Glass(string name, float width, float height) =>

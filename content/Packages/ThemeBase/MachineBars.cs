@@ -29,7 +29,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 Control("Home", 56, 56, Material.Violet, Face("house", .62f)).At(-328, 1),
                 CoinsBar(204).At(-192, 1),
                 BuyBar(84).At(-44, 1),
-                GiftButton().At(-10, -22),
+                GiftButton().At(-10, -28),
                 MultiplierBar(79.3f, 40).At(45, 1),
                 LevelBar(150).At(222, 1),
                 PigBank(52).At(329, 1),

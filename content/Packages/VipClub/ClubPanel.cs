@@ -40,7 +40,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
             ArrowButton("top_btn", isLeft: true, 60, Material.Amber).Turned(-90).At(550, -70),
             ArrowButton("down_btn", isLeft: false, 60, Material.Amber).Turned(-90).At(550, -200),
             Label("note", "Purchases and daily rewards earn VIP points. Daily and weekly gifts come to your inbox.",
-                1040, 26, TextStyle.Body.At(20)).At(-40, -298),
+                1040, 26, TextStyle.Body.At(20)).At(-40, -293),
             CloseButton("B_Close").At(596, 318));
         Template("vipsystem__vip", Overlay("vip", .8f, 6500).With(club.Script(Classes + "VipUI")));
         BuildReward();
@@ -171,7 +171,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
     private void BuildLights()
     {
         Sprite("vipsystem__base__vip_3", TableWidth + 20, RowHeight + 14, canvas =>
-            DrawRow(canvas, SKRect.Create(10, 10, TableWidth, RowHeight - 6), Material.Amber));
+            DrawRow(canvas, SKRect.Create(10, 10, TableWidth, RowHeight - 6), Material.Violet));
         var frame = Shapes.Box(0, 0, TableWidth, RowHeight - 8);
         Character(
             "vipsystem__animation__hint__hint",
@@ -185,6 +185,6 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
                 Neon.Draw(canvas, line, SKColor.Parse("#ffd040"), 2.4f);
             }));
         Particles("lizi_vip_you_are", Glitter(720, 140, 12));
-        Particles("shenti", Glitter(18, 26, 16));
+        Particles("shenti", Glitter(10, 22, 4));
     }
 }

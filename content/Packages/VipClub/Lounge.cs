@@ -32,7 +32,7 @@ internal static class Lounge
         Plaque.DrawDark(canvas, box, Cuts.Pointed(34), Material.Gold, 6, Material.Ebony);
         Ornament.DrawPair(
             canvas, "laurel-crown", Shapes.Box(box.Left + 70, box.MidY, 58, 52), box.MidX, Material.Gold);
-        Title.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY - 1, box.Width - 224, box.Height * .56f));
+        Title.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY - 1, box.Width - 224, box.Height * .68f));
     }
 
     /// <summary>A row of the table, with a thin line between its columns.</summary>

@@ -29,7 +29,7 @@ public sealed class MothCardController : Component
             yield break;
         }
         LoadingImage.Open(false, Patience);
-        var art = ResourcesLoaderPool.MonthCard = new ResourcesLoader(GameManager.GetVersionPath("mothcard"));
+        var art = ResourcesLoaderPool.MonthCard = new ResourcesLoader(BaseAssetsConstants.mothcard);
         yield return art.LoadAll();
         LoadingImage.Close();
         art.GetGameObject("mothcard__fab_yueka")?.Instantiate(Scenes.Find("TopView"));

@@ -13,7 +13,7 @@ public sealed class MultipleWheelDisplay : Component
     public const string PurchaseType = "shopping_wheel";
     public const int Wedges = 12;
 
-    /// <summary>This wedge's number stands before its sign.</summary>
+    /// <summary>The only wedge whose number stands before its sign.</summary>
     private const int BottomWedge = 6;
 
     private static MultipleWheelDisplay? _instance;

@@ -1,0 +1,87 @@
+using Rovav.Engine;
+using VELKFunction.Shop;
+using VELKModel;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>What the scripts of the club and the shop can't say: lost and refused replies, and every wedge.</summary>
+public sealed class ClubAndShopTests : IDisposable
+{
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
+    private readonly Script _script;
+
+    public ClubAndShopTests() => _script = new Script(_session);
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void A_refused_collection_closes_the_card_and_corrects_the_shop()
+    {
+        Run("set carddays 5", "wait fab_yueka", "run 1");
+        _session.LocalServer.SetSideGame("cardtaken", "1");
+        Run("click collect", "gone fab_yueka 1", "run .2", "click shop_btn", "wait left_time_remaining 2",
+            "expect chips_text 5,000,000");
+    }
+
+    [Fact]
+    public void A_collection_without_a_reply_lets_the_player_out_and_its_late_coins_arrive_once()
+    {
+        Run("set level 1000", "set carddays 5", "wait fab_yueka", "run 1");
+        long coins = UserData.user.Coins + VELKFunction.MothCard.MonthVip.GetInstance().Daily_coins;
+        _session.LocalServer.LoseReplies(1000);
+        Run("click collect", "gone fab_yueka 21");
+        _session.LocalServer.LoseReplies(0);
+        Run("run 60", "coins");
+        Assert.Equal(coins, UserData.user.Coins);
+    }
+
+    [Fact]
+    public void A_change_of_address_without_a_reply_brings_the_club_back()
+    {
+        Run("set email a@example.org", "wait lobby", "run 2", "click vip_btn", "run 1", "click update_email/input",
+            "type b@example.org");
+        _session.LocalServer.LoseReplies(1000);
+        Run("click B_Update");
+        var wall = Scenes.Find("club")!.Get<Image>()!;
+        Assert.Equal(0, wall.DrawnAlpha);
+        Run("run 20.5");
+        Assert.Equal(1, wall.DrawnAlpha);
+        Run("click B_Close", "gone club 1");
+    }
+
+    [Fact]
+    public void A_senseless_address_pays_nothing_and_the_club_opens_again()
+    {
+        Run("wait lobby", "run 2", "click vip_btn", "run 1", "click binder_email/input", "type nobody", "click B_Binder",
+            "gone club 1", "gone vipcollect 0", "click vip_btn", "wait binder_email 1", "expect chips_text 5,000,000");
+    }
+
+    [Fact]
+    public void The_wheel_stops_on_each_wedge_and_lights_the_row_that_was_paid()
+    {
+        Run("set viplevel 7", "wait lobby", "run 2");
+        for (int wedge = 0; wedge < 12; wedge++)
+        {
+            Run($"set wedge {wedge}", "set stamps 0", "click shop_btn", "run 2", "click rows/product/Purchase", "run 1",
+                "click buy", "wait collect 2", "run 1", "click collect", "wait shop_wheel 3", "run 3.5");
+            long before = UserData.user.Coins;
+            Run("click sell_part/spin_btn", "run 1", "click buy", "wait lan_multi_ptc 12");
+            Assert.Equal(30 * wedge, Scenes.Find("wheel_pan")!.Rotation, .01);
+            Assert.Equal(FormattableString.Invariant($"{UserData.user.Coins - before:N0}"),
+                Scenes.Find("lan_multi_ptc")!.Parent!.Get<Text>()!.Value);
+            Run("gone shop_wheel 7", "run .5", "coins");
+        }
+        Assert.Equal(0, _session.Complaints);
+    }
+
+    [Theory]
+    [InlineData("2026-03-01 23:59:30", 30)]
+    [InlineData("00:00:00", 86_400)]
+    [InlineData("Mar 1 12:00:00 2026", 43_200)]
+    [InlineData("12:00", 86_400)]
+    [InlineData(null, 86_400)]
+    public void The_cards_countdown_reads_the_time_of_day(string? serverTime, int seconds) =>
+        Assert.Equal(seconds, NextCollectLeftTimeView.GetSecondsToMidnight(serverTime));
+
+    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
+}

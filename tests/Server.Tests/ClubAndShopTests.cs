@@ -1,0 +1,206 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Tests;
+
+public sealed class ClubAndShopTests : IAsyncLifetime
+{
+    private const long Dollar = 375_000;
+    private const string Collect = "collect_month_vip";
+    private const string Verify = "google_play_verify";
+    private const string Confirm = "confirm_purchase";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("club-").FullName;
+    private DateTimeOffset now = new(2026, 3, 1, 23, 0, 0, TimeSpan.Zero);
+    private GameServer server = null!;
+    private TestClient client = null!;
+
+    private static JsonObject Card => new() { ["item_id"] = 60 };
+
+    public async Task InitializeAsync()
+    {
+        server = await TestServer.StartAsync(options => options with { DataDirectory = folder, Clock = () => now });
+        client = await TestClient.SignInAsync(server);
+    }
+
+    public async Task DisposeAsync()
+    {
+        await StopAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task ACardPaysThirtyTimesOncePerDayOfTheServersTime()
+    {
+        await AssertRefusedAsync(Collect, Card);
+        await client.GetAsync(Verify, Receipt("card", "monthly_vip", "month_4.99"));
+        await client.GetAsync(Verify, Receipt("card", "monthly_vip", "month_4.99"));
+        await AssertRefusedAsync(Confirm, Order("card"));
+        await AssertRefusedAsync(Collect, new JsonObject { ["item_id"] = 1 });
+        Assert.Empty((await ProfileAsync())["unconfirmed_orders"]!.AsArray());
+
+        for (var left = 29; left >= 0; left--)
+        {
+            var dollar = (long)(await ProfileAsync())["inflation_info"]!["shop_one_dollar_coins"]!;
+            Assert.Equal(5 * dollar, await PayAsync(Collect, Card, "collected_coins"));
+            var card = (await client.GetAsync("shop_item_list"))["month_vip"]!;
+            Assert.Equal((left, 1), ((int)card["left_days"]!, (int)card["vip_collect"]!));
+            now = now.AddSeconds(3599);
+            await AssertRefusedAsync(Collect, Card);
+
+            // Days on which he stays away cost him nothing.
+            now = now.AddSeconds(1).AddHours(left == 10 ? 23 + 72 : 23);
+        }
+
+        await AssertRefusedAsync(Collect, Card);
+        var profile = await ProfileAsync();
+        Assert.Equal((1, 200), ((int)profile["vip_level"]!, (int)profile["vip_points"]!));
+    }
+
+    [Fact]
+    public async Task TheWheelIsSoldOnlyAgainstItsOfferAndOutlivesARestart()
+    {
+        await AssertRefusedAsync(Verify, Receipt("early", "shopping_wheel", "coins_9.99"));
+        var bought = await BuyAsync("shopping", "coins_9.99");
+        Assert.Equal((1, "9.99"), ((int)bought["open_wheel"]!, (string?)bought["price"]));
+        await AssertRefusedAsync(Verify, Receipt("dearer", "shopping_wheel", "coins_99.99"));
+
+        await RestartAsync();
+        await client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
+        await AssertRefusedAsync(Verify, Receipt("second", "shopping_wheel", "coins_9.99"));
+        await RestartAsync();
+        await client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
+
+        server.SetSideGame("wedge", "1");
+        var forged = new JsonObject { ["orderid"] = "spin", ["index"] = 6, ["coins"] = long.MaxValue };
+        // The package has made him bronze, which adds a tenth to it.
+        Assert.Equal(5 * 5_676_000, await PayAsync(Confirm, forged, "coins"));
+        await AssertRefusedAsync(Confirm, Order("spin"));
+    }
+
+    [Fact]
+    public async Task APackageWithoutTheMarkEndsTheOffer()
+    {
+        await BuyAsync("shopping", "coins_9.99");
+        Assert.Equal(0, (int)(await BuyAsync("shopping", "coins_1.99"))["open_wheel"]!);
+        await AssertRefusedAsync(Verify, Receipt("late", "shopping_wheel", "coins_9.99"));
+        await AssertRefusedAsync(Verify, Receipt("unmarked", "shopping_wheel", "coins_1.99"));
+    }
+
+    [Fact]
+    public async Task EveryWedgeComesAndPaysWhatTheListSays()
+    {
+        server.SetSideGame("viplevel", "7");
+        var multipliers = (await client.GetAsync("shop_item_list"))["shop_wheel_multipler"]!.AsArray();
+        var wedges = new HashSet<int>();
+        for (var spin = 0; spin < 400 && wedges.Count < 12; spin++)
+        {
+            var package = (long)(await BuyAsync("shopping", "coins_9.99"))["coins"]!;
+            var won = await BuyAsync("shopping_wheel", "coins_9.99");
+            wedges.Add((int)won["index"]!);
+            Assert.Equal(package * (int)multipliers[(int)won["index"]!]!, (long)won["coins"]!);
+        }
+
+        Assert.Equal(Enumerable.Range(0, 12), wedges.Order());
+    }
+
+    [Fact]
+    public async Task OnlyTheFirstWellFormedAddressIsRewarded()
+    {
+        JsonNode?[] senseless =
+        [
+            null, 7, "", "nobody", "a@b", "@example.org", "a b@example.org", "a@b@example.org", "a\0@example.org",
+            new string('a', 250) + "@example.org",
+        ];
+        foreach (var email in senseless)
+        {
+            await AssertRefusedAsync("email_bind", new JsonObject { ["email"] = email });
+        }
+
+        Assert.Equal(2 * Dollar, await PayAsync("email_bind", new JsonObject { ["email"] = " a+b@example.org " }, "rewards"));
+        Assert.Equal(0, await PayAsync("email_bind", new JsonObject { ["email"] = "c@example.org" }, "rewards"));
+        Assert.Equal("c@example.org", (string?)(await ProfileAsync())["email"]);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(7)]
+    public async Task ATierBringsWhatTheClubShows(int level)
+    {
+        server.SetSideGame("viplevel", $"{level}");
+        await client.LoginAsync("device-1");
+        var config = await client.GetAsync("all_config");
+        double Shown(string benefit) => (double)config["vip_config"]![benefit]![level - 1]!;
+        var dollar = Dollar * Shown("coin_deals");
+
+        Assert.Equal([Shown("vip_daily_gift"), Shown("weekly_gift") * dollar], await GiftsAsync(), IsNear);
+        Assert.Equal(dollar / 2 * Shown("store_gift"), await PayAsync("collect_shop_bonus", [], "coins"), 3.0);
+        var checkIn = await PayAsync("collect_checkin_bonus", [], "coins");
+        Assert.Equal(dollar * (1 + Shown("checkin_bonus") / 100), checkIn, 3.0);
+        Assert.Equal(dollar * (double)config["checkin_config"]!["daily_bonus"]![0]!["dollar"]!, checkIn, 3.0);
+        Assert.Equal(20 * Shown("vip_points"), (int)(await BuyAsync("shopping", "coins_1.99"))["added_vip_points"]!);
+
+        static bool IsNear(double shown, double paid) => Math.Abs(shown - paid) < 25;
+    }
+
+    [Fact]
+    public async Task GiftsComeOnceADayAndOnceAWeekHoweverOftenHeSignsIn()
+    {
+        await client.LoginAsync("device-1");
+        Assert.Empty(await GiftsAsync());
+        server.SetSideGame("viplevel", "1");
+        for (var day = 0; day < 8; day++, now = now.AddDays(1))
+        {
+            await client.LoginAsync("device-1");
+            await client.LoginAsync("device-1");
+        }
+
+        Assert.Equal(8 + 2, (await GiftsAsync()).Length);
+    }
+
+    private static JsonObject Order(string id) => new() { ["orderid"] = id };
+
+    private static JsonObject Receipt(string id, string type, string sku) =>
+        new() { ["orderID"] = id, ["purchase_type"] = type, ["productID"] = sku, ["purchaseToken"] = "token" };
+
+    private async Task<JsonObject> BuyAsync(string type, string sku)
+    {
+        var id = $"{Guid.NewGuid()}";
+        await client.GetAsync(Verify, Receipt(id, type, sku));
+        return await client.GetAsync(Confirm, Order(id));
+    }
+
+    private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
+
+    private async Task<double[]> GiftsAsync() => [.. (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+        .Where(message => (int)message!["message_type"]! == 6).Select(message => (double)message!["collected_coins"]!)];
+
+    /// <summary>Sends the request twice under one identifier, and expects the books to move once by what it names.</summary>
+    private async Task<long> PayAsync(string command, JsonObject data, string amount)
+    {
+        var (before, identifier) = (server.GetCoins(), $"cmd_{Guid.NewGuid():N}");
+        var reply = await client.GetAsync(command, data, identifier);
+        Assert.Equal(reply.ToJsonString(), (await client.GetAsync(command, data, identifier)).ToJsonString());
+        Assert.Equal(before + (long)reply[amount]!, server.GetCoins());
+        return (long)reply[amount]!;
+    }
+
+    private async Task AssertRefusedAsync(string command, JsonObject data)
+    {
+        var before = (await ProfileAsync()).ToJsonString();
+        Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
+        Assert.Equal(before, (await ProfileAsync()).ToJsonString());
+    }
+
+    private async Task RestartAsync()
+    {
+        await StopAsync();
+        await InitializeAsync();
+    }
+
+    private async Task StopAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+}
