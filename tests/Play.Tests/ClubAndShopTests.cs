@@ -43,9 +43,9 @@ public sealed class ClubAndShopTests : IDisposable
         _session.LocalServer.LoseReplies(1000);
         Run("click B_Update");
         var wall = Scenes.Find("club")!.Get<Image>()!;
-        Assert.Equal(0, wall.DrawnAlpha);
+        Assert.Equal(0, wall.RenderAlpha);
         Run("run 20.5");
-        Assert.Equal(1, wall.DrawnAlpha);
+        Assert.Equal(1, wall.RenderAlpha);
         Run("click B_Close", "gone club 1");
     }
 

@@ -3,7 +3,6 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
 using VELKPS;
-using VELKPS.timingbonus;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
