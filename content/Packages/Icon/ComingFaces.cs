@@ -12,8 +12,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
 {
     private static MachineFace[] All =>
     [
-        Sketch("VazevurEzoviri", "LANTERN NIGHT", "red-paper-lantern", ("dragon-face", "moon-cake"),
-            Material.Ruby, new(Ground.Hills, "japanese-castle"), isPortrait: true),
         Sketch("RararIduv", "CANDY WOODS", "lollipop", ("bear", "hedgehog"),
             Material.Rose, new(Ground.Hills, "evergreen-tree"), isPortrait: true),
         Sketch("DederaVere", "TREASURE TRAIL", "world-map", ("compass", "treasure-chest"),

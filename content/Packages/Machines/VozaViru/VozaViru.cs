@@ -180,7 +180,6 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
 
     private void BuildPayTable()
     {
-        int[][] lines = [.. Facts.Lines.Select(line => Array.ConvertAll(line, row => Layout.Rows - 1 - row))];
         PayTable(
             isPortrait: true,
             "rovav__vozaviru__paytable__paytable_bj",
@@ -200,7 +199,6 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
                 {
                     Text = "At the end each fireball pays its coins or its jackpot. Every bet can win all four.",
                 }),
-            new("50 LINES", (canvas, area) =>
-                PayTablePages.DrawLines(canvas, area, lines, Layout.Rows, Material.Gold)));
+            LinesPage("50 LINES", Layout));
     }
 }

@@ -83,6 +83,10 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
         };
 
     /// <summary>The lines that the server pays on.</summary>
-    protected PayTablePage LinesPage(string title, MachineLayout layout) =>
-        new(title, (canvas, area) => PayTablePages.DrawLines(canvas, area, Facts.Lines, layout.Rows, Kit.Material.Gold));
+    protected PayTablePage LinesPage(string title, MachineLayout layout) => new(title, (canvas, area) =>
+    {
+        int[][] lines = [.. Facts.Lines.Select(line =>
+            Array.ConvertAll(line, row => layout.RowsFromBottom ? layout.Rows - 1 - row : row))];
+        PayTablePages.DrawLines(canvas, area, lines, layout.Rows, Kit.Material.Gold);
+    });
 }

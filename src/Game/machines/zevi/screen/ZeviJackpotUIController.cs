@@ -1,4 +1,3 @@
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.zevi;
@@ -6,8 +5,6 @@ namespace VELKRovav.zevi;
 /// <summary>A bar whose long amounts are written smaller.</summary>
 public class ZeviJackpotUIController : JackpotMeterBar
 {
-    private const float SmallerByCharacter = .05f;
-
     public override void InitJackpotBarValue()
     {
         base.InitJackpotBarValue();
@@ -24,7 +21,4 @@ public class ZeviJackpotUIController : JackpotMeterBar
         Fit(minor_text, .6f, longest: 13);
         Fit(mini_text, .6f, longest: 13);
     }
-
-    private static void Fit(Text? label, float scale, int longest) =>
-        label?.GameObject.Scale = new Vector2(scale - SmallerByCharacter * Math.Max(0, label.Value.Length - longest));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -109,6 +110,10 @@ public class JackpotMeterBar : JackPotUIController
     protected virtual void OnLockChanged(JackpotTier tier, bool isLocked)
     {
     }
+
+    /// <summary>Makes a label smaller by a twentieth for each character beyond the longest text that fits.</summary>
+    protected static void Fit(Text? label, float scale, int longest) =>
+        label?.GameObject.Scale = new Vector2(scale - .05f * Math.Max(0, label.Value.Length - longest));
 
     protected void Advance(float seconds)
     {

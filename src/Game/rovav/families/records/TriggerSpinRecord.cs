@@ -5,7 +5,7 @@ namespace VELKRovav;
 public class TriggerSpinRecord(string playingName, long leastBet, string keyWord, int cycle = 10)
     : SuperSpinRecord(playingName, leastBet, cycle)
 {
-    private int free_triggers;
+    protected int free_triggers { get; set; }
 
     protected string Free_Triggers_Key { get; private set; } = keyWord;
 

@@ -122,9 +122,12 @@ public class AnimationChainV2 : AnimationChain
         }
     }
 
+    /// <summary>A machine may show another panel in place of a common one, as for a super game.</summary>
+    protected virtual string GetFreeGamePanel(string name) => name;
+
     private IEnumerator ShowPanel(string name, Type type)
     {
         LinePlayer?.Stop();
-        return FreeSpinPanel.Show(topView, name, type);
+        return FreeSpinPanel.Show(topView, GetFreeGamePanel(name), type);
     }
 }

@@ -1,0 +1,192 @@
+using Rovav.Content.Kit;
+using Rovav.Engine;
+using static Rovav.Content.Packages.Machines.VazevurEzoviri.VazevurEzoviriLook;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.VazevurEzoviri;
+
+// What moves on the main reels and in the sky.
+internal sealed partial class VazevurEzoviri
+{
+    private const string Figures = "rovav__vazevurezoviri__animation__";
+
+    private const string CrumbleClips = """
+        part body  symbol
+        part one   shard0
+        part two   shard1
+        part three shard2
+        part four  shard3
+        anim crumble .6
+          body.alpha   0:1 .25:0
+          one.alpha    0:0 .2:1 .7:1 1:0
+          two.alpha    0:0 .2:1 .7:1 1:0
+          three.alpha  0:0 .2:1 .7:1 1:0
+          four.alpha   0:0 .2:1 .7:1 1:0
+          one.move     .42:0,0 .55:-10,-8~out 1:-30,44~in
+          two.move     .42:0,0 .55:10,-10~out 1:32,40~in
+          three.move   .42:0,0 1:18,52~in
+          four.move    .42:0,0 1:-16,56~in
+          one.rotate   .42:0 1:-50
+          two.rotate   .42:0 1:44
+          three.rotate .42:0 1:24
+          four.rotate  .42:0 1:-28
+        """;
+
+    private const string SkyClips = """
+        part one   thing @-300,-150
+        part two   thing @304,-250
+        part three thing @-92,-260
+        anim rise 16 loop
+          one.move    0:0,120 1:14,-260~linear
+          one.alpha   0:0 .1:1 .85:1 1:0
+          two.move    0:0,-40 .5:-12,-200~linear .501:0,120~hold 1:0,-40~linear
+          two.alpha   .4:1 .5:0 .6:1
+          three.move  0:0,-90 .25:6,-170~linear .251:0,150~hold 1:0,-90~linear
+          three.alpha .15:1 .25:0 .35:1
+        anim fireworks 4.5 loop
+          one.scale   0:.1 .3:1~out
+          one.alpha   0:1 .15:1 .32:0
+          two.scale   .33:.1 .63:1~out
+          two.alpha   .32:0 .33:1 .48:1 .65:0
+          two.tint    0:#80e0ff
+          three.scale .66:.1 .96:.8~out
+          three.alpha .65:0 .66:1 .8:1 .98:0
+          three.tint  0:#ff80c0
+        """;
+
+    // The game behind the doors changes at nine tenths of the time.
+    private const string DoorClips = """
+        part left    door
+        part right   door
+        part rays    rays add
+        part god     god
+        part words   words @0,270
+        part string  string @0,-420
+        part one     fire add @-220,-250
+        part two     fire add @230,-200
+        part three   fire add @0,470
+        anim doors 3
+          left.move    0:-570,0 .2:-189,0~in .91:-189,0 1:-570,0~in
+          right.move   0:570,0 .2:189,0~in .91:189,0 1:570,0~in
+          right.scale  0:-1,1
+          rays.scale   .22:0 .36:2.4~out .82:2.6 .9:0
+          rays.rotate  0:0 1:90~linear
+          rays.tint    0:#ffc040
+          god.scale    .22:0 .34:1.15~out .4:1 .82:1 .9:0~in
+          god.rotate   .4:0 .5:-5 .6:5 .7:-5 .8:0
+          words.scale  .3:0 .42:1~back .82:1 .9:0~in
+          string.move  .15:0,-520 .32:0,0~back .82:0,0 .95:0,-520~in
+          one.scale    .35:0 .6:1.6~out
+          one.alpha    .5:1 .62:0
+          two.scale    .48:0 .73:1.6~out
+          two.alpha    .63:1 .75:0
+          three.scale  .6:0 .85:1.8~out
+          three.alpha  .75:1 .87:0
+        """;
+
+    private const string GreetingClips = """
+        part rays rays add @84,-190
+        part god  god      @84,-190
+        anim greet .66
+          rays.scale 0:0 .5:1.8~out
+          rays.tint  0:#ffc040
+          god.scale  0:.1 .45:1~back .85:1 1:1.3
+          god.move   0:80,190 .45:0,0~out
+          god.alpha  .85:1 1:0
+        """;
+
+    private static readonly SKColor Ember = SKColor.Parse("#ffb030");
+
+    private Sprite Firework => Sprite(Texture("firework"), 180, 180, canvas =>
+    {
+        var middle = new SKPoint(90, 90);
+        using var trail = Paints.RadialGradient(middle, 84, Ember.Fade(0), Ember, SKColors.White);
+        (trail.Style, trail.StrokeWidth) = (SKPaintStyle.Stroke, 2.5f);
+        for (int spark = 0; spark < 28; spark++)
+        {
+            var tip = middle.Around(spark % 2 == 0 ? 80 : 56, spark * MathF.Tau / 28);
+            canvas.DrawLine(middle, tip, trail);
+            Rays.DrawGlow(canvas, tip, 8, SKColors.LightYellow);
+        }
+    });
+
+    private static MachineSymbol Stone(string rank) => new((canvas, theme, _) =>
+        new Lettering(theme.Ranks.Typeface, theme.Ranks.Style with { Face = Material.Granite, Rim = Material.Granite, Gloss = 0 })
+            .DrawByInk(canvas, rank, Shapes.Box(90, 88, 146, 122)));
+
+    private void BuildSymbolFigures(Sprite[] pictures)
+    {
+        foreach (var (index, name) in ((string[])["gu", "zhuzi", "shanzi", "taozi"]).Index())
+        {
+            Figure(Figures + name, Dance(name, 3 + index));
+        }
+        Figure(Figures + "wild",
+            Dance("wild_win", 1), Dance("gold_wild_win", 2), new Act("gold_wild_sui", "held/burst", pictures[2]));
+        Figure(Figures + "scatter", [.. Prize(pictures[0], "bonus_appear", "bonus_loop", "bonus_win")]);
+        Figure(Figures + "jiasu", LightFrames("zhongxian", "jiasu", Layout, Ember));
+        Figure(Figures + "low", [.. RankNames.SelectMany((rank, index) => (Act[])
+        [
+            Dance($"low_{rank.ToLowerInvariant()}_win", 7 + index),
+            .. Acts(
+                CrumbleClips,
+                [("symbol", pictures[7 + index]), .. Enumerable.Range(0, 4).Select(part => ($"shard{part}", Shard(rank, part)))],
+                $"low_{7 + index}_sui:crumble"),
+        ])]);
+
+        Act Dance(string name, int id) => new(name, "picture/dance", pictures[id]);
+    }
+
+    /// <summary>A quarter of a rank in stone, with jagged edges.</summary>
+    private Sprite Shard(string rank, int part) => Symbol(
+        Texture($"shard_{rank}_{part}"), Layout.CellWidth, Layout.CellHeight, new((canvas, theme, cell) =>
+        {
+            string[] quarters =
+            [
+                "M90 88L78 62L98 36L86 0H0V70L36 92L62 76Z",
+                "M90 88L78 62L98 36L86 0H180V104L148 82L120 100Z",
+                "M90 88L102 118L82 144L96 180H180V104L148 82L120 100Z",
+                "M90 88L102 118L82 144L96 180H0V70L36 92L62 76Z",
+            ];
+            using var piece = Shapes.FromSvg(quarters[part]);
+            Layers.Clipped(canvas, piece, () => Stone(rank).Draw(canvas, theme, cell));
+        }));
+
+    private void BuildSkyFigures()
+    {
+        var kite = Sprite(Texture("kite"), 64, 64, Motif.Icon("kite"));
+        var skyLantern = Sprite(Texture("sky_lantern"), 64, 72, canvas =>
+            Garland.DrawLantern(canvas, Shapes.Box(32, 32, 24, 32), Material.Amber, Material.Bronze));
+        Figure(Figures + "bg",
+        [
+            .. Acts(SkyClips, [("thing", kite)], "baitian:rise"),
+            .. Acts(SkyClips, [("thing", skyLantern)], "huanghun:rise"),
+            .. Acts(SkyClips, [("thing", Firework)], "heiye:fireworks"),
+        ]);
+
+        var god = Sprite(Texture("god"), 420, 420, WealthGod.Whole);
+        Figure(Figures + "superbonus", Acts(GreetingClips, [("god", god)], "sg_superbonus_caishen:greet"));
+        Figure(Figures + "zhuanchang", Acts(
+            DoorClips,
+            [
+                ("door", Sprite(Texture("door"), 380, 1620, DrawDoor)),
+                ("god", god),
+                ("fire", Firework),
+                ("words", Words(Texture("large_title"), Theme.Title, 660, 150, .1f)),
+                ("string", Sprite(Texture("string"), 720, 240, canvas =>
+                    Festival.DrawString(canvas, new(-10, 50), new(730, 50), 60, 76))),
+            ],
+            "zhuanchang:doors"));
+    }
+
+    /// <summary>The left wing of a temple door, with rows of gilded studs.</summary>
+    private static void DrawDoor(SKCanvas canvas)
+    {
+        var door = SKRect.Create(380, 1620);
+        Walls.DrawPlanks(canvas, door, 76, Festival.Vermilion.Darker(.16f).WithGrain(Grain.Wood), areUpright: true);
+        foreach (var place in (door with { Right = 350 }).Split(4, 17))
+        {
+            Piece.DrawBall(canvas, place.Center(), 13, Material.Gold);
+        }
+        Piece.Draw(canvas, door with { Left = 362 }, Material.Gold, 6);
+    }
+}

@@ -1,0 +1,19 @@
+namespace VELKRovav.vazevurezoviri;
+
+/// <summary>The ids of the symbols that have rules of their own.</summary>
+internal static class VazevurEzoviriSymbols
+{
+    public const int Bonus = 0;
+    public const int GoldWild = 2;
+
+    /// <summary>From here to the end of the main reels' symbols, a cascade shatters them.</summary>
+    public const int FirstLow = 7;
+
+    // These four are on the bonus reel.
+    public const int Blank = 13;
+    public const int Firecracker = 14;
+    public const int Arrows = 15;
+    public const int Question = 16;
+
+    public static bool IsLow(this Item item) => item.symbol.ItemID >= FirstLow;
+}

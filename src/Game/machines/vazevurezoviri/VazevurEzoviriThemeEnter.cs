@@ -1,0 +1,3 @@
+namespace VELKRovav.vazevurezoviri;
+
+public class VazevurEzoviriThemeEnter : ThemeEnterClassV2;

@@ -1,0 +1,14 @@
+namespace VELKRovav.vazevurezoviri;
+
+/// <summary>The bonus symbols that have won free spins play, and the next lamp of the collect bar is lit.</summary>
+public class VazevurEzoviriFreeHitPlayer : FreeSpinHitPlayerV2
+{
+    public override void PlayAnimation()
+    {
+        (ThemeControllerV2.Instance?.uiController as VazevurEzoviriNormalUiController)?.LightNewLamp();
+        Bar?.SetAutoSpin(false);
+        Bar?.CloseChooseAutoPanel();
+        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        LinkSymbols.Celebrate(GetAnimationImagesAnyPostions(), GetSoundName());
+    }
+}

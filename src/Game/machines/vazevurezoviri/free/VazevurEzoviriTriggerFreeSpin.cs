@@ -1,0 +1,30 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.vazevurezoviri;
+
+public class VazevurEzoviriTriggerFreeSpin : TriggerFreeSpinManager
+{
+    private VazevurEzoviriPopup _popup = null!;
+
+    public override void Init()
+    {
+        RovavMusicPlayer.Instance?.SetMusicVolumn();
+        _popup = new VazevurEzoviriPopup(GameObject, "freeopen");
+        StartRoutine(_popup.OfferFreeSpins(OnPress(GameObject, "button_5", Close)));
+    }
+
+    public override void Open()
+    {
+    }
+
+    public override void Close() => StartRoutine(ChangeThemeState());
+
+    private IEnumerator ChangeThemeState()
+    {
+        yield return _popup.Leave();
+        ThemeControllerV2.Instance!.ChangeScene(
+            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        GameObject.Destroy(.3f);
+    }
+}
