@@ -6,7 +6,7 @@ namespace Rovav.Content.Packages.Machines.VazevurEzoviri;
 internal static class Festival
 {
     public static readonly Material Vermilion =
-        Material.Enamel("#3c0404", "#7c0c08", "#c4200e", "#f04418", "#ff8438", "#ffd090");
+        Material.Enamel("#300206", "#68060c", "#a80c12", "#dc1c18", "#fc5028", "#ffc070");
 
     public static readonly Material Teal =
         Material.Enamel("#021418", "#05303a", "#0a5862", "#18909a", "#58ccc8", "#c4f4ec");
@@ -17,7 +17,7 @@ internal static class Festival
         var body = SKRect.Inflate(box, 0, -box.Height * .07f);
         using var shape = Cuts.Oval(body);
         using var light = Paints.RadialGradient(
-            body.Center(), body.Width * .55f, silk.ColorAt(1), silk.ColorAt(.72f), silk.ColorAt(.5f), silk.ColorAt(.24f));
+            body.Center(), body.Width * .55f, silk.ColorAt(1), silk.ColorAt(.7f), silk.ColorAt(.48f), silk.ColorAt(.2f));
         using var rib = Paints.Stroke(Material.Gold.ColorAt(.72f).Fade(.85f), Math.Max(.7f, box.Width / 80));
         using var edge = Paints.Stroke(silk.Darkest, Math.Max(.8f, box.Width / 70));
         canvas.DrawPath(shape, light);

@@ -19,6 +19,7 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
             DrawPagoda(canvas, new SKPoint(screen.Width * .07f, screen.Height * .47f), screen.Height * .085f, 5);
             DrawPagoda(canvas, new SKPoint(screen.Width * .93f, screen.Height * .45f), screen.Height * .075f, 4);
             DrawPagoda(canvas, new SKPoint(screen.MidX, screen.Height * Top), screen.Height * .21f, 2);
+            DrawTrees(canvas, screen);
             DrawStairs(canvas, screen);
         }))
         .Paint(DrawStrings)
@@ -40,6 +41,18 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
             foot.Y -= height;
         }
         Piece.DrawBall(canvas, foot - new SKPoint(0, width * .03f), width * .04f, Material.Gold);
+    }
+
+    /// <summary>Pines and peach trees in blossom crowd the slopes.</summary>
+    private static void DrawTrees(SKCanvas canvas, SKRect screen)
+    {
+        for (int tree = 0; tree < 14; tree++)
+        {
+            var (light, shade) = tree % 3 == 0 ? ("#ffd8e4", "#d05888") : ("#78c878", "#0c4838");
+            float x = screen.MidX + (tree % 2 * 2 - 1) * screen.Width * (.3f + tree * 7 % 5 * .05f);
+            var crown = Shapes.Box(x, screen.Height * (.455f + tree * .008f), screen.Width * .24f, screen.Width * .13f);
+            Vapour.DrawCloud(canvas, crown, SKColor.Parse(light), SKColor.Parse(shade), tree);
+        }
     }
 
     private static void DrawStairs(SKCanvas canvas, SKRect screen)

@@ -18,7 +18,7 @@ internal sealed record TempleSteps(Material Field) : Cabinet(Material.Gold, Fiel
         }
         foreach (var post in window.Flanks(20))
         {
-            Posts.DrawBanded(canvas, post, Festival.Vermilion.Darker(.22f), Trim, .02f, .98f);
+            Posts.DrawBanded(canvas, post, Festival.Vermilion.Darker(.1f), Trim, .02f, .98f);
         }
         var beam = window.Above(22, 40);
         Piece.Draw(canvas, beam, Festival.Vermilion.Darker(.1f), 4, 4);

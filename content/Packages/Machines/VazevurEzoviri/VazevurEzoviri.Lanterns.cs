@@ -16,7 +16,7 @@ internal sealed partial class VazevurEzoviri
         part light light add
         part fire  fire  add
         anim loop 2.8 loop
-          light.alpha wave 0 .6
+          light.alpha wave 0 .45
           fire.alpha  0:0
         anim flash .4
           light.alpha 0:1 1:0
@@ -99,11 +99,11 @@ internal sealed partial class VazevurEzoviri
             Festival.DrawCash(canvas, new SKPoint(box.MidX + 57, box.MidY), 14);
         });
         yield return Label("lantern_Text", "", 176, 64, TextStyle.Gold.At(54));
-        yield return Weather("lan", Glitter(120, 24, .5f));
+        yield return Weather("lan", Glitter(300, 70, .5f)).Scaled(.45f);
         foreach (string tier in Tiers)
         {
             yield return Prop("lantern_" + tier, 184, 68, (canvas, box) => DrawTier(canvas, box.Shrink(4), tier));
-            yield return Weather(tier + "bj", Glitter(130, 30, 3));
+            yield return Weather(tier + "bj", Glitter(320, 80, 3)).Scaled(.45f);
             yield return Flash(tier);
         }
     }

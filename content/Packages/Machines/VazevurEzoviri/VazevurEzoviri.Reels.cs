@@ -10,6 +10,18 @@ internal sealed partial class VazevurEzoviri
 {
     private const string Figures = "rovav__vazevurezoviri__animation__";
 
+    // After a cascade all fifteen symbols may win at once, so each of them only glows a little.
+    private const string WinClips = """
+        part body  symbol
+        part shine symbol add
+        anim swing 2.9
+          body.scale   0:1 .1:1.1~out .3:1 .5:1.08 .7:1 .85:1.05 1:1
+          body.rotate  0:0 .1:-4 .2:3 .3:-2 .4:0
+          shine.scale  0:1 .1:1.1~out .3:1 .5:1.08 .7:1
+          shine.rotate 0:0 .1:-4 .2:3 .3:-2 .4:0
+          shine.alpha  0:0 .1:.4 .3:0 .5:.25 .7:0
+        """;
+
     private const string CrumbleClips = """
         part body  symbol
         part one   shard0
@@ -133,7 +145,7 @@ internal sealed partial class VazevurEzoviri
                 $"low_{7 + index}_sui:crumble"),
         ])]);
 
-        Act Dance(string name, int id) => new(name, "picture/dance", pictures[id]);
+        Act Dance(string name, int id) => Acts(WinClips, [("symbol", pictures[id])], name + ":swing")[0];
     }
 
     /// <summary>A quarter of a rank in stone, with jagged edges.</summary>

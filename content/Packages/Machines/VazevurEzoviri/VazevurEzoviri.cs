@@ -67,7 +67,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
     /// <summary>A dark gauze behind each stack sets it off from the scenery.</summary>
     private static void HangBanners(Scenery scenery) => scenery.Paint((canvas, screen) =>
     {
-        using var gauze = Paints.Fill(SKColor.Parse("#94180420"));
+        using var gauze = Paints.Fill(SKColor.Parse("#d008243c"));
         using var hem = Paints.Stroke(Material.Gold.ColorAt(.62f), 2);
         for (int column = 0; column < BonusReel.Columns; column++)
         {
@@ -87,7 +87,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         var region = Node("RotatingRegion").At(0, -274).With(parts).With(below, drops);
         below.SiblingIndex = view.SiblingIndex;
         drops.SiblingIndex = view.SiblingIndex + 1;
-        region.With(Actor("caishen", WealthGod.Small, "idle").At(300, view.Size.Y / 2 + 100));
+        region.With(Actor("caishen", WealthGod.Small, "idle").At(308, view.Size.Y / 2 + 92));
         panel.With(region, Node("long").With(panel.Find("title")));
     }
 
@@ -147,7 +147,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
                 },
                 new((canvas, _, _) => DrawTier(canvas, Shapes.Box(90, 90, 170, 60), "grand"),
                     "Coins pay what they show, and plaques their jackpot, at every bet. Each bonus begins with full stacks.")),
-            LinesPage("40 Lines", Layout));
+            LinesPage("Forty Lines", Layout));
 
         static MachineSymbol Signed(Action<SKCanvas, SKRect> sign) => new((canvas, _, _) =>
         {

@@ -19,19 +19,20 @@ internal static class VazevurEzoviriLook
             Spacing = .03f,
         },
         WordFont = Fonts.Lilita,
-        Ranks = new RankStyle(Fonts.BerkshireSwash, Material.Gold)
+        Ranks = new RankStyle(Fonts.BerkshireSwash, Material.Cream)
         {
             Faces = new Dictionary<string, Material>
             {
-                ["A"] = Festival.Vermilion,
+                ["A"] = Material.Ruby,
                 ["K"] = Material.Amber,
                 ["Q"] = Material.Rose,
                 ["J"] = Material.Emerald,
                 ["10"] = Material.Violet,
                 ["9"] = Material.Ice,
             },
+            Style = new SolidStyle(Material.Pearl) { RimWidth = 2, Bevel = 7, OutlineWidth = 3, Depth = 5 },
         },
-        Cabinet = new TempleSteps(Festival.Vermilion.Darker(.1f)) { Reels = ("#03202a", "#0c505c") },
+        Cabinet = new TempleSteps(Festival.Vermilion) { Reels = ("#03202a", "#0c505c") },
         Background = scenery => new TempleHill("#fff4dc", "#6c9cb8", "#14fff0d0")
             .Paint(scenery.Sky("#1878c8", "#58b8e8", "#ffe8b8", "#ffd090", "#ffd090", "#ffd090")),
     };
@@ -62,7 +63,7 @@ internal static class VazevurEzoviriLook
             new MachineFacts("VazevurEzoviri").FreeSpins + " In free spins they win as many more."),
         Portrait(new Motif((canvas, box) => Festival.DrawIngot(canvas, Shapes.Box(box.MidX, 68, 170, 106))), Festival.Vermilion)
             .WithWord("WILD", Material.Jade) with { Text = "Stands for all symbols but FREE." },
-        Portrait(WealthGod.Portrait.Zoomed(1.04f, -.03f), Material.Gold).WithWord("WILD", Festival.Vermilion)
+        Portrait(WealthGod.Portrait.Zoomed(1.04f, -.11f), Material.Gold).WithWord("WILD", Festival.Vermilion)
             with { Text = "A wild that starts a cascade." },
         Portrait(new Motif(Festival.DrawDrum), Material.Sapphire),
         Portrait(Motif.Emblem("bamboo", Material.Emerald).Zoomed(1.1f), Material.Cream),

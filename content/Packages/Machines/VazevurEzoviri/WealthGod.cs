@@ -49,7 +49,7 @@ internal sealed class WealthGod() : Package("VazevurEzoviri")
     protected override void Build()
     {
         Character(Large, Acts, Limbs());
-        Character(Small, Acts, [.. Limbs().Select(limb => limb.Placed(.44f, 0, 0))]);
+        Character(Small, Acts, [.. Limbs().Select(limb => limb.Placed(.38f, 0, 0))]);
     }
 
     private static Limb[] Limbs()

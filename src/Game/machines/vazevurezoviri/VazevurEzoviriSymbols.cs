@@ -16,4 +16,13 @@ internal static class VazevurEzoviriSymbols
     public const int Question = 16;
 
     public static bool IsLow(this Item item) => item.symbol.ItemID >= FirstLow;
+
+    /// <summary>Plays an animation once, with the figure that the symbol has or else with a new one.</summary>
+    public static void Animate(this ItemImage symbol, string animation, bool hidesPicture)
+    {
+        if (symbol.GetFigure()?.SetAnimation(0, animation, false) is null)
+        {
+            SpineAnimation.CreateSpineItem(animation, symbol.Image.GameObject, loop: false, hidesPicture);
+        }
+    }
 }

@@ -9,6 +9,11 @@ public class VazevurEzoviriFreeHitPlayer : FreeSpinHitPlayerV2
         Bar?.SetAutoSpin(false);
         Bar?.CloseChooseAutoPanel();
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
-        LinkSymbols.Celebrate(GetAnimationImagesAnyPostions(), GetSoundName());
+        foreach (var bonus in GetAnimationImagesAnyPostions())
+        {
+            PlayBarUIControllerV2.Instance?.SetItemImageOrder(bonus);
+            bonus.Animate("bonus_win", hidesPicture: true);
+        }
+        VazevurEzoviriHelper.Instance!.Play(GetSoundName());
     }
 }

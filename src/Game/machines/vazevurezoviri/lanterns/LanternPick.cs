@@ -27,7 +27,6 @@ internal sealed class LanternPick(LanternWin win, LanternStack stack, ItemImage 
     public void Ignite()
     {
         SpineAnimation.CreateSpineItem("paozhang", Cell, loop: false, removeMask: true);
-        Cell.FindChild("fuhao")?.ScaleTo(0, .3f, Ease.InBack).SetDelay(.7f);
         Helper.ShowEffect("guangzhu", Cell, 1, Helper.TopView);
         Helper.Play("guangzhu");
     }

@@ -94,13 +94,13 @@ public sealed class LanternStack(GameObject holder, IReadOnlyList<string> entrie
         {
             LanternRewards.DrawJackPotImg(item, entry, .5f);
             Helper.Show("shanguang_" + entry, item);
-            Helper.Show(entry + "bj", item);
+            Helper.Show(entry + "bj", item).SetAsFirstSibling();
         }
         else
         {
             Helper.Show("shanguang_mini", item);
             LanternRewards.DrawCoinsText(item, 0, .5f);
-            Helper.Show("lan", item);
+            Helper.Show("lan", item).SetAsFirstSibling();
         }
         return item;
     }

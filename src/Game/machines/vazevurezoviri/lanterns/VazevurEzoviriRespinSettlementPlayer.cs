@@ -95,6 +95,7 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
     private static void ShowOnCell(LanternWin win)
     {
         var cell = CellOf(win).Image.GameObject;
+        cell.FindChild("fuhao")?.Destroy();
         var frame = SpineAnimation.CreateSpineItem("heikuang_appear", cell, loop: false);
         frame?.AddAnimation(0, "heikuang_loop", true);
         frame?.GameObject.SetAsLastSibling();

@@ -56,21 +56,13 @@ public class VazevurEzoviriFeatureManager : Component
     {
         foreach (var wild in Reels.FindItemImageList(VazevurEzoviriSymbols.GoldWild).OrderByDescending(wild => wild.Row))
         {
-            Animate(wild, "gold_wild_sui");
+            wild.Animate("gold_wild_sui", hidesPicture: false);
             Helper.Play("wildhit");
             PlayBar.SetItemImageOrder(wild);
             Helper.ShowEffect("sui", wild.Image.GameObject, 1.5f, PlayBar.viewparticle);
         }
         yield return Wait.Seconds(.6f);
         PlayBar.view!.Parent!.Shake(.6f, strength: 10, vibrato: 20, randomness: 30, snapping: true);
-    }
-
-    private static void Animate(ItemImage symbol, string animation)
-    {
-        if (symbol.GetFigure()?.SetAnimation(0, animation, false) is null)
-        {
-            SpineAnimation.CreateSpineItem(animation, symbol.Image.GameObject, loop: false);
-        }
     }
 
     /// <summary>Nothing is left to see when the animation ends.</summary>

@@ -41,7 +41,9 @@ public sealed class VazevurEzoviriMachine : Machine
         {
             outcome = Cascade(outcome, round);
         }
-        if (!outcome.WinsFreeSpins && (round.Wish?.IsLucky == true || round.Random.NextDouble() < data.Lanterns.Chance))
+
+        // A wish gets the bonus when it asks for luck and never otherwise, so that a "bigwin" is one of the reels.
+        if (!outcome.WinsFreeSpins && (round.Wish?.IsLucky ?? round.Random.NextDouble() < data.Lanterns.Chance))
         {
             outcome = lanterns.Play(outcome, round);
         }

@@ -1,0 +1,73 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using Rovav.Game.Tests.Slots;
+using VELKRovav;
+using VELKRovav.vazevurezoviri;
+
+namespace Rovav.Game.Tests.Machines;
+
+/// <summary>What Lantern Stairs makes of its stacks and of the way to a super game.</summary>
+public class VazevurEzoviriTests : GameTest
+{
+    private const string Machine = "VazevurEzoviri";
+
+    public VazevurEzoviriTests()
+    {
+        TestMachine.Open(Machine);
+        ThemeSession.Instance.TotalBets = 1000;
+    }
+
+    [Fact]
+    public void Lanterns_that_were_joined_from_the_top_down_all_count_when_the_stack_drops()
+    {
+        var holder = new GameObject("stack");
+        foreach (var (index, name) in "L 1 L 2 L 3 L mini".Split(' ').Index())
+        {
+            _ = new GameObject(name, holder) { Position = new(0, 53 * index) };
+        }
+        var stack = new LanternStack(holder, []);
+
+        Array.ForEach([5, 3, 1], Take);
+        Assert.True(stack.CheckLantern(["L", "mini"]));
+        Take(0);
+
+        Assert.Equal(7 * 53 - 3 * 34 - 4 * 72, Assert.Single(stack.Items).Position.Y, .01f);
+
+        void Take(int index)
+        {
+            stack.MoveLantern(index);
+            holder.Descendants().ForEach(item => item.KillTweens(complete: true));
+        }
+    }
+
+    [Fact]
+    public void The_servers_count_makes_a_game_super_and_its_bet_outlasts_the_clearing_of_the_average()
+    {
+        var record = new VazevurEzoviriSpinRecord(Machine);
+
+        record.Count(new SpinResult([], [], 0, 8, 0), JsonNode.Parse("""{"free_triggers":10,"avg_bet":750}"""));
+        Assert.True(record.IsSuperFreeSpin() && record.IsSuperFree());
+        record.ClearAllData();
+
+        Assert.Equal(750, record.SuperBet);
+        Assert.Equal((1000, 750), VazevurEzoviriSpinRecord.TakeStoredBets());
+        Assert.Null(VazevurEzoviriSpinRecord.TakeStoredBets());
+    }
+
+    [Fact]
+    public void Without_the_servers_figures_the_device_counts_by_itself_and_passes_over_damaged_bets()
+    {
+        Settings.SetString("vazevurezoviri_oldBet", "1000");
+        Settings.SetString("vazevurezoviri_avgBet", "many");
+        var record = new VazevurEzoviriSpinRecord(Machine);
+
+        for (int trigger = 1; trigger <= 5; trigger++)
+        {
+            Assert.Null(VazevurEzoviriSpinRecord.TakeStoredBets());
+            ThemeSession.Instance.TotalBets = trigger * 1200;
+            record.Count(new SpinResult([], [], 0, 8, 0), new JsonObject());
+        }
+
+        Assert.Equal((6000, 3600), VazevurEzoviriSpinRecord.TakeStoredBets());
+    }
+}
