@@ -42,7 +42,7 @@ internal sealed partial class LobbyScene
                 Picture("facebook_btn", ring).Has<Engine.Button>(),
                 mask,
                 Node("avatar", size * .7f, size * .7f).Has<Image>(image => image.Color = Color.Clear).Untouchable()),
-            Button("back_btn", "BACK", Material.Sapphire, 110, 52).At(24, 0).Hidden());
+            ArrowButton("back_btn", isLeft: true, 58).Hidden());
     }
 
     /// <summary>The game puts the badge of the player's tier on it.</summary>

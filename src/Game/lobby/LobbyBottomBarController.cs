@@ -30,7 +30,7 @@ public sealed class LobbyBottomBarController : Component
         ("Btn_checkin", "DailyLoginBonus", () => DailyLoginBonusController.Open()),
         (Bingo, "Bingo", BingoGameManager.Visit),
         ("Btn_spindash", "DailyTask", null),
-        (Quest, "ZevurOvoda", null),
+        (Quest, QuestArt.Label, ZodurAroruRirirez.OpenQuest),
         (Inbox, "Inbox", InboxController.Open),
     ];
 

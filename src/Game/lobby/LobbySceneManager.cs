@@ -61,7 +61,7 @@ public sealed class LobbySceneManager : Component
         GameConfig.SetCurScene("normal_lobby");
         GameManager.SetSceneData();
         lobby_bg_obj?.Instantiate(GameObject).SetAsFirstSibling();
-        MessageSender.Instance.GetQuestInformation(null);
+        ZodurAroruRirirez.GetQuestInformation();
         StartRoutine(PopupChain());
         AddressableLoader.Instance?.StartDownLoad();
     }
@@ -96,7 +96,7 @@ public sealed class LobbySceneManager : Component
         if (machines.enterThemeType == ThemeManager.EnterThemeType.ZevurOvoda)
         {
             machines.ClearEnterThemeType();
-            Show(ResourcesLoaderPool.ZevurOvoda, "quest__prefabs__quest");
+            ZodurAroruRirirez.OpenMap();
             yield break;
         }
         HoldBackFacebookReward();
@@ -110,6 +110,7 @@ public sealed class LobbySceneManager : Component
         }
         yield return ConfirmPurchases(PurchaseVerifyScript.Instance?.confirmInfo);
         yield return ConfirmPurchases(UserData.user.unconfirmed_payments);
+        yield return ZodurAroruRirirez.ShowQuestGuide();
     }
 
     /// <summary>Dims all but the machine that a new player shall press.</summary>

@@ -69,7 +69,7 @@ public sealed class ThemeListBtnManager : Component
         }
         else
         {
-            Enter(theme);
+            Enter(theme, ThemeManager.EnterThemeType.LobbyButton);
         }
     }
 
@@ -98,22 +98,21 @@ public sealed class ThemeListBtnManager : Component
         lobby.isIconReady = false;
     }
 
-    private static void Enter(Theme theme)
+    public static void Enter(Theme theme, ThemeManager.EnterThemeType way)
     {
         BaseSoundPlayer.Instance?.PlayThemeClick();
         // Until the lobby is gone nothing else may open.
         GlobalBaffle.Open();
         // On an object that outlives the lobby.
-        GameManager.Instance!.StartRoutine(LoadArtAndEnter(theme));
+        GameManager.Instance!.StartRoutine(LoadArtAndEnter(theme, way));
     }
 
-    private static IEnumerator LoadArtAndEnter(Theme theme)
+    private static IEnumerator LoadArtAndEnter(Theme theme, ThemeManager.EnterThemeType way)
     {
         var download = DownloadLoadingArt(GameManager.Instance!.GameObject, theme);
         double start = Time.RealNow;
         yield return Wait.While(() => download != null && Time.RealNow - start < LongestArtSeconds);
-        yield return ThemeLoadingConfig.Instance!.Load(
-            theme, () => ThemeManager.GetInstance().EnterTheme(theme, ThemeManager.EnterThemeType.LobbyButton));
+        yield return ThemeLoadingConfig.Instance!.Load(theme, () => ThemeManager.GetInstance().EnterTheme(theme, way));
     }
 
     private static DownLoadLoading DownloadLoadingArt(GameObject holder, Theme theme)

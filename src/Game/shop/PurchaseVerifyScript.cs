@@ -35,6 +35,8 @@ public sealed class PurchaseVerifyScript : Component
         (type => type == "fravo_rovav", typeof(FravoRovavPurchaseConfirm)),
         (type => type == FravoWheelGoods.PurchaseType, typeof(FravoWheelPurchaseConfirm)),
         (BingoGoods.GetInstance().Sells, typeof(BingoGamePurchaseConfirm)),
+        (type => type == ZevurOvodaData.Instance.quest_pass_sale_type, typeof(QuestStagePassPurchaseConfirm)),
+        (type => type == ZevurOvodaData.Instance.quest_boosts_sale_type, typeof(QuestBoosterPurchaseConfirm)),
     ];
 
     private static PurchaseVerifyScript? _instance;

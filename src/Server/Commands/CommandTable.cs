@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
 using Rovav.Server.SideGames;
@@ -38,10 +37,6 @@ public static class CommandTable
         ["google_play_verify"] = new(ShopCommands.Verify, Changes: true),
         ["confirm_purchase"] = new(ShopCommands.Confirm, Changes: true),
 
-        // No machine quest is running.
-        ["get_quest_information"] = new(
-            _ => Reply.Success(new JsonObject { ["quest_id"] = 0, ["theme_list"] = new JsonArray() }), Changes: false),
-
         ["enter_lobby"] = Report,
         ["rovav_leave"] = Report,
         ["loading_time"] = Report,
@@ -56,13 +51,10 @@ public static class CommandTable
 
         ["apple_store_verify"] = Closed,
         ["collect_daily_task"] = Closed,
-        ["collect_fronts_bonus"] = Closed,
         ["collect_level_up_bombs"] = Closed,
         ["collect_questionnaire_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,
-        ["confirm_quest_boosts_purchase"] = Closed,
-        ["confirm_quest_pass_purchase"] = Closed,
         ["daily_wheel_spin"] = new(WheelCommands.Spin, Changes: true),
         ["enter_timing_bonus_game"] = Closed,
         ["exchage_wild_card"] = Closed,
@@ -78,7 +70,6 @@ public static class CommandTable
         ["mission_super_task_finished"] = Closed,
         ["paid_wheel_spin"] = new(WheelCommands.SpinPaid, Changes: true),
         ["rovav_spin_v2"] = Closed,
-        ["select_quest_difficulty"] = Closed,
     });
 
     /// <summary>Wants no more than to be heard.</summary>

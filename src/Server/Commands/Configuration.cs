@@ -13,7 +13,13 @@ public static class Configuration
 
     private static readonly JsonObject Sections = DataFile.Read<JsonObject>("Data/configuration.json");
 
+    private static readonly Dictionary<string, int> UnlockLevels = DataFile.Read<JsonObject>("Data/lobby.json")
+        .SelectMany(list => list.Value!.AsArray()).DistinctBy(NameOf).ToDictionary(NameOf, entry => (int?)entry!["unlock_level"] ?? 0);
+
     public static JsonObject Section(string name) => Sections[name]!.AsObject();
+
+    /// <summary>The level from which the lobby lets a player into the machine.</summary>
+    public static int UnlockLevelOf(string machine) => UnlockLevels.GetValueOrDefault(machine);
 
     public static Reply All(Call call)
     {
@@ -55,7 +61,7 @@ public static class Configuration
                 ["icon"] = "small",
                 ["playing"] = machines.Contains(NameOf(entry)) ? NameOf(entry) : "",
                 ["coming"] = 1,
-                ["unlock_level"] = (int?)entry["unlock_level"] ?? 0,
+                ["unlock_level"] = UnlockLevelOf(NameOf(entry)),
                 ["gametype"] = "default",
             })]);
     }

@@ -48,7 +48,7 @@ public static class CheckCoinsPop
         {
             // The reward of a new level is the player's before its coins fly to the label.
             long coming = Scenes.FindComponents<LevelUpPanel>().Sum(panel => panel.WaitingReward);
-            long shown = label.UserCoins + coming;
+            long shown = label.UserCoins + label.HeldBack + coming;
             if (shown == user.Coins)
             {
                 LumexDebug.Log("front_coins check passed!");

@@ -4,13 +4,15 @@ namespace VELKRovav;
 public static class OpenMachine
 {
     /// <summary>It has shown everything, and nothing but the player will start the next spin.</summary>
-    public static bool IsAtRest => !HasMoreToPlay && (ThemeControllerV2.Instance is { } controller
-        ? IsStanding(controller.rotationController)
-            && !controller.isOpen
-            && AnimationChain.GetInstance()?.WithoutAni() != false
-            && BottomBarUIControllerV2.Instance?.InAutoTimes() == false
+    public static bool IsAtRest => IsBetweenSpins && (ThemeControllerV2.Instance is not null
+        ? BottomBarUIControllerV2.Instance?.InAutoTimes() == false
+        : UILogicController.Instance is { IsAutoSpin: false });
+
+    /// <summary>It has shown everything. The next spin may be an automatic one.</summary>
+    public static bool IsBetweenSpins => !HasMoreToPlay && (ThemeControllerV2.Instance is { } controller
+        ? IsStanding(controller.rotationController) && !controller.isOpen && AnimationChain.GetInstance()?.WithoutAni() != false
         : IsStanding(ThemeController.Instance?.rotation)
-            && UILogicController.Instance is { IsAutoSpin: false } logic && logic.IsReadyForSpin()
+            && UILogicController.Instance?.IsReadyForSpin() == true
             && UILogicController.BlockSpinObjectList.Count == 0);
 
     /// <summary>What it shows between two of its games is still on the screen.</summary>

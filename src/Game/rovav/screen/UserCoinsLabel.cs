@@ -21,6 +21,9 @@ public class UserCoinsLabel : CoinsCounter
 
     public long UserCoins { get; private set; }
 
+    /// <summary>Coins that the player owns already, and that are left out until a panel has shown what earned them.</summary>
+    public long HeldBack { get; private set; }
+
     /// <summary>Every amount added since the last check.</summary>
     public List<long> CoinsRecords { get; } = [];
 
@@ -60,11 +63,21 @@ public class UserCoinsLabel : CoinsCounter
         SetLabelText(UserCoins);
     }
 
+    public void HoldBack(long coins) => HeldBack += coins;
+
+    /// <summary>The caller must add what it gets.</summary>
+    public long TakeHeldBack()
+    {
+        long coins = HeldBack;
+        HeldBack = 0;
+        return coins;
+    }
+
     /// <summary>Takes the server's count.</summary>
     public void SyncBackedCoins(long coins)
     {
         StopAddCoins();
-        UserCoins = coins;
+        (UserCoins, HeldBack) = (coins, 0);
         SetLabelText(coins);
     }
 

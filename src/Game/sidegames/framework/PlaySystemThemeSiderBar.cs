@@ -50,7 +50,8 @@ public abstract class PlaySystemThemeSiderBar : Component
     /// <param name="IsLevelUp">A new level has just opened a side game, which shows at once.</param>
     public void InitEntrance(bool IsLevelUp)
     {
-        quest_entrance ??= IsQuest() ? AddEntry<QuestEntrance>("quest") : null;
+        // A quest that has ended on the way into the machine gives it no tasks.
+        quest_entrance ??= IsQuest() && QuestEntrance.themeQuests.Count > 0 ? AddEntry<QuestEntrance>("quest") : null;
         bingo_entrance ??= UnlockLevelsInfo.GetInstance().IsUnlockBingo() ? AddEntry<BingoEntrance>("bingo") : null;
         if (!HasEntry)
         {
@@ -144,7 +145,7 @@ public abstract class PlaySystemThemeSiderBar : Component
             entry.Event_OnClick -= HideBar;
             entry.Event_OnClick += HideBar;
         }
-        if ((ThemeTask_Sidebar.Instance ?? ThemeTask_Sidebar.Init(GameObject.Parent!)) is { } tasks)
+        if ((ThemeTask_Sidebar.Instance ?? ThemeTask_Sidebar.Init(GameObject.Parent!, QuestEntrance.themeQuests)) is { } tasks)
         {
             tasks.InitEvent();
             tasks.Event_OnHideBar -= HideQuestSideBar;

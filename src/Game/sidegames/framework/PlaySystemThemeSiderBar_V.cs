@@ -37,7 +37,7 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
 
     private bool HasBoth => quest_entrance is not null && bingo_entrance is not null;
 
-    public override BingoEntrance? GetBingoEntrance() => IsQuest() ? bingo_entrance : t_one.Get<BingoEntrance>();
+    public override BingoEntrance? GetBingoEntrance() => quest_entrance is not null ? bingo_entrance : t_one.Get<BingoEntrance>();
 
     public override QuestEntrance? GetQuestEntrance() =>
         sidebarShowType == SidebarShowType.EXPAND ? quest_entrance : t_one.Get<QuestEntrance>();

@@ -1,20 +1,97 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKAss;
+using VELKFunction.Lobby;
+using VELKNet;
 using VELKPS;
 using VELKRovav;
 
-/// <summary>The machine quests' side game.</summary>
-public sealed class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
+/// <summary>The machine quest's side game. This part talks to the server and opens the quest from the lobby.</summary>
+public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
 {
-    /// <summary>A win has been celebrated: the quest's display may show what it brought.</summary>
-    /// <param name="delayTime">In seconds.</param>
-    public void UpdateQuestPercent(float delayTime) => StartRoutine(Refresh(delayTime));
+    /// <summary>Squarer screens than this get the guide's narrow form.</summary>
+    private const float NarrowRatio = 1.4f;
 
-    private static IEnumerator Refresh(float delayTime)
+    private static ZevurOvodaData Data => ZevurOvodaData.Instance;
+
+    public static void GetQuestInformation(Action? callBack = null)
     {
-        LumexDebug.Log("WaitForQuest->AC_OnUpdateQuestPercent,time=" + Time.Now);
-        yield return Wait.Seconds(delayTime);
-        LumexDebug.Log("WaitForQuest->AC_OnUpdateQuestPercent,time=" + Time.Now);
-        UILogicController.AC_OnUpdateQuestPercent?.Invoke();
+        LumexDebug.Log("GetQuestInformation-send");
+        MessageSender.Instance.GetQuestInformation(reply =>
+        {
+            LumexDebug.Log("GetQuestInformation-recive");
+            if (!reply.IsSucceed())
+            {
+                LumexDebug.LogError("GetQuestInformation-recive-error");
+                return;
+            }
+            Data.ParseQuestInformation(reply.Data);
+            callBack?.Invoke();
+        });
     }
+
+    /// <param name="callBack">Gets the reply whatever its code.</param>
+    public static void SelectQuestDifficulty(int quest_id, QuestDifficulty difficulty, MessageCallback callBack)
+    {
+        LumexDebug.Log("SelectQuestDifficulty-send");
+        MessageSender.Instance.SelectQuestDifficulty(quest_id, (int)difficulty, reply =>
+        {
+            LumexDebug.Log("SelectQuestDifficulty-recive");
+            callBack(reply);
+        });
+    }
+
+    public static bool IsResReady() => ResourcesLoaderPool.ZevurOvoda?.IsFinished() == true;
+
+    /// <summary>A routine that loads the quest's package and opens the map.</summary>
+    public static IEnumerator OpenQuest()
+    {
+        yield return QuestArt.Load();
+        OpenMap();
+    }
+
+    /// <summary>Does nothing while the package is still loading.</summary>
+    public static void OpenMap()
+    {
+        if (!IsResReady() || Scenes.FindComponent<ZevurOvodaCtr>() is not null)
+        {
+            return;
+        }
+        if (Data.HasMap)
+        {
+            QuestArt.Create("quest__prefabs__quest")?.Add<ZevurOvodaCtr>();
+            return;
+        }
+        PlatformHelper.GetPlatformHelper().Toast("The quest can't be opened now. Please try again.");
+        GetQuestInformation();
+    }
+
+    /// <summary>A routine that invites the player to the quest at his first visit of the lobby, and waits for his answer.</summary>
+    public static IEnumerator ShowQuestGuide()
+    {
+        if (Data.QuestComplete || LobbyInfoData.GetInstance().quest?.IsShow() != true || GameManager.login_lobby != 0)
+        {
+            yield break;
+        }
+        yield return QuestArt.Load();
+        if (Data.IsReadyCollect())
+        {
+            OpenMap();
+        }
+        else if (IsResReady() && Scenes.FindComponent<ZevurOvodaCtr>() is null)
+        {
+            bool isNarrow = DynamicAdaptation.GetScreeRatio() < NarrowRatio;
+            var guide = QuestArt.Create(isNarrow ? "quest__prefabs__guide_2" : "quest__prefabs__guide")?.Add<ZevurOvodaGuide>();
+            yield return Wait.While(() => guide != null);
+        }
+    }
+
+    /// <summary>The pass has finished the machine, so the player goes back to the map.</summary>
+    public static void ShowStagePassPurchaseSuccess()
+    {
+        LumexDebug.Log("ShowStagePassPurchaseSuccess");
+        TopBarUIController.Instance?.HomeOnClick();
+    }
+
+    public override void InitData() => Data.ForgetMachine();
 }

@@ -11,6 +11,9 @@ public sealed record RankLook(string Panel, string Row, string Textures, Action<
 {
     private const int Faces = 8;
 
+    /// <summary>What is logged when the server refuses.</summary>
+    public string Failure { get; init; } = "Request bingo_legends_info failed";
+
     /// <summary>Players have no pictures here, so each name gets one of a few faces, always the same one.</summary>
     public Sprite? GetFace(string name) => Assets.Get<Sprite>($"{Textures}face_{name.Sum(letter => letter) % Faces}");
 

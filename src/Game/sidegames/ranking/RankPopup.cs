@@ -22,7 +22,7 @@ public sealed class RankPopup : Component
             LoadingImage.Close();
             if (!reply.IsSucceed())
             {
-                LumexDebug.LogError("Request bingo_legends_info failed");
+                LumexDebug.LogError(look.Failure);
                 return;
             }
             data.UptateRankInfo(reply.Data);

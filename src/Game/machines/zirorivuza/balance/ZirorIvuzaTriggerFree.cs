@@ -179,6 +179,7 @@ public class ZirorIvuzaTriggerFree : Component
         RovavMusicPlayer.Instance?.SetVolumn(MusicWhileCounting, GameObject);
         RovavSoundPlayer.Instance?.Play("collectcoin");
         StartRoutine(ChangeScene(reward));
+        ZodurAroruRirirez.Instance?.HandleSpecialFreeSpin();
     }
 
     private IEnumerator ChangeScene(long reward)

@@ -1,0 +1,49 @@
+using System.Collections;
+using Rovav.Engine;
+using Velk.addressable;
+using VELKAss;
+using VELKPS;
+
+/// <summary>The quest's package. It stays loaded from the map into its machines and back.</summary>
+internal static class QuestArt
+{
+    public const string Label = "ZevurOvoda";
+
+    public static IEnumerator Load()
+    {
+        if (ResourcesLoaderPool.ZevurOvoda is null)
+        {
+            ResourcesLoaderPool.ZevurOvoda = new ResourcesLoader_Theme(Label, ["quest_atlas"]);
+            yield return ResourcesLoaderPool.ZevurOvoda.LoadAll();
+        }
+    }
+
+    public static void Release()
+    {
+        ResourcesLoaderPool.ZevurOvoda?.Clear();
+        ResourcesLoaderPool.ZevurOvoda = null;
+    }
+
+    /// <summary>Makes an object under the parent, or over the scene without one. It is null without the package.</summary>
+    public static GameObject? Create(string key, GameObject? parent = null) =>
+        ResourcesLoaderPool.ZevurOvoda?.GetGameObject(key)?.Instantiate(parent ?? Scenes.Find("TopView"));
+
+    public static SoundClip? GetSound(string name) => ResourcesLoaderPool.ZevurOvoda?.GetAudioClip("quest__sounds__" + name);
+
+    /// <summary>Plays a clip on the object's own source, so that a click doesn't cut it short.</summary>
+    public static void Play(string sound, GameObject target) => BaseSoundPlayer.Instance?.Play(GetSound(sound), target);
+
+    /// <summary>Makes this the named button's only action, after the click.</summary>
+    public static void Listen(this GameObject root, string button, Action action) => root.Part<Button>(button).OnClick(() =>
+    {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        action();
+    });
+
+    public static void ShowMachine(this GameObject root, string image, string? machine)
+    {
+        var icon = root.Part<Image>(image);
+        icon.Sprite = ResourcesLoaderPool.IconLoader?.GetSprite($"symbol__{machine?.ToLowerInvariant()}_small");
+        icon.SetNativeSize();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKCollection;
+using VELKPS;
+
+/// <summary>The open box at a phase's end.</summary>
+public sealed class ZevurQuesBoxCollect : QuestPopup
+{
+    private const float GrowSeconds = .3f;
+    private const float ClosingDelay = 2;
+    private const float RemoveDelay = 3;
+
+    /// <param name="action">Claims the box. It gets the place from which the coins are to fly.</param>
+    public void Init(int cardCount, long reward_coins, Action<Vector2> action)
+    {
+        LumexDebug.Log($"cardCount={cardCount},reward_coins={reward_coins}");
+        GameObject.SetAmount("text_2", reward_coins);
+        GameObject.SetAmount("text_3 (1)", cardCount);
+        GameObject.Part("cards").Active = cardCount > 0;
+        // The lobby's question may be answered before the player collects, and may tell of the next box.
+        var cards = Data.phase_rewards.luck_cards;
+        var collect_btn = GameObject.Part<Button>("button_4");
+        Listen("button_4", () =>
+        {
+            collect_btn.IsInteractable = false;
+            Data.OnGiftCollectDone();
+            action(collect_btn.GameObject.WorldPosition);
+            if (cardCount > 0)
+            {
+                GameManager.Instance!.StartRoutine(CollectionManager.CollectCard(cards));
+            }
+            CallLater(PlayClosing, ClosingDelay);
+            CallLater(Remove, RemoveDelay);
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        var bg = GameObject.Part("bg");
+        var own = bg.Scale;
+        bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
+        bg.ScaleTo(own, GrowSeconds);
+        QuestArt.Play("box", GameObject);
+    }
+}

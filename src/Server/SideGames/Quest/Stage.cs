@@ -1,0 +1,41 @@
+namespace Rovav.Server.SideGames.Quest;
+
+/// <summary>
+/// What one place on the map asks and pays. Rewards and boxes together are five to six hundredths of the bets asked for.
+/// </summary>
+/// <param name="Position">From 0 to 35.</param>
+/// <param name="Difficulty">Without one it counts as easy.</param>
+public sealed record Stage(int Position, Difficulty Difficulty)
+{
+    public const int PerPhase = 6;
+    public const int Count = 36;
+
+    private const double BoxShare = 0.02;
+
+    /// <summary>Its place within its phase.</summary>
+    public int Index => Position % PerPhase;
+
+    public bool EndsPhase => Index == PerPhase - 1;
+
+    /// <summary>The work that it takes, where the first easy machine takes 1.</summary>
+    public double Size => Weight * (1 + 0.05 * Position);
+
+    /// <summary>The dollars to be bet.</summary>
+    public double Stake => 5 * Size;
+
+    public float Dollars => (float)Math.Round(Stake * (0.03 + 0.005 * Step), 2);
+
+    public int Stars => 3 * Weight;
+
+    /// <summary>Of the box that ends its phase. The client reads whole dollars only.</summary>
+    public int BoxDollars => (int)Math.Max(1, Math.Round(Phase().Sum(stage => stage.Stake) * BoxShare));
+
+    private int Step => Math.Max(0, (int)Difficulty - 1);
+
+    private int Weight => 1 << Step;
+
+    public static IEnumerable<Stage> All(Difficulty difficulty) =>
+        Enumerable.Range(0, Count).Select(position => new Stage(position, difficulty));
+
+    public IEnumerable<Stage> Phase() => All(Difficulty).Skip(Position - Index).Take(PerPhase);
+}

@@ -1,0 +1,224 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Machines;
+using Rovav.Server.SideGames;
+using Rovav.Server.SideGames.Quest;
+
+namespace Rovav.Server.Tests.SideGames;
+
+public sealed class QuestTests : IAsyncLifetime
+{
+    private const string Select = "select_quest_difficulty";
+    private const string Collect = "collect_fronts_bonus";
+    private const string Machine = "VederErud";
+    private const long Bet = 100_000;
+
+    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer server = null!;
+    private TestClient client = null!;
+    private long spins;
+
+    private static JsonObject BoxClaim => new() { ["action"] = "COLLECT_QUEST_BONUS", ["coins"] = 999_999_999_999 };
+
+    public async Task InitializeAsync()
+    {
+        server = await TestServer.StartAsync(options => options with { SideGames = SideGameSet.Only("quest"), Clock = () => now });
+        client = await TestClient.SignInAsync(server);
+        server.SetLevel(40);
+        server.SetCoins(9_000_000_000);
+    }
+
+    public async Task DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task TheWholeMapPaysWhatWasShownAndBeginsAgain()
+    {
+        await InformAsync();
+        await client.GetAsync(Select, Choice(1, 3));
+        var first = await InformAsync();
+        long paid = 0;
+        for (var position = 0; position < 36; position++)
+        {
+            var quest = await InformAsync();
+            server.SetSideGame("questmachine", Machine);
+            server.SetSideGame("questtasks", "1");
+            await AssertRefusedAsync(Collect, BoxClaim);
+
+            var coins = server.GetCoins();
+            var progress = (await SpinAsync(1))["quest"]!;
+            var reward = Coins(quest, quest["theme_list"]![position % 6]!["rewards"]![2]![0]);
+            Assert.Equal((1, position + 1), ((int)progress["is_finished"]!, (int)progress["finished_theme_count"]!));
+            Assert.Equal((reward, coins - Bet + reward), ((long)progress["reward_coins"]!, server.GetCoins()));
+            Assert.Null((await SpinAsync(1))["quest"]);
+            paid += reward;
+            if (position % 6 == 5)
+            {
+                var box = Coins(quest, quest["phase_rewards"]!["dollars"]);
+                Assert.Equal(box, Coins(await InformAsync(), (await InformAsync())["phase_rewards"]!["dollars"]));
+                await AssertRefusedAsync(Collect, new() { ["action"] = "ANOTHER_BONUS" });
+                Assert.Equal(box, (long)(await client.GetAsync(Collect, BoxClaim))["coins"]!);
+                Assert.Equal(coins - 2 * Bet + reward + box, server.GetCoins());
+                paid += box;
+            }
+        }
+
+        var last = await InformAsync();
+        Assert.Equal(1, (double)paid / Coins(first, first["difficulty_config"]!["hard_dollars"]), precision: 5);
+        Assert.Equal((int)first["difficulty_config"]!["hard_stars"]!, (int)last["quest_stars"]!);
+        Assert.Equal(first["theme_list"]![0]!["rewards"]!.ToJsonString(), last["theme_list"]![0]!["rewards"]!.ToJsonString());
+    }
+
+    [Fact]
+    public async Task ADifficultyIsChosenOnceAndOnlyForTheRunningQuest()
+    {
+        var quest = await InformAsync();
+        await AssertRefusedAsync(Select, Choice(2, 1));
+        await AssertRefusedAsync(Select, Choice(1, 0));
+        await AssertRefusedAsync(Select, Choice(1, 4));
+        Assert.Empty(await EnterAsync((string)quest["theme_list"]![0]!["name"]!, 1));
+
+        Assert.Equal(2, (int)(await client.GetAsync(Select, Choice(1, 2)))["difficulty"]!);
+        Assert.Equal(2, (int)(await client.GetAsync(Select, Choice(1, 3)))["difficulty"]!);
+
+        server.SetLevel(14);
+        Assert.Equal(0, (int)(await InformAsync())["quest_id"]!);
+        await AssertRefusedAsync(Select, Choice(1, 1));
+    }
+
+    [Fact]
+    public async Task OnlySpinsForTheRunningQuestInItsPresentMachineCount()
+    {
+        Prepare(done: 0, spinsLeft: 10);
+        var tasks = (await EnterAsync(Machine, 1)).ToJsonString();
+        Assert.Empty(await EnterAsync(Machine, 0));
+        Assert.Empty(await EnterAsync("ZozaviDeva", 1));
+        Assert.Null((await SpinAsync(0))["quest"]);
+        Assert.Null((await SpinAsync(2))["quest"]);
+        Assert.Null((await SpinAsync(1, "ZozaviDeva"))["quest"]);
+        Assert.Equal(tasks, (await EnterAsync(Machine, 1)).ToJsonString());
+
+        // A request that is sent again counts once.
+        Assert.Equal(9, SpinsLeft(await SpinAsync(1)));
+        spins--;
+        Assert.Equal(9, SpinsLeft(await SpinAsync(1)));
+
+        now += TimeSpan.FromDays(14);
+        Assert.Null((await SpinAsync(1))["quest"]);
+        var next = await InformAsync();
+        Assert.Equal((2, 0, 0), ((int)next["quest_id"]!, (int)next["difficulty"]!, (int)next["finished_theme_count"]!));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(15)]
+    public async Task AnUnclaimedBoxGoesToTheInboxOnce(int daysAway)
+    {
+        Prepare(done: 5, spinsLeft: 1);
+        var (quest, before) = (await InformAsync(), await InboxAsync());
+        await SpinAsync(1);
+        now += TimeSpan.FromDays(daysAway);
+        for (var signIn = 0; signIn < 2; signIn++)
+        {
+            client.Dispose();
+            client = await TestClient.SignInAsync(server);
+            Assert.Equal(before + Coins(quest, quest["phase_rewards"]!["dollars"]), await InboxAsync());
+            await AssertRefusedAsync(Collect, BoxClaim);
+        }
+    }
+
+    [Fact]
+    public async Task TheBoosterDoublesForItsTimeAndThePassFinishesOneMachine()
+    {
+        Prepare(done: 0, spinsLeft: 10);
+        Assert.Equal(1200, (int)(await BuyAsync("quest_boosts", "quest_pass"))["quest_boosts_left_seconds"]!);
+        Assert.Equal(8, SpinsLeft(await SpinAsync(1)));
+        now += TimeSpan.FromMinutes(20);
+        Assert.Equal(7, SpinsLeft(await SpinAsync(1)));
+
+        var progress = (await BuyAsync("quest_pass", "quest_boosts"))["quest_pass"]!;
+        Assert.Equal((1, 1), ((int)progress["is_finished"]!, (int)(await InformAsync())["finished_theme_count"]!));
+    }
+
+    [Theory]
+    [InlineData("""{"total_wins": 900, "win_ratio": 9.99}""", 100, "1 1 100 900 0 0 0 0 0 0")]
+    [InlineData("""{"total_wins": 1000, "win_ratio": 10}""", 0, "0 1 0 1000 1 0 1 0 1000 1000")]
+    [InlineData("""{"respin_count": 4, "total_wins": 1000, "spin_list": [{"total_wins": 50}]}""", 100, "1 1 100 1050 1 4 0 1000 0 1000")]
+    [InlineData("{}", 100, "1 0 100 0 0 0 0 0 0 0")]
+    public void EachKindOfTaskCountsItsShareOfASpin(string reply, long charge, string counts)
+    {
+        var machine = new MachineData { Name = "Plain", Pays = [], Reels = [] };
+        var spin = CountedSpin.Read(new("Plain", charge, JsonNode.Parse(reply)!.AsObject()), machine, isFree: charge == 0);
+        Assert.Equal(counts, string.Join(' ', Enum.GetValues<TaskType>().Select(type => TaskRule.Of(type).Count(spin))));
+    }
+
+    [Fact]
+    public void AMachineWithoutFeaturesIsAskedForNone()
+    {
+        var (machine, random) = (new MachineData { Name = "Plain", Pays = [], Reels = [] }, new Random(1));
+        var tasks = Stage.All(Difficulty.Easy).SelectMany(stage => TaskRule.Deal(stage, machine, 375_000, random));
+        Assert.All(tasks, task => Assert.True(task is { Type: <= TaskType.BigWins, Target: > 1 }));
+    }
+
+    private static JsonObject Choice(int id, int difficulty) => new() { ["quest_id"] = id, ["difficulty"] = difficulty };
+
+    private static long Coins(JsonObject quest, JsonNode? dollars) => (long)((float)dollars! * (long)quest["one_dollar_coins"]!);
+
+    private static long SpinsLeft(JsonObject reply) =>
+        reply["quest"]!["quest_task_list"]!.AsArray().Sum(task => (long)task!["target_value"]! - (long)task["finished_value"]!);
+
+    private void Prepare(int done, int spinsLeft)
+    {
+        server.SetSideGame("difficulty", "easy");
+        server.SetSideGame("questdone", $"{done}");
+        server.SetSideGame("questmachine", Machine);
+        server.SetSideGame("questtasks", $"{spinsLeft}");
+    }
+
+    /// <summary>Checks that the order is credited once, and only through its own command.</summary>
+    private async Task<JsonObject> BuyAsync(string type, string otherType)
+    {
+        var (quest, coins) = (await InformAsync(), server.GetCoins());
+        var (offer, order) = (quest[type + "_payments"]!, new JsonObject { ["orderid"] = type });
+        await AssertRefusedAsync($"confirm_{type}_purchase", order);
+        await client.GetAsync("google_play_verify", new JsonObject
+        {
+            ["orderID"] = type,
+            ["productID"] = (string?)offer["sku_id"],
+            ["purchase_type"] = (string?)offer["sale_type"],
+            ["purchaseToken"] = "token",
+        });
+        await AssertRefusedAsync($"confirm_{otherType}_purchase", order);
+        var reply = await client.GetAsync($"confirm_{type}_purchase", order);
+        Assert.Equal(coins + Coins(quest, offer["dollar"]) + ((long?)reply["quest_pass"]?["reward_coins"] ?? 0), server.GetCoins());
+        await AssertRefusedAsync($"confirm_{type}_purchase", order);
+        return reply;
+    }
+
+    private Task<JsonObject> SpinAsync(int questId, string machine = Machine)
+    {
+        server.SetNextOutcome("none");
+        var spin = TestServer.Spin(client, spins++, Bet);
+        (spin["quest_id"], spin["theme_name"]) = (questId, machine);
+        return client.GetAsync("rovav_spin", spin, (string?)spin["Identifier"]);
+    }
+
+    private async Task<JsonArray> EnterAsync(string machine, int questId) => (await client.GetAsync(
+        "rovav_enter_theme", new() { ["theme_name"] = machine.ToLowerInvariant(), ["quest_id"] = questId }))["quest_task_list"]!.AsArray();
+
+    private async Task AssertRefusedAsync(string command, JsonObject data)
+    {
+        var (quest, coins) = (await InformAsync(), server.GetCoins());
+        Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
+        Assert.True(JsonNode.DeepEquals(quest, await InformAsync()));
+        Assert.Equal(coins, server.GetCoins());
+    }
+
+    private Task<JsonObject> InformAsync() => client.GetAsync("get_quest_information");
+
+    private async Task<long> InboxAsync() => (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+        .Where(message => ((string)message!["title"]!).Contains("GOLD BOX", StringComparison.Ordinal))
+        .Sum(message => (long)message!["collected_coins"]!);
+}
