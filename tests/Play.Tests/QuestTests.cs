@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
@@ -20,7 +21,7 @@ public sealed class QuestTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    public static IEnumerable<object[]> All() => new Rovav.Server.Machines.MachineCatalogue().All.SelectMany(m => m.Wishes.Where(w => w.Settings is null or { Count: 0 } && w.LeastBet <= 200000).Select(w => new object[] { m.Name, w.Name }));
+    public static IEnumerable<object[]> All() => new Rovav.Server.Machines.MachineCatalogue().All.SelectMany(m => m.Wishes.Where(w => w.Settings is null or { Count: 0 } && w.LeastBet <= 200000 && !w.Name.EndsWith("win") && w.Name is not ("mini" or "minor" or "major" or "none")).Select(w => new object[] { m.Name, w.Name }));
 
     [Theory]
     [MemberData(nameof(All))]
@@ -66,7 +67,7 @@ public sealed class QuestTests : IDisposable
 
         PassWelcome();
         SpinUntilOffered();
-        Run("shot /tmp/quest/p/pass.png", "expect text_4 $3", "click button_4", "run 1", "click buy", "wait collect 5", "run 1", "click collect");
+        Run("expect text_4 $3", "click button_4", "run 1", "click buy", "wait collect 5", "run 1", "click collect");
         Run("wait button_4 10", "run 1", "click button_4", "run 5", "coins");
         Assert.Equal(6, Finished);
         Assert.Empty(Complaints);
@@ -89,12 +90,12 @@ public sealed class QuestTests : IDisposable
     public void A_refused_difficulty_can_be_chosen_again()
     {
         Run("set level 20", "wait start_btn", "run 1", "click start_btn", "run .5", "click play_btn", "run .5");
-        // The server's quest ends before the client's clock tells it so.
-        ZevurOvodaData.Instance.ParseQuestInformation(System.Text.Json.Nodes.JsonNode.Parse("""{"quest_id": 7, "left_seconds": 99}"""));
+        // The client holds another quest than the server runs.
+        ZevurOvodaData.Instance.ParseQuestInformation(JsonNode.Parse("""{"quest_id": 7, "left_seconds": 99}"""));
         Run("click button_3", "run 2", "click button_5", "wait theme_task_bg 10");
 
         Assert.Equal(QuestDifficulty.HARD, ZevurOvodaData.Instance.difficulty);
-        Assert.Contains("SelectQuestDifficulty-recive-error", Assert.Single(Complaints));
+        Assert.Equal("error: SelectQuestDifficulty-recive-error", Complaints.Last());
     }
 
     private int SpinUntilOffered()

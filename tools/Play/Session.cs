@@ -88,6 +88,8 @@ public sealed class Session : IDisposable
             ShowLogo();
         }
         GameProgram.UseServer(_host.Options);
+        // An earlier session in this process must not take away what a first visit of the lobby shows.
+        GameManager.login_lobby = 0;
         if (!Options.HasGift)
         {
             DailyLoginBonusData.GetInstance().SetLastOpen();

@@ -3,7 +3,7 @@ using VELKModel;
 
 namespace Rovav.Game.Tests.SideGames;
 
-public sealed class QuestModelTests : GameTest
+public sealed class QuestModelTests : OnlineTest
 {
     private static ZevurOvodaData Data => ZevurOvodaData.Instance;
 

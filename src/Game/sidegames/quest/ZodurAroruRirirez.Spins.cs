@@ -29,7 +29,8 @@ public sealed partial class ZodurAroruRirirez
     {
         LumexDebug.Log("stage pass");
         var offer = QuestArt.Create("quest__prefabs__pop__toohard_pop")?.Add<ZevurOvodaStagePass>();
-        yield return Wait.While(() => offer != null || Purchase.Instance.IsPurchasing || LoadingImage.Instance is not null
+        yield return Wait.While(() => offer != null || Purchase.Instance.IsPurchasing
+            || Scenes.FindComponent<LoadingImage>() is not null
             || Scenes.FindComponent<QuestStagePassPurchaseConfirm>() is not null);
     }
 
@@ -68,7 +69,7 @@ public sealed partial class ZodurAroruRirirez
     /// <param name="delayTime">In seconds.</param>
     public void UpdateQuestPercent(float delayTime) => StartRoutine(Refresh(delayTime));
 
-    /// <summary>A free game ends without a last spin, which would have queued what is due.</summary>
+    /// <summary>A free game is traded for coins or ends in a way of its own. What is due shows when the machine rests.</summary>
     public void HandleSpecialFreeSpin()
     {
         LumexDebug.Log("HandleSpecialFreeSpin ,time=" + Time.Now);

@@ -2,6 +2,7 @@ using System.Collections;
 using Rovav.Engine;
 using VELKAss;
 using VELKFunction.Lobby;
+using VELKModel;
 using VELKNet;
 using VELKPS;
 using VELKRovav;
@@ -93,5 +94,14 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
         TopBarUIController.Instance?.HomeOnClick();
     }
 
-    public override void InitData() => Data.ForgetMachine();
+    /// <summary>Another player may have signed in.</summary>
+    public override void InitData()
+    {
+        Data.ForgetMachine();
+        Data.ClearRecord();
+        ThemeManager.GetInstance().questID = 0;
+        ThemeManager.GetInstance().ClearEnterThemeType();
+    }
+
+    protected override void OnDestroy() => QuestArt.Release();
 }

@@ -44,12 +44,8 @@ public sealed class QuestEntrance : SideBarEntrance
         List<IEnumerator> waitList_UpdateQuest,
         int index)
     {
-        var session = ThemeSession.Instance;
-        if (session.FreeSpinLeft() > 0 || session.HasReSpinLeft() || spinResult.HasFreeSpin())
-        {
-            return;
-        }
-        bool isDelayed = session.IsFreeSpin() || session.IsInRespin() || spinResult.WinRatio >= BigWinRatio;
+        // Each spin of a feature queues anew what waits for its end, since some features end without a last spin.
+        bool isDelayed = OpenMachine.HasMoreToPlay || spinResult.HasFreeSpin() || spinResult.WinRatio >= BigWinRatio;
         (isDelayed ? waitList_UpdateQuest : waitList_stoped).Add(RefreshProcess());
         if (index == 0 && FindPanel() is { } panel)
         {

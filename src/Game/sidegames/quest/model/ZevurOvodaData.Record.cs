@@ -8,8 +8,10 @@ public sealed partial class ZevurOvodaData
     public const string GIFT_KEY = "ZevurOvodaView_GiftReady";
     public const string FINISHED_KEY = "ZevurOvodaView_Finished";
 
+    private const string FirstState = "10000000";
+
     /// <summary>Each digit is a <see cref="ThemeQuestState"/>.</summary>
-    private readonly char[] State = [.. "10000000"];
+    private char[] State = [.. FirstState];
 
     /// <summary>A box has been collected in this run.</summary>
     public bool QuestComplete { get; private set; }
@@ -34,8 +36,9 @@ public sealed partial class ZevurOvodaData
         SaveState(CurThemeIndex + 1, ThemeQuestState.FIRST);
     }
 
-    private static void ClearRecord()
+    public void ClearRecord()
     {
+        (State, QuestComplete) = ([.. FirstState], false);
         foreach (string key in (string[])[FINISHED_KEY, STATE_KEY, DIFFICULTY_KEY, GIFT_KEY])
         {
             Settings.Delete(key);

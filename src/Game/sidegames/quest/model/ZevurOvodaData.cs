@@ -16,12 +16,10 @@ public sealed partial class ZevurOvodaData
 
     private readonly List<Quest> questList = [];
 
-    private ZevurOvodaData() => ClearRecord();
-
     /// <summary>The server has told the quest anew.</summary>
     public event Action? Informed;
 
-    public static ZevurOvodaData Instance => field ??= new();
+    public static ZevurOvodaData Instance { get; } = new();
 
     /// <summary>The machines that the start-up configuration names.</summary>
     public IReadOnlyList<string> themes { get; private set; } = [];
