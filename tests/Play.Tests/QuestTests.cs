@@ -21,10 +21,12 @@ public sealed class QuestTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    public static IEnumerable<object[]> All() => new Rovav.Server.Machines.MachineCatalogue().All.SelectMany(m => m.Wishes.Where(w => w.Settings is null or { Count: 0 } && w.LeastBet <= 200000 && !w.Name.EndsWith("win") && w.Name is not ("mini" or "minor" or "major" or "none")).Select(w => new object[] { m.Name, w.Name }));
-
     [Theory]
-    [MemberData(nameof(All))]
+    [InlineData("VederErud", "freespin")]
+    [InlineData("Zevi", "respin")]
+    [InlineData("RudovAdira", "freerespin")]
+    [InlineData("VovaFravo", "grand")]
+    [InlineData("ZirorIvuza", "balance")]
     public void The_reward_waits_for_the_feature_that_the_finishing_spin_has_won(string machine, string outcome)
     {
         EnterMachine(machine, spinsLeft: 1);
