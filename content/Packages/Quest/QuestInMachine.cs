@@ -72,7 +72,8 @@ internal sealed class QuestInMachine : QuestPackage
             Node("describe_mask", plate + 20, CellSize).At(plate / 2 + 42, 0).Has<RectMask>().Hidden().With(
                 Plate("describe_di", plate, 62).With(Label("describe", "", plate - 30, 50, IsleStyle.Foam.At(22)))).Untouchable(),
             Picture("process_di", Sprite("quest__texture__porthole", CellSize, CellSize, canvas =>
-                Piece.DrawBall(canvas, new SKPoint(CellSize / 2, CellSize / 2), 32, IsleStyle.Deep.Darker(.25f)))).Has<Engine.Button>().With(
+                Piece.DrawBall(canvas, new SKPoint(CellSize / 2, CellSize / 2), 32, IsleStyle.Deep.Darker(.25f))))
+            .Has<Engine.Button>().With(
                 water,
                 Picture("ring", Art("cell_ring", 76, 76, (canvas, box) => IsleStyle.DrawRing(canvas, box, 10))),
                 Label("percentage", "", 54, 28, IsleStyle.Foam.At(21)),

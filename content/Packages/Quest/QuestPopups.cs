@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
@@ -61,7 +60,8 @@ internal sealed class QuestPopups : QuestPackage
             {
                 Plaque.FillWithRays(canvas, box with { Bottom = box.Top + 240 }, color);
                 var water = box with { Top = box.Top + 190 };
-                using var deep = Paints.VerticalGradient(water.Top, water.Bottom, IsleStyle.Deep.ColorAt(.8f), IsleStyle.Deep.ColorAt(.25f));
+                using var deep = Paints.VerticalGradient(
+                    water.Top, water.Bottom, IsleStyle.Deep.ColorAt(.8f), IsleStyle.Deep.ColorAt(.25f));
                 canvas.DrawRect(water, deep);
                 IsleStyle.DrawRipples(canvas, water, SKColors.White.Fade(.14f));
             });

@@ -45,7 +45,8 @@ internal static class SeaArt
             "M0 86C8 40 22 46 32 22C44 -8 60 0 70 30C80 44 94 40 100 86C70 104 30 104 0 86Z",
             Shapes.Box(box.MidX, box.Bottom - height * .3f, box.Width * .7f, height * .27f));
         Piece.Draw(canvas, hill, Green, 14);
-        foreach (var (icon, x, size) in ((string, float, float)[])[("palm-tree", .26f, .5f), ("palm-tree", .75f, .42f), (landmark, .5f, .7f)])
+        (string, float, float)[] things = [("palm-tree", .26f, .5f), ("palm-tree", .75f, .42f), (landmark, .5f, .7f)];
+        foreach (var (icon, x, size) in things)
         {
             var place = Shapes.Box(box.Left + x * box.Width, box.Bottom - height * (.22f + size / 2), height * size, height * size);
             Sticker.DrawIcon(canvas, icon, place, SKColors.Transparent);

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 // This part mirrors the player's steps in the stored settings. Each run starts the record anew: the server's state holds.
 public sealed partial class ZevurOvodaData
 {
