@@ -23,9 +23,9 @@ public sealed class QuestModelTests : OnlineTest
         Data.ParseQuestData2List(Tasks((10, 0), (5_000_000, 0)));
         Quest[] held = [.. Data.GetTaskList()];
 
-        Data.ParseQuestData2List(Tasks((10, 3.5f), (5_000_000, 1_234_567)));
+        Data.ParseQuestData2List(Tasks((9, 3.5f), (5_000_000, 1_234_567)));
         Data.ParseQuestData2List(Tasks());
-        Assert.Equal(["3.5/10", "24%"], held.Select(QuestText.Progress));
+        Assert.Equal(["3.5/9", "24%"], held.Select(QuestText.Progress));
         Assert.Equal("Win 5M {coins}", held[1].Desc);
 
         Data.ParseQuestData2List(Tasks((10, 12)));
