@@ -90,7 +90,7 @@ internal sealed class QuestInMachine : QuestPackage
             Amount("text_4 (1)", CoinPicture(44), 250).At(134, 40),
             Amount("text_5", Star, 250).At(134, -32),
             Button("Button", "SAIL ON", Material.Emerald, 280).At(0, -160)),
-        EffectNode("glitter", "quest__particles__well_done", Glitter(640, 520, 20)).Untouchable()));
+        Sparks("well_done", Glitter(640, 520, 20)).Untouchable()));
 
     private GameObject StagePass() => Dusk("toohard_pop").With(Popping(Deck("bg", "TOO HARD?", 660, 540).At(0, -20).With(
         Picture("light", Light(300)).At(-170, 80),

@@ -62,20 +62,21 @@ internal sealed class QuestMap : QuestPackage
     private GameObject Group(int phase)
     {
         var (landmark, creature) = Phases[phase];
-        var isle = Art("isle_" + landmark, 400, 190, (canvas, box) => SeaArt.DrawIsle(canvas, box, landmark));
         return Node($"GameObject{phase + 1}", GroupWidth, Height).With(
             Node("scenery").With(
-                Picture("isle", isle).Scaled(.85f).At(70, 56),
-                Picture("far_isle", isle).Scaled(.6f).At(700, 76),
+                Picture("isle", Isle(landmark)).Scaled(.85f).At(70, 56),
+                Picture("far_isle", Isle("palm-tree")).Scaled(.6f).At(700, 76),
                 Bobbing(Picture("boat", Thing("sailboat", 104)).At(-400, 52)),
                 Bobbing(Picture("creature", Thing(creature, 84)).At(-236, -306)),
-                Bobbing(Picture("crab", Thing("crab", 60)).At(250, -312))).Untouchable(),
+                Bobbing(Picture("crab", Thing("crab", 60)).At(350, -312))).Untouchable(),
             Node("bg").At(0, 16),
             Node("box_Au", 200, 200).At(724, -140).With(
                 Picture("islet", Islet).At(0, -66),
                 Picture("box", Box(150)),
-                EffectNode("glitter", $"quest__particles__box_{phase}", Glitter(150, 130, 3))).Untouchable());
+                Sparks("glitter", Glitter(150, 130, 3))).Untouchable());
     }
+
+    private Sprite Isle(string landmark) => Art("isle_" + landmark, 400, 190, (canvas, box) => SeaArt.DrawIsle(canvas, box, landmark));
 
     private Sprite Islet => Art("islet", 236, 104, SeaArt.DrawIslet);
 

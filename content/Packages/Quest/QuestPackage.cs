@@ -6,7 +6,7 @@ using Material = Rovav.Content.Kit.Material;
 namespace Rovav.Content.Packages.Quest;
 
 /// <summary>The parts that the screens of the machine quest, Fogbank Isles, share.</summary>
-internal abstract class QuestPackage() : Package("ZevurOvoda")
+internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
 {
     protected const string Prefabs = "quest__prefabs__";
     protected const string TickOutline = "M0 54L17 36L38 60L83 0L100 17L39 100Z";
@@ -17,9 +17,6 @@ internal abstract class QuestPackage() : Package("ZevurOvoda")
         Piece.Draw(canvas, TickOutline, box, Material.Emerald, 7));
 
     protected Sprite Logo => Art("logo", 420, 210, IsleStyle.DrawLogo);
-
-    protected Sprite Art(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
-        Sprite("quest__texture__" + name, width + 20, height + 20, canvas => draw(canvas, SKRect.Create(10, 10, width, height)));
 
     protected Sprite Thing(string icon, float size) => Icon($"quest__texture__{icon}_{size}", icon, size, "#f0ffffff");
 

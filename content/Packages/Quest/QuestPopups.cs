@@ -83,7 +83,7 @@ internal sealed class QuestPopups : QuestPackage
             Node("cards").At(290, 20).With(
                 Picture("card", Thing("joker", 120)),
                 Label("text_3 (1)", "", 100, 52, TextStyle.Gold).At(0, -84)),
-            EffectNode("glitter", "quest__particles__treasure", Glitter(620, 420, 20))).Untouchable(),
+            Sparks("treasure", Glitter(620, 420, 20))).Untouchable(),
         Button("button_4", "COLLECT", Material.Emerald, 280).At(0, -272))));
 
     private GameObject Booster() => Dusk("x2faster").With(Popping(Deck("bg", "FAIR WINDS", 760, 520).At(0, -20).With(

@@ -1,4 +1,4 @@
-using VELKNet;
+using VELKFunction.Shop;
 
 namespace VELKPurchaseConfirm;
 
@@ -7,5 +7,5 @@ public abstract class QuestPurchaseConfirm : NormalPurchaseConfirm
 {
     protected override void OnRefused() => PlatformHelper.GetPlatformHelper().Toast(GetType().Name + " failed!");
 
-    protected override void Refresh() => MessageSender.Instance.Profile(UserResponse);
+    protected override void Refresh() => PlayerRefresh.FetchProfile();
 }
