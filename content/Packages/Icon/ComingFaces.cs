@@ -52,7 +52,7 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Ruby, new(Ground.Space, "ringed-planet")),
         Sketch("RozovavarEzedivo", "FIRE SEVENS", "heart-on-fire", ("cherries", "lemon"),
             Material.Amber, new(Ground.City, "roller-coaster")),
-        Sketch("RevoRarEve", "FIRE & ICE", "snowflake", ("fire", "ice"),
+        Sketch("RevoRarEve", "FLAME & FROST", "snowflake", ("fire", "ice"),
             Material.Sapphire, new(Ground.Mesas, "evergreen-tree")),
         Sketch("ZirorIvuza", "PANDA PATH", "panda", ("pine-decoration", "snake"),
             Material.Emerald, new(Ground.Hills, "tanabata-tree")),

@@ -1,0 +1,43 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.revorareve;
+
+/// <summary>One jackpot of a spin: its place on the bar and its symbols light up, then its panel opens.</summary>
+public class RevoRarEveThemeJackpotPlayer : ThemeJackpotPlayer
+{
+    private const float LightSeconds = 3;
+
+    private RevoRarEveJackpotWin FAIjackpotWin = null!;
+
+    public void SetOneJackpotWin(RevoRarEveJackpotWin jackpotWin) => FAIjackpotWin = jackpotWin;
+
+    public override IEnumerator Play()
+    {
+        if (Props.GetPrefab(RevoRarEveJackpotCollect.Prefab) is null)
+        {
+            yield break;
+        }
+        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        ShowJackpotItemAni();
+        yield return Wait.Seconds(LightSeconds);
+
+        var panel = RevoRarEveJackpotCollect.Open();
+        panel.SetOneJackpotWin(FAIjackpotWin);
+        yield return Wait.While(() => panel != null);
+        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+    }
+
+    private void ShowJackpotItemAni()
+    {
+        RevoRarEveJackpotUIController.Instance?.ShowJackPotAni(FAIjackpotWin);
+        foreach (var cell in Elements.FindPositions(spinResult!, FAIjackpotWin.IsFire))
+        {
+            if (RotationController.Instance?.GetItemImage(cell) is { } symbol)
+            {
+                SymbolAnimationBuilder.BuildSymbolAnimation(symbol)?.Play();
+            }
+        }
+        RovavSoundPlayer.Instance?.Play($"{FAIjackpotWin.Count}_rapid", GameObject);
+    }
+}

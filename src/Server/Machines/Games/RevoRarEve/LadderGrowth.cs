@@ -1,0 +1,26 @@
+namespace Rovav.Server.Machines.Games.RevoRarEve;
+
+/// <summary>The server's own count of what the jackpots have grown by. There is one amount for all bets.</summary>
+public sealed record LadderGrowth
+{
+    /// <summary>For each rung, the coins that all spins so far have added.</summary>
+    public IReadOnlyDictionary<int, long> Added { get; init; } = new Dictionary<int, long>();
+
+    /// <summary>For a jackpot such as "fire_7", where <see cref="Added"/> stood when it was last won.</summary>
+    public IReadOnlyDictionary<string, long> WonAt { get; init; } = new Dictionary<string, long>();
+
+    public long Of(string ladder, int count) =>
+        Added.GetValueOrDefault(count) - WonAt.GetValueOrDefault($"{ladder}_{count}");
+
+    /// <summary>After one more spin. It rounds up, so that an honest client never shows more than this.</summary>
+    public LadderGrowth Grown(Dictionary<int, Rung> rungs, long bet) => this with
+    {
+        Added = rungs.ToDictionary(
+            rung => rung.Key, rung => Added.GetValueOrDefault(rung.Key) + (long)Math.Ceiling(rung.Value.Growth * bet)),
+    };
+
+    public LadderGrowth Won(string ladder, int count) => this with
+    {
+        WonAt = new Dictionary<string, long>(WonAt) { [$"{ladder}_{count}"] = Added.GetValueOrDefault(count) },
+    };
+}
