@@ -9,7 +9,8 @@ internal sealed partial class RevoRarEve
     private void BuildPayTable() => PayTable(
         Layout,
         Page("SYMBOLS", ReelSet[7..]),
-        Page("SPECIAL SYMBOLS", ReelSet[..7]),
+        Page("WILDS", ReelSet[1], ReelSet[4], ReelSet[5]),
+        Page("ORBS", ReelSet[2], ReelSet[6], ReelSet[3]),
         new("TWO LADDERS", DrawLadders) { Note = "Below its bet a jackpot is locked: it pays without its growth, and no wheel stops on it." },
         Page("THE WHEELS", ReelSet[0] with
         {

@@ -96,12 +96,17 @@ internal sealed partial class RevoRarEve
         Sparks(element, "wheel_win_00", 40).At(0, BigRadius * .8f),
         Sparks(element, "wheel_win", 90).At(0, BigRadius * .8f));
 
-    private GameObject SpinButton(Element element) => Round(element, "wheel_spin", 176, (canvas, center) =>
-            Plaque.DrawGlossy(canvas, Shapes.Square(center, 74), Cuts.Oval, element.Metal, 10, Material.Emerald))
+    /// <summary>The caption is a green cap on the hub. The game takes it off while the wheel turns.</summary>
+    private GameObject SpinButton(Element element) =>
+        Round(element, "wheel_spin", 200, (canvas, center) => element.DrawOrb(canvas, center, 96))
         .Has<Engine.Button>()
         .With(
             LightSpot("wheel_spin_light"),
-            Piece(element, "spin_fnt", 124, 60, Motif.Word("SPIN", Theme.PlainWords).Zoomed(.86f).Draw),
+            Round(element, "spin_fnt", 164, (canvas, center) =>
+            {
+                Plaque.DrawGlossy(canvas, Shapes.Square(center, 72), Cuts.Oval, element.Metal, 9, Material.Emerald);
+                Theme.PlainWords.DrawByInk(canvas, "SPIN", Shapes.Box(center.X, center.Y, 100, 40));
+            }),
             Sparks(element, "spin_click", 40))
         .Untouchable(exceptItself: true);
 

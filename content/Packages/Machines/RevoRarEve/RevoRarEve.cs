@@ -6,7 +6,7 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.RevoRarEve;
 
-/// <summary>Flame &amp; Frost. The two ladders stand over the reels, with a bird below each.</summary>
+/// <summary>Flame &amp; Frost. The two ladders stand over the reels, with a bird beside each.</summary>
 internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base)
 {
     private const string Prefix = "rovav__revorareve__";
@@ -34,8 +34,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
 
         MachineGame[] games =
         [
-            Game("normal", Base, "hover", Prop("title", 280, 150, (canvas, box) => DrawCrest(canvas, box, DrawTitle))),
-            Game("free", Free, "soar", FreeCounter()),
+            Game("normal", Base, "hover", "FLAME", "&", "FROST"),
+            Game("free", Free, "soar", "FREE", "SPINS"),
         ];
         Screens(games);
         Array.ForEach(games, game => Configuration(game, new ReelRules
@@ -51,45 +51,36 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         BuildPayTable();
     }
 
-    private static void DrawTitle(SKCanvas canvas, SKRect box)
-    {
-        Element.Fire.Letters.DrawByInk(canvas, "FLAME", Shapes.Box(box.MidX, box.MidY - 30, 150, 38));
-        Element.Ice.Letters.DrawByInk(canvas, "FROST", Shapes.Box(box.MidX, box.MidY + 28, 150, 38));
-        Base.PlainWords.DrawByInk(canvas, "&", Shapes.Box(box.MidX, box.MidY, 30, 24));
-    }
-
     /// <summary>The six-sided plate between the ladders.</summary>
-    private static void DrawCrest(SKCanvas canvas, SKRect box, Action<SKCanvas, SKRect> words)
+    private static void DrawCrest(SKCanvas canvas, SKRect box, string[] words)
     {
         var plate = Shapes.Box(box.MidX, box.MidY, 212, 130);
         Element.DrawHalves(canvas, box.MidX, element =>
             Plaque.Draw(canvas, plate, Cuts.Pointed(22), element.Metal, 6, () => Base.Cabinet.DrawField(canvas, plate)));
-        words(canvas, box);
+        Element.Fire.Letters.DrawByInk(canvas, words[0], Shapes.Box(box.MidX, box.MidY - 30, 150, 38));
+        Element.Ice.Letters.DrawByInk(canvas, words[^1], Shapes.Box(box.MidX, box.MidY + 28, 150, 38));
+        if (words is [_, var between, _])
+        {
+            Base.PlainWords.DrawByInk(canvas, between, Shapes.Box(box.MidX, box.MidY, 30, 24));
+        }
     }
 
-    private MachineGame Game(string name, MachineTheme look, string act, GameObject crest) => new(name, look, Layout,
+    private MachineGame Game(string name, MachineTheme look, string act, params string[] words) => new(name, look, Layout,
     [
-        crest.At(0, CrestY),
+        Prop(name + "_crest", 240, 150, (canvas, box) => DrawCrest(canvas, box, words)).At(0, CrestY),
         .. Element.Both.Select(element => Actor(element.Name + "_bird", Bird.KeyOf(element), act).Scaled(.46f).At(element.Side * 548, 248)),
     ])
     {
         Title = null,
-        Behind = [.. Element.Both.Select(element => Air($"{name}_{element.Name}", element, 260).At(element.Side * 560, 0))],
+        Behind = [.. Element.Both.Select(element => Air($"{name}_{element.Name}", element).At(element.Side * 560, 0))],
     };
 
     /// <summary>Embers that rise, or snow that falls.</summary>
-    private GameObject Air(string name, Element element, float width) => Weather(
-        name,
-        element.IsFire ? Embers("#ffb040", width, 600, width / 36) : Drifting(Snowflake, width, 700, width / 90));
+    private GameObject Air(string name, Element element) =>
+        Weather(name, element.IsFire ? Embers("#ffb040", 260, 600, 7) : Drifting(Snowflake, 260, 700, 3));
 
     private Sprite Snowflake => field ??= Sprite(Texture("snowflake"), 20, 20, canvas =>
         Ornament.Paint(canvas, "snowflake-2", SKRect.Create(2, 2, 16, 16), SKColors.White));
-
-    private GameObject FreeCounter() => Prop("free_counter", 280, 150, (canvas, box) => DrawCrest(canvas, box, (_, _) =>
-        Theme.Letters.DrawByInk(canvas, "FREE SPINS", Shapes.Box(box.MidX, box.MidY - 32, 160, 28)))).With(
-        Label("played", "0", 64, 58, TextStyle.Gold.At(52)).At(-50, -18),
-        Label("of", "of", 34, 40, TextStyle.Body.At(24)).At(0, -20),
-        Label("all", "0", 64, 58, TextStyle.Gold.At(52)).At(50, -18));
 
     /// <summary>Nine symbols have the whole top row. Below it the higher jackpots stand nearer to the middle.</summary>
     private IEnumerable<GameObject> Ladder(Element element) => Enumerable.Range(5, 5).Select(count =>

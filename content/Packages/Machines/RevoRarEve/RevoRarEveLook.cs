@@ -38,8 +38,8 @@ internal static class RevoRarEveLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RevoRarEve",
         Halves((canvas, element) => Wheels.DrawToken(canvas, element, new SKPoint(90, 88), 94), "Three or more win the choice of a wheel.")
-            .WithWord("BONUS", Material.Violet),
-        new MachineSymbol(DrawWild, "Stands for all but wheels and orbs.").WithWord("WILD", Material.Violet),
+            .With(Word("BONUS", Shapes.Box(90, 146, 190, 44))),
+        new MachineSymbol(DrawWild, "Stands for all but wheels and orbs.").With(Word("WILD", Shapes.Box(90, 140, 170, 48))),
         Orb(Element.Fire),
         Orb(Element.Ice),
         WildBird(Element.Fire),
@@ -60,6 +60,13 @@ internal static class RevoRarEveLook
     /// <summary>The land of one element alone, behind its wheel.</summary>
     public static Action<Scenery> LandOf(Element element) => element.IsFire ? Eruption : NorthernLights;
 
+    /// <summary>The title's thin letters would be lost on a picture, so the words on symbols have heavy ones.</summary>
+    private static Action<SKCanvas, MachineTheme, SKRect> Word(string word, SKRect box) => (canvas, _, _) =>
+        new Lettering(Fonts.TitanOne, new SolidStyle(Material.PolishedGold.Darker(-.1f)) { Bevel = 7, OutlineWidth = 11, Depth = 6 })
+        {
+            Spacing = .05f,
+        }.DrawByInk(canvas, word, box);
+
     private static MachineSymbol Halves(Action<SKCanvas, Element> draw, string text) =>
         new((canvas, _, _) => Element.DrawHalves(canvas, SymbolArt.Middle.X, element => draw(canvas, element)), text);
 
@@ -71,14 +78,14 @@ internal static class RevoRarEveLook
         {
             (theme.Cabinet with { Trim = element.Metal }).DrawTile(
                 canvas, cell.Shrink(4), element.Deep.Darker(.16f), () => Bird.Bust(element).Draw(canvas, Shapes.Box(90, 76, 200, 180)));
-            element.Letters.DrawByInk(canvas, "WILD", Shapes.Box(112, 146, 130, 42));
+            Word("WILD", Shapes.Box(116, 143, 136, 44))(canvas, theme, cell);
             element.Sign.Draw(canvas, Shapes.Box(10, 140, 72, 72));
         },
         $"Wild, and counts as {element.Name}.");
 
     private static void DrawWild(SKCanvas canvas, MachineTheme theme, SKRect cell) =>
         (theme.Cabinet with { Trim = Material.Gold }).DrawTile(canvas, cell.Shrink(4), Material.Gold, () =>
-            Motif.Emblem("double-dragon", Material.Violet).Draw(canvas, Shapes.Box(90, 74, 150, 130)));
+            Gem.Draw(canvas, new SKPoint(90, 76), 66, 8, Material.Violet));
 
     /// <summary>Letters that burn on the left and freeze towards the right.</summary>
     private static void DrawTwinLetters(SKCanvas canvas, SKPath letters)
@@ -126,13 +133,15 @@ internal static class RevoRarEveLook
         .Blurred(2, far => far.Mountains(.74f, .22f, 4, "#80241c", "#300810"))
         .Glow(.16f, .42f, .34f, "#c0ff7018")
         .Paint((canvas, screen) => DrawCone(canvas, screen, plume))
-        .Water(.8f, "#ffb020", "#b81c04", "#fff0a0")
+        .Water(.8f, "#ffa010", "#e02800", "#fff0a0")
+        .Clouds(.76f, 1.1f, "#ff280404", 7, 9)
+        .Clouds(.8f, 1.1f, "#e0400804", 11, 6)
         .Haze(.79f, .06f, "#80ff9020")
         .Mountains(1.04f, .17f, 8, "#38100c", "#0c0204")
         .Vignette("#60000000");
 
     private static void Freeze(Scenery sky) => sky
-        .Blurred(2, far => far.Mountains(.7f, .36f, 2, "#f0faff", "#4078c0"))
+        .Blurred(1, far => far.Mountains(.7f, .36f, 2, "#f0faff", "#4078c0"))
         .Haze(.68f, .1f, "#90c8ecff")
         .Mountains(.86f, .24f, 6, "#b8e4ff", "#1c4c9c")
         .Water(.82f, "#88d0f8", "#123c8c", "#ffffff")
@@ -150,7 +159,7 @@ internal static class RevoRarEveLook
         var box = Shapes.Box(screen.Width * .16f, screen.Height * .62f, screen.Height * .8f, screen.Height * .4f);
         using var cone = Shapes.Stretch("M0 100Q32 66 44 0L48 4L52 1L56 2Q68 66 100 100Z", box);
         using var lava = Shapes.Stretch("M48 4Q49 22 45 36T38 70L30 96M52 3Q53 26 57 42T60 76L66 98M46 32Q52 54 49 72T50 98", box);
-        var flames = new SKRect(box.MidX - box.Width * .12f, box.Top - screen.Height * plume, box.MidX + box.Width * .12f, box.Top + 16);
+        var flames = new SKRect(box.MidX - box.Width * .085f, box.Top - screen.Height * plume, box.MidX + box.Width * .085f, box.Top + 16);
         Vapour.DrawFlames(canvas, flames, Element.Fire.Bright);
         Emboss.Draw(canvas, cone, Material.Matte(Grain.Stone, "#0c0204", "#20080a", "#3c1210", "#5c2014", "#90381c", "#e07030"), 30);
         Neon.Draw(canvas, lava, Element.Fire.Glow, 3);

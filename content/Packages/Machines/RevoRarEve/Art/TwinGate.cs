@@ -37,6 +37,10 @@ internal sealed record TwinGate() : Cabinet(Material.Silver, Material.Violet.Dar
             Piece.Draw(canvas, inlay, element.Metal, 3);
         });
         Vapour.DrawFlames(canvas, new SKRect(outer.Left - 56, outer.Bottom - 170, window.Left + 16, outer.Bottom + 8), Element.Fire.Bright);
+        foreach (var (x, width, height) in ((float, float, float)[])[(-30, 40, 26), (30, 40, 28), (0, 52, 38)])
+        {
+            Piece.Draw(canvas, "M0 100L6 36L36 0L80 14L100 60L94 100Z", SKRect.Create(outer.Left - 4 + x - width / 2, outer.Bottom + 12 - height, width, height), Cinder, 8);
+        }
         Crystals.DrawCluster(canvas, new SKPoint(outer.Right, outer.Bottom), 104, Element.Ice.Bright, 10);
         Element.DrawHalves(canvas, window.MidX, element =>
             Gem.Draw(canvas, new SKPoint(window.MidX, window.Bottom + 8), 15, 6, element.Bright));

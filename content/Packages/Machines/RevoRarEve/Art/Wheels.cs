@@ -24,7 +24,7 @@ internal static class Wheels
         DrawSegments(canvas, element, center, radius, segments.Length, index => segments[index].Kind switch
         {
             Kind.Spins => element.IsFire ? element.Bright.Darker(.04f) : element.Bright.Darker(.12f),
-            Kind.Jackpot => element.Deep.Darker(.2f),
+            Kind.Jackpot => element.Deep.Darker(.3f),
             _ => Material.Violet.Darker(.06f),
         }, index =>
         {
