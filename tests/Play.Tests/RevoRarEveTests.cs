@@ -46,8 +46,8 @@ public sealed class RevoRarEveTests : IDisposable
         Scenes.Find("Top_Bar/Home")!.Get<Button>()!.Click();
 
         Run("wait lobby");
-        ThemeManager.GetInstance().EnterTheme(
-            ThemeManager.GetInstance().GetThemeByName("RevoRarEve")!, ThemeManager.EnterThemeType.LobbyButton);
+        var lobby = ThemeManager.GetInstance();
+        lobby.EnterTheme(lobby.GetThemeByName("RevoRarEve")!, ThemeManager.EnterThemeType.LobbyButton);
         Run("wait ice_btn", "run 1");
 
         Assert.Equal((won, won), (ThemeSession.Instance.TotalWins, SpinTotalWinLabel.Instance!.TotalWins));
@@ -57,7 +57,8 @@ public sealed class RevoRarEveTests : IDisposable
     [Fact]
     public void The_wheel_locks_what_the_bet_does_not_open_and_rests_on_its_result()
     {
-        Run("set outcome wheel", "click Button_Spin", "wait ice_btn", "run 2", "click ice_btn", "wait ice_wheel", "run 2");
+        Run("set outcome wheel", "click Button_Spin", "wait ice_btn", "run 2", "click ice_btn", "wait ice_wheel",
+            "run 2");
         var disc = Scenes.Find("wheel_rotation")!;
         int segment = RevoRarEveWheelController.Instance!.resultList.GetResult(0)!.value;
 
@@ -81,11 +82,5 @@ public sealed class RevoRarEveTests : IDisposable
         Assert.Equal("400", Settings.GetString("RevoRarEve_Ice_7"));
     }
 
-    private void Run(params string[] commands)
-    {
-        foreach (string command in commands)
-        {
-            _script.Run(command);
-        }
-    }
+    private void Run(params string[] lines) => Array.ForEach(lines, _script.Run);
 }

@@ -76,7 +76,8 @@ public class RevoRarEveTests : GameTest
         var result = TestMachine.Result([.. row.Select(id => id - '0')], [4, 4, 4, 4, 4], [5, 5, 5, 5, 5]);
         var helper = new RevoRarEveRotationUnitHelper();
 
-        Assert.Equal(sounds, string.Join(' ', Enumerable.Range(0, 5).Select(column => helper.GetScatterSound(result, column)?[^1] ?? '-')));
+        Assert.Equal(sounds, string.Join(
+            ' ', Enumerable.Range(0, 5).Select(column => helper.GetScatterSound(result, column)?[^1] ?? '-')));
         Assert.Equal(fastStop, helper.GetFastStopScatterSound(result));
     }
 }

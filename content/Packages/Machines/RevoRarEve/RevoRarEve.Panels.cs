@@ -16,7 +16,8 @@ internal sealed partial class RevoRarEve
 
     private void BuildPanels()
     {
-        Frames("choose_frame_light", Prefix + "frames__choice_{0}", 12, Card.Right + 24, Card.Bottom + 24, DrawCardLight);
+        Frames(
+            "choose_frame_light", Prefix + "frames__choice_{0}", 12, Card.Right + 24, Card.Bottom + 24, DrawCardLight);
         foreach (string name in (string[])["start_button", "collect_button"])
         {
             Frames(name, $"{Prefix}frames__{name}_{{0}}", 16, ButtonBox.Width, ButtonBox.Height, DrawButtonLight);
@@ -28,7 +29,8 @@ internal sealed partial class RevoRarEve
         });
 
         Prefab(Over(Shade("trigger_free").With(Node("bg").With(
-            [.. Element.Both.Select(Choice), Heading("heading", "CHOOSE YOUR WHEEL", 620, 92).At(0, 262).Untouchable()]))));
+            [.. Element.Both.Select(Choice),
+                Heading("heading", "CHOOSE YOUR WHEEL", 620, 92).At(0, 262).Untouchable()]))));
 
         Prefab(Over(Panel("freespin_start", 560, 360,
             Congratulation().At(0, 200),
@@ -81,7 +83,8 @@ internal sealed partial class RevoRarEve
         Layers.Clipped(canvas, face, () => canvas.DrawLine(x + 20, 0, x - 20, box.Height, gleam));
     }
 
-    private GameObject Congratulation() => Heading("infor_1", "CONGRATULATIONS", 520, 92).With(LightSpot("infor_1_light"));
+    private GameObject Congratulation() =>
+        Heading("infor_1", "CONGRATULATIONS", 520, 92).With(LightSpot("infor_1_light"));
 
     private Sprite[] Digits(Element element, string folder) => [.. Enumerable.Range(3, 7).Select(count =>
         Sprite($"{Prefix}{folder}{count}", 90, 110, Motif.Word($"{count}", element.Letters)))];
@@ -92,7 +95,8 @@ internal sealed partial class RevoRarEve
         element.Letters.DrawByInk(canvas, "JACKPOT", new SKRect(120, 24, 416, 82));
     });
 
-    private GameObject LitButton(string name, Sprite face) => Picture(name, face).Has<Engine.Button>().With(LightSpot("light"));
+    private GameObject LitButton(string name, Sprite face) =>
+        Picture(name, face).Has<Engine.Button>().With(LightSpot("light"));
 
     /// <summary>Puts a button's two pictures where the game looks for them, and returns the one at rest.</summary>
     private Sprite ButtonFaces(string folder, string word)
@@ -114,10 +118,12 @@ internal sealed partial class RevoRarEve
         var size = new SKSize(Card.Right + 24, Card.Bottom + 24);
         var card = Sprite(Texture(element.Name + "_card"), size.Width, size.Height, canvas =>
         {
-            Plaque.Draw(canvas, Card, cut, element.Metal, 10, () => Plaque.FillWithRays(canvas, Card, element.Deep.Darker(.14f)));
+            Plaque.Draw(canvas, Card, cut, element.Metal, 10, () =>
+                Plaque.FillWithRays(canvas, Card, element.Deep.Darker(.14f)));
             Bird.Whole(element).Draw(canvas, Shapes.Box(Card.MidX, Card.Top + 168, 310, 310));
             Wheels.DrawToken(canvas, element, new SKPoint(Card.MidX, Card.Top + 262), 92);
-            element.Letters.DrawByInk(canvas, element.Word + " WHEEL", Shapes.Box(Card.MidX, Card.Bottom - 50, 270, 46));
+            element.Letters.DrawByInk(
+                canvas, element.Word + " WHEEL", Shapes.Box(Card.MidX, Card.Bottom - 50, 270, 46));
         });
         return Picture(element.Name + "_btn", card).Has<Engine.Button>().At(element.Side * 200, -30).With(
             Picture("gray", Sprite(Texture(element.Name + "_card_shade"), size.Width, size.Height, canvas =>
@@ -127,7 +133,8 @@ internal sealed partial class RevoRarEve
                 canvas.DrawPath(shape, shade);
             })),
             LightSpot("kuangAni"),
-            EffectNode("choose_ani", $"{Prefix}particles__{element.Name}_chosen", Burst(element.Light, 70), Glitter(330, 400, 60)).Hidden())
+            EffectNode("choose_ani", $"{Prefix}particles__{element.Name}_chosen", Burst(element.Light, 70),
+                Glitter(330, 400, 60)).Hidden())
             .Untouchable(exceptItself: true);
     }
 }

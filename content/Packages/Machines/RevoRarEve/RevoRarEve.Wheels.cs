@@ -53,13 +53,15 @@ internal sealed partial class RevoRarEve
     private void ChasingLamps(string name, float radius, int lamps)
     {
         float size = SizeOf(radius + 40, 1);
-        string[] phases = [.. Enumerable.Range(0, 3).Select(phase => Sprite($"{Prefix}frames__{name}_{phase}", size, size, canvas =>
+        string[] phases = [.. Enumerable.Range(0, 3).Select(phase =>
+            Sprite($"{Prefix}frames__{name}_{phase}", size, size, canvas =>
             Wheels.DrawLitLamps(canvas, new SKPoint(size / 2, size / 2), radius, lamps, phase)).Name)];
         NameFrames(name, [.. Enumerable.Repeat(phases, 6).SelectMany(keys => keys)]);
     }
 
     private GameObject Piece(Element element, string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
-        Picture(name, Sprite(Texture($"{element.Name}_{name}"), width, height, canvas => draw(canvas, SKRect.Create(width, height))))
+        Picture(name, Sprite(Texture($"{element.Name}_{name}"), width, height, canvas =>
+            draw(canvas, SKRect.Create(width, height))))
             .Untouchable();
 
     private GameObject Round(Element element, string name, float size, Action<SKCanvas, SKPoint> draw) =>
@@ -86,11 +88,14 @@ internal sealed partial class RevoRarEve
             element.Letters.DrawByInk(canvas, element.Word, Shapes.Box(box.MidX, 50, 240, 72));
             element.Letters.DrawByInk(canvas, "WHEEL", Shapes.Box(box.MidX, 126, 240, 56));
         }).At(-450, 250),
-        Round(element, "wheel_rotation", SizeOf(BigRadius, 1.01f), (canvas, center) => Wheels.DrawDisc(canvas, element, center, BigRadius)),
-        Round(element, "rim", SizeOf(BigRadius, 1.28f), (canvas, center) => Wheels.DrawRim(canvas, element, center, BigRadius, BigLamps)),
+        Round(element, "wheel_rotation", SizeOf(BigRadius, 1.01f), (canvas, center) =>
+            Wheels.DrawDisc(canvas, element, center, BigRadius)),
+        Round(element, "rim", SizeOf(BigRadius, 1.28f), (canvas, center) =>
+            Wheels.DrawRim(canvas, element, center, BigRadius, BigLamps)),
         LightSpot("wheel_frame_light"),
         Halo(element, "wheel_point_light", 130).At(0, BigRadius + 26),
-        Piece(element, "pointer", 72, 96, (canvas, box) => Wheels.DrawPointer(canvas, element, box.Shrink(12))).At(0, BigRadius + 26),
+        Piece(element, "pointer", 72, 96, (canvas, box) =>
+            Wheels.DrawPointer(canvas, element, box.Shrink(12))).At(0, BigRadius + 26),
         Halo(element, "spin_light", 200).Hidden(),
         SpinButton(element),
         Sparks(element, "wheel_win_00", 40).At(0, BigRadius * .8f),
@@ -119,7 +124,8 @@ internal sealed partial class RevoRarEve
             element.DrawOrb(canvas, center, 46);
         }),
         LightSpot("bonus_wheel_light"),
-        Piece(element, "bonus_pointer", 52, 66, (canvas, box) => Wheels.DrawPointer(canvas, element, box.Shrink(11))).At(0, SmallRadius + 12),
+        Piece(element, "bonus_pointer", 52, 66, (canvas, box) =>
+            Wheels.DrawPointer(canvas, element, box.Shrink(11))).At(0, SmallRadius + 12),
         Piece(element, "bonus_title_bg", 280, 90, (canvas, box) =>
         {
             Plaque.DrawDark(canvas, box.Shrink(12), Cuts.Pointed(18), element.Metal, 5, Material.Violet);

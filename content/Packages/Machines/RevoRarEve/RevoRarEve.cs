@@ -56,7 +56,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
     {
         var plate = Shapes.Box(box.MidX, box.MidY, 212, 130);
         Element.DrawHalves(canvas, box.MidX, element =>
-            Plaque.Draw(canvas, plate, Cuts.Pointed(22), element.Metal, 6, () => Base.Cabinet.DrawField(canvas, plate)));
+            Plaque.Draw(canvas, plate, Cuts.Pointed(22), element.Metal, 6, () =>
+                Base.Cabinet.DrawField(canvas, plate)));
         Element.Fire.Letters.DrawByInk(canvas, words[0], Shapes.Box(box.MidX, box.MidY - 30, 150, 38));
         Element.Ice.Letters.DrawByInk(canvas, words[^1], Shapes.Box(box.MidX, box.MidY + 28, 150, 38));
         if (words is [_, var between, _])
@@ -68,7 +69,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
     private MachineGame Game(string name, MachineTheme look, string act, params string[] words) => new(name, look, Layout,
     [
         Prop(name + "_crest", 240, 150, (canvas, box) => DrawCrest(canvas, box, words)).At(0, CrestY),
-        .. Element.Both.Select(element => Actor(element.Name + "_bird", Bird.KeyOf(element), act).Scaled(.46f).At(element.Side * 548, 248)),
+        .. Element.Both.Select(element =>
+            Actor(element.Name + "_bird", Bird.KeyOf(element), act).Scaled(.46f).At(element.Side * 548, 248)),
     ])
     {
         Title = null,
@@ -85,7 +87,9 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
     /// <summary>Nine symbols have the whole top row. Below it the higher jackpots stand nearer to the middle.</summary>
     private IEnumerable<GameObject> Ladder(Element element) => Enumerable.Range(5, 5).Select(count =>
     {
-        var spot = count == 9 ? new Spot(280, 311, 348, 46) : new Spot(count % 2 == 0 ? 192 : 368, count > 6 ? 266 : 224, 172, 40);
+        var spot = count == 9
+            ? new Spot(280, 311, 348, 46)
+            : new Spot(count % 2 == 0 ? 192 : 368, count > 6 ? 266 : 224, 172, 40);
         return Rung(element, count, spot).At(element.Side * spot.X, spot.Y - BarY);
     });
 
@@ -101,7 +105,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
 
         void DrawBadge(SKCanvas canvas)
         {
-            Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(box.Left + 17, box.MidY - 1, 18, box.Height * .52f));
+            Theme.PlainWords.DrawByInk(
+                canvas, $"{count}", Shapes.Box(box.Left + 17, box.MidY - 1, 18, box.Height * .52f));
             element.Sign.Draw(canvas, Shapes.Box(box.Left + 38, box.MidY - 1, 33, 33));
         }
 
@@ -113,7 +118,9 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         }).Has<Canvas>(canvas => canvas.OwnOrder = true).With(
             Layer("di", canvas =>
             {
-                Plaque.DrawGlossy(canvas, box, cut, element.Metal, 3.5f, element.Bright);
+                using var edge = cut(box);
+                Plaque.DrawDark(canvas, box, cut, element.Metal, 3.5f, element.Bright.Darker(-.1f));
+                Neon.Draw(canvas, edge, element.Glow, 5);
                 DrawBadge(canvas);
             }).Hidden(),
             Layer("kuang", canvas =>
@@ -121,7 +128,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
                 using var edge = cut(box.Shrink(1));
                 Neon.Draw(canvas, edge, element.Glow, 3);
             }),
-            Label("jackpot", "", spot.Width - badge - 10, spot.Height - 8, TextStyle.Gold.At(spot.Height * (count == 9 ? .76f : .62f)))
+            Label("jackpot", "", spot.Width - badge - 10, spot.Height - 8,
+                TextStyle.Gold.At(spot.Height * (count == 9 ? .76f : .62f)))
                 .At(badge / 2 - 2, 0),
             Layer("black", canvas =>
             {
@@ -130,7 +138,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
                 canvas.DrawPath(shape, shade);
                 Ornament.Draw(canvas, "padlock", Shapes.Box(box.Left + 38, box.MidY, 26, 28), Material.Silver);
             }).Hidden(),
-            EffectNode("jp_frame_win_point", Prefix + "particles__" + name, Glitter(spot.Width, spot.Height, 40)).Hidden()));
+            EffectNode("jp_frame_win_point", Prefix + "particles__" + name, Glitter(spot.Width, 2 * spot.Height, 12))
+                .Hidden()));
     }
 
     /// <summary>A picture for a frame animation of the game to run on.</summary>

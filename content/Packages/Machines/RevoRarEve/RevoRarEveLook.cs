@@ -23,7 +23,7 @@ internal static class RevoRarEveLook
                 ["Q"] = Material.Rose,
                 ["J"] = Material.Emerald,
             },
-            Style = new SolidStyle(Material.Pearl) { RimWidth = 3.5f, Bevel = 11, Profile = BevelProfile.Chiselled, Depth = 5 },
+            Style = new(Material.Pearl) { RimWidth = 3.5f, Bevel = 11, Profile = BevelProfile.Chiselled, Depth = 5 },
         },
         Cabinet = new TwinGate { Reels = ("#c0060210", "#30060210") },
         Background = scenery => Meet(scenery, Volcano, Glacier),
@@ -37,9 +37,12 @@ internal static class RevoRarEveLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RevoRarEve",
-        Halves((canvas, element) => Wheels.DrawToken(canvas, element, new SKPoint(90, 88), 94), "Three or more win the choice of a wheel.")
+        Halves(
+            (canvas, element) => Wheels.DrawToken(canvas, element, new SKPoint(90, 88), 94),
+            "Three or more win the choice of a wheel.")
             .With(Word("BONUS", Shapes.Box(90, 146, 190, 44))),
-        new MachineSymbol(DrawWild, "Stands for all but wheels and orbs.").With(Word("WILD", Shapes.Box(90, 140, 170, 48))),
+        new MachineSymbol(DrawWild, "Stands for all but wheels and orbs.")
+            .With(Word("WILD", Shapes.Box(90, 140, 170, 48))),
         Orb(Element.Fire),
         Orb(Element.Ice),
         WildBird(Element.Fire),
@@ -55,7 +58,8 @@ internal static class RevoRarEveLook
         Rank("J"));
 
     public static readonly MachineFace Face = new(
-        "RevoRarEve", Base, ReelSet[6].AsMotif(Base), Bird.Whole(Element.Fire).Zoomed(1.3f), Bird.Whole(Element.Ice).Zoomed(1.3f));
+        "RevoRarEve", Base, ReelSet[6].AsMotif(Base), Bird.Whole(Element.Fire).Zoomed(1.3f),
+        Bird.Whole(Element.Ice).Zoomed(1.3f));
 
     /// <summary>The land of one element alone, behind its wheel.</summary>
     public static Action<Scenery> LandOf(Element element) => element.IsFire ? Eruption : NorthernLights;
@@ -77,7 +81,8 @@ internal static class RevoRarEveLook
         (canvas, theme, cell) =>
         {
             (theme.Cabinet with { Trim = element.Metal }).DrawTile(
-                canvas, cell.Shrink(4), element.Deep.Darker(.16f), () => Bird.Bust(element).Draw(canvas, Shapes.Box(90, 76, 200, 180)));
+                canvas, cell.Shrink(4), element.Deep.Darker(.16f),
+                () => Bird.Bust(element).Draw(canvas, Shapes.Box(90, 76, 200, 180)));
             Word("WILD", Shapes.Box(116, 143, 136, 44))(canvas, theme, cell);
             element.Sign.Draw(canvas, Shapes.Box(10, 140, 72, 72));
         },
@@ -110,7 +115,8 @@ internal static class RevoRarEveLook
     private static void Meet(Scenery scenery, Action<Scenery> left, Action<Scenery> right)
     {
         left(scenery);
-        scenery.Paint((canvas, screen) => DrawFadingIn(canvas, screen.Width * .4f, screen.Width * .6f, () => right(scenery)));
+        scenery.Paint((canvas, screen) =>
+            DrawFadingIn(canvas, screen.Width * .4f, screen.Width * .6f, () => right(scenery)));
     }
 
     private static void Volcano(Scenery scenery) => Burn(scenery.Sky("#1c0410", "#701410", "#e85a14", "#ffb838"), .16f);
@@ -119,7 +125,9 @@ internal static class RevoRarEveLook
         Burn(scenery.Sky("#08020c", "#30061c", "#90101c", "#ff5a10").Shafts(.16f, .42f, "#70ff8020", -90, 90), .3f);
 
     private static void Glacier(Scenery scenery) =>
-        Freeze(scenery.Sky("#061040", "#14489c", "#58b0e8", "#d0f4ff").Stars(70, 3, .3f).Clouds(.1f, .5f, "#50d8f0ff", 5));
+        Freeze(scenery.Sky("#061040", "#14489c", "#58b0e8", "#d0f4ff")
+            .Stars(70, 3, .3f)
+            .Clouds(.1f, .5f, "#50d8f0ff", 5));
 
     private static void NorthernLights(Scenery scenery) => Freeze(scenery
         .Sky("#02041c", "#081850", "#14508c", "#48b8c8")
@@ -149,7 +157,8 @@ internal static class RevoRarEveLook
         {
             foreach (var (x, height) in ((float, float)[])[(.97f, .4f), (.68f, .2f), (.895f, .3f)])
             {
-                Crystals.DrawCluster(canvas, new SKPoint(screen.Width * x, screen.Height * .92f), screen.Height * height, Material.Ice);
+                Crystals.DrawCluster(
+                    canvas, new SKPoint(screen.Width * x, screen.Height * .92f), screen.Height * height, Material.Ice);
             }
         })
         .Vignette("#60000010");
@@ -158,10 +167,13 @@ internal static class RevoRarEveLook
     {
         var box = Shapes.Box(screen.Width * .16f, screen.Height * .62f, screen.Height * .8f, screen.Height * .4f);
         using var cone = Shapes.Stretch("M0 100Q32 66 44 0L48 4L52 1L56 2Q68 66 100 100Z", box);
-        using var lava = Shapes.Stretch("M48 4Q49 22 45 36T38 70L30 96M52 3Q53 26 57 42T60 76L66 98M46 32Q52 54 49 72T50 98", box);
-        var flames = new SKRect(box.MidX - box.Width * .085f, box.Top - screen.Height * plume, box.MidX + box.Width * .085f, box.Top + 16);
+        using var lava = Shapes.Stretch(
+            "M48 4Q49 22 45 36T38 70L30 96M52 3Q53 26 57 42T60 76L66 98M46 32Q52 54 49 72T50 98", box);
+        var flames = new SKRect(
+            box.MidX - box.Width * .085f, box.Top - screen.Height * plume, box.MidX + box.Width * .085f, box.Top + 16);
         Vapour.DrawFlames(canvas, flames, Element.Fire.Bright);
-        Emboss.Draw(canvas, cone, Material.Matte(Grain.Stone, "#0c0204", "#20080a", "#3c1210", "#5c2014", "#90381c", "#e07030"), 30);
+        Emboss.Draw(canvas, cone,
+            Material.Matte(Grain.Stone, "#0c0204", "#20080a", "#3c1210", "#5c2014", "#90381c", "#e07030"), 30);
         Neon.Draw(canvas, lava, Element.Fire.Glow, 3);
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using VELKCom;
 
 namespace VELKRovav.revorareve;
 

@@ -8,7 +8,8 @@ public sealed class RevoRarEveTour : MachineTour
     public override bool IsShowing => Outcome switch
     {
         "wheel" => IsThere("fire_wheel") && IsThere("jackpot_win"),
-        "bonus" => IsThere("ice_wheel") && IsThere("jackpot_win") && Scenes.Find("bonus_wheel")!.Find("bottom_wheel_win")!.Active,
+        "bonus" => IsThere("ice_wheel") && IsThere("jackpot_win")
+            && Scenes.Find("bonus_wheel")!.Find("bottom_wheel_win")!.Active,
         "jackpot" or "fire" or "ice" or "both" => IsThere("jackpot_win"),
         _ => base.IsShowing,
     };

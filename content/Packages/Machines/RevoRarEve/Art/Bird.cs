@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.RevoRarEve;
 
-/// <summary>The firebird and the frost bird, who hover beside the reels and the wheels. They are wilds as well.</summary>
+/// <summary>
+/// The firebird and the frost bird, who hover beside the reels and the wheels. They are wilds as well.
+/// </summary>
 internal sealed class Bird() : Package("RevoRarEve")
 {
     private const string Acts = """
@@ -38,18 +40,26 @@ internal sealed class Bird() : Package("RevoRarEve")
 
     private static Limb[] Assemble(Element element)
     {
-        var plumage = new SolidStyle(element.Bright.Darker(.08f)) { Bevel = 22, OutlineWidth = 2, OutlineColor = element.Bright.Darkest };
+        var plumage = new SolidStyle(element.Bright.Darker(.08f))
+        {
+            Bevel = 22,
+            OutlineWidth = 2,
+            OutlineColor = element.Bright.Darkest,
+        };
         var horn = plumage with { Face = element.Metal, Bevel = 5 };
-        var wing = new Limb("wing_l", [.. WingRow(0, 112, -.2f), .. WingRow(1, 80, 0), .. WingRow(2, 48, .2f)]).On("body", -22, -8);
+        var wing = new Limb("wing_l", [.. WingRow(0, 112, -.2f), .. WingRow(1, 80, 0), .. WingRow(2, 48, .2f)])
+            .On("body", -22, -8);
         Limb[] head =
         [
-            new Limb("crest", [.. Fan(-4, -112, -.06f, (-96, 58), (-68, 76), (-40, 84), (-12, 64))]).On("head", -4, -112),
+            new Limb("crest", [.. Fan(-4, -112, -.06f, (-96, 58), (-68, 76), (-40, 84), (-12, 64))])
+                .On("head", -4, -112),
             new Limb("head",
                 ("M-22 -30C-12 -60 -30 -84 -26 -108C-22 -138 22 -142 32 -112C34 -98 20 -92 16 -80C12 -62 26 -48 22 -30Z", plumage),
                 ("M24 -102L50 -98Q38 -86 20 -92Z", horn),
                 ("M24 -122C48 -126 64 -110 58 -90C50 -104 36 -102 22 -100Z", horn),
                 ("M-4 -120L21 -112Q8 -100 -1 -110Z", plumage with { Face = Material.Pearl.Darker(-.3f), Bevel = 1 }),
-                (Oval(10, -111, 3.4f, 3.8f), plumage with { Face = Material.Ebony, Bevel = 1, OutlineWidth = 0 })).On("body", 0, -40),
+                (Oval(10, -111, 3.4f, 3.8f), plumage with { Face = Material.Ebony, Bevel = 1, OutlineWidth = 0 }))
+                    .On("body", 0, -40),
         ];
         return
         [
@@ -72,13 +82,15 @@ internal sealed class Bird() : Package("RevoRarEve")
             return (feather.ToSvgPathData(), element.SpikeStyle(length, lighter));
         }
 
-        IEnumerable<(string, SolidStyle)> Fan(float x, float y, float lighter, params (float Angle, float Length)[] feathers) =>
+        IEnumerable<(string, SolidStyle)> Fan(
+            float x, float y, float lighter, params (float Angle, float Length)[] feathers) =>
             feathers.Select(feather => Feather(x, y, feather.Length, feather.Angle, lighter));
 
         // The feathers stand along the arm: they hang down at the shoulder and point up at its tip.
         IEnumerable<(string, SolidStyle)> WingRow(int row, float length, float lighter) => Enumerable.Range(0, 9 + row)
             .Select(index => index / (8f + row))
             .Select(share => Feather(
-                -14 - 70 * MathF.Sin(share * 1.5f), -6 - 74 * share * share, length * (.72f + .38f * share), -152 + 138 * share, lighter));
+                -14 - 70 * MathF.Sin(share * 1.5f), -6 - 74 * share * share, length * (.72f + .38f * share),
+                -152 + 138 * share, lighter));
     }
 }

@@ -36,10 +36,12 @@ internal sealed record TwinGate() : Cabinet(Material.Silver, Material.Violet.Dar
             Piece.Draw(canvas, gate, element.IsFire ? Cinder : Material.Ice, 7);
             Piece.Draw(canvas, inlay, element.Metal, 3);
         });
-        Vapour.DrawFlames(canvas, new SKRect(outer.Left - 56, outer.Bottom - 170, window.Left + 16, outer.Bottom + 8), Element.Fire.Bright);
+        Vapour.DrawFlames(canvas, new SKRect(outer.Left - 56, outer.Bottom - 170, window.Left + 16, outer.Bottom + 8),
+            Element.Fire.Bright);
         foreach (var (x, width, height) in ((float, float, float)[])[(-30, 40, 26), (30, 40, 28), (0, 52, 38)])
         {
-            Piece.Draw(canvas, "M0 100L6 36L36 0L80 14L100 60L94 100Z", SKRect.Create(outer.Left - 4 + x - width / 2, outer.Bottom + 12 - height, width, height), Cinder, 8);
+            Piece.Draw(canvas, "M0 100L6 36L36 0L80 14L100 60L94 100Z",
+                SKRect.Create(outer.Left - 4 + x - width / 2, outer.Bottom + 12 - height, width, height), Cinder, 8);
         }
         Crystals.DrawCluster(canvas, new SKPoint(outer.Right, outer.Bottom), 104, Element.Ice.Bright, 10);
         Element.DrawHalves(canvas, window.MidX, element =>
@@ -83,7 +85,8 @@ internal sealed record TwinGate() : Cabinet(Material.Silver, Material.Violet.Dar
     });
 
     public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) =>
-        Element.DrawHalves(canvas, box.MidX, element => Plaque.DrawDark(canvas, box, Cuts.Pointed(20), element.Metal, 5, color));
+        Element.DrawHalves(canvas, box.MidX, element =>
+            Plaque.DrawDark(canvas, box, Cuts.Pointed(20), element.Metal, 5, color));
 
     public override void DrawButton(SKCanvas canvas, SKRect box, Material color) =>
         Plaque.DrawGlossy(canvas, box, Cuts.Pointed(22), Material.Gold, 6, color);
@@ -97,7 +100,8 @@ internal sealed record TwinGate() : Cabinet(Material.Silver, Material.Violet.Dar
         for (int step = 0; step * 24 < gate.Height - 40; step++)
         {
             var foot = new SKPoint(edge, gate.Top + 36 + step * 24);
-            element.DrawSpike(canvas, foot, 96 - step % 3 * 15, element.Side * (24 + step % 3 * 11), .14f * (step % 3 - 1));
+            element.DrawSpike(
+                canvas, foot, 96 - step % 3 * 15, element.Side * (24 + step % 3 * 11), .14f * (step % 3 - 1));
         }
     }
 }

@@ -3,7 +3,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.RevoRarEve;
 
-/// <summary>The parts of the fire and the ice wheel. Their segments are numbered counter-clockwise from the top.</summary>
+/// <summary>
+/// The parts of the fire and the ice wheel. Their segments are numbered counter-clockwise from the top.
+/// </summary>
 internal static class Wheels
 {
     /// <summary>The small wheel's segments.</summary>
@@ -29,7 +31,8 @@ internal static class Wheels
         }, index =>
         {
             var (kind, number) = segments[index];
-            SKRect Row(float at, float width, float height) => Shapes.Box(center.X, center.Y - radius * at, radius * width, radius * height);
+            SKRect Row(float at, float width, float height) =>
+                Shapes.Box(center.X, center.Y - radius * at, radius * width, radius * height);
 
             if (kind == Kind.Spins)
             {
@@ -55,7 +58,8 @@ internal static class Wheels
         Multipliers.Length,
         index => index % 2 == 0 ? Material.Violet.Darker(.06f) : element.Deep.Darker(.1f),
         index => Plain.DrawByInk(
-            canvas, $"×{Multipliers[index]}", Shapes.Box(center.X, center.Y - radius * .72f, radius * .42f, radius * .26f)));
+            canvas, $"×{Multipliers[index]}",
+            Shapes.Box(center.X, center.Y - radius * .72f, radius * .42f, radius * .26f)));
 
     /// <param name="radius">Of the disc inside it. The rim takes a tenth more, and its spikes a quarter.</param>
     public static void DrawRim(SKCanvas canvas, Element element, SKPoint center, float radius, int lamps)
@@ -63,7 +67,8 @@ internal static class Wheels
         float width = Math.Max(radius * .09f, 13);
         using var rim = Shapes.Ring(center, radius + width - 2, radius - 2);
         using var outside = Shapes.Ring(center, radius * 2, radius + 2);
-        Layers.Clipped(canvas, outside, () => element.DrawCorona(canvas, center, radius + width, radius * .3f, lamps * 2));
+        Layers.Clipped(canvas, outside, () =>
+            element.DrawCorona(canvas, center, radius + width, radius * .3f, lamps * 2));
         Piece.Draw(canvas, rim, element.Metal, width * .4f);
         for (int lamp = 0; lamp < lamps; lamp++)
         {
@@ -97,7 +102,8 @@ internal static class Wheels
     {
         float disc = radius * .8f;
         using var rim = Shapes.Ring(center, disc * 1.14f, disc - 1);
-        DrawSegments(canvas, element, center, disc, 12, index => index % 2 == 0 ? element.Bright : element.Deep.Darker(.12f), _ => { });
+        DrawSegments(canvas, element, center, disc, 12,
+            index => index % 2 == 0 ? element.Bright : element.Deep.Darker(.12f), _ => { });
         Piece.Draw(canvas, rim, Material.Gold, disc * .07f);
         for (int lamp = 0; lamp < 12; lamp++)
         {
@@ -129,7 +135,8 @@ internal static class Wheels
         for (int index = 0; index < count; index++)
         {
             var ramp = color(index);
-            using var ground = Paints.RadialGradient(center, radius, ramp.ColorAt(.02f), ramp.ColorAt(.3f), ramp.ColorAt(.46f), ramp.ColorAt(.56f));
+            using var ground = Paints.RadialGradient(
+                center, radius, ramp.ColorAt(.02f), ramp.ColorAt(.3f), ramp.ColorAt(.46f), ramp.ColorAt(.56f));
             Layers.Turned(canvas, center, -index * angle, () =>
             {
                 canvas.DrawPath(slice, ground);

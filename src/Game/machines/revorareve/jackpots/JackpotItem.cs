@@ -11,7 +11,8 @@ public sealed class JackpotItem(float increase_Multiplers, long addValue, float 
 
     public long GetCurrentValue() => GetBaseValue() + AddValue;
 
-    public void AddJackpotValue() => AddValue += (long)MathF.Round(increase_Multiplers * ThemeSession.Instance.TotalBets);
+    public void AddJackpotValue() =>
+        AddValue += (long)MathF.Round(increase_Multiplers * ThemeSession.Instance.TotalBets);
 
     public void Clear() => AddValue = 0;
 }

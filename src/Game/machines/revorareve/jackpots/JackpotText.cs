@@ -51,7 +51,8 @@ public class JackpotText : Component
     {
         if (!isInit && black.Active != IsLocked)
         {
-            RovavSoundPlayer.Instance?.Play(IsLocked ? "progressive_disengaged" : "progressive_engaged", GameObject.Parent);
+            RovavSoundPlayer.Instance?.Play(
+                IsLocked ? "progressive_disengaged" : "progressive_engaged", GameObject.Parent);
         }
         black.Active = IsLocked;
     }

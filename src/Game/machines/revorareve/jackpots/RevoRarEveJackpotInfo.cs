@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.revorareve;
 
-/// <summary>The fire and the ice ladder, each with a jackpot for five to nine symbols. Their growth is kept on the device.</summary>
+/// <summary>
+/// The fire and the ice ladder, each with a jackpot for five to nine symbols. Their growth is kept on the device.
+/// </summary>
 public sealed class RevoRarEveJackpotInfo : IJackpotInfo
 {
     /// <summary>The number of symbols that wins the jackpot of index 0.</summary>
@@ -33,8 +35,6 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
 
     public long GetValue(bool isFire, int index) => GetLadder(isFire)[index].GetCurrentValue();
 
-    public long GetBaseValue(bool isFire, int index) => GetLadder(isFire)[index].GetBaseValue();
-
     /// <summary>A spin has been played.</summary>
     public void AddJackpotValue()
     {
@@ -57,7 +57,8 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
         {
             foreach (bool isFire in (bool[])[false, true])
             {
-                Settings.SetString(GetKey(isFire, index), GetLadder(isFire)[index].AddValue.ToString(CultureInfo.InvariantCulture));
+                Settings.SetString(
+                    GetKey(isFire, index), GetLadder(isFire)[index].AddValue.ToString(CultureInfo.InvariantCulture));
             }
         }
         Settings.Save();
@@ -66,7 +67,11 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
     /// <summary>What three to nine symbols pay on each ladder. A locked jackpot is sent without its growth.</summary>
     public JsonNode? GetInfo(long totalBets)
     {
-        return new JsonObject { ["jackpot_fire"] = Describe(FireJackpotItem), ["jackpot_ice"] = Describe(IceJackpotItem) };
+        return new JsonObject
+        {
+            ["jackpot_fire"] = Describe(FireJackpotItem),
+            ["jackpot_ice"] = Describe(IceJackpotItem),
+        };
 
         JsonArray Describe(JackpotItem[] ladder) =>
         [
@@ -106,7 +111,8 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
 
     /// <summary>A damaged amount counts as none.</summary>
     private static long ReadGrowth(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long growth) && growth is > 0 and < MostGrowth
+        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long growth)
+        && growth is > 0 and < MostGrowth
             ? growth
             : 0;
 

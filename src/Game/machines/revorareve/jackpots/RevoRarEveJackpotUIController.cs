@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.revorareve;
 
-/// <summary>The bar with both ladders. It lets them grow with every spin, and starts a jackpot anew when it is collected.</summary>
+/// <summary>
+/// The bar with both ladders. It lets them grow with every spin, and starts a jackpot anew when it is collected.
+/// </summary>
 public class RevoRarEveJackpotUIController : JackPotUIController
 {
     /// <summary>The glow jumps between the ends of the ladders and meets in their middle.</summary>

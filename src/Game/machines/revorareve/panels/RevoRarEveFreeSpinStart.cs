@@ -15,7 +15,8 @@ public class RevoRarEveFreeSpinStart : Component
     }
 
     public void SetWheelResult(BonusWheelResult wheelResult) =>
-        GameObject.Find("freespin_count")!.Get<Text>()!.Value = $"{wheelResult.WheelInfor(Wheel.resultList.SelectWheelType)}";
+        GameObject.Find("freespin_count")!.Get<Text>()!.Value =
+            $"{wheelResult.WheelInfor(Wheel.resultList.SelectWheelType)}";
 
     public void FreespinStart()
     {

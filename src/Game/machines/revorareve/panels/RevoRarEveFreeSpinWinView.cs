@@ -17,7 +17,8 @@ public class RevoRarEveFreeSpinWinView : FreeSpinWinView
         IsShow = true;
         GameObject.Find("freespin_count")!.Get<Text>()!.Value = $"{ThemeSession.Instance.FreeSpinCount()}";
         popupEffect = Props.PopUp(GameObject, coins, haveDollar: true);
-        collect_btn = LitButton.AddTo(GameObject, "collect_btn", "jackpot_win", "collect_button", () => StartRoutine(Collect()));
+        collect_btn = LitButton.AddTo(GameObject, "collect_btn", "jackpot_win", "collect_button", () =>
+            StartRoutine(Collect()));
         yield break;
     }
 

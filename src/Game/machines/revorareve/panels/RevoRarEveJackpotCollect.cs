@@ -22,7 +22,8 @@ public class RevoRarEveJackpotCollect : Component
     public void SetOneJackpotWin(RevoRarEveJackpotWin oneWin)
     {
         _win = oneWin;
-        Props.Show(GameObject.Find("jackpot_count"), (oneWin.IsFire ? "fire_wheel/font/" : "ice_wheel/fonts/") + oneWin.Count);
+        Props.Show(
+            GameObject.Find("jackpot_count"), (oneWin.IsFire ? "fire_wheel/font/" : "ice_wheel/fonts/") + oneWin.Count);
         Props.Show(GameObject.Find("infor_3"), oneWin.IsFire ? "jackpot_win/infor_3" : "jackpot_win/infor_5");
         StartRoutine(PopUp());
     }

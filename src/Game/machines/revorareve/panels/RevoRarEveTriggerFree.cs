@@ -1,12 +1,13 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKCom;
 using VELKNet;
 
 namespace VELKRovav.revorareve;
 
-/// <summary>The choice between the fire and the ice wheel. The server answers it with all that the wheel will show.</summary>
+/// <summary>
+/// The choice between the fire and the ice wheel. The server answers it with all that the wheel will show.
+/// </summary>
 public class RevoRarEveTriggerFree : Component
 {
     /// <summary>The seconds from the answer to the wheel.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using VELKCom;
 
 namespace VELKRovav.revorareve;
 

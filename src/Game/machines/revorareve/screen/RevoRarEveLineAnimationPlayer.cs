@@ -1,5 +1,4 @@
 using System.Collections;
-using VELKCom;
 
 namespace VELKRovav.revorareve;
 
@@ -27,7 +26,8 @@ public class RevoRarEveLineAnimationPlayer : LineAnimationPlayer
         return base.ShowHitLinesForever(spinResult);
     }
 
-    public override IEnumerator ShowAllHitLine(SpinResult spinResult) => PlaySpecalFeatuel(base.ShowAllHitLine(spinResult));
+    public override IEnumerator ShowAllHitLine(SpinResult spinResult) =>
+        PlaySpecalFeatuel(base.ShowAllHitLine(spinResult));
 
     public override IEnumerator ShowHitLinesOneByOne(SpinResult spinResult) =>
         PlaySpecalFeatuel(base.ShowHitLinesOneByOne(spinResult));

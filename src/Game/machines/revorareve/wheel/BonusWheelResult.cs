@@ -25,5 +25,6 @@ public sealed record BonusWheelResult(int value, int bonusValue = -1, long jackp
     public bool IsFree => !IsJackpot && !IsBonusWheel;
 
     /// <param name="jackpotType">Which wheel it is, "fire" or "ice".</param>
-    public int WheelInfor(string jackpotType) => (jackpotType == Elements.Fire ? fire_wheel_infor : ice_wheel_infor)[value];
+    public int WheelInfor(string jackpotType) =>
+        (jackpotType == Elements.Fire ? fire_wheel_infor : ice_wheel_infor)[value];
 }

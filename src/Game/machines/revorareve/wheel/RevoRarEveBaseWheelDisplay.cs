@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.revorareve;
 
-/// <summary>What is seen of a wheel apart from its turning: its coming and going, its locks, its lights and its button.</summary>
+/// <summary>
+/// What is seen of a wheel apart from its turning: its coming and going, its locks, its lights and its button.
+/// </summary>
 /// <param name="type">Which wheel it is, "fire" or "ice".</param>
 /// <param name="spinAniName">The frames of the light around its button.</param>
 public abstract class RevoRarEveBaseWheelDisplay(string type, string spinAniName) : Component

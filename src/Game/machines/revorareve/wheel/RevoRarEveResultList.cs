@@ -1,10 +1,11 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.revorareve;
 
-/// <summary>The server's answer to a choice, as the landings that the wheel plays: perhaps a jackpot, then free spins.</summary>
+/// <summary>
+/// The server's answer to a choice, as the landings that the wheel plays: perhaps a jackpot, then free spins.
+/// </summary>
 public sealed class RevoRarEveResultList
 {
     private const int FreeType = 0;

@@ -8,7 +8,9 @@ public sealed record RevoRarEveData : MachineData
     /// <summary>By the names "fire" and "ice".</summary>
     public required Dictionary<string, Ladder> Ladders { get; init; }
 
-    /// <summary>The highest rung that the bet opens → how often a wheel stops on a prize before the free spins.</summary>
+    /// <summary>
+    /// The highest rung that the bet opens → how often a wheel stops on a prize before the free spins.
+    /// </summary>
     public required Dictionary<int, double> PrizeChances { get; init; }
 
     /// <summary>Multiplier of the small wheel → how often it is drawn.</summary>

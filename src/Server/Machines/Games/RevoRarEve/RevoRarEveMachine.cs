@@ -117,7 +117,10 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
     }
 
     private static Wish Stopping(string name, Landing landing) =>
-        Wish.Answer(name, ChooseAction, answer => (int)answer["wheel_type"]! == (int)landing) with { After = "freespin" };
+        Wish.Answer(name, ChooseAction, answer => (int)answer["wheel_type"]! == (int)landing) with
+        {
+            After = "freespin",
+        };
 
     private (Landing Landing, int Count) DrawLanding(Ladder ladder, long bet, Random random)
     {

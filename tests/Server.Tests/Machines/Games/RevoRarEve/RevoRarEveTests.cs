@@ -59,7 +59,10 @@ public sealed class RevoRarEveTests
     {
         // One spin at a million has added 4,000 to both jackpots of five symbols.
         var state = machine.Play(MachineState.Empty, new(1_000_000) { Outcome = "none" }, random)!.State;
-        var request = new SpinRequest(bet) { JackpotData = new JsonObject { ["jackpot_fire"] = new JsonArray(0, 0, claim) } };
+        var request = new SpinRequest(bet)
+        {
+            JackpotData = new JsonObject { ["jackpot_fire"] = new JsonArray(0, 0, claim) },
+        };
 
         var spin = Enumerable.Range(0, 100_000).Select(_ => machine.Play(state, request, random)!)
             .First(each => each.Outcome.Jackpots is [{ Tier: "fire_5" }]);
