@@ -40,7 +40,7 @@ internal static class RevoRarEveLook
         Halves(
             (canvas, element) => Wheels.DrawToken(canvas, element, new SKPoint(90, 88), 94),
             "Three or more win the choice of a wheel.")
-            .With(Word("BONUS", Shapes.Box(90, 146, 190, 44))),
+            .With(Word("BONUS", Shapes.Box(90, 146, 168, 44))),
         new MachineSymbol(DrawWild, "Stands for all but wheels and orbs.")
             .With(Word("WILD", Shapes.Box(90, 140, 170, 48))),
         Orb(Element.Fire),
