@@ -31,9 +31,10 @@ public class MachineShowTests : GameTest
     }
 
     [Theory]
-    [InlineData(30)]
-    [InlineData(144)]
-    public void A_wheel_passes_each_wedge_once_and_rests_on_it(int framesPerSecond)
+    [InlineData(15, 12)]
+    [InlineData(30, 9.5)]
+    [InlineData(144, 9.5)]
+    public void A_wheel_passes_each_wedge_once_and_rests_on_it(int framesPerSecond, double mostSeconds)
     {
         var motion = new WheelMotion(_background);
         int passes = 0;
@@ -47,7 +48,7 @@ public class MachineShowTests : GameTest
                 Loop.Frame(1.0 / framesPerSecond);
                 motion.Update();
             }
-            Assert.InRange(Time.RealNow - start, 4, 9.5);
+            Assert.InRange(Time.RealNow - start, 4, mostSeconds);
             Assert.Equal((360 - 22.5f * wedge, wedge + 1), (_background.Rotation, passes));
         }
     }

@@ -89,7 +89,10 @@ public sealed class WheelMotion(GameObject wheel)
                 break;
             case BONUS_STATUS.SPIN_DECELERATE1:
                 Turn(MAX_SPEED_1, MIN_SPEED_1, Seconds / DELERATE_ROTATE_TIME_1);
-                if (Seconds >= DELERATE_ROTATE_TIME_1 && Reduce(Angle - Target - BrakingWay) < BrakingWindow)
+
+                // At a low and steady frame rate the wheel would step over a narrower window in every turn.
+                float window = Math.Max(BrakingWindow, MIN_SPEED_1 * Time.Delta);
+                if (Seconds >= DELERATE_ROTATE_TIME_1 && Reduce(Angle - Target - BrakingWay) < window)
                 {
                     Begin(BONUS_STATUS.SPIN_DECELERATE2);
                 }
