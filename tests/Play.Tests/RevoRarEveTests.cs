@@ -43,7 +43,7 @@ public sealed class RevoRarEveTests : IDisposable
         }
         while (ThemeSession.Instance.TotalWins == 0);
         long won = ThemeSession.Instance.TotalWins;
-        Scenes.Find("Top_Bar/Home")!.Get<Button>()!.Click();
+        Scenes.FindComponent<TopBarUIController>()!.HomeOnClick();
 
         Run("wait lobby");
         var lobby = ThemeManager.GetInstance();

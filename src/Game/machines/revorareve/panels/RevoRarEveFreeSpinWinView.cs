@@ -32,6 +32,7 @@ public class RevoRarEveFreeSpinWinView : FreeSpinWinView
         collect_btn.StopLights();
         GameObject.Add<Transition>();
         GameObject.Destroy(ClosingSeconds);
+        ZodurAroruRirirez.Instance?.HandleSpecialFreeSpin();
         ZodurAroruRirirez.Instance?.UpdateQuestPercent(.6f);
     }
 }
