@@ -142,7 +142,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
 
     private GameObject BetDisplay(float width, float height) => Display("bet", width, height).With(
         Label("Label_total_bet", "TOTAL BET", width * .62f, height * .28f, TextStyle.Button.At(height * .25f)).At(0, height * .24f),
-        Label("Label_TotalBet", "0", width * .62f, height * .5f, TextStyle.Gold.At(height * .42f)).At(0, -height * .12f))
+        Label("Label_TotalBet", "0", width * .54f, height * .5f, TextStyle.Gold.At(height * .42f)).At(0, -height * .12f))
         .Untouchable();
 
     private GameObject WinDisplay(float width, float height) => Display("win", width, height).With(
