@@ -17,7 +17,8 @@ internal static class Festival
         var body = SKRect.Inflate(box, 0, -box.Height * .07f);
         using var shape = Cuts.Oval(body);
         using var light = Paints.RadialGradient(
-            body.Center(), body.Width * .55f, silk.ColorAt(1), silk.ColorAt(.7f), silk.ColorAt(.48f), silk.ColorAt(.2f));
+            body.Center(), body.Width * .55f, silk.ColorAt(1), silk.ColorAt(.7f), silk.ColorAt(.48f),
+            silk.ColorAt(.2f));
         using var rib = Paints.Stroke(Material.Gold.ColorAt(.72f).Fade(.85f), Math.Max(.7f, box.Width / 80));
         using var edge = Paints.Stroke(silk.Darkest, Math.Max(.8f, box.Width / 70));
         canvas.DrawPath(shape, light);
@@ -67,8 +68,10 @@ internal static class Festival
     public static void DrawIngot(SKCanvas canvas, SKRect box)
     {
         var style = new SolidStyle(Material.Gold) { Bevel = box.Height * .2f, OutlineWidth = box.Height * .02f };
-        using var hollow = Cuts.Oval(Shapes.Box(box.MidX, box.Top + box.Height * .36f, box.Width * .96f, box.Height * .36f));
-        using var dome = Cuts.Oval(Shapes.Box(box.MidX, box.Top + box.Height * .36f, box.Width * .46f, box.Height * .72f));
+        using var hollow =
+            Cuts.Oval(Shapes.Box(box.MidX, box.Top + box.Height * .36f, box.Width * .96f, box.Height * .36f));
+        using var dome =
+            Cuts.Oval(Shapes.Box(box.MidX, box.Top + box.Height * .36f, box.Width * .46f, box.Height * .72f));
         using var boat = Shapes.Stretch(
             "M0 0Q50 44 100 0Q96 40 78 62Q50 74 22 62Q4 40 0 0Z", box with { Top = box.Top + box.Height * .28f });
         Solid.Draw(canvas, hollow, style with { Face = Material.Gold.Darker(.25f) });
@@ -85,7 +88,8 @@ internal static class Festival
         Piece.Draw(canvas, shell, Vermilion, side * .18f);
         foreach (float y in (float[])[barrel.Top + side * .1f, barrel.Bottom - side * .17f])
         {
-            using var studs = Shapes.Sag(new(barrel.Left + side * .06f, y), new(barrel.Right - side * .06f, y), side * .11f);
+            using var studs =
+                Shapes.Sag(new(barrel.Left + side * .06f, y), new(barrel.Right - side * .06f, y), side * .11f);
             Tubes.DrawBeads(canvas, studs, side * .028f, side * .1f, Material.Gold);
         }
         Piece.Draw(canvas, skin, Material.Cream, side * .04f);
@@ -123,7 +127,8 @@ internal static class Festival
     public static void DrawFirecrackers(SKCanvas canvas, SKRect box)
     {
         var spark = new SKPoint(box.MidX + box.Width * .16f, box.Top + box.Height * .08f);
-        using var fuse = Shapes.FromSvg($"M{box.MidX} {box.Top + box.Height * .22f}Q{box.MidX} {spark.Y} {spark.X} {spark.Y}");
+        using var fuse =
+            Shapes.FromSvg($"M{box.MidX} {box.Top + box.Height * .22f}Q{box.MidX} {spark.Y} {spark.X} {spark.Y}");
         Tubes.Draw(canvas, fuse, box.Width * .035f, Material.Cream);
         foreach (int place in (int[])[-1, 1, 0])
         {

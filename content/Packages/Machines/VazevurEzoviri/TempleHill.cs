@@ -78,7 +78,8 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
         void Fill(SKRect box, string tread, string edge, string riser)
         {
             using var paint = Paints.VerticalGradient(
-                box.Top, box.Bottom, SKColor.Parse(tread), SKColor.Parse(tread), SKColor.Parse(edge), SKColor.Parse(riser));
+                box.Top, box.Bottom, SKColor.Parse(tread), SKColor.Parse(tread), SKColor.Parse(edge),
+                SKColor.Parse(riser));
             canvas.DrawRect(box, paint);
         }
     }

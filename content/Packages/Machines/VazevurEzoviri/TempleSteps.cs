@@ -34,7 +34,8 @@ internal sealed record TempleSteps(Material Field) : Cabinet(Material.Gold, Fiel
             foreach (var (index, place) in post.Split(1, (int)(post.Height / 48)).Index())
             {
                 Festival.DrawHangingLantern(
-                    canvas, Shapes.Box(place.MidX, place.MidY - 5, 33, 29), index % 2 == 0 ? Festival.Vermilion : Material.Amber);
+                    canvas, Shapes.Box(place.MidX, place.MidY - 5, 33, 29),
+                    index % 2 == 0 ? Festival.Vermilion : Material.Amber);
             }
         }
     }
@@ -50,7 +51,8 @@ internal sealed record TempleSteps(Material Field) : Cabinet(Material.Gold, Fiel
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
         Plaque.DrawDark(canvas, box, Cut, Trim, 5, Festival.Vermilion);
-        Roofs.DrawSwept(canvas, new SKRect(box.Left - 54, box.Top - 25, box.Right + 54, box.Top + 9), Festival.Teal, Trim);
+        Roofs.DrawSwept(
+            canvas, new SKRect(box.Left - 54, box.Top - 25, box.Right + 54, box.Top + 9), Festival.Teal, Trim);
         foreach (float x in (float[])[box.Left - 28, box.Right + 28])
         {
             Festival.DrawHangingLantern(canvas, Shapes.Box(x, box.Top + 27, 42, 36), Festival.Vermilion);

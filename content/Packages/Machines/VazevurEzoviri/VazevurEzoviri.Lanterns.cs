@@ -79,7 +79,8 @@ internal sealed partial class VazevurEzoviri
         var plate = Sprite(Texture("won_plate"), 190, 110, canvas =>
             Theme.Cabinet.DrawPlate(canvas, Shapes.Box(95, 55, 176, 90), Material.Ebony));
         var light = Sprite(Texture("candle"), 64, 64, canvas => Rays.DrawGlow(canvas, new SKPoint(32, 32), 32, Ember));
-        Figure(Figures + "heikuang", Acts(PlateClips, [("symbol", plate)], "heikuang_appear:appear", "heikuang_loop:loop"));
+        Figure(Figures + "heikuang", Acts(
+            PlateClips, [("symbol", plate)], "heikuang_appear:appear", "heikuang_loop:loop"));
         Figure(Figures + "caishen_fireworks_01", Acts(
             CrackerClips, [("symbol", crackers), ("fire", Firework)], "paozhang:bang", "paozhang2:bang"));
         Figure(Figures + "rabshao", Acts(
@@ -94,7 +95,8 @@ internal sealed partial class VazevurEzoviri
         yield return Picture("lantern1", StackLantern);
         yield return Prop("ancientcoins", 148, 44, (canvas, box) =>
         {
-            Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 116, 34), Cuts.Round(6), Material.Gold, 2.5f, Festival.Teal);
+            Plaque.DrawDark(
+                canvas, Shapes.Box(box.MidX, box.MidY, 116, 34), Cuts.Round(6), Material.Gold, 2.5f, Festival.Teal);
             Festival.DrawCash(canvas, new SKPoint(box.MidX - 57, box.MidY), 14);
             Festival.DrawCash(canvas, new SKPoint(box.MidX + 57, box.MidY), 14);
         });
@@ -121,7 +123,8 @@ internal sealed partial class VazevurEzoviri
             foreach (int side in (int[])[-1, 1])
             {
                 using var pointer = Shapes.Polygon(
-                    new(box.MidX + side * 72, box.MidY), new(box.MidX + side * 94, box.MidY - 15), new(box.MidX + side * 94, box.MidY + 15));
+                    new(box.MidX + side * 72, box.MidY), new(box.MidX + side * 94, box.MidY - 15),
+                    new(box.MidX + side * 94, box.MidY + 15));
                 Piece.Draw(canvas, pointer, Material.PolishedGold, 4);
             }
         });
@@ -132,7 +135,11 @@ internal sealed partial class VazevurEzoviri
             States =
             [
                 new("New State", 0, Opacity(0, 0)),
-                .. kinds.Select(kind => new AnimatorState($"passing_{kind}", .25f, Opacity(1, 0)) { Integer = "rewardtype", Value = kind }),
+                .. kinds.Select(kind => new AnimatorState($"passing_{kind}", .25f, Opacity(1, 0))
+                {
+                    Integer = "rewardtype",
+                    Value = kind,
+                }),
                 .. kinds.Select(kind => new AnimatorState($"taken_{kind}", .3f, Opacity(1, .6f))
                 {
                     Integer = "rewardtype",
@@ -158,7 +165,8 @@ internal sealed partial class VazevurEzoviri
         yield return Node("guangzhu").With(Pulsing(
             Prop("pillar", 120, 420, (canvas, box) => Layers.Blurred(canvas, 12, () =>
             {
-                using var beam = Paints.VerticalGradient(0, box.Bottom, Ember.Fade(0), Ember.Fade(.6f), SKColors.White.Fade(.8f));
+                using var beam =
+                    Paints.VerticalGradient(0, box.Bottom, Ember.Fade(0), Ember.Fade(.6f), SKColors.White.Fade(.8f));
                 canvas.DrawRoundRect(box.Shrink(28), 30, 30, beam);
             })).At(0, 290), .3f, .25f));
         yield return Weather("superbonus", Burst("#ffd040", 60)).With(Heading("banner", "Super Free Spins", 500, 90));

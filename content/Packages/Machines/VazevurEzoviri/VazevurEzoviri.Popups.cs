@@ -12,7 +12,8 @@ internal sealed partial class VazevurEzoviri
     private IEnumerable<GameObject> Popups()
     {
         yield return Announcing("free_spin_start", "Free Spins", "MORE GOLD WILDS ON THE REELS", "START");
-        yield return Announcing("super_free_spin_start_02", "Super Free Spins", "A GOLD REEL, AT YOUR AVERAGE BET", "START");
+        yield return Announcing(
+            "super_free_spin_start_02", "Super Free Spins", "A GOLD REEL, AT YOUR AVERAGE BET", "START");
         yield return Announcing("free_spin_extra", "More Free Spins", "THE FESTIVAL GOES ON", "CONTINUE");
         yield return Paying("free_spin_end", "Free Spins", "button_5");
         yield return Paying("super_free_spin_end", "Super Free Spins", "button_5");
@@ -44,7 +45,7 @@ internal sealed partial class VazevurEzoviri
     /// <summary>The game fades the shade "bg" itself, and closes "ani_main" by its animator.</summary>
     private GameObject Gate(string name, string heading, params GameObject[] parts) => Node(name).Stretch().With(
         Node("bg").Stretch().Has<Image>(shade => shade.Color = new Color(.04f, 0, .08f, 0)).With(
-            Node("ani_main").At(0, -110).Has<Animator>(animator => animator.Data = PopupAnimator()).With(Node("content").With(
+            Node("ani_main").At(0, -110).Has<Animator>(body => body.Data = PopupAnimator()).With(Node("content").With(
             [
                 Actor("caishen", WealthGod.Large, "cheer").At(0, 400),
                 CabinetBoard("board", 520, 360),

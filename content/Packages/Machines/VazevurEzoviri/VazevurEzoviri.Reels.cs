@@ -123,7 +123,7 @@ internal sealed partial class VazevurEzoviri
     });
 
     private static MachineSymbol Stone(string rank) => new((canvas, theme, _) =>
-        new Lettering(theme.Ranks.Typeface, theme.Ranks.Style with { Face = Material.Granite, Rim = Material.Granite, Gloss = 0 })
+        new Lettering(theme.Ranks.Typeface, theme.Ranks.Style with { Face = Material.Granite, Rim = Material.Granite })
             .DrawByInk(canvas, rank, Shapes.Box(90, 88, 146, 122)));
 
     private void BuildSymbolFigures(Sprite[] pictures)
@@ -141,7 +141,10 @@ internal sealed partial class VazevurEzoviri
             Dance($"low_{rank.ToLowerInvariant()}_win", 7 + index),
             .. Acts(
                 CrumbleClips,
-                [("symbol", pictures[7 + index]), .. Enumerable.Range(0, 4).Select(part => ($"shard{part}", Shard(rank, part)))],
+                [
+                    ("symbol", pictures[7 + index]),
+                    .. Enumerable.Range(0, 4).Select(part => ($"shard{part}", Shard(rank, part))),
+                ],
                 $"low_{7 + index}_sui:crumble"),
         ])]);
 

@@ -6,7 +6,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VazevurEzoviri;
 
-/// <summary>Lantern Stairs. Three stacks of lanterns hang before the stairs, between the reels and the jackpots.</summary>
+/// <summary>
+/// Lantern Stairs. Three stacks of lanterns hang before the stairs, between the reels and the jackpots.
+/// </summary>
 internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzoviri", Day)
 {
     private const string SymbolKey = "rovav__vazevurezoviri__symbol__{0:00}";
@@ -78,12 +80,15 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         }
     });
 
-    /// <summary>What the game moves together goes under one object: the title under "long", the reels under their region.</summary>
+    /// <summary>
+    /// What the game moves together goes under one object: the title under "long", the reels under their region.
+    /// </summary>
     private static void Arrange(GameObject panel)
     {
         var view = panel.Find("View")!;
         var (below, drops) = (Node("viewparticle"), Node("move_view", view.Size.X, view.Size.Y).Has<RectMask>());
-        GameObject[] parts = [.. panel.Children.Where(part => part.Name is not ("background" or "jackpotbar" or "title"))];
+        GameObject[] parts =
+            [.. panel.Children.Where(part => part.Name is not ("background" or "jackpotbar" or "title"))];
         var region = Node("RotatingRegion").At(0, -274).With(parts).With(below, drops);
         below.SiblingIndex = view.SiblingIndex;
         drops.SiblingIndex = view.SiblingIndex + 1;
@@ -112,7 +117,8 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
             }).At(-212, 0).Has<Engine.Button>());
 
         Sprite Lamp(string name, Material silk) =>
-            Sprite(Texture("lamp_" + name), 52, 44, canvas => Festival.DrawLantern(canvas, Shapes.Box(26, 22, 44, 34), silk));
+            Sprite(Texture("lamp_" + name), 52, 44, canvas =>
+                Festival.DrawLantern(canvas, Shapes.Box(26, 22, 44, 34), silk));
     }
 
     private void BuildPayTable()
@@ -129,10 +135,10 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
             Page("Specials", ReelSet[1], ReelSet[2], ReelSet[0]),
             Page("Cascade",
                 ReelSet[2] with { Text = "When the gold wild lands, the lines are paid first. Then a cascade begins." },
-                Stone("A") with { Text = "A, K, Q, J, 10 and 9 turn to stone and crumble. New symbols drop in until none is left." },
-                ReelSet[3] with { Pays = [], Text = "The last screen holds no ranks, and all its lines are paid as well." }),
+                Stone("A") with { Text = "All ranks turn to stone and crumble. New symbols drop in until none is left." },
+                ReelSet[3] with { Pays = [], Text = "The last screen holds no ranks, and its lines pay as well." }),
             Page("Super Free Spins",
-                lantern with { Text = "Each free game that a paid spin wins lights a lamp. The fifth is a super game." },
+                lantern with { Text = "Each free game won by a paid spin lights a lamp. The fifth is super." },
                 god with { Text = "In a super game the middle reel is all gold wilds, so every spin has a cascade." },
                 ReelSet[0] with { Text = "It is played at the average of your bets since the last super game." }),
             Page("Lantern Bonus",
@@ -146,7 +152,8 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
                     Text = "When a prize between two lanterns is won, they join. Joined lanterns are won together.",
                 },
                 new((canvas, _, _) => DrawTier(canvas, Shapes.Box(90, 90, 170, 60), "grand"),
-                    "Coins pay what they show, and plaques their jackpot, at every bet. Each bonus begins with full stacks.")),
+                    "Coins pay what they show, and plaques their jackpot, at every bet. "
+                    + "Each bonus begins with full stacks.")),
             LinesPage("Forty Lines", Layout));
 
         static MachineSymbol Signed(Action<SKCanvas, SKRect> sign) => new((canvas, _, _) =>

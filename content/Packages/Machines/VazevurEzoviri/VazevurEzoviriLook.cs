@@ -13,7 +13,14 @@ internal static class VazevurEzoviriLook
         Title = "Lantern Stairs",
         Letters = new Lettering(
             Fonts.BerkshireSwash,
-            new SolidStyle(Material.PolishedGold) { Rim = Festival.Vermilion, RimWidth = 3, Bevel = 5, OutlineWidth = 3, Depth = 4 })
+            new SolidStyle(Material.PolishedGold)
+            {
+                Rim = Festival.Vermilion,
+                RimWidth = 3,
+                Bevel = 5,
+                OutlineWidth = 3,
+                Depth = 4,
+            })
         {
             IsMixedCase = true,
             Spacing = .03f,
@@ -41,7 +48,8 @@ internal static class VazevurEzoviriLook
     {
         Cabinet = Day.Cabinet with { Reels = ("#24062c", "#5c1858") },
         Background = scenery => new TempleHill("#ffb878", "#702860", "#58701840")
-            .Paint(scenery.Sky("#38105c", "#d04860", "#ffb050", "#ff9040", "#ff9040", "#ff9040").Glow(.5f, .3f, .6f, "#c0ffd070")),
+            .Paint(scenery.Sky("#38105c", "#d04860", "#ffb050", "#ff9040", "#ff9040", "#ff9040")
+                .Glow(.5f, .3f, .6f, "#c0ffd070")),
     };
 
     public static readonly MachineTheme Night = Day with
@@ -54,14 +62,16 @@ internal static class VazevurEzoviriLook
     public static readonly string[] RankNames = ["A", "K", "Q", "J", "10", "9"];
 
     public static readonly Motif Lantern = new((canvas, box) => Festival.DrawHangingLantern(
-        canvas, Shapes.Box(box.MidX, box.Top + box.Height * .38f, box.Width * .84f, box.Height * .66f), Festival.Vermilion));
+        canvas, Shapes.Box(box.MidX, box.Top + box.Height * .38f, box.Width * .84f, box.Height * .66f),
+        Festival.Vermilion));
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "VazevurEzoviri",
         Special(
             new("FREE", Motif.Icon("red-envelope").Turned(-12).Zoomed(1.1f), Material.Violet),
             new MachineFacts("VazevurEzoviri").FreeSpins + " In free spins they win as many more."),
-        Portrait(new Motif((canvas, box) => Festival.DrawIngot(canvas, Shapes.Box(box.MidX, 68, 170, 106))), Festival.Vermilion)
+        Portrait(new Motif((canvas, box) => Festival.DrawIngot(canvas, Shapes.Box(box.MidX, 68, 170, 106))),
+            Festival.Vermilion)
             .WithWord("WILD", Material.Jade) with { Text = "Stands for all symbols but FREE." },
         Portrait(WealthGod.Portrait.Zoomed(1.04f, -.11f), Material.Gold).WithWord("WILD", Festival.Vermilion)
             with { Text = "A wild that starts a cascade." },
@@ -76,5 +86,6 @@ internal static class VazevurEzoviriLook
         Rank("10"),
         Rank("9"));
 
-    public static readonly MachineFace Face = new("VazevurEzoviri", Night, WealthGod.Whole, Lantern, Lantern) { IsPortrait = true };
+    public static readonly MachineFace Face =
+        new("VazevurEzoviri", Night, WealthGod.Whole, Lantern, Lantern) { IsPortrait = true };
 }

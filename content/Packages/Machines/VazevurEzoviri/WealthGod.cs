@@ -35,10 +35,13 @@ internal sealed class WealthGod() : Package("VazevurEzoviri")
         OutlineWidth = 2,
     };
 
-    private static readonly SolidStyle Robe = new(Festival.Vermilion with { Highlight = .3f }) { Bevel = 24, OutlineWidth = 2 };
+    private static readonly SolidStyle Robe =
+        new(Festival.Vermilion with { Highlight = .3f }) { Bevel = 24, OutlineWidth = 2 };
+
     private static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 6, OutlineWidth = 1.5f };
     private static readonly SolidStyle Jade = Gold with { Face = Material.Jade };
-    private static readonly SolidStyle Hair = new(Material.Ebony with { Highlight = .3f }) { Bevel = 6, OutlineWidth = 1 };
+    private static readonly SolidStyle Hair =
+        new(Material.Ebony with { Highlight = .3f }) { Bevel = 6, OutlineWidth = 1 };
 
     protected override bool HasAnimationTable => false;
 
@@ -88,7 +91,8 @@ internal sealed class WealthGod() : Package("VazevurEzoviri")
                 ("M0 -50 Q-34 -58 -44 -28 Q-50 -6 -40 14 Q-34 -38 0 -41Z", Hair),
                 ("M0 -50 Q34 -58 44 -28 Q50 -6 40 14 Q34 -38 0 -41Z", Hair),
                 (Oval(0, -57, 12, 10), Skin with { Bevel = 9, OutlineWidth = .8f })).On("head", 0, -50),
-            new Limb("ingot", Shapes.Box(0, 68, 116, 76), canvas => Festival.DrawIngot(canvas, Shapes.Box(0, 68, 116, 76)))
+            new Limb(
+                "ingot", Shapes.Box(0, 68, 116, 76), canvas => Festival.DrawIngot(canvas, Shapes.Box(0, 68, 116, 76)))
                 .On("body"),
         ];
     }
@@ -103,7 +107,8 @@ internal sealed class WealthGod() : Package("VazevurEzoviri")
         foreach (int side in (int[])[-1, 1])
         {
             using var eye = Shapes.FromSvg($"M{side * 14} -72 Q{side * 27} -86 {side * 41} -71");
-            using var brow = Shapes.FromSvg($"M{side * 11} -90 Q{side * 32} -108 {side * 52} -84 Q{side * 32} -96 {side * 11} -90Z");
+            using var brow =
+                Shapes.FromSvg($"M{side * 11} -90 Q{side * 32} -108 {side * 52} -84 Q{side * 32} -96 {side * 11} -90Z");
             canvas.DrawCircle(side * 42, -54, 13, blush);
             canvas.DrawPath(eye, ink);
             canvas.DrawPath(brow, ink);

@@ -100,7 +100,8 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vazevurezoviri__paytable_bj", ["btn_offset_y"] = 75 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__vazevurezoviri__paytable_bj", ["btn_offset_y"] = 75 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["rotation"]!["single_symbols"] = new JsonArray();
         if (game == LinkGame.Respin)
@@ -130,7 +131,8 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
         {
             (rotation["item_width"], rotation["item_height"]) = (width, height);
         }
-        foreach (var columns in (JsonNode?[])[reels["symbols"], reels["panel_groups"], cells["rotation"]!["unit_groups"]])
+        JsonNode?[] byColumn = [reels["symbols"], reels["panel_groups"], cells["rotation"]!["unit_groups"]];
+        foreach (var columns in byColumn)
         {
             columns!.AsArray().RemoveRange(BonusColumns, Columns - BonusColumns);
         }

@@ -3,7 +3,9 @@ using VELKNet;
 
 namespace VELKRovav.vazevurezoviri;
 
-/// <summary>The whole lantern bonus comes inside the reply of the spin that wins it, and is paid with that spin.</summary>
+/// <summary>
+/// The whole lantern bonus comes inside the reply of the spin that wins it, and is paid with that spin.
+/// </summary>
 public class VazevurEzoviriThemeController : ThemeControllerV2
 {
     private JsonNode? jsonData;

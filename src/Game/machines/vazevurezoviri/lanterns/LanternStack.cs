@@ -70,7 +70,8 @@ public sealed class LanternStack(GameObject holder, IReadOnlyList<string> entrie
 
     /// <summary>Whether it holds what the server expects. Joined lanterns count as one.</summary>
     public bool CheckLantern(IEnumerable<string> expected) =>
-        Items.Select(item => item.Name).SequenceEqual(expected.Select(entry => entry.StartsWith('L') ? Lantern : entry));
+        Items.Select(item => item.Name)
+            .SequenceEqual(expected.Select(entry => entry.StartsWith('L') ? Lantern : entry));
 
     private static bool IsLantern(GameObject item) => item.Name == Lantern;
 

@@ -25,7 +25,8 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
     public override IEnumerator PlayAnimationCoroutines()
     {
         RovavMusicPlayer.Instance?.Stop();
-        yield return FreeSpinPanel.Show(Helper.TopView, "magic_lantern_feature_end", typeof(VazevurEzoviriRespinEndPopUp));
+        yield return FreeSpinPanel.Show(
+            Helper.TopView, "magic_lantern_feature_end", typeof(VazevurEzoviriRespinEndPopUp));
         TopBarUIController.Instance?.SetHomeStatus(true);
         ThemeControllerV2.Instance!.ChangeScene(
             new ThemeState { themeScene = Session.IsFreeSpin() ? GameType.Free : GameType.Normal });
@@ -44,7 +45,8 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
         }
         if (index > 0)
         {
-            bool isAsExpected = Stacks.Zip(series.jackpots[index - 1]).All(pair => pair.First.CheckLantern(pair.Second));
+            bool isAsExpected =
+                Stacks.Zip(series.jackpots[index - 1]).All(pair => pair.First.CheckLantern(pair.Second));
             LumexDebug.Log(isAsExpected ? "-------------数据匹配---------------" : "-------------数据不匹配---------------");
         }
         if (series.GetItemCoins(index) <= 0)

@@ -9,8 +9,9 @@ public class VazevurEzoviriClassRotationUnit : ClassicRotationUnit
     private bool IsGolden => current_column == 2 && ThemeSession.Instance.IsFreeSpin()
         && VazevurEzoviriHelper.Instance!.spinRecord.IsSuperFreeSpin();
 
-    public override List<ItemImage> CreateRandomSymbolGroup(GameObject panel) =>
-        IsGolden ? CreatSymbolGroupFullColum(panel, VazevurEzoviriSymbols.GoldWild) : base.CreateRandomSymbolGroup(panel);
+    public override List<ItemImage> CreateRandomSymbolGroup(GameObject panel) => IsGolden
+        ? CreatSymbolGroupFullColum(panel, VazevurEzoviriSymbols.GoldWild)
+        : base.CreateRandomSymbolGroup(panel);
 
     public override IEnumerator PlaySpeedUpAnimation()
     {

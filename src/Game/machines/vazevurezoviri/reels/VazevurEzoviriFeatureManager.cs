@@ -23,7 +23,8 @@ public class VazevurEzoviriFeatureManager : Component
 
     private static ReelController Reels => ThemeControllerV2.Instance!.rotationController!;
 
-    public void Init(VazevurEzoviriSpinResult spinResult) => StartRoutine(RemoveLowItems(spinResult.fade_away_item_lists));
+    public void Init(VazevurEzoviriSpinResult spinResult) =>
+        StartRoutine(RemoveLowItems(spinResult.fade_away_item_lists));
 
     private IEnumerator RemoveLowItems(List<List<List<Item>>> grids)
     {
@@ -54,7 +55,8 @@ public class VazevurEzoviriFeatureManager : Component
 
     private static IEnumerator SHowGoldWin()
     {
-        foreach (var wild in Reels.FindItemImageList(VazevurEzoviriSymbols.GoldWild).OrderByDescending(wild => wild.Row))
+        var wilds = Reels.FindItemImageList(VazevurEzoviriSymbols.GoldWild);
+        foreach (var wild in wilds.OrderByDescending(wild => wild.Row))
         {
             wild.Animate("gold_wild_sui", hidesPicture: false);
             Helper.Play("wildhit");

@@ -15,7 +15,8 @@ public class VazevurEzoviriGridRotationUnit : GridRotationUnit
         {
             int look = Chance.Next(1, 10);
             var image = cell.Get<Image>()!;
-            ImageHelper.ReplaceSprite(image, GetSymbolSprite(look < 5 ? VazevurEzoviriSymbols.Blank : VazevurEzoviriSymbols.Firecracker));
+            ImageHelper.ReplaceSprite(
+                image, GetSymbolSprite(look < 5 ? VazevurEzoviriSymbols.Blank : VazevurEzoviriSymbols.Firecracker));
             image.SetNativeSize();
             if (look >= 5)
             {
@@ -35,9 +36,10 @@ public class VazevurEzoviriGridRotationUnit : GridRotationUnit
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
     {
-        if (spinResult is not null && symbol.Item.symbol.ItemID is VazevurEzoviriSymbols.Arrows or VazevurEzoviriSymbols.Question)
+        int id = symbol.Item.symbol.ItemID;
+        if (spinResult is not null && id is VazevurEzoviriSymbols.Arrows or VazevurEzoviriSymbols.Question)
         {
-            DrawSign(symbol.Image, symbol.Item.symbol.ItemID == VazevurEzoviriSymbols.Arrows ? Arrows : Question);
+            DrawSign(symbol.Image, id == VazevurEzoviriSymbols.Arrows ? Arrows : Question);
         }
         base.DoSomeThingWithResultSymbols(spinResult, symbol);
     }

@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav.vazevurezoviri;
 
 /// <summary>The way to the next super free game, and the two bets that such a game stores.</summary>
-public class VazevurEzoviriSpinRecord(string playingName) : TriggerSpinRecord(playingName, 0, "vazevurezoviri", cycle: 5)
+public class VazevurEzoviriSpinRecord(string playingName)
+    : TriggerSpinRecord(playingName, 0, "vazevurezoviri", cycle: 5)
 {
     private const string OldBetKey = "vazevurezoviri_oldBet";
     private const string AverageBetKey = "vazevurezoviri_avgBet";
@@ -15,7 +16,9 @@ public class VazevurEzoviriSpinRecord(string playingName) : TriggerSpinRecord(pl
     /// </summary>
     public long SuperBet => ReadBet(AverageBetKey) is > 0 and var stored ? stored : AverageOrPresentBet;
 
-    /// <summary>Counts a paid spin. The server's figures in the reply, if it has any, replace the record's own.</summary>
+    /// <summary>
+    /// Counts a paid spin. The server's figures in the reply, if it has any, replace the record's own.
+    /// </summary>
     public void Count(SpinResult result, JsonNode? reply)
     {
         if (!ThemeSession.Instance.IsFreeSpin())
@@ -25,7 +28,9 @@ public class VazevurEzoviriSpinRecord(string playingName) : TriggerSpinRecord(pl
         }
     }
 
-    /// <summary>It is the server that pays, so its count decides which game is super, and its average the bet.</summary>
+    /// <summary>
+    /// It is the server that pays, so its count decides which game is super, and its average the bet.
+    /// </summary>
     /// <param name="isInFreeGame">A free game is running or has just been won.</param>
     public void TakeOver(JsonNode? reply, bool isInFreeGame)
     {
@@ -40,10 +45,14 @@ public class VazevurEzoviriSpinRecord(string playingName) : TriggerSpinRecord(pl
         if (isInFreeGame && IsSuperFreeSpin())
         {
             StoreBets(ThemeSession.Instance.TotalBets, average_bet > 0 ? average_bet : SuperBet);
+            LumexDebug.Log("记录的以前的bet:" + ThemeSession.Instance.TotalBets);
+            LumexDebug.Log("记录的平均的bet:" + SuperBet);
         }
     }
 
-    /// <summary>The bets that the last super game has stored, once; none if there are none or they can't be read.</summary>
+    /// <summary>
+    /// The bets that the last super game has stored, once; none if there are none or they can't be read.
+    /// </summary>
     public static (long Old, long Average)? TakeStoredBets()
     {
         var (old, average) = (ReadBet(OldBetKey), ReadBet(AverageBetKey));

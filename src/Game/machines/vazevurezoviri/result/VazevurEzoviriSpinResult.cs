@@ -21,7 +21,8 @@ public class VazevurEzoviriSpinResult : SpinResult
         if (JsonUtil.GetJsonData(data, "fade_away_features") is { } cascade)
         {
             fade_away_item_lists = JsonUtil.ParseList(
-                JsonUtil.GetJsonData(cascade, "fade_away_item_lists"), (_, grid) => SpinResultUtil.GetSpinItems(grid!)) ?? [];
+                JsonUtil.GetJsonData(cascade, "fade_away_item_lists"),
+                (_, grid) => SpinResultUtil.GetSpinItems(grid!)) ?? [];
             fadeHitLines = GetHitLines(cascade, api_version);
         }
     }

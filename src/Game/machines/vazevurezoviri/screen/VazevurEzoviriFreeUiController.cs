@@ -43,7 +43,8 @@ public class VazevurEzoviriFreeUiController : FreeUIController
 
     public override void OnSpinResult(SpinResult? result) => Record.ClearAfterSuperGame();
 
-    public override void OnTotalBetChanged(int index) => VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: false);
+    public override void OnTotalBetChanged(int index) =>
+        VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: false);
 
     private void ShowLeft(int spins) =>
         GameObject.Find("spincount")!.Get<Text>()!.Value = spins.ToString(CultureInfo.InvariantCulture);

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vazevurezoviri;
 
-/// <summary>During the lantern bonus the amounts stand at what was sent with its spin, since that is what it pays.</summary>
+/// <summary>
+/// During the lantern bonus the amounts stand at what was sent with its spin, since that is what it pays.
+/// </summary>
 public class VazevurEzoviriJackPotUIController : JackpotMeterBar
 {
     private Text? mega_text;

@@ -53,7 +53,8 @@ public class VazevurEzoviriNormalUiController : NormalUIController
         base.SpinOnClick();
     }
 
-    public override void OnTotalBetChanged(int index) => VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: false);
+    public override void OnTotalBetChanged(int index) =>
+        VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: false);
 
     /// <summary>A free game has been won and counted.</summary>
     public void LightNewLamp()
@@ -86,7 +87,9 @@ public class VazevurEzoviriNormalUiController : NormalUIController
         Helper.ShowEffect("superbonus", collectBar.Find("superbonus_kuang")!, 2);
     }
 
-    /// <summary>After a super game its average leaves the list of bets, unless the player's level offers it anyway.</summary>
+    /// <summary>
+    /// After a super game its average leaves the list of bets, unless the player's level offers it anyway.
+    /// </summary>
     private static void RestoreBet()
     {
         if (VazevurEzoviriSpinRecord.TakeStoredBets() is not var (old, average))

@@ -7,7 +7,8 @@ namespace VELKRovav.vazevurezoviri;
 /// <summary>The three stacks of lanterns stand above the reels in all games.</summary>
 public class VazevurEzoviriPlayBarUiController : PlayBarUIControllerV2
 {
-    public static new VazevurEzoviriPlayBarUiController? Instance => PlayBarUIControllerV2.Instance as VazevurEzoviriPlayBarUiController;
+    public static new VazevurEzoviriPlayBarUiController? Instance =>
+        PlayBarUIControllerV2.Instance as VazevurEzoviriPlayBarUiController;
 
     /// <summary>New symbols of a cascade drop into it.</summary>
     public GameObject? move_view { get; private set; }

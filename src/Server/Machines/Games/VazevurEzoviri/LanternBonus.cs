@@ -76,8 +76,9 @@ internal sealed class LanternBonus(VazevurEzoviriData machine, JackpotTable jack
             return new(sign, index, default, 0, [], [.. stack]);
         }
         var item = stack[index];
-        long[] rewards =
-            [.. Enumerable.Range(0, item.Lanterns).Select(_ => values.Draw(round.Random) * round.Bet / machine.LineBets)];
+        var rewards = Enumerable.Range(0, item.Lanterns)
+            .Select(_ => values.Draw(round.Random) * round.Bet / machine.LineBets)
+            .ToArray();
         var coins = item switch
         {
             { IsLantern: true } => rewards.Sum(),

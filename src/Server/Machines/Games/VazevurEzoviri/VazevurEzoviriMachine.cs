@@ -89,7 +89,8 @@ public sealed class VazevurEzoviriMachine : Machine
     }
 
     private static void WriteCount(JsonObject reply, TriggerCount count) =>
-        (reply["free_triggers"], reply["avg_bet"], reply["avg_spins"]) = (count.Triggers, count.AverageBet, count.Spins);
+        (reply["free_triggers"], reply["avg_bet"], reply["avg_spins"]) =
+            (count.Triggers, count.AverageBet, count.Spins);
 
     /// <summary>Only the first grid and the last one pay their lines.</summary>
     private Outcome Cascade(Outcome spin, Round round)
@@ -116,7 +117,9 @@ public sealed class VazevurEzoviriMachine : Machine
 
     public sealed record Progress
     {
-        /// <summary>The triggers are all that the player has ever had; the average begins anew with a super game.</summary>
+        /// <summary>
+        /// The triggers are all that the player has ever had; the average begins anew with a super game.
+        /// </summary>
         public TriggerCount Count { get; init; } = new();
     }
 }

@@ -65,7 +65,8 @@ public sealed class VazevurEzoviriTests
         List<long?> superBets = [];
         foreach (var bet in (long[])[100, 100, 100, 100, 600, 1000, 1000, 1000, 1000, 1000])
         {
-            state = machine.Spin(state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = claims }, random).State;
+            state = machine.Spin(
+                state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = claims }, random).State;
             superBets.Add(state.FreeGames[0].SuperBet);
         }
 
@@ -86,9 +87,8 @@ public sealed class VazevurEzoviriTests
         long[] rewards = [.. pick[3]!.AsArray().Select(reward => (long)reward!)];
         Assert.True(coins > 0 && (sign == 2 || (sign, index) == (1, 0)));
         Assert.Equal(taken.Count('L'), rewards.Length);
-        Assert.Equal(
-            taken[0] == 'L' ? ("L", rewards.Sum()) : long.TryParse(taken, out var bets) ? ("TB", bets * Bet) : (taken, coins),
-            ($"{pick[1]}", coins));
+        var prize = long.TryParse(taken, out var bets) ? ("TB", bets * Bet) : (taken, coins);
+        Assert.Equal(taken[0] == 'L' ? ("L", rewards.Sum()) : prize, ($"{pick[1]}", coins));
 
         stack.RemoveAt(index);
         if (index > 0 && index < stack.Count && stack[index - 1][0] == 'L' && stack[index][0] == 'L')
