@@ -26,12 +26,12 @@ internal sealed class CardPopup() : ScreenPackage("mothcard", "mothcard__")
             Sparks("glitter", Glitter(640, 600, 8)));
         var dawn = Sprite("mothcard__texture__dawn", 640, 640, DrawDawn);
         Template("mothcard__fab_yueka", Cover("fab_yueka", 2500).Script("VELKFunction.MothCard.MothCardController").With(
-            Picture("dawn", dawn).Sized(1280, 1280), Node("body").At(0, -4).With(card)));
+            Picture("dawn", dawn).Sized(1280, 1440), Node("body").At(0, -4).With(card)));
         BuildRooster();
         Clips(("bgm", "morning"));
     }
 
-    /// <summary>It is square, so that it fills a window of either shape.</summary>
+    /// <summary>It is shown higher than wide, so that it fills a window of either shape.</summary>
     private static void DrawDawn(SKCanvas canvas) => new Scenery(canvas, new SKSize(640, 640))
         .Sky("#0c0a34", "#2a1a68", "#7a2a78", "#d8605a", "#3a1440")
         .Stars(70, 3, .45f)

@@ -21,14 +21,18 @@ internal sealed partial class ShopPanel() : Package("Shop")
 
     protected override void Build()
     {
-        Template("buy__new_shop__new_shoppanel", Shade("new_shoppanel").With(Landscape()));
-        Template("buy__vertical_shop__verticalshop__shoppanel", Shade("verticalshop").With(Portrait()));
+        Template("buy__new_shop__new_shoppanel", Root("new_shoppanel").With(Landscape()));
+        Template("buy__vertical_shop__verticalshop__shoppanel", Root("verticalshop").With(Portrait()));
         for (int row = 1; row <= Packages; row++)
         {
             BuildLabels(row);
         }
         BuildStars();
     }
+
+    /// <summary>The shop covers most of the window, so what lies behind it is drawn less often.</summary>
+    private static GameObject Root(string name) =>
+        Shade(name).Has<Canvas>(canvas => canvas.StillsBackdrop = true).Has<TouchLayer>();
 
     private GameObject Landscape()
     {
