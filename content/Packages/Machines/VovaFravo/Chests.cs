@@ -20,12 +20,14 @@ internal sealed class Chests() : Package("VovaFravo")
     {
         foreach (var (name, color) in ColorNames.Zip(Marchers.Colors))
         {
-            // On the map twenty of them stand at once, so there they keep still while they wait.
+            // On the map twenty of them stand at once, so there they keep still while they wait. The game dims
+            // them there, and the sheen gives them back enough light to keep their colours.
             Character("rovav__vovafravo__animation__chest_" + name, $"""
                 anim jindutiao_baoxiang_loop1_{name} 3 loop
                   base.rotate .8:0 .84:-5 .88:5 .92:-3 .96:0
                   lid.move    .8:0,0 .86:0,-5 .92:0,0
                 anim jindutiao_baoxiang_loop1_{name}2 3 loop
+                  sheen.alpha 0:.55
                 anim jindutiao_baoxiang_loop2_{name} 2 loop
                   lid.alpha   0:0
                   open.alpha  0:1
@@ -42,9 +44,18 @@ internal sealed class Chests() : Package("VovaFravo")
                   glint.alpha .68:0 .76:1 1:0
                   glint.scale .68:1 .8:3.4 1:1
                 anim jindutiao_baoxiang_dakai_{name}2 1.4 like jindutiao_baoxiang_dakai_{name}
-                """, LimbsOf(color));
+                """, [.. LimbsOf(color), Sheen(color)]);
         }
     }
+
+    private static Limb Sheen(Material color) => new Limb("sheen", new SKRect(-46, -40, 46, 40), canvas =>
+    {
+        foreach (var limb in LimbsOf(color).Where(limb => !limb.IsHidden))
+        {
+            limb.Draw(canvas);
+        }
+    })
+    { AddsLight = true }.On("base").Hidden();
 
     private static Limb[] LimbsOf(Material color)
     {

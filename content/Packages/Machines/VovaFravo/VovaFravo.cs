@@ -104,7 +104,7 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         }
         Prefab(Jackpots(Theme, JackpotPlate.Pairs(new Spot(0, 568, 700, 120), 196, 6, JackpotPlate.FourTiers)));
         Prefab(Node("free_spin_count_bar").With(
-            Counter("plate", Free, new Spot(0, -4, 360, 48), "FREE SPINS", "current_times", "all_times")));
+            Counter("plate", Free, new Spot(0, 7, 380, 38), "FREE SPINS", "current_times", "all_times")));
         Prefab(Node("press_dark", MainLayout.Width, MainLayout.Height)
             .Has<Engine.Image>(dark => (dark.Color, dark.IsTouchable) = (new Engine.Color(0, 0, 0, .72f), false)));
     }

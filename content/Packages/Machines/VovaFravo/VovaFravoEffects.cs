@@ -127,14 +127,36 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
         }
     }
 
-    private static void DrawBunting(SKCanvas canvas, SKRect sheet)
+    /// <summary>A velvet banner between two poles, which the band carries across the screen.</summary>
+    private static void DrawBanner(SKCanvas canvas, SKRect sheet)
     {
-        foreach (var (index, stripe) in sheet.Split(1, 16).Index())
+        var cloth = SKRect.Inflate(sheet, -60, 0);
+        var middle = cloth.Center();
+        using var outline = Shapes.Rectangle(cloth);
+        Layers.Clipped(canvas, outline, () =>
         {
-            // Each stripe ends in a swallow's tail, like a pennant.
-            var (cloth, thread) = index % 2 == 0 ? (Material.Ruby, .7f) : (Material.Cream, .35f);
-            Piece.Draw(canvas, "M0 0H100L92 50L100 100H0L8 50Z", SKRect.Inflate(stripe, -8, 1), cloth, 6);
-            Engraving.DrawBand(canvas, SKRect.Inflate(stripe, -100, -26), Material.Gold.ColorAt(thread));
+            Drapes.Draw(canvas, cloth, Material.Ruby, 62);
+            Rays.Draw(canvas, middle, 760, 18, SKColor.Parse("#70ffd060"), 3);
+            Rays.DrawGlow(canvas, middle, 420, SKColor.Parse("#c0ffc850"));
+            Engraving.DrawRosette(canvas, middle, 350, Material.Gold.ColorAt(.85f), 24, 2);
+            foreach (float y in (float[])[-560, -470])
+            {
+                using var cord = Shapes.Sag(new(cloth.Left, middle.Y + y), new(cloth.Right, middle.Y + y), 70);
+                Garland.DrawPennants(canvas, cord, 66, Material.Gold, Material.Pearl, Material.Sapphire, Material.Emerald);
+            }
+            Drapes.DrawSwags(canvas, cloth with { Bottom = middle.Y - 520 }, 4, Money.Ink, Material.Gold);
+
+            var street = cloth with { Top = middle.Y + 560 };
+            Piece.Draw(canvas, SKRect.Inflate(street, 10, 0), Money.Ink);
+            Engraving.DrawBand(canvas, street with { Top = street.Top + 30, Bottom = street.Top + 70 }, Material.Gold.ColorAt(.8f));
+            for (int number = 1; number <= Marchers.Colors.Length; number++)
+            {
+                Marchers.StillOf(number).Draw(canvas, Shapes.Box(middle.X + (number - 3) * 138, street.Top - 100, 176, 272));
+            }
+        });
+        foreach (var pole in cloth.Flanks(34))
+        {
+            Posts.Draw(canvas, pole, Material.Gold);
         }
     }
 
@@ -185,11 +207,12 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
         var wide = SKRect.Create(920, 1600);
         Transition(
             "rovav__vovafravo__animation__wheel_scene__daochu__lunpan_zhuanchang", "lunpan_zhuanchang", "roll", wide,
-            canvas => DrawBunting(canvas, wide),
+            canvas => DrawBanner(canvas, wide),
             Sprite(Texture("roll_emblem"), 440, 440, canvas =>
             {
-                var slices = Marchers.Colors.Concat(Marchers.Colors).Select(color => new WheelSlice("", color));
-                Wheel.DrawDisc(canvas, new(220, 216), 204, [.. slices], Theme.PlainWords, Material.Gold);
+                string[] words = ["2x", "10x", "5x", "50x", "3x", "20x", "4x", "100x", "8x", "25x"];
+                var slices = words.Select((word, place) => new WheelSlice(word, Marchers.Colors[place % Marchers.Colors.Length]));
+                Wheel.DrawDisc(canvas, new(220, 216), 204, [.. slices], HouseStyle.WhiteText, Material.Gold);
                 Wheel.DrawRim(canvas, new(220, 216), 204, Material.Gold);
             }));
     }

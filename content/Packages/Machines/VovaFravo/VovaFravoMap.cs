@@ -15,20 +15,28 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
     private const int Points = 25;
     private const int PointsInRow = 5;
 
+    /// <summary>Both are measured from a point's middle, with y downwards.</summary>
+    private const float StreetY = 20;
+    private const float TagY = 56;
+
     private static readonly SKSize Sheet = new(700, 1000);
 
     protected override void Build()
     {
         BuildBar();
         var sheet = Picture("bg_image", Sprite(Texture("map"), Sheet.Width, Sheet.Height, DrawMap)).At(0, 900).With(
-            Node("progress_bar").With(Node("progress").Has<Line>(trail =>
-                (trail.Width, trail.Color, trail.IsTouchable) = (16, Color.Parse("#ffc81c"), false))),
+            Node("progress_bar").At(0, -StreetY).With(Node("progress").Has<Line>(trail =>
+                (trail.Width, trail.Color, trail.IsTouchable) = (18, Color.Parse("#ffc81c"), false))),
             Node("map_point_group").With([.. Enumerable.Range(0, Points).Select(Point)]).Untouchable(),
-            Heading("heading", "PARADE ROUTE", 400, 66).At(0, 468),
+            Picture("heading", Sign(Texture("map_heading"), Theme, 400, 66, (canvas, box) =>
+                Theme.Letters.DrawByInk(canvas, "PARADE ROUTE", box))).At(0, 474),
             CabinetButton("back_btn", "BACK", Material.Ruby, 190, 56).At(0, -464));
 
         // The shade lets touches through, since a spin may be started while the player looks at the map.
-        Prefab(Shade("map_panel").Untouchable().With(Node("bg").With(sheet)));
+        // When a point is reached, the night covers the machine instead.
+        Prefab(Shade("map_panel").Untouchable().With(
+            Picture("night", Background(Texture(VovaFravoWheels.Night), new("map", Free, MainLayout))).Hidden(),
+            Node("bg").With(sheet)));
     }
 
     /// <summary>The route winds from the lower left to the top, so that a character ends each row.</summary>
@@ -38,18 +46,24 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         return new((column - 2) * (row % 2 == 0 ? 124 : -124), -340 + row * 164);
     }
 
-    private static void DrawMap(SKCanvas canvas)
+    private static bool IsCharacter(int index) => index % PointsInRow == PointsInRow - 1;
+
+    private static SKPoint OnSheet(int index, float drop = 0) =>
+        new(Sheet.Width / 2 + PlaceOf(index).X, Sheet.Height / 2 - PlaceOf(index).Y + drop);
+
+    /// <summary>The town at night, so that a point which the game dims looks unlit and a reached one shines.</summary>
+    private void DrawMap(SKCanvas canvas)
     {
         var field = SKRect.Inflate(SKRect.Create(Sheet), -14, -22);
-        SKPoint OnSheet(SKPoint place) => new(Sheet.Width / 2 + place.X, Sheet.Height / 2 - place.Y);
         Plaque.Draw(canvas, field, Cuts.Notched(26), Material.Gold, 6, () =>
         {
-            using var paper = Paints.RadialGradient(
-                field.Center(), 620, SKColor.Parse("#f8f6d8"), SKColor.Parse("#dce8bc"), SKColor.Parse("#94b88c"));
+            using var ground = Paints.Fill(Money.Ink.ColorAt(.14f));
             using var border = Paints.Stroke(Money.Ink.ColorAt(.26f), 52);
-            canvas.DrawRect(field, paper);
-            Engraving.DrawWaves(canvas, field, Money.Ink.ColorAt(.5f).Fade(.14f));
-            Engraving.DrawRosette(canvas, field.Center(), 330, Money.Ink.ColorAt(.45f).Fade(.22f), 24);
+            canvas.DrawRect(field, ground);
+            for (int stretch = 0; stretch < Points / PointsInRow; stretch++)
+            {
+                DrawQuarter(canvas, field, stretch);
+            }
             canvas.DrawRect(field, border);
             var inner = field.Shrink(25);
             foreach (var strip in (SKRect[])[.. inner.Flanks(18), inner.Above(18), inner.Below(18)])
@@ -58,45 +72,84 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
             }
         });
 
-        // The town's houses stand between the points, on the far side of the street.
-        string[] houses = ["house", "church", "oak", "bank", "windmill", "family-house", "oak", "clock-tower", "castle"];
-        foreach (int index in Enumerable.Range(0, Points).Where(index => index % PointsInRow < PointsInRow - 1))
-        {
-            var (from, to) = (OnSheet(PlaceOf(index)), OnSheet(PlaceOf(index + 1)));
-            Ornament.Paint(canvas, houses[index % houses.Length], Shapes.Box((from.X + to.X) / 2, from.Y - 52, 58, 62),
-                Money.Ink.ColorAt(.42f).Fade(.6f));
-        }
-
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. Enumerable.Range(0, Points).Select(index => OnSheet(PlaceOf(index)))], false);
+        builder.AddPoly([.. Enumerable.Range(0, Points).Select(index => OnSheet(index, StreetY))], false);
         using var street = builder.Detach();
-        using var kerb = Paints.Stroke(Money.Ink.ColorAt(.2f), 32);
-        using var paving = Paints.Stroke(Money.Ink.ColorAt(.42f), 25);
+        using var kerb = Paints.Stroke(Material.Gold.ColorAt(.5f), 30);
+        using var paving = Paints.Stroke(Material.Ebony.ColorAt(.2f), 25);
         canvas.DrawPath(street, kerb);
         canvas.DrawPath(street, paving);
         Tubes.DrawStitches(canvas, street, SKColor.Parse("#e8f4d0"));
+        for (int index = 0; index < Points; index++)
+        {
+            DrawStation(canvas, index);
+        }
+    }
+
+    /// <summary>The sky and the houses behind one row of points, in the colour of its stretch.</summary>
+    private static void DrawQuarter(SKCanvas canvas, SKRect field, int stretch)
+    {
+        string[] houses = ["house", "church", "oak", "bank", "windmill", "family-house", "oak", "clock-tower", "castle"];
+        var color = Marchers.Colors[stretch];
+        float street = OnSheet(stretch * PointsInRow, StreetY).Y;
+        var sky = new SKRect(field.Left, street - (stretch == PointsInRow - 1 ? 170 : 130), field.Right, street);
+        using var dusk = Paints.VerticalGradient(sky.Top, sky.Bottom, color.ColorAt(.1f), color.ColorAt(.3f), color.ColorAt(.62f));
+        canvas.DrawRect(sky, dusk);
+        Engraving.DrawWaves(canvas, sky, color.ColorAt(.8f).Fade(.1f));
+        for (int gap = 0; gap < PointsInRow - 1; gap++)
+        {
+            int index = stretch * PointsInRow + gap;
+            var plot = Shapes.Box((OnSheet(index).X + OnSheet(index + 1).X) / 2, street - 50, 66, 76);
+            Ornament.Paint(canvas, houses[index % houses.Length], plot, color.ColorAt(.08f).Fade(.55f));
+        }
+    }
+
+    /// <summary>What stays bright around a point: its light, and its number or what its wheel can give.</summary>
+    private void DrawStation(SKCanvas canvas, int index)
+    {
+        var (place, tag) = (OnSheet(index), OnSheet(index, TagY));
+        if (!IsCharacter(index))
+        {
+            Rays.DrawGlow(canvas, OnSheet(index, -16), 74, SKColor.Parse("#b0fff4c8"));
+            Plaque.DrawDark(canvas, Shapes.Box(tag.X, tag.Y, 52, 32), Cuts.Pill, Material.Gold, 2, Money.Ink);
+            HouseStyle.WhiteText.Draw(canvas, $"{index + 1}", Shapes.Box(tag.X, tag.Y, 34, 19));
+            return;
+        }
+        var hub = place - new SKPoint(0, 26);
+        Rays.DrawGlow(canvas, hub, 96, SKColor.Parse("#ffe080"));
+        Wheel.DrawDisc(canvas, hub, 60, [.. Enumerable.Range(0, 12).Select(slice =>
+            new WheelSlice("", slice % 2 == 0 ? Material.Pearl : Money.Topaz))], Theme.PlainWords, Material.Gold);
+        Wheel.DrawRim(canvas, hub, 60, Material.Gold);
+        int most = Facts.Data["smallWheels"]![index / PointsInRow]!.AsArray().Max(multiplier => (int)multiplier!);
+        Plaque.DrawGlossy(canvas, Shapes.Box(tag.X, tag.Y, 126, 34), Cuts.Notched(6), Material.Gold, 3, Material.Ruby);
+        HouseStyle.WhiteText.Draw(canvas, $"UP TO {most}x", Shapes.Box(tag.X, tag.Y, 108, 18));
     }
 
     private GameObject Point(int index)
     {
-        var place = PlaceOf(index);
         int stretch = index / PointsInRow + 1;
-        var holder = Node("box_group_" + index).At(place.X, place.Y);
-        if (index % PointsInRow < PointsInRow - 1)
+        var holder = Node("box_group_" + index).At(PlaceOf(index).X, PlaceOf(index).Y);
+        if (!IsCharacter(index))
         {
-            return holder.With(Node("close").At(0, 4), Label("coins_label", "", 112, 34, TextStyle.Gold.At(30)).At(0, -52));
+            // The plate of the prize covers the point's number.
+            var plate = Sprite(Texture("map_prize"), 128, 52, canvas =>
+                Theme.Cabinet.DrawPlate(canvas, Shapes.Box(64, 26, 114, 40), Material.Ebony));
+            return holder.With(
+                Node("close").At(0, 14),
+                Picture("completed", plate).At(0, -TagY),
+                Label("coins_label", "", 100, 36, TextStyle.Gold.At(32)).At(0, -TagY));
         }
 
         // A character has no label: it would tell the prize before the wheel has turned.
-        var pedestal = Sprite(Texture($"pedestal_{stretch}"), 124, 124, canvas =>
-            Engraving.DrawSeal(canvas, new(62, 60), 56, Marchers.Colors[stretch - 1].Darker(.1f)));
+        var pedestal = Sprite(Texture($"pedestal_{stretch}"), 96, 36, canvas =>
+            Plaque.DrawGlossy(canvas, SKRect.Create(5, 4, 86, 24), Cuts.Oval, Material.Gold, 3, Marchers.Colors[stretch - 1]));
         var still = Sprite(Texture($"marcher_{stretch}"), Marchers.View.Width, Marchers.View.Height, canvas =>
             Marchers.StillOf(stretch).Draw(canvas, SKRect.Create(Marchers.View.Size)));
         return holder.With(
-            Picture("bottom", pedestal),
-            Picture("role", still).Scaled(.46f).At(0, 26),
-            Picture("completed", Sprite(Texture("completed"), 56, 56, Motif.Emblem("check-mark", Material.Emerald)))
-                .At(38, -24));
+            Picture("bottom", pedestal).At(0, -28),
+            Picture("role", still).Scaled(.4f).At(0, 28),
+            Picture("completed", Sprite(Texture("completed"), 52, 52, Motif.Emblem("check-mark", Material.Emerald)))
+                .At(42, -10));
     }
 
     private void BuildBar()

@@ -11,6 +11,9 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
 {
     private const float Width = 520;
     private const int Order = 210;
+    private const float TitleMargin = 10;
+
+    private static readonly SKSize Title = new(500, 120);
 
     protected override void Build()
     {
@@ -34,9 +37,11 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
         Prefab(WithFireworks(Prize("jackpot_collect_panel", "JACKPOT", "THE TOWER PAYS THE JACKPOT", Towers(360))));
         foreach (string tier in JackpotPlate.FourTiers)
         {
-            Sign("rovav__vovafravo__base__popup__wheel__" + tier,
-                Base with { Cabinet = new Banknote(JackpotPlate.ColorOf(tier)) { Reels = Base.Cabinet.Reels } },
-                480, 100, (canvas, box) => Theme.Letters.DrawByInk(canvas, tier.ToUpperInvariant(), box));
+            Sprite("rovav__vovafravo__base__popup__wheel__" + tier, Title.Width, Title.Height, canvas =>
+            {
+                Theme.Cabinet.DrawPlate(canvas, SKRect.Create(Title).Shrink(TitleMargin), JackpotPlate.ColorOf(tier));
+                DrawTitle(canvas, tier.ToUpperInvariant());
+            });
         }
 
         Prefab(Popup("jackpot_game_start", "COIN TOWER", 440, Towers(440),
@@ -49,7 +54,7 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
         ]));
         Prefab(Shade("wheel_start_panel").With(
             CabinetBoard("board", Width, 330),
-            Heading("heading", "WHEEL BONUS").At(0, 190),
+            Headline("WHEEL BONUS").At(0, 190),
             Band(.62f, 98).At(0, 10),
             Line("line", "THE BAND BRINGS THE WHEEL", 480, 26).At(0, -122)));
     }
@@ -63,11 +68,23 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     private static GameObject Laughing(float height) =>
         Actor("statesman", Statesman.Key, "statesman_laugh").At(0, height / 2 + 186);
 
-    private static GameObject Glinting(GameObject picture)
+    private static GameObject Glinting(GameObject picture, float strength = .25f)
     {
-        picture.Get<Image>()!.Material = new(MaterialEffect.Flash) { ["_Speed"] = 1.2f, ["_Width"] = .2f, ["_Pause"] = 2 };
+        picture.Get<Image>()!.Material =
+            new(MaterialEffect.Flash) { ["_Speed"] = 1.2f, ["_Width"] = .16f, ["_Pause"] = 2, ["_Strength"] = strength };
         return picture;
     }
+
+    /// <summary>The words are a picture of their own, so that the light runs over them and not over the ribbon.</summary>
+    private GameObject Headline(string text)
+    {
+        var sign = Sign(Texture("popup_sign"), Theme, Title.Width - 2 * TitleMargin, Title.Height - 2 * TitleMargin, (_, _) => { });
+        var words = Sprite(Texture("title_" + text), Title.Width, Title.Height, canvas => DrawTitle(canvas, text));
+        return Picture("sign", sign).With(Glinting(Picture("1", words), .7f)).Untouchable();
+    }
+
+    private void DrawTitle(SKCanvas canvas, string text) =>
+        Theme.Letters.DrawByInk(canvas, text, SKRect.Inflate(SKRect.Create(Title), -40, -29));
 
     private GameObject Towers(float height) => Crest("towers", new Motif((canvas, box) =>
     {
@@ -103,7 +120,7 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     private GameObject Popup(string name, string heading, float height, GameObject crest, GameObject[] parts)
     {
         var popup = FeaturePopup(
-            name, "bg", "di", Width, height, [crest, Heading("1", heading).At(0, height / 2 + 20), .. parts]);
+            name, "bg", "di", Width, height, [crest, Headline(heading).At(0, height / 2 + 20), .. parts]);
         Glinting(popup.Find("di")!);
         popup.Layer(Order).Get<Canvas>()!.StillsBackdrop = true;
         return popup;

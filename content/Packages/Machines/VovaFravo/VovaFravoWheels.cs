@@ -9,6 +9,9 @@ namespace Rovav.Content.Packages.Machines.VovaFravo;
 /// <summary>The big wheel, with the small one and the spin button at its hub.</summary>
 internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
 {
+    /// <summary>The name of the background, which the map shares.</summary>
+    public const string Night = "night_background";
+
     private const float Radius = 336;
     private const float SmallRadius = 126;
     private const int Segments = 16;
@@ -57,9 +60,10 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
         var jackpots = Jackpots(Theme, JackpotPlate.Pairs(new Spot(0, 432, 680, 132), 12, 8, JackpotPlate.FourTiers));
         jackpots.Name = "jackpot_bar";
         var panel = Node("wheel_panel").Stretch().Has<Image>(ground => ground.Color = Color.Black).Layer(200).With(
-            Picture("square", Background(Texture("wheel_background"), new("wheel", Free, MainLayout))),
+            Picture("square", Background(Texture(Night), new("wheel", Free, MainLayout))),
             Node("bg").With(
-                Heading("heading", "PARADE WHEEL", 460, 80).At(0, 568),
+                Picture("heading", Sign(Texture("wheel_heading"), Theme, 460, 80, (canvas, box) =>
+                    Theme.Letters.DrawByInk(canvas, "PARADE WHEEL", box))).At(0, 568),
                 jackpots,
                 VovaFravoPopups.Band(.8f, 138).At(0, -492),
                 BigWheel().At(0, -16),
@@ -82,6 +86,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             return label("text_" + place).At(distance * sin, distance * cos).Turned(turn - place * 360f / places);
         })]);
 
+    /// <summary>Its rim turns with it: as a picture of its own, it would cost as much to draw as the whole disc.</summary>
     private GameObject BigWheel()
     {
         string[] jackpots = ["GRAND", "MINI", "MINOR", "MAJOR"];
@@ -91,6 +96,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             Disc("big_rotation", Radius, (canvas, center) =>
             {
                 Wheel.DrawDisc(canvas, center, Radius, slices, Theme.PlainWords, Material.Gold);
+                Wheel.DrawRim(canvas, center, Radius, Material.Gold);
                 Engraving.DrawSeal(canvas, center, 164, Money.Ink);
                 foreach (var (quarter, word) in jackpots.Index())
                 {
@@ -98,12 +104,9 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
                         HouseStyle.GoldNumbers.Draw(canvas, word, Shapes.Box(center.X + 230, center.Y, 116, 36)));
                 }
             }).With(Labels(Segments, Segments, 236, 90, name => Label(name, "", 104, 48, TextStyle.Button.At(42)))),
-            Disc("big_rim", Radius + 54, (canvas, center) =>
-            {
-                Wheel.DrawRim(canvas, center, Radius, Material.Gold);
-                Wheel.DrawPointer(canvas, center - new SKPoint(0, 26), Radius, Material.Gold, Material.Ruby);
-            }),
-            Node("big_hit_line").At(0, Radius / 2));
+            Node("big_hit_line").At(0, Radius / 2),
+            Prop("big_pointer", 100, 120, (canvas, box) =>
+                Wheel.DrawPointer(canvas, new(box.MidX, 368), Radius, Material.Gold, Material.Ruby)).At(0, Radius - 2));
     }
 
     private GameObject SmallWheel()
@@ -122,7 +125,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
     }
 
     private GameObject Disc(string name, float radius, Action<SKCanvas, SKPoint> draw) =>
-        Prop(name, 2 * radius, 2 * radius, (canvas, box) => draw(canvas, box.Center()));
+        Prop(name, 2 * radius + 8, 2 * radius + 8, (canvas, box) => draw(canvas, box.Center()));
 
     private void BuildFigures()
     {
@@ -152,7 +155,11 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             using var slice = Shapes.Slice(center, radius * .87f, -90 - 180f / places, 360f / places);
             using var hole = Shapes.Circle(center, hub);
             using var outline = Shapes.Subtract(slice, hole);
-            Neon.Draw(canvas, outline, SKColor.Parse("#ffe060"), 4);
+
+            // Without a dark edge the light would be lost on a yellow segment.
+            using var edge = Paints.Stroke(SKColor.Parse("#300848"), 16);
+            canvas.DrawPath(outline, edge);
+            Neon.Draw(canvas, outline, SKColor.Parse("#ff70f0"), 6);
         }))
         { Text = Blinking };
         Figure("rovav__vovafravo__animation__wheel_frames", Frame("win1_texiao", Radius, 164, Segments),

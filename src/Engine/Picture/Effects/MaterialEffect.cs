@@ -7,7 +7,7 @@ public enum MaterialEffect
 
     /// <summary>
     /// A light that sweeps over the picture: "_Speed" in sweeps per second, "_Width" as a share of the picture's,
-    /// "_Pause" in seconds between sweeps.
+    /// "_Pause" in seconds between sweeps, "_Strength" from 0 to 1.
     /// </summary>
     Flash,
 

@@ -86,6 +86,7 @@ internal static class MaterialEffects
         canvas.SetMatrix(matrix);
         canvas.Save();
         canvas.ClipRect(new SKRect(Math.Max(0, left), 0, Math.Min(size.Width, left + width + slant), size.Height));
+        Light.ColorF = new SKColorF(1, 1, 1, material.Get("_Strength", 1));
         canvas.SaveLayer(Light);
         graphic.Draw(canvas, size, opacity);
         canvas.SetMatrix(matrix);

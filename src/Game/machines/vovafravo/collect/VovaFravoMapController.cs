@@ -69,10 +69,21 @@ public class VovaFravoMapController : Component
     {
         back_btn.GameObject.Active = false;
         var (point, holder) = (new MapPoint(finish_point), box_list[finish_point - 1]);
+        var night = GameObject.Part("night");
+        night.Active = true;
+        Painter.FadeInSelf(night, 1, .3f);
         yield return Wait.Seconds(1);
+        HideMachine(!IsLeaving);
         yield return ProgressAni(finish_point - 1);
         VovaFravoAssets.Play("map_box_open", holder);
-        yield return point.IsCharacter ? GreetCharacter(point, holder) : OpenChest(point, holder, total_wins);
+        if (point.IsCharacter)
+        {
+            GreetCharacter(point, holder);
+        }
+        else
+        {
+            yield return OpenChest(point, holder, total_wins);
+        }
         yield return Wait.Seconds(1);
     }
 
@@ -83,6 +94,7 @@ public class VovaFravoMapController : Component
             return;
         }
         IsLeaving = true;
+        HideMachine(false);
         VovaFravoAssets.Play("map_close", GameObject);
         Painter.FadeOutSelf(this, .2f);
         bg_image.MoveYTo(900, .3f).OnDone(GameObject.Destroy);
@@ -92,9 +104,9 @@ public class VovaFravoMapController : Component
     {
         bool isReached = point.Number <= MapCoins.Count;
         holder.Find("coins_label")?.Get<Text>()?.Value = isReached ? TextFormat.Format(MapCoins[point.Number - 1]) : "";
+        holder.Part("completed").Active = isReached;
         if (point.IsCharacter)
         {
-            holder.Part("completed").Active = isReached;
             ChangeRoleColor(holder, isReached);
         }
         else if (holder.Part("close").AddFigure(MapPoint.OnMap(isReached ? point.Opened : point.Waiting)) is { } chest)
@@ -106,12 +118,14 @@ public class VovaFravoMapController : Component
     private static void ChangeRoleColor(GameObject holder, bool finish) =>
         holder.Part<Image>("bottom").Color = holder.Part<Image>("role").Color = finish ? Color.White : Unreached;
 
-    private static IEnumerator GreetCharacter(MapPoint point, GameObject holder)
+    private static void GreetCharacter(MapPoint point, GameObject holder)
     {
         ChangeRoleColor(holder, true);
+
+        // The still picture would show behind the limbs that move.
+        holder.Part<Image>("role").Enabled = false;
         holder.Part("role").AddFigure($"ditujuese_{point.Stretch}");
         VovaFravoAssets.AddEffect($"role_{point.Stretch}", holder);
-        yield break;
     }
 
     private static IEnumerator OpenChest(MapPoint point, GameObject holder, long coins)
@@ -122,10 +136,14 @@ public class VovaFravoMapController : Component
         chest.PlayThenLoop(MapPoint.OnMap(point.Opening), MapPoint.OnMap(point.Opened));
         yield return Wait.Seconds(1);
         VovaFravoAssets.AddEffect("baoxianxiang_tx", close);
+        holder.Part("completed").Active = true;
         var label = holder.Part<Text>("coins_label");
         (label.Value, label.GameObject.Scale) = (TextFormat.Format(coins), Vector2.Zero);
         label.GameObject.ScaleTo(1, .2f);
     }
+
+    /// <summary>The machine needn't be drawn while the night covers it.</summary>
+    private void HideMachine(bool isHidden) => Get<Canvas>()!.HidesBackdrop = isHidden;
 
     /// <param name="index">Of the point up to which the trail grows; the first one has none.</param>
     private IEnumerator ProgressAni(int index)
