@@ -147,7 +147,7 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
             Drapes.DrawSwags(canvas, cloth with { Bottom = middle.Y - 520 }, 4, Money.Ink, Material.Gold);
 
             var street = cloth with { Top = middle.Y + 560 };
-            Piece.Draw(canvas, SKRect.Inflate(street, 10, 0), Money.Ink);
+            Piece.Draw(canvas, SKRect.Inflate(street, 10, 0), Money.Ink.Darker(.35f));
             Engraving.DrawBand(canvas, street with { Top = street.Top + 30, Bottom = street.Top + 70 }, Material.Gold.ColorAt(.8f));
             for (int number = 1; number <= Marchers.Colors.Length; number++)
             {

@@ -28,8 +28,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
             Node("progress_bar").At(0, -StreetY).With(Node("progress").Has<Line>(trail =>
                 (trail.Width, trail.Color, trail.IsTouchable) = (18, Color.Parse("#ffc81c"), false))),
             Node("map_point_group").With([.. Enumerable.Range(0, Points).Select(Point)]).Untouchable(),
-            Picture("heading", Sign(Texture("map_heading"), Theme, 400, 66, (canvas, box) =>
-                Theme.Letters.DrawByInk(canvas, "PARADE ROUTE", box))).At(0, 474),
+            VovaFravoPopups.WithoutGlint(Heading("heading", "PARADE ROUTE", 400, 66)).At(0, 474),
             CabinetButton("back_btn", "BACK", Material.Ruby, 190, 56).At(0, -464));
 
         // The shade lets touches through, since a spin may be started while the player looks at the map.
@@ -93,7 +92,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         var color = Marchers.Colors[stretch];
         float street = OnSheet(stretch * PointsInRow, StreetY).Y;
         var sky = new SKRect(field.Left, street - (stretch == PointsInRow - 1 ? 170 : 130), field.Right, street);
-        using var dusk = Paints.VerticalGradient(sky.Top, sky.Bottom, color.ColorAt(.1f), color.ColorAt(.3f), color.ColorAt(.62f));
+        using var dusk = Paints.VerticalGradient(sky.Top, sky.Bottom, color.ColorAt(.04f), color.ColorAt(.2f), color.ColorAt(.44f));
         canvas.DrawRect(sky, dusk);
         Engraving.DrawWaves(canvas, sky, color.ColorAt(.8f).Fade(.1f));
         for (int gap = 0; gap < PointsInRow - 1; gap++)
@@ -140,14 +139,16 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
                 Label("coins_label", "", 100, 36, TextStyle.Gold.At(32)).At(0, -TagY));
         }
 
-        // A character has no label: it would tell the prize before the wheel has turned.
+        // A character has no label: it would tell the prize before the wheel has turned. Its sheen keeps it recognisable
+        // while the game dims it.
         var pedestal = Sprite(Texture($"pedestal_{stretch}"), 96, 36, canvas =>
             Plaque.DrawGlossy(canvas, SKRect.Create(5, 4, 86, 24), Cuts.Oval, Material.Gold, 3, Marchers.Colors[stretch - 1]));
         var still = Sprite(Texture($"marcher_{stretch}"), Marchers.View.Width, Marchers.View.Height, canvas =>
             Marchers.StillOf(stretch).Draw(canvas, SKRect.Create(Marchers.View.Size)));
         return holder.With(
             Picture("bottom", pedestal).At(0, -28),
-            Picture("role", still).Scaled(.4f).At(0, 28),
+            Picture("role", still).Scaled(.4f).At(0, 28).With(
+                Picture("sheen", still).Has<Image>(sheen => sheen.Color = Color.White with { A = .45f })),
             Picture("completed", Sprite(Texture("completed"), 52, 52, Motif.Emblem("check-mark", Material.Emerald)))
                 .At(42, -10));
     }

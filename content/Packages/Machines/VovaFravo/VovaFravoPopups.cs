@@ -65,6 +65,13 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
             Actor($"marcher_{number}", Marchers.KeyOf(number), $"ditujuese_{number}")
                 .Scaled(scale).At((number - 3) * spacing, 0))]);
 
+    /// <summary>For the headings of screens that stay open, where a light that keeps passing would distract.</summary>
+    internal static GameObject WithoutGlint(GameObject heading)
+    {
+        heading.Get<Image>()!.Material = null;
+        return heading;
+    }
+
     private static GameObject Laughing(float height) =>
         Actor("statesman", Statesman.Key, "statesman_laugh").At(0, height / 2 + 186);
 

@@ -62,8 +62,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
         var panel = Node("wheel_panel").Stretch().Has<Image>(ground => ground.Color = Color.Black).Layer(200).With(
             Picture("square", Background(Texture(Night), new("wheel", Free, MainLayout))),
             Node("bg").With(
-                Picture("heading", Sign(Texture("wheel_heading"), Theme, 460, 80, (canvas, box) =>
-                    Theme.Letters.DrawByInk(canvas, "PARADE WHEEL", box))).At(0, 568),
+                VovaFravoPopups.WithoutGlint(Heading("heading", "PARADE WHEEL", 460, 80)).At(0, 568),
                 jackpots,
                 VovaFravoPopups.Band(.8f, 138).At(0, -492),
                 BigWheel().At(0, -16),

@@ -115,8 +115,11 @@ public class VovaFravoMapController : Component
         }
     }
 
-    private static void ChangeRoleColor(GameObject holder, bool finish) =>
+    private static void ChangeRoleColor(GameObject holder, bool finish)
+    {
         holder.Part<Image>("bottom").Color = holder.Part<Image>("role").Color = finish ? Color.White : Unreached;
+        holder.Part("sheen").Active = !finish;
+    }
 
     private static void GreetCharacter(MapPoint point, GameObject holder)
     {
