@@ -39,8 +39,7 @@ internal static class VovaFravoLook
 
     public static readonly MachineTheme Free = Base with
     {
-        Ranks = Base.Ranks with { Style = Base.Ranks.Style with { Rim = Material.Pearl, RimWidth = 3 } },
-        Cabinet = new Banknote(Material.Sapphire) { Reels = ("#060c34", "#1c3484"), Tint = SKColor.Parse("#2870b0ff") },
+        Cabinet = new Banknote(Material.Sapphire) { Reels = ("#04061c", "#101c54"), Tint = SKColor.Parse("#2870b0ff") },
         Background = scenery =>
             Town(scenery.Sky("#04041c", "#141c60", "#4c3090", "#e06c70").Stars(160, 5), "#24246c", "#080828", "#ffd060")
             .Bokeh(36, 3, "#ffc850", "#60b8ff"),

@@ -145,10 +145,11 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
             Plaque.DrawGlossy(canvas, SKRect.Create(5, 4, 86, 24), Cuts.Oval, Material.Gold, 3, Marchers.Colors[stretch - 1]));
         var still = Sprite(Texture($"marcher_{stretch}"), Marchers.View.Width, Marchers.View.Height, canvas =>
             Marchers.StillOf(stretch).Draw(canvas, SKRect.Create(Marchers.View.Size)));
+        var sheen = Picture("sheen", still);
+        sheen.Get<Image>()!.Color = Color.White with { A = .45f };
         return holder.With(
             Picture("bottom", pedestal).At(0, -28),
-            Picture("role", still).Scaled(.4f).At(0, 28).With(
-                Picture("sheen", still).Has<Image>(sheen => sheen.Color = Color.White with { A = .45f })),
+            Picture("role", still).Scaled(.4f).At(0, 28).With(sheen),
             Picture("completed", Sprite(Texture("completed"), 52, 52, Motif.Emblem("check-mark", Material.Emerald)))
                 .At(42, -10));
     }

@@ -23,7 +23,7 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                     Text = "Diamonds on three or more reels in a row from the left win free spins, also during free spins.",
                 },
                 ReelSet[13] with { Text = $"Each gold diamond among them gives {spins.Min()} to {spins.Max()} free spins." },
-                ReelSet[0] with { Text = "Each blue diamond among them adds five statesmen to the free reels." }),
+                ReelSet[0] with { Text = "Each blue diamond among them adds five statesmen to the free reels, up to 150." }),
             Page(
                 "THE MAP",
                 ReelSet[13] with { Text = $"{Facts.Data["barSize"]} gold diamonds fill the bar and reach the next of 25 points." },
