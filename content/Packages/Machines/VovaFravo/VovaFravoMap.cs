@@ -51,7 +51,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         new(Sheet.Width / 2 + PlaceOf(index).X, Sheet.Height / 2 - PlaceOf(index).Y + drop);
 
     /// <summary>The town at night, so that a point which the game dims looks unlit and a reached one shines.</summary>
-    private void DrawMap(SKCanvas canvas)
+    private static void DrawMap(SKCanvas canvas)
     {
         var field = SKRect.Inflate(SKRect.Create(Sheet), -14, -22);
         Plaque.Draw(canvas, field, Cuts.Notched(26), Material.Gold, 6, () =>
@@ -81,7 +81,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         Tubes.DrawStitches(canvas, street, SKColor.Parse("#e8f4d0"));
         for (int index = 0; index < Points; index++)
         {
-            DrawStation(canvas, index);
+            Rays.DrawGlow(canvas, OnSheet(index, -20), IsCharacter(index) ? 96 : 74, SKColor.Parse("#b0fff4c8"));
         }
     }
 
@@ -103,26 +103,23 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         }
     }
 
-    /// <summary>What stays bright around a point: its light, and its number or what its wheel can give.</summary>
-    private void DrawStation(SKCanvas canvas, int index)
+    /// <summary>The wheel behind a character, and what it can give. The game doesn't dim it.</summary>
+    private GameObject WheelSign(int stretch) => Prop($"wheel_sign_{stretch}", 140, 192, (canvas, box) =>
     {
-        var (place, tag) = (OnSheet(index), OnSheet(index, TagY));
-        if (!IsCharacter(index))
-        {
-            Rays.DrawGlow(canvas, OnSheet(index, -16), 74, SKColor.Parse("#b0fff4c8"));
-            Plaque.DrawDark(canvas, Shapes.Box(tag.X, tag.Y, 52, 32), Cuts.Pill, Material.Gold, 2, Money.Ink);
-            HouseStyle.WhiteText.Draw(canvas, $"{index + 1}", Shapes.Box(tag.X, tag.Y, 34, 19));
-            return;
-        }
-        var hub = place - new SKPoint(0, 26);
-        Rays.DrawGlow(canvas, hub, 96, SKColor.Parse("#ffe080"));
-        Wheel.DrawDisc(canvas, hub, 60, [.. Enumerable.Range(0, 12).Select(slice =>
-            new WheelSlice("", slice % 2 == 0 ? Material.Pearl : Money.Topaz))], Theme.PlainWords, Material.Gold);
+        var (hub, tag) = (new SKPoint(box.MidX, box.MidY - 26), new SKPoint(box.MidX, box.MidY + TagY));
+        var slices = Enumerable.Range(0, 12).Select(slice => new WheelSlice("", slice % 2 == 0 ? Material.Pearl : Money.Topaz));
+        int most = Facts.Data["smallWheels"]![stretch - 1]!.AsArray().Max(multiplier => (int)multiplier!);
+        Wheel.DrawDisc(canvas, hub, 60, [.. slices], Theme.PlainWords, Material.Gold);
         Wheel.DrawRim(canvas, hub, 60, Material.Gold);
-        int most = Facts.Data["smallWheels"]![index / PointsInRow]!.AsArray().Max(multiplier => (int)multiplier!);
         Plaque.DrawGlossy(canvas, Shapes.Box(tag.X, tag.Y, 126, 34), Cuts.Notched(6), Material.Gold, 3, Material.Ruby);
         HouseStyle.WhiteText.Draw(canvas, $"UP TO {most}x", Shapes.Box(tag.X, tag.Y, 108, 18));
-    }
+    });
+
+    private GameObject Milestone(int number) => Prop($"milestone_{number}", 64, 44, (canvas, box) =>
+    {
+        Plaque.DrawDark(canvas, box.Shrink(6), Cuts.Pill, Material.Gold, 2, Money.Ink);
+        HouseStyle.WhiteText.Draw(canvas, $"{number}", Shapes.Box(box.MidX, box.MidY, 34, 19));
+    });
 
     private GameObject Point(int index)
     {
@@ -135,6 +132,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
                 Theme.Cabinet.DrawPlate(canvas, Shapes.Box(64, 26, 114, 40), Material.Ebony));
             return holder.With(
                 Node("close").At(0, 14),
+                Milestone(index + 1).At(0, -TagY),
                 Picture("completed", plate).At(0, -TagY),
                 Label("coins_label", "", 100, 36, TextStyle.Gold.At(32)).At(0, -TagY));
         }
@@ -148,6 +146,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         var sheen = Picture("sheen", still);
         sheen.Get<Image>()!.Color = Color.White with { A = .45f };
         return holder.With(
+            WheelSign(stretch),
             Picture("bottom", pedestal).At(0, -28),
             Picture("role", still).Scaled(.4f).At(0, 28).With(sheen),
             Picture("completed", Sprite(Texture("completed"), 52, 52, Motif.Emblem("check-mark", Material.Emerald)))

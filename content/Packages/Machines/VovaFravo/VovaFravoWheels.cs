@@ -100,7 +100,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
                 foreach (var (quarter, word) in jackpots.Index())
                 {
                     Layers.Turned(canvas, center, 90 * quarter - 90, () =>
-                        HouseStyle.GoldNumbers.Draw(canvas, word, Shapes.Box(center.X + 230, center.Y, 116, 36)));
+                        HouseStyle.GoldNumbers.Draw(canvas, word, Shapes.Box(center.X + 222, center.Y, 106, 34)));
                 }
             }).With(Labels(Segments, Segments, 236, 90, name => Label(name, "", 104, 48, TextStyle.Button.At(42)))),
             Node("big_hit_line").At(0, Radius / 2),
