@@ -1,10 +1,12 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
 using Rovav.Server;
 using Rovav.Server.Machines;
+using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
 using VELKRovav;
@@ -90,6 +92,8 @@ public sealed class Session : IDisposable
         GameProgram.UseServer(_host.Options);
         // An earlier session in this process must not take away what a first visit of the lobby shows.
         GameManager.login_lobby = 0;
+        // Nor may its quest invite this player: a configuration that names none keeps the last one.
+        LobbyInfoData.GetInstance().UpdateData(new JsonObject { ["quest"] = new JsonObject() });
         if (!Options.HasGift)
         {
             DailyLoginBonusData.GetInstance().SetLastOpen();
