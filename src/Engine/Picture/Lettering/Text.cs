@@ -17,7 +17,7 @@ public class Text : Graphic
 
     private TextLayout? _layout;
     private SKShader? _gradient;
-    private (Color Top, Color Bottom, TextLayout Layout) _gradientOf;
+    private (Color Top, Color Bottom, Vector4 Lines) _gradientOf;
 
     public string Value { get; set; } = "";
 
@@ -128,7 +128,9 @@ public class Text : Graphic
             layout.Draw(canvas, Paints.ForShape(color, Material, opacity));
             return;
         }
-        var wanted = (top * color, bottom * color, layout);
+        // A counter gets a new layout with each number, but its lines stay where they are.
+        var lines = new Vector4(layout.Top, layout.LineStep, layout.CapitalTop, layout.CapitalBottom);
+        var wanted = (top * color, bottom * color, lines);
         if (_gradient is null || wanted != _gradientOf)
         {
             _gradient?.Dispose();
