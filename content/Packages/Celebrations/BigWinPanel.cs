@@ -16,14 +16,15 @@ internal sealed class BigWinPanel : Celebration
 
     /// <summary>Where everything stands, y down from the middle of the screen.</summary>
     private static readonly Layout Landscape = new(
-        new SKSize(900, 232), 78, 112, [new SKPoint(0, -142)], [150], 34, new SKPoint(0, -268), 140, 238);
+        new SKSize(900, 232), 78, 112, [new SKPoint(0, -142)], [150], 34, new SKPoint(0, -268), 140, 238, 960);
 
     private static readonly Layout Portrait = new(
-        new SKSize(690, 214), 92, 104, [new SKPoint(0, -322), new SKPoint(0, -146)], [164, 164], 26, new SKPoint(0, -470), 170, 244);
+        new SKSize(690, 214), 92, 104, [new SKPoint(0, -322), new SKPoint(0, -146)], [164, 164], 26, new SKPoint(0, -470), 170, 244,
+        640);
 
     private sealed record Layout(
         SKSize Board, float BoardY, float DigitHeight, SKPoint[] Lines, float[] LetterHeights, float Arch, SKPoint Emblem,
-        float EmblemSize, float CoinsY);
+        float EmblemSize, float CoinsY, float TitleWidth);
 
     protected override void Build()
     {
@@ -133,7 +134,7 @@ internal sealed class BigWinPanel : Celebration
         float space = height * .42f;
         var words = line.Split(' ').Select(text => new MovingWord(text, tier.Title, height)).ToArray();
         float width = words.Sum(word => word.Width) + space * (words.Length - 1);
-        float most = layout.Board.Width + 60;
+        float most = layout.TitleWidth;
         if (width > most)
         {
             height *= most / width;
