@@ -7,34 +7,43 @@ namespace Rovav.Content.Packages.Machines.VozaViru;
 /// </summary>
 internal static class DoomedTown
 {
+    /// <summary>From the crater to the foot of the nearest houses, as shares of the screen's height.</summary>
+    public const float LandTop = .28f, LandBottom = Square + .004f;
+
     /// <summary>Where the paving begins, as a share of the screen's height.</summary>
     private const float Square = .47f;
 
     private static readonly Material Plaster = Material.Cream.WithGrain(Grain.Plaster);
     private static readonly Material Tiles = Material.Lacquer.Darker(-.1f).WithGrain(Grain.Stone);
 
-    /// <param name="rivers">Of lava.</param>
-    public static Scenery Paint(Scenery sky, string smoke, int rivers) => sky
+    public static Scenery Paint(Scenery sky, string smoke) => sky
         .Clouds(.05f, .4f, "#80" + smoke[1..])
         .Glow(.5f, .29f, .42f, "#c0ff9030")
         .Cloud(.42f, .2f, .7f, smoke, "#40282c")
         .Cloud(.62f, .225f, .5f, smoke, "#482828")
         .Cloud(.51f, .265f, .3f, "#ffc070", "#603028")
         .Blurred(2, far => far.Mountains(.45f, .16f, 2, "#d8a088", "#805868"))
-        .Paint((canvas, screen) => DrawVolcano(canvas, screen, rivers))
-        .Haze(.43f, .08f, "#70ffd8a0")
-        .Outline("aqueduct", .07f, .445f, .17f, "#7c4c34")
-        .Outline("aqueduct", .23f, .445f, .17f, "#7c4c34")
-        .Hills(.44f, .02f, 3, "#8c8c40", "#301810")
-        .Paint(DrawPaving)
-        .Paint(DrawHouses)
-        .Paint(DrawTemple)
+        .Paint((canvas, screen) => DrawLand(canvas, screen, Eruption.Slumber))
         .Paint(DrawColonnades)
         .Thing("amphora", .27f, .8f, .17f)
         .Thing("amphora", .36f, .815f, .13f)
         .Vignette("#70100000");
 
-    private static void DrawVolcano(SKCanvas canvas, SKRect screen, int rivers)
+    /// <summary>All from the crater down, without the columns of the forum.</summary>
+    public static void DrawLand(SKCanvas canvas, SKRect screen, Eruption eruption)
+    {
+        DrawVolcano(canvas, screen, eruption);
+        eruption.Illuminate(canvas, () => new Scenery(canvas, screen.Size)
+            .Haze(.43f, .08f, "#70ffd8a0")
+            .Outline("aqueduct", .07f, .445f, .17f, "#7c4c34")
+            .Outline("aqueduct", .23f, .445f, .17f, "#7c4c34")
+            .Hills(.44f, .02f, 3, "#8c8c40", "#301810")
+            .Paint(DrawPaving)
+            .Paint(DrawHouses)
+            .Paint(DrawTemple));
+    }
+
+    private static void DrawVolcano(SKCanvas canvas, SKRect screen, Eruption eruption)
     {
         float unit = Math.Min(screen.Width, screen.Height);
         var box = new SKRect(
@@ -49,14 +58,14 @@ internal static class DoomedTown
         using var lava = Paints.VerticalGradient(
             box.Top, box.Bottom, SKColor.Parse("#fff080"), SKColor.Parse("#ffa018"), SKColor.Parse("#f04008"),
             SKColor.Parse("#a01804"));
-        Emboss.Draw(canvas, cone,
-            Material.Matte(Grain.Stone, "#180c0c", "#301a18", "#50302a", "#744a3a", "#9c6c50", "#c89870"), 3);
+        var rock = Material.Matte(Grain.Stone, "#180c0c", "#301a18", "#50302a", "#744a3a", "#9c6c50", "#c89870");
+        eruption.Illuminate(canvas, () => Emboss.Draw(canvas, cone, rock, 3));
         Layers.Clipped(canvas, cone, () =>
         {
             canvas.DrawPath(ridges, shade);
-            for (int river = 0; river < rivers; river++)
+            for (int river = 0; river < eruption.Rivers; river++)
             {
-                using var flow = Shapes.Stretch(RiverOf((river + .5f) / rivers * 2 - 1, river), box);
+                using var flow = Shapes.Stretch(RiverOf((river + .5f) / eruption.Rivers * 2 - 1, river), box);
                 canvas.DrawPath(flow, glow);
                 canvas.DrawPath(flow, lava);
             }
@@ -83,7 +92,7 @@ internal static class DoomedTown
         var random = new Random(5);
         float unit = Math.Min(screen.Width, screen.Height) / 720;
         using var shadow = Paints.Fill(SKColor.Parse("#4a2414"));
-        foreach (var (ground, size) in (ReadOnlySpan<(float, float)>)[(.448f, 44 * unit), (Square + .004f, 64 * unit)])
+        foreach (var (ground, size) in (ReadOnlySpan<(float, float)>)[(.448f, 44 * unit), (LandBottom, 64 * unit)])
         {
             for (float x = 0; x < screen.Width + size; x += size * (1.15f + random.NextSingle() * .5f))
             {
@@ -94,8 +103,8 @@ internal static class DoomedTown
                     Material.Emerald.Darker(.32f).WithGrain(Grain.Stone), 3);
                 Piece.Draw(canvas, wall, Plaster.Darker(random.NextSingle() * .14f), 1, 0);
                 Piece.Draw(canvas, "M0 100L16 0H84L100 100Z", wall.Above(size * .26f, size * .1f), Tiles, 2);
-                foreach (var bay in (wall with { Top = wall.Top + size * .14f, Bottom = wall.Top + size * .44f }).Split(
-                    3))
+                var windows = wall with { Top = wall.Top + size * .14f, Bottom = wall.Top + size * .44f };
+                foreach (var bay in windows.Split(3))
                 {
                     canvas.DrawRoundRect(SKRect.Inflate(bay, -size * .1f, 0), size * .06f, size * .06f, shadow);
                 }
@@ -142,7 +151,7 @@ internal static class DoomedTown
 
     private static void DrawColonnades(SKCanvas canvas, SKRect screen)
     {
-        foreach (float depth in (float[])[2, 2.7f, 3.7f, 5.2f])
+        foreach (float depth in (float[])[2.7f, 3.7f, 5.2f])
         {
             foreach (float lane in (float[])[-2.1f, 2.1f])
             {

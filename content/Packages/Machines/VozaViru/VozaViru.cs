@@ -34,10 +34,10 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         BuildFigures(pictures);
 
         var bar = PlayBar(
-            Game("normal_panel", Base, Layout),
-            Game("free_panel", Free, Layout, Counter(
+            Game("normal_panel", Base, Eruption.Slumber, Layout),
+            Game("free_panel", Free, Eruption.Night, Layout, Counter(
                 "freespin_left", Free, OnTheFoot(Layout), "FREE SPINS", "free_left", "free_count")),
-            Game("respin_panel", Respin, Grid, RespinBar()) with { IsGrid = true });
+            Game("respin_panel", Respin, Eruption.Inferno, Grid, RespinBar()) with { IsGrid = true });
         foreach (var panel in bar.Find("Base_Plane")!.Children)
         {
             GatherRegion(panel);
@@ -49,7 +49,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
 
     private static Spot OnTheFoot(MachineLayout layout) => new(-20, -layout.Height / 2 - 35, 370, 52);
 
-    private MachineGame Game(string name, MachineTheme look, MachineLayout layout, params GameObject[] parts)
+    private MachineGame Game(
+        string name, MachineTheme look, Eruption eruption, MachineLayout layout, params GameObject[] parts)
     {
         var jackpots = Jackpots(Base,
         [
@@ -63,12 +64,26 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Title = new Spot(0, Layout.Y + Layout.Height / 2 + 48 - layout.Y, 380, 66),
             Behind =
             [
+                Land(name + "_land", eruption),
                 Pulsing(Prop("crater", 240, 160, (canvas, box) =>
                     Rays.DrawGlow(canvas, box.Center(), 80, SKColor.Parse("#ffb030"))), .2f, 2.6f).At(0, CraterY),
                 Weather(name + "_plume", Plume()).At(0, CraterY + 10),
                 Weather(name + "_embers", Embers("#ffb040", 720, 560, 5)).At(0, 260),
             ],
         };
+    }
+
+    /// <summary>The game tints the background red. Volcano and town lie over it, so that the lava keeps its glow.</summary>
+    private GameObject Land(string name, Eruption eruption)
+    {
+        var screen = SKRect.Create(Layout.Screen);
+        float top = MathF.Round(screen.Height * DoomedTown.LandTop);
+        float height = 2 * MathF.Round((screen.Height * DoomedTown.LandBottom - top) / 2);
+        return Prop(name, screen.Width, height, (canvas, _) =>
+        {
+            canvas.Translate(0, -top);
+            DoomedTown.DrawLand(canvas, screen, eruption);
+        }).At(0, screen.MidY - top - height / 2);
     }
 
     /// <summary>All that fades between two games, apart from the jackpots, goes under one object.</summary>
@@ -81,8 +96,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
 
     /// <summary>
     /// The game lifts "gate" and makes "opening" higher by as much. That is a mask which stands on the foot and shows
-    /// three
-    /// rows at first.
+    /// three rows at first.
     /// </summary>
     private void MakeRoomToGrow(GameObject region)
     {
@@ -197,7 +211,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
                 ReelSet[12],
                 WithJackpot(Fireball, "grand") with
                 {
-                    Text = "At the end each fireball pays its coins or its jackpot. Every bet can win all four.",
+                    Text = "At the end each fireball pays its coins, or its jackpot as that stood when the respins "
+                        + "were won. Every bet can win all four.",
                 }),
             LinesPage("50 LINES", Layout));
     }

@@ -25,17 +25,17 @@ internal static class VozaViruLook
         },
         Cabinet = new BasaltArch { Reels = ("#b07c48", "#fbe6bc") },
         Background = scenery =>
-            DoomedTown.Paint(scenery.Sky("#3c4c84", "#c88878", "#ffd898", "#ffc880", "#804830"), "#fff0d8", rivers: 3),
+            DoomedTown.Paint(scenery.Sky("#3c4c84", "#c88878", "#ffd898", "#ffc880", "#804830"), "#fff0d8"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new BasaltArch { Reels = ("#280808", "#7c2814") },
         Background = scenery => DoomedTown.Paint(
-            scenery.Sky("#080418", "#302050", "#907890", "#ffe8b0", "#603030").Stars(120, 4, .3f).Sun(
-                .16f, .27f, .07f, "#ffffff"),
-            "#807088",
-            rivers: 5),
+            scenery.Sky("#080418", "#302050", "#907890", "#ffe8b0", "#603030")
+                .Stars(120, 4, .3f)
+                .Sun(.16f, .27f, .07f, "#ffffff"),
+            "#807088"),
     };
 
     public static readonly MachineTheme Respin = Base with
@@ -43,7 +43,7 @@ internal static class VozaViruLook
         Cabinet = new BasaltArch { Reels = ("#0c0606", "#34140c") },
         Background = scenery => DoomedTown.Paint(
             scenery.Sky("#0c0404", "#281814", "#786050", "#ffffe0", "#603020").Shafts(.5f, .3f, "#80ffffff", -90, 200),
-            "#503838", rivers: 7),
+            "#503838"),
     };
 
     public static readonly MachineSymbol Fireball = new(

@@ -75,7 +75,7 @@ internal sealed partial class Zevi
         var won = Inside("won", DrawWon);
         Figure(Figures + "fg_popup",
         [
-            .. Board("fg", "FREE SPINS", Inside("free", (canvas, x) => Say(canvas, "WILDS DOUBLE EVERY LINE", x, 226))),
+            .. Board("fg", "FREE SPINS", Inside("free", (canvas, x) => Say(canvas, "WILD LINES PAY DOUBLE", x, 226))),
             .. Board("retrigger", "FREE SPINS", Inside("more", (canvas, x) =>
                 Theme.Letters.DrawByInk(canvas, "MORE SPINS", Shapes.Box(x, 268, 420, 70))), "end"),
             .. Board("respin_1", "HOLD & SPIN", Inside("orbs", (canvas, x) =>

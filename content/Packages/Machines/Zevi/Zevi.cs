@@ -150,12 +150,12 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
                 Carrying(Orb, "mini") with
                 {
                     Text = "Six or more orbs stay, and all other cells spin three times. Each new orb brings "
-                        + "the three spins back. "
-                        + "At the end every orb pays.",
+                        + "the three spins back. At the end every orb pays.",
                 },
                 Carrying(Orb, "major") with
                 {
-                    Text = "Orbs may carry the mini, the minor or the major jackpot, at every bet.",
+                    Text = "At every bet, orbs may carry the mini, the minor or the major jackpot. It pays what it "
+                        + "stood at when the respins were won.",
                 },
                 Carrying(
                     new(DrawFullGrid, "Fifteen orbs fill the temple and win the grand jackpot as well."), "grand")),

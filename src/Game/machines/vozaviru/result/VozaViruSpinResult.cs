@@ -9,8 +9,7 @@ public class VozaViruSpinResult : LinkSpinResult
     public VozaViruSpinResult(JsonNode data)
         : base(data)
     {
-        bonus_feature = [.. bonus_feature.OrderBy(feature => feature.position.Column).ThenBy(
-            feature => feature.position.Row)];
+        bonus_feature = [.. bonus_feature.OrderBy(feature => (feature.position.Column, feature.position.Row))];
         FirePositions =
             JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bonus_fires"), SpinResultUtil.ParsePosition) ?? [];
     }

@@ -21,8 +21,8 @@ public class VozaViruSpinResultList(JsonNode data) : SpinResultList(data)
         {
             held = result.FindFeature(cell) ?? held;
             int fires = result.Bonus_Feature.Count(feature => VozaViruProp.Of(feature) == VozaViruProp.Fire);
-            for (int hits = fires * result.FirePositions.Count(target =>
-                target == cell); hits > 0 && held is not null; hits--)
+            int hits = fires * result.FirePositions.Count(target => target == cell);
+            for (int hit = 0; hit < hits && held is not null; hit++)
             {
                 held = VozaViruHelper.Doubled(held);
             }

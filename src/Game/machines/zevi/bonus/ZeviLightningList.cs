@@ -5,8 +5,7 @@ namespace VELKRovav.zevi;
 
 /// <summary>
 /// A column of the prizes that wait for lightning symbols. The short one has the next prize at its foot, and the long
-/// one
-/// begins with the prize after that.
+/// one begins with the prize after that.
 /// </summary>
 public class ZeviLightningList : Component
 {
