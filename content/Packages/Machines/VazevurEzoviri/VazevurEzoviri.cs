@@ -140,7 +140,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
             Page("Super Free Spins",
                 lantern with { Text = "Each free game won by a paid spin lights a lamp. The fifth is super." },
                 god with { Text = "In a super game the middle reel is all gold wilds, so every spin has a cascade." },
-                ReelSet[0] with { Text = "It is played at the average of your bets since the last super game." }),
+                ReelSet[0] with { Text = "Its bet is the average of those that lit the lamps. The fifth counts twice." }),
             Page("Lantern Bonus",
                 lantern with { Text = "Any spin may start 8 respins on three cells, one below each stack." },
                 Signed(DrawArrows) with { Text = "The arrows win the bottom item of their stack." },

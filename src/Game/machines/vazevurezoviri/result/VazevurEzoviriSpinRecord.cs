@@ -39,7 +39,6 @@ public class VazevurEzoviriSpinRecord(string playingName)
             free_triggers = JsonUtil.GetInt(reply, "free_triggers");
             feature_Hit_Count = isInFreeGame && IsSuperFreeSpin() ? Cycle : free_triggers % Cycle;
             average_bet = JsonUtil.GetLong(reply, "avg_bet", average_bet);
-            spin_count = JsonUtil.GetInt(reply, "avg_spins", spin_count);
             SaveDataOnExit();
         }
         if (isInFreeGame && IsSuperFreeSpin())

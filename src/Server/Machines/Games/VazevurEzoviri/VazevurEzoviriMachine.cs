@@ -47,7 +47,7 @@ public sealed class VazevurEzoviriMachine : Machine
         {
             outcome = lanterns.Play(outcome, round);
         }
-        return round.IsPaidFor ? Count(outcome, round) : outcome;
+        return round.IsPaidFor && outcome.WinsFreeSpins ? LightLamp(outcome, round) : outcome;
     }
 
     protected override IEnumerable<Wish> ListWishes()
@@ -68,18 +68,20 @@ public sealed class VazevurEzoviriMachine : Machine
 
     /// <summary>The earlier bets were a little lower, so that the average is none that the player can choose.</summary>
     private static MachineState BeforeSuperGame(MachineState state, long bet) =>
-        state with { Own = new Progress { Count = TriggerCount.Before(Cycle, bet * 9 / 10) } };
+        state with { Own = new Progress { Count = new(Cycle - 1, Cycle - 1, bet * 37 / 40) } };
 
-    private static Outcome Count(Outcome outcome, Round round)
+    /// <summary>
+    /// Only the bets that light a lamp make the average. With all spins in it, a raise would weigh more the sooner the
+    /// lamps had come, and a player who timed his raises would beat the house. The last bet counts twice, since it wins
+    /// no ordinary free game besides.
+    /// </summary>
+    private static Outcome LightLamp(Outcome outcome, Round round)
     {
         var count = round.State.Get<Progress>().Count.Spun(round.Bet);
-        if (!outcome.WinsFreeSpins)
-        {
-            return outcome with { Own = new Progress { Count = count } };
-        }
-        count = count with { Triggers = count.Triggers + 1 };
+        var isSuper = count.Triggers % Cycle == Cycle - 1;
+        count = (isSuper ? count.Spun(round.Bet) : count) with { Triggers = count.Triggers + 1 };
         outcome = outcome.Writing(reply => WriteCount(reply, count));
-        return count.Triggers % Cycle != 0
+        return !isSuper
             ? outcome with { Own = new Progress { Count = count } }
             : outcome.Featuring("superfree") with
             {
@@ -89,8 +91,7 @@ public sealed class VazevurEzoviriMachine : Machine
     }
 
     private static void WriteCount(JsonObject reply, TriggerCount count) =>
-        (reply["free_triggers"], reply["avg_bet"], reply["avg_spins"]) =
-            (count.Triggers, count.AverageBet, count.Spins);
+        (reply["free_triggers"], reply["avg_bet"]) = (count.Triggers, count.AverageBet);
 
     /// <summary>Only the first grid and the last one pay their lines.</summary>
     private Outcome Cascade(Outcome spin, Round round)

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
+using Rovav.Server.Machines.Games.VazevurEzoviri;
 
 namespace Rovav.Server.Tests.Machines.Games.VazevurEzoviri;
 
@@ -58,15 +59,15 @@ public sealed class VazevurEzoviriTests
     }
 
     [Fact]
-    public void Only_the_fifth_trigger_is_super_and_pays_at_the_servers_average_whatever_is_claimed()
+    public void Only_the_fifth_trigger_is_super_and_pays_at_the_average_of_the_triggers_whatever_is_claimed()
     {
         var state = MachineState.Empty;
         var claims = JsonNode.Parse("""{"free_triggers": 4, "avg_bet": 9000000}""");
         List<long?> superBets = [];
-        foreach (var bet in (long[])[100, 100, 100, 100, 600, 1000, 1000, 1000, 1000, 1000])
+        foreach (var bet in (long[])[100, 100, 100, 100, 400, 1000, 1000, 1000, 1000, 1000])
         {
-            state = machine.Spin(
-                state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = claims }, random).State;
+            state = machine.Spin(state with { FreeGames = [] }, new(Bet) { Outcome = "none" }, random).State;
+            state = machine.Spin(state, new(bet) { Outcome = "freespin", Extra = claims }, random).State;
             superBets.Add(state.FreeGames[0].SuperBet);
         }
 
@@ -74,6 +75,10 @@ public sealed class VazevurEzoviriTests
         var entry = machine.Enter(state).Data;
         Assert.Equal((10, 1000), (entry.Count("free_triggers"), entry.Coins("avg_bet")));
     }
+
+    [Fact]
+    public void Raising_the_bet_by_the_lamps_does_not_beat_the_house() =>
+        Assert.InRange(Simulation.Play(machine, 2_000_000, Bet, meter: 1, habits: new Timer()).Return, 0, 0.97);
 
     private static long Take(List<string> stack, int sign, JsonArray pick)
     {
@@ -103,4 +108,11 @@ public sealed class VazevurEzoviriTests
         [.. rows!.AsArray().Select(row => row!.AsArray().Select(read).ToArray())];
 
     private JsonObject Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random).Data;
+
+    /// <summary>Bets far more while a trigger wins an ordinary free game as well as its share of the super one.</summary>
+    private sealed class Timer : Habits
+    {
+        public override long NextBet(MachineState state, long usual, Random random) =>
+            state.Get<VazevurEzoviriMachine.Progress>().Count.Triggers % 5 < 4 ? 200 * usual : usual;
+    }
 }
