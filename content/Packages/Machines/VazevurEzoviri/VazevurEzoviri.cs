@@ -135,12 +135,15 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
             Page("Specials", ReelSet[1], ReelSet[2], ReelSet[0]),
             Page("Cascade",
                 ReelSet[2] with { Text = "When the gold wild lands, the lines are paid first. Then a cascade begins." },
-                Stone("A") with { Text = "All ranks turn to stone and crumble. New symbols drop in until none is left." },
+                Stone("A") with { Text = "Ranks turn to stone and crumble. Others drop in until no rank is left." },
                 ReelSet[3] with { Pays = [], Text = "The last screen holds no ranks, and its lines pay as well." }),
             Page("Super Free Spins",
                 lantern with { Text = "Each free game won by a paid spin lights a lamp. The fifth is super." },
                 god with { Text = "In a super game the middle reel is all gold wilds, so every spin has a cascade." },
-                ReelSet[0] with { Text = "Its bet is the average of those that lit the lamps. The fifth counts twice." }),
+                ReelSet[0] with
+                {
+                    Text = "It is played at the average of the bets that lit the lamps. The fifth bet counts twice.",
+                }),
             Page("Lantern Bonus",
                 lantern with { Text = "Any spin may start 8 respins on three cells, one below each stack." },
                 Signed(DrawArrows) with { Text = "The arrows win the bottom item of their stack." },

@@ -73,7 +73,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         };
     }
 
-    /// <summary>The game tints the background red. Volcano and town lie over it, so that the lava keeps its glow.</summary>
+    /// <summary>The game tints the background red. Volcano and town lie over it, so the lava still glows.</summary>
     private GameObject Land(string name, Eruption eruption)
     {
         var screen = SKRect.Create(Layout.Screen);

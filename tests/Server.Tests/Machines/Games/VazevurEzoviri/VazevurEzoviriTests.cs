@@ -109,7 +109,7 @@ public sealed class VazevurEzoviriTests
 
     private JsonObject Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random).Data;
 
-    /// <summary>Bets far more while a trigger wins an ordinary free game as well as its share of the super one.</summary>
+    /// <summary>Bets far more while a trigger wins an ordinary free game besides its share of the super one.</summary>
     private sealed class Timer : Habits
     {
         public override long NextBet(MachineState state, long usual, Random random) =>
