@@ -2,6 +2,7 @@ using System.Numerics;
 using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
+using VELKRovav.rudovadira;
 using static VELKRovav.LightningAnimationSwitchRespinData;
 
 namespace Rovav.Play.Tests;
@@ -148,6 +149,23 @@ public sealed class RaraderirUzavTests : IDisposable
                 RaraderirUzavThemeUtility.PlayLightLink([.. types.Select(type => new LightningAnimationSwitchRespinData(type))]));
             Run("run 2");
         }
+    }
+
+    [Fact]
+    public void The_panels_that_no_step_opens_come_and_go_when_a_machine_asks_for_them()
+    {
+        Enter("RudovAdira");
+        var helper = RaraderirUzavHelper.Instance!;
+
+        helper.StartRoutine(helper.ShowFeatureCompleted());
+        helper.StartRoutine(RaraderirUzavBottomBarUIController.PlayJackpotChange());
+        helper.StartRoutine(RudovAdiraFreeUILogicController.ShowExtraFree(new RudovAdiraSpinResult(itemList: []) { FreeSpinCount = 7 }));
+        Run("run 1.9", "expect times 7", "wait fash_jackpotchange 0");
+        Run("run .2", "gone extra_trigger_free 0", "gone fash_jackpotchange 0", "wait feature_completed 0");
+        helper.CleanFreeSpinData();
+
+        Run("gone feature_completed .1");
+        Assert.Equal(0, _session.Complaints);
     }
 
     private void Enter(string machine) => Run("set level 41", "set coins 900000000", $"enter {machine}", "bet 20000");

@@ -30,7 +30,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         BuildPick();
         BuildAwards();
         var awards = Facts.Data["awards"]!.AsArray().Where(award => (int)award!["spins"]! > 1)
-            .Select(award => $"{award!["spins"]} with {award["wilds"]}");
+            .Select(award => $"{award!["spins"]} with {award["wilds"]} wilds");
         PayTable(Layout,
         [
             Page("SAVANNA SPARKS", ReelSet[3..8]),
@@ -39,8 +39,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Page("PICK A SHIELD", ReelSet[0] with
             {
                 Pays = [],
-                Text = $"It hides free spins with more wilds on reels 2 to 5 ({string.Join(", ", awards)}), or suns that spin "
-                    + $"until six or more are held. Shields in free spins: {Facts.FreeSpins}",
+                Text = "It hides hold & spin until six or more suns stay, or free spins with extra wilds on reels 2 to 5: "
+                    + $"{string.Join(", ", awards)}. Shields in free spins: {Facts.FreeSpins}",
             }),
             .. FamilyPages("suns"),
         ]);

@@ -56,9 +56,9 @@ internal static class RadazuZovuLook
             "Three or more: pick a shield."),
         Portrait(Giraffe.Head.Zoomed(.9f, -.1f), Material.Aqua).WithWord("WILD", Material.Ruby) with
         {
-            Text = "Stands for all but shields and suns.",
+            Text = "On reels 2 to 5. Stands for all but shields and suns.",
         },
-        new((canvas, _, _) => DrawSun(canvas), "Six or more suns hold and spin for coins and jackpots."),
+        new((canvas, _, cell) => DrawSun(canvas, cell), "Six or more suns hold and spin for coins and jackpots."),
         Medal(Motif.Icon("lion").Zoomed(1.06f), Material.Ruby),
         Medal(Motif.Icon("elephant").Zoomed(1.04f), Material.Violet),
         Medal(Motif.Icon("zebra").Zoomed(1.04f), Material.Emerald),
@@ -103,8 +103,8 @@ internal static class RadazuZovuLook
         .Row(.87f, .1f, far, "high-grass")
         .Vignette("#50000000");
 
-    /// <summary>A golden sun whose dark middle takes the value.</summary>
-    private static void DrawSun(SKCanvas canvas)
+    /// <summary>A golden sun whose dark middle takes the value. Its patch of storm sets the lightning off from the pale hide.</summary>
+    private static void DrawSun(SKCanvas canvas, SKRect cell)
     {
         const int points = 16;
         var center = SymbolArt.Middle;
@@ -113,7 +113,8 @@ internal static class RadazuZovuLook
         using var disc = Paints.RadialGradient(
             center, 64, SKColor.Parse("#3a0420"), SKColor.Parse("#6a0828"), SKColor.Parse("#c81c18"), SKColor.Parse("#ff8a14"));
         using var ring = Shapes.Ring(center, 68, 62);
-        Rays.DrawGlow(canvas, center, 104, Thunder.Violet);
+        using var storm = Paints.RadialGradient(center, 130, SKColor.Parse("#a040c0"), SKColor.Parse("#48188c"), SKColor.Parse("#100838"));
+        canvas.DrawRoundRect(cell.Shrink(3), 20, 20, storm);
         Solid.Draw(canvas, corona, new SolidStyle(Material.Gold) { Bevel = 7, OutlineWidth = 2.5f });
         canvas.DrawCircle(center, 64, disc);
         Piece.Draw(canvas, ring, Material.Gold, 3);

@@ -51,10 +51,24 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
         }
     }
 
+    /// <summary>Dyed hide with painted diamonds. A grain over such an area would make each board three times the bytes.</summary>
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
-        Piece.Draw(canvas, field, Field.WithGrain(Grain.Pebbled).Darker(.42f), 1, 0);
-        Rays.DrawGlow(canvas, field.Center(), field.Width * .55f, Field.ColorAt(.3f).Fade(.45f));
+        const float diamond = 64;
+        using var dye = Paints.RadialGradient(field.Center(), field.Width * .6f, Field.ColorAt(.34f), Field.ColorAt(.08f));
+        using var paint = Paints.Fill(SKColors.Black.Fade(.11f));
+        canvas.DrawRect(field, dye);
+        canvas.Save();
+        canvas.ClipRect(field);
+        for (float y = field.Top; y < field.Bottom + diamond; y += diamond)
+        {
+            for (float x = field.Left; x < field.Right + diamond; x += diamond)
+            {
+                using var outline = Shapes.Place("M0 -.5L.5 0L0 .5L-.5 0ZM0 -.25L-.25 0L0 .25L.25 0Z", new SKPoint(x, y), diamond);
+                canvas.DrawPath(outline, paint);
+            }
+        }
+        canvas.Restore();
     }
 
     public override void DrawSign(SKCanvas canvas, SKRect box)

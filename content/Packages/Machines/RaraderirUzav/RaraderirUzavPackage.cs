@@ -57,7 +57,6 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         Prefab(WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win", Node("played").With(
             Label("words", "Free spins played:", 280, 46, TextStyle.Body.At(32)).At(-34, 0),
             Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(136, 0)))));
-        Prefab(MoreFreeSpins("extra_trigger_free"));
         JackpotPanel(JackpotPlate.FourTiers);
     }
 
@@ -111,22 +110,26 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         TallWild(3);
     }
 
-    /// <summary>It starts as a flash from which the tile grows, and then sways in a crawling arc.</summary>
+    /// <summary>
+    /// It grows out of a flash, and then sways in a crawling arc. Its pictures are large, so each one serves several times.
+    /// </summary>
     private void TallWild(int count)
     {
-        const int frames = 8;
         var size = new SKSize(Layout.CellWidth + 32, count * Layout.CellHeight + 32);
         var tile = SKRect.Create(size).Shrink(17);
-        Frames($"start_{count}", Key($"animation__start_{count}__{{0}}"), frames, size.Width, size.Height, (canvas, share) =>
+        string[] growing = [.. ((float[])[.3f, .65f, 1]).Select((height, step) => Frame($"start_{count}__{step}", canvas =>
         {
-            float grown = Math.Min(1, .25f + share * 2);
-            canvas.Scale(1, grown, tile.MidX, tile.MidY);
-            Draw(canvas, 0, (int)(share * frames));
-            using var flash = Paints.Soft(SKColors.White.Fade(Math.Max(0, .9f - share * 1.3f)), 6);
+            canvas.Scale(1, height, tile.MidX, tile.MidY);
+            Draw(canvas, 0, step);
+            using var flash = Paints.Soft(SKColors.White.Fade(1.15f - .7f * height), 6);
             canvas.DrawRoundRect(tile, 14, 14, flash);
-        });
-        Frames($"loop_{count}", Key($"animation__loop_{count}__{{0}}"), frames, size.Width, size.Height, (canvas, share) =>
-            Draw(canvas, MathF.Sin(share * MathF.Tau), (int)(share * frames)));
+        }))];
+        string[] poses = [.. ((float[])[-1, -.4f, .4f, 1]).Select((sway, pose) =>
+            Frame($"loop_{count}__{pose}", canvas => Draw(canvas, sway, pose)))];
+        NameFrames($"start_{count}", [.. growing, poses[2], poses[3], poses[2], poses[1], poses[0]]);
+        NameFrames($"loop_{count}", [poses[1], poses[2], poses[3], poses[2], poses[1], poses[0]]);
+
+        string Frame(string name, Action<SKCanvas> draw) => Sprite(Key("animation__" + name), size.Width, size.Height, draw).Name;
 
         void Draw(SKCanvas canvas, float sway, int seed)
         {
@@ -145,6 +148,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             Node("bg", 1020, 62), Picture("flow_anim", null).Hidden(), Picture("text_image", words[0]).Hidden());
         foreach (var plate in plates[..2])
         {
+            ShowOpeningBet(bar.Find($"{plate.Tier}_bg/lock")!, plate.Tier);
             foreach (var (ending, word, color) in (ReadOnlySpan<(string, string, Material)>)
                 [("_true", "unlocked", plate.Color), ("_false", "locked", Material.Iron)])
             {
@@ -155,6 +159,23 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             }
         }
         Prefab(bar.Untouchable());
+    }
+
+    /// <summary>
+    /// The client greys a closed jackpot until it can't be read, but spares what has "lock" in its name. So the lock
+    /// covers the plate and tells which bet opens it.
+    /// </summary>
+    private void ShowOpeningBet(GameObject padlock, string tier)
+    {
+        var cover = Sprite(Texture(tier + "_closed"), PlateWidth + 32, 94, canvas =>
+        {
+            var box = SKRect.Create(16, 16, PlateWidth, 62);
+            Theme.Cabinet.DrawPlate(canvas, box, Material.Iron.Darker(.2f));
+            Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(box.Left + 32, box.MidY, 36, 36));
+            Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX + 18, box.Top + 21, 104, 15));
+            Theme.PlainWords.Draw(canvas, "BET " + Facts.OpensAt(tier), Shapes.Box(box.MidX + 18, box.Top + 42, 108, 15));
+        });
+        padlock.At(0, 0).Sized(cover.Size.X, cover.Size.Y).Get<Image>()!.Sprite = cover;
     }
 
     private void BuildPlates()
@@ -168,15 +189,28 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         Prefab(Node("respin_remaining").With(AtTop("bg", Plate(Material.Sapphire,
             Label("words", "RESPINS", 170, 50, TextStyle.Button.At(36)).At(-36, 0),
             Label("remaining_text", "3", 60, 68, TextStyle.Gold.At(60)).At(88, 0)))));
-        foreach (string name in (string[])["freespins_completed", "feature_completed"])
+        Prefab(Completed("freespins_completed"));
+        Prefab(Completed("feature_completed"));
+    }
+
+    /// <summary>A sign springs up over the reels, and leaves in time for a look at the prizes.</summary>
+    private GameObject Completed(string name)
+    {
+        var showing = Animator(new AnimatorData(Key("animators__completed"))
         {
-            var notice = Sign(Texture("completed"), Theme, FeaturePlate.Width, FeaturePlate.Height, (canvas, box) =>
-                Theme.Letters.DrawByInk(canvas, "COMPLETED!", box));
-            Prefab(AtTop(
-                name,
-                Picture("notice", notice).At(0, FeaturePlate.Y),
-                Weather(name, Glitter(Layout.Width, Layout.Height + 60, 26)).At(0, -160)));
-        }
+            States =
+            [
+                new AnimatorState("show", 4, new AnimatorMove(
+                    "", AnimatedProperty.Scale, (0, 0), (.08f, 1.12f), (.12f, 1), (.88f, 1), (.92f, 1.1f), (1, 0))),
+            ],
+        });
+        var sign = Sign(Texture("completed"), Theme, 560, 110, (canvas, box) => Theme.Letters.DrawByInk(canvas, "COMPLETED!", box));
+        const float middle = -180;
+        return AtTop(
+            name,
+            Plate(Material.Sapphire, Label("words", "ALL PRIZES PAY", 250, 50, TextStyle.Button.At(32))),
+            Picture("sign", sign).At(0, middle).Has<Animator>(animator => animator.Data = showing),
+            Weather(name, Glitter(Layout.Width, Layout.Height, 26)).At(0, middle));
     }
 
     private GameObject Plate(Material color, params ReadOnlySpan<GameObject?> labels) =>

@@ -21,6 +21,7 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
             Game("normal", Base, "drum", Weather("rain", Rain()).At(0, 380)),
             Game("free", Free, "storm", Weather("fireflies", Embers("#d0ff70", 1400, 600, 14))));
         FreeGameTrigger("NO LETTERS, MORE ORBS");
+        Prefab(MoreFreeSpins("extra_trigger_free"));
         PayTable(Layout,
         [
             Page("CANOPY VOLTS", ReelSet[3..7]),

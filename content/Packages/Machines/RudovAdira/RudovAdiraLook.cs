@@ -52,7 +52,7 @@ internal static class RudovAdiraLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RudovAdira",
         Special(new SpecialSymbol("SCATTER", "long-drum", Material.Rose), new MachineFacts("RudovAdira").FreeSpins),
-        new MachineSymbol(DrawWild, "Stands for all but drums and orbs.").WithWord("WILD", Material.Ruby),
+        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but drums and orbs.").WithWord("WILD", Material.Ruby),
         new((canvas, _, _) => DrawOrb(canvas), "Six or more orbs hold and spin for coins and jackpots."),
         Portrait(Motif.Icon("tiger-face").Zoomed(1.04f, .03f), Material.Ruby),
         Portrait(new Motif((_, _) => { }).With("parrot", .66f, .76f, 1.5f), Material.Sapphire),
