@@ -110,6 +110,46 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
         Run("run 2.5", "expect count 5");
     }
 
+    [Fact]
+    public void A_column_dresses_the_familys_own_prizes_and_its_bonus_symbols_stay_lit_until_the_player_stops()
+    {
+        var result = new RaviduDudiSpinResult(JsonNode.Parse("""
+            {"item_list":[[1,1,1,3],[3,4,5,6],[3,4,5,6],[3,4,5,6],[3,4,5,6]],"bonus_count":3,
+                "bonus_features":[[0,0,"TOTAL_BET","2500"],[0,1,"JACKPOT","Grand"],[0,2,"OTHER","1"]]}
+            """)!);
+        var symbols = Enumerable.Range(0, 4).Select(row => RotationController.Instance!.GetItemImage(new Position(0, row))!).ToList();
+        result.Bonus_Feature.ForEach(feature =>
+            RaviduDudi.Instance!.CreateBuonus_Up(symbols[feature.position.Row], feature, questionmark: true));
+        var lights = RaviduDudi.Instance!.GameObject.Add<RaviduDudiSpecialFeaturePlayer>();
+        lights.SetSpinResult(result);
+
+        lights.PlayAnimation();
+
+        Assert.Equal("2.5K", symbols[0].Image.GameObject.Find("bonus_TOTALBET_2500")!.Get<Text>()!.Value);
+        Assert.EndsWith("bonusjackpot__grand", symbols[1].Image.GameObject.Find("bonus_JACKPOT_Grand")!.Get<Image>()!.Sprite!.Name);
+        Assert.Equal(["bonus_frame", "light"], symbols[2].Image.GameObject.Children.Select(part => part.Name));
+        Assert.Equal([true, true, true, false], Lit());
+        lights.Stop();
+        Run("run .1");
+        Assert.DoesNotContain(true, Lit());
+
+        IEnumerable<bool> Lit() => symbols.Select(symbol => symbol.Image.GameObject.FindChild("light") is not null);
+    }
+
+    [Theory]
+    [InlineData("RirEviv", 2)]
+    [InlineData("VuvovuDeriza", 3)]
+    public void One_machine_has_its_own_key_for_the_extra_respins(string machine, int extra)
+    {
+        Machine.ThemeName = machine;
+
+        var series = new RaviduDudiSpinResultList(JsonNode.Parse("""
+            {"random_spins":2,"extra_respin_times":3,"spin_list":[{"item_list":[]}]}
+            """)!);
+
+        Assert.Equal(extra, ((RaviduDudiSpinResult)series.resultList[0]).extra_respin_times);
+    }
+
     private static void Bet(params int[] places)
     {
         foreach (int place in places)

@@ -63,7 +63,12 @@ internal sealed partial class RirEviv
     private void BuildEffects()
     {
         var diamond = Sprite(Texture("small_diamond"), 60, 56, RirEvivLook.Diamond);
-        var coin = Sprite(Texture("coin"), 64, 64, canvas => Money.DrawCoin(canvas, new SKPoint(32, 31), 27));
+        var coin = Sprite(Texture("coin"), 170, 170, canvas =>
+        {
+            // The glow lifts it off the wallets, which have much gold on them.
+            Rays.DrawGlow(canvas, new SKPoint(85, 85), 85, SKColors.White);
+            Money.DrawCoin(canvas, new SKPoint(85, 84), 42);
+        });
         var cloud = Sprite(Texture("smoke"), 130, 96, canvas =>
             Vapour.DrawCloud(canvas, SKRect.Create(130, 96).Shrink(10), SKColors.White, SKColor.Parse("#b080e0")));
         var smoke = new ParticleData("smoke")
@@ -88,7 +93,7 @@ internal sealed partial class RirEviv
             Emitters("stopped", Burst("#ffe070", 60), Thrown("diamonds", diamond, 12, 800)),
             Emitters("encore", Thrown("notes", Note, 14, 900)).At(0, 250).Script(Scripts + "Delay", ("delayTime", .6f)));
         Template(Effects + "trailing_di", Node("trailing_di").With(
-            Emitters("trail", Glitter(60, 60, 140)), Picture("coin", coin).Script(Scripts + "EffectRotate", ("SpeedY", 900f))).Untouchable());
+            Emitters("trail", Glitter(60, 60, 140)), Picture("coin", coin).Script(Scripts + "EffectRotate", ("SpeedZ", 540f))).Untouchable());
         Effect(Effects + "diamond_border", Glitter(1160, 400, 20));
         Effect(Effects + "respin_frame", Glitter(1280, 440, 26), Embers("#ffd860", 1280, 300, 14));
     }

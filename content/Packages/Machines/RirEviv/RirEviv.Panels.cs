@@ -10,6 +10,12 @@ internal sealed partial class RirEviv
 {
     private const int MostExtraRespins = 4;
 
+    private Sprite Spotlight => field ??= Sprite(Texture("spotlight"), 440, 260, canvas =>
+    {
+        using var light = Paints.Soft(SKColor.Parse("#f0fff0b0"), 26);
+        canvas.DrawOval(220, 130, 140, 76, light);
+    });
+
     private void BuildPanels()
     {
         Sprite[] names = [.. Tiers.Select(tier => Loud(Prefix + "base__freespin__" + tier, tier, 400, 120, JackpotPlate.ColorOf(tier)))];
@@ -18,7 +24,7 @@ internal sealed partial class RirEviv
         var start = Node("mighty_image", 760, 520).Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>().With(
             CabinetBoard("board", 600, 340),
             Heading("heading", "WALLET RESPINS").At(0, 190),
-            Actor("dancer", DancerKey, "party").At(0, 36),
+            Spotlit().At(0, 36),
             Line("line", "ONE RESPIN FOR EVERY WALLET", 540).At(0, -92),
             Picture("start", Loud(Texture("tap"), "tap to start", 340, 62, Material.Ruby)).At(0, -136));
         Prefab(Shade("respin_start").With(start.Untouchable(exceptItself: true).Scaled(0)));
@@ -33,7 +39,7 @@ internal sealed partial class RirEviv
 
         Prefab(WithBeams(Panel("wheelactivated", 600, 300,
             Heading("heading", "TWENTY WALLETS!").At(0, 170),
-            Actor("dancer", DancerKey, "party").At(0, 16),
+            Spotlit().At(0, 16),
             Line("line", "THE PRIZE STRIP MULTIPLIES THEM ALL", 570).At(0, -116))));
 
         Loud(Prefix + "base__wheel__wheelresultpop__3x", "3x", 320, 190, Material.Ruby);
@@ -49,6 +55,10 @@ internal sealed partial class RirEviv
             .. Amount("plate", "Text", -76),
         ])));
     }
+
+    /// <summary>The dancer is as green as the boards, so on them he stands in a light.</summary>
+    private GameObject Spotlit() => Node("stage").With(
+        Picture("spotlight", Spotlight), Actor("dancer", DancerKey, "party"));
 
     /// <summary>It covers the title.</summary>
     private void BuildCounter()

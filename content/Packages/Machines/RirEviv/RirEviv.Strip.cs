@@ -10,6 +10,7 @@ namespace Rovav.Content.Packages.Machines.RirEviv;
 internal sealed partial class RirEviv
 {
     private const string Wheel = Prefix + "base__wheel__";
+    private const int StripOrder = 300;
     private const float TileWidth = 220;
     private const float TileHeight = 260;
     private const float BeltWidth = 5 * TileWidth;
@@ -28,9 +29,10 @@ internal sealed partial class RirEviv
             Picture(digit, Loud(Texture("digit_" + digit), digit, 280, 280, Material.Ruby)).Scaled(0).Hidden());
 
         // The client lowers the whole panel by 25 units.
-        Prefab(Node("respinstart").With(
+        var panel = Node("respinstart").Layer(StripOrder).With(
         [
-            Node("shade", 2400, 1400).Has<Image>(shade => shade.Color = new Color(0, .07f, .04f, .92f)),
+            Node("shade", 2400, 1400).Has<Image>(shade => shade.Color = Color.Parse("#02140c")),
+            Prop("treasury", 1600, 720, DrawTreasury).At(0, 25),
             Belt().Untouchable(),
             Clear(Picture("countdown", halo)).At(0, 1000).With(
                 Picture("mightyrespin", title).At(0, 56),
@@ -39,7 +41,35 @@ internal sealed partial class RirEviv
             Node("mightywheel").At(0, -1000).With(
                 Picture("subtitle", subtitle).At(0, 52), Picture("mightywheelup", subtitle).At(0, 52)).Untouchable(),
             .. digits,
-        ]));
+        ]);
+        panel.Get<Canvas>()!.HidesBackdrop = true;
+        Prefab(panel);
+    }
+
+    /// <summary>Heaps of money in the dark. They are low in the middle, where a line of words stands.</summary>
+    private static void DrawTreasury(SKCanvas canvas, SKRect box)
+    {
+        new Scenery(canvas, box.Size).Sky("#02140c", "#064428", "#02140c").Beams(.5f, .48f, 28, "#2060ffa0");
+        var random = new Random(4);
+        foreach (int side in (int[])[-1, 1])
+        {
+            for (float away = 800; away > 420; away -= 26)
+            {
+                for (float y = box.Bottom - (away - 420) * .42f; y < box.Bottom + 30; y += 30)
+                {
+                    var place = new SKPoint(box.MidX + side * away + random.Next(-10, 10), y + random.Next(-8, 8));
+                    if (random.Next(4) == 0)
+                    {
+                        Money.DrawNote(canvas, place, 96, random.Next(-50, 50));
+                    }
+                    else
+                    {
+                        Money.DrawCoin(canvas, place, 24);
+                    }
+                }
+            }
+        }
+        new Scenery(canvas, box.Size).Vignette("#c002140c");
     }
 
     private static GameObject Clear(GameObject picture)

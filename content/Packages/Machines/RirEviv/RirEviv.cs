@@ -95,9 +95,8 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
     {
         const float drop = 30;
         var cell = new SKSize(Layout.CellWidth, Layout.CellHeight);
-        NumberFont(Prefix + "font__bonus", Theme.LoudWords(Material.Ebony), 34, "0123456789.KMB");
-        Prefab(Label("bonustext", "", 124, 46, TextStyle.Gold.At(38)));
-        Prefab(Label("bonustext_mysterious", "", 136, 54, TextStyle.Title.At(42)));
+        BuildValue("bonus", "bonustext", Material.Ebony);
+        BuildValue("mystery", "bonustext_mysterious", Material.Violet);
         Array.ForEach(Tiers, tier => JackpotBadge(Prefix + "base__bonusjackpot__" + tier, tier));
 
         // The client puts this badge below the symbol's middle.
@@ -114,6 +113,17 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         var reel = new SKSize(MathF.Round(cell.Width / 1.3f), MathF.Round(Layout.Height / 1.4f));
         Frames("speedup", Prefix + "animation__speedup__{0}", 6, reel.Width, reel.Height, (canvas, share) =>
             FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ffb020"), share));
+    }
+
+    /// <summary>
+    /// The coins on a wallet, as large as on those that pass by. Twenty of them may stand at once, so their digits are
+    /// pictures and not outlines.
+    /// </summary>
+    private void BuildValue(string font, string label, Material rim)
+    {
+        var digits = NumberFont($"{Prefix}font__{font}", Theme.LoudWords(rim), 30, "0123456789.KMB");
+        Prefab(Node(label, 132, 46).Has<Text>(text =>
+            (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (digits, 30, true, false, false)));
     }
 
     /// <summary>The client shrinks all amounts but GRAND's, so their labels are larger by as much.</summary>
@@ -135,10 +145,11 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
     {
         var wallet = new MachineSymbol((canvas, _, cell) => Wallet.OnReels.Draw(canvas, cell));
         var mystery = new MachineSymbol((canvas, _, cell) => Mystery.Draw(canvas, cell), "Counts as a wallet, and hides a prize.");
+        string unit = $"Wins for each way, in units. {Facts.LineBets} units make the total bet.";
         PayTable(Layout,
-            Page("PLUMP WALLET", ReelSet[3..7]),
-            Page("CARD RANKS", ReelSet[7..]),
-            Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text }, mystery),
+            Page("PLUMP WALLET", ReelSet[3..7]) with { Note = unit },
+            Page("CARD RANKS", ReelSet[7..]) with { Note = unit },
+            Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text }, mystery) with { Note = "" },
             Explain("1,024 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one on. "
                 + "Each way through them pays once."),
             Explain("FREE SPINS", ReelSet[0], $"Diamonds anywhere: {Facts.FreeSpins} Tens and nines leave the reels and more "
