@@ -112,8 +112,49 @@ public class Image : Graphic
         }
         else
         {
-            canvas.DrawImage(image, place, SamplingFor(canvas, image, place), paint);
+            DrawSimple(canvas, place, image, sprite.Coverage, paint);
         }
+    }
+
+    /// <summary>
+    /// The short cuts have hard edges, which would show on a turned picture, and mipmaps would bleed into a hole.
+    /// </summary>
+    private static void DrawSimple(SKCanvas canvas, SKRect place, SKImage image, Coverage coverage, SKPaint paint)
+    {
+        var sampling = SamplingFor(canvas, image, place);
+        if (coverage == default || sampling != Smooth || canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
+        {
+            canvas.DrawImage(image, place, sampling, paint);
+        }
+        else if (coverage.IsOpaque)
+        {
+            bool isPlain = paint is { Color.Alpha: 255, BlendMode: SKBlendMode.SrcOver, ColorFilter: null };
+            canvas.DrawImage(image, place, sampling, isPlain ? Paints.Replace : paint);
+        }
+        else
+        {
+            DrawAround(canvas, place, image, coverage.Hole, paint);
+        }
+    }
+
+    private static void DrawAround(SKCanvas canvas, SKRect place, SKImage image, SKRectI hole, SKPaint paint)
+    {
+        var toPlace = SKMatrix.CreateScaleTranslation(
+            place.Width / image.Width, place.Height / image.Height, place.Left, place.Top);
+        ReadOnlySpan<SKRect> sides =
+        [
+            new(0, 0, image.Width, hole.Top),
+            new(0, hole.Top, hole.Left, hole.Bottom),
+            new(hole.Right, hole.Top, image.Width, hole.Bottom),
+            new(0, hole.Bottom, image.Width, image.Height),
+        ];
+        // Soft edges would leave seams where the sides meet.
+        paint.IsAntialias = false;
+        foreach (var side in sides)
+        {
+            canvas.DrawImage(image, side, toPlace.MapRect(side), Smooth, paint);
+        }
+        paint.IsAntialias = true;
     }
 
     private static void DrawSliced(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)

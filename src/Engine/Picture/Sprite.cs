@@ -28,6 +28,9 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>The pixels can be loaded again, so memory holds them only until the GPU has them.</summary>
     internal bool CanReload { get; init; }
 
+    /// <summary>Known once the pixels have been loaded.</summary>
+    internal Coverage Coverage { get; private set; }
+
     public SKImage? Image
     {
         get
@@ -36,6 +39,7 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
             {
                 _isLoaded = true;
                 _image = load();
+                Coverage = Coverage.Of(_image);
             }
             return _image;
         }

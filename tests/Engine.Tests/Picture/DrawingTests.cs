@@ -46,6 +46,43 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal(SKColors.Lime, ColorAt(unitsWide / 2 - 10, unitsHigh / 2 - 10));
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(.83f, 1)]
+    [InlineData(-1.37f, .5f)]
+    public void A_frame_is_drawn_without_seams_and_with_all_that_reaches_into_it(float scale, float alpha)
+    {
+        var frame = Add(Color.White with { A = alpha }, .4f, .3f, 400, 400);
+        frame.Scale = new Vector2(scale);
+        frame.Get<Image>()!.Sprite = Pictures.Draw("frame", 400, 400, canvas =>
+        {
+            using var paint = new SKPaint { Color = SKColors.Red, IsStroke = true, StrokeWidth = 80 };
+            canvas.DrawRect(0, 0, 400, 400, paint);
+            canvas.DrawLine(300, 0, 300, 70, paint);
+        });
+
+        using var screen = Renderer.Capture();
+
+        var red = screen.ColorAt(100 * scale, 140 * scale);
+        Assert.InRange(red.Red, 255 * alpha - 2, 255 * alpha + 2);
+        Assert.Equal(SKColors.Black, screen.ColorAt(0, 0));
+        int reach = (int)Math.Abs(190 * scale);
+        Assert.All(Enumerable.Range(-reach, 2 * reach), y => Assert.Equal(red, screen.ColorAt(180 * scale, y)));
+    }
+
+    [Theory]
+    [InlineData(1, 255, 0)]
+    [InlineData(.5f, 128, 127)]
+    public void A_large_opaque_picture_hides_what_is_behind_it_unless_it_fades(float alpha, int red, int green)
+    {
+        Add(Green, 0, 0, 400, 400);
+        Add(Color.White with { A = alpha }, 0, 0, 300, 300).Get<Image>()!.Sprite = Pictures.Plain("red", Red, 300, 300);
+
+        var color = ColorAt(0, 0);
+        Assert.InRange(color.Red, red - 2, red + 2);
+        Assert.InRange(color.Green, green - 2, green + 2);
+    }
+
     [Fact]
     public void Turning_goes_counter_clockwise_around_the_pivot()
     {
