@@ -18,7 +18,10 @@ internal sealed partial class RorevUdodid
             {
                 Note = "The bar unlocks at a bet of 20,000; from level 10 at 100,000, and from level 20 at 500,000.",
             },
-            SuperPage() with { Note = "Once a booster is won, raising the bet adds less to the average." },
+            SuperPage() with
+            {
+                Note = "A bar filled at a lower bet sets the average to it. Once a booster is won, a raise adds less.",
+            },
             JackpotsPage() with { Note = "Won at any bet when the jackpot reel stops with one between its arrows." },
             LinesPage("LINES", Layout) with
             {

@@ -58,26 +58,28 @@ public sealed record Journey
     public static string[] NamesOf(Boosters boosters) =>
         [.. BoosterNames.Where((_, index) => boosters.HasFlag((Boosters)(1 << index)))];
 
-    /// <summary>With a paid spin counted. While a feature waits, the bar stops short of its end.</summary>
+    /// <summary>
+    /// With a paid spin counted. Nothing counts while a feature waits, or a player could put it off, gather the next
+    /// bar's pigs cheaply, and let one high bet be that bar's whole average.
+    /// </summary>
     public Journey Spun(long bet, int pigs, int pigsPerBar)
     {
-        var next = this with { Pigs = Math.Min(Pigs + pigs, pigsPerBar - 1) };
         if (IsWaiting)
         {
-            return next;
+            return this;
         }
 
         // Each booster won halves what a raise counts, or betting high on a boosted game would beat the house.
         var raise = Math.Max(0, bet - Section.AverageBet);
         var counted = bet - raise + (raise >> BitOperations.PopCount((uint)Won));
-        next = next with { Bar = Bar.Spun(bet), Section = Section.Spun(counted), LastBet = bet };
-        return Pigs + pigs < pigsPerBar ? next : next with { Point = Point + 1, Pigs = 0, IsWaiting = true };
+        var next = this with { Pigs = Pigs + pigs, Bar = Bar.Spun(bet), Section = Section.Spun(counted), LastBet = bet };
+        return next.Pigs < pigsPerBar ? next : next.Filled();
     }
 
     public Journey AfterWheel(bool hasWon) =>
         this with { IsWaiting = false, Bar = new(), Won = hasWon ? Won | Offer : Won };
 
-    public Journey AfterBank() => new() { Point = Point % Banks[^1], Pigs = Pigs };
+    public Journey AfterBank() => new() { Point = Point % Banks[^1] };
 
     /// <summary>As the client keeps it: a booster is 1 when won, -1 when missed and 0 while it lies ahead.</summary>
     public JsonObject Describe()
@@ -92,4 +94,16 @@ public sealed record Journey
                 .Select(index => Won.HasFlag((Boosters)(1 << index)) ? 1 : index < decided ? -1 : 0)),
         };
     }
+
+    /// <summary>
+    /// A cheaper bar pulls the section's average down to its own, or betting high only until a booster is missed would
+    /// beat the house.
+    /// </summary>
+    private Journey Filled() => this with
+    {
+        Point = Point + 1,
+        Pigs = 0,
+        IsWaiting = true,
+        Section = Section with { AverageBet = Math.Min(Section.AverageBet, Bar.AverageBet) },
+    };
 }

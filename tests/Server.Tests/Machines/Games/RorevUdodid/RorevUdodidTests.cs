@@ -97,6 +97,26 @@ public class RorevUdodidTests
     public void BettingHighOnBoostersThatAreWonDoesNotBeatTheHouse() =>
         Assert.InRange(Simulation.Play(machine, 1_000_000, 200_000, habits: new Timer()).Return, 0, 0.96);
 
+    [Theory]
+    [InlineData("wheel")]
+    [InlineData("superfree")]
+    public void AFeatureThatIsPutOffGathersNoPigsForTheNextBar(string feature)
+    {
+        var waiting = machine.Spin(MachineState.Empty, new(Bet) { Outcome = feature }, random).State;
+
+        var later = machine.Spin(waiting, new(Bet) { Outcome = "collect" }, random).State;
+
+        Assert.Equal(waiting.Get<Journey>(), later.Get<Journey>());
+    }
+
+    [Fact]
+    public void HighBetsThatAreGivenUpAfterAMissedBoosterDoNotCountAtTheBank()
+    {
+        var missed = new Journey().Spun(20_000_000, 70, 70).AfterWheel(hasWon: false);
+
+        Assert.Equal(20_000, missed.Spun(20_000, 70, 70).Section.AverageBet);
+    }
+
     /// <summary>Bets the least that counts until the two best boosters are won, and then far more.</summary>
     private sealed class Timer : RorevUdodidHabits
     {
