@@ -40,15 +40,15 @@ internal sealed partial class RorevUdodid
         Animate(lamps, Lamps("reel", JackpotWindow, 9, 5), "fastmoney2", "fastmoney");
 
         const string flames = """
-            part left1  first  add @-92,-10
-            part right1 second add @92,-10
-            part left2  second add @-92,-10
-            part right2 first  add @92,-10
+            part left1  first  @-104,-10
+            part right1 second @104,-10
+            part left2  second add @-104,-10
+            part right2 first  add @104,-10
             preset lead
-              $.alpha wave 1 .1 16
+              $.alpha wave 1 .6 16
               $.scale 0:0,1 .04:1 .86:1 1:0,1
             preset follow
-              $.alpha wave .1 1 16
+              $.alpha wave .1 .6 16
               $.scale 0:0,1 .04:1 .86:1 1:0,1
             anim jiasuhuo 6
               use lead left1
@@ -77,21 +77,28 @@ internal sealed partial class RorevUdodid
 
     private void BuildJackpotPopup()
     {
+        // The game stops drawing the machine half a second into the wall, so the smoke must cover it by then.
         const string wall = """
-            part back  back  @0,40
-            part front front @0,130
-            anim fire_wall 20
-              back.move  0:0,540 .02:0,0~out .95:0,0 1:0,540~in
-              front.move 0:0,540 .025:0,0~out .95:0,0 1:0,540~in
-              back.scale  wave 1,1 1.02,1.1 30
-              front.scale wave 1.04,1.12 1,.94 42
+            part smoke  smoke
+            part first  first  @0,40
+            part second second @0,130
+            preset rise
+              $.move 0:0,620 .005:0,0~out
+            anim fire_wall 90
+              smoke.scale  0:4 1:4
+              smoke.alpha  0:0 .005:1
+              use rise first
+              use rise second
+              first.scale  wave 2,1.9 2.06,2.2 110
+              second.scale wave -2.06,2.1 -2,1.8 150
             """;
         Animate(wall, new()
         {
-            ["back"] =
-                Drawing("fire_back", 1700, 560, (canvas, box) => DrawTongues(canvas, box, 1, "#ff3010", "#ff7a10")),
-            ["front"] =
-                Drawing("fire_front", 1700, 380, (canvas, box) => DrawTongues(canvas, box, 2, "#ffa018", "#fff070")),
+            ["smoke"] = Drawing("fire_smoke", 450, 260, (canvas, box) => new Scenery(canvas, box.Size)
+                .Sky("#14020c", "#500810", "#c02808", "#ff8818").Clouds(0, .8f, "#70100008", 2)
+                .Bokeh(60, 3, "#ffc040", "#ff6020")),
+            ["first"] = RowOfFire("fire_first", Material.Ruby, 0),
+            ["second"] = RowOfFire("fire_second", Material.Amber, .5f),
         }, "fire_wall");
 
         const string board = """
@@ -112,29 +119,14 @@ internal sealed partial class RorevUdodid
                     .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
         var popup = WithFireworks(WinBoard("jackpot_collect_panel", Picture("jackpot_type", names[^1]), "coins_text"));
         // The wall of fire behind it is to be seen.
-        popup.Get<Engine.Image>()!.Color = new(.1f, 0, .04f, .15f);
+        popup.Get<Engine.Image>()!.Color = Engine.Color.Clear;
+        popup.Get<Engine.Canvas>()!.StillsBackdrop = false;
         Prefab(popup);
     }
 
-    /// <summary>A row of flames, each with a brighter heart.</summary>
-    private static void DrawTongues(SKCanvas canvas, SKRect box, int seed, string tips, string hearts)
-    {
-        const string tongue = "M0 100 C-14 62 26 52 20 28 C32 34 36 42 38 48 C52 34 36 18 62 0 C56 24 84 34 80 56 "
-            + "C88 52 92 46 92 40 C112 64 104 84 100 100Z";
-        var random = new Random(seed);
-        using var outer =
-            Paints.Soften(Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse(tips), SKColor.Parse(hearts)), 2);
-        using var inner = Paints.Soft(SKColor.Parse(hearts), 7);
-        for (float x = box.Left - 40; x < box.Right; x += 96)
-        {
-            var flame = new SKRect(x, box.Top + 8 + random.NextSingle() * box.Height * .35f, x + 190, box.Bottom + 20);
-            using var shape = Shapes.Stretch(tongue, flame);
-            using var heart =
-                Shapes.Stretch(tongue, new SKRect(x + 50, flame.Top + flame.Height * .35f, x + 140, flame.Bottom));
-            canvas.DrawPath(shape, outer);
-            canvas.DrawPath(heart, inner);
-        }
-    }
+    /// <summary>Flames are soft, so they are drawn at half the size at which they are shown.</summary>
+    private Engine.Sprite RowOfFire(string name, Material fire, float time) =>
+        Drawing(name, 900, 380, (canvas, box) => Vapour.DrawFlames(canvas, box, fire, time));
 
     /// <summary>Flames on top of each other, for one side of the jackpot reel.</summary>
     private Engine.Sprite PillarOfFire(string name, float time) => Drawing(name, 110, 470, (canvas, box) =>

@@ -54,6 +54,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         fire_wall = Props.CreateCover("fire_wall", "hit_jackpot");
         UGUIOrder.AddUGUIOrder(fire_wall).SetOrder(FireWallOrder);
         yield return Wait.Seconds(.5f);
+        fire_wall.Get<Canvas>()?.HidesBackdrop = true;
     }
 
     private static AddWinCoins CountUp(GameObject label, long coins)
