@@ -76,6 +76,29 @@ internal sealed partial class RevoRarEve
     private GameObject Sparks(Element element, string name, int count) =>
         EffectNode(name, $"{Prefix}particles__{element.Name}_{name}", Burst(element.Light, count)).Hidden();
 
+    /// <summary>Light that pulses on the segment under the pointer for as long as the wheel rests there.</summary>
+    private GameObject Landing(Element element, string name, float radius, int segments)
+    {
+        float degrees = 360f / segments, hub = radius * .3f;
+        var light = Sprite(Texture($"{element.Name}_{name}"), radius, radius + 40, canvas =>
+        {
+            var center = new SKPoint(radius / 2, radius + 20);
+            using var slice = Shapes.Slice(center, radius - 3, -90 - degrees / 2, degrees);
+            using var middle = Shapes.Circle(center, hub);
+            using var segment = slice.Op(middle, SKPathOp.Difference);
+            Neon.Draw(canvas, segment, SKColor.Parse("#ffd860"), 6);
+        });
+        var faint = Engine.Color.White with { A = .35f };
+        return EffectNode(name, $"{Prefix}particles__{element.Name}_{name}", new ParticleData("segment")
+        {
+            Sprite = light,
+            AddsLight = false,
+            Bursts = [new(0, 1)],
+            Life = new(3),
+            ColorOverLife = [.. Enumerable.Range(0, 9).Select(step => step % 2 == 0 ? faint : Engine.Color.White)],
+        }).At(0, radius / 2).Hidden();
+    }
+
     private GameObject BigWheel(Element element) => Node("wheel").With(
         Actor("bird", Bird.KeyOf(element), "hover").Scaled(.7f).At(-474, -70),
         Piece(element, "big_wheel_title_bg", 340, 260, (canvas, box) =>
@@ -93,12 +116,12 @@ internal sealed partial class RevoRarEve
         Round(element, "rim", SizeOf(BigRadius, 1.28f), (canvas, center) =>
             Wheels.DrawRim(canvas, element, center, BigRadius, BigLamps)),
         LightSpot("wheel_frame_light"),
+        Landing(element, "wheel_win_00", BigRadius, 16),
         Halo(element, "wheel_point_light", 130).At(0, BigRadius + 26),
         Piece(element, "pointer", 72, 96, (canvas, box) =>
             Wheels.DrawPointer(canvas, element, box.Shrink(12))).At(0, BigRadius + 26),
         Halo(element, "spin_light", 200).Hidden(),
         SpinButton(element),
-        Sparks(element, "wheel_win_00", 40).At(0, BigRadius * .8f),
         Sparks(element, "wheel_win", 90).At(0, BigRadius * .8f));
 
     /// <summary>The caption is a green cap on the hub. The game takes it off while the wheel turns.</summary>
@@ -124,6 +147,7 @@ internal sealed partial class RevoRarEve
             element.DrawOrb(canvas, center, 46);
         }),
         LightSpot("bonus_wheel_light"),
+        Landing(element, "bottom_wheel_win_0", SmallRadius, 8),
         Piece(element, "bonus_pointer", 52, 66, (canvas, box) =>
             Wheels.DrawPointer(canvas, element, box.Shrink(11))).At(0, SmallRadius + 12),
         Piece(element, "bonus_title_bg", 280, 90, (canvas, box) =>
@@ -131,6 +155,5 @@ internal sealed partial class RevoRarEve
             Plaque.DrawDark(canvas, box.Shrink(12), Cuts.Pointed(18), element.Metal, 5, Material.Violet);
             Theme.PlainWords.DrawByInk(canvas, "MULTIPLIER", SKRect.Inflate(box, -42, -31));
         }).At(0, 210),
-        Sparks(element, "bottom_wheel_win_0", 30).At(0, SmallRadius * .7f),
         Sparks(element, "bottom_wheel_win", 60));
 }

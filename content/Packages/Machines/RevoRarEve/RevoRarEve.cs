@@ -29,6 +29,7 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
             0 => new ReelSymbol(picture, "held/win", "held/appear") { IsLifted = true },
             2 or 3 or 6 => new(picture, "held/win"),
             1 or 4 or 5 => new(picture, "held/swell"),
+            >= 11 => new(picture, "picture/sway"),
             _ => new(picture),
         })]);
 
