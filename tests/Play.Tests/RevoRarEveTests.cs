@@ -35,6 +35,18 @@ public sealed class RevoRarEveTests : IDisposable
     }
 
     [Fact]
+    public void A_choice_whose_answer_is_lost_is_sent_again_and_paid_once()
+    {
+        Run("set outcome wheel", "click Button_Spin", "wait ice_btn", "run 2");
+        _session.LocalServer.LoseReplies(int.MaxValue);
+        Run("click ice_btn", "run 130", "gone ice_wheel 0");
+
+        _session.LocalServer.LoseReplies(0);
+
+        Run("wait ice_wheel 130", "rest", "coins");
+    }
+
+    [Fact]
     public void A_player_who_comes_back_to_the_choice_is_shown_all_that_he_is_paid()
     {
         do

@@ -86,7 +86,7 @@ internal sealed partial class RevoRarEve
             using var slice = Shapes.Slice(center, radius - 3, -90 - degrees / 2, degrees);
             using var middle = Shapes.Circle(center, hub);
             using var segment = slice.Op(middle, SKPathOp.Difference);
-            Neon.Draw(canvas, segment, SKColor.Parse("#ffd860"), 6);
+            Neon.Draw(canvas, segment, SKColor.Parse("#30f070"), 7);
         });
         var faint = Engine.Color.White with { A = .35f };
         return EffectNode(name, $"{Prefix}particles__{element.Name}_{name}", new ParticleData("segment")
@@ -122,7 +122,7 @@ internal sealed partial class RevoRarEve
             Wheels.DrawPointer(canvas, element, box.Shrink(12))).At(0, BigRadius + 26),
         Halo(element, "spin_light", 200).Hidden(),
         SpinButton(element),
-        Sparks(element, "wheel_win", 90).At(0, BigRadius * .8f));
+        Sparks(element, "wheel_win", 90).At(0, BigRadius + 26));
 
     /// <summary>The caption is a green cap on the hub. The game takes it off while the wheel turns.</summary>
     private GameObject SpinButton(Element element) =>
