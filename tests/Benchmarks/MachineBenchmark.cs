@@ -11,12 +11,17 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
 {
     private const int Spins = 3;
 
-    /// <summary>A feature takes a minute or more, so it is drawn at a quarter of the game's frame rate.</summary>
-    private const double FeatureStep = 4 * Session.FrameSeconds;
+    private const double HurriedStep = 4 * Session.FrameSeconds;
 
     private readonly Machine _machine = new(session);
     private readonly IEnumerable<Wish> _wishes = (session.Machines.Find(name)
         ?? throw new StepFailed($"there is no machine {name}")).Wishes;
+
+    /// <summary>
+    /// A feature takes a minute or more, so a visit to all machines draws only every fourth frame of it. The few frames
+    /// that open a panel then weigh four times as much in the 99th percentile.
+    /// </summary>
+    public bool IsHurried { get; init; }
 
     public string FirstOutcome => _wishes.First().Name;
 
@@ -26,7 +31,7 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
         List<Result> results = [new("machine_seconds", Enter(), name)];
 
         // The first spin compiles code, which no later one waits for.
-        frames.Step = FeatureStep;
+        frames.Step = HurriedStep;
         Spin("none");
         frames.Step = Session.FrameSeconds;
         frames.Clear(() => OpenMachine.Reels?.Status != SpinState.STATUS_IDLE);
@@ -51,7 +56,7 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
     {
         var wish = _wishes.FirstOrDefault(wish => wish.Name == feature)
             ?? throw new StepFailed($"{name} has no outcome {feature}");
-        frames.Step = FeatureStep;
+        frames.Step = IsHurried ? HurriedStep : Session.FrameSeconds;
         _machine.ChooseBet(Math.Max(wish.LeastBet, ThemeSession.Instance.TotalBets));
         _machine.Player.Guide = MachineTour.For(name, wish.Name);
         frames.Clear();
