@@ -1,7 +1,9 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 using BestQuilloModel;
 using Rovav.Engine;
 using VELKFunction.Lobby.VIPLevelUp;
+using VELKFunction.MothCard;
 using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
@@ -43,21 +45,33 @@ public class PurchaseTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         long coins = UserData.user.Coins;
         var goods = ShopData.ShopItems[1];
-        var (port, httpPort) = (Server.Port, Server.HttpPort);
-        StopServer();
-        Buy(goods);
-        Settings.Save();
-        VELKNet.NetworkingManager.Instance!.Break();
-        Loop.Reset();
-
-        StartServer(port, httpPort);
-        StartGame();
-        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
-        var verifier = VELKPurchaseConfirm.PurchaseVerifyScript.Instance!;
-        var waiting = Assert.Single(verifier.confirmInfo);
-        verifier.StartRoutine(verifier.SendConfirmMessage(waiting.purchase_type, waiting.orderId));
+        BuyOfflineAndStartAgain(goods, "shopping");
         RunUntil(() => UserData.user.Coins > coins);
         Assert.Equal(coins + goods.Coins, UserData.user.Coins);
+        ForgetLines();
+    }
+
+    [Fact]
+    public void A_month_card_that_is_verified_while_the_game_loads_brings_its_days_once()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        Assert.False(MonthVip.GetInstance().IsEffective);
+        BuyOfflineAndStartAgain(MonthVip.GetInstance(), MonthVip.PurchaseType);
+        RunUntil(() => MonthVip.GetInstance().IsEffective);
+        Assert.Equal(30, MonthVip.GetInstance().Left_Days);
+        Assert.Equal("[]", Settings.GetString("test_store_pending"));
+        ForgetLines();
+    }
+
+    [Fact]
+    public void An_unreadable_stamp_card_does_not_cost_the_purchase()
+    {
+        var payment = new PaymentCallback(JsonNode.Parse("""
+            {"orderid":"a","coins":5000000000,"luck_stamp":{"stamp_count":"many","stamp_coins":[]}}
+            """));
+        Assert.Equal(("a", 5_000_000_000), (payment.OrderId, payment.Coins));
         ForgetLines();
     }
 
@@ -117,9 +131,27 @@ public class PurchaseTests : OnlineTest
 
     private static void Press(string button) => Scenes.Find(button)!.Get<Button>()!.Click();
 
-    private static void Buy(IGoods goods)
+    private static void Buy(IGoods goods, string type = "shopping")
     {
-        Purchase.Instance.PurchaseProduct(goods, "shopping");
+        Purchase.Instance.PurchaseProduct(goods, type);
         Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();
+    }
+
+    /// <summary>The order is verified while the game loads, and then confirmed as the lobby would do it.</summary>
+    private void BuyOfflineAndStartAgain(IGoods goods, string type)
+    {
+        var (port, httpPort) = (Server.Port, Server.HttpPort);
+        StopServer();
+        Buy(goods, type);
+        Settings.Save();
+        VELKNet.NetworkingManager.Instance!.Break();
+        Loop.Reset();
+
+        StartServer(port, httpPort);
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        var verifier = VELKPurchaseConfirm.PurchaseVerifyScript.Instance!;
+        var waiting = Assert.Single(verifier.confirmInfo);
+        verifier.StartRoutine(verifier.SendConfirmMessage(waiting.purchase_type, waiting.orderId));
     }
 }
