@@ -26,17 +26,9 @@ public sealed class PaymentCallback
         cards = JsonUtil.GetJsonData(data, "cards");
         BingoBalls = JsonUtil.GetInt(data, "bingo_balls");
         QuestBoostsLeftSeconds = JsonUtil.GetInt(data, "quest_boosts_left_seconds");
-        try
+        if (JsonUtil.GetJsonData(data, "luck_stamp") is { } stamp)
         {
-            if (JsonUtil.GetJsonData(data, "luck_stamp") is { } stamp)
-            {
-                ShopExtraData.ParseLuckStamp(stamp);
-            }
-        }
-        catch (Exception error)
-        {
-            // The purchase itself must be credited all the same.
-            LumexDebug.LogException(error);
+            ShopExtraData.ParseLuckStamp(stamp);
         }
     }
 
