@@ -1,0 +1,5 @@
+using VELKPS;
+
+namespace VELKCollection;
+
+public sealed class CollectionMenuRules() : PagedPanel("rule_", pages: 6);

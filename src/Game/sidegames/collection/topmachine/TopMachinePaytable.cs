@@ -1,0 +1,3 @@
+using VELKPS;
+
+public sealed class TopMachinePaytable() : PagedPanel("paytable_", pages: 3);

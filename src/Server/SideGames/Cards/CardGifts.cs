@@ -1,0 +1,54 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+
+namespace Rovav.Server.SideGames.Cards;
+
+/// <summary>The packs that come with the shop's packages and the check-in. They are promised only to who can get them.</summary>
+public static class CardGifts
+{
+    private const string Ordinary = "min_star_cards";
+    private const string Top = "min_top_cards";
+
+    /// <summary>By section of the configuration: an entry of one of its lists, with at least so many cards of so many stars.</summary>
+    private static readonly (string Section, string List, int Index, string Pack, int Count, int Stars)[] Gifts =
+    [
+        ("shop_item_list", "shop_items", 0, Ordinary, 1, 2), ("shop_item_list", "shop_items", 1, Ordinary, 1, 3),
+        ("shop_item_list", "shop_items", 2, Ordinary, 2, 3), ("shop_item_list", "shop_items", 3, Ordinary, 2, 4),
+        ("shop_item_list", "shop_items", 4, Ordinary, 1, 5), ("shop_item_list", "shop_items", 5, Ordinary, 3, 5),
+        ("checkin_config", "daily_bonus", 0, Ordinary, 1, 2), ("checkin_config", "daily_bonus", 3, Ordinary, 1, 3),
+        ("checkin_config", "monthly_bonus", 1, Top, 1, 4),
+    ];
+
+    /// <summary>A copy of a section of the configuration, with the packs that this player is promised.</summary>
+    public static JsonObject Section(Call call, string name) => Promise(call, name, (JsonObject)Configuration.Section(name).DeepClone());
+
+    /// <summary>Gives the pack that an entry of such a section promises, as "cards" of a reply.</summary>
+    public static void Deliver(Call call, JsonNode? entry, string source, JsonObject data)
+    {
+        var pack = entry?[Top] is { } top ? CardPack.Top((int)top[0]!, (int)top[1]!)
+            : entry?[Ordinary] is { } ordinary ? CardPack.Ordinary((int)ordinary[0]!, (int)ordinary[1]!)
+            : null;
+        if (pack is not null)
+        {
+            data["cards"] = CardGrants.Grant(call, pack, source);
+        }
+    }
+
+    internal static void Promise(Call call, JsonObject configuration)
+    {
+        foreach (var name in Gifts.Select(gift => gift.Section).Distinct())
+        {
+            Promise(call, name, configuration[name]!.AsObject());
+        }
+    }
+
+    private static JsonObject Promise(Call call, string name, JsonObject section)
+    {
+        foreach (var gift in Gifts.Where(gift => gift.Section == name && CardGrants.IsOpen(call)))
+        {
+            section[gift.List]![gift.Index]![gift.Pack] = new JsonArray(gift.Count, gift.Stars);
+        }
+
+        return section;
+    }
+}
