@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAdv;
+using VELKCollection;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;
@@ -26,7 +27,7 @@ public sealed class LobbyBottomBarController : Component
     /// </summary>
     private static readonly (string Button, string Label, Func<IEnumerator>? Open)[] Features =
     [
-        ("Btn_Card", "Collection", null),
+        ("Btn_Card", "Collection", () => CollectionManager.Open()),
         ("Btn_checkin", "DailyLoginBonus", () => DailyLoginBonusController.Open()),
         (Bingo, "Bingo", BingoGameManager.Visit),
         ("Btn_spindash", "DailyTask", null),

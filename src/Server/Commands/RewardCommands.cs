@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
+using Rovav.Server.SideGames.Cards;
 
 namespace Rovav.Server.Commands;
 
@@ -21,7 +22,7 @@ public static class RewardCommands
     public static Reply CollectCheckIn(Call call)
     {
         var player = call.Player;
-        var config = Configuration.Section("checkin_config");
+        var config = CardGifts.Section(call, "checkin_config");
 
         var today = Today(call.Now);
         if (player.LastCheckIn < today)
@@ -114,12 +115,14 @@ public static class RewardCommands
             player.BoostEnds = (player.BoostEnds > call.Now ? player.BoostEnds : call.Now).AddHours(hours);
         }
 
-        return Reply.Success(new JsonObject
+        var data = new JsonObject
         {
             ["coins"] = coins,
             ["vip_level"] = player.VipLevel,
             ["xp_boost_left_seconds"] = ProfileCommands.SecondsUntil(player.BoostEnds, call.Now),
             ["inflation_info"] = Levels.InflationInfo(player),
-        });
+        };
+        CardGifts.Deliver(call, reward, "check-in", data);
+        return Reply.Success(data);
     }
 }

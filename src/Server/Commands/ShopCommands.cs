@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
+using Rovav.Server.SideGames.Cards;
 
 namespace Rovav.Server.Commands;
 
@@ -13,7 +14,7 @@ public static class ShopCommands
     /// <summary>What the shop sells, with the state of the player's month card.</summary>
     public static JsonObject Shelves(Call call)
     {
-        var shelves = (JsonObject)Configuration.Section("shop_item_list").DeepClone();
+        var shelves = CardGifts.Section(call, "shop_item_list");
         MonthCard.Of(call).AddTo(shelves["month_vip"]!, call.Now);
         return shelves;
     }
@@ -77,7 +78,11 @@ public static class ShopCommands
         return order;
     }
 
-    public static Reply Confirm(Call call) => Credit(call, (order, data) => ShopWheel.Of(call).Confirm(call, order, data));
+    public static Reply Confirm(Call call) => Credit(call, (order, data) =>
+    {
+        ShopWheel.Of(call).Confirm(call, order, data);
+        CardGifts.Deliver(call, order, data);
+    });
 
     /// <summary>Credits the coins and VIP points of the request's order, once, if it is this command's to confirm.</summary>
     /// <param name="deliver">Gives what else the goods hold, and adds it to the reply's data.</param>

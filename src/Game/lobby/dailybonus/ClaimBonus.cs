@@ -4,6 +4,7 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKAss;
+using VELKCollection;
 using VELKCom;
 using VELKCommon;
 using VELKFunction.FlyCoins;
@@ -163,6 +164,7 @@ public sealed class ClaimBonus : PoppingPanel
         // The calendar dates from the start of the game, and a higher VIP tier since then pays more.
         coins = JsonUtil.GetLong(data, "coins");
         UserData.user.AddCoins(coins);
+        CollectionManager.Receive(JsonUtil.GetJsonData(data, "cards"));
         receive_json = data;
         StartRoutine(FlyCoins());
         callback?.Invoke();

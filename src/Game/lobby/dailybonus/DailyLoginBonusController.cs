@@ -235,7 +235,7 @@ public sealed class DailyLoginBonusController : PoppingPanel
 
     private static IEnumerator TakeCards(JsonNode? reply)
     {
-        if (JsonUtil.GetJsonData(reply, "cards") is JsonArray { Count: > 0 } cards)
+        if (JsonUtil.GetJsonData(reply, "cards") is JsonObject { Count: > 0 } cards)
         {
             yield return CollectionManager.CollectCard(cards);
         }

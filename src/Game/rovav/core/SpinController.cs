@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using BestQuilloModel;
 using Rovav.Engine;
+using VELKCollection;
 using VELKModel;
 using VELKNet;
 using VELKPopup.SpinError;
@@ -158,6 +159,8 @@ public abstract class SpinController : Component
         void Finish(SpinResult shown, long backendCoins)
         {
             UserData.user.UpdateLevelUpData(levelUp);
+            CollectionManager.Receive(shown.CardInfo);
+            CollectionManager.Receive(JsonUtil.GetJsonData(levelUp, "cards"));
             if (JsonUtil.Contains(data, "backend_coins"))
             {
                 CheckBackendCoins(backendCoins);

@@ -66,10 +66,10 @@ public class UserCoinsLabel : CoinsCounter
     public void HoldBack(long coins) => HeldBack += coins;
 
     /// <summary>The caller must add what it gets.</summary>
-    public long TakeHeldBack()
+    public long TakeHeldBack(long most = long.MaxValue)
     {
-        long coins = HeldBack;
-        HeldBack = 0;
+        long coins = Math.Min(HeldBack, most);
+        HeldBack -= coins;
         return coins;
     }
 

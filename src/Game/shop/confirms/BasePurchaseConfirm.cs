@@ -119,6 +119,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     private void Credit(PaymentCallback payment, JsonNode? data)
     {
         UserData.user.AddCoins(GetCoins(payment, data));
+        CollectionManager.Receive(payment.cards);
         if (ShopExtraData.luckStamp is { is_stamp_ready: 1 } stamp)
         {
             _stampCoins = stamp.stamp_coins;

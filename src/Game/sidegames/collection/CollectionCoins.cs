@@ -24,19 +24,19 @@ internal static class CollectionCoins
         if (coins > 0)
         {
             UserData.user.AddCoins(coins);
-            UserCoinsLabel.Instance?.Withhold(coins);
+            UserCoinsLabel.Instance?.HoldBack(coins);
         }
     }
 
     public static void Fly(GameObject from, long coins) =>
-        ProductCoins.FlyCoins(from.WorldPosition, 20, 1, UserCoinsLabel.Instance?.Release(coins) ?? 0, userCoinsMoveToTop: true);
+        ProductCoins.FlyCoins(from.WorldPosition, 20, 1, UserCoinsLabel.Instance?.TakeHeldBack(coins) ?? 0, userCoinsMoveToTop: true);
 
     /// <summary>Puts coins into the top bar that no popup will show.</summary>
     public static void Land(long coins)
     {
         if (coins > 0 && UserCoinsLabel.Instance is { } label)
         {
-            label.AddCoins(label.Release(coins));
+            label.AddCoins(label.TakeHeldBack(coins));
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKCollection;
 using VELKPS;
 using VELKPS.bingogame;
 using VELKPS.fravoslots;
@@ -47,6 +48,7 @@ public sealed class PlaySystemManager : Component
     /// </summary>
     private static IReadOnlyList<IPlaySystem> InitSystem() =>
     [
+        CollectionManager.Init(),
         BingoGameManager.Init(),
         ZodurAroruRirirez.Init(),
         TimingBonusManager.Init(),

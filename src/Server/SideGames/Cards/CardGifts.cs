@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 
 namespace Rovav.Server.SideGames.Cards;
@@ -20,7 +21,16 @@ public static class CardGifts
     ];
 
     /// <summary>A copy of a section of the configuration, with the packs that this player is promised.</summary>
-    public static JsonObject Section(Call call, string name) => Promise(call, name, (JsonObject)Configuration.Section(name).DeepClone());
+    public static JsonObject Section(Call call, string name)
+    {
+        var section = (JsonObject)Configuration.Section(name).DeepClone();
+        foreach (var gift in Gifts.Where(gift => gift.Section == name && CardGrants.IsOpen(call)))
+        {
+            section[gift.List]![gift.Index]![gift.Pack] = new JsonArray(gift.Count, gift.Stars);
+        }
+
+        return section;
+    }
 
     /// <summary>Gives the pack that an entry of such a section promises, as "cards" of a reply.</summary>
     public static void Deliver(Call call, JsonNode? entry, string source, JsonObject data)
@@ -34,21 +44,11 @@ public static class CardGifts
         }
     }
 
-    internal static void Promise(Call call, JsonObject configuration)
+    /// <summary>The same for a purchase, if it is one of the shop's packages.</summary>
+    public static void Deliver(Call call, Order order, JsonObject data)
     {
-        foreach (var name in Gifts.Select(gift => gift.Section).Distinct())
-        {
-            Promise(call, name, configuration[name]!.AsObject());
-        }
-    }
-
-    private static JsonObject Promise(Call call, string name, JsonObject section)
-    {
-        foreach (var gift in Gifts.Where(gift => gift.Section == name && CardGrants.IsOpen(call)))
-        {
-            section[gift.List]![gift.Index]![gift.Pack] = new JsonArray(gift.Count, gift.Stars);
-        }
-
-        return section;
+        var package = Section(call, "shop_item_list")["shop_items"]!.AsArray().FirstOrDefault(item =>
+            order.Type == "shopping" && ((string)item!["sku_id"]!).EndsWith("_" + order.Price, StringComparison.Ordinal));
+        Deliver(call, package, "purchase", data);
     }
 }

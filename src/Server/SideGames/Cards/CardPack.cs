@@ -19,7 +19,7 @@ public sealed record CardPack(int Type, int Size)
 
     public static CardPack OneCard { get; } = new(Loose, 1);
 
-    public static CardPack Gold { get; } = new(Wrapped, 2) { Sure = 1, SureKind = CardKind.Gold };
+    public static CardPack Gold { get; } = new(Wrapped, 2) { SureKind = CardKind.Gold };
 
     /// <summary>So many of its cards have at least <see cref="SureStars"/>.</summary>
     private int Sure { get; init; }
@@ -38,7 +38,7 @@ public sealed record CardPack(int Type, int Size)
 
     public List<AlbumCard> Draw(Random random) => [.. Enumerable.Range(0, Size).Select(place =>
     {
-        var isOfKind = SureKind is not null && place == Size - 1 && (Sure < Size || SureKind == CardKind.Gold);
+        var isOfKind = SureKind is not null && place == Size - 1 && Sure < Size;
         AlbumCard[] lots = [.. Album.AllCards
             .Where(card => isOfKind ? card.Kind == SureKind : card.Kind != CardKind.Top && (place >= Sure || card.Stars >= SureStars))
             .SelectMany(card => Enumerable.Repeat(card, Lots[card.Stars]))];

@@ -22,7 +22,7 @@ public sealed class CollectionGame : SideGame
 
     public override IEnumerable<(string Name, Command Command)> Commands =>
     [
-        ("lucky_card_info", new(Inform)),
+        ("lucky_card_info", new(Inform, Changes: false)),
         ("luck_card_exchange", WhenOpen(Exchange.Trade)),
         ("exchage_wild_card", WhenOpen(ConvertWildCard)),
         ("luck_card_top_spin", WhenOpen(TopMachine.Spin)),
@@ -31,7 +31,8 @@ public sealed class CollectionGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => CardSettings.All;
 
-    public override void Configure(Call call, JsonObject configuration) => CardGifts.Promise(call, configuration);
+    public override void Configure(Call call, JsonObject configuration) =>
+        configuration["checkin_config"] = CardGifts.Section(call, "checkin_config");
 
     public override void Hear(Call call, HeardSpin spin)
     {

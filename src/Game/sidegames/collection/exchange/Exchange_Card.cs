@@ -28,8 +28,6 @@ public sealed class Exchange_Card : Component
         Refresh();
     }
 
-    public void SelectAll() => Select(_spare);
-
     public void Select(int count)
     {
         select_count = count;

@@ -14,8 +14,6 @@ public sealed class Exchange_CardView : Component
     /// <summary>Tells the stars of the selection after every change.</summary>
     public event Action<int>? Event_SelectCard;
 
-    public bool IsEmpty => CardDic.Count == 0;
-
     public int GetStarCount() => selectCards.Sum(picked => picked.Value * picked.Key.StarValue);
 
     public void DeSelectOptimal()

@@ -2,9 +2,9 @@ using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 using VELKCollection.TopMachine;
+using VELKModel;
 using VELKPopup.checkcoins;
 using VELKPS;
-using VELKRovav;
 
 namespace VELKCollection;
 
