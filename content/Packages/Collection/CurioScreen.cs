@@ -49,8 +49,8 @@ internal sealed partial class CurioScreen : CurioPackage
                 Caption("CARDS COLLECTED", 290, 18).At(390, 28),
                 Amount("cards_count", 290, 48).At(390, -10),
                 CloseButton("btn_close").At(588, 0)),
-            Drawer("btn_exchange", "EXCHANGE", Picture("cards", Pack(66)).Turned(10)).At(-190, -282),
-            Drawer("btn_machine", "TOP MACHINE", Curio("machine", "slot-machine", 88)).At(190, -282));
+            Drawer("btn_exchange", "EXCHANGE", Picture("cards", Pack(66)).Turned(10)).At(-206, -286),
+            Drawer("btn_machine", "TOP MACHINE", Curio("machine", "slot-machine", 88)).At(206, -286));
     }
 
     private static void DrawMenuBars(SKCanvas canvas, SKRect box)
@@ -63,8 +63,8 @@ internal sealed partial class CurioScreen : CurioPackage
 
     /// <summary>A drawer of the cabinet, which is a button.</summary>
     private GameObject Drawer(string name, string word, GameObject picture) =>
-        Case(name, 350, 116, CurioStyle.Peacock).Has<Engine.Button>()
-            .With(picture.At(-104, 6).Untouchable(), Caption(word, 196, 32).At(46, 0));
+        Case(name, 380, 116, CurioStyle.Peacock).Has<Engine.Button>()
+            .With(picture.At(-110, 4).Untouchable(), Caption(word, 196, 32).At(46, 0));
 
     private GameObject Book() => Node("album", 224, 480).With(
         Node("book", 216, BookHeight).Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>().With(

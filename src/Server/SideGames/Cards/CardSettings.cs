@@ -7,6 +7,9 @@ public static class CardSettings
 {
     private const int Most = 1000;
 
+    /// <summary>Copies that the cards get in turn. They are enough for three of the dearest exchanges.</summary>
+    private static readonly int[] Duplicates = [0, 1, 2, 10];
+
     public static IEnumerable<(string Name, Action<Call, string> Set)> All =>
     [
         Setting("cards", Fill),
@@ -39,7 +42,7 @@ public static class CardSettings
         {
             "none" => _ => 0,
             "short" => card => card.AlbumId == last.AlbumId && card != last ? 1 : 0,
-            "duplicates" => card => card.Id == last.Id ? 0 : (card.Id + card.AlbumId / last.AlbumId) % 4,
+            "duplicates" => card => card.Id == last.Id ? 0 : Duplicates[(card.Id + card.AlbumId / last.AlbumId) % Duplicates.Length],
             "last" => card => card == last ? 0 : 1,
             "all" => _ => 1,
             _ => throw new ArgumentException($"{value} is none of none, short, duplicates, last, all."),

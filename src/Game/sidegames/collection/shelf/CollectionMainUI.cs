@@ -31,7 +31,7 @@ public sealed class CollectionMainUI : Component
 
     public void OpenMenu() => OpenPage<CollectionMenu>("Menu");
 
-    public void OpenTopMachine() => OpenPage<TopMachineController>("Top_Machine");
+    public void OpenTopMachine() => OpenPage<TopMachineController>("Top_Machine").Show();
 
     public void OpenWildCards() => OpenPage<CollectionWildCardController>("Wild_Cards");
 
@@ -82,9 +82,8 @@ public sealed class CollectionMainUI : Component
         where T : Component, new()
     {
         var host = GameObject.Part(name);
-        var page = host.GetOrAdd<T>();
         host.Active = true;
-        return page;
+        return host.GetOrAdd<T>();
     }
 
     private IEnumerator Leave()

@@ -9,6 +9,13 @@ public sealed class TopMachineController : Component
     private TopMachineUIController topMachineUI = null!;
     private GameObject? _music;
 
+    /// <summary>Follows each showing of the page, since reels can only be built in a window that is visible.</summary>
+    public void Show()
+    {
+        CollectionAssets.PlayMusic("machine_bgm", _music = new GameObject("music", GameObject));
+        topMachineUI.Show();
+    }
+
     public void OpenInfo()
     {
         var paytable = GameObject.Part("paytable");
@@ -29,8 +36,6 @@ public sealed class TopMachineController : Component
         BindWhenFree("btn_close", Close);
         BindWhenFree("btn_info", OpenInfo);
     }
-
-    protected override void OnEnable() => CollectionAssets.PlayMusic("machine_bgm", _music = new GameObject("music", GameObject));
 
     protected override void OnDisable() => _music.OrNull()?.Destroy();
 

@@ -41,6 +41,14 @@ public sealed class TopMachineUIController : Component
     /// <summary>A request is on its way.</summary>
     public bool IsSpining => state is MachineState.SPINING or MachineState.ONE_OFF_SPIN;
 
+    public void Show()
+    {
+        ShowCount(CollectionData.Instance.TopMachine_Count);
+        rotationController.Initialize();
+        (_SpinResult, cur_spin_coins) = (null, 0);
+        StopStatement();
+    }
+
     /// <summary>Lets the popup with this showing's sums wait for its turn.</summary>
     public void QueueWins()
     {
@@ -58,14 +66,6 @@ public sealed class TopMachineUIController : Component
         rotationController = GameObject.Part("rovav_view").Add<RovavClassicRotationController>();
         rotationController.Event_OnRotateStop += _ => OnStopRotation();
         rotationController.Event_OnRotateStoping += () => SetMachineState(MachineState.STOPING);
-    }
-
-    protected override void OnEnable()
-    {
-        ShowCount(CollectionData.Instance.TopMachine_Count);
-        rotationController.Initialize();
-        (_SpinResult, cur_spin_coins) = (null, 0);
-        StopStatement();
     }
 
     protected override void OnDisable() => StopRoutine(_celebration);

@@ -1,0 +1,109 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKCollection;
+using VELKModel;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>What the scripts of the collection can't say: loops, refusals and the model's sums.</summary>
+public sealed class CollectionTests : IDisposable
+{
+    private static readonly string[] OpenShelf = ["wait lobby", "run 2", "click Btn_Card", "wait album_container 1", "run 1"];
+
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "collection"]).Options);
+    private readonly Script _script;
+
+    public CollectionTests() => _script = new Script(_session);
+
+    public void Dispose() => _session.Dispose();
+
+    [Theory]
+    [InlineData(10, "1x2 3x1", "1 3")]
+    [InlineData(10, "3x3", "3 3")]
+    [InlineData(30, "5x2 4x1", "5 4")]
+    [InlineData(10, "6x1", "")]
+    public void The_search_takes_the_first_set_with_the_smallest_sum(int level, string spares, string picked) => Assert.Equal(
+        picked, string.Join(' ', StarSearch.FindReslution(Copies(spares.Split(' ')), level)?.Select(card => card.Star) ?? []));
+
+    [Fact]
+    public void The_search_ends_where_no_set_makes_the_level_itself() =>
+        Assert.Equal(504, StarSearch.FindReslution(Copies(Enumerable.Repeat("2x9", 60)), 501)!.Sum(card => card.StarValue));
+
+    [Fact]
+    public void Every_card_of_the_server_has_its_picture_and_every_description_its_card()
+    {
+        Run(["set level 12", "set cards all", .. OpenShelf, "click Egypt/book"]);
+        for (int album = 1; album < CollectionData.Instance.Albums.Count; album++)
+        {
+            Run("run 1.5", "click Album/btn_right");
+        }
+
+        var cards = CollectionData.Instance.Albums.Values.SelectMany(album => album.CardBag.Values);
+        Assert.Equal(CardDescriptions.describeDic.Count, cards.Count(card => AlbumCardDescribe.GetDescribe(card).Length > 0));
+        Assert.Equal(0, _session.Complaints);
+    }
+
+    [Fact]
+    public void Refusals_leave_the_player_free_and_bring_the_servers_state()
+    {
+        Run(["set level 12", "set cards duplicates", "set wildcards 1", "set topspins 2", .. OpenShelf, "set wildcards 0"]);
+        Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "run 1", "click btn_cancel", "gone confirm_popup 1");
+
+        Run("click btn_exchange", "run 1", "click btn_select", "run 1.2", "set cards none", "click bottom_bg/btn_spin", "run 1");
+        Run("gone wheel_go 0", "click Cards_Exchange/btn_close");
+
+        Run("click btn_machine", "set topspins 0", "click machine/spin", "run 4", "expect left_count 0", "gone title_ptc 0");
+        Run("click Top_Machine/btn_close", "run 1", "gone machine_collect 0", "click Main/top/btn_close", "gone album_container 1", "coins");
+        Assert.Equal((0, 0), (CollectionData.Instance.Wild_Card_Count, CollectionData.Instance.GetAllOwnCardsStar()));
+    }
+
+    [Fact]
+    public void The_machine_stays_open_until_a_lost_reply_has_come_again_and_pays_it_once()
+    {
+        Run(["set level 12", "set topspins 2", "set topwin large", .. OpenShelf, "click btn_machine"]);
+        _session.LocalServer.LoseReplies(1);
+        Run("click btn_one_off", "run .5", "click Top_Machine/btn_close", "wait btn_one_off 0", "wait machine_collect 20", "run 1");
+        Run("click btn_collect", "gone machine_collect 5", "gone card_popup 20", "coins");
+    }
+
+    [Fact]
+    public void A_new_level_brings_a_pack_that_is_counted_once()
+    {
+        Run("set level 9", "set coins 9000000000", "enter VederErud", "click Button_Max", "rest");
+        while (UserData.user.Level < 10)
+        {
+            Run("set outcome none", "click Button_Spin", "rest");
+        }
+
+        Run("run 20", "rest", "gone card_popup 20", "coins", "sounds collection__sounds__drop");
+        var data = CollectionData.Instance;
+        Assert.Equal((3, 3), (data.TopMachine_Count, data.Albums.Values.Sum(album => album.CardBag.Values.Sum(card => card.Count))));
+        Assert.Equal(0, _session.Complaints);
+    }
+
+    [Fact]
+    public void A_wild_card_turns_an_upright_machine_and_back()
+    {
+        Run("set level 12", "set cards short", "set wildcards 1", "enter VovaFravo");
+        CollectionManager.OpenWildCard();
+        Run("wait cards_view 3", "run .2");
+        Assert.False(Screen.IsPortrait);
+
+        Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "wait album_full 9", "run 1", "click btn_collect");
+        Run("gone album_full 5", "click Main/top/btn_close", "gone album_container 3", "set outcome none", "click Button_Spin", "rest 20", "coins");
+        Assert.True(Screen.IsPortrait);
+        Assert.Equal(0, _session.Complaints);
+    }
+
+    /// <param name="spares">Each is a card's stars and its spare copies, such as 3x2.</param>
+    private static Cardinfo[] Copies(IEnumerable<string> spares) => [.. spares.SelectMany(spare =>
+        Enumerable.Repeat(new Cardinfo("", 1, new JsonArray(0, "", spare[0] - '0', 0, 0), 0), spare[2] - '0'))];
+
+    private void Run(params string[] lines)
+    {
+        foreach (string line in lines)
+        {
+            _script.Run(line);
+        }
+    }
+}

@@ -1,0 +1,175 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.SideGames;
+using Rovav.Server.SideGames.Cards;
+
+namespace Rovav.Server.Tests.SideGames;
+
+public sealed class CollectionTests : IAsyncLifetime
+{
+    private const string Trade = "luck_card_exchange";
+    private const string Convert = "exchage_wild_card";
+    private const string TopSpin = "luck_card_top_spin";
+    private const string TopAll = "luck_card_top_all";
+
+    /// <summary>With "duplicates", Egypt's card 6 has four stars and nine spare copies, and its card 0 has none.</summary>
+    private const string FairTrade = """{"stars":30,"cards":[[10000,6,2]]}""";
+
+    private GameServer server = null!;
+    private TestClient client = null!;
+    private int spins;
+
+    public async Task InitializeAsync()
+    {
+        server = await TestServer.StartAsync(options => options with { SideGames = SideGameSet.Only("collection") });
+        client = await TestClient.SignInAsync(server);
+        server.SetLevel(12);
+        server.SetCoins(1_000_000_000);
+    }
+
+    public async Task DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task BelowItsLevelItTellsItsStateAndGivesNothing()
+    {
+        server.SetLevel(3);
+        Set("cards duplicates", "wildcards 1", "topspins 1", "drop pack");
+
+        Assert.Null((await SpinAsync("none"))["cards"]);
+        Assert.Null((await client.GetAsync("collect_checkin_bonus"))["cards"]);
+        Assert.Null((await client.GetAsync("shop_item_list"))["shop_items"]![0]!["min_star_cards"]);
+        await AssertRefusedAsync(Trade, FairTrade);
+        await AssertRefusedAsync(Convert, """{"cid":10000,"card_id":9}""");
+        await AssertRefusedAsync(TopSpin, "{}");
+    }
+
+    [Theory]
+    [InlineData(Trade, """{"stars":31,"cards":[[10000,6,2]]}""")]
+    [InlineData(Trade, """{"stars":500,"cards":[[10000,6,2]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,6,10]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,6,5],[10000,6,5]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,6,2147483647],[10000,6,2147483647]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,6,3],[10000,9,-1]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,6,2],[10000,0,1]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,6,2],[7,0,1]]}""")]
+    [InlineData(Trade, """{"stars":30,"cards":[[10000,"6",2.5],7]}""")]
+    [InlineData(Trade, """{"stars":0,"cards":[]}""")]
+    [InlineData(Convert, """{"cid":10000,"card_id":10}""")]
+    [InlineData(Convert, """{"cid":10000}""")]
+    [InlineData(TopSpin, "{}")]
+    [InlineData(TopAll, """{"left_spins":5}""")]
+    public async Task ForgedRequestsChangeNothing(string command, string data)
+    {
+        Set("cards duplicates", "wildcards 1");
+        await AssertRefusedAsync(command, data);
+    }
+
+    [Theory]
+    [InlineData("coins", -1, 0, 0)]
+    [InlineData("pack", 0, 3, 0)]
+    [InlineData("wild", 1, 0, 1)]
+    public async Task AnExchangePaysItsWedgeOnceHoweverOftenItIsSent(string wish, int wedgeType, int cards, int wildCards)
+    {
+        Set("cards duplicates", $"exchange {wish}");
+        var (coins, copies) = (server.GetCoins(), await CopiesAsync());
+
+        var reply = await client.GetAsync(Trade, Parse(FairTrade), "once");
+        Assert.Equal(reply.ToJsonString(), (await client.GetAsync(Trade, Parse(FairTrade), "once")).ToJsonString());
+
+        var wedge = reply["exchange_wheel"]![(int)reply["stop_position"]!]!;
+        Assert.Equal(wedgeType, (int)wedge["card_type"]!);
+        Assert.Equal((double)wedge["dollar"]! * await DollarAsync(), (long)reply["coins"]!, 1.0);
+        Assert.Equal(coins + (long)reply["coins"]!, server.GetCoins());
+        Assert.Equal(copies - 2 + cards, await CopiesAsync());
+        Assert.Equal(wildCards, (int)(await StateAsync())["wild_card_count"]!);
+    }
+
+    [Theory]
+    [InlineData("short", 8)]
+    [InlineData("last", 208)]
+    public async Task AnAlbumPaysOnceAndTheLastOneBringsTheGrandPrize(string cards, int dollars)
+    {
+        const string missing = """{"cid":10000,"card_id":9}""";
+        Set($"cards {cards}", "wildcards 2");
+        var (coins, prize) = (server.GetCoins(), dollars * await DollarAsync());
+
+        var finished = Assert.Single((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
+        Assert.Equal((10000, prize), ((int)finished["cid"]!, (long)finished["coins"]!));
+        Assert.Empty((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray());
+        Assert.Equal(coins + prize, server.GetCoins());
+        await AssertRefusedAsync(Convert, missing);
+    }
+
+    [Fact]
+    public async Task TheTopMachinePlaysOnlyTheSpinsThatAPackGave()
+    {
+        Set("drop top", "topwin cards");
+        Assert.Equal(3, (int)(await SpinAsync("none"))["cards"]!["top_machines"]!);
+        var coins = server.GetCoins();
+
+        var first = await client.GetAsync(TopSpin);
+        var rest = await client.GetAsync(TopAll, new JsonObject { ["left_spins"] = 1000 });
+
+        Assert.Equal("[2,2,2]", first["spin"]!.ToJsonString());
+        Assert.Equal(CardPack.Wrapped, (int)first["gold_card_info"]!["collection_type"]!);
+        Assert.Contains(Cards(first["gold_card_info"]), card => card.Kind == CardKind.Gold);
+        Assert.Equal((2, 0), ((int)first["top_machines"]!, (int)rest["top_machines"]!));
+        Assert.InRange((double)rest["dollars"]!, .19, 20.01);
+        Assert.Equal(coins + (long)first["coins"]! + (long)rest["coins"]!, server.GetCoins());
+        await AssertRefusedAsync(TopSpin, "{}");
+    }
+
+    [Fact]
+    public async Task ASeriesCarriesNoCardsAndAPackHoldsWhatItsPromiseSays()
+    {
+        Set("drop pack");
+        Assert.DoesNotContain("comefrom", (await SpinAsync("respin")).ToJsonString(), StringComparison.Ordinal);
+        Assert.Equal(0, await CopiesAsync());
+
+        Assert.Contains(Cards((await client.GetAsync("collect_checkin_bonus"))["cards"]), card => card.Stars >= 2);
+        var random = new Random(1);
+        for (var round = 0; round < 200; round++)
+        {
+            var drawn = CardPack.Top(sure: 3, stars: 5).Draw(random);
+            Assert.Equal(CardPack.Largest, drawn.Count);
+            Assert.InRange(drawn.Count(card => card.Stars == 5), 3, 4);
+            Assert.Single(drawn, card => card.Kind == CardKind.Top);
+        }
+    }
+
+    private static JsonObject Parse(string json) => JsonNode.Parse(json)!.AsObject();
+
+    private static IEnumerable<AlbumCard> Cards(JsonNode? cardObject) =>
+        cardObject!["cards"]!.AsArray().Select(pair => Album.FindCard((int)pair![0]!, (int)pair[1]!)!);
+
+    private void Set(params string[] settings)
+    {
+        foreach (var words in settings.Select(setting => setting.Split(' ')))
+        {
+            server.SetSideGame(words[0], words[1]);
+        }
+    }
+
+    private Task<JsonObject> SpinAsync(string outcome)
+    {
+        server.SetNextOutcome(outcome);
+        return client.GetAsync("rovav_spin", TestServer.Spin(client, spins++));
+    }
+
+    private Task<JsonObject> StateAsync() => client.GetAsync("lucky_card_info");
+
+    private async Task<int> CopiesAsync() => (await StateAsync())["lucky_cards"]!["collections"]!.AsObject()
+        .Sum(album => album.Value!["cards"]!.AsArray().Sum(copies => (int)copies!));
+
+    private async Task<long> DollarAsync() => (long)(await client.GetAsync("get_profile"))["inflation_info"]!["shop_one_dollar_coins"]!;
+
+    private async Task AssertRefusedAsync(string command, string data)
+    {
+        var before = ((await StateAsync()).ToJsonString(), server.GetCoins());
+        Assert.NotEqual(0, (int)(await client.SendAsync(command, Parse(data)))["code"]!);
+        Assert.Equal(before, ((await StateAsync()).ToJsonString(), server.GetCoins()));
+    }
+}
