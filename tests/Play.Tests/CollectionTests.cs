@@ -8,7 +8,8 @@ namespace Rovav.Play.Tests;
 /// <summary>What the scripts of the collection can't say: loops, refusals and the model's sums.</summary>
 public sealed class CollectionTests : IDisposable
 {
-    private static readonly string[] OpenShelf = ["wait lobby", "run 2", "click Btn_Card", "wait album_container 1", "run 1"];
+    private static readonly string[] OpenShelf =
+        ["wait lobby", "run 2", "click Btn_Card", "wait album_container 1", "run 1"];
 
     private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "collection"]).Options);
     private readonly Script _script;
@@ -23,7 +24,8 @@ public sealed class CollectionTests : IDisposable
     [InlineData(30, "5x2 4x1", "5 4")]
     [InlineData(10, "6x1", "")]
     public void The_search_takes_the_first_set_with_the_smallest_sum(int level, string spares, string picked) => Assert.Equal(
-        picked, string.Join(' ', StarSearch.FindReslution(Copies(spares.Split(' ')), level)?.Select(card => card.Star) ?? []));
+        picked, string.Join(
+            ' ', StarSearch.FindReslution(Copies(spares.Split(' ')), level)?.Select(card => card.Star) ?? []));
 
     [Fact]
     public void The_search_ends_where_no_set_makes_the_level_itself() =>
@@ -39,7 +41,8 @@ public sealed class CollectionTests : IDisposable
         }
 
         var cards = CollectionData.Instance.Albums.Values.SelectMany(album => album.CardBag.Values);
-        Assert.Equal(CardDescriptions.describeDic.Count, cards.Count(card => AlbumCardDescribe.GetDescribe(card).Length > 0));
+        Assert.Equal(CardDescriptions.describeDic.Count,
+            cards.Count(card => AlbumCardDescribe.GetDescribe(card).Length > 0));
         Assert.Equal(0, _session.Complaints);
     }
 
@@ -47,13 +50,17 @@ public sealed class CollectionTests : IDisposable
     public void Refusals_leave_the_player_free_and_bring_the_servers_state()
     {
         Run(["set level 12", "set cards duplicates", "set wildcards 1", "set topspins 2", .. OpenShelf, "set wildcards 0"]);
-        Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "run 1", "click btn_cancel", "gone confirm_popup 1");
+        Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "run 1", "click btn_cancel",
+            "gone confirm_popup 1");
 
-        Run("click btn_exchange", "run 1", "click btn_select", "run 1.2", "set cards none", "click bottom_bg/btn_spin", "run 1");
+        Run("click btn_exchange", "run 1", "click btn_select", "run 1.2", "set cards none", "click bottom_bg/btn_spin",
+            "run 1");
         Run("gone wheel_go 0", "click Cards_Exchange/btn_close");
 
-        Run("click btn_machine", "set topspins 0", "click machine/spin", "run 4", "expect left_count 0", "gone title_ptc 0");
-        Run("click Top_Machine/btn_close", "run 1", "gone machine_collect 0", "click Main/top/btn_close", "gone album_container 1", "coins");
+        Run("click btn_machine", "set topspins 0", "click machine/spin", "run 4", "expect left_count 0",
+            "gone title_ptc 0");
+        Run("click Top_Machine/btn_close", "run 1", "gone machine_collect 0", "click Main/top/btn_close",
+            "gone album_container 1", "coins");
         Assert.Equal((0, 0), (CollectionData.Instance.Wild_Card_Count, CollectionData.Instance.GetAllOwnCardsStar()));
     }
 
@@ -62,7 +69,8 @@ public sealed class CollectionTests : IDisposable
     {
         Run(["set level 12", "set topspins 2", "set topwin large", .. OpenShelf, "click btn_machine"]);
         _session.LocalServer.LoseReplies(1);
-        Run("click btn_one_off", "run .5", "click Top_Machine/btn_close", "wait btn_one_off 0", "wait machine_collect 20", "run 1");
+        Run("click btn_one_off", "run .5", "click Top_Machine/btn_close", "wait btn_one_off 0",
+            "wait machine_collect 20", "run 1");
         Run("click btn_collect", "gone machine_collect 5", "gone card_popup 20", "coins");
     }
 
@@ -77,7 +85,8 @@ public sealed class CollectionTests : IDisposable
 
         Run("run 20", "rest", "gone card_popup 20", "coins", "sounds collection__sounds__drop");
         var data = CollectionData.Instance;
-        Assert.Equal((3, 3), (data.TopMachine_Count, data.Albums.Values.Sum(album => album.CardBag.Values.Sum(card => card.Count))));
+        Assert.Equal((3, 3),
+            (data.TopMachine_Count, data.Albums.Values.Sum(album => album.CardBag.Values.Sum(card => card.Count))));
         Assert.Equal(0, _session.Complaints);
     }
 
@@ -89,10 +98,51 @@ public sealed class CollectionTests : IDisposable
         Run("wait cards_view 3", "run .2");
         Assert.False(Screen.IsPortrait);
 
-        Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "wait album_full 9", "run 1", "click btn_collect");
-        Run("gone album_full 5", "click Main/top/btn_close", "gone album_container 3", "set outcome none", "click Button_Spin", "rest 20", "coins");
+        Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "wait album_full 9", "run 1",
+            "click btn_collect");
+        Run("gone album_full 5", "click Main/top/btn_close", "gone album_container 3", "set outcome none",
+            "click Button_Spin", "rest 20", "coins");
         Assert.True(Screen.IsPortrait);
         Assert.Equal(0, _session.Complaints);
+    }
+
+    [Fact]
+    public void Presses_without_sense_or_patience_lose_no_coin_and_no_card()
+    {
+        Run(["set level 12", "set cards duplicates", "set wildcards 2", "set topspins 30", .. OpenShelf]);
+        var random = new Random(3);
+        for (int press = 0; press < 1500 && Scenes.Find("album_container") is not null; press++)
+        {
+            PressAny(random, button => button.Parent?.Name != "top" || button.Name != "btn_close");
+        }
+        while (Scenes.Find("album_container") is not null)
+        {
+            PressAny(random, button =>
+                button.Name is "btn_close" or "btn_collect" or "btn_got" or "btn_cancel" or "btn_spin");
+        }
+
+        Run("gone card_popup 60", "run 3", "coins");
+        var counted = Counts();
+        CollectionManager.Instance!.InitData();
+        Run("run 1");
+        Assert.Equal(Counts(), counted);
+        Assert.Equal(0, _session.Complaints);
+
+        static int[] Counts() =>
+        [
+            CollectionData.Instance.Wild_Card_Count, CollectionData.Instance.TopMachine_Count,
+            .. CollectionData.Instance.Albums.Values.SelectMany(album => album.CardBag.Values).Select(card => card.Count),
+        ];
+    }
+
+    /// <summary>Presses one of the buttons that a finger could reach.</summary>
+    private void PressAny(Random random, Func<GameObject, bool> isAllowed)
+    {
+        Button[] reachable =
+            [.. Scenes.FindComponents<Button>().Where(button => button.Responds && isAllowed(button.GameObject)
+            && Pointer.ObjectAt(button.GameObject.WorldPosition) == button.GameObject)];
+        reachable.ElementAtOrDefault(random.Next(reachable.Length))?.Click();
+        Run(random.Next(2) == 0 ? "run .05" : "run .6");
     }
 
     /// <param name="spares">Each is a card's stars and its spare copies, such as 3x2.</param>

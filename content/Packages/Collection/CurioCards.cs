@@ -53,11 +53,13 @@ internal sealed class CurioCards : CurioPackage
         string icon = "collection__icon__" + album.Key;
         Sprite(icon, 216, 280, canvas => CardArt.DrawCover(canvas, SKRect.Create(6, 4, 202, 268), album));
         Sprite(icon + "_small", 100, 100, canvas => CardArt.DrawCameo(canvas, SKRect.Create(6, 4, 86, 86), album));
-        Sprite(icon + "_light", 400, 84, canvas => CurioStyle.Script.DrawByInk(canvas, album.Name, SKRect.Create(10, 10, 380, 60)));
+        Sprite(icon + "_light", 400, 84, canvas =>
+            CurioStyle.Script.DrawByInk(canvas, album.Name, SKRect.Create(10, 10, 380, 60)));
     }
 
     private Sprite CardPicture(string name, Action<SKCanvas, SKRect> draw) => Sprite(
-        "collection__card__" + name, CardArt.PictureSize.Width, CardArt.PictureSize.Height, canvas => draw(canvas, SKRect.Create(CardArt.PictureSize)));
+        "collection__card__" + name, CardArt.PictureSize.Width, CardArt.PictureSize.Height, canvas =>
+            draw(canvas, SKRect.Create(CardArt.PictureSize)));
 
     private Sprite Star(string name, Material metal) => Sprite($"collection__card__star_{name}", StarSize, StarSize, canvas =>
         CardArt.DrawStar(canvas, SKRect.Create(3, 2, StarSize - 7, StarSize - 8), metal));
@@ -73,8 +75,10 @@ internal sealed class CurioCards : CurioPackage
                 canvas.DrawRoundRect(box.Shrink(4), 18, 18, light);
             }),
             kind == "gold" ? Picture("gold_image", blank).At(0, PictureY).Hidden() : null,
-            kind == "gold" ? Picture("card_image", blank).At(0, PictureY).Hidden() : Picture("card_image", blank).At(0, PictureY),
-            Drawn("frame", $"frame_{kind}", CardArt.Width, CardArt.Height, (canvas, box) => CardArt.DrawFrame(canvas, box, metal, cloth)),
+            kind == "gold" ? Picture("card_image", blank).At(0, PictureY).Hidden() : Picture("card_image", blank)
+                .At(0, PictureY),
+            Drawn("frame", $"frame_{kind}", CardArt.Width, CardArt.Height, (canvas, box) =>
+                CardArt.DrawFrame(canvas, box, metal, cloth)),
             Caption("", 138, 21, "card_name").At(0, -89),
             isPlain ? null : Sparks("star_light", Glitter(CardArt.Width, CardArt.Height, 3)),
             Badge("count", "text_count", 46).At(62, -50),

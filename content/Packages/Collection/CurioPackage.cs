@@ -24,17 +24,20 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
 
     /// <summary>A picture that fills the screen.</summary>
     protected GameObject Room(string name, string art, Action<SKCanvas, SKRect> draw) =>
-        Picture(name, Sprite($"collection__texture__room_{art}", 1280, 720, canvas => draw(canvas, SKRect.Create(1280, 720))));
+        Picture(name, Sprite($"collection__texture__room_{art}", 1280, 720, canvas =>
+            draw(canvas, SKRect.Create(1280, 720))));
 
     protected GameObject Case(string name, float width, float height, Material cloth) =>
-        Picture(name, Art($"case_{cloth.Name}_{width}x{height}", width, height, (canvas, box) => CurioStyle.DrawCase(canvas, box, cloth)));
+        Picture(name, Art($"case_{cloth.Name}_{width}x{height}", width, height, (canvas, box) =>
+            CurioStyle.DrawCase(canvas, box, cloth)));
 
     protected GameObject Sign(string heading, float width, string name = "sign") =>
         Drawn(name, $"sign_{heading}", width, 74, (canvas, box) => CurioStyle.DrawSign(canvas, box, heading));
 
     /// <summary>An amount on a plate.</summary>
     protected GameObject Amount(string name, float width, float height = 54) =>
-        Plate("plate", width, height, CurioStyle.Peacock).With(Label(name, "", width - 30, height * .76f, TextStyle.Gold.At(height * .64f)));
+        Plate("plate", width, height, CurioStyle.Peacock)
+            .With(Label(name, "", width - 30, height * .76f, TextStyle.Gold.At(height * .64f)));
 
     protected static GameObject Caption(string text, float width, float size = 22, string name = "caption") =>
         Label(name, text, width, size * 1.3f, CurioStyle.Ivory.At(size));
@@ -51,7 +54,7 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
             page.Name = prefix + index;
             page.With(Reading($"{index + 1} / {pages.Length}", 100, 26, 20).At(0, -250)).Hidden();
         }
-        return Backdrop(name, .6f).With(Sheet(heading).With(pages).With(
+        return Backdrop(name, .75f).With(Sheet(heading).With(pages).With(
             ArrowButton("btn_left", isLeft: true, color: CurioStyle.Peacock).At(-500, 0),
             ArrowButton("btn_right", isLeft: false, color: CurioStyle.Peacock).At(500, 0),
             CloseButton("btn_close").At(486, 276))).Hidden();
@@ -62,7 +65,8 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
 
     /// <summary>A page of a booklet: pictures in a row above a text.</summary>
     protected static GameObject Leaf(string text, params GameObject[] pictures) => Node("page").With(
-        [.. pictures.Select((picture, index) => picture.At((index - (pictures.Length - 1) / 2f) * 230, 90)), Reading(text, 820, 170).At(0, -140)])
+        [.. pictures.Select((picture, index) => picture.At((index - (pictures.Length - 1) / 2f) * 230, 90)),
+            Reading(text, 820, 170).At(0, -140)])
         .Untouchable();
 
     /// <summary>A popup's root. Its backdrop is large enough to fill an upright window when it is scaled down.</summary>
@@ -73,7 +77,8 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
 
     /// <summary>Lets the child "group" spring open, and shrink away when a flag is set.</summary>
     /// <param name="opening">More states that open it, each with the integer that asks for it.</param>
-    protected GameObject Springing(GameObject root, string flag, float closing, params (string Integer, int Value)[] opening)
+    protected GameObject Springing(
+        GameObject root, string flag, float closing, params (string Integer, int Value)[] opening)
     {
         var open = new AnimatorState(
             "open", .45f, new AnimatorMove("group", AnimatedProperty.Scale, (0, .3f), (.6f, 1.07f), (1, 1)));
@@ -81,7 +86,8 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
             "close", closing,
             new AnimatorMove("group", AnimatedProperty.Scale, (0, 1), (.3f, 1.08f), (1, 0)),
             new AnimatorMove("", AnimatedProperty.Alpha, (.5f, 1), (1, 0)));
-        return root.Has<Animator>(animator => animator.Data = Animator(new AnimatorData($"collection__animator__{root.Name}")
+        return root.Has<Animator>(animator =>
+            animator.Data = Animator(new AnimatorData($"collection__animator__{root.Name}")
         {
             States =
             [
@@ -97,7 +103,8 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
         Case("case", 680, 440, CurioStyle.Wine),
         Sign(heading, 560, headingName).At(0, 216))
         .With(panels)
-        .With(Key("btn_collect", "COLLECT", Material.Emerald, 280, 80).At(0, -214), Sparks("sparks", Burst("#ffd060"), Glitter(700, 460)));
+        .With(Key("btn_collect", "COLLECT", Material.Emerald, 280, 80).At(0, -214),
+            Sparks("sparks", Burst("#ffd060"), Glitter(700, 460)));
 
     protected GameObject CoinHeap() => Drawn("heap", "coin_heap", 400, 156, (canvas, box) =>
     {

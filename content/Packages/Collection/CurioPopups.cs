@@ -58,10 +58,12 @@ internal sealed class CurioPopups : CurioPackage
 
     private void BuildPack() => Character(FigureKey("pack"), PackActs("putong") + PackActs("top"),
     [
-        new Limb("shadow", Shapes.Box(0, 0, 420, 420), canvas => Rays.DrawGlow(canvas, default, 210, SKColor.Parse("#40ffd070"))),
+        new Limb("shadow", Shapes.Box(0, 0, 420, 420), canvas =>
+            Rays.DrawGlow(canvas, default, 210, SKColor.Parse("#40ffd070"))),
         .. PackLimbs("putong", isTop: false),
         .. PackLimbs("top", isTop: true),
-        new Limb("flash", Shapes.Box(0, -130, 360, 360), canvas => Rays.DrawGlow(canvas, new SKPoint(0, -130), 180, SKColors.White))
+        new Limb("flash", Shapes.Box(0, -130, 360, 360), canvas =>
+            Rays.DrawGlow(canvas, new SKPoint(0, -130), 180, SKColors.White))
         {
             AddsLight = true,
             IsHidden = true,
@@ -99,15 +101,15 @@ internal sealed class CurioPopups : CurioPackage
         title.Get<Image>()!.Kind = ImageKind.Sliced;
         return PopupRoot("card_popup").With(
             [
-                Node("light_loop").With(Glory(), Sparks("glitter", Glitter(460, 460, 18))).At(0, -10).Hidden(),
+                Node("light_loop").With(Glory(), Sparks("glitter", Glitter(460, 460, 18))).At(0, -46).Hidden(),
                 title.At(0, 250).Untouchable(),
                 Actor("title_spine", FigureKey("flourish"), "kabao_loop").At(0, 306).Hidden(),
-                Actor("kabao_spine", FigureKey("pack"), "putong_loop").At(0, -10).Hidden(),
+                Actor("kabao_spine", FigureKey("pack"), "putong_loop").At(0, -46).Hidden(),
                 .. Places.Select((x, index) => Node($"point_{index}").At(x, -30).Scaled(CardScale).With(
                     Node("lucky_card").With(Node("top_kapai_1").Has<Image>()).Untouchable().Hidden())),
                 Node("card_parent").At(0, -10).Scaled(CardScale),
                 Sparks("card_appear", Halo(520, "#ffd070"), Burst("#ffd060", 50)).Hidden(),
-                Key("btn_open", "OPEN", Material.Emerald, 280, 86).At(0, -260).Hidden(),
+                Key("btn_open", "OPEN", Material.Emerald, 280, 86).At(0, -284).Hidden(),
                 CloseButton("btn_close", 76).At(570, 290).Hidden(),
             ]);
     }

@@ -9,7 +9,8 @@ namespace Rovav.Content.Packages.Collection;
 internal sealed partial class CurioScreen
 {
     /// <summary>What three of each symbol pay on the server, in its smallest prizes.</summary>
-    private static readonly string[] ThreeOfAKind = ["x100", "x40", "x10 + gold card pack", "x6 + 10 VIP points", "x6 + 1 hour XP boost", "x8", "x5"];
+    private static readonly string[] ThreeOfAKind =
+        ["x100", "x40", "x10 + gold card pack", "x6 + 10 VIP points", "x6 + 1 hour XP boost", "x8", "x5"];
 
     private void BuildMachineParts()
     {
@@ -26,7 +27,8 @@ internal sealed partial class CurioScreen
     }
 
     private static GameObject Symbol(int id, float scale = 1) =>
-        Picture("symbol", Engine.Sprite.Reference($"collection__item__{id:00}")).Sized(160 * scale, 145 * scale).Untouchable();
+        Picture("symbol", Engine.Sprite.Reference($"collection__item__{id:00}")).Sized(160 * scale, 145 * scale)
+            .Untouchable();
 
     private static GameObject OtherRewards()
     {
@@ -34,7 +36,8 @@ internal sealed partial class CurioScreen
             .With(Reward("gold", 2), Reward("vip", 3), Reward("xp", 4));
 
         static GameObject Reward(string name, int symbol) =>
-            Node(name, 190, 180).With(Symbol(symbol).At(0, 20), Label("label", "", 150, 44, TextStyle.Gold.At(40)).At(0, -76));
+            Node(name, 190, 180)
+                .With(Symbol(symbol).At(0, 20), Label("label", "", 150, 44, TextStyle.Gold.At(40)).At(0, -76));
     }
 
     private GameObject MachinePage()
@@ -66,13 +69,15 @@ internal sealed partial class CurioScreen
     private GameObject Arrow(string name, string outline) =>
         Drawn(name, "arrow_" + name, 34, 46, (canvas, box) => Piece.Draw(canvas, outline, box, Material.Ruby, 6));
 
-    private GameObject MachineHelp() => Booklet("paytable", "Curio Reels", "paytable_",
+    private GameObject MachineHelp() => Booklet("paytable", "How to play", "paytable_",
         Leaf("Every spin wins, and only the middle line counts. Three different symbols pay the basic prize, which grows with your level. "
             + "Two alike pay it twice.", Symbol(5), Symbol(1), Symbol(5)),
-        Node("page").With([Reading("Three alike pay the basic prize many times", 800, 40).At(0, 208), .. ThreeOfAKind.Select(PayLine)]),
+        Node("page").With([Reading("Three alike pay the basic prize many times", 800, 40).At(0, 208),
+            .. ThreeOfAKind.Select(PayLine)]),
         Leaf("Each top pack brings three spins. PLAY ALL plays every spin you hold at once. Your cards are shown when you leave the machine.",
             Picture("pack", Pack(150, isTop: true))));
 
     private static GameObject PayLine(string prize, int id) => Node("line").At(id % 2 == 0 ? -220 : 240, 130 - id / 2 * 102).With(
-        [.. Enumerable.Range(0, 3).Select(reel => Symbol(id, .56f).At(-176 + reel * 76, 0)), Reading(prize, 180, 76, 28).At(112, 0)]);
+        [.. Enumerable.Range(0, 3).Select(reel => Symbol(id, .56f).At(-176 + reel * 76, 0)),
+            Reading(prize, 180, 76, 28).At(112, 0)]);
 }

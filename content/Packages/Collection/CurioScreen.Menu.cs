@@ -1,7 +1,5 @@
-using Rovav.Content.Kit;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
-using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Collection;
 
@@ -14,7 +12,8 @@ internal sealed partial class CurioScreen
         Case("setting_bg", 278, 720, CurioStyle.Peacock).At(-930, 0).With(
             [
                 Words("heading", "Menu", CurioStyle.Script, 150, 48).At(0, 200),
-                .. MenuEntries.Select((name, index) => Key(name, name.ToUpperInvariant(), CurioStyle.Wine, 212, 76).At(0, 90 - index * 110)),
+                .. MenuEntries.Select((name, index) =>
+                    Key(name, name.ToUpperInvariant(), CurioStyle.Wine, 212, 76).At(0, 90 - index * 110)),
                 CloseButton("btn_close").At(0, -270),
             ]),
         History(),
@@ -39,7 +38,8 @@ internal sealed partial class CurioScreen
 
     private GameObject History() => Backdrop("history_bg", .3f).With(Sheet("History").With(
         Leaf("The first season: Round the World.\nAn old traveller left eight albums on this shelf, one for each of her journeys. "
-            + "Her cards were scattered all over the house, and now it is up to you to bring them home.", Binding(0), Binding(3), Binding(5), Binding(7)),
+            + "Her cards were scattered all over the house, and now it is up to you to bring them home.", Binding(0),
+            Binding(3), Binding(5), Binding(7)),
         CloseButton("btn_close").At(486, 276))).Hidden();
 
     private GameObject Rules() => Booklet("rules_bg", "Rules", "rule_",
@@ -60,8 +60,10 @@ internal sealed partial class CurioScreen
     {
         var (_, metal, cloth) = CardArt.Kinds.First(other => other.Name == kind);
         return Node("sample").With(
-            Picture("picture", Engine.Sprite.Reference($"collection__card__{AlbumLook.All[album].Key}__card_1")).Sized(156, 176).At(0, 18),
-            Drawn("frame", $"sample_{kind}", CardArt.Width, CardArt.Height, (canvas, box) => CardArt.DrawFrame(canvas, box, metal, cloth)),
+            Picture("picture", Engine.Sprite.Reference($"collection__card__{AlbumLook.All[album].Key}__card_1"))
+                .Sized(156, 176).At(0, 18),
+            Drawn("frame", $"sample_{kind}", CardArt.Width, CardArt.Height, (canvas, box) =>
+                CardArt.DrawFrame(canvas, box, metal, cloth)),
             Caption(kind.ToUpperInvariant(), 138, 21).At(0, -89));
     }
 

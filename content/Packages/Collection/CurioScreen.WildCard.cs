@@ -23,7 +23,8 @@ internal sealed partial class CurioScreen
         Node("albums_view", 1000, 124).At(0, 204)
             .Has<HorizontalLayout>(row => (row.Spacing, row.ChildAlignment) = (new Vector2(14), TextAlignment.Center))
             .With([.. Enumerable.Range(0, AlbumLook.All.Count).Select(AlbumTab)]),
-        Label("nothing_missing", "You have every card.\nSwitch the filter off to take a spare one.", 700, 100, TextStyle.Body.At(32)).At(130, -40),
+        Label("nothing_missing", "You have every card.\nSwitch the filter off to take a spare one.", 700, 100,
+            TextStyle.Body.At(32)).At(130, -40),
         Node("cards_view", 860, 392).At(130, -58)
             .Has<GridLayout>(grid => (grid.CellSize, grid.Columns) = (new Vector2(172, 196), 5))
             .With([.. Enumerable.Range(0, 10).Select(index => Node($"card_{index}", 150, 190)
@@ -37,10 +38,11 @@ internal sealed partial class CurioScreen
     /// <summary>The album on show doesn't respond, so that state is the lit one.</summary>
     private GameObject AlbumTab(int index)
     {
-        return Picture($"album_{index}", Tile(CurioStyle.Plum)).Has<Engine.Button>(button => button.DisabledSprite = Tile(Material.Amber))
-            .With(Node("icon", 80, 104).Has<Image>().Untouchable());
+        return Picture($"album_{index}", Tile(CurioStyle.Plum.Darker(.25f)))
+            .Has<Engine.Button>(button => button.DisabledSprite = Tile(Material.Gold.Darker(-.15f)))
+            .With(Node("icon", 76, 98).Has<Image>().Untouchable());
 
-        Sprite Tile(Material face) => Art($"tab_{face.Name}", 96, 116, (canvas, box) =>
-            Plaque.DrawGlossy(canvas, box, Cuts.Round(10), face, 3, face));
+        Sprite Tile(Material face) =>
+            Art($"tab_{face.Name}", 96, 116, (canvas, box) => Piece.Draw(canvas, box, face, 6, 12));
     }
 }

@@ -13,7 +13,8 @@ internal sealed partial class CurioScreen : CurioPackage
 
     protected override void Build()
     {
-        Prefab(Cover("collection", ShelfOrder).With(Shelf(), AlbumPage(), ExchangePage(), WildCardPage(), MachinePage(), Menu()));
+        Prefab(Cover("collection", ShelfOrder)
+            .With(Shelf(), AlbumPage(), ExchangePage(), WildCardPage(), MachinePage(), Menu()));
         Prefab(Book());
         Animator(new AnimatorData("album_ani")
         {
@@ -69,7 +70,8 @@ internal sealed partial class CurioScreen : CurioPackage
     private GameObject Book() => Node("album", 224, 480).With(
         Node("book", 216, BookHeight).Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>().With(
             Node("icon", 216, BookHeight).Has<Image>().Untouchable(),
-            Drawn("new", "bookmark", 22, 40, (canvas, box) => Piece.Draw(canvas, "M0 100V0L50 28L100 0V100Z", box, Material.Ruby, 3))
+            Drawn("new", "bookmark", 22, 40, (canvas, box) =>
+                Piece.Draw(canvas, "M0 100V0L50 28L100 0V100Z", box, Material.Ruby, 3))
                 .At(56, BookHeight / 2 + 12),
             Amount("cards_text", 116, 38).At(0, -BookHeight / 2 - 35)));
 
@@ -83,7 +85,8 @@ internal sealed partial class CurioScreen : CurioPackage
             Amount("total_reward", 340, 60).At(346, 314),
             Node("slots").At(0, -20).With([.. Enumerable.Range(0, 10).Select(Slot)])),
         Node("page_hint").At(0, -334).With([.. Enumerable.Range(0, AlbumLook.All.Count).Select(index =>
-            Bead($"page_{index}", CurioStyle.Peacock).With(Bead("light", Material.PolishedGold).Hidden()).At((index - 3.5f) * 32, 0))]),
+            Bead($"page_{index}", CurioStyle.Peacock).With(Bead("light", Material.PolishedGold).Hidden())
+                .At((index - 3.5f) * 32, 0))]),
         ArrowButton("btn_left", isLeft: true, color: CurioStyle.Peacock).At(-592, -20),
         ArrowButton("btn_right", isLeft: false, color: CurioStyle.Peacock).At(592, -20),
         CloseButton("btn_close").At(588, 314),

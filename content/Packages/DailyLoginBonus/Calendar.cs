@@ -7,7 +7,7 @@ using Material = Rovav.Content.Kit.Material;
 namespace Rovav.Content.Packages.DailyLoginBonus;
 
 /// <summary>A week of check-in rewards, and the way to those of the tenth, twentieth and thirtieth day.</summary>
-internal sealed class Calendar() : Package("DailyLoginBonus")
+internal sealed class Calendar : GiftPackage
 {
     private const string Folder = "dailyloginbonus__";
     private const float BarWidth = 712;
@@ -103,27 +103,6 @@ internal sealed class Calendar() : Package("DailyLoginBonus")
 
     private void Reward(string name, string icon) => Template($"{Folder}prefabs__{name}",
         Picture(name, Icon($"{Folder}texture__{name}", icon, 82)).With(Label("label", "", 110, 32, TextStyle.Gold.At(28)).At(0, -42)));
-
-    /// <summary>A card's stars; the game chooses their metal.</summary>
-    private GameObject Stars(GameObject card, string folder)
-    {
-        Material[] metals = [Material.Gold, Material.Silver, Material.Bronze];
-        for (int metal = 1; metal <= metals.Length; metal++)
-        {
-            var material = metals[metal - 1];
-            Sprite($"{folder}texture__star_{metal}", 20, 20, canvas =>
-            {
-                using var star = Shapes.FromSvg(Shapes.Star, new SKRect(2, 1, 18, 17));
-                Solid.Draw(canvas, star, new SolidStyle(material) { Bevel = 3, OutlineWidth = 1.5f });
-            });
-        }
-        var group = Node("star_group", 100, 20).At(0, -30);
-        for (int index = 0; index < 5; index++)
-        {
-            group.With(Node($"star_{index}", 20, 20).Has<Image>().At((index - 2) * 17, 0));
-        }
-        return card.With(group);
-    }
 
     private void BuildEffects()
     {

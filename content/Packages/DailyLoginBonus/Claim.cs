@@ -3,7 +3,7 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Packages.DailyLoginBonus;
 
 /// <summary>The popup in which a reward is taken.</summary>
-internal sealed class Claim() : Package("DailyLoginBonus")
+internal sealed class Claim : GiftPackage
 {
     private const string Folder = "dailyloginbonus__claimbonus__";
 
@@ -13,8 +13,9 @@ internal sealed class Claim() : Package("DailyLoginBonus")
         Item("coins_item", "money-bag");
         Item("xp_boost_item", "rocket");
         Item("vip_points_item", "crown");
-        Template(Folder + "normal_card_item", Picture("normal_card_item", Icon(Folder + "texture__card", "flower-playing-cards", 130)).With(
-            Label("desc", "", 190, 34, TextStyle.Gold.At(28)).At(0, -84)));
+        var card = Stars(Picture("normal_card_item", Icon(Folder + "texture__card", "flower-playing-cards", 130)), Folder);
+        card.FindChild("star_group")!.At(104, -84).Scaled(1.5f);
+        Template(Folder + "normal_card_item", card.With(Label("desc", "", 120, 34, TextStyle.Gold.At(28)).At(-24, -84)));
         ClaimRays(Folder + "animation__rays");
         Effect(Folder + "particles__meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
     }

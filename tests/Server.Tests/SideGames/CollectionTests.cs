@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
 using Rovav.Server.SideGames;
 using Rovav.Server.SideGames.Cards;
 
@@ -13,6 +15,8 @@ public sealed class CollectionTests : IAsyncLifetime
 
     /// <summary>With "duplicates", Egypt's card 6 has four stars and nine spare copies, and its card 0 has none.</summary>
     private const string FairTrade = """{"stars":30,"cards":[[10000,6,2]]}""";
+
+    private static readonly long Dollar = Levels.OneDollar(new Player { Level = 12 });
 
     private GameServer server = null!;
     private TestClient client = null!;
@@ -81,7 +85,7 @@ public sealed class CollectionTests : IAsyncLifetime
 
         var wedge = reply["exchange_wheel"]![(int)reply["stop_position"]!]!;
         Assert.Equal(wedgeType, (int)wedge["card_type"]!);
-        Assert.Equal((double)wedge["dollar"]! * await DollarAsync(), (long)reply["coins"]!, 1.0);
+        Assert.Equal((double)wedge["dollar"]! * Dollar, (long)reply["coins"]!, 1.0);
         Assert.Equal(coins + (long)reply["coins"]!, server.GetCoins());
         Assert.Equal(copies - 2 + cards, await CopiesAsync());
         Assert.Equal(wildCards, (int)(await StateAsync())["wild_card_count"]!);
@@ -94,7 +98,7 @@ public sealed class CollectionTests : IAsyncLifetime
     {
         const string missing = """{"cid":10000,"card_id":9}""";
         Set($"cards {cards}", "wildcards 2");
-        var (coins, prize) = (server.GetCoins(), dollars * await DollarAsync());
+        var (coins, prize) = (server.GetCoins(), dollars * Dollar);
 
         var finished = Assert.Single((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
         Assert.Equal((10000, prize), ((int)finished["cid"]!, (long)finished["coins"]!));
@@ -163,8 +167,6 @@ public sealed class CollectionTests : IAsyncLifetime
 
     private async Task<int> CopiesAsync() => (await StateAsync())["lucky_cards"]!["collections"]!.AsObject()
         .Sum(album => album.Value!["cards"]!.AsArray().Sum(copies => (int)copies!));
-
-    private async Task<long> DollarAsync() => (long)(await client.GetAsync("get_profile"))["inflation_info"]!["shop_one_dollar_coins"]!;
 
     private async Task AssertRefusedAsync(string command, string data)
     {

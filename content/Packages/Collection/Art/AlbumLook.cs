@@ -1,3 +1,4 @@
+using Rovav.Content.Art;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Collection;
@@ -13,7 +14,8 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
     [
         new("Egypt", Material.Of("#1c3c9c"), 8,
             (land, seed) => land.Sky("#141c5c", "#5c3c8c", "#f08c48").Stars(14, seed)
-                .Outline("egyptian-pyramids", seed % 2 == 0 ? .2f : .8f, .84f, .3f, "#6c3450").Hills(.8f, .08f, seed, "#c87c3c", "#6c3414"),
+                .Outline("egyptian-pyramids", seed % 2 == 0 ? .2f : .8f, .84f, .3f, "#6c3450")
+                .Hills(.8f, .08f, seed, "#c87c3c", "#6c3414"),
             [
                 Motif.Emblem("great-pyramid", Gold), Motif.Emblem("crook-flail", Gold), Motif.Emblem("ankh", Material.Aqua),
                 Motif.Emblem("crescent-staff", Gold), Signet(), Motif.Emblem("egyptian-bird", Gold),
@@ -22,9 +24,11 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             ]),
         new("Safari", Material.Of("#b4641c"), 9,
             (land, seed) => land.Sky("#d8501c", "#f89c30", "#ffe08c").Glow(.5f, .6f, .6f, "#80fff0b0")
-                .Outline("baobab", seed % 2 == 0 ? .15f : .85f, .8f, .36f, "#8c3c14").Hills(.76f, .05f, seed, "#b8902c", "#5c4410"),
+                .Outline("baobab", seed % 2 == 0 ? .15f : .85f, .8f, .36f, "#8c3c14")
+                .Hills(.76f, .05f, seed, "#b8902c", "#5c4410"),
             [
-                "zebra", "deer", "water-buffalo", Motif.Emblem("hyena-head", Material.Bronze), "crocodile", "leopard", "rhinoceros",
+                "zebra", "deer", "water-buffalo", Motif.Emblem("hyena-head", Material.Bronze), "crocodile", "leopard",
+                "rhinoceros",
                 "elephant", Motif.Emblem("africa", Material.Emerald), "lion",
             ]),
         new("Luxury", Material.Of("#30283c"), 5,
@@ -32,20 +36,22 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
                 .Bokeh(9, seed, "#ffc870", "#ff80c0").Hills(.86f, 0, seed, "#8c1030", "#3c0414"),
             [
                 "game-die", "wine-glass", "high-heeled-shoe", "handbag", "watch", "ring", "racing-car", "small-airplane",
-                "passenger-ship", "woman-singer",
+                "passenger-ship", "woman-dancing",
             ]),
         new("Ocean", Material.Of("#10849c"), 9,
             (land, seed) => land.Sky("#48d0e4", "#1484bc", "#083c7c").Shafts(.3f, -.1f, "#40ffffff")
-                .Outline("coral", seed % 2 == 0 ? .15f : .85f, .94f, .36f, "#0c3468").Hills(.88f, .06f, seed, "#d8c088", "#8c7848"),
+                .Outline("coral", seed % 2 == 0 ? .15f : .85f, .94f, .36f, "#0c3468")
+                .Hills(.88f, .06f, seed, "#d8c088", "#8c7848"),
             [
-                "spiral-shell", "octopus", "tropical-fish", "blowfish", Motif.Emblem("clownfish", Material.Amber), "treasure-chest",
+                "spiral-shell", "octopus", "tropical-fish", "blowfish", ClownFish(), "treasure-chest",
                 LionFish(), Motif.Icon("spiral-shell").Zoomed(.8f, -.16f).With("crab", .5f, .7f, .74f), "shark", "mermaid",
             ]),
         new("Wild America", Material.Of("#2c6c30"), 9,
             (land, seed) => land.Sky("#3c84d8", "#a4d4f0", "#f0f0d8").Mountains(.76f, .4f, seed, "#a4acd0", "#68749c")
                 .Hills(.78f, .08f, seed, "#5c9c3c", "#1c4c1c"),
             [
-                Motif.Emblem("armadillo", Material.Bronze), Motif.Emblem("lynx-head", Material.Copper), "ram", "horse", "fox", "wolf",
+                Motif.Emblem("armadillo", Material.Bronze), Motif.Emblem("lynx-head", Material.Copper), "ram", "horse",
+                "fox", "wolf",
                 "bison", Motif.Emblem("feline", Material.Amber), "bear", "eagle",
             ]),
         new("Japan", Material.Of("#c8507c"), 6,
@@ -57,18 +63,23 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             ]),
         new("China", Material.Of("#b41c18"), 9,
             (land, seed) => land.Sky("#700c0c", "#c83418", "#f8a840").Beams(.5f, .5f, 16, "#20ffe080")
-                .Outline("pagoda", seed % 2 == 0 ? .14f : .86f, .88f, .44f, "#781410").Hills(.86f, .08f, seed, "#681010", "#300404"),
+                .Outline("pagoda", seed % 2 == 0 ? .14f : .86f, .88f, .44f, "#781410")
+                .Hills(.86f, .08f, seed, "#681010", "#300404"),
             [
-                "peach", "scroll", Motif.Emblem("asian-lantern", Gold), Motif.Emblem("handheld-fan", Material.Jade), "drum",
-                "red-envelope", Motif.Emblem("circling-fish", Gold), Motif.Emblem("bamboo", Material.Emerald), "sailboat", "panda",
+                "peach", "scroll", Motif.Emblem("asian-lantern", Gold), Motif.Emblem("handheld-fan", Material.Jade),
+                "long-drum",
+                "red-envelope", Motif.Emblem("circling-fish", Gold), Motif.Emblem("bamboo", Material.Emerald), "canoe",
+                "panda",
             ]),
         new("Greece", Material.Of("#5c44a8"), 4,
-            (land, seed) => land.Sky("#1450b4", "#58a4e8", "#d8f0ff").Cloud(seed % 2 == 0 ? .2f : .8f, .2f, .6f, "#ffffff", "#a8c8f0")
+            (land, seed) => land.Sky("#1450b4", "#58a4e8", "#d8f0ff")
+                .Cloud(seed % 2 == 0 ? .2f : .8f, .2f, .6f, "#ffffff", "#a8c8f0")
                 .Water(.68f, "#2484c8", "#0c4c94", "#80ffffff").Hills(.88f, 0, seed, "#f4f0e8", "#b0a8a0"),
             [
-                "coin", "money-bag", Motif.Emblem("round-shield", Material.Bronze), "amphora", "classical-building",
+                "coin", Motif.Emblem("swap-bag", Material.Copper), Motif.Emblem("round-shield", Material.Bronze),
+                "amphora", "classical-building",
                 Motif.Emblem("spartan-helmet", Material.Bronze), "high-voltage", Motif.Emblem("cornucopia", Gold),
-                Motif.Emblem("chariot", Gold), Motif.Icon("old-man").With("high-voltage", .86f, .72f, .56f),
+                Motif.Emblem("chariot", Gold), Thunderer(),
             ]),
     ];
 
@@ -76,7 +87,8 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
 
     private static void DrawBlossoms(SKCanvas canvas, SKRect box)
     {
-        foreach (var (x, y, radius) in ((float, float, float)[])[(.06f, .16f, 13), (.18f, .07f, 9), (.93f, .12f, 12), (.97f, .28f, 8)])
+        foreach (var (x, y, radius) in ((float, float, float)[])[(.06f, .16f, 13), (.18f, .07f, 9), (.93f, .12f, 12),
+            (.97f, .28f, 8)])
         {
             Garland.DrawBlossom(canvas, new SKPoint(box.Width * x, box.Height * y), radius, Material.Pearl);
         }
@@ -84,10 +96,12 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
 
     private static Motif Signet() => new Motif((canvas, box) =>
     {
-        using var band = Shapes.Ring(new SKPoint(box.MidX, box.MidY + box.Height * .1f), box.Height * .37f, box.Height * .26f);
+        using var band = Shapes.Ring(
+            new SKPoint(box.MidX, box.MidY + box.Height * .1f), box.Height * .37f, box.Height * .26f);
         Piece.Draw(canvas, band, Gold, 7);
         Plaque.DrawGlossy(
-            canvas, Shapes.Box(box.MidX, box.Top + box.Height * .26f, box.Width * .6f, box.Height * .44f), Cuts.Oval, Gold, 6, Material.Aqua);
+            canvas, Shapes.Box(box.MidX, box.Top + box.Height * .26f, box.Width * .6f, box.Height * .44f), Cuts.Oval,
+            Gold, 6, Material.Aqua);
     }).With(Motif.Emblem("eye-of-horus", Gold), .5f, .26f, .36f);
 
     private static Motif LionFish() => new Motif((canvas, box) =>
@@ -97,7 +111,22 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             using var shape = Shapes.Place("M0 -.07L1 0L0 .07Z", box.Center(), box.Width * .52f, 225 + spine * 21);
             Piece.Draw(canvas, shape, spine % 2 == 0 ? Material.Lacquer : Material.Cream, 3);
         }
-    }).With(new Motif((canvas, box) => Layers.Tinted(canvas, SKColor.Parse("#a0e04818"), () => Motif.Icon("fish").Draw(canvas, box))), .44f, .5f, .8f);
+    }).With(Washed("fish", "#b0ff5820"), .44f, .5f, .8f);
+
+    private static Motif Washed(string icon, string color) => new((canvas, box) =>
+        Layers.Tinted(canvas, SKColor.Parse(color), () => Motif.Icon(icon).Draw(canvas, box)));
+
+    /// <summary>The emblem leaves the stripes open, so a white body lies below it.</summary>
+    private static Motif ClownFish() => new Motif((canvas, box) =>
+    {
+        using var stripes = Emblems.Shape("clownfish", box.Shrink(6));
+        using var body = Shapes.Grow(stripes, 7);
+        Piece.Draw(canvas, body, Material.Pearl);
+    }).With(Motif.Emblem("clownfish", Material.Amber), size: .96f);
+
+    /// <summary>A marble head in a wreath, with its bolt.</summary>
+    private static Motif Thunderer() => Motif.Emblem("laurel-crown", Gold).Zoomed(1.1f)
+        .With(Washed("man-beard-light-skin-tone", "#90f4f0e8"), size: .84f).With("high-voltage", .88f, .76f, .5f);
 
     private static Motif Clogs()
     {

@@ -14,7 +14,8 @@ internal static class CardArt
     /// <summary>The kinds of cards, by their names in keys.</summary>
     public static readonly (string Name, Material Metal, Material Cloth)[] Kinds =
     [
-        ("normal", Material.Cream, CurioStyle.Peacock), ("gold", Material.PolishedGold, CurioStyle.Wine), ("top", Material.Violet, CurioStyle.Plum),
+        ("normal", Material.Cream, CurioStyle.Peacock), ("gold", Material.PolishedGold, CurioStyle.Wine),
+        ("top", Material.Violet, CurioStyle.Plum),
     ];
 
     public static void DrawPicture(SKCanvas canvas, AlbumLook album, int card)
@@ -45,10 +46,12 @@ internal static class CardArt
         using var opening = Cuts.Notched(8)(window);
         using var frame = Shapes.Subtract(outer, opening);
         Piece.Draw(canvas, frame, metal, 4);
-        Plaque.DrawDark(canvas, new SKRect(window.Left - 1, window.Bottom + 5, window.Right + 1, box.Bottom - 7), Cuts.Round(7), metal, 2, cloth);
+        Plaque.DrawDark(canvas, new SKRect(window.Left - 1, window.Bottom + 5, window.Right + 1, box.Bottom - 7),
+            Cuts.Round(7), metal, 2, cloth);
     }
 
-    public static void DrawStar(SKCanvas canvas, SKRect box, Material metal) => Piece.Draw(canvas, Shapes.Star, box, metal, 5);
+    public static void DrawStar(SKCanvas canvas, SKRect box, Material metal) =>
+        Piece.Draw(canvas, Shapes.Star, box, metal, 5);
 
     public static void DrawCover(SKCanvas canvas, SKRect box, AlbumLook album)
     {
@@ -57,17 +60,21 @@ internal static class CardArt
         Piece.Draw(canvas, box with { Top = box.Top + 6 }, leather.Darker(.2f), 3, 8);
         Piece.Draw(canvas, new SKRect(box.Left + 10, box.Top + 8, box.Right - 3, box.Bottom - 3), Material.Cream, 2);
         Piece.Draw(canvas, front, leather, 6, 8);
-        Posts.DrawBanded(canvas, front with { Right = front.Left + 20 }, leather.Darker(.1f), Material.Gold, .14f, .5f, .86f);
+        Posts.DrawBanded(
+            canvas, front with { Right = front.Left + 20 }, leather.Darker(.1f), Material.Gold, .14f, .5f, .86f);
         var field = new SKRect(front.Left + 28, front.Top + 10, front.Right - 9, front.Bottom - 10);
         using var outline = Cuts.Notched(11)(field);
         Tubes.Draw(canvas, outline, 3, Material.Gold);
-        DrawCameo(canvas, Shapes.Box(field.MidX, field.Top + field.Height * .61f, field.Width * .88f, field.Width * .98f), album);
-        CurioStyle.Script.DrawByInk(canvas, album.Name, Shapes.Box(field.MidX, field.Top + field.Height * .15f, field.Width * .88f, 42));
+        DrawCameo(canvas,
+            Shapes.Box(field.MidX, field.Top + field.Height * .61f, field.Width * .88f, field.Width * .98f), album);
+        CurioStyle.Script.DrawByInk(
+            canvas, album.Name, Shapes.Box(field.MidX, field.Top + field.Height * .15f, field.Width * .88f, 42));
     }
 
     public static void DrawCameo(SKCanvas canvas, SKRect box, AlbumLook album)
     {
-        Plaque.Draw(canvas, box, Cuts.Oval, Material.Gold, box.Width * .055f, () => Plaque.FillWithRays(canvas, box, album.Leather));
+        Plaque.Draw(canvas, box, Cuts.Oval, Material.Gold, box.Width * .055f, () =>
+            Plaque.FillWithRays(canvas, box, album.Leather));
         album.Cards[album.Hero].Draw(canvas, Shapes.Square(box.Center(), box.Width * .38f));
     }
 
@@ -75,19 +82,24 @@ internal static class CardArt
     public static void DrawPack(SKCanvas canvas, SKRect box, bool isTop)
     {
         var cloth = isTop ? Material.Violet : CurioStyle.Peacock.Darker(-.1f);
-        Plaque.Draw(canvas, box, Cuts.Round(box.Width * .05f), Material.Gold, box.Width * .035f, () => Plaque.FillWithRays(canvas, box, cloth));
-        Motif.Icon(isTop ? "crown" : "old-key").Draw(canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .57f), box.Width * .25f));
+        Plaque.Draw(canvas, box, Cuts.Round(box.Width * .05f), Material.Gold, box.Width * .035f, () =>
+            Plaque.FillWithRays(canvas, box, cloth));
+        Motif.Icon(isTop ? "crown" : "old-key")
+            .Draw(canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .57f), box.Width * .25f));
         CurioStyle.Heading.DrawByInk(
-            canvas, isTop ? "top pack" : "curios", Shapes.Box(box.MidX, box.Top + box.Height * .86f, box.Width * .78f, box.Height * .09f));
+            canvas, isTop ? "top pack" : "curios",
+            Shapes.Box(box.MidX, box.Top + box.Height * .86f, box.Width * .78f, box.Height * .09f));
     }
 
     /// <param name="box">That of the whole pack.</param>
     public static void DrawFlap(SKCanvas canvas, SKRect box, bool isTop)
     {
         var flap = box with { Bottom = box.Top + box.Height * .3f };
-        Plaque.DrawGlossy(canvas, flap, form => Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold, box.Width * .03f,
+        Plaque.DrawGlossy(canvas, flap, form =>
+            Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold, box.Width * .03f,
             isTop ? CurioStyle.Plum : CurioStyle.Peacock);
-        using var seal = Cuts.Scalloped(box.Width * .03f)(Shapes.Square(new SKPoint(box.MidX, flap.Bottom - box.Width * .06f), box.Width * .1f));
+        using var seal = Cuts.Scalloped(
+            box.Width * .03f)(Shapes.Square(new SKPoint(box.MidX, flap.Bottom - box.Width * .06f), box.Width * .1f));
         Piece.Draw(canvas, seal, Material.Lacquer, box.Width * .03f);
         Piece.Draw(canvas, Shapes.Star, seal.Bounds.Shrink(box.Width * .05f), Material.Gold, 3);
     }
@@ -102,7 +114,9 @@ internal static class CardArt
     {
         Plaque.Draw(canvas, box, Cuts.Round(box.Width * .08f), Material.PolishedGold, box.Width * .06f, () =>
             Plaque.FillWithRays(canvas, box, Material.Rose));
-        Motif.Emblem("jester-hat", Material.PolishedGold).Draw(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .38f, box.Width * .76f, box.Width * .7f));
-        HouseStyle.WhiteText.DrawByInk(canvas, "WILD", Shapes.Box(box.MidX, box.Top + box.Height * .79f, box.Width * .72f, box.Height * .19f));
+        Motif.Emblem("jester-hat", Material.PolishedGold)
+            .Draw(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .38f, box.Width * .76f, box.Width * .7f));
+        HouseStyle.WhiteText.DrawByInk(
+            canvas, "WILD", Shapes.Box(box.MidX, box.Top + box.Height * .79f, box.Width * .72f, box.Height * .19f));
     }
 }

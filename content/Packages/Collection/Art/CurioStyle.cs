@@ -9,12 +9,16 @@ internal static class CurioStyle
     public static readonly Material Mahogany =
         Material.Matte(Grain.Wood, "#160403", "#380c08", "#5c1a10", "#82301a", "#a8502c", "#d88c58");
 
-    public static readonly Material Peacock = Material.Enamel("#010f16", "#04242e", "#08404c", "#10626c", "#2a9098", "#80d4d0");
-    public static readonly Material Wine = Material.Enamel("#16020c", "#34061c", "#580c30", "#841a46", "#b43c68", "#e890ac");
-    public static readonly Material Plum = Material.Enamel("#0c0420", "#1e0c44", "#361a6c", "#54309c", "#8058cc", "#c0a4f4");
+    public static readonly Material Peacock =
+        Material.Enamel("#010f16", "#04242e", "#08404c", "#10626c", "#2a9098", "#80d4d0");
+    public static readonly Material Wine =
+        Material.Enamel("#16020c", "#34061c", "#580c30", "#841a46", "#b43c68", "#e890ac");
+    public static readonly Material Plum =
+        Material.Enamel("#0c0420", "#1e0c44", "#361a6c", "#54309c", "#8058cc", "#c0a4f4");
 
     public static readonly Lettering Heading =
-        new(Fonts.CinzelDecorative, new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 8, Depth = 6 }) { Spacing = .07f };
+        new(Fonts.CinzelDecorative,
+            new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 8, Depth = 6 }) { Spacing = .07f };
 
     public static readonly Lettering Script =
         new(Fonts.BerkshireSwash, new SolidStyle(Material.Cream) { Bevel = 5, OutlineWidth = 9, Depth = 4 });
@@ -26,7 +30,8 @@ internal static class CurioStyle
     public static void FillWithDamask(SKCanvas canvas, SKRect box, Material cloth, float spacing = 72)
     {
         using var ground = Paints.RadialGradient(
-            box.Center(), Math.Max(box.Width, box.Height) * .66f, cloth.ColorAt(.46f), cloth.ColorAt(.3f), cloth.ColorAt(.1f));
+            box.Center(), Math.Max(box.Width, box.Height) * .66f, cloth.ColorAt(.46f), cloth.ColorAt(.3f),
+            cloth.ColorAt(.1f));
         canvas.DrawRect(box, ground);
         Ornament.Repeat(canvas, "fleur-de-lys", box, spacing, cloth.ColorAt(.8f).Fade(.08f));
     }
@@ -36,7 +41,8 @@ internal static class CurioStyle
         DrawFramed(canvas, box, () => FillWithDamask(canvas, box, cloth));
 
     /// <summary>The same frame around a sheet of parchment.</summary>
-    public static void DrawSheet(SKCanvas canvas, SKRect box) => DrawFramed(canvas, box, () => FillWithParchment(canvas, box));
+    public static void DrawSheet(SKCanvas canvas, SKRect box) =>
+        DrawFramed(canvas, box, () => FillWithParchment(canvas, box));
 
     public static void FillWithParchment(SKCanvas canvas, SKRect box)
     {
@@ -49,7 +55,8 @@ internal static class CurioStyle
     public static void DrawSign(SKCanvas canvas, SKRect box, string heading)
     {
         Plaque.DrawDark(canvas, box, Cuts.Notched(box.Height * .2f), Material.Gold, 7, Wine);
-        Heading.DrawByInk(canvas, heading.ToLowerInvariant(), Shapes.Box(box.MidX, box.MidY, box.Width - box.Height, box.Height * .46f));
+        Heading.DrawByInk(canvas, heading.ToLowerInvariant(),
+            Shapes.Box(box.MidX, box.MidY, box.Width - box.Height, box.Height * .46f));
     }
 
     private static void DrawFramed(SKCanvas canvas, SKRect box, Action fill)

@@ -13,7 +13,8 @@ internal static class ReelsArt
     [
         OnMedallion("crown", Material.Ruby),
         OnMedallion("old-key", CurioStyle.Peacock.Darker(-.1f)),
-        new((canvas, box) => CardArt.DrawClosedPack(canvas, Shapes.Box(box.MidX, box.MidY, box.Height * .72f, box.Height * .94f), isTop: false)),
+        new((canvas, box) => CardArt.DrawClosedPack(
+            canvas, Shapes.Box(box.MidX, box.MidY, box.Height * .72f, box.Height * .94f), isTop: false)),
         Motif.Icon("gem-stone").Zoomed(.9f, -.04f).With(Motif.Word("VIP", HouseStyle.GoldNumbers), .5f, .78f, .6f),
         Motif.Icon("hourglass-done").Zoomed(.92f, -.02f).With(Motif.Word("XP", HouseStyle.WhiteText), .5f, .76f, .46f),
         Motif.Icon("compass").Zoomed(.88f),
@@ -33,7 +34,8 @@ internal static class ReelsArt
         {
             Posts.DrawColumn(canvas, post, CurioStyle.Peacock, Material.Gold);
         }
-        Piece.Draw(canvas, new SKRect(body.Left - 20, Window.Bottom + 16, body.Right + 20, box.Bottom + 10), CurioStyle.Mahogany.Darker(.08f), 9, 12);
+        Piece.Draw(canvas, new SKRect(body.Left - 20, Window.Bottom + 16, body.Right + 20, box.Bottom + 10),
+            CurioStyle.Mahogany.Darker(.08f), 9, 12);
         Piece.Draw(canvas, Window.Shrink(-6), Material.Ebony, 2);
         for (int reel = -1; reel <= 1; reel++)
         {
@@ -50,5 +52,6 @@ internal static class ReelsArt
     }
 
     private static Motif OnMedallion(string icon, Material enamel) =>
-        new Motif((canvas, box) => Medallion.Draw(canvas, box.Center(), box.Height * .48f, Material.Gold, enamel)).With(icon, size: .72f);
+        new Motif((canvas, box) => Medallion.Draw(canvas, box.Center(), box.Height * .48f, Material.Gold, enamel))
+            .With(icon, size: .72f);
 }

@@ -12,7 +12,10 @@ internal static class StudyArt
     private const float ShelfDrop = 68;
 
     private static readonly string[] Curios =
-        ["amphora", "hourglass-done", "globe-with-meridians", "owl", "spiral-shell", "candle", "telescope", "potted-plant", "crystal-ball", "sauropod"];
+    [
+        "amphora", "hourglass-done", "globe-showing-americas", "owl", "spiral-shell", "candle", "telescope",
+        "potted-plant", "crystal-ball", "mantelpiece-clock",
+    ];
 
     /// <summary>Damask, dark towards the corners.</summary>
     public static void DrawWall(SKCanvas canvas, SKRect box, Material cloth)
@@ -35,8 +38,10 @@ internal static class StudyArt
         using var front = Band(box, 0, box.Height);
         Layers.Clipped(canvas, front, () =>
         {
-            Walls.DrawPlanks(canvas, new SKRect(-10, ShelfTop, box.Width + 10, box.Bottom + 10), 80, CurioStyle.Mahogany.Darker(.16f), true);
-            using var shade = Paints.VerticalGradient(ShelfTop, box.Bottom, SKColors.Black.Fade(.55f), SKColors.Black.Fade(.15f));
+            Walls.DrawPlanks(canvas, new SKRect(-10, ShelfTop, box.Width + 10, box.Bottom + 10), 80,
+                CurioStyle.Mahogany.Darker(.16f), true);
+            using var shade =
+                Paints.VerticalGradient(ShelfTop, box.Bottom, SKColors.Black.Fade(.55f), SKColors.Black.Fade(.15f));
             canvas.DrawPaint(shade);
         });
         using var board = Band(box, -8, 58);
@@ -56,7 +61,8 @@ internal static class StudyArt
         Piece.Draw(canvas, cover, CurioStyle.Wine.WithGrain(Grain.Pebbled), 8, 16);
         for (int sheet = 3; sheet >= 0; sheet--)
         {
-            var paper = new SKRect(cover.Left + 34 - sheet * 6, cover.Top + 12, cover.Right - 34 + sheet * 6, cover.Bottom - 20 + sheet * 3);
+            var paper = new SKRect(cover.Left + 34 - sheet * 6, cover.Top + 12, cover.Right - 34 + sheet * 6,
+                cover.Bottom - 20 + sheet * 3);
             Piece.Draw(canvas, paper, Material.Cream, 1.5f, 6);
             if (sheet == 0)
             {
@@ -83,9 +89,11 @@ internal static class StudyArt
     {
         DrawWall(canvas, box, wall);
         new Scenery(canvas, box.Size).Beams(.5f, .5f, 22, "#10ffe0a0");
-        Walls.DrawPlanks(canvas, new SKRect(-10, box.Bottom - 90, box.Width + 10, box.Bottom + 10), 26, CurioStyle.Mahogany.Darker(.1f));
+        Walls.DrawPlanks(canvas, new SKRect(-10, box.Bottom - 90, box.Width + 10, box.Bottom + 10), 26,
+            CurioStyle.Mahogany.Darker(.1f));
         Drapes.DrawGathered(canvas, new SKRect(-20, -10, 230, box.Bottom - 30), -1, curtains, Material.Gold);
-        Drapes.DrawGathered(canvas, new SKRect(box.Right - 230, -10, box.Right + 20, box.Bottom - 30), 1, curtains, Material.Gold);
+        Drapes.DrawGathered(
+            canvas, new SKRect(box.Right - 230, -10, box.Right + 20, box.Bottom - 30), 1, curtains, Material.Gold);
         Drapes.DrawSwags(canvas, new SKRect(-10, -14, box.Right + 10, 62), 7, curtains, Material.Gold);
     }
 
@@ -99,5 +107,6 @@ internal static class StudyArt
     /// <summary>A strip that follows the shelf's curve, between two distances below it.</summary>
     private static SKPath Band(SKRect box, float from, float to) => Shapes.FromSvg(FormattableString.Invariant(
         $"M-8 {ShelfTop + ShelfDrop + from}Q{box.MidX} {ShelfTop - ShelfDrop + from} {box.Right + 8} {ShelfTop + ShelfDrop + from}")
-        + FormattableString.Invariant($"V{ShelfTop + ShelfDrop + to}Q{box.MidX} {ShelfTop - ShelfDrop + to} -8 {ShelfTop + ShelfDrop + to}Z"));
+        + FormattableString.Invariant(
+            $"V{ShelfTop + ShelfDrop + to}Q{box.MidX} {ShelfTop - ShelfDrop + to} -8 {ShelfTop + ShelfDrop + to}Z"));
 }

@@ -25,7 +25,8 @@ public static class CardView
         card.SetText("card_name", cardinfo.Name);
         ShowSpare(card, isShowCount ? cardinfo.Spare : 0);
         ShowLights(card, cardinfo.IsOwn());
-        foreach (var star in CollectionAssets.Create($"star_{cardinfo.Star}", card).GetInChildren<Image>(includeHidden: true))
+        foreach (var star in CollectionAssets.Create($"star_{cardinfo.Star}", card)
+            .GetInChildren<Image>(includeHidden: true))
         {
             CollectionAssets.Show(star, cardinfo.GetStarName(ignoreCount));
         }

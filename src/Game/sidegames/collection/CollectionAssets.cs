@@ -44,7 +44,8 @@ public sealed class CollectionAssets : Component
     public static void PlaySound(string name, GameObject source) =>
         BaseSoundPlayer.Instance?.Play(Loader.GetAudioClip(Sounds + name), source);
 
-    public static void PlayMusic(string name, GameObject screen) => SideGameMusic.Play(Loader.GetAudioClip(Sounds + name), screen);
+    public static void PlayMusic(string name, GameObject screen) =>
+        SideGameMusic.Play(Loader.GetAudioClip(Sounds + name), screen);
 
     public void Release() => GameObject.OrNull()?.DestroyNow();
 

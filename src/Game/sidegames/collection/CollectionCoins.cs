@@ -8,7 +8,9 @@ using VELKRovav;
 
 namespace VELKCollection;
 
-/// <summary>The collection's prizes. They are the player's when the reply comes, and reach the top bar from a popup.</summary>
+/// <summary>
+/// The collection's prizes. They are the player's when the reply comes, and reach the top bar from a popup.
+/// </summary>
 internal static class CollectionCoins
 {
     public static long Of(float dollars) => Money.Round(dollars * InflationController.Instance.GetOneDollarCoins());
@@ -29,7 +31,8 @@ internal static class CollectionCoins
     }
 
     public static void Fly(GameObject from, long coins) =>
-        ProductCoins.FlyCoins(from.WorldPosition, 20, 1, UserCoinsLabel.Instance?.TakeHeldBack(coins) ?? 0, userCoinsMoveToTop: true);
+        ProductCoins.FlyCoins(
+            from.WorldPosition, 20, 1, UserCoinsLabel.Instance?.TakeHeldBack(coins) ?? 0, userCoinsMoveToTop: true);
 
     /// <summary>Puts coins into the top bar that no popup will show.</summary>
     public static void Land(long coins)

@@ -100,7 +100,9 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
         return [Present([TakeIn(cards)!])];
     }
 
-    /// <summary>The server's collection differs from the model, so the next showing of a page should go by the server's.</summary>
+    /// <summary>
+    /// The server's collection differs from the model, so the next showing of a page should go by the server's.
+    /// </summary>
     internal static void OnRefused()
     {
         PlatformHelper.GetPlatformHelper().Toast("That didn't work. Please try again.");

@@ -36,5 +36,6 @@ public sealed record Album(int Id, string Name, float Dollars, IReadOnlyList<Alb
         AllCards.FirstOrDefault(card => card.AlbumId == albumId && card.Id == cardId);
 
     private static Album Of(int id, string name, float dollars, string cards) => new(id, name, dollars,
-        [.. cards.Split(',').Select((card, place) => new AlbumCard(id, place, card, Places[place].Stars, Places[place].Kind))]);
+        [.. cards.Split(',')
+            .Select((card, place) => new AlbumCard(id, place, card, Places[place].Stars, Places[place].Kind))]);
 }

@@ -4,13 +4,17 @@ using Rovav.Server.Commands;
 
 namespace Rovav.Server.SideGames.Cards;
 
-/// <summary>The packs that come with the shop's packages and the check-in. They are promised only to who can get them.</summary>
+/// <summary>
+/// The packs that come with the shop's packages and the check-in. They are promised only to who can get them.
+/// </summary>
 public static class CardGifts
 {
     private const string Ordinary = "min_star_cards";
     private const string Top = "min_top_cards";
 
-    /// <summary>By section of the configuration: an entry of one of its lists, with at least so many cards of so many stars.</summary>
+    /// <summary>
+    /// By section of the configuration: an entry of one of its lists, with at least so many cards of so many stars.
+    /// </summary>
     private static readonly (string Section, string List, int Index, string Pack, int Count, int Stars)[] Gifts =
     [
         ("shop_item_list", "shop_items", 0, Ordinary, 1, 2), ("shop_item_list", "shop_items", 1, Ordinary, 1, 3),

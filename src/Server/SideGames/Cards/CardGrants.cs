@@ -7,7 +7,8 @@ namespace Rovav.Server.SideGames.Cards;
 /// <summary>The one way in which cards reach a player. Every source calls it and passes the card object on.</summary>
 public static class CardGrants
 {
-    public static bool IsOpen(Call call) => call.Options.SideGames.Games.OfType<CollectionGame>().Any(game => game.IsOpen(call));
+    public static bool IsOpen(Call call) =>
+        call.Options.SideGames.Games.OfType<CollectionGame>().Any(game => game.IsOpen(call));
 
     /// <summary>Gives a pack and pays the albums that it completes.</summary>
     /// <param name="source">Ends the heading of the client's popup.</param>
@@ -18,7 +19,8 @@ public static class CardGrants
     public static void GrantWildCard(Call call) => call.Player.StateOf<CardShelf>().WildCards++;
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
-    internal static long Coins(Call call, float dollars) => (long)Math.Round((double)(dollars * Levels.OneDollar(call.Player)));
+    internal static long Coins(Call call, float dollars) =>
+        (long)Math.Round((double)(dollars * Levels.OneDollar(call.Player)));
 
     internal static JsonObject Grant(Call call, IReadOnlyList<AlbumCard> cards, int type, string source)
     {

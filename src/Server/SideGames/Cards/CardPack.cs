@@ -34,13 +34,15 @@ public sealed record CardPack(int Type, int Size)
         new(Wrapped, Math.Clamp(sure + 2, 3, Largest)) { Sure = sure, SureStars = Math.Min(stars, Lots.Length - 1) };
 
     /// <summary>The same with a top card and spins of the top machine.</summary>
-    public static CardPack Top(int sure = 0, int stars = 1) => Ordinary(sure, stars) with { Type = WithSpins, SureKind = CardKind.Top };
+    public static CardPack Top(int sure = 0, int stars = 1) =>
+        Ordinary(sure, stars) with { Type = WithSpins, SureKind = CardKind.Top };
 
     public List<AlbumCard> Draw(Random random) => [.. Enumerable.Range(0, Size).Select(place =>
     {
         var isOfKind = SureKind is not null && place == Size - 1 && Sure < Size;
         AlbumCard[] lots = [.. Album.AllCards
-            .Where(card => isOfKind ? card.Kind == SureKind : card.Kind != CardKind.Top && (place >= Sure || card.Stars >= SureStars))
+            .Where(card => isOfKind ? card.Kind == SureKind : card.Kind != CardKind.Top
+                && (place >= Sure || card.Stars >= SureStars))
             .SelectMany(card => Enumerable.Repeat(card, Lots[card.Stars]))];
         return lots[random.Next(lots.Length)];
     })];

@@ -42,7 +42,8 @@ public static class CardSettings
         {
             "none" => _ => 0,
             "short" => card => card.AlbumId == last.AlbumId && card != last ? 1 : 0,
-            "duplicates" => card => card.Id == last.Id ? 0 : Duplicates[(card.Id + card.AlbumId / last.AlbumId) % Duplicates.Length],
+            "duplicates" => card =>
+                card.Id == last.Id ? 0 : Duplicates[(card.Id + card.AlbumId / last.AlbumId) % Duplicates.Length],
             "last" => card => card == last ? 0 : 1,
             "all" => _ => 1,
             _ => throw new ArgumentException($"{value} is none of none, short, duplicates, last, all."),

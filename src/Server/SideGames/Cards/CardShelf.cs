@@ -8,6 +8,9 @@ public sealed class CardShelf
 
     public HashSet<int> PaidAlbums { get; set; } = [];
 
+    /// <summary>Levels whose cards wait for a spin that can carry them.</summary>
+    public List<int> OwedLevels { get; set; } = [];
+
     public int WildCards { get; set; }
 
     public int TopSpins { get; set; }

@@ -8,7 +8,9 @@ namespace Rovav.Server.SideGames.Cards;
 /// <summary>Spins and rewards bring cards, full albums pay, and spare copies turn a wheel.</summary>
 public sealed class CollectionGame : SideGame
 {
-    /// <summary>The bets that bring one drop. At this price the wheel and the top machine give back about a twentieth.</summary>
+    /// <summary>
+    /// The bets that bring one drop. At this price the wheel and the top machine give back about a twentieth.
+    /// </summary>
     private const double DollarsPerDrop = 4;
 
     /// <summary>A drop's popup holds the reels, so it stays rare even at the highest bets.</summary>
@@ -36,18 +38,25 @@ public sealed class CollectionGame : SideGame
 
     public override void Hear(Call call, HeardSpin spin)
     {
+        var shelf = call.Player.StateOf<CardShelf>();
+        var levelUp = spin.Reply["level_up_info"] as JsonObject;
+        if (levelUp is not null)
+        {
+            shelf.OwedLevels.Add(call.Player.Level);
+        }
+
         // The client reads a series again after a restart, and would count its cards twice.
         if (spin.Charge == 0 || spin.Reply.ContainsKey("spin_list"))
         {
             return;
         }
 
-        var shelf = call.Player.StateOf<CardShelf>();
-        if (spin.Reply["level_up_info"] is JsonObject levelUp && shelf.WishedDrop is null)
+        // A spin brings one card object at the most, since two popups would open on top of each other.
+        if (shelf is { OwedLevels: [var level, ..], WishedDrop: null })
         {
-            // No drop comes beside a new level, since their popups would open on top of each other.
-            var pack = call.Player.Level % LevelsPerPack == 0 ? CardPack.Top() : CardPack.OneCard;
-            levelUp["cards"] = CardGrants.Grant(call, pack, "level up");
+            shelf.OwedLevels.RemoveAt(0);
+            var pack = level % LevelsPerPack == 0 ? CardPack.Top() : CardPack.OneCard;
+            (levelUp ?? spin.Reply)["cards"] = CardGrants.Grant(call, pack, "level up");
             return;
         }
 

@@ -82,7 +82,8 @@ public static class Exchange
         foreach (var entry in list.EnumerateArray())
         {
             int[] numbers = entry.ValueKind == JsonValueKind.Array ? [.. entry.EnumerateArray().Select(ReadNumber)] : [];
-            if (numbers is not [var albumId, var cardId, > 0 and var copies] || Album.FindCard(albumId, cardId) is not { } card)
+            if (numbers is not [var albumId, var cardId, > 0 and var copies]
+                || Album.FindCard(albumId, cardId) is not { } card)
             {
                 return null;
             }

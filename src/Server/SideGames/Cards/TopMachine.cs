@@ -47,7 +47,8 @@ public static class TopMachine
         var coins = CardGrants.Coins(call, dollars);
         call.Player.Coins += coins;
         var data = new JsonObject { ["top_machines"] = shelf.TopSpins, ["coins"] = coins, ["dollars"] = dollars };
-        JsonObject?[] packs = [.. won.Where(prize => prize.HasCards).Select(_ => CardGrants.Grant(call, CardPack.Gold, "top machine"))];
+        JsonObject?[] packs =
+            [.. won.Where(prize => prize.HasCards).Select(_ => CardGrants.Grant(call, CardPack.Gold, "top machine"))];
         if (isAll)
         {
             data["gold_card_list"] = new JsonArray(packs);

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
+using Rovav.Server.SideGames.Cards;
 
 namespace Rovav.Server.SideGames.Quest;
 
@@ -12,6 +13,8 @@ namespace Rovav.Server.SideGames.Quest;
 public sealed class QuestGame : SideGame
 {
     private const int BoosterFactor = 2;
+
+    private static readonly CardPack BoxPack = CardPack.Top(sure: 1, stars: 4);
 
     public override string Name => "quest";
 
@@ -109,7 +112,7 @@ public sealed class QuestGame : SideGame
         }
 
         call.Player.Coins += coins;
-        return Reply.Success(new JsonObject { ["coins"] = coins });
+        return Reply.Success(new JsonObject { ["coins"] = coins, ["cards"] = CardGrants.Grant(call, BoxPack, "quest") });
     }
 
     /// <summary>Bought time is added to what is left.</summary>
@@ -140,6 +143,13 @@ public sealed class QuestGame : SideGame
         var state = new Voyage(call).Renew().State;
         // The client may be showing the box already, with the dollar that it knows.
         state.Dollar = state.DueBoxDollars > 0 ? state.Dollar : Levels.OneDollar(call.Player);
-        return Reply.Success(QuestReplies.Information(state, call.Now));
+        var data = QuestReplies.Information(state, call.Now);
+        if (CardGrants.IsOpen(call))
+        {
+            // The cards are drawn when the box is claimed, so only their number can be told.
+            data["phase_rewards"]!["lucky_cards"] = new JsonObject { ["card_count"] = BoxPack.Size };
+        }
+
+        return Reply.Success(data);
     }
 }

@@ -27,7 +27,8 @@ public sealed class ExchangeWheel : Component
     {
         _reply = data;
         win_spine.GameObject.Active = false;
-        foreach (var (index, wedge) in (JsonUtil.GetJsonData(data, "exchange_wheel") as JsonArray ?? []).Take(Wedges).Index())
+        foreach (var (index, wedge) in (JsonUtil.GetJsonData(data, "exchange_wheel") as JsonArray ?? []).Take(Wedges)
+            .Index())
         {
             ShowWedge(wheel.Part($"c_{index}"), wedge);
         }
@@ -55,7 +56,8 @@ public sealed class ExchangeWheel : Component
         card.GameObject.Active = type != OnlyCoins;
         wedge.Part("coin").Active = type == OnlyCoins;
         wedge.SetText(
-            type == OnlyCoins ? "coin" : "coin_2", CollectionCoins.Brief(CollectionCoins.Of(JsonUtil.GetFloat(entry, "dollar"))));
+            type == OnlyCoins ? "coin" : "coin_2",
+            CollectionCoins.Brief(CollectionCoins.Of(JsonUtil.GetFloat(entry, "dollar"))));
     }
 
     private void WheelRotate()
@@ -64,7 +66,8 @@ public sealed class ExchangeWheel : Component
         animator.Play("");
         CollectionAssets.PlaySound("wheel", wheel);
         int stop_pos = Wedges - JsonUtil.GetInt(_reply, "stop_position");
-        wheel.GetOrAdd<SpinWheel>().RotateUp(10, 6, Wedges, stop_pos, Motion, callback: () => StartRoutine(OpenWheelPopup()));
+        wheel.GetOrAdd<SpinWheel>()
+            .RotateUp(10, 6, Wedges, stop_pos, Motion, callback: () => StartRoutine(OpenWheelPopup()));
     }
 
     private IEnumerator OpenWheelPopup()

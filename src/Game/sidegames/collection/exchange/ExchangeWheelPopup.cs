@@ -14,7 +14,8 @@ public sealed class ExchangeWheelPopup : Component
     public void Init(long coins, int wild_card, JsonNode? cards_data)
     {
         (this.wild_card, this.cards_data) = (wild_card, cards_data);
-        var panel = GameObject.Part(wild_card != 0 ? "coins_wild" : cards_data is JsonObject { Count: > 0 } ? "coins_bag" : "coins");
+        var panel = GameObject.Part(
+            wild_card != 0 ? "coins_wild" : cards_data is JsonObject { Count: > 0 } ? "coins_bag" : "coins");
         panel.Active = true;
         panel.SetText("reward_coins", CollectionCoins.Brief(coins));
         CollectionAssets.PlaySound("reward", GameObject);

@@ -9,7 +9,9 @@ public sealed class StarSearch
     private readonly IReadOnlyList<Cardinfo> _candidates;
     private readonly List<Cardinfo> temp = [];
 
-    /// <summary>The sums that the candidates from an index on can't make. Without it the search takes exponential time.</summary>
+    /// <summary>
+    /// The sums that the candidates from an index on can't make. Without it the search takes exponential time.
+    /// </summary>
     private readonly HashSet<(int Missing, int Index)> _failed = [];
 
     private StarSearch(IReadOnlyList<Cardinfo> candidates) => _candidates = candidates;

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKCollection;
 
-/// <summary>The player's albums, wild cards and top spins, as the server told them at the start and changed since.</summary>
+/// <summary>
+/// The player's albums, wild cards and top spins, as the server told them at the start and changed since.
+/// </summary>
 public sealed class CollectionData
 {
     public CollectionData(JsonNode? data)

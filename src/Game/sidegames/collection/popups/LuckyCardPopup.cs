@@ -71,7 +71,8 @@ public sealed class LuckyCardPopup : Component
     {
         _backdrop.FadeTo(.8f, .2f);
         CollectionAssets.PlaySound("drop", GameObject);
-        _packName = cardsData.Collection_type switch { CardsData.OrdinaryPack => "putong", CardsData.TopPack => "top", _ => null };
+        _packName = cardsData.Collection_type switch { CardsData.OrdinaryPack => "putong", CardsData.TopPack =>
+            "top", _ => null };
         if (_packName is not null)
         {
             GameObject.Part("light_loop").Active = true;
@@ -120,7 +121,8 @@ public sealed class LuckyCardPopup : Component
         GameObject.Part("card_appear").Active = true;
         foreach (var (index, place) in Landings[_cards.Count].Index())
         {
-            var card = CardView.CreateCard_HaveRes(_cards[index], GameObject.Part("card_parent"), isShowCount: false, ignoreCount: true);
+            var card = CardView.CreateCard_HaveRes(
+                _cards[index], GameObject.Part("card_parent"), isShowCount: false, ignoreCount: true);
             CollectionAssets.PlaySound($"card_{index}", card);
             yield return Appear(card, isOutOfPack: index == 0 && _packName is not null);
             Land(card, GameObject.Part($"point_{place}").Part("lucky_card"));

@@ -18,7 +18,8 @@ public sealed class AlbumCardDescribe : Component
             (CardType.Gold, _) => "Receive Gold Card by:\n" + Anywhere,
             (CardType.Top, 2 or 3) => Featured + "milestone.",
             (CardType.Top, 4) => Featured + "milestone,or completing a Quest\non Medium.",
-            (CardType.Top, 5) => "Reaching a specific Dash Bar\nmilestone,Winning a Top\nTournament,or completing a\nQuest on Hard.",
+            (CardType.Top, 5) =>
+                "Reaching a specific Dash Bar\nmilestone,Winning a Top\nTournament,or completing a\nQuest on Hard.",
             (CardType.Top, _) => "Collecting the Lotto Bonus.",
             _ => "",
         };

@@ -19,7 +19,8 @@ public sealed class TopMachineCollect : Component
         if (wins._HadSpin)
         {
             var hold = CollectionAssets.Hold();
-            ActivityManager.Instance!.QueuePush(new Activity("Collection", _ => ActivityManager.Instance.StartRoutine(Open(wins, hold))));
+            ActivityManager.Instance!.QueuePush(
+                new Activity("Collection", _ => ActivityManager.Instance.StartRoutine(Open(wins, hold))));
         }
     }
 

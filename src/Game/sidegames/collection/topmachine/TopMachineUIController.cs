@@ -75,7 +75,8 @@ public sealed class TopMachineUIController : Component
     private void SetMachineState(MachineState machineState)
     {
         state = machineState;
-        spin_btn.IsInteractable = one_off_spin_btn.IsInteractable = state is MachineState.WAITFORSPIN or MachineState.STATEMENT;
+        spin_btn.IsInteractable = one_off_spin_btn.IsInteractable =
+            state is MachineState.WAITFORSPIN or MachineState.STATEMENT;
         stop_btn.IsInteractable = state == MachineState.CANSTOP;
         stop_btn.GameObject.Active = state is MachineState.CANSTOP or MachineState.STOPING;
         spin_btn.GameObject.Active = !stop_btn.GameObject.Active;
@@ -114,7 +115,9 @@ public sealed class TopMachineUIController : Component
         ShowCount(top_Machine_Count - 1);
     }
 
-    /// <summary>It ends a running celebration, whose last step would unlock the buttons while the request is on its way.</summary>
+    /// <summary>
+    /// It ends a running celebration, whose last step would unlock the buttons while the request is on its way.
+    /// </summary>
     private void CollectAllSpins()
     {
         StopStatement();

@@ -65,7 +65,8 @@ public sealed class CollectionWildCardController : Component
         var button = cards_view.Part<Button>(name);
         var select = button.GameObject.Part<Image>("select");
         button.GameObject.FindChild("card")?.DestroyNow();
-        CardView.CreateCard_HaveRes(card, button.GameObject, isShowCount: false, ignoreCount: true).Scale = new Vector2(.8f);
+        CardView.CreateCard_HaveRes(card, button.GameObject, isShowCount: false, ignoreCount: true)
+            .Scale = new Vector2(.8f);
         CollectionAssets.Show(select, "collection__texture__wild_card__dark_" + card.TypeName);
         Mark(false);
         cards_view.Bind(name, () =>

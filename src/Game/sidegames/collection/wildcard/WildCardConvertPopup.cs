@@ -25,7 +25,8 @@ public sealed class WildCardConvertPopup : Component
     private void Open()
     {
         var card_parent = GameObject.Part("card_parent");
-        CardView.CreateCard_HaveRes(_Cardinfo, card_parent, isShowCount: false, ignoreCount: false).Scale = new Vector2(1.06f);
+        CardView.CreateCard_HaveRes(_Cardinfo, card_parent, isShowCount: false, ignoreCount: false)
+            .Scale = new Vector2(1.06f);
         card_parent.Scale = Vector2.Zero;
         card_parent.ScaleTo(1, .26f);
         var backdrop = Get<Image>()!;

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKCollection;
 using VELKCom;
 using VELKCommon;
 using VELKFunction.FlyCoins;
@@ -57,6 +58,7 @@ public sealed class ZevurQuesBoxButton : Component
             reward_coins = JsonUtil.GetLong(msg.Data, "coins");
             UserData.user.AddCoins(reward_coins);
             ProductCoins.FlyCoins(_start, FlyingCoins, FlightSeconds, reward_coins, true);
+            CollectionManager.CollectCard(JsonUtil.GetJsonData(msg.Data, "cards"));
         }
     }
 }

@@ -168,7 +168,7 @@ public sealed partial class ZevurOvodaData
     public int GetBoxCardCount() => phase_rewards.luck_cards switch
     {
         JsonArray cards => cards.Count,
-        JsonObject cards => cards.Count,
+        JsonObject cards => (cards["cards"] as JsonArray)?.Count ?? JsonUtil.GetInt(cards, "card_count"),
         _ => 0,
     };
 
