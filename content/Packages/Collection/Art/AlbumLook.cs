@@ -126,7 +126,7 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
 
     /// <summary>A marble head in a wreath, with its bolt.</summary>
     private static Motif Thunderer() => Motif.Emblem("laurel-crown", Gold).Zoomed(1.1f)
-        .With(Washed("man-beard-light-skin-tone", "#90f4f0e8"), size: .84f).With("high-voltage", .88f, .76f, .5f);
+        .With(Washed("man-light-skin-tone-beard", "#90f4f0e8"), size: .84f).With("high-voltage", .88f, .76f, .5f);
 
     private static Motif Clogs()
     {

@@ -95,11 +95,11 @@ internal static class CardArt
     public static void DrawFlap(SKCanvas canvas, SKRect box, bool isTop)
     {
         var flap = box with { Bottom = box.Top + box.Height * .3f };
-        Plaque.DrawGlossy(canvas, flap, form =>
-            Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold, box.Width * .03f,
-            isTop ? CurioStyle.Plum : CurioStyle.Peacock);
-        using var seal = Cuts.Scalloped(
-            box.Width * .03f)(Shapes.Square(new SKPoint(box.MidX, flap.Bottom - box.Width * .06f), box.Width * .1f));
+        var cloth = isTop ? CurioStyle.Plum : CurioStyle.Peacock;
+        var place = new SKPoint(box.MidX, flap.Bottom - box.Width * .06f);
+        Plaque.DrawGlossy(
+            canvas, flap, form => Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold, box.Width * .03f, cloth);
+        using var seal = Cuts.Scalloped(box.Width * .03f)(Shapes.Square(place, box.Width * .1f));
         Piece.Draw(canvas, seal, Material.Lacquer, box.Width * .03f);
         Piece.Draw(canvas, Shapes.Star, seal.Bounds.Shrink(box.Width * .05f), Material.Gold, 3);
     }
