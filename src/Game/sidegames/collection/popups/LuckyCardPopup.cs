@@ -71,8 +71,12 @@ public sealed class LuckyCardPopup : Component
     {
         _backdrop.FadeTo(.8f, .2f);
         CollectionAssets.PlaySound("drop", GameObject);
-        _packName = cardsData.Collection_type switch { CardsData.OrdinaryPack => "putong", CardsData.TopPack =>
-            "top", _ => null };
+        _packName = cardsData.Collection_type switch
+        {
+            CardsData.OrdinaryPack => "putong",
+            CardsData.TopPack => "top",
+            _ => null,
+        };
         if (_packName is not null)
         {
             GameObject.Part("light_loop").Active = true;
