@@ -19,7 +19,8 @@ public class RovavMusicPlayer : AudioHelper
 
     private Routine? _fade;
 
-    public static RovavMusicPlayer? Instance { get; private set; }
+    /// <summary>None once its machine's screen is gone.</summary>
+    public static RovavMusicPlayer? Instance { get => field?.audio == null ? null : field; private set; }
 
     public BackgroundMusicPlayState backgroundMusicPlayState { get; private set; }
 
