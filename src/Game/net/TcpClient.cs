@@ -55,6 +55,8 @@ public sealed partial class TcpClient : IConnector
         {
             _watching = new CancellationTokenSource();
             var stop = _watching.Token;
+            // A simulated clock must wait for the first attempt, also while its thread has yet to start.
+            OutsideWork.Begin();
             Start("network watch", () => KeepConnected(stop));
         }
     }
@@ -134,6 +136,16 @@ public sealed partial class TcpClient : IConnector
 
     private static void KeepConnected(CancellationToken stop)
     {
+        bool isAwaited = true;
+        void EndWaiting()
+        {
+            if (isAwaited)
+            {
+                isAwaited = false;
+                OutsideWork.End();
+            }
+        }
+
         AddressManager.RefreshIPEndPoints(GameConfig.remote_host, GameConfig.remote_port);
         while (!stop.IsCancellationRequested)
         {
@@ -147,6 +159,7 @@ public sealed partial class TcpClient : IConnector
             {
                 if (connection.Connect(stop))
                 {
+                    EndWaiting();
                     connection.Watch(stop);
                     stop.WaitHandle.WaitOne(500);
                 }
@@ -155,9 +168,11 @@ public sealed partial class TcpClient : IConnector
             {
                 Logger.Exception(error);
             }
+            EndWaiting();
             connection.Close("Connection Error!");
             stop.WaitHandle.WaitOne(RetryPause + TryTimes * RetryPauseStep);
         }
+        EndWaiting();
         Logger.Info("Network Exit Connection thread!");
     }
 
