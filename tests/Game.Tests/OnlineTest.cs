@@ -38,12 +38,12 @@ public abstract class OnlineTest : GameTest
     {
         NetworkingManager.Instance?.Break();
         Server?.DisposeAsync().AsTask().Wait();
+        // A package that has just arrived is still being written.
+        SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(5));
         // Nothing of this player.
         UserData.user = new VELKMod.MirrelUser();
         GameConfig.SetcustomData(null);
         base.Dispose();
-        // A package that has just arrived is still being written.
-        SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(5));
         Directory.Delete(_folder, true);
     }
 
@@ -127,6 +127,8 @@ public abstract class OnlineTest : GameTest
             || waited.Elapsed.TotalSeconds > (_server?.LostReplies > _replacedReplies ? patienceAfterLoss : patience));
         if (OutsideWork.IsAny)
         {
+            // Without this, every wait of the test would take the whole minute.
+            Assert.True(waited.Elapsed.TotalSeconds < patience, $"No end of: {OutsideWork.Names}");
             _vainUntil = Time.RealNow + vainSeconds;
         }
         else

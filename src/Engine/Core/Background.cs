@@ -6,7 +6,7 @@ public static class Background
     /// <param name="done">Gets the result, or the error that ended the work.</param>
     public static void Run<T>(Func<T> work, Action<T?, Exception?> done)
     {
-        OutsideWork.Begin();
+        var outside = OutsideWork.Begin("work in the background");
         _ = Task.Run(() =>
         {
             T? result = default;
@@ -19,8 +19,7 @@ public static class Background
             {
                 error = exception;
             }
-            MainThread.Post(() => done(result, error));
-            OutsideWork.End();
+            outside.End(() => done(result, error));
         });
     }
 }

@@ -44,6 +44,7 @@ public static class Loop
         Routines.Reset();
         DelayedCalls.Reset();
         Tween.Reset();
+        OutsideWork.Reset();
         MainThread.Reset();
         Mixer.Reset();
         Pointer.Reset();

@@ -14,12 +14,13 @@ public sealed class WebRequest : Wait, IDisposable
 
     private readonly CancellationTokenSource _cancel = new();
     private readonly HttpRequestMessage? _request;
+    private readonly OutsideWork _work;
     private Action? _done;
 
     private WebRequest(HttpMethod method, string address, HttpContent? body, float timeout)
     {
         Address = address;
-        OutsideWork.Begin();
+        _work = OutsideWork.Begin($"{method} {address}");
         const string filePrefix = "file:///";
         if (address.StartsWith(filePrefix, StringComparison.OrdinalIgnoreCase))
         {
@@ -38,7 +39,7 @@ public sealed class WebRequest : Wait, IDisposable
         }
         catch (Exception error) when (error is UriFormatException or ArgumentException)
         {
-            Post(() => Finish(null, error.Message));
+            _work.End(() => Finish(null, error.Message));
             return;
         }
         _ = Task.Run(SendAsync);
@@ -120,12 +121,12 @@ public sealed class WebRequest : Wait, IDisposable
                 Array.Resize(ref bytes, (int)BytesDone);
             }
             var status = response.StatusCode;
-            Post(() => Finish(bytes, null, status));
+            _work.End(() => Finish(bytes, null, status));
         }
-        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException
-            or InvalidOperationException)
+        catch (Exception error)
         {
-            Post(() => Finish(null, error.Message));
+            // Any error must end the request. A server that goes just after it has accepted causes a bare socket error.
+            _work.End(() => Finish(null, error.Message));
         }
     }
 
@@ -134,18 +135,12 @@ public sealed class WebRequest : Wait, IDisposable
         try
         {
             byte[] bytes = File.ReadAllBytes(path);
-            Post(() => Finish(bytes, null, HttpStatusCode.OK));
+            _work.End(() => Finish(bytes, null, HttpStatusCode.OK));
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            Post(() => Finish(null, error.Message));
+            _work.End(() => Finish(null, error.Message));
         }
-    }
-
-    private static void Post(Action finish)
-    {
-        MainThread.Post(finish);
-        OutsideWork.End();
     }
 
     private void Finish(byte[]? bytes, string? error, HttpStatusCode status = 0)

@@ -17,7 +17,7 @@ public sealed class SentMessage
     private static int INDEX = 1;
 
     private string? _dataText;
-    private int _isOnItsWay;
+    private OutsideWork? _journey;
 
     public SentMessage(string cmd, JsonNode? data = null, MessageCallback? callback = null)
     {
@@ -48,21 +48,7 @@ public sealed class SentMessage
     /// <summary>Whether a reply may come at any moment; simulated clocks hold meanwhile.</summary>
     internal bool IsOnItsWay
     {
-        set
-        {
-            if (Interlocked.Exchange(ref _isOnItsWay, value ? 1 : 0) == (value ? 1 : 0))
-            {
-                return;
-            }
-            if (value)
-            {
-                OutsideWork.Begin();
-            }
-            else
-            {
-                OutsideWork.End();
-            }
-        }
+        set => Interlocked.Exchange(ref _journey, value ? OutsideWork.Begin(Cmd) : null)?.End();
     }
 
     private string DataText => _dataText ??= Data?.ToJsonString(Plain) ?? "\"\"";

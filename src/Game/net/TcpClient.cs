@@ -56,8 +56,8 @@ public sealed partial class TcpClient : IConnector
             _watching = new CancellationTokenSource();
             var stop = _watching.Token;
             // A simulated clock must wait for the first attempt, also while its thread has yet to start.
-            OutsideWork.Begin();
-            Start("network watch", () => KeepConnected(stop));
+            var first = OutsideWork.Begin("the first connection");
+            Start("network watch", () => KeepConnected(first, stop));
         }
     }
 
@@ -134,18 +134,8 @@ public sealed partial class TcpClient : IConnector
 
     private static void Start(string name, Action work) => new Thread(() => work()) { Name = name, IsBackground = true }.Start();
 
-    private static void KeepConnected(CancellationToken stop)
+    private static void KeepConnected(OutsideWork first, CancellationToken stop)
     {
-        bool isAwaited = true;
-        void EndWaiting()
-        {
-            if (isAwaited)
-            {
-                isAwaited = false;
-                OutsideWork.End();
-            }
-        }
-
         AddressManager.RefreshIPEndPoints(GameConfig.remote_host, GameConfig.remote_port);
         while (!stop.IsCancellationRequested)
         {
@@ -159,7 +149,7 @@ public sealed partial class TcpClient : IConnector
             {
                 if (connection.Connect(stop))
                 {
-                    EndWaiting();
+                    first.End();
                     connection.Watch(stop);
                     stop.WaitHandle.WaitOne(500);
                 }
@@ -168,11 +158,11 @@ public sealed partial class TcpClient : IConnector
             {
                 Logger.Exception(error);
             }
-            EndWaiting();
+            first.End();
             connection.Close("Connection Error!");
             stop.WaitHandle.WaitOne(RetryPause + TryTimes * RetryPauseStep);
         }
-        EndWaiting();
+        first.End();
         Logger.Info("Network Exit Connection thread!");
     }
 
@@ -199,7 +189,7 @@ public sealed partial class TcpClient : IConnector
             SendTimeout = SilenceTimeout,
         };
         Logger.Info("start ..... ");
-        OutsideWork.Begin();
+        var attempt = OutsideWork.Begin("a connection");
         try
         {
             using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
@@ -217,7 +207,7 @@ public sealed partial class TcpClient : IConnector
         }
         finally
         {
-            OutsideWork.End();
+            attempt.End();
         }
         OnConnected(socket, stop);
         return true;
