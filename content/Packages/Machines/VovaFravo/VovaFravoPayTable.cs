@@ -27,7 +27,7 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
             Page(
                 "THE MAP",
                 ReelSet[13] with { Text = $"{Facts.Data["barSize"]} gold diamonds fill the bar and reach the next of 25 points." },
-                Plain(Chests.Closed) with { Text = "A chest pays more the further you have come, by your average bet on that bar." },
+                Plain(Chests.Closed) with { Text = "A chest pays more the further you have come, by the bets that won its diamonds." },
                 Plain(Motif.Emblem("padlock", Material.Silver)) with
                 {
                     Text = "Below the bet that the bar names nothing is collected. The reels have more wilds instead.",

@@ -27,15 +27,22 @@ public sealed record MapProgress
     public Average Pass { get; init; }
 
     /// <summary>
-    /// The bets of this bar, at which a chest pays. At the average of the pass, high bets on the first points would
-    /// raise every later chest, and a player who timed them would win more than he bets.
+    /// The bets at which this bar's diamonds landed, at which a chest pays. An average of spins could be timed: a high
+    /// bet would count for more on the first points of a pass, and on a bar that luck has filled in few spins.
     /// </summary>
     public Average Bar { get; init; }
 
     /// <summary>The point that the next full bar reaches, 1 to 25.</summary>
     public int NextPoint() => Coins.Length + 1;
 
-    public MapProgress Spun(long bet) => this with { Pass = Pass.With(bet), Bar = Bar.With(bet) };
+    public MapProgress Spun(long bet) => this with { Pass = Pass.With(bet) };
+
+    /// <summary>Diamonds beyond a full bar are counted for the client, but have no part in the chest.</summary>
+    public MapProgress Collecting(int diamonds, long bet, int barSize) => this with
+    {
+        Collected = Collected + diamonds,
+        Bar = Bar.With(bet, Math.Min(diamonds, barSize - Collected)),
+    };
 
     /// <summary>With the next point reached. Diamonds beyond a full bar are dropped.</summary>
     public MapProgress Advanced(long coins) => NextPoint() < Points
@@ -48,16 +55,17 @@ public sealed record MapProgress
         ["collected_scatters"] = Collected,
         ["position"] = Position,
         ["avg_bets"] = Pass.Bet,
-        ["spin_count"] = Pass.Spins,
+        ["spin_count"] = Pass.Count,
         ["map_coins"] = Json.List(Coins, coins => coins),
     };
 
     /// <summary>A running average in whole coins, rounded at each spin as the client does.</summary>
-    public readonly record struct Average(long Bet, int Spins)
+    public readonly record struct Average(long Bet, int Count)
     {
-        public Average With(long bet) => new(((Bet * Spins) + bet) / (Spins + 1), Spins + 1);
+        public Average With(long bet, int times = 1) =>
+            times > 0 ? new(((Bet * Count) + (bet * times)) / (Count + times), Count + times) : this;
 
-        /// <summary>Free spins can fill a bar for which no spin was paid.</summary>
-        public long Or(long bet) => Spins > 0 ? Bet : bet;
+        /// <summary>Free spins can reach a point before any spin of the pass was paid for.</summary>
+        public long Or(long bet) => Count > 0 ? Bet : bet;
     }
 }

@@ -159,7 +159,7 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
         if (collects)
         {
             progress = round.IsPaidFor ? progress.Spun(round.Bet) : progress;
-            progress = progress with { Collected = progress.Collected + outcome.Grid.CountOf(Gold) };
+            progress = progress.Collecting(outcome.Grid.CountOf(Gold), round.Bet, data.BarSize);
         }
 
         outcome = outcome.Writing(reply => reply["extra_data"] = progress.Describe());

@@ -132,7 +132,17 @@ public class VovaFravoTests
         var reply = Spin(MachineState.Empty with { Own = progress }, HighBet, "collect");
 
         Assert.InRange(reply.Data["collect_info"]!.Coins(), 50_000, 160_000);
-        Assert.Equal(0, reply.State.Get<MapProgress>().Bar.Spins);
+        Assert.Equal(0, reply.State.Get<MapProgress>().Bar.Count);
+    }
+
+    [Fact]
+    public void AHighBetOnABarThatFreeSpinsHaveFilledRaisesTheChestOnlyByItsOwnDiamonds()
+    {
+        var progress = new MapProgress().Spun(20_000).Collecting(Data.BarSize - 3, 20_000, Data.BarSize)
+            .Spun(HighBet).Collecting(0, HighBet, Data.BarSize)
+            .Spun(HighBet).Collecting(12, HighBet, Data.BarSize);
+
+        Assert.Equal(20_000 + ((HighBet - 20_000) * 3 / Data.BarSize), progress.Bar.Bet);
     }
 
     private MachineReply Spin(MachineState state, long bet, string outcome) =>
