@@ -50,8 +50,8 @@ public class VazevurEzoviriTests : GameTest
         record.ClearAllData();
 
         Assert.Equal(750, record.SuperBet);
-        Assert.Equal((1000, 750), VazevurEzoviriSpinRecord.TakeStoredBets());
-        Assert.Null(VazevurEzoviriSpinRecord.TakeStoredBets());
+        Assert.Equal((1000, 750), record.TakeStoredBets());
+        Assert.Null(record.TakeStoredBets());
     }
 
     [Fact]
@@ -63,11 +63,11 @@ public class VazevurEzoviriTests : GameTest
 
         for (int trigger = 1; trigger <= 5; trigger++)
         {
-            Assert.Null(VazevurEzoviriSpinRecord.TakeStoredBets());
+            Assert.Null(record.TakeStoredBets());
             ThemeSession.Instance.TotalBets = trigger * 1200;
             record.Count(new SpinResult([], [], 0, 8, 0), new JsonObject());
         }
 
-        Assert.Equal((6000, 3600), VazevurEzoviriSpinRecord.TakeStoredBets());
+        Assert.Equal((6000, 3600), record.TakeStoredBets());
     }
 }

@@ -327,6 +327,12 @@ public abstract class BottomBarController : Component
         {
             RefreshButton(false);
         }
+        HoldButtons();
+    }
+
+    /// <summary>Whatever the state says, the buttons are off while the machine spins by itself.</summary>
+    protected virtual void HoldButtons()
+    {
         if ((Session.IsInRespin() && !Session.IsLastRespin()) || (IsRunOn && !Session.IsFreeSpin()))
         {
             RefreshAutoStopBtn();
@@ -342,7 +348,7 @@ public abstract class BottomBarController : Component
         }
     }
 
-    private static void SetViewSpinButton(bool responds)
+    protected static void SetViewSpinButton(bool responds)
     {
         if (ViewSpinButton is { } button)
         {

@@ -23,11 +23,7 @@ public class VazevurEzoviriFreeUiController : FreeUIController
         base.OnStart();
         if (Record.IsSuperFreeSpin())
         {
-            Session.EnterAvgJackPot(Record.SuperBet);
-
-            // The session only takes the average as its bet when its list lacks it.
-            Session.TotalBets = Record.SuperBet;
-            BottomBarUIControllerV2.Instance?.EnterAveragebet();
+            Record.EnterSuperGame();
             VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: true);
             JackPotUIController.instance?.RefreshJackpotBarOnBetChange();
         }

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKModel;
 
 namespace VELKRovav.vazevurezoviri;
 
@@ -35,7 +34,7 @@ public class VazevurEzoviriNormalUiController : NormalUIController
     protected override void OnStart()
     {
         base.OnStart();
-        RestoreBet();
+        Record.RestoreBet();
         BottomBarUIControllerV2.Instance?.ExitAveragebet();
         VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: false);
     }
@@ -85,22 +84,6 @@ public class VazevurEzoviriNormalUiController : NormalUIController
         yield return Wait.Seconds(.66f);
         god?.Destroy();
         Helper.ShowEffect("superbonus", collectBar.Find("superbonus_kuang")!, 2);
-    }
-
-    /// <summary>
-    /// After a super game its average leaves the list of bets, unless the player's level offers it anyway.
-    /// </summary>
-    private static void RestoreBet()
-    {
-        if (VazevurEzoviriSpinRecord.TakeStoredBets() is not var (old, average))
-        {
-            return;
-        }
-        bool isOffered = Session._BetController?.GetBetList(UserData.user.Level)?.Contains(average) == true;
-        Session.ExitAvgJackPot(average, old, isadd: !isOffered && average != old);
-        BottomBarUIControllerV2.Instance?.ChangeTotalBet(
-            Math.Max(0, Array.FindLastIndex(Session.TotalBetsList, bet => bet <= old)));
-        JackPotUIController.instance?.RefreshJackpotBarOnBetChange();
     }
 
     private void InfoBtClick()

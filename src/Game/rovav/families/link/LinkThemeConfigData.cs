@@ -140,13 +140,15 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     public override string GetSymbolConfig() => new JsonArray([.. Symbols.Select((symbol, id) => new JsonObject
     {
         ["id"] = id,
-        ["image"] = string.Format(CultureInfo.InvariantCulture, SymbolPicture, id),
+        ["image"] = GetSymbolPicture(id),
         ["rows"] = 1,
         ["appear_animation"] = symbol.Appear,
         ["animation"] = symbol.Animation,
         ["remove_mask"] = 1,
         ["zindex"] = symbol.Zindex,
     })]).ToJsonString();
+
+    protected virtual string GetSymbolPicture(int id) => string.Format(CultureInfo.InvariantCulture, SymbolPicture, id);
 
     public override string GetAnimationConfig() => new JsonArray(
     [

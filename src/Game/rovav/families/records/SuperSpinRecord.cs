@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using VELKModel;
 
 namespace VELKRovav;
@@ -33,6 +34,20 @@ public class SuperSpinRecord(string playingName, long leastBet, int cycle = 10) 
         {
             FeatureHit();
         }
+    }
+
+    /// <summary>It is the server that pays, so its count of all free games so far decides which one is super.</summary>
+    /// <param name="isInFreeGame">A free game is running or has just been won.</param>
+    public virtual void TakeOverCount(JsonNode? reply, bool isInFreeGame)
+    {
+        if (!JsonUtil.Contains(reply, "free_triggers"))
+        {
+            return;
+        }
+        int triggers = JsonUtil.GetInt(reply, "free_triggers") % Cycle;
+        feature_Hit_Count = isInFreeGame && triggers == 0 ? Cycle : triggers;
+        average_bet = JsonUtil.GetLong(reply, "avg_bet", average_bet);
+        SaveDataOnExit();
     }
 
     /// <summary>For each result of a free game: the last one of a super game starts the next cycle.</summary>

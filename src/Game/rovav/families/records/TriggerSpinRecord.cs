@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace VELKRovav;
 
 /// <summary>Also counts every free game that was ever won. A super game doesn't clear this count.</summary>
@@ -30,6 +32,12 @@ public class TriggerSpinRecord(string playingName, long leastBet, string keyWord
     {
         base.FeatureHit();
         Settings.SetInt(Free_Triggers_Key, ++free_triggers);
+    }
+
+    public override void TakeOverCount(JsonNode? reply, bool isInFreeGame)
+    {
+        free_triggers = JsonUtil.GetInt(reply, "free_triggers", free_triggers);
+        base.TakeOverCount(reply, isInFreeGame);
     }
 
     public override void SaveDataOnExit()

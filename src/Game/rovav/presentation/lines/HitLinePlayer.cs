@@ -33,6 +33,9 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
     /// <summary>How long all winning symbols are shown together.</summary>
     protected virtual float TogetherSeconds => LineSeconds;
 
+    /// <summary>How often each symbol plays then.</summary>
+    protected virtual int TogetherLoops => 1;
+
     protected abstract ReelController? Reels { get; }
 
     protected abstract bool IsAutoSpin { get; }
@@ -143,7 +146,7 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
     {
         if (symbol is not null)
         {
-            SymbolAnimationBuilder.PlayAll([symbol], symbolAnimations);
+            SymbolAnimationBuilder.PlayAll([symbol], symbolAnimations, loops: TogetherLoops);
         }
     }
 
