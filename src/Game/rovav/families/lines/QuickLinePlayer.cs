@@ -1,10 +1,10 @@
 using System.Collections;
 using Rovav.Engine;
 
-namespace VELKRovav.vozaviru;
+namespace VELKRovav;
 
-/// <summary>Shows the lines at a quicker pace, with burning frames. Scatters have no line of their own.</summary>
-public class VozaViruLineAnimationPlayer : LineAnimationPlayerV2
+/// <summary>Shows lines or ways for two seconds each, in the frames "win". Scatters have no line of their own.</summary>
+public class QuickLinePlayer : LineAnimationPlayerV2
 {
     private const float line_time = 2;
 
@@ -26,7 +26,7 @@ public class VozaViruLineAnimationPlayer : LineAnimationPlayerV2
     {
         if (PlayBarUIControllerV2.Instance?.view_2 is { } layer)
         {
-            _frames = HitFrames.OfAnimation(layer, LinkRovavClasses.CurrentStyle.HitFrame, line_time);
+            _frames = HitFrames.OfAnimation(layer, "win", line_time);
         }
         return base.ShowHitLinesForever(spinResult);
     }
