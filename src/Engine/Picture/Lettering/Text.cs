@@ -76,30 +76,22 @@ public class Text : Graphic
         {
             return;
         }
-        // Faded one by one, the outline would show through the letters.
-        bool hasEdge = layout.IsTypeface && (OutlineWidth > 0 || ShadowDistance > 0);
-        bool fadesAsWhole = hasEdge && ownOpacity < 1;
-        if (fadesAsWhole)
-        {
-            // Without bounds the layer would be as large as the screen.
-            canvas.SaveLayer(BoundsOf(layout), Paints.ForLayer(ownOpacity));
-            ownOpacity = 1;
-        }
-        if (hasEdge && ShadowDistance > 0)
+        // The edge shows through fading letters, so it fades faster than they do. A layer for each label would be
+        // exact, but a panel that fades in with forty labels would take several times as long to draw.
+        float edgeOpacity = ownOpacity * ownOpacity;
+        if (layout.IsTypeface && ShadowDistance > 0)
         {
             canvas.Translate(ShadowDistance * .5f, ShadowDistance);
-            DrawEdge(canvas, layout, ShadowColor, ownOpacity);
+            DrawEdge(canvas, layout, ShadowColor, edgeOpacity * ownOpacity);
             canvas.Translate(-ShadowDistance * .5f, -ShadowDistance);
         }
-        if (hasEdge && OutlineWidth > 0)
+
+        if (layout.IsTypeface && OutlineWidth > 0)
         {
-            DrawEdge(canvas, layout, OutlineColor, ownOpacity);
+            DrawEdge(canvas, layout, OutlineColor, edgeOpacity);
         }
+
         DrawLetters(canvas, layout, ownOpacity);
-        if (fadesAsWhole)
-        {
-            canvas.Restore();
-        }
     }
 
     /// <summary>Middles of the <see cref="Gap"/>s, as places for children.</summary>

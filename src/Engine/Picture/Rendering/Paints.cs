@@ -14,7 +14,6 @@ internal static class Paints
     public static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
     private static readonly SKPaint Shared = new() { IsAntialias = true };
-    private static readonly SKPaint Layer = new();
 
     private static readonly SKPaint Stroke = new()
     {
@@ -53,13 +52,6 @@ internal static class Paints
     {
         Stroke.StrokeWidth = width;
         return SetShape(Stroke, color, material, opacity);
-    }
-
-    /// <summary>For a layer that fades as a whole.</summary>
-    public static SKPaint ForLayer(float opacity)
-    {
-        Layer.Color = SKColors.White.WithAlpha((byte)(opacity * 255 + .5f));
-        return Layer;
     }
 
     private static SKPaint SetShape(SKPaint paint, Color color, Material? material, float opacity)
