@@ -53,6 +53,10 @@ List<Result> MeasureGame()
 List<Result> MeasureScript(string path)
 {
     (session.PassFrame, frames.Step) = (frames.Pass, Session.FrameSeconds);
+    // The game's start has figures of its own, and in a short script its frames alone would make the 99th percentile.
+    const int settlingFrames = 60;
+    int sinceLobby = 0;
+    frames.Clear(() => (sinceLobby > 0 || Scenes.CurrentName == SceneNames.Lobby) && ++sinceLobby > settlingFrames);
     new Script(session).Run($"play \"{path}\"");
     return
     [

@@ -36,6 +36,22 @@ public sealed class ClubAndShopTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_the_store_delivers_while_the_game_loads_greets_the_player_in_the_lobby()
+    {
+        _session.Start();
+        Settings.SetString(
+            "test_store_pending", """[{"ProductId":"month_4.99","OrderId":"a","PurchaseToken":"paid"}]""");
+        Settings.SetString("purchase_payment_payloada", """{"type":"monthly_vip"}""");
+        Run("wait fab_yueka 20", "run 1", "expect label_left 30", "click collect", "gone fab_yueka 2.5", "run 2", "coins");
+        Assert.Equal(0, _session.Complaints);
+    }
+
+    [Fact]
+    public void A_tier_that_the_cards_points_reach_is_celebrated_at_once() => Run(
+        "set vippoints 95", "set carddays 5", "wait fab_yueka", "run 1", "click collect", "wait vip_level_up 2.5", "run 1",
+        "click bg/close_btn", "gone fab_yueka 1", "coins");
+
+    [Fact]
     public void A_change_of_address_without_a_reply_brings_the_club_back()
     {
         Run("set email a@example.org", "wait lobby", "run 2", "click vip_btn", "run 1", "click update_email/input",
@@ -43,7 +59,7 @@ public sealed class ClubAndShopTests : IDisposable
         _session.LocalServer.LoseReplies(1000);
         Run("click B_Update");
         var wall = Scenes.Find("club")!.Get<Image>()!;
-        Assert.Equal(0, wall.RenderAlpha);
+        Assert.Equal((0, false), (wall.RenderAlpha, Scenes.Find("vip")!.Get<Canvas>()!.HidesBackdrop));
         Run("run 20.5");
         Assert.Equal(1, wall.RenderAlpha);
         Run("click B_Close", "gone club 1");

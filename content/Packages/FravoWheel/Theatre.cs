@@ -83,6 +83,22 @@ internal static class Theatre
             Material.Pearl) { Width = Math.Min(26, box.Height * .17f), LampSpacing = 24, CornerRadius = 22 },
         enamel.ColorAt(.3f), enamel.ColorAt(.06f));
 
+    /// <summary>The game's name in lights, under a crest with the two masks.</summary>
+    public static void DrawSign(SKCanvas canvas, SKRect box)
+    {
+        var crest = new SKPoint(box.MidX, box.Top + 80);
+        using var fan = Cuts.Scalloped(18)(Shapes.Square(crest, 80));
+        Piece.Draw(canvas, fan, Material.Gold, 5);
+        Medallion.Draw(canvas, crest, 69, Material.Gold, Material.Sapphire);
+        using var masks = Emblems.Shape("drama-masks", Shapes.Square(crest, 46));
+        Solid.Draw(canvas, masks, new SolidStyle(Material.Cream) { Bevel = 3, OutlineWidth = 2.5f, Depth = 2 });
+
+        var board = box with { Top = box.Top + 140 };
+        DrawMarquee(canvas, board, Material.Ruby);
+        Title.DrawByInk(canvas, "FOOTLIGHT", Shapes.Box(board.MidX, board.MidY - 24, 204, 38));
+        Title.DrawByInk(canvas, "WHEEL", Shapes.Box(board.MidX, board.MidY + 22, 190, 46));
+    }
+
     private static void DrawFootlights(SKCanvas canvas, SKRect box)
     {
         Walls.DrawPlanks(canvas, box with { Top = box.Bottom - 26 }, 26, Material.DarkWood, areUpright: false);

@@ -97,12 +97,7 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
             CloseButton("close_btn").At(586, 300));
     }
 
-    private GameObject Title() => Drawn("title", "title", 300, 290, (canvas, box) =>
-    {
-        Sticker.DrawIcon(canvas, "performing-arts", Shapes.Box(box.MidX, box.Top + 76, 150, 150), SKColor.Parse("#ffcf5a"));
-        Theatre.Title.DrawByInk(canvas, "FOOTLIGHT", Shapes.Box(box.MidX, box.Top + 186, 290, 52));
-        Theatre.Title.DrawByInk(canvas, "WHEEL", Shapes.Box(box.MidX, box.Top + 246, 260, 60));
-    }).At(-448, 84).Scaled(.92f);
+    private GameObject Title() => Drawn("title", "title", 264, 290, Theatre.DrawSign).At(-446, 76);
 
     /// <summary>Segment 0 is at the top and the others follow clockwise, each with its label along the spoke.</summary>
     private GameObject Wheel(string look, Material[] colors, GameObject hub)

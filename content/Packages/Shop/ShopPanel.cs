@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.MonthCard;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -12,7 +13,7 @@ internal sealed partial class ShopPanel() : Package("Shop")
 
     private static readonly string[] Layouts = ["horizonal", "vertical"];
 
-    /// <summary>Rows with a wide ribbon in place of a number.</summary>
+    /// <summary>Rows with a ribbon across their coins.</summary>
     private static readonly Dictionary<int, (string Word, Material Color)> Ribbons = new()
     {
         [1] = ("BEST VALUE", Material.Ruby),
@@ -30,9 +31,10 @@ internal sealed partial class ShopPanel() : Package("Shop")
         BuildStars();
     }
 
-    /// <summary>The shop covers most of the window, so what lies behind it is drawn less often.</summary>
-    private static GameObject Root(string name) =>
-        Shade(name).Has<Canvas>(canvas => canvas.StillsBackdrop = true).Has<TouchLayer>();
+    /// <summary>The board leaves only a margin free, which isn't worth drawing the lobby or a machine for.</summary>
+    private static GameObject Root(string name) => Node(name).Stretch()
+        .Has<Image>(wall => wall.Color = new Engine.Color(.05f, .03f, .16f, 1))
+        .Has<Canvas>(canvas => canvas.HidesBackdrop = true).Has<TouchLayer>();
 
     private GameObject Landscape()
     {
@@ -73,32 +75,40 @@ internal sealed partial class ShopPanel() : Package("Shop")
     {
         var size = new SKSize(width + 6, height + 8);
         var plate = Sprite($"buy__texture__row_{width}", size.Width, size.Height, canvas => DrawRow(canvas, size));
-        float middle = isPortrait ? 18 : 0;
+        float amounts = isPortrait ? -58 : -146;
+
         // The wheel is never offered in an upright window, so its mark stays away there.
         var points = Node("item", 150, height).With(
             Node("vippoint", 70, 60).With(
                 Picture("vip", Icon("buy__texture__vip", "crown", 46)).At(0, 12),
                 Label("extra_label", "", 70, 26, TextStyle.Gold.At(21)).At(0, -18)).At(isPortrait ? 0 : -34, 0),
             isPortrait ? null : Picture("wheel", Sprite("buy__texture__wheel", 60, 60, DrawWheelMark)).At(34, 1));
+
+        // The game puts the row's own picture at a fixed place, so its parent is moved to where the picture belongs.
+        var heap = Node("heap").At(isPortrait ? 14 : 84, 0).With(Node("biaoqian", 40, 60)
+            .Has<Image>(label => label.IsTouchable = false).At(isPortrait ? -252 : -416, 0).Scaled(isPortrait ? 1.1f : 1));
         return Picture("product", plate).With(
-            Picture("coins", Icon("buy__texture__coins", "money-bag", 70)).At(-width / 2 + (isPortrait ? 106 : 84), middle + 6),
-            Label("sale_coins", "", 220, 38, TextStyle.Gold.At(34)).At(isPortrait ? -52 : -146, isPortrait ? 30 : 12),
-            Label("original_coins", "", 220, 24, TextStyle.Body.At(20)).At(isPortrait ? -52 : -146, isPortrait ? -2 : -20),
-            Extra().At(isPortrait ? 98 : 4, middle + (isPortrait ? 6 : 0)),
-            Cards(isPortrait).At(isPortrait ? -52 : 82, isPortrait ? -34 : 2),
-            points.At(isPortrait ? 98 : 190, isPortrait ? -30 : 0).Scaled(isPortrait ? .7f : 1),
-            Buy(isPortrait ? 160 : 140).At(width / 2 - (isPortrait ? 98 : 86), 2),
-            Node("biaoqian", 40, 60).Has<Image>(label => label.IsTouchable = false)
-                .At(isPortrait ? -230 : -330, isPortrait ? -42 : -25));
+            heap,
+            Label("sale_coins", "", 216, 38, TextStyle.Gold.At(34)).At(amounts, isPortrait ? 30 : 12),
+            Label("original_coins", "", 216, 24, TextStyle.Body.At(20)).At(amounts, isPortrait ? -2 : -20),
+            Extra().At(isPortrait ? 92 : 4, isPortrait ? 20 : 0).Scaled(isPortrait ? .9f : 1),
+            Cards(isPortrait).At(isPortrait ? amounts : 82, isPortrait ? -32 : 1),
+            points.At(isPortrait ? 92 : 190, isPortrait ? -28 : 0).Scaled(isPortrait ? .72f : 1),
+            Buy(isPortrait ? 156 : 140).At(width / 2 - (isPortrait ? 96 : 86), 2));
     }
 
     /// <summary>How many cards of how many stars come with the package, for those that have any.</summary>
-    private static GameObject Cards(bool isPortrait) => Node("star_group").Hidden().With(
-        [
-            Label("desc", "", 80, 20, TextStyle.Body.At(16)).At(isPortrait ? -44 : 0, isPortrait ? 0 : 12),
-            .. Enumerable.Range(0, 5).Select(index => Node($"star_{index}", 20, 20).Has<Image>()
-                .At((isPortrait ? 42 : 0) + (index - 2) * 15, isPortrait ? 0 : -10)),
-        ]).Untouchable();
+    private static GameObject Cards(bool isPortrait)
+    {
+        var step = isPortrait ? new SKPoint(76, 0) : new SKPoint(0, -18);
+        var stars = Node("stars", 80, 20)
+            .Has<HorizontalLayout>(layout => (layout.Spacing, layout.ChildAlignment) = (new(-5, 0), TextAlignment.Center))
+            .With([.. Enumerable.Range(0, 5).Select(index => Node($"star_{index}", 20, 20).Has<Image>())]);
+        return Node("star_group").Hidden().With(
+            Label("desc", "", 72, 18, TextStyle.Body.At(16)).At(-step.X, -step.Y),
+            stars,
+            Label("cards", "CARDS", 60, 18, TextStyle.Body.At(16)).At(step.X * .9f, step.Y)).Untouchable();
+    }
 
     private void BuildStars()
     {
@@ -152,24 +162,48 @@ internal sealed partial class ShopPanel() : Package("Shop")
         canvas.Restore();
     }
 
+    /// <summary>The dearer the package, the more coins lie at the head of its row.</summary>
     private void BuildLabels(int row)
     {
         foreach (string shape in Layouts)
         {
-            string key = $"buy__texture__{shape}__label_{row}";
-            if (Ribbons.TryGetValue(row, out var ribbon))
+            Sprite($"buy__texture__{shape}__label_{row}", 140, 84, canvas =>
             {
-                Sprite(key, 150, 36, canvas =>
+                DrawTreasure(canvas, new SKPoint(70, 68), Packages - row);
+                if (Ribbons.TryGetValue(row, out var ribbon))
                 {
-                    Kit.Ribbon.Draw(canvas, new SKRect(3, 2, 147, 32), ribbon.Color);
-                    HouseStyle.WhiteText.Draw(canvas, ribbon.Word, new SKRect(30, 7, 120, 19));
-                });
-            }
-            else
-            {
-                // A stud on the row's left edge.
-                Sprite(key, 30, 34, canvas => Gem.Draw(canvas, new SKPoint(15, 15), 12, 8, Material.Emerald));
-            }
+                    Kit.Ribbon.Draw(canvas, new SKRect(6, 53, 134, 80), ribbon.Color);
+                    HouseStyle.WhiteText.Draw(canvas, ribbon.Word, new SKRect(29, 57, 111, 68));
+                }
+            });
+        }
+    }
+
+    /// <param name="foot">The middle of its lower edge.</param>
+    /// <param name="rank">From 0 for the cheapest package. From 3 on, sacks stand behind the coins.</param>
+    private static void DrawTreasure(SKCanvas canvas, SKPoint foot, int rank)
+    {
+        const int firstWithSack = 3;
+        if (rank < firstWithSack)
+        {
+            Heap(0, rank + 2, 17);
+            return;
+        }
+
+        float[][] sacks = [[0], [-15, 15], [-27, 27, 0]];
+        foreach (float x in sacks[rank - firstWithSack])
+        {
+            Sticker.DrawIcon(canvas, "money-bag", Shapes.Square(foot + new SKPoint(x, x == 0 ? -36 : -30), x == 0 ? 30 : 27),
+                SKColor.Parse("#ffcf5a"));
+        }
+
+        Heap(-24 - 4 * rank, 3, 10);
+        Heap(24 + 4 * rank, 3, 10);
+
+        void Heap(float x, int rows, float step)
+        {
+            float width = step * (rows + .5f), height = step * (.6f * rows + .85f);
+            Morning.DrawHeap(canvas, SKRect.Create(foot.X + x - width / 2, foot.Y - height, width, height), rows);
         }
     }
 }

@@ -26,13 +26,13 @@ internal abstract class MachineBars() : Package("ThemeBase")
             .Script("VELKRovav.UserLevChange");
         return isPortrait
             ? bar.With(
-                Control("Home", 56, 56, Material.Violet, Face("house", .62f)).At(-328, 1),
-                CoinsBar(204).At(-192, 1),
-                BuyBar(84).At(-44, 1),
-                GiftButton().At(-10, -28),
-                MultiplierBar(79.3f, 40).At(45, 1),
-                LevelBar(150).At(222, 1),
-                PigBank(52).At(329, 1),
+                Control("Home", 52, 52, Material.Violet, Face("house", .62f)).At(-328, 1),
+                CoinsBar(200).At(-188, 1),
+                BuyBar(84).At(-36, 1),
+                GiftButton().At(1, -18).Scaled(.7f),
+                MultiplierBar(79.3f, 40).At(57, 1),
+                LevelBar(122).At(230, 1),
+                PigBank(52).At(328, 1),
                 Node("Level_up").At(204, 168))
             : bar.With(
                 Control("Home", 58, 58, Material.Violet, Face("house", .62f)).At(-596, 1),
@@ -92,8 +92,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
         fill.Get<Image>()!.FillAmount = .4f;
         return Display("level", width, height, Material.Sapphire).With(
             fill.At(0, 1),
-            Label("lev_text", "LV 1", width * .6f, 30, TextStyle.Button.At(26)).At(12, 1),
-            Label("lev_percent", "40%", width * .6f, 30, TextStyle.Button.At(26)).At(12, 1),
+            Label("lev_text", "LV 1", width - 56, 30, TextStyle.Button.At(26)).At(16, 1),
+            Label("lev_percent", "40%", width - 56, 30, TextStyle.Button.At(26)).At(16, 1),
             Picture("star", Ui("level_star", 56, 56, canvas => DrawStar(canvas, 56))).From(-1, 0).At(18, 2)).Untouchable();
     }
 

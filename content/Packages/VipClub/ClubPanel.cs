@@ -42,7 +42,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
             Label("note", "Purchases and daily rewards earn VIP points. Daily and weekly gifts come to your inbox.",
                 1040, 26, TextStyle.Body.At(20)).At(-40, -293),
             CloseButton("B_Close").At(596, 318));
-        Template("vipsystem__vip", Overlay("vip", .8f, 6500).With(club.Script(Classes + "VipUI")));
+        Template("vipsystem__vip", Backdrop("vip", 1).With(club.Script(Classes + "VipUI")));
         BuildReward();
         BuildLights();
         Clips(("bgm", "lounge"), ("reward", "win-middle"));
@@ -155,7 +155,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
         Lounge.Title.DrawByInk(canvas, "BLACK DIAMOND: THE BEST OF EVERYTHING", Shapes.Box(box.MidX, box.MidY, 740, 30));
     });
 
-    private void BuildReward() => Template("vipsystem__vipcollect", Overlay("vipcollect", .75f, 3600).With(
+    private void BuildReward() => Template("vipsystem__vipcollect", Backdrop("vipcollect", .75f).With(
         Drawn("board", "reward", 680, 440, Lounge.DrawWall).Has<Engine.Animator>(pop => pop.Data = PopupAnimator()).With(
             Sign("THANK YOU").At(0, 216),
             Label("words", "A gift for adding your e-mail", 560, 40, TextStyle.Body.At(30)).At(0, 136),

@@ -6,6 +6,7 @@ using VELKAss;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.MothCard;
+using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -163,8 +164,7 @@ public sealed class LobbySceneManager : Component
         GameObject? calendar = null;
         yield return DailyLoginBonusController.Open(panel => calendar = panel);
         yield return Wait.While(() => calendar != null);
-        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp();
-        yield return Wait.While(() => VIPLevelUpPlayer.Instance is not null);
+        yield return VIPLevelUpPlayer.ShowIfDue();
     }
 
     private IEnumerator OpenDailyWheels()
@@ -205,6 +205,12 @@ public sealed class LobbySceneManager : Component
 
     private static IEnumerator CollectVIPMonthCardRewards()
     {
+        if (PurchaseVerifyScript.Instance?.confirmInfo.Exists(order => order.purchase_type == MonthVip.PurchaseType) == true)
+        {
+            // A card that was accepted while the game loaded is newer than what the shop's list says about it.
+            yield return PlayerRefresh.AwaitShopList();
+        }
+
         if (MonthVip.GetInstance().IsEffective)
         {
             yield return MothCardController.Open();

@@ -1,3 +1,5 @@
+using System.Collections;
+using Rovav.Engine;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Shop.MultipleWheel;
 using VELKModel;
@@ -17,12 +19,23 @@ public static class PlayerRefresh
 
     public static void FetchProfile() => MessageSender.Instance.Profile(UserResponse);
 
-    /// <param name="then">Runs after the reply, also after a refusal.</param>
-    public static void FetchShopList(Action? then = null) => MessageSender.Instance.ShopList(message =>
+    public static void FetchShopList() => MessageSender.Instance.ShopList(ShopListResponse);
+
+    /// <summary>A routine that fetches the shop's list behind the spinner. It also ends after a refusal or without a reply.</summary>
+    public static IEnumerator AwaitShopList()
     {
-        ShopListResponse(message);
-        then?.Invoke();
-    });
+        const float patience = 20;
+        double end = Time.RealNow + patience;
+        bool isAnswered = false;
+        LoadingImage.Open(false, patience);
+        MessageSender.Instance.ShopList(message =>
+        {
+            isAnswered = true;
+            ShopListResponse(message);
+        });
+        yield return Wait.Until(() => isAnswered || Time.RealNow >= end);
+        LoadingImage.Close();
+    }
 
     /// <summary>Logs a refusal and closes the spinner for it.</summary>
     public static bool IsGood(ReceiveMessage message)

@@ -81,8 +81,8 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData(-5, 20 * Dollar)]
-    [InlineData(25 * Dollar, 25 * Dollar)]
-    [InlineData(long.MaxValue, 40 * Dollar)]
+    [InlineData(20 * Dollar + 777, 20 * Dollar + 777)]
+    [InlineData(long.MaxValue, 21 * Dollar)]
     public async Task TheJackpotIsTheTickersValueWithinItsRange(long claimed, long paid)
     {
         server.SetSideGame("goldcount", "5");

@@ -4,7 +4,6 @@ using VELKAss;
 using VELKModel;
 using VELKNet;
 using VELKPS;
-using VELKRovav;
 
 namespace VELKFunction.Lobby.VIP;
 
@@ -38,7 +37,7 @@ public sealed class BinderEmailUI : Component
         MessageSender.Instance.Email_Bind(email, EmailBindResponse);
         if (hidesClub)
         {
-            Painter.FadeOut(VipUI.Instance!.Root, 0, includeInactive: true);
+            VipUI.Instance!.SetShown(false);
         }
         LoadingImage.Open(false, Patience);
         CallLater(GiveUp, Patience);
@@ -48,7 +47,7 @@ public sealed class BinderEmailUI : Component
     private void GiveUp()
     {
         send.IsInteractable = true;
-        Painter.FadeTo(VipUI.Instance!.Root, 1, 0, includeInactive: true);
+        VipUI.Instance!.SetShown(true);
     }
 
     private void EmailBindResponse(ReceiveMessage message)

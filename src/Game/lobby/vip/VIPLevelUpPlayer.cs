@@ -1,3 +1,4 @@
+using System.Collections;
 using Rovav.Engine;
 using VELKAss;
 using VELKFunction.Lobby.VIP;
@@ -43,6 +44,13 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
         }
         before_vip_level = latest_vip_level = 0;
         return null;
+    }
+
+    /// <summary>A routine that shows the popup, if there is a reason for one, and ends when it is gone.</summary>
+    public static IEnumerator ShowIfDue()
+    {
+        CheckAndOpenVIPLevelUp();
+        yield return Wait.While(() => Instance is not null);
     }
 
     public static VIPLevelUpPlayer? Open()

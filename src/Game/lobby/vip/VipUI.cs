@@ -17,6 +17,7 @@ public sealed class VipUI : PoppingPanel
     private const int Order = 6500;
     private const int FirstLevelOfSecondPage = 5;
     private const float PageHeight = 262;
+    private const float ShadeSeconds = .3f;
 
     private static VipUI? _instance;
 
@@ -62,8 +63,17 @@ public sealed class VipUI : PoppingPanel
     /// <summary>The quick way out, after an address was sent.</summary>
     public void Close()
     {
+        Uncover(.18f);
         GameObject.ScaleTo(.1f, .2f);
         CallLater(nameof(Close), () => Root.Destroy(), .18f);
+    }
+
+    /// <summary>Makes the whole club transparent, or brings it back.</summary>
+    public void SetShown(bool isShown)
+    {
+        CancelCalls(nameof(Cover));
+        Painter.FadeTo(Root, isShown ? 1 : 0, 0, includeInactive: true);
+        Root.Get<Canvas>()!.HidesBackdrop = isShown;
     }
 
     public void MovePage(bool isUpward)
@@ -84,6 +94,8 @@ public sealed class VipUI : PoppingPanel
         button_down = GameObject.Part<Button>("down_btn");
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
         PopIn();
+        Painter.FadeInSelf(Root, 1, ShadeSeconds);
+        CallLater(Cover, ShadeSeconds);
     }
 
     protected override void OnStart()
@@ -101,6 +113,7 @@ public sealed class VipUI : PoppingPanel
         Listen(button_Close, () =>
         {
             button_Close.IsInteractable = false;
+            CallLater(nameof(Uncover), () => Uncover(ShadeSeconds), .2f);
             StartRoutine(PopOut());
         });
         if (GameObject.Part("animation_group").Find($"ani_{level}") is { } place)
@@ -122,6 +135,16 @@ public sealed class VipUI : PoppingPanel
         BaseSoundPlayer.Instance?.PlayButtonClick();
         action();
     };
+
+    /// <summary>The shade is opaque now, so the lobby needn't be drawn.</summary>
+    private void Cover() => Root.Get<Canvas>()!.HidesBackdrop = true;
+
+    private void Uncover(float seconds)
+    {
+        CancelCalls(nameof(Cover));
+        Root.Get<Canvas>()!.HidesBackdrop = false;
+        Painter.FadeOutSelf(Root, seconds);
+    }
 
     private void ShowBenefits()
     {

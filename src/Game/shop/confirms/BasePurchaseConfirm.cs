@@ -92,8 +92,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 
     protected static IEnumerator ShopVipLevelUpPanel()
     {
-        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp();
-        yield return Wait.While(() => VIPLevelUpPlayer.Instance is not null);
+        yield return VIPLevelUpPlayer.ShowIfDue();
         yield return Wait.Seconds(Pause);
     }
 

@@ -90,11 +90,23 @@ public sealed class MothCardController : Component
         }
         LoadingImage.Close();
         CancelCalls(nameof(Close));
-        CallLater(Close, isPaid ? 2 : 0);
         if (isPaid)
         {
-            CoinsToShow.Fly(this, collect.GameObject);
+            StartRoutine(ShowCoins());
         }
+        else
+        {
+            Close();
+        }
+    }
+
+    /// <summary>The day's VIP points may have brought a new tier.</summary>
+    private IEnumerator ShowCoins()
+    {
+        CoinsToShow.Fly(this, collect.GameObject);
+        yield return Wait.Seconds(2);
+        yield return VIPLevelUpPlayer.ShowIfDue();
+        Close();
     }
 
     private void Close() => GameObject.Destroy();

@@ -19,7 +19,7 @@ public sealed class VipMonthCardView : Component
     protected override void OnStart()
     {
         Listen("card_buy", () => Purchase.Instance.PurchaseProduct(Card, MonthVip.PurchaseType));
-        Listen("collect_btn", Collect);
+        Listen("collect_btn", () => StartRoutine(ShowMothCard()));
         Card.Changed += Show;
         Show();
         if (Card is { Left_Days: >= 1, Vip_collect: true })
@@ -56,31 +56,19 @@ public sealed class VipMonthCardView : Component
         GameObject.Part("card_day_remaining").Active = isOwned;
     }
 
-    private void Collect()
-    {
-        if (Card.IsEffective)
-        {
-            StartRoutine(ShowMothCard());
-            return;
-        }
-        // Only the countdown says that the day has turned, so the server is asked first.
-        LoadingImage.Open(false, 20);
-        PlayerRefresh.FetchShopList(() =>
-        {
-            if (this != null && Card.IsEffective)
-            {
-                StartRoutine(ShowMothCard());
-            }
-            else
-            {
-                LoadingImage.Close();
-            }
-        });
-    }
-
     private static IEnumerator ShowMothCard()
     {
-        yield return MothCardController.Open();
+        if (!Card.IsEffective)
+        {
+            // Only the countdown says that the day has turned, so the server is asked first.
+            yield return PlayerRefresh.AwaitShopList();
+        }
+
+        if (Card.IsEffective)
+        {
+            yield return MothCardController.Open();
+        }
+
         if (MothCardController.Instance is not null)
         {
             NewShopView.ClosePanel();

@@ -64,10 +64,11 @@ public sealed class MultipleWheelEffect : Component
         light.ScaleTo(10, 1, Ease.OutBack);
         light.RotateTo(30, 1);
         yield return Wait.Seconds(.5f);
+        // The hole in the dark is larger than the window by now, so nothing is left of it to draw.
+        black.Active = false;
         Painter.FadeOut(light, 1.5f);
         yield return Wait.Seconds(1.5f);
-        // The hole in the dark is larger than the window by now, so nothing is left to fade.
-        light.Active = black.Active = false;
+        light.Active = false;
     }
 
     /// <summary>The table takes the offer's place and fills from the bottom. The wheel may start when this ends.</summary>

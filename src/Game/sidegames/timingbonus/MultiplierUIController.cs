@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 using VELKPS;
 using VELKPS.timingbonus;
@@ -39,6 +40,12 @@ public class MultiplierUIController : Component
     protected override void OnCreate()
     {
         _instance = Instance ?? this;
+        if (Data.total_second <= 0)
+        {
+            GiveWay();
+            return;
+        }
+
         _isPortrait = DynamicAdaptation.IsVertical();
         (progress, multi_describe) = (GameObject.Part("progress"), GameObject.Part("multi_describe"));
         Data.ResetIfEnded();
@@ -46,8 +53,7 @@ public class MultiplierUIController : Component
         GameObject.SetText("reset_desc_text", Data.reset_days);
         Countdown.Show(GameObject.Part<Text>("time_left"), () => Data.end_second);
         string today = $"Multi_Describe_{Time.UtcNow.ToLocalTime().DayOfYear}";
-        // A server without periods has nothing to explain.
-        if (Settings.Has(today) || Data.total_second <= 0)
+        if (Settings.Has(today))
         {
             (multi_describe.Scale, IsShow) = (default, false);
         }
@@ -77,7 +83,7 @@ public class MultiplierUIController : Component
 
     public void OnSpinResult(SpinResult? spinResult)
     {
-        if (ThemeSession.Instance.IsFreeSpin() || ThemeSession.Instance.IsInRespin() || Data.total_second <= 0)
+        if (ThemeSession.Instance.IsFreeSpin() || ThemeSession.Instance.IsInRespin() || !GameObject.Active)
         {
             return;
         }
@@ -99,6 +105,17 @@ public class MultiplierUIController : Component
         {
             CallLater(ShowOrHideDescribe, BubbleSeconds);
         }
+    }
+
+    /// <summary>A server without periods has no multiplier. The shop's button then takes the middle of the free room.</summary>
+    private void GiveWay()
+    {
+        var (shop, gift) = (GameObject.Parent!.Part("buy_bar"), GameObject.Parent!.Part("gift_btn"));
+        float middle = GameObject.Position.X + GameObject.Part("desc_btn").Position.X;
+        var shift = new Vector2((middle - shop.Position.X) / 2, 0);
+        shop.Position += shift;
+        gift.Position += shift;
+        GameObject.Active = false;
     }
 
     /// <param name="seconds">That the marker takes to its place.</param>

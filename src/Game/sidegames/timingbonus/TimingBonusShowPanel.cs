@@ -27,6 +27,9 @@ public sealed class TimingBonusShowPanel : PoppingPanel
     private TimeBonusStatus silver_status;
     private TimeBonusStatus gold_status;
 
+    /// <summary>The wheel or the slot lies over the panel, so nobody sees its values tick.</summary>
+    private bool _isCovered;
+
     protected override GameObject Body => GameObject.Part("bg");
 
     private static TimingBonusData Data => TimingBonusData.GetInstance();
@@ -62,6 +65,11 @@ public sealed class TimingBonusShowPanel : PoppingPanel
 
     protected override void OnUpdate()
     {
+        if (_isCovered)
+        {
+            return;
+        }
+
         ShowValues();
         Watch("silver", Cells.silverCellData, ref silver_status);
         Watch("gold", Cells.goldCellData, ref gold_status);
@@ -136,7 +144,9 @@ public sealed class TimingBonusShowPanel : PoppingPanel
 
         IEnumerator Play()
         {
+            _isCovered = true;
             yield return open();
+            _isCovered = false;
             SetUpGameAreas();
         }
     }
