@@ -1,6 +1,7 @@
 using Rovav.Engine;
 using VELKFunction.Shop;
 using VELKModel;
+using VELKPopup.Purchase;
 
 namespace Rovav.Play.Tests;
 
@@ -50,6 +51,15 @@ public sealed class ClubAndShopTests : IDisposable
     public void A_tier_that_the_cards_points_reach_is_celebrated_at_once() => Run(
         "set vippoints 95", "set carddays 5", "wait fab_yueka", "run 1", "click collect", "wait vip_level_up 2.5", "run 1",
         "click bg/close_btn", "gone fab_yueka 1", "coins");
+
+    [Fact]
+    public void A_purchases_coins_reach_the_top_bar_though_another_popup_takes_its_own_away()
+    {
+        Run("set unconfirmed shopping", "wait collect", "run 1");
+        PurchaseErrorPop.OpenDisplay(true)!.Close();
+        Run("gone collect 1", "coins");
+        Assert.True(UserData.user.Coins > 5_000_000);
+    }
 
     [Fact]
     public void A_change_of_address_without_a_reply_brings_the_club_back()

@@ -6,6 +6,7 @@ using Rovav.Engine;
 using Rovav.Game;
 using Rovav.Server;
 using Rovav.Server.Machines;
+using VELKAss;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
@@ -253,6 +254,7 @@ public sealed class Session : IDisposable
             TopBarUIController.Instance?.HomeOnClick();
             WaitForAnswers();
             Loop.Reset();
+            ResourcesLoaderPool.ClearOnEnterTheme();
             Assets.Reset();
             ThemeManager.current_theme = null;
             Log.Written += Listen;

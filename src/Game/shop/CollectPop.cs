@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKFunction.FlyCoins;
+using VELKPS;
 
 namespace VELKPopup.Purchase;
 
@@ -15,7 +15,8 @@ public abstract class CollectPop : BasePop
 
     protected GameObject group { get; private set; } = null!;
 
-    protected long coins { get; set; }
+    /// <summary>The coins reach the top bar also when another popup takes the shared layer away before they fly.</summary>
+    protected void Keep(long coins) => CoinsToShow.Keep(this, coins);
 
     public override void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
     {
@@ -46,10 +47,7 @@ public abstract class CollectPop : BasePop
 
     private IEnumerator Collect(GameObject button)
     {
-        if (coins > 0)
-        {
-            ProductCoins.FlyCoins(button.WorldPosition, 20, 1, coins, true);
-        }
+        CoinsToShow.Fly(this, button);
         yield return Wait.Seconds(1);
         group.ScaleTo(group.Scale * 1.1f, .2f);
         yield return Wait.Seconds(.2f);

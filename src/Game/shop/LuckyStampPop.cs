@@ -11,7 +11,7 @@ public sealed class LuckyStampPop : CollectPop
 
     public void SetCoins(long coins)
     {
-        this.coins = coins;
+        Keep(coins);
         Find<Text>("label_coins").Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
     }
 }

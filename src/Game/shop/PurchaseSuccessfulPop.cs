@@ -21,7 +21,7 @@ public sealed class PurchaseSuccessfulPop : CollectPop
     /// <param name="quest_boost">Seconds.</param>
     public void SetRewardData(long coins, float xp_boost, int vip_points, int bingo_balls, int quest_boost)
     {
-        this.coins = coins;
+        Keep(coins);
         AddRow(coins > 0, "coins_item", TextFormat.Format(coins));
         AddRow(xp_boost > 0, "xp_boost_item", string.Create(CultureInfo.InvariantCulture, $"+{xp_boost}H"));
         var vip = AddRow(vip_points > 0, "vip_points_item", $"+{vip_points}");

@@ -66,8 +66,6 @@ public sealed class MultipleWheelDisplay : Component
         _instance = this;
         var multiple_wheel = GameObject.Part("multiple_wheel");
         multiple_wheel.Scale = DynamicAdaptation.GetScaleUniform(multiple_wheel, false);
-        closeBtn = GameObject.Part<Button>("close");
-        closeBtn.Clicked += CloseShopWheel;
     }
 
     private void SetMultipleWheelItemIndex(int index)
@@ -78,6 +76,8 @@ public sealed class MultipleWheelDisplay : Component
         sellWheel = GameObject.Part<Button>("spin_btn");
         sellWheel.IsInteractable = false;
         sellWheel.Clicked += onBuyClick;
+        closeBtn = GameObject.Part<Button>("close");
+        closeBtn.Clicked += CloseShopWheel;
         foreach (var (wedge, multiple) in multiples.Index())
         {
             GameObject.SetText($"mulitple_{wedge + 1}", wedge == BottomWedge ? $"{multiple}x" : $"x{multiple}");

@@ -27,8 +27,11 @@ public sealed class CoinsToShow : Component
     public static void Fly(Component screen, GameObject from)
     {
         var kept = screen.GameObject.GetOrAdd<CoinsToShow>();
-        ProductCoins.FlyCoins(from.WorldPosition, 20, 1, kept._coins, userCoinsMoveToTop: true);
-        kept._coins = 0;
+        if (kept._coins > 0)
+        {
+            ProductCoins.FlyCoins(from.WorldPosition, 20, 1, kept._coins, userCoinsMoveToTop: true);
+            kept._coins = 0;
+        }
     }
 
     protected override void OnDestroy()
