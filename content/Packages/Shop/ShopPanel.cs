@@ -92,7 +92,7 @@ internal sealed partial class ShopPanel() : Package("Shop")
             Label("sale_coins", "", 216, 38, TextStyle.Gold.At(34)).At(amounts, isPortrait ? 30 : 12),
             Label("original_coins", "", 216, 24, TextStyle.Body.At(20)).At(amounts, isPortrait ? -2 : -20),
             Extra().At(isPortrait ? 92 : 4, isPortrait ? 20 : 0).Scaled(isPortrait ? .9f : 1),
-            Cards(isPortrait).At(isPortrait ? amounts : 82, isPortrait ? -32 : 1),
+            Cards(isPortrait).At(isPortrait ? amounts + 14 : 82, isPortrait ? -32 : 1),
             points.At(isPortrait ? 92 : 190, isPortrait ? -28 : 0).Scaled(isPortrait ? .72f : 1),
             Buy(isPortrait ? 156 : 140).At(width / 2 - (isPortrait ? 96 : 86), 2));
     }
