@@ -26,8 +26,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Amber, new(Ground.Mesas, "factory")),
         Sketch("DuvidazOdor", "LION DANCE", "lion", ("drum", "red-envelope"),
             Material.Ruby, new(Ground.City, "shinto-shrine")),
-        Sketch("ZarudArevov", "PHARAOH'S SUN", "two-hump-camel", ("sun", "snake"),
-            Material.Amber, new(Ground.Mesas, "palm-tree")),
         Sketch("ZarudArevov2", "PHARAOH'S MOON", "black-cat", ("full-moon", "scorpion"),
             Material.Sapphire, new(Ground.Mesas, "classical-building"), isPortrait: true),
         Sketch("ZorerAvarAdaru", "LUCKY POT", "pot-of-food", ("coin", "four-leaf-clover"),

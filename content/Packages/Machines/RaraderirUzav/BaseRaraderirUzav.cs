@@ -62,7 +62,7 @@ internal sealed class BaseRaraderirUzav() : Package("BaseRaraderirUzav")
     }
 
     /// <summary>One picture that flares up and fades.</summary>
-    private static ParticleData Flare(string name, Sprite picture, float seconds, params IReadOnlyList<float> sizes) => new(name)
+    internal static ParticleData Flare(string name, Sprite picture, float seconds, params IReadOnlyList<float> sizes) => new(name)
     {
         Sprite = picture,
         Bursts = [new(0, 1)],

@@ -22,6 +22,7 @@ public abstract class UILogicController : Component
 
     private double spinStopedTime;
     private Routine? DelayedCoroutine;
+    private Routine? _presentation;
 
     public event Action? event_OnRotationStart;
 
@@ -299,8 +300,11 @@ public abstract class UILogicController : Component
             Event_OnRotationStoped?.Invoke();
             AC_OnRotationStoped?.Invoke(spinResult);
         });
-        StartRoutine(StartPlayAnimation(spinResult));
+        _presentation = StartRoutine(StartPlayAnimation(spinResult));
     }
+
+    /// <summary>For a step that the next spin ends: nothing more follows from the result that it belongs to.</summary>
+    public void DropPresentation() => StopRoutine(_presentation);
 
     /// <summary>Shows everything that a result holds, then lets the machine go on.</summary>
     public IEnumerator StartPlayAnimation(SpinResult? spinResult)

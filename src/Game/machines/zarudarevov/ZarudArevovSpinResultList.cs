@@ -1,0 +1,5 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.zarudarevov;
+
+public class ZarudArevovSpinResultList(JsonNode data) : ThunderStormSpinResultList(data);

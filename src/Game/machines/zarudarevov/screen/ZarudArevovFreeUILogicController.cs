@@ -1,0 +1,11 @@
+namespace VELKRovav.zarudarevov;
+
+/// <summary>The free game begins on reels with the symbols of the tomb.</summary>
+public class ZarudArevovFreeUILogicController : FreeUILogicController
+{
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ZarudArevovClassicRotationController.Current?.Redraw();
+    }
+}

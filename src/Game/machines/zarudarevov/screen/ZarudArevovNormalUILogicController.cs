@@ -1,0 +1,11 @@
+namespace VELKRovav.zarudarevov;
+
+/// <summary>The base game begins on reels with the symbols of the desert.</summary>
+public class ZarudArevovNormalUILogicController : NormalUILogicController
+{
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ZarudArevovClassicRotationController.Current?.Redraw();
+    }
+}
