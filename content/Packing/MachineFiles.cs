@@ -34,6 +34,12 @@ public static class MachineFiles
         return key;
     }
 
+    /// <summary>In such a file the client looks for the tables under the machine's resource name, not under its label.</summary>
+    public static string KeyOf(string label, string key) =>
+        Versions.ContainsKey(label) && key.StartsWith(label + "__", StringComparison.Ordinal)
+            ? "rovav__" + key.ToLowerInvariant()
+            : key;
+
     /// <summary>Does nothing for a package that isn't one of these machines.</summary>
     public static void Write(string output, string label, byte[] package, string key)
     {

@@ -82,12 +82,15 @@ internal sealed class PackageBuilder(EntryCache cache)
     private static PackageInfo Write(PackageEntries package, string machineFileKey)
     {
         PackedAsset[] assets =
-            [.. package.Entries.Select(entry => new PackedAsset(entry.Key, entry.Kind, Make(entry.Key, entry.Make)))];
+        [
+            .. package.Entries.Select(entry =>
+                new PackedAsset(MachineFiles.KeyOf(package.Label, entry.Key), entry.Kind, Make(entry.Key, entry.Make))),
+        ];
         byte[] bytes = PackageFile.Write(assets);
         string hash = Convert.ToHexStringLower(SHA256.HashData(bytes));
         string name = $"{package.Label.ToLowerInvariant()}-{hash[..12]}{PackageFile.Extension}";
         var info = new PackageInfo(
-            package.Label, name, bytes.Length, hash, [.. package.Entries.Select(entry => entry.Key).Distinct()]);
+            package.Label, name, bytes.Length, hash, [.. assets.Select(asset => asset.Key).Distinct()]);
         if (!File.Exists(PathOf(info)))
         {
             AtomicFile.Write(PathOf(info), bytes);

@@ -33,14 +33,14 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
           right.alpha .22:0 .24:1 .32:0 .6:0 .62:1 .66:.3 .68:1 .76:0
         """;
 
-    private static readonly SKRect Cell = SKRect.Create(Layout.CellWidth, Layout.CellHeight);
+    private static readonly SKRect Cell = SKRect.Create(Gate.CellWidth, Gate.CellHeight);
     private static readonly SKColor Fire = SKColor.Parse("#ff5030");
 
     protected override bool HasAnimationTable => true;
 
     protected override void Build()
     {
-        var sky = Background(Prefix + "base__respin__respin_bg", new("storm", Storm, Layout));
+        var sky = Background(Prefix + "base__respin__respin_bg", new("storm", Storm, Gate));
         BuildLightning();
         BuildCells();
         BuildFrame();
@@ -155,7 +155,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
                 Theme.PlainWords.Draw(canvas, $"{count} = {tier}".ToUpperInvariant(), Shapes.Box(place.MidX, 33, 136, 16));
             }
         });
-        float sill = -Layout.Height / 2 - 10;
+        float sill = -Gate.Height / 2 - 10;
         Prefab(Node("respin_iceframe").With(
             Side("left_count", -1),
             Side("right_count", 1),
@@ -163,7 +163,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
             Label("count", "0", 56, 34, TextStyle.Gold.At(30)).At(-202, sill)).Untouchable().Layer(CellOrder));
 
         GameObject Side(string name, int side) =>
-            Picture(name, counts[^1]).At(side * (Layout.Width / 2 + 28), 96).With(Flare("reset"));
+            Picture(name, counts[^1]).At(side * (Gate.Width / 2 + 28), 96).With(Flare("reset"));
     }
 
     /// <summary>Shows nothing but while the client plays "reset" on it.</summary>
@@ -220,7 +220,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         {
             States = [new AnimatorState("show", 3, new AnimatorMove("", AnimatedProperty.Alpha, (0, 1), (.72f, 1), (1, 0)))],
         });
-        Prefab(Node("respin_end").With(Prop("dawn", Layout.Width, Layout.Height, (canvas, box) =>
+        Prefab(Node("respin_end").With(Prop("dawn", Gate.Width, Gate.Height, (canvas, box) =>
         {
             Base.Background(new Scenery(canvas, box.Size));
             Theme.Letters.DrawByInk(canvas, "The Storm Has Passed", Shapes.Box(box.MidX, box.Height * .76f, 780, 76));

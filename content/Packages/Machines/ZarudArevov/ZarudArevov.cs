@@ -23,8 +23,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         BuildSymbols();
         MachineGame[] games =
         [
-            Game("normal", Base, "guard", null, Weather("sand", Embers("#fff0b0", 1400, 500, 10) with { Direction = new(-8, 12), Speed = new(50, 120) })),
-            Game("free", Free, "conjure", Torch(), Weather("sparks", Embers("#ffb040", 1400, 600, 10))),
+            Game("normal", Base, "guard", Weather("sand", Embers("#fff0b0", 1400, 500))),
+            Game("free", Free, "conjure", Weather("sparks", Embers("#ffb040", 1400, 600, 10)), Torch()),
         ];
         Screens(games);
         foreach (var game in games)
@@ -63,15 +63,15 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
     private void BuildSymbols()
     {
         const string key = Prefix + "symbol__{0:00}";
-        var cover = Symbols(key, Layout, Desertside).Index()
-            .Concat(Symbols(key, Layout, Tombside, FreeShift).Select((picture, place) => (Index: place + FreeShift, Item: picture)))
-            .Concat([(Index: PyramidId, Item: Symbols(key, Layout, [Pyramid], PyramidId)[0])]);
+        var pictures = Symbols(key, Gate, Desertside).Index()
+            .Concat(Symbols(key, Gate, Tombside, FreeShift).Select((picture, place) => (Index: place + FreeShift, Item: picture)))
+            .Concat([(Index: PyramidId, Item: Symbols(key, Gate, [Pyramid], PyramidId)[0])]);
 
         // The client opens the pyramid picture by picture. Named first, these take the place of its figure.
-        Frames($"symbol_{PyramidId}_win", Prefix + "animation__pyramid_{0}", 10, Layout.CellWidth, Layout.CellHeight, DrawOpening);
+        Frames($"symbol_{PyramidId}_win", Prefix + "animation__pyramid_{0}", 10, Gate.CellWidth, Gate.CellHeight, DrawOpening);
         SymbolTable(
         [
-            .. cover.Select(symbol => (symbol.Index % FreeShift == 0
+            .. pictures.Select(symbol => (symbol.Index % FreeShift == 0
                 ? new ReelSymbol(symbol.Item, "held/win", "held/appear") { IsLifted = true }
                 : new ReelSymbol(symbol.Item)) with { Id = symbol.Index }),
         ]);
@@ -84,7 +84,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
     /// <summary>Its halves slide apart like doors, and light breaks out between them.</summary>
     private void DrawOpening(SKCanvas canvas, float share)
     {
-        var cell = SKRect.Create(Layout.CellWidth, Layout.CellHeight);
+        var cell = SKRect.Create(Gate.CellWidth, Gate.CellHeight);
         float open = MathF.Pow(share / .9f, 2);
         foreach (var (index, half) in cell.Split(2).Index())
         {
@@ -102,7 +102,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
     {
         var awards = Facts.Data["freeSpins"]!.AsObject();
         PayTable(
-            Layout,
+            Gate,
             Page("Gods And Beasts", [.. Desertside[3..7].Zip(Tombside[3..7], (day, night) => day.Beside(night))]),
             Page("Charms And Letters", [.. Desertside[7..9].Zip(Tombside[7..9], (day, night) => day.Beside(night)), .. Desertside[9..]]),
             Page("Special Symbols", Desertside[..3]),
@@ -123,7 +123,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
                 Text = "In a free spin a pyramid may land on a symbol. It opens, and multiplies every win through its cell by "
                     + $"{string.Join(", ", Multipliers.SkipLast(1))} or {Multipliers.Last()}.",
             }),
-            LinesPage($"{Facts.Lines.Length} Lines", Layout));
+            LinesPage($"{Facts.Lines.Length} Lines", Gate));
     }
 
     private void DrawMarks(SKCanvas canvas, SKRect area)
@@ -159,10 +159,10 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         }).At(0, -22));
 
     /// <param name="act">What the jackal does.</param>
-    private static MachineGame Game(string name, MachineTheme look, string act, GameObject? prop, GameObject weather) =>
-        new(name, look, Layout, [Actor("jackal", Jackal.Key, act).Scaled(.86f).At(-558, -78), .. prop is null ? [] : (GameObject[])[prop]])
+    private static MachineGame Game(string name, MachineTheme look, string act, params GameObject[] behind) =>
+        new(name, look, Gate, Actor("jackal", Jackal.Key, act).Scaled(.86f).At(-558, -78))
         {
             Title = new(-570, 190, 126, 92),
-            Behind = [weather],
+            Behind = behind,
         };
 }

@@ -9,7 +9,7 @@ namespace Rovav.Content.Packages.Machines.ZarudArevov;
 /// <summary>Dune Squall: a temple in the desert at noon, its tomb by torchlight, and the storm that the scarabs raise.</summary>
 internal static class ZarudArevovLook
 {
-    public static readonly MachineLayout Layout = new() { CellWidth = 180, CellHeight = 146, Gap = 2, Y = -4 };
+    public static readonly MachineLayout Gate = new() { CellWidth = 180, CellHeight = 146, Gap = 2, Y = -4 };
 
     public static readonly MachineTheme Base = new()
     {
