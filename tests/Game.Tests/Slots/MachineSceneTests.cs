@@ -1,79 +1,12 @@
-using System.Numerics;
 using Rovav.Engine;
-using Rovav.Game.Tests.Machines;
-using VELKModel;
 using VELKRovav;
 
 namespace Rovav.Game.Tests.Slots;
 
-/// <summary>The scene shared by machines without one of their own, with bare templates.</summary>
-public class MachineSceneTests : GameTest
+/// <summary>The scene shared by machines without one of their own.</summary>
+public class MachineSceneTests() : BareScreenTest("TestClassic")
 {
-    private const string Prefabs = "rovav__themebase__prefabs__";
-
-    private readonly GameObject _canvas;
-    private readonly TestLoader _loader;
-
-    public MachineSceneTests()
-    {
-        _loader = TestMachine.Open(extra: """
-            "rotation_type":"ClassicAndGrid",
-            "game_prefabs":[{"object_name":"jackpotbar","data":{"res_path":"jackpots",
-                "transform_data":{"parent":"PlayBar","offset_position":{"y":250}}}}],
-            """);
-        ThemeManager.current_theme = new Theme("TestClassic");
-        UserData.user.User_Step = 100;
-        ThemeSession.Instance.TotalBets = 10_000;
-        ThemeSession.Instance.TotalBetsList = [10_000];
-
-        _canvas = Bars.AddRoot();
-        var canvas = new GameObject("Canvas", _canvas).Stretch();
-        canvas.Add<Canvas>();
-        _ = new GameObject("TopView", canvas);
-        _loader.Templates[Prefabs + "background"] = CaptureBackground();
-        _loader.Templates["jackpots"] = CaptureJackpots();
-        RovavPrefabs.Init(_loader);
-    }
-
-    public override void Dispose()
-    {
-        RovavPrefabs.Clear();
-        ThemeManager.current_theme = null;
-        // The machine has neither figures nor sounds.
-        RemoveErrors("There is no figure");
-        RemoveErrors("Can not find ");
-        base.Dispose();
-    }
-
-    private static Template CaptureBackground()
-    {
-        var background = new GameObject("Background") { Size = new Vector2(1280, 720) };
-        background.Add<Image>();
-        new GameObject("theme_bg", background).Add<Image>();
-        Bars.AddTop(background);
-        var playBar = new GameObject("PlayBar", background);
-        _ = new GameObject("Base_Plane", playBar);
-        new GameObject("view_spin_btn", playBar).Add<Button>();
-        Bars.AddBottom(background);
-        _ = new GameObject("Siderbar", background);
-        return CaptureAndRemove(background);
-    }
-
-    private static Template CaptureJackpots()
-    {
-        var bar = new GameObject("bar");
-        new GameObject("grand", bar).Add<Text>();
-        return CaptureAndRemove(bar);
-    }
-
-    private static Template CaptureAndRemove(GameObject root)
-    {
-        var template = Template.Capture(root);
-        root.DestroyNow();
-        return template;
-    }
-
-    private int Count(string name) => _canvas.Descendants().Count(descendant => descendant.Name == name);
+    private int Count(string name) => Root.Descendants().Count(descendant => descendant.Name == name);
 
     [Fact]
     public void The_screen_is_built_and_spins()
@@ -85,8 +18,8 @@ public class MachineSceneTests : GameTest
         Assert.NotNull(ThemeSceneManager.Instance!.CurPlayingScene);
         Assert.IsType<NormalUILogicController>(UILogicController.Instance);
         Assert.Equal((1, 1), (Count("View"), Count("View_3")));
-        Assert.False(_canvas.Find("View_3")!.Active);
-        Assert.Equal("PlayBar", _canvas.Find("JackpotBar")!.Parent!.Name);
+        Assert.False(Root.Find("View_3")!.Active);
+        Assert.Equal("PlayBar", Root.Find("JackpotBar")!.Parent!.Name);
 
         PlayingScene.Instance!.SetStaticUI();
         Assert.Equal(1, Count("JackpotBar"));

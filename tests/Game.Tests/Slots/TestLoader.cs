@@ -23,6 +23,9 @@ internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesL
 
     public Dictionary<string, Template> Templates { get; } = [];
 
+    /// <summary>The names that give two frames; at first only the light of a reel that builds tension.</summary>
+    public HashSet<string> Animations { get; } = ["baseSpeedUp"];
+
     /// <summary>Every name gives a silent clip.</summary>
     public bool HasSounds { get; set; }
 
@@ -39,8 +42,7 @@ internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesL
     public T? Find<T>(string name)
         where T : class => null;
 
-    /// <summary>Only the light of a reel that builds tension.</summary>
-    public List<Sprite>? GetAnimation(string name) => name == "baseSpeedUp" ? [GetSprite("1")!, GetSprite("2")!] : null;
+    public List<Sprite>? GetAnimation(string name) => Animations.Contains(name) ? [GetSprite("1")!, GetSprite("2")!] : null;
 
     public AnimationConfig? GetAnimationConfig() => null;
 

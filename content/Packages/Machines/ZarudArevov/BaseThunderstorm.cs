@@ -112,7 +112,11 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
             DrawDouble(canvas, new SKPoint(29, 78), share < .3f ? 23 : 23 + 4 * MathF.Sin((share - .3f) / .62f * MathF.Tau)));
 
         var glow = CellSprite(Texture("cell_glow"), canvas => Rays.DrawGlow(canvas, Cell.Center(), 72, SKColor.Parse("#80d8ff")));
-        Template(Prefix + "prefabs__frame_cell", Picture("frame_cell", glow).Has<Engine.Button>().With(
+        var cell = Picture("frame_cell", glow).Has<Engine.Button>();
+
+        // The client lets the glow of a free cell pulse.
+        cell.Get<Image>()!.Color = Color.White with { A = 0 };
+        Prefab(cell.With(
             Picture("gray", CellSprite(Texture("cell_gray"), canvas =>
             {
                 using var edge = Paints.Stroke(SKColor.Parse("#383048"), 4);

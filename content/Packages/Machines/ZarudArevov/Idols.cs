@@ -53,6 +53,29 @@ internal static class Idols
             (Both("M0 -8H8L54 -16V14L9 6L18 78H0Z"), Turquoise with { Rim = Material.Gold, RimWidth = 4 }),
             (Oval(0, -1, 11, 11), Red with { Rim = Material.Gold, RimWidth = 3 })));
 
+    /// <summary>The crook and the flail.</summary>
+    public static Motif Sceptres => Limb.Still(
+        new SKRect(-84, -84, 84, 84),
+        new Limb("flail",
+            (Thick("M-36 -62L-74 6", 10), Turquoise),
+            (Thick("M-36 -62L-58 16", 10), Red),
+            (Thick("M-36 -62L-40 16", 10), Turquoise)),
+        Striped("handle", Thick("M-36 -64L42 70", 18), 20),
+        Striped("crook", Thick("M-30 70L26 -20C4 -58 40 -84 62 -64C76 -50 70 -30 60 -20", 18), 20),
+        new Limb("stone", (Oval(4, 10, 13, 13), Red with { Rim = Material.Gold, RimWidth = 4 })));
+
+    /// <summary>A jar of alabaster with a lotus on it.</summary>
+    public static Motif Jar => Limb.Still(
+        new SKRect(-80, -84, 80, 84),
+        new Limb("jar",
+            (Both(Thick("M22 -56C70 -72 76 -22 46 -6", 10)), Gold),
+            (Both("M0 -66H20C18 -40 56 -38 54 2C52 36 26 56 18 68H0Z"), Gold with { Face = Material.Cream, Bevel = 22 }),
+            (Both("M0 -78H34L24 -62H0Z"), Lapis with { Rim = Material.Gold, RimWidth = 3 }),
+            (Both("M0 66H20L32 80H0Z"), Lapis with { Rim = Material.Gold, RimWidth = 3 }),
+            (Thick("M-40 -26Q0 -12 40 -26", 11), Red with { Rim = Material.Gold, RimWidth = 2 }),
+            (Both("M2 46Q6 14 34 8Q32 40 2 46Z"), Turquoise),
+            (Both("M0 -4Q20 22 0 48Z"), Lapis)));
+
     /// <summary>An outline with its mirror image.</summary>
     public static string Both(string half)
     {

@@ -41,8 +41,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             });
         }
         Prefab(Jackpots(Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)), new("minor", new(378, -2, 200, 58))));
-        var digits = NumberFont(Prefix + "font__bonus", Theme.PlainWords, 34, "0123456789KMB");
-        Prefab(Node("bonus_text", 130, 50).Has<Text>(text => (text.Font, text.FontSize, text.IsTouchable) = (digits, 34, false)));
+        Prefab(Label("bonus_text", "", 130, 54, TextStyle.Button.At(44)).Untouchable());
         FreeGamePanels("PYRAMIDS HIDE MULTIPLIERS");
         BuildPayTable();
     }
@@ -162,7 +161,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
     private static MachineGame Game(string name, MachineTheme look, string act, params GameObject[] behind) =>
         new(name, look, Gate, Actor("jackal", Jackal.Key, act).Scaled(.86f).At(-558, -78))
         {
-            Title = new(-570, 190, 126, 92),
+            Title = new(-568, 186, 118, 88),
             Behind = behind,
         };
 }

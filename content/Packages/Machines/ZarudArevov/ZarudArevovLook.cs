@@ -88,7 +88,7 @@ internal static class ZarudArevovLook
         Disc(Material.Amber, Material.Ruby),
         Wild(Material.Ruby),
         Scarab,
-        Portrait(Jackal.Bust, Material.Amber),
+        Portrait(Jackal.Bust.Zoomed(1.16f, -.03f), Material.Amber),
         Portrait(Idols.Cobra, Material.Violet),
         Portrait(new Motif((canvas, box) => Idols.DrawPyramid(canvas, Shapes.Box(box.Left + 40, box.Bottom - 40, 130, 90), Material.Sandstone))
             .With("camel", .56f, .6f, 1.12f), Material.Aqua),
@@ -106,12 +106,12 @@ internal static class ZarudArevovLook
         Disc(Material.Ice, Material.Sapphire),
         Wild(Material.Violet),
         Scarab,
-        Portrait(Jackal.Bust, Material.Aqua),
+        Portrait(Jackal.Bust.Zoomed(1.16f, -.03f), Material.Aqua),
         Portrait(Idols.Cobra, Material.Ruby),
         Portrait(Motif.Emblem("bastet", Material.Gold).Zoomed(1.3f, .2f), Material.Sapphire),
         Medal(Motif.Emblem("nefertiti", Material.Gold).Zoomed(.9f), Material.Emerald),
-        Plain(Motif.Emblem("crook-flail", Material.Aqua)),
-        Plain(Motif.Emblem("egyptian-urns", Material.Cream)),
+        Plain(Idols.Sceptres.Zoomed(1.06f)),
+        Plain(Idols.Jar.Zoomed(1.06f)),
         Letter("A", Free),
         Letter("K", Free),
         Letter("Q", Free),
@@ -120,7 +120,7 @@ internal static class ZarudArevovLook
     public static readonly MachineFace Face = new("ZarudArevov", Base, Idols.Pharaoh, Jackal.Bust, "camel");
 
     private static MachineSymbol Letter(string rank, MachineTheme? look = null) => new((canvas, theme, _) =>
-        (look ?? theme).Ranks.LettersOf(rank).DrawByInk(canvas, rank, Shapes.Box(90, 88, 130, 108)));
+        (look ?? theme).Ranks.LettersOf(rank).DrawByInk(canvas, rank, Shapes.Box(90, 88, 140, 120)));
 
     private static MachineSymbol Wild(Material ground) => (Portrait(Idols.Pharaoh.Zoomed(1.12f, .02f), ground) with
     {
