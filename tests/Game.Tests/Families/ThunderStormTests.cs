@@ -99,7 +99,8 @@ public class ThunderStormTests : GameTest
     private static ThunderStormSpinResult Result(string factors, int? count = null)
     {
         var reply = SpinReply.Result();
-        reply["bonus_features"] = new JsonArray([.. factors.Where(char.IsDigit).Select(factor => new JsonArray(1000, factor - '0'))]);
+        reply["bonus_features"] = new JsonArray(
+            [.. factors.Where(char.IsDigit).Select(factor => new JsonArray(1000, factor - '0'))]);
         reply["bonus_count"] = count ?? factors.Count(char.IsDigit);
         return new(reply);
     }

@@ -13,7 +13,8 @@ public class VodizeRuzaTests : BareScreenTest
 {
     private const string Family = "rovav__basevodizeruza__prefab__";
     private const string Own = "rovav__testdragon__prefabs__";
-    private const long Start = 1_000_000, Bet = 10_000, LineWin = 5_000, Mini = 100_000, Major = 2_000_000, Grand = 50_000_000;
+    private const long Start = 1_000_000, Bet = 10_000, LineWin = 5_000, Mini = 100_000, Major = 2_000_000,
+        Grand = 50_000_000;
 
     /// <summary>Labels would round the first two. The jackpots land in another order than the list has.</summary>
     private static readonly string[] Rewards = ["1234567", "999", "major", "10000", "mini", "20000", "30000"];
@@ -81,7 +82,8 @@ public class VodizeRuzaTests : BareScreenTest
 
         long all = LineWin + OnSymbols + Mini + Major + Grand;
         Assert.Equal(all, SpinTotalWinLabel.Instance!.TotalWins);
-        Assert.Equal(isLastFreeSpin ? (Start, all) : (Start - Bet + all, (long?)null), (UserData.user.Coins, Controller.Collected));
+        Assert.Equal(isLastFreeSpin ? (Start, all) : (Start - Bet + all, (long?)null),
+            (UserData.user.Coins, Controller.Collected));
     }
 
     [Fact]
@@ -125,7 +127,8 @@ public class VodizeRuzaTests : BareScreenTest
         {
             ["spin_list"] = new JsonArray(trigger, Element(7, left: 1), Element(7, left: 0, OnSymbols)),
             ["respin_count"] = 2,
-            ["jackpot_list"] = new JsonArray([.. (((string Tier, long Coins)[])[("mini", Mini), ("major", Major), ("grand", Grand)])
+            ["jackpot_list"] = new JsonArray(
+                [.. (((string Tier, long Coins)[])[("mini", Mini), ("major", Major), ("grand", Grand)])
                 .Select(win => new JsonObject { ["jackpot_type"] = win.Tier, ["jackpot_coins"] = win.Coins })]),
         };
     }

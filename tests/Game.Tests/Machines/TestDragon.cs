@@ -4,7 +4,9 @@ using VELKNet;
 // Found by its name, like any other machine.
 namespace VELKRovav.testdragon;
 
-/// <summary>A machine of the VodizeRuza family, which does what the family leaves to it. The tests answer its spins.</summary>
+/// <summary>
+/// A machine of the VodizeRuza family, which does what the family leaves to it. The tests answer its spins.
+/// </summary>
 public class TestDragonRovavClasses : VodizeRuzaRovavClasses
 {
     public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper01);

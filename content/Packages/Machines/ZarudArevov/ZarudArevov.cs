@@ -1,7 +1,5 @@
 using System.Text.Json.Nodes;
-using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.ZarudArevov.ZarudArevovLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -40,7 +38,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
                 Change = document => document["rotation"]!["remove_cell_mask"] = 1,
             });
         }
-        Prefab(Jackpots(Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)), new("minor", new(378, -2, 200, 58))));
+        Prefab(Jackpots(
+            Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)), new("minor", new(378, -2, 200, 58))));
         Prefab(Label("bonus_text", "", 130, 54, TextStyle.Button.At(44)).Untouchable());
         FreeGamePanels("PYRAMIDS HIDE MULTIPLIERS");
         BuildPayTable();

@@ -90,8 +90,7 @@ internal static class ZarudArevovLook
         Scarab,
         Portrait(Jackal.Bust.Zoomed(1.16f, -.03f), Material.Amber),
         Portrait(Idols.Cobra, Material.Violet),
-        Portrait(new Motif((canvas, box) => Idols.DrawPyramid(canvas, Shapes.Box(box.Left + 40, box.Bottom - 40, 130, 90), Material.Sandstone))
-            .With("camel", .56f, .6f, 1.12f), Material.Aqua),
+        Portrait(new Motif(DrawFarPyramid).With("camel", .56f, .6f, 1.12f), Material.Aqua),
         Medal(Motif.Emblem("eye-of-horus", Material.Gold).Zoomed(.9f), Material.Lacquer),
         Plain(Idols.Ankh.Zoomed(1.06f)),
         Plain("lotus"),
@@ -118,6 +117,9 @@ internal static class ZarudArevovLook
         Letter("J", Free));
 
     public static readonly MachineFace Face = new("ZarudArevov", Base, Idols.Pharaoh, Jackal.Bust, "camel");
+
+    private static void DrawFarPyramid(SKCanvas canvas, SKRect tile) =>
+        Idols.DrawPyramid(canvas, Shapes.Box(tile.Left + 40, tile.Bottom - 40, 130, 90), Material.Sandstone);
 
     private static MachineSymbol Letter(string rank, MachineTheme? look = null) => new((canvas, theme, _) =>
         (look ?? theme).Ranks.LettersOf(rank).DrawByInk(canvas, rank, Shapes.Box(90, 88, 140, 120)));
@@ -148,7 +150,8 @@ internal static class ZarudArevovLook
     private static Scenery Desert(Scenery sky, Material stone, string light, string shade) => sky
         .Blurred(.8f, far => far.Paint((canvas, screen) =>
         {
-            foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(.3f, .3f), (.13f, .36f), (.7f, .26f), (.55f, .42f), (.93f, .22f), (.85f, .32f)])
+            (float X, float Size)[] pyramids = [(.3f, .3f), (.13f, .36f), (.7f, .26f), (.55f, .42f), (.93f, .22f), (.85f, .32f)];
+            foreach (var (x, size) in pyramids)
             {
                 float height = screen.Height * size;
                 Idols.DrawPyramid(canvas, Shapes.Box(screen.Width * x, screen.Height * .7f - height / 2, height * 1.5f, height), stone);
@@ -156,8 +159,8 @@ internal static class ZarudArevovLook
         }))
         .Haze(.68f, .1f, "#80" + light[1..])
         .Hills(.68f, .05f, 3, light, shade)
-        .Outline("camel", .85f, .74f, .075f, "#c0401c10").Outline("camel", .882f, .74f, .06f, "#c0401c10")
         .Hills(.76f, .08f, 8, light, shade)
+        .Outline("camel", .845f, .77f, .085f, "#e0401c10").Outline("camel", .882f, .765f, .065f, "#e0401c10")
         .Hills(.88f, .08f, 5, light, shade)
         .Vignette("#40200800");
 }

@@ -9,7 +9,8 @@ public class ZarudArevovFreeSpinHitPlayer : FreeSpinHitPlayer
         return
         [
             .. Enumerable.Range(0, Reels!.GetColumns())
-                .Select(column => Reels.GetItemImageList(column).FindAll(symbol => rules.IsScatter(symbol.Item.symbol.ItemID)))
+                .Select(column =>
+                    Reels.GetItemImageList(column).FindAll(symbol => rules.IsScatter(symbol.Item.symbol.ItemID)))
                 .TakeWhile(scatters => scatters.Count > 0)
                 .SelectMany(scatters => scatters),
         ];

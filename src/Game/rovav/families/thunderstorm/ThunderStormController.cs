@@ -2,7 +2,9 @@ using VELKNet;
 
 namespace VELKRovav;
 
-/// <summary>Empties the placement for each reply and adds to it with each result, so that a series gathers its symbols.</summary>
+/// <summary>
+/// Empties the placement for each reply and adds to it with each result, so that a series gathers its symbols.
+/// </summary>
 public class ThunderStormController : ThemeController
 {
     private static ThunderStorm Storm => ThunderStorm.Instance!;

@@ -28,7 +28,9 @@ public sealed class ZarudArevovMachine : Machine
         // The client chooses the cells of bonus symbols and could put one on the pyramid, so the two never come together.
         if (count == 0)
         {
-            return round.Game is not null && round.Random.NextDouble() < data.PyramidChance ? WithPyramid(outcome, round) : outcome;
+            return round.Game is not null && round.Random.NextDouble() < data.PyramidChance
+                ? WithPyramid(outcome, round)
+                : outcome;
         }
         var unseen = storm.Deal(count);
         if (storm.Starts(unseen, round))
@@ -61,7 +63,8 @@ public sealed class ZarudArevovMachine : Machine
         var factor = pyramids.Draw(round.Random);
         LineWin[] lines =
         [
-            .. outcome.Lines.Select(win => win.Cells.Contains(cell) ? win with { Reward = win.Reward * factor, Multiplier = factor } : win),
+            .. outcome.Lines.Select(win =>
+                win.Cells.Contains(cell) ? win with { Reward = win.Reward * factor, Multiplier = factor } : win),
         ];
         outcome = outcome.Writing(result => result["pyramid"] = Json.Numbers(cell.Column, cell.Row, factor)) with
         {

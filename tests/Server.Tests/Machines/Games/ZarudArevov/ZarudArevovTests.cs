@@ -34,7 +34,8 @@ public class ZarudArevovTests
                 held.Count switch { 15 => ["grand"], 14 => ["major"], 13 => ["minor"], _ => (string[])[] },
                 jackpots.Select(win => (string)win!["jackpot_type"]!));
             Assert.Equal(
-                held.Sum(bonus => bonus.Coins * (marks == 3 ? 2 : bonus.Factor)) + jackpots.Sum(win => win!.Coins("jackpot_coins")),
+                held.Sum(bonus => bonus.Coins * (marks == 3 ? 2 : bonus.Factor)) + jackpots.Sum(win =>
+                    win!.Coins("jackpot_coins")),
                 reply.Data.Coins());
         }
     }
@@ -48,7 +49,8 @@ public class ZarudArevovTests
         {
             client.PlayRound("pyramid");
             Assert.Null(client.Replies[0].Data["pyramid"]);
-            foreach (var result in client.Replies.SelectMany(reply => reply.Results()).Where(result => result["pyramid"] is not null))
+            foreach (var result in client.Replies.SelectMany(reply => reply.Results()).Where(result =>
+                result["pyramid"] is not null))
             {
                 var pyramid = result["pyramid"]!.AsArray().Select(number => (int)number!).ToArray();
                 var reward = (result["hit_lines"]?.AsArray() ?? []).Sum(line =>

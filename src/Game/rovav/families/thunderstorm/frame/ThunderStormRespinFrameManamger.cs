@@ -182,7 +182,8 @@ public class ThunderStormRespinFrameManamger : Component
     /// <summary>A marked cell that is filled gives way to a golden frame with the badge.</summary>
     private void MultiAni(GameObject cell)
     {
-        var frame = ThunderStorm.AddPicture(GameObject, "doubleframe", RovavResourcesLoader.GetSprite(ThunderStorm.Path_double_frame));
+        var frame = ThunderStorm.AddPicture(
+            GameObject, "doubleframe", RovavResourcesLoader.GetSprite(ThunderStorm.Path_double_frame));
         frame.GameObject.Position = cell.Position;
         Storm.CreateAnimation(frame, "doubleframe");
         X2Ani(frame.GameObject);

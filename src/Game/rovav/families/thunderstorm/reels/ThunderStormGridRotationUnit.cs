@@ -45,7 +45,9 @@ public class ThunderStormGridRotationUnit : HoldGridRotationUnit
         base.DoSomeThingWithResultSymbols(spinResult, symbol);
     }
 
-    /// <summary>The common frame is as high as a column, so the last free cell crackles like a bonus symbol instead.</summary>
+    /// <summary>
+    /// The common frame is as high as a column, so the last free cell crackles like a bonus symbol instead.
+    /// </summary>
     public override IEnumerator PlaySpeedUpAnimation()
     {
         Storm.CreateBonusFrame(GameObject);

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The jackpot of a series that has filled thirteen cells or more: all of them flash, and a panel counts it.</summary>
+/// <summary>
+/// The jackpot of a series that has filled thirteen cells or more: all of them flash, and a panel counts it.
+/// </summary>
 public static class StormJackpotShow
 {
     private const int LeastHeld = 13;
@@ -26,7 +28,8 @@ public static class StormJackpotShow
         ThunderStormJackpotUIController.Current?.RefreshJackpotBarOnHit(last);
         RovavSoundPlayer.Instance?.Play("hit_jackpot");
         SpinTotalWinLabel.Instance?.AddCoins(coins, FadeSeconds + CountSeconds, 0);
-        var panel = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_jackpot)?.Instantiate(PlayBarUIController.Instance?.TopView);
+        var panel = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_jackpot)?.Instantiate(
+            PlayBarUIController.Instance?.TopView);
         var tier = panel?.Find(cells.Count switch { 15 => "grand", 14 => "major", _ => "minor" });
         tier?.Active = true;
         tier?.Find("label_win")?.Add<AddWinCoins>().AddCoins(coins, CountSeconds, FadeSeconds);
@@ -48,7 +51,8 @@ public static class StormJackpotShow
             return;
         }
         var light = RovavPrefabs.NewImage(symbol.GameObject);
-        (light.Sprite, light.Material, light.Color) = (symbol.ShownSprite, new(MaterialEffect.Additive), Color.White with { A = 0 });
+        (light.Sprite, light.Material, light.Color) =
+            (symbol.ShownSprite, new(MaterialEffect.Additive), Color.White with { A = 0 });
         light.SetNativeSize();
         light.FadeTo(1, FlashSeconds).SetLoops(2, backAndForth: true).OnDone(light.GameObject.Destroy);
     }

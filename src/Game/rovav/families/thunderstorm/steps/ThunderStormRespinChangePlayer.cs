@@ -67,7 +67,8 @@ public class ThunderStormRespinChangePlayer : RespinChangePlayer
         }
         overlay.Add<Transition>();
         RovavSoundPlayer.Instance?.Play("respin_start", overlay);
-        SymbolAnimationBuilder.BuildSymbolAnimation(overlay.Get<Image>(), "storm", removeMask: true, animationOrder: false)?.Play();
+        SymbolAnimationBuilder.BuildSymbolAnimation(
+            overlay.Get<Image>(), "storm", removeMask: true, animationOrder: false)?.Play();
         return overlay;
     }
 }

@@ -82,8 +82,8 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
     {
         if (RovavResourcesLoader.GetGameObject(ThunderStorm.Path_ptc_line) is { } bolt)
         {
-            AimedBolt.Aim(
-                EffectRunner.ShowOnce(bolt, symbol.WorldPosition).GameObject, sum.WorldPosition, AimedBolt.DrawnSize / BoltLength);
+            var line = EffectRunner.ShowOnce(bolt, symbol.WorldPosition).GameObject;
+            AimedBolt.Aim(line, sum.WorldPosition, AimedBolt.DrawnSize / BoltLength);
         }
     }
 

@@ -91,5 +91,6 @@ public sealed class DragonPanel : Component
         }
     }
 
-    private void AnimationEnd() => Fill(hold_spin_feature_icon, VodizeRuzaThemeUtility.Package + "default_hold_spin_feature_icon_1");
+    private void AnimationEnd() =>
+        Fill(hold_spin_feature_icon, VodizeRuzaThemeUtility.Package + "default_hold_spin_feature_icon_1");
 }

@@ -17,11 +17,13 @@ public sealed class DragonWinBar : Component
     private GameObject dragon_collect = null!;
     private AddWinCoins? dragonWin;
 
-    private Material? win_ring_mat => field ??= RovavResourcesLoader.GetMaterial(Package + "animation__win_ring__win_ring_mat");
+    private Material? win_ring_mat =>
+        field ??= RovavResourcesLoader.GetMaterial(Package + "animation__win_ring__win_ring_mat");
 
     public void PlayDragonCollectSpine(int column, int row)
     {
-        if (RovavResourcesLoader.GetGameObject(Package + "animation__dragon_collect")?.Instantiate(dragon_collect) is { } dragon)
+        var template = RovavResourcesLoader.GetGameObject(Package + "animation__dragon_collect");
+        if (template?.Instantiate(dragon_collect) is { } dragon)
         {
             (dragon.Name, dragon.Position, dragon.Rotation) = ("dragon_collect_animation", Vector2.Zero, 0);
             dragon.SetAsFirstSibling();

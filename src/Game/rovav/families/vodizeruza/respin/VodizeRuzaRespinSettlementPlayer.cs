@@ -27,7 +27,9 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
 
     public override bool IsReady() => Session.IsLastRespin();
 
-    public virtual string GetVodizeRuzaSound(long coins) => coins / Session.TotalBets is >= 1 and <= 15 ? "onebyone_0" : "onebyone_1";
+    public virtual string GetVodizeRuzaSound(long coins) => coins / Session.TotalBets is >= 1 and <= 15
+        ? "onebyone_0"
+        : "onebyone_1";
 
     public override IEnumerator PlayAnimationCoroutines()
     {
@@ -81,7 +83,8 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
     protected virtual IEnumerator Ani_ShowReSpinOne(ItemImage bonus, VodizeRuzaSpinResult result)
     {
         long coins = GetAddCoinsFromBonus(bonus, result);
-        VodizeRuzaUI.PlayEffect(RovavResourcesLoader.GetGameObject(currentUtility.DragonSettlementEffectPath2), bonus.Image.GameObject);
+        VodizeRuzaUI.PlayEffect(
+            RovavResourcesLoader.GetGameObject(currentUtility.DragonSettlementEffectPath2), bonus.Image.GameObject);
         yield return Wait.Seconds(Beat / 2);
         Screen.DestroyFireByPos(bonus.Column, bonus.Row);
         win_frame?.PlayDragonCollectSpine(bonus.Column, bonus.Row);

@@ -42,11 +42,13 @@ public class VodizeRuzaUI : Component
         field ??= RovavResourcesLoader.GetMaterial(VodizeRuzaThemeUtility.Package + "animation__ring_fire__ring_fire_mat");
 
     /// <summary>Labels a bonus symbol with its coins or its jackpot.</summary>
-    public static void CreateBuonus_Up(BonusFeature feature, GameObject symbol, Vector2? badgePlace = null, Vector2 textPlace = default)
+    public static void CreateBuonus_Up(
+        BonusFeature feature, GameObject symbol, Vector2? badgePlace = null, Vector2 textPlace = default)
     {
         if (feature.type == "JACKPOT")
         {
-            BonusLabels.DrawJackpot(symbol, feature.reward, Utility.SymbolPath + feature.reward.ToLowerInvariant(), badgePlace ?? new(0, -5));
+            BonusLabels.DrawJackpot(
+                symbol, feature.reward, Utility.SymbolPath + feature.reward.ToLowerInvariant(), badgePlace ?? new(0, -5));
         }
         else if (feature.type == "TOTAL_BET")
         {
@@ -87,11 +89,11 @@ public class VodizeRuzaUI : Component
     /// <summary>Frames bonus symbols as held. A cell is framed once.</summary>
     public virtual void FixedVoroZavada(IEnumerable<ItemImage> itemImages)
     {
+        var (picture, animation) = (Utility.DragonBonusFrameFirstImagePath, Utility.DragonBonusFrameAnimationName);
         foreach (var bonus in itemImages)
         {
             var cell = new Position(bonus.Column, bonus.Row);
-            if (!positions.Contains(cell)
-                && GetDragonAnimationObj(bonus, View4, Utility.DragonBonusFrameFirstImagePath, Utility.DragonBonusFrameAnimationName) is { } frame)
+            if (!positions.Contains(cell) && GetDragonAnimationObj(bonus, View4, picture, animation) is { } frame)
             {
                 frame.Position -= new Vector2(.5f, 0);
                 frame.Name = $"col_{cell.Column}_row_{cell.Row}";
@@ -110,9 +112,11 @@ public class VodizeRuzaUI : Component
     /// <summary>Sets bonus symbols on fire, over both layouts of the reels.</summary>
     public virtual void BonusFire(IEnumerable<ItemImage> itemImages)
     {
-        foreach (var (bonus, layer) in itemImages.SelectMany(_ => (GameObject?[])[View2, View4], (bonus, layer) => (bonus, layer)))
+        var (picture, animation) = (Utility.DragonBonusFireFirstImagePath, Utility.DragonBonusFireAnimationName);
+        GameObject?[] layers = [View2, View4];
+        foreach (var (bonus, layer) in itemImages.SelectMany(_ => layers, (bonus, layer) => (bonus, layer)))
         {
-            if (GetDragonAnimationObj(bonus, layer, Utility.DragonBonusFireFirstImagePath, Utility.DragonBonusFireAnimationName) is { } fire)
+            if (GetDragonAnimationObj(bonus, layer, picture, animation) is { } fire)
             {
                 fire.WorldPosition += new Vector2(1, .3f);
                 bonus_fire.Add(fire);
