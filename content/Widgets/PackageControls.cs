@@ -88,6 +88,14 @@ public abstract partial class Package
             : display;
     }
 
+    /// <summary>A clear button for a level bar. The game hangs labels from it, and opens its pops at the two anchors.</summary>
+    /// <param name="popShift">Moves the pops sideways, to keep them on the screen.</param>
+    protected static GameObject LevelHint(float width, float popShift = 0) => Node("level_hint", width, 64)
+        .Has<Image>(touches => touches.Color = Color.Clear)
+        .Has<Engine.Button>(button => button.ShrinksWhenPressed = false)
+        .With(Node("no_bar").At(popShift, -12), Node("have_bar").At(popShift, -28))
+        .Script("VELKRovav.levelupbombs.LevelUpHint");
+
     /// <summary>A red disc for the number of new things, in a corner of a button.</summary>
     protected GameObject Badge(string name, string labelName = "text", float size = 38) =>
         Picture(name, Ui($"badge_{size}", size, size, canvas => InterfaceArt.DrawBadge(canvas, size)))

@@ -1,5 +1,6 @@
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Bingo;
+using Rovav.Content.Packages.DailyTask;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -22,7 +23,7 @@ internal sealed partial class LobbyScene
             ("Btn_checkin", "DAILY GIFT", LobbyArt.Emblem("wrapped-gift"), Material.Emerald),
             ("Btn_bingo", "BINGO", (canvas, box) => BallArt.DrawHeap(canvas, box.Shrink(3)), Material.Aqua),
             ("Btn_freecoins", "FREE COINS", LobbyArt.Emblem("money-bag"), Material.Ruby),
-            ("Btn_spindash", "SPIN DASH", LobbyArt.Emblem("bullseye"), Material.Amber),
+            ("Btn_spindash", "STAR ERRANDS", ErrandStyle.DrawEmblem, ErrandStyle.Midnight),
             ("Btn_quest", "QUEST", LobbyArt.Emblem("world-map"), Material.Sapphire),
             ("Btn_inbox", "INBOX", LobbyArt.Emblem("love-letter"), Material.Violet),
         ];
@@ -37,6 +38,7 @@ internal sealed partial class LobbyScene
             var (name, word, emblem, color) = features[i];
             bar.With(Feature(name, word, emblem, color).At(first + i * step, 4));
         }
+        bar.Find("Btn_spindash")!.With(Label("left_time_text", "", 84, 20, TextStyle.Button.At(17)).At(0, -6));
         return bar.With(TimeBonus().At(-first - (TimeBonusTile.Width - Tile.Width) / 2, 4));
     }
 

@@ -22,6 +22,7 @@ internal sealed partial class LobbyScene
             Picture("logo", Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
                 .At(0, 2).Has<Engine.Button>(button => button.ShrinksWhenPressed = false).Script("VELKRovav.TestBackdoorBtn"),
             LevelBar(210).At(304, Middle),
+            LevelHint(210).At(304, Middle - 10),
             VipButton().At(456, Middle),
             IconButton("pig_btn", "pig-face", 58, Material.Ruby).At(528, Middle).Script("VELKFunction.Shop.PigBankBtn"),
             Settings().At(600, Middle));

@@ -32,6 +32,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 GiftButton().At(1, -18).Scaled(.7f),
                 MultiplierBar(79.3f, 40).At(57, 1),
                 LevelBar(122).At(230, 1),
+                LevelHint(122, popShift: -40).At(230, -9),
                 PigBank(52).At(328, 1),
                 Node("Level_up").At(204, 168))
             : bar.With(
@@ -41,6 +42,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 GiftButton().At(-29, -14),
                 MultiplierBar(102.67f, 50).At(72, 1),
                 LevelBar(300).At(384, 1),
+                LevelHint(300).At(384, -9),
                 PigBank(58).At(596, 1),
                 Node("Level_up").At(384, 32));
     }
@@ -106,7 +108,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
         return Node("Bottom_Bar", 1280, LandscapeBottomHeight).From(0, -1).At(0, LandscapeBottomHeight / 2).With(
             Strip("strip", LandscapeBottomHeight, isTop: false),
             Control("Button_PayTable", 66, 66, Material.Violet, (canvas, box) => DrawWord(canvas, "i", box)).At(-590, middle),
-            Control("Button_DailyTask", 66, 66, Material.Violet, Face("clipboard", .6f)).At(-514, middle),
+            TaskButton(66).At(-514, middle),
             BetDisplay(232, 76).At(-336, middle),
             Control("Button_Minus", 72, 72, Material.Violet, Sign(isPlus: false)).At(-438, middle),
             Control("Button_Plus", 72, 72, Material.Violet, Sign(isPlus: true)).At(-234, middle),
@@ -126,7 +128,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
         const float spin = 258;
         return Node("Bottom_Bar", 720, PortraitBottomHeight).From(0, -1).At(0, PortraitBottomHeight / 2).With(
             Strip("strip", PortraitBottomHeight, isTop: false),
-            Control("Button_DailyTask", 58, 58, Material.Violet, Face("clipboard", .6f)).At(-322, upper),
+            TaskButton(58).At(-322, upper),
             WinDisplay(428, 72).At(-68, upper),
             Control("Button_PayTable", 58, 58, Material.Violet, (canvas, box) => DrawWord(canvas, "i", box)).At(-322, lower),
             BetDisplay(202, 66).At(-158, lower),
@@ -138,6 +140,25 @@ internal abstract class MachineBars() : Package("ThemeBase")
             StopButton("Button_FastStop", SpinButtons.Portrait, SpinButtons.PortraitSize).At(spin, 12),
             AutoStop(190, 190).At(spin, 12),
             AutoChooser(spin, PortraitBottomHeight / 2 + 26));
+    }
+
+    /// <summary>A gift in a ring that fills with the current task.</summary>
+    private GameObject TaskButton(float size)
+    {
+        var ring = Picture("process", Ui($"task_ring_{size}", size, size, canvas =>
+        {
+            using var band = Shapes.Ring(new SKPoint(size / 2, size / 2), size * .47f, size * .35f);
+            Piece.Draw(canvas, band, Material.Emerald.Darker(-.12f), 2);
+        }));
+        var fill = ring.Get<Image>()!;
+        (fill.Kind, fill.FillDirection, fill.FillAmount) = (ImageKind.Filled, FillDirection.Radial, 0);
+        float icon = MathF.Round(size * .56f), light = size + 40;
+        return Control("Button_DailyTask", size, size, Material.Violet, (_, _) => { }).With(
+            Picture("light_big", Ui($"task_light_{size}", light, light, canvas => InterfaceArt.DrawRays(canvas, light, Material.Amber))).Hidden(),
+            ring.At(0, 3),
+            Picture("gift", Icon($"rovav__themebase__texture__task_gift_{icon}", "wrapped-gift", icon)).At(0, 6),
+            Picture("image_completed", Icon($"rovav__themebase__texture__task_done_{icon}", "check-mark-button", icon)).At(0, 6).Hidden(),
+            Label("explain", "", size, 22, TextStyle.Button.At(20)).At(0, 10 - size / 2)).Untouchable(exceptItself: true);
     }
 
     private GameObject BetDisplay(float width, float height) => Display("bet", width, height).With(

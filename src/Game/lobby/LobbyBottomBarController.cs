@@ -6,7 +6,9 @@ using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;
 using VELKPS.bingogame;
+using VELKPS.dailytasks;
 using VELKPS.timingbonus;
+using VELKRovav;
 
 namespace VELKFunction.Lobby;
 
@@ -18,19 +20,19 @@ public sealed class LobbyBottomBarController : Component
 {
     private const string FreeCoins = "Btn_freecoins";
     private const string Bingo = "Btn_bingo";
+    private const string Tasks = "Btn_spindash";
     private const string Quest = "Btn_quest";
     private const string Inbox = "Btn_inbox";
     private const int MostCounted = 99;
+    private const int Day = 86_400;
 
-    /// <summary>
-    /// Each button with the label of its package and what opens it. Those without an opener aren't part of the game yet.
-    /// </summary>
-    private static readonly (string Button, string Label, Func<IEnumerator>? Open)[] Features =
+    /// <summary>Each button with the label of its package and what opens it.</summary>
+    private static readonly (string Button, string Label, Func<IEnumerator> Open)[] Features =
     [
         ("Btn_Card", "Collection", () => CollectionManager.Open()),
         ("Btn_checkin", "DailyLoginBonus", () => DailyLoginBonusController.Open()),
         (Bingo, "Bingo", BingoGameManager.Visit),
-        ("Btn_spindash", "DailyTask", null),
+        (Tasks, TaskScreens.Label, DailyTaskManager.Visit),
         (Quest, QuestArt.Label, ZodurAroruRirirez.OpenQuest),
         (Inbox, "Inbox", InboxController.Open),
     ];
@@ -57,7 +59,7 @@ public sealed class LobbyBottomBarController : Component
             {
                 continue;
             }
-            if (open is null || (name == Quest && !IsQuestReleased))
+            if (name == Quest && !IsQuestReleased)
             {
                 ShowComingSoon(button);
             }
@@ -69,6 +71,7 @@ public sealed class LobbyBottomBarController : Component
         GameObject.Find("time_bonus")?.Add<TimeBonusController>();
         ShowTips(Inbox, InboxMessageCount);
         RefreshBingoTips();
+        ShowSeasonTime();
         GameObject.Add<LobbyUnlockLevelController>();
     }
 
@@ -82,6 +85,17 @@ public sealed class LobbyBottomBarController : Component
     }
 
     public void RefreshBingoTips() => ShowTips(Bingo, BingoGameManager.Instance?.bingoData?.ball_left ?? 0);
+
+    private void ShowSeasonTime()
+    {
+        if (GameObject.Find(Tasks)?.Find("left_time_text")?.Get<Text>() is { } label)
+        {
+            Countdown.Show(
+                label,
+                () => DailyTaskManager.Instance?._dailyMissionData?.spin_dash.season_ends_timestamp ?? 0,
+                left => left < 0 ? "" : left <= Day ? Countdown.Format(left) : $"{(left + Day - 1) / Day} DAYS");
+        }
+    }
 
     private void ShowTips(string button, int count)
     {

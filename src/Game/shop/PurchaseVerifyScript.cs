@@ -11,6 +11,7 @@ using VELKModel;
 using VELKNet;
 using VELKPopup.Purchase;
 using VELKPS.bingogame;
+using VELKPS.dailytasks;
 using VELKPS.fravowheel;
 using VELKPurchase;
 
@@ -35,6 +36,7 @@ public sealed class PurchaseVerifyScript : Component
         (type => type == "fravo_rovav", typeof(FravoRovavPurchaseConfirm)),
         (type => type == FravoWheelGoods.PurchaseType, typeof(FravoWheelPurchaseConfirm)),
         (BingoGoods.GetInstance().Sells, typeof(BingoGamePurchaseConfirm)),
+        (type => type == SpinPassGoods.GetInstance().Sale_Type, typeof(SpinPassPurchaseConfirm)),
         (type => type == ZevurOvodaData.Instance.quest_pass_sale_type, typeof(QuestStagePassPurchaseConfirm)),
         (type => type == ZevurOvodaData.Instance.quest_boosts_sale_type, typeof(QuestBoosterPurchaseConfirm)),
     ];

@@ -51,18 +51,11 @@ public static class CommandTable
 
         ["apple_store_verify"] = Closed,
         ["collect_daily_task"] = Closed,
-        ["collect_level_up_bombs"] = Closed,
         ["collect_questionnaire_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,
         ["daily_wheel_spin"] = new(WheelCommands.Spin, Changes: true),
         ["enter_timing_bonus_game"] = Closed,
-        ["mission_collect_dash_bonus"] = Closed,
-        ["mission_collect_rewards"] = Closed,
-        ["mission_confirm_purchase"] = Closed,
-        ["mission_info"] = Closed,
-        ["mission_normal_task_finished"] = Closed,
-        ["mission_super_task_finished"] = Closed,
         ["paid_wheel_spin"] = new(WheelCommands.SpinPaid, Changes: true),
         ["rovav_spin_v2"] = Closed,
     });

@@ -53,13 +53,13 @@ public static class MachineCommands
             return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
         }
 
-        var paidBefore = player.Spins;
+        var (paidBefore, levelBefore) = (player.Spins, player.Level);
         var reply = Play(call, (machine, state) => machine.Spin(state, spin, call.Random));
         if (reply.Data is JsonObject data)
         {
             // A series that was won as an award is asked for like a paid spin, and costs nothing.
             var charge = player.Spins > paidBefore ? spin.TotalBets : 0;
-            call.Options.SideGames.Hear(call, new HeardSpin(call.Data.Text("theme_name")!, charge, data));
+            call.Options.SideGames.Hear(call, new HeardSpin(call.Data.Text("theme_name")!, charge, levelBefore, data));
             data["backend_coins"] = player.Coins;
             data["spintimes"] = player.Spins;
             data["exp_info"] = Levels.ExperienceInfo(player);

@@ -112,7 +112,7 @@ public static class RewardCommands
         Vip.Gain(player, (int?)reward["vip_points"] ?? 0);
         if ((double?)reward["xp_boost"] is { } hours)
         {
-            player.BoostEnds = (player.BoostEnds > call.Now ? player.BoostEnds : call.Now).AddHours(hours);
+            Levels.Boost(player, hours, call.Now);
         }
 
         var data = new JsonObject

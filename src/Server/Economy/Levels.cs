@@ -24,6 +24,21 @@ public static class Levels
     /// <summary>The coins of a dollar at the player's level, without what his VIP level adds.</summary>
     public static long PlainDollar(Player player) => (long)DollarCoins * Inflation(player.Level);
 
+    /// <summary>Gives the player the coins that so many dollars are worth to him, and returns them.</summary>
+    public static long Pay(Player player, double dollars)
+    {
+        var coins = (long)Math.Round(dollars * OneDollar(player));
+        player.Coins += coins;
+        return coins;
+    }
+
+    /// <summary>Lets experience count double for so many hours more, and returns the seconds that are left of that.</summary>
+    public static long Boost(Player player, double hours, DateTimeOffset now)
+    {
+        player.BoostEnds = (player.BoostEnds > now ? player.BoostEnds : now).AddHours(hours);
+        return (long)Math.Ceiling((player.BoostEnds - now).TotalSeconds);
+    }
+
     public static JsonObject InflationInfo(Player player) => new()
     {
         ["normal_level_inflation"] = Inflation(player.Level),
@@ -61,6 +76,7 @@ public static class Levels
         {
             ["level"] = player.Level,
             ["rewards"] = rewards,
+            ["next_level_up_coins"] = RewardAfter(player.Level),
             ["lev_inflation"] = Inflation(player.Level),
             ["inflation_info"] = InflationInfo(player),
         };

@@ -4,8 +4,9 @@ namespace Rovav.Server.SideGames;
 
 /// <summary>A spin as the side games hear of it.</summary>
 /// <param name="Charge">The coins that it cost: 0 for a free spin.</param>
+/// <param name="LevelBefore">The player's level before the spin's experience was added.</param>
 /// <param name="Reply">The reply's data, to read the outcome from and to add to.</param>
-public sealed record HeardSpin(string Machine, long Charge, JsonObject Reply)
+public sealed record HeardSpin(string Machine, long Charge, int LevelBefore, JsonObject Reply)
 {
     /// <summary>
     /// The result that the client shows first. Members that it reads from a result belong here, since it doesn't look

@@ -107,6 +107,7 @@ public sealed class MirrelUser
         LumexDebug.Log("Add User Levelup Coins : " + levelUpCoins);
         AddCoins(levelUpCoins);
         Lev_Inflation = JsonUtil.GetInt(jsonData, "lev_inflation");
+        NextLevelUpCoins = JsonUtil.GetLong(jsonData, "next_level_up_coins", NextLevelUpCoins);
     }
 
     public void SpinOneMore(long count)

@@ -115,7 +115,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         }
     }
 
-    private void Credit(PaymentCallback payment, JsonNode? data)
+    protected virtual void Credit(PaymentCallback payment, JsonNode? data)
     {
         UserData.user.AddCoins(GetCoins(payment, data));
         CollectionManager.Receive(payment.cards);

@@ -126,7 +126,7 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
                 var full = wasShown && CanShow() ? LuckyCardAlbumFullPopup.Open(entry) : null;
                 if (full is null)
                 {
-                    CollectionCoins.Land(JsonUtil.GetLong(entry, "coins"));
+                    HeldCoins.Land(JsonUtil.GetLong(entry, "coins"));
                 }
                 yield return Wait.While(() => full != null);
             }
@@ -150,7 +150,7 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
     {
         var data = new CardsData(cards);
         CollectionData.Instance.CollectCard(data.Cards);
-        CollectionCoins.Credit(data.AlbumCoins);
+        HeldCoins.Credit(data.AlbumCoins);
         if (data.Collection_type == CardsData.TopPack)
         {
             CollectionData.Instance.SyncMachineCount(data.Top_Machines);

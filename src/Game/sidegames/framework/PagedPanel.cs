@@ -12,11 +12,17 @@ public abstract class PagedPanel(string prefix, int pages) : Component
     private int index;
     private GameObject? cur_Page;
 
-    protected override void OnCreate()
+    protected override void OnCreate() => BindButtons();
+
+    protected override void OnEnable() => ShowPage(0);
+
+    protected virtual void Close() => GameObject.Active = false;
+
+    protected void BindButtons()
     {
         Bind("btn_left", () => ShowPage(index - 1));
         Bind("btn_right", () => ShowPage(index + 1));
-        Bind("btn_close", () => GameObject.Active = false);
+        Bind("btn_close", Close);
 
         void Bind(string name, Action action) => GameObject.Part<Button>(name).OnClick(() =>
         {
@@ -24,8 +30,6 @@ public abstract class PagedPanel(string prefix, int pages) : Component
             action();
         });
     }
-
-    protected override void OnEnable() => ShowPage(0);
 
     private void ShowPage(int page)
     {

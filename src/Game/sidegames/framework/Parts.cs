@@ -24,4 +24,16 @@ public static class Parts
         button.ClearListeners();
         button.Clicked += action;
     }
+
+    /// <summary>Makes this the only action of a part's button, after the click.</summary>
+    public static Button Bind(this GameObject root, string name, Action action)
+    {
+        var button = root.Part<Button>(name);
+        button.OnClick(() =>
+        {
+            BaseSoundPlayer.Instance?.PlayButtonClick();
+            action();
+        });
+        return button;
+    }
 }

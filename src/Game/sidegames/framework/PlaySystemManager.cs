@@ -3,6 +3,7 @@ using Rovav.Engine;
 using VELKCollection;
 using VELKPS;
 using VELKPS.bingogame;
+using VELKPS.dailytasks;
 using VELKPS.fravoslots;
 using VELKPS.fravowheel;
 using VELKPS.timingbonus;
@@ -50,6 +51,7 @@ public sealed class PlaySystemManager : Component
     [
         CollectionManager.Init(),
         BingoGameManager.Init(),
+        DailyTaskManager.Init(),
         ZodurAroruRirirez.Init(),
         TimingBonusManager.Init(),
         FravoRovavManager.Init(),

@@ -1,35 +1,116 @@
-using System.Collections;
+using System.Numerics;
 using Rovav.Engine;
+using VELKFunction.Lobby;
+using VELKFunction.Lobby.VIPLevelUp;
+using VELKFunction.Shop;
+using VELKModel;
+using VELKNet;
+using VELKPS;
 
 namespace VELKRovav.levelupbombs;
 
 /// <summary>The panel of the promotion that rewards level-ups. The open machine waits for it.</summary>
-public class LevelUpBombs : Component
+public sealed class LevelUpBombs : PoppingPanel
 {
-    protected override void OnCreate()
+    private const int Order = 3000;
+    private const int Gifts = 3;
+    private const float PopSeconds = .5f;
+
+    private GameObject gift_group = null!;
+    private GameObject? light_ps;
+
+    protected override GameObject Body => GameObject;
+
+    private static LevelUpBombsData Data => UserData.bombsData;
+
+    /// <returns>The panel; none without its package.</returns>
+    public static LevelUpBombs? Open() => BombsArt
+        .Create("level_up_bombs__level_up_bombs_" + (DynamicAdaptation.IsVertical() ? "vertical" : "horizonal"))?.Add<LevelUpBombs>();
+
+    public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length, DynamicAdaptation.IsVertical()) switch
     {
-        OpenMachine.SetPopupState(true);
-        if (GameObject.Find("close_btn")?.Get<Button>() is not { } button)
+        ( > 5, _) => .32f,
+        (5, _) or (4, true) => .4f,
+        (_, true) => .55f,
+        _ => .5f,
+    };
+
+    /// <summary>A bar for which the server has sent no gift is hidden.</summary>
+    public void refreshUI()
+    {
+        for (int index = 0; index < Gifts; index++)
         {
-            GameObject.Destroy();
-            return;
+            var gift_target = gift_group.Part($"gift_{index + 1}");
+            gift_target.Active = index < Data.task_data_list.Count;
+            if (gift_target.Active)
+            {
+                gift_target.GetOrAdd<GiftBar>().InitGiftBar(this, index);
+            }
         }
-        button.Clicked += () =>
-        {
-            button.IsInteractable = false;
-            StartRoutine(Close());
-        };
     }
 
-    protected override void OnDestroy() => OpenMachine.SetPopupState(false);
-
-    private IEnumerator Close()
+    /// <summary>The gift is the player's with the reply, also when the panel has been closed by then.</summary>
+    public void SendCollectLevelUpBombs(int task_no)
     {
-        var scale = GameObject.Scale;
-        GameObject.ScaleTo(scale * 1.1f, .2f);
-        yield return Wait.Seconds(.2f);
-        GameObject.ScaleTo(scale, .3f);
-        yield return Wait.Seconds(.3f);
-        GameObject.Destroy();
+        var rewards = new LevelUpRewards(Data.task_data_list[task_no]);
+        MessageSender.Instance.CollectLevelUpBombs(Data.bombs_id, task_no, message =>
+        {
+            if (!PlayerRefresh.IsGood(message))
+            {
+                this.OrNull()?.GameObject.Destroy();
+                return;
+            }
+            Data.task_data_list.ElementAtOrDefault(task_no)?.state = 1;
+            CollectBonusCallback(message, rewards);
+            this.OrNull()?.refreshUI();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        Add<MachineHold>();
+        var bg = GameObject.Part("bg");
+        bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
+        gift_group = bg.Part("gift_group");
+        var current_level_label = bg.Part<Text>("current_level_label");
+        current_level_label.Value = $"{UserData.user.Level}";
+        current_level_label.GameObject.Scale = new Vector2(GetCurrentLevelTextScale(UserData.user.Level));
+        Countdown.Show(bg.Part<Text>("time"), () => Data.end_seconds);
+        refreshUI();
+        bg.Bind("close_btn", Close);
+        PopIn();
+        CallLater(OnShown, PopSeconds);
+        BombsArt.Animate(bg.Part("complete_current"), DynamicAdaptation.IsVertical() ? "deng2" : "deng");
+        SideGameMusic.Play(BombsArt.GetSound("bgm"), GameObject);
+    }
+
+    private static void CollectBonusCallback(ReceiveMessage message, LevelUpRewards rewards)
+    {
+        if (JsonUtil.Contains(message.Data, "vip_level"))
+        {
+            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), JsonUtil.GetInt(message.Data, "vip_level"));
+        }
+
+        // The profile brings the boost and the points. It checks the coins, so they must be there before it.
+        HeldCoins.Credit(rewards.coins);
+        PlayerRefresh.FetchProfile();
+        BombsArt.Create("collect_panel__fab_claim_bonus")?.Add<LevelUpBombsCollect>().SetRewardData(rewards);
+    }
+
+    private void OnShown()
+    {
+        Get<Canvas>()!.HidesBackdrop = true;
+        light_ps = DynamicAdaptation.IsVertical() ? null : BombsArt.Particle("guangxian_levelup", GameObject, new Vector2(0, 555));
+    }
+
+    private void Close()
+    {
+        CancelCalls(nameof(OnShown));
+        GameObject.KillTweens();
+        GameObject.Part<Button>("close_btn").IsInteractable = false;
+        Get<Canvas>()!.HidesBackdrop = false;
+        light_ps?.Destroy();
+        StartRoutine(PopOut());
     }
 }

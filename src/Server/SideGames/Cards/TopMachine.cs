@@ -92,9 +92,8 @@ public static class TopMachine
 
         if (hours > 0)
         {
-            player.BoostEnds = (player.BoostEnds > call.Now ? player.BoostEnds : call.Now).AddHours(hours);
             data["xp_boosts"] = hours;
-            data["xp_boost_left_seconds"] = ProfileCommands.SecondsUntil(player.BoostEnds, call.Now);
+            data["xp_boost_left_seconds"] = Levels.Boost(player, hours, call.Now);
         }
 
         data["inflation_info"] = Levels.InflationInfo(player);

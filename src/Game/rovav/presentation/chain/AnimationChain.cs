@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKAss;
 using VELKCommon;
 using VELKModel;
 using VELKRovav.levelupbombs;
@@ -15,8 +14,6 @@ public class AnimationChain : Component
 {
     /// <summary>In total bets: from here on a win is big.</summary>
     public const float BigWinRatio = 10;
-
-    private const string BombsPanel = "publicbase__prefabs__level_up_bombs__level_up_bombs_";
 
     private static AnimationChain? _instance;
 
@@ -212,9 +209,7 @@ public class AnimationChain : Component
             yield break;
         }
         yield return WaitForLevelUp();
-        string name = BombsPanel + (DynamicAdaptation.IsVertical() ? "vertical" : "horizonal");
-        var panel = ResourcesLoaderPool.GameBase?.GetGameObject(name)?.Instantiate(Scenes.Find("TopView"));
-        panel?.Add<LevelUpBombs>();
+        var panel = LevelUpBombs.Open();
         while (panel != null)
         {
             yield return null;

@@ -46,7 +46,7 @@ public sealed class ExchangeController : Component
         {
             CollectionData.Instance.AddWIldCard();
         }
-        CollectionCoins.Credit(JsonUtil.GetLong(data, "coins"));
+        HeldCoins.Credit(JsonUtil.GetLong(data, "coins"));
         CollectionManager.Receive(JsonUtil.GetJsonData(data, "cards"));
     }
 
@@ -73,7 +73,7 @@ public sealed class ExchangeController : Component
         // A very late reply finds the page closed, or the wheel busy with the trade after it.
         if (this == null || !IsActiveAndEnabled || GameObject.Part("wheel_parent") is not { Active: false } wheel_parent)
         {
-            CollectionCoins.Land(JsonUtil.GetLong(data, "coins"));
+            HeldCoins.Land(JsonUtil.GetLong(data, "coins"));
             CollectionManager.CollectCard(JsonUtil.GetJsonData(data, "cards"));
             return;
         }

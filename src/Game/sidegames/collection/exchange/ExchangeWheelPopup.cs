@@ -22,7 +22,7 @@ public sealed class ExchangeWheelPopup : Component
         btn_collect = GameObject.Bind("btn_collect", () =>
         {
             btn_collect.IsInteractable = false;
-            CollectionCoins.Fly(btn_collect.GameObject, coins);
+            HeldCoins.Fly(btn_collect.GameObject, coins);
             CallLater(Close, 2.5f);
         });
     }

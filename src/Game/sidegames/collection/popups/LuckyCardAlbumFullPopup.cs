@@ -33,7 +33,7 @@ public sealed class LuckyCardAlbumFullPopup : Component
     private IEnumerator Collect(long coins)
     {
         btn_collect.IsInteractable = false;
-        CollectionCoins.Fly(btn_collect.GameObject, coins);
+        HeldCoins.Fly(btn_collect.GameObject, coins);
         yield return Wait.Seconds(3);
         Get<Animator>()!.SetBool("completed", true);
         GameObject.Destroy(1);

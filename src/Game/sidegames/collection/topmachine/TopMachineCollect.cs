@@ -39,7 +39,7 @@ public sealed class TopMachineCollect : Component
             yield break;
         }
         hold?.Release();
-        CollectionCoins.Land(wins.coins_rewards);
+        HeldCoins.Land(wins.coins_rewards);
         CollectionManager.CollectMoreCard(wins.gold_cards);
         ActivityManager.Instance?.OnActivityClosed();
     }
@@ -82,7 +82,7 @@ public sealed class TopMachineCollect : Component
         btn_collect.IsInteractable = false;
         if (_wins.coins_rewards > 0)
         {
-            CollectionCoins.Fly(btn_collect.GameObject, _wins.coins_rewards);
+            HeldCoins.Fly(btn_collect.GameObject, _wins.coins_rewards);
             yield return Wait.Seconds(3);
         }
         Get<Animator>()!.SetBool("click", true);

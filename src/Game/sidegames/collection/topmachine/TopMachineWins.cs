@@ -4,6 +4,7 @@ using VELKCommon;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
+using VELKPS;
 
 namespace VELKCollection.TopMachine;
 
@@ -29,7 +30,7 @@ public sealed class TopMachineWins
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(data, "inflation_info"));
         CollectionData.Instance.SyncMachineCount(JsonUtil.GetInt(data, "top_machines"));
         long coins = JsonUtil.GetLong(data, "coins");
-        CollectionCoins.Credit(coins);
+        HeldCoins.Credit(coins);
         coins_rewards += coins;
         var list = JsonUtil.GetJsonData(data, "gold_card_list") as JsonArray ?? [];
         foreach (var cards in list.Append(JsonUtil.GetJsonData(data, "gold_card_info")).OfType<JsonObject>())

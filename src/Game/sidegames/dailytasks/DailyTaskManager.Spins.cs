@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKNet;
+using VELKRovav;
+
+namespace VELKPS.dailytasks;
+
+// Counts spins into the two current tasks, and claims those that they finish.
+public sealed partial class DailyTaskManager
+{
+    private const int NormalRefused = 101;
+    private const int SuperRefused = 100;
+
+    private static readonly string[] SpinKinds = [TaskSpinMinCount.Kind, TaskBetMinCoins.Kind];
+    private static readonly string[] LevelKinds = [TaskLevelUpTimes.Kind];
+    private static readonly string[] WinKinds = [TaskWinTotalCoins.Kind, TaskWinTotalTimes.Kind, TaskWinBigWinTimes.Kind];
+    private static readonly string[] FreeKinds = [TaskWinTriggerFreeTimes.Kind];
+
+    /// <summary>The moments of the present spin that have been counted, since a machine may tell of one twice.</summary>
+    private readonly HashSet<(SpinResult, string[])> _counted = [];
+
+    /// <summary>The present spin has finished a normal task, and so doesn't count for the one that follows.</summary>
+    public bool IsCompletedNormalTask { get; private set; }
+
+    public bool IsCompletedSuperTask { get; private set; }
+
+    public override IReadOnlyList<IEnumerator>? OnSpinResult(SpinResult? spinResult)
+    {
+        IsCompletedNormalTask = IsCompletedSuperTask = false;
+        _counted.Clear();
+        return null;
+    }
+
+    public override IReadOnlyList<IEnumerator>? OnSpinStoped(SpinResult? spinResult) => RefreshTask(spinResult, SpinKinds);
+
+    public override IReadOnlyList<IEnumerator>? OnLevelUpFinished(SpinResult? spinResult) => RefreshTask(spinResult, LevelKinds);
+
+    public override IReadOnlyList<IEnumerator>? OnRovavWinFinished(SpinResult? spinResult) => RefreshTask(spinResult, WinKinds);
+
+    public override IReadOnlyList<IEnumerator>? OnFreeHitFinished(SpinResult? spinResult) => RefreshTask(spinResult, FreeKinds);
+
+    private IReadOnlyList<IEnumerator>? RefreshTask(SpinResult? spinResult, string[] task_list)
+    {
+        if (_dailyMissionData?.spin_dash is not { } dash || spinResult is null || !_counted.Add((spinResult, task_list)))
+        {
+            return null;
+        }
+        DailyTask? normal = null, super = null;
+        if (!IsCompletedNormalTask && task_list.Contains(dash.GetNormalMissions()?.name))
+        {
+            dash.UpdataNormalTaskData(spinResult);
+            normal = dash.CheckNormalTasks();
+            IsCompletedNormalTask = normal is not null;
+        }
+        if (!IsCompletedSuperTask && task_list.Contains(dash.super_mission?.name))
+        {
+            dash.UpdataSuperTaskData(spinResult);
+            super = dash.CheckSuperTasks();
+            IsCompletedSuperTask = super is not null;
+        }
+        DailyTaskThemeUI.Instance?.RefreshTaskState();
+        return normal is null && super is null ? null : [WaitForTaskFinished(normal, dash.GetState(), super)];
+    }
+
+    /// <summary>The framework holds the machine while this plays.</summary>
+    private IEnumerator WaitForTaskFinished(DailyTask? normal, int state, DailyTask? super)
+    {
+        if (normal is not null)
+        {
+            yield return WaitForNormalTaskMsg(normal, state);
+        }
+        if (super is not null)
+        {
+            yield return WaitForSuperTaskMsg(super);
+        }
+    }
+
+    private IEnumerator WaitForNormalTaskMsg(DailyTask task, int state) => Claim(
+        reply => MessageSender.Instance.DailyTashFinsh_Normal(task.mission_id, task.taskId, reply),
+        NormalRefused,
+        data => _dailyMissionData!.UpdataStateAndStars(data),
+        (coins, stars) => DailyTaskPopupHelper.Instance!.FinshNormalTasks(coins, stars, state));
+
+    private IEnumerator WaitForSuperTaskMsg(DailyTask task) => Claim(
+        reply => MessageSender.Instance.DailyTashFinsh_Super(task.mission_id, task.taskId, reply),
+        SuperRefused,
+        data => _dailyMissionData!.UpdataSuperTask(data),
+        (coins, stars) => DailyTaskPopupHelper.Instance!.FinshSuperTasks(coins, stars));
+
+    /// <summary>
+    /// A task that isn't confirmed keeps its progress, and is claimed again at the next moment that counts for it.
+    /// </summary>
+    /// <param name="refusal">The code of a refusal that tells where the player really stands.</param>
+    /// <param name="confirm">Takes a confirmation into the model.</param>
+    /// <param name="celebrate">Gets the coins and the stars, and must bring the coins to the top bar.</param>
+    private IEnumerator Claim(
+        Action<MessageCallback> send, int refusal, Action<JsonNode> confirm, Func<long, int, IEnumerator> celebrate)
+    {
+        double end = Time.RealNow + Patience;
+        var view = Scenes.Find("TopView");
+        bool isAnswered = false;
+        JsonNode? reward = null;
+        send(reply =>
+        {
+            isAnswered = true;
+            if (reply is { Data: { } standing } && reply.Code == refusal)
+            {
+                _dailyMissionData!.UpdataStateAndStars(standing);
+            }
+            else if (reply is { Data: { } data } && reply.IsSucceed())
+            {
+                confirm(data);
+                HeldCoins.Credit(JsonUtil.GetLong(data, "coins"));
+                if (Time.RealNow < end && view != null)
+                {
+                    reward = data;
+                    return;
+                }
+                HeldCoins.Land(JsonUtil.GetLong(data, "coins"));
+            }
+            DailyTaskThemeUI.Instance?.RefreshTaskState();
+        });
+        yield return Wait.Until(() => isAnswered || Time.RealNow >= end);
+        if (reward is not null)
+        {
+            yield return celebrate(JsonUtil.GetLong(reward, "coins"), JsonUtil.GetInt(reward, "stars"));
+            DailyTaskThemeUI.Instance?.RefreshTaskState();
+        }
+    }
+}

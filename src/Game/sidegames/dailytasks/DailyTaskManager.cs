@@ -1,0 +1,128 @@
+using System.Collections;
+using Rovav.Engine;
+using Velk.addressable;
+using VELKAss;
+using VELKCommon;
+using VELKNet;
+
+namespace VELKPS.dailytasks;
+
+/// <summary>Keeps the season's model up to date and the package loaded, and opens the page.</summary>
+public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
+{
+    /// <summary>Seconds after which a request counts as lost. Its reply is still taken if it comes.</summary>
+    internal const float Patience = 20;
+
+    private const float SpinnerDelay = .3f;
+
+    /// <summary>Unix seconds. The wall clock goes on while the computer sleeps, which a delayed call wouldn't.</summary>
+    private double _refreshTime = double.PositiveInfinity;
+
+    private bool _isAsking;
+    private Routine? _opening;
+
+    /// <summary>None until the server has told of a season.</summary>
+    public DailyMissionData? _dailyMissionData { get; private set; }
+
+    public static bool IsResReady() => TaskScreens.IsLoaded;
+
+    /// <summary>A routine for the lobby's tile.</summary>
+    public static IEnumerator Visit()
+    {
+        yield return Instance?.OpenTaskPage();
+    }
+
+    public override void InitRes()
+    {
+        if (ResourcesLoaderPool.DailyTask is null)
+        {
+            DownLoadRes();
+        }
+    }
+
+    public override void DownLoadRes()
+    {
+        ResourcesLoaderPool.DailyTask?.Clear();
+        ResourcesLoaderPool.DailyTask = new ResourcesLoader_Theme(TaskScreens.Label, ["dailytask_atlas"]);
+        StartRoutine(TaskScreens.Loader.LoadAll());
+    }
+
+    public override void InitData()
+    {
+        (_refreshTime, _isAsking) = (double.PositiveInfinity, true);
+        MessageSender.Instance.DailyTaskData(OnDailyTaskResponse);
+    }
+
+    public Routine OpenTaskPage() => _opening is { IsDone: false } ? _opening : _opening = StartRoutine(_OpenTaskPage());
+
+    protected override void OnCreate() => Add<DailyTaskPopupHelper>();
+
+    protected override void OnUpdate()
+    {
+        if (TimeUtils.GetCurrentTimeUnix() >= _refreshTime)
+        {
+            InitData();
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        Get<DailyTaskPopupHelper>()?.DestroyNow();
+        ResourcesLoaderPool.DailyTask?.Clear();
+        ResourcesLoaderPool.DailyTask = null;
+    }
+
+    private static void OpenLoadingImage() => LoadingImage.Open(false, 100);
+
+    private void OnDailyTaskResponse(ReceiveMessage reply)
+    {
+        _isAsking = false;
+        if (!reply.IsSucceed())
+        {
+            LumexDebug.LogError("DailyTask Msg Error " + reply.Code);
+        }
+        else if (this != null && JsonUtil.Contains(JsonUtil.GetJsonData(reply.Data, "spin_dash"), "normal_missions"))
+        {
+            _dailyMissionData = new DailyMissionData(reply.Data!);
+            _refreshTime = TimeUtils.GetCurrentTimeUnix() + (double)_dailyMissionData.spin_dash.GetShortestDelayed();
+            DailyTaskThemeUI.Instance?.RefreshTaskState();
+            DailyTaskUIManager.Instance?.Refresh();
+        }
+    }
+
+    private IEnumerator _OpenTaskPage()
+    {
+        LoadingImage.Close();
+        CallLater(OpenLoadingImage, SpinnerDelay);
+        var view = Scenes.Find("TopView");
+        yield return FetchWhatIsMissing();
+        CancelCalls(nameof(OpenLoadingImage));
+        LoadingImage.Close();
+        if (_dailyMissionData is null || !IsResReady())
+        {
+            PlatformHelper.GetPlatformHelper().Toast("The tasks can't be opened now. Please try again.");
+        }
+        else if (DailyTaskUIManager.Instance is null && view != null)
+        {
+            TaskScreens.Create("dailytaskpanel" + TaskScreens.Upright, view).Add<DailyTaskUIManager>();
+        }
+    }
+
+    /// <summary>What has failed before is tried once more.</summary>
+    private IEnumerator FetchWhatIsMissing()
+    {
+        if (!IsResReady() && ResourcesLoaderPool.DailyTask?.IsFinished() != false)
+        {
+            DownLoadRes();
+        }
+        if (_dailyMissionData is null || _dailyMissionData.spin_dash.GetShortestDelayed() <= 0)
+        {
+            InitData();
+        }
+        double end = Time.RealNow + Patience;
+        while (!TaskScreens.Loader.IsFinished() || (_isAsking && Time.RealNow < end))
+        {
+            yield return null;
+        }
+    }
+}

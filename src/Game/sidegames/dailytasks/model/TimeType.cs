@@ -1,0 +1,8 @@
+namespace VELKPS.dailytasks;
+
+public enum TimeType
+{
+    SeasonTime,
+    NormalTime,
+    SuperTime,
+}

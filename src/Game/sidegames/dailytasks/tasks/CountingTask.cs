@@ -1,0 +1,47 @@
+using System.Text.Json.Nodes;
+using VELKRovav;
+
+namespace VELKPS.dailytasks;
+
+/// <summary>A task that adds up what each spin brings. This one counts times; <see cref="CoinsTask"/> counts coins.</summary>
+public abstract class CountingTask : DailyTask
+{
+    private long _progress;
+
+    protected CountingTask(JsonNode data, int mission_id)
+        : base(data, mission_id) => Keep(Load());
+
+    /// <summary>The spin belongs to a free game or is a respin.</summary>
+    protected static bool IsUnpaid => Session.IsFreeSpin() || Session.IsInRespin();
+
+    /// <summary>A free game's wins don't count, and a series counts once, at its end.</summary>
+    protected static bool IsWinPutOff => Session.IsFreeSpin() || (Session.IsInRespin() && !Session.IsLastRespin());
+
+    protected static long SeriesWins => Session.SpinResultList?.TotalWins ?? 0;
+
+    public override void Add(SpinResult spinResult)
+    {
+        if (Count(spinResult) is { } amount)
+        {
+            Keep(_progress + amount);
+        }
+    }
+
+    public override string GetProgramBar() => $"{Format(Math.Min(_progress, value))}/{Format(value)}";
+
+    /// <returns>What the spin adds; null for one that is skipped.</returns>
+    protected abstract long? Count(SpinResult spinResult);
+
+    protected virtual long Load() => Settings.GetInt(GetSaveKey());
+
+    protected virtual void Store(long progress) => Settings.SetInt(GetSaveKey(), (int)progress);
+
+    protected virtual string Format(long amount) => $"{amount}";
+
+    private void Keep(long progress)
+    {
+        _progress = progress;
+        Store(progress);
+        SetPercentage(progress);
+    }
+}

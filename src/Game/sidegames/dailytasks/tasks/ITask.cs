@@ -1,0 +1,12 @@
+using VELKRovav;
+
+namespace VELKPS.dailytasks;
+
+public interface ITask
+{
+    /// <summary>Counts one moment of a spin. Each kind of task is told of one moment only.</summary>
+    void Add(SpinResult spinResult);
+
+    /// <summary>From 0 to 1.</summary>
+    float GetFinishedPercentage();
+}

@@ -1,0 +1,19 @@
+using System.Text.Json.Nodes;
+using VELKRovav;
+
+namespace VELKPS.dailytasks;
+
+public sealed class TaskWinBigWinTimes(JsonNode data, int mission_id) : CountingTask(data, mission_id)
+{
+    public const string Kind = "get_min_big_wins";
+
+    private const int BigWinRatio = 10;
+
+    protected override long? Count(SpinResult spinResult)
+    {
+        bool isEndOfSeries = Session.IsLastRespin() && (!Session.IsFreeSpin() || Session.FreeSpinLeft() <= 0);
+        return CountIfBig(spinResult.TotalWins) + (isEndOfSeries ? CountIfBig(Session.TotalWins) : 0);
+    }
+
+    private static int CountIfBig(long coins) => Session.TotalBets > 0 && coins / Session.TotalBets >= BigWinRatio ? 1 : 0;
+}

@@ -1,0 +1,13 @@
+using System.Text.Json.Nodes;
+using VELKRovav;
+
+namespace VELKPS.dailytasks;
+
+public sealed class TaskWinTotalCoins(JsonNode data, int mission_id) : CoinsTask(data, mission_id)
+{
+    public const string Kind = "win_total_coins";
+
+    protected override long? Count(SpinResult spinResult) =>
+        IsWinPutOff || (Session.IsHitRespin() && spinResult.HitLineWins < 1) ? null
+        : Session.IsLastRespin() ? SeriesWins : spinResult.TotalWins;
+}

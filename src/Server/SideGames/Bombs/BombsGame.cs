@@ -1,0 +1,105 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.SideGames.Bombs;
+
+/// <summary>For one day in three, levels pay double, and three of them bring a gift.</summary>
+public sealed class BombsGame : SideGame
+{
+    private const int MostMinutes = 100_000;
+    private static readonly TimeSpan Length = TimeSpan.FromDays(1);
+    private static readonly TimeSpan Pause = TimeSpan.FromDays(2);
+
+    /// <summary>Each has two kinds of reward at the most, since the client's description shows no more.</summary>
+    private static readonly (int Levels, float Dollars, int BoostHours, int VipPoints)[] Gifts =
+        [(2, 1, 1, 0), (4, 1.5f, 0, 25), (7, 4, 2, 0)];
+
+    public override string Name => "bombs";
+
+    public override int UnlockLevel => 6;
+
+    public override IEnumerable<(string Name, Command Command)> Commands => [("collect_level_up_bombs", WhenOpen(Collect))];
+
+    public override IEnumerable<(string Name, Action<Call, string> Set)> Settings =>
+    [
+        ("bombs", (call, value) => Begin(call, TimeSpan.FromMinutes(SettingText.Number(value, 0, MostMinutes)))),
+        ("levelup", (call, value) => call.Player.Experience =
+            Enumerable.Range(call.Player.Level, SettingText.Number(value, 1, 100)).Sum(Levels.ExperienceFor) - 1),
+        ("boost", (call, value) => call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
+    ];
+
+    public override void SignIn(Call call) => BeginIfDue(call);
+
+    public override void Enter(Call call, string machine, JsonObject reply) => BeginIfDue(call);
+
+    public override void Describe(Call call, JsonObject personalInfo)
+    {
+        if (Running(call) is not { } state)
+        {
+            return;
+        }
+
+        personalInfo["next_level_up_coins"] = 2 * Levels.RewardAfter(call.Player.Level);
+        personalInfo["level_up_bombs"] = new JsonObject
+        {
+            ["bombs_id"] = state.Id,
+            ["start_level"] = state.StartLevel,
+            ["left_seconds"] = ProfileCommands.SecondsUntil(state.Ends, call.Now),
+            ["tasks"] = new JsonArray([.. Gifts.Select((gift, place) => new JsonObject
+            {
+                ["target_level"] = state.StartLevel + gift.Levels,
+                ["state"] = state.Taken.Contains(place) ? 1 : 0,
+                ["dollar"] = gift.Dollars,
+                ["xp_boost"] = gift.BoostHours,
+                ["vip_points"] = gift.VipPoints,
+            })]),
+        };
+    }
+
+    public override void Hear(Call call, HeardSpin spin)
+    {
+        if (Running(call) is not null && spin.Reply["level_up_info"] is JsonObject levelUp)
+        {
+            var rewards = (long)levelUp["rewards"]!;
+            call.Player.Coins += rewards;
+            (levelUp["rewards"], levelUp["is_level_bombs"]) = (2 * rewards, 1);
+            levelUp["next_level_up_coins"] = 2 * Levels.RewardAfter(call.Player.Level);
+        }
+    }
+
+    private static BombsState? Running(Call call) =>
+        call.Player.StateOf<BombsState>() is var state && call.Now < state.Ends ? state : null;
+
+    private static void BeginIfDue(Call call)
+    {
+        if (call.Now >= call.Player.StateOf<BombsState>().Ends + Pause)
+        {
+            Begin(call, Length);
+        }
+    }
+
+    private static void Begin(Call call, TimeSpan length)
+    {
+        var state = call.Player.StateOf<BombsState>();
+        (state.Id, state.Ends, state.StartLevel, state.Taken) = (state.Id + 1, call.Now + length, call.Player.Level, []);
+    }
+
+    private static Reply Collect(Call call)
+    {
+        var (player, place) = (call.Player, call.Data.Int("task_no", -1));
+        if (Running(call) is not { } state || call.Data.Long("bombs_id") != state.Id || place < 0 || place >= Gifts.Length
+            || player.Level < state.StartLevel + Gifts[place].Levels || !state.Taken.Add(place))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");
+        }
+
+        // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
+        var gift = Gifts[place];
+        player.Coins += (long)(gift.Dollars * Levels.OneDollar(player));
+        Levels.Boost(player, gift.BoostHours, call.Now);
+        Vip.Gain(player, gift.VipPoints);
+        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
+    }
+}

@@ -1,0 +1,71 @@
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+
+namespace Rovav.Server.SideGames.Tasks;
+
+/// <summary>Begins seasons, days and runs of super tasks when they are due, and deals their tasks. Days are UTC.</summary>
+public static class ErrandCalendar
+{
+    private const int SeasonDays = 28;
+    private const int SuperDays = 3;
+    private const int SuperStars = 60;
+
+    /// <summary>A super task pays this share of its target, so that their endless run can't outweigh the machines.</summary>
+    private const float SuperShare = .025f;
+
+    /// <summary>The day's three steps, each with the tasks that it is drawn from.</summary>
+    private static readonly (int Stars, float Dollars, (ErrandKind Kind, int Size)[] Choices)[] Steps =
+    [
+        (20, .5f, [(ErrandKind.Spins, 30), (ErrandKind.Wins, 10)]),
+        (30, .75f, [(ErrandKind.Bets, 4), (ErrandKind.WonCoins, 3), (ErrandKind.Spins, 75)]),
+        (50, 1, [(ErrandKind.BigWins, 1), (ErrandKind.FreeGames, 1), (ErrandKind.Levels, 1), (ErrandKind.Wins, 40)]),
+    ];
+
+    public static ErrandState Renew(Call call)
+    {
+        var state = call.Player.StateOf<ErrandState>();
+        var today = new DateTimeOffset(call.Now.UtcDateTime.Date, TimeSpan.Zero);
+        if (call.Now >= state.SeasonEnds)
+        {
+            BeginSeason(call, state, today);
+        }
+
+        if (call.Now >= state.DayEnds)
+        {
+            (state.DayEnds, state.Done) = (today.AddDays(1), 0);
+            state.Chain = [.. Steps.Select(step =>
+            {
+                var (kind, size) = step.Choices[call.Random.Next(step.Choices.Length)];
+                return new Errand(++state.LastId, kind.Name, Target(call, kind, size), step.Stars, step.Dollars);
+            })];
+        }
+
+        if (call.Now >= state.SuperEnds)
+        {
+            var end = today.AddDays(SuperDays);
+            (state.SuperEnds, state.SupersDone) = (end < state.SeasonEnds ? end : state.SeasonEnds, 0);
+            DealSuper(call, state);
+        }
+
+        return state;
+    }
+
+    /// <summary>Each asks for more than the one before.</summary>
+    public static void DealSuper(Call call, ErrandState state)
+    {
+        var kind = state.SupersDone % 2 == 0 ? ErrandKind.Bets : ErrandKind.WonCoins;
+        var dollars = 20 + 10 * state.SupersDone;
+        state.Super = new(++state.LastId, kind.Name, Target(call, kind, dollars), SuperStars, dollars * SuperShare);
+    }
+
+    private static void BeginSeason(Call call, ErrandState state, DateTimeOffset today)
+    {
+        state.Passes = Math.Max(0, state.Passes - 1);
+        (state.SeasonId, state.SeasonEnds) = (call.Random.Next(1, int.MaxValue), today.AddDays(SeasonDays));
+        (state.Stars, state.Bonuses, state.FreeTaken, state.PaidTaken) = (0, [], [], []);
+    }
+
+    /// <param name="size">A count, or dollars for the kinds that count coins.</param>
+    private static long Target(Call call, ErrandKind kind, int size) =>
+        kind == ErrandKind.Bets || kind == ErrandKind.WonCoins ? size * Levels.PlainDollar(call.Player) : size;
+}

@@ -1,0 +1,148 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+using Rovav.Server.SideGames.TimingBonus;
+
+namespace Rovav.Server.SideGames.Tasks;
+
+/// <summary>
+/// Three tasks a day and a run of super tasks earn coins and stars; the stars bring two bonuses and climb the season
+/// pass. A claim is paid from the server's own record, and only when the spins that it has played bear it out.
+/// </summary>
+public sealed class ErrandGame : SideGame
+{
+    private const int NormalRefused = 101;
+    private const int SuperRefused = 100;
+    private const int GiftDollars = 4;
+    private const int WheelMultiplier = 3;
+
+    public override string Name => "mission";
+
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+    [
+        ("mission_info", new(Inform, Changes: true)),
+        ("mission_normal_task_finished", WhenOpen(FinishNormal)),
+        ("mission_super_task_finished", WhenOpen(FinishSuper)),
+        ("mission_collect_dash_bonus", InSeason(CollectBonus)),
+        ("mission_collect_rewards", InSeason(SeasonPass.Collect)),
+        (SeasonPass.Product.Confirmation, new(SeasonPass.Confirm, Changes: true)),
+    ];
+
+    public override IEnumerable<Shop.Product> Goods => [SeasonPass.Product];
+
+    public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => ErrandSettings.All;
+
+    public override void Hear(Call call, HeardSpin spin)
+    {
+        var (state, counted) = (call.Player.StateOf<ErrandState>(), ErrandSpin.Read(call, spin));
+        foreach (var errand in (Errand?[])[state.Current(), state.Super])
+        {
+            errand?.Seen += ErrandKind.Of(errand.Kind).Count(counted);
+        }
+    }
+
+    private static Reply FinishNormal(Call call)
+    {
+        var state = call.Player.StateOf<ErrandState>();
+        var errand = state.Current();
+        if (!IsDue(call, errand, "normal_task_id", state.DayEnds))
+        {
+            return Refuse(NormalRefused, state);
+        }
+
+        state.Done++;
+        return Reply.Success(Pay(call, state, errand!));
+    }
+
+    private static Reply FinishSuper(Call call)
+    {
+        var state = call.Player.StateOf<ErrandState>();
+        if (!IsDue(call, state.Super, "super_task_id", state.SuperEnds))
+        {
+            return Refuse(SuperRefused, state);
+        }
+
+        var data = Pay(call, state, state.Super!);
+        state.SupersDone++;
+        ErrandCalendar.DealSuper(call, state);
+        (data["current_super_id"], data["next_mission"]) = (state.Super!.Id, state.Super.Describe());
+        return Reply.Success(data);
+    }
+
+    private static bool IsDue(Call call, Errand? errand, string member, DateTimeOffset ends) =>
+        errand is not null && errand.Seen >= errand.Target && call.Now < ends && call.Data.Int(member) == errand.Id
+        && call.Data.Int("mission_id") == call.Player.StateOf<ErrandState>().SeasonId;
+
+    private static JsonObject Pay(Call call, ErrandState state, Errand errand)
+    {
+        state.Stars += errand.Stars;
+        var data = Standing(state);
+        (data["coins"], data["stars"]) = (Levels.Pay(call.Player, errand.Dollars), errand.Stars);
+        return data;
+    }
+
+    /// <summary>The client takes the stars and the current task from a refusal too.</summary>
+    private static Reply Refuse(int code, ErrandState state) => Reply.Refusal(code, "This task isn't due.", Standing(state));
+
+    private static JsonObject Standing(ErrandState state) =>
+        new() { ["spin_stars"] = state.Stars, ["current_normal_id"] = state.CurrentId() };
+
+    private static Reply CollectBonus(Call call, ErrandState state)
+    {
+        var type = call.Data.Text("bonus_type");
+        var isReached = type == "half" ? state.Stars > SeasonPass.AllStars / 2 : type == "full" && state.Stars >= SeasonPass.AllStars;
+        if (!isReached || !state.Bonuses.Add(type!))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This bonus isn't due.");
+        }
+
+        var data = new JsonObject();
+        if (type == "half")
+        {
+            data["coins"] = Levels.Pay(call.Player, GiftDollars);
+        }
+        else
+        {
+            BonusWheel.Grant(call, "star_wheel", WheelMultiplier, data);
+        }
+
+        return Reply.Success(data);
+    }
+
+    /// <summary>While the game is switched off there is no season, and the client then offers nothing.</summary>
+    private Reply Inform(Call call)
+    {
+        if (!IsOpen(call))
+        {
+            return Reply.Success(new JsonObject());
+        }
+
+        var state = ErrandCalendar.Renew(call);
+        return Reply.Success(new JsonObject
+        {
+            ["mission_id"] = state.SeasonId,
+            ["spin_stars"] = state.Stars,
+            ["spin_dash"] = new JsonObject
+            {
+                ["current_normal_id"] = state.CurrentId(),
+                ["current_super_id"] = state.Super!.Id,
+                ["dash_mission_stars"] = SeasonPass.AllStars,
+                ["season_left_seconds"] = ProfileCommands.SecondsUntil(state.SeasonEnds, call.Now),
+                ["normal_mission_left_seconds"] = ProfileCommands.SecondsUntil(state.DayEnds, call.Now),
+                ["super_mission_left_seconds"] = ProfileCommands.SecondsUntil(state.SuperEnds, call.Now),
+                ["normal_missions"] = new JsonArray([.. state.Chain.Select(errand => errand.Describe())]),
+                ["super_mission"] = state.Super.Describe(),
+                ["half_collected"] = state.Bonuses.Contains("half") ? 1 : 0,
+                ["full_collected"] = state.Bonuses.Contains("full") ? 1 : 0,
+            },
+            ["spin_pass"] = SeasonPass.Describe(call, state),
+        });
+    }
+
+    private Command InSeason(Func<Call, ErrandState, Reply> answer) => WhenOpen(call =>
+        call.Player.StateOf<ErrandState>() is var state && call.Now < state.SeasonEnds
+        && call.Data.Int("mission_id") == state.SeasonId
+            ? answer(call, state)
+            : Reply.Refusal(ReplyCode.Logical, "This season is over."));
+}

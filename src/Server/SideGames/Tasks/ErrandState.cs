@@ -1,0 +1,49 @@
+namespace Rovav.Server.SideGames.Tasks;
+
+/// <summary>A player's season of daily tasks.</summary>
+public sealed class ErrandState
+{
+    /// <summary>Drawn, not counted: the client stores progress under it, and other accounts use the same device.</summary>
+    public int SeasonId { get; set; }
+
+    public DateTimeOffset SeasonEnds { get; set; }
+
+    public DateTimeOffset DayEnds { get; set; }
+
+    public DateTimeOffset SuperEnds { get; set; }
+
+    public int Stars { get; set; }
+
+    /// <summary>The id that was given to a task last. It goes on rising through all seasons.</summary>
+    public int LastId { get; set; }
+
+    /// <summary>The day's tasks, whose ids follow each other.</summary>
+    public List<Errand> Chain { get; set; } = [];
+
+    /// <summary>How many of the day's tasks are paid.</summary>
+    public int Done { get; set; }
+
+    public Errand? Super { get; set; }
+
+    /// <summary>The super tasks that were paid since their timer began.</summary>
+    public int SupersDone { get; set; }
+
+    /// <summary>The star bonuses that were taken, by their "bonus_type".</summary>
+    public HashSet<string> Bonuses { get; set; } = [];
+
+    /// <summary>A pass that was bought twice holds for the next season too.</summary>
+    public int Passes { get; set; }
+
+    /// <summary>The thresholds of the free rewards that were taken.</summary>
+    public HashSet<int> FreeTaken { get; set; } = [];
+
+    /// <summary>The thresholds of the paid rewards that were taken.</summary>
+    public HashSet<int> PaidTaken { get; set; } = [];
+
+    public Errand? Current() => Chain.ElementAtOrDefault(Done);
+
+    /// <summary>It lies beyond the chain when all are done.</summary>
+    public int CurrentId() => Chain.Count == 0 ? 0 : Chain[0].Id + Done;
+
+    public HashSet<int> Taken(bool isFree) => isFree ? FreeTaken : PaidTaken;
+}
