@@ -23,7 +23,11 @@ public sealed record Coffer(Material Enamel, Material Metal)
     {
         var lower = box with { Top = box.Top + box.Height * .2f };
         Rays.DrawGlow(canvas, new SKPoint(box.MidX, BodyOf(lower).Top), box.Width * .5f, SKColor.Parse("#ffe890"));
-        DrawLid(canvas, SKRect.Create(box.Left, box.Top, box.Width, lower.Height));
+        var lifted = SKRect.Create(box.Left, box.Top, box.Width, lower.Height);
+        using var lining = Shapes.Stretch("M0 0H100L92 100H8Z", new SKRect(
+            box.Left + 2, LidOf(lifted).Bottom - 2, box.Right - 2, BodyOf(lower).Top + 4));
+        Piece.Draw(canvas, lining, Enamel.Darker(.36f), 3);
+        DrawLid(canvas, lifted);
         DrawCoins(canvas, lower);
         DrawBody(canvas, lower);
     }

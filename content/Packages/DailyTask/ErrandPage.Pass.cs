@@ -18,7 +18,7 @@ internal sealed partial class ErrandPage
     private GameObject LandscapePass() => Node("spin_pass").With(
         Meter(920, 36).At(-156, 172),
         UnlockButton(290).At(470, 170),
-        Node("pass_view").At(0, -122).With(Lanes(1240), Track(872).At(-2, 0), SeasonChest().At(526, 0)),
+        Node("pass_view").At(0, -122).With(Lanes(1240), Track(872).At(-2, 0), Post().At(-440, 0), Post().At(436, 0), SeasonChest().At(526, 0)),
         PaidBox().At(-526, RowDistance - 122),
         FreeBox().At(-526, -RowDistance - 122));
 
@@ -29,7 +29,13 @@ internal sealed partial class ErrandPage
         UnlockButton(340).At(110, 104),
         FreeBox().At(-240, -516));
 
-    private GameObject UnlockButton(float width) => Key("unlock_btn", "UNLOCK PASS", Material.Emerald, width, 76);
+    /// <summary>The sign behind the button shows when the pass is bought.</summary>
+    private GameObject UnlockButton(float width) => Node("offer").With(
+        Sign("PASS UNLOCKED", width - 10, ErrandStyle.Berry, 58), Key("unlock_btn", "UNLOCK PASS", Material.Emerald, width, 76));
+
+    /// <summary>The cells scroll away behind it.</summary>
+    private GameObject Post() =>
+        Drawn("post", "post", 12, TrackHeight + 8, (canvas, box) => Piece.Draw(canvas, box, Material.Gold, 5));
 
     private GameObject Lanes(float width) => Drawn("lanes", $"lanes_{width}", width, TrackHeight + 20, (canvas, box) =>
         Plaque.Draw(canvas, box, Cuts.Round(24), Material.Gold, 8, () =>
@@ -78,14 +84,14 @@ internal sealed partial class ErrandPage
         Picture(name, Art("area_" + name, 140, 146, (canvas, box) =>
             Plaque.Draw(canvas, box, Cuts.Round(20), rim, 5, () => Plaque.FillWithRays(canvas, box, color))))
         .Has<Engine.Button>(area => area.ShrinksWhenPressed = false).With(
-            Picture("reward_image", null).Untouchable(),
+            Picture("reward_image", null).At(0, 6).Untouchable(),
             Drawn("dark", "area_dark", 140, 146, (canvas, box) =>
             {
                 using var shade = Paints.Fill(ErrandStyle.Midnight.Darkest.Fade(.62f));
                 canvas.DrawRoundRect(box, 20, 20, shade);
                 ErrandStyle.DrawTick(canvas, Shapes.Box(box.MidX, box.MidY, 80, 70));
             }),
-            Key("collect_btn", "COLLECT", Material.Emerald, 128, 44).At(0, -64));
+            Key("collect_btn", "COLLECT", Material.Emerald, 128, 42).At(0, -72));
 
     private GameObject Milestone(string name, Material color, Material metal) =>
         Drawn(name, "milestone_" + name, 104, 40, (canvas, box) =>

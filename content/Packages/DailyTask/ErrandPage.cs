@@ -58,7 +58,7 @@ internal sealed partial class ErrandPage : ErrandPackage
         Sprite Face(string words, Material color) => Art($"tab_{words}_{width}_{color.Name}", width, 64, (canvas, box) =>
         {
             Kit.Button.Draw(canvas, box, 20, color, Material.Gold);
-            ErrandStyle.Heading.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY, width - 40, 24));
+            HouseStyle.WhiteText.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY, width - 32, 26));
         });
     }
 
@@ -68,7 +68,7 @@ internal sealed partial class ErrandPage : ErrandPackage
 
     private GameObject LandscapeTasks() => Node("spin_dash").With(
         BonusMeter(1200).At(0, 162),
-        Mascot("hover", .95f).At(-508, -84),
+        Mascot("hover", .86f).At(-510, -100),
         Drawn("cloud", "cloud", 250, 110, (canvas, box) =>
             Vapour.DrawCloud(canvas, box, SKColors.White, SKColor.Parse("#8c8ce0"), 3)).At(-508, -246),
         NormalCard(490).At(-132, -148),
@@ -122,7 +122,7 @@ internal sealed partial class ErrandPage : ErrandPackage
         StarBoard(name, width, CardHeight, cloth).With(
             Sign(heading, 300, cloth.Darker(-.1f)).At(0, CardHeight / 2 - 4),
             Slip(width - 70, 138).At(0, 74),
-            Label("task_describe", "", width - 120, 112, ErrandStyle.Ink).At(0, 72),
+            Label("task_describe", "", width - 140, 112, ErrandStyle.Ink).At(0, 72),
             Groove(width - 190, 34, fill).At(-52, -54).With(Label("process_text", "", width - 220, 32, TextStyle.Button.At(27))),
             Patch("gift_btn", 96, 96).At(width / 2 - 80, -50).With(Actor("gift_icon", FigureKey("gift"), "rest").Scaled(.9f)),
             Clock(clock, 190).At(146 - width / 2, -138));

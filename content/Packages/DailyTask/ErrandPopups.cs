@@ -38,7 +38,7 @@ internal sealed class ErrandPopups : ErrandPackage
         Lesson(2, "Stars fill the meter. Beyond 1,000 a gift of coins is yours, and at 2,000 a bonus wheel.",
             Node("gift").At(-130, 96).Scaled(1.5f).With(Actor("figure", FigureKey("gift"), "beckon")),
             Node("wheel").At(130, 96).Scaled(1.5f).With(Actor("figure", FigureKey("wheel"), "beckon"))),
-        Lesson(3, "Stars also climb the season pass. Its lower row is free; unlock the upper one before the season ends.",
+        Lesson(3, "Stars also climb the season pass. Its lower row is free, and the pass unlocks the upper.",
             Chest("free", FreeChest, 170).At(-140, 70), Chest("paid", PaidChest, 220, isOpen: true).At(120, 104)),
         ArrowButton("btn_left", isLeft: true).At(-150, -216),
         ArrowButton("btn_right", isLeft: false).At(150, -216),
@@ -55,7 +55,7 @@ internal sealed class ErrandPopups : ErrandPackage
         [
             Light("light", 300).At(-190, 140),
             Chest("chest", PaidChest, 190, isOpen: true).At(-190, 146),
-            Label("words", "Unlock the upper row: a richer reward at every step, also at those that you have passed!",
+            Label("words", "Unlock the upper row: a richer reward at every step, even those behind you!",
                 350, 170, ErrandStyle.Moonlit.At(29)).At(112, 146),
             .. PrizeArt.Kinds.Select((kind, index) => Reward(index, 80).At((index % 3 - 1) * 190, -4 - index / 3 * 120)
                 .With(Label("name", kind.Name, 170, 24, TextStyle.Gold.At(21)).At(0, -54))),

@@ -12,7 +12,13 @@ internal static class ErrandStyle
     public static readonly Material Berry = Material.Enamel("#1c0420", "#440a4c", "#741680", "#a82cb0", "#dc64d8", "#f8c0f4");
 
     public static readonly Lettering Heading =
-        new(Fonts.Righteous, new SolidStyle(Material.Pearl) { Bevel = 5, OutlineWidth = 8, OutlineColor = Midnight.Darkest, Depth = 5 });
+        new(Fonts.Righteous, new SolidStyle(Material.Pearl with { FaceTone = .8f })
+        {
+            Bevel = 3,
+            OutlineWidth = 8,
+            OutlineColor = Midnight.Darkest,
+            Depth = 5,
+        });
 
     public static readonly Lettering Golden = new(
         Fonts.Righteous,

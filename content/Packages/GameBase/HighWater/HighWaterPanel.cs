@@ -50,8 +50,8 @@ internal sealed class HighWaterPanel : HighWaterPackage
         FormattableString.Invariant($"anim {landscape} {seconds} loop\n{tracks}\nanim {portrait} {seconds} loop\n{tracks}\n");
 
     private GameObject Landscape() => Room("level_up_bombs_horizonal", new SKSize(1560, 720),
-        ["M-800 330H800", "M-800 -346H800", "M-690 -380V380", "M690 -380V380", "M-150 330V-100Q-150 -140 -190 -140H-260Q-300 -140 -300 -100V-20H-400"],
-        [new(-150, 150), new(-690, 0), new(690, -60)]).With(Node("bg").With(
+        ["M-800 330H800", "M-800 -346H800", "M-690 -380V380", "M690 -380V380", "M-140 330V46Q-140 6 -180 6H-400"],
+        [new(-140, 96), new(-690, 0), new(690, -60)]).With(Node("bg").With(
             Node("complete_current").At(200, 352),
             Gifts([341, 389, 433], 1).At(200, -296),
             Logo().At(-392, 206),
@@ -61,7 +61,7 @@ internal sealed class HighWaterPanel : HighWaterPackage
 
     private GameObject Portrait() => Room("level_up_bombs_vertical", new SKSize(720, 1560),
         ["M-380 612H380", "M-380 -164H380", "M-236 -164V-300H100"],
-        [new(114, 612)]).With(Node("bg").With(
+        [new(114, -164)]).With(Node("bg").With(
             Node("complete_current").At(0, 160),
             Gifts([276, 315, 350], 1.3f).At(0, -570),
             Logo().At(-10, 506),

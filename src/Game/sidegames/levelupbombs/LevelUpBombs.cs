@@ -23,8 +23,8 @@ public sealed class LevelUpBombs : PoppingPanel
 
     private static LevelUpBombsData Data => UserData.bombsData;
 
-    /// <returns>The panel; none without its package.</returns>
-    public static LevelUpBombs? Open() => BombsArt
+    /// <returns>The panel, which may have been open already; none without its package.</returns>
+    public static LevelUpBombs? Open() => Scenes.FindComponent<LevelUpBombs>() ?? BombsArt
         .Create("level_up_bombs__level_up_bombs_" + (DynamicAdaptation.IsVertical() ? "vertical" : "horizonal"))?.Add<LevelUpBombs>();
 
     public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length, DynamicAdaptation.IsVertical()) switch

@@ -36,7 +36,9 @@ public sealed class LevelUpBombsCollect : PoppingPanel
             ? new Vector2(DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280)
             : DynamicAdaptation.GetScaleUniform(GameObject, false);
         BombsArt.Animate(group.Part("bg_animation"), "denglutanchuang_loop");
-        BombsArt.Particle("meiridenglu_lingqujieguo", group);
+        
+        // The coins fall behind what the gift holds.
+        BombsArt.Particle("meiridenglu_lingqujieguo", group).SiblingIndex = group.Part("group_1").SiblingIndex;
         BaseSoundPlayer.Instance?.Play(BombsArt.GetSound("gift"), GameObject);
     }
 

@@ -14,13 +14,13 @@ public sealed record ErrandKind(string Name, string Once, string Often, Func<Err
         new("spin_min_count", "Spin once", "Spin {0} times", spin => spin.Coins.Bet > 0 ? 1 : 0);
 
     public static readonly ErrandKind Bets =
-        new("bet_min_coins", "Place a bet", "Bet {0} coins in all", spin => spin.Coins.Bet);
+        new("bet_min_coins", "Place a bet", "Bet {0} coins", spin => spin.Coins.Bet);
 
     public static readonly ErrandKind Wins =
         new("win_total_times", "Win a spin", "Win {0} times", spin => spin.Coins.AllCoins > 0 ? 1 : 0);
 
     public static readonly ErrandKind WonCoins =
-        new("win_total_coins", "Win some coins", "Win {0} coins in all", spin => spin.Coins.AllCoins);
+        new("win_total_coins", "Win some coins", "Win {0} coins", spin => spin.Coins.AllCoins);
 
     public static readonly ErrandKind BigWins = new(
         "get_min_big_wins", "Win ten times your bet in one spin", "Hit {0} big wins", spin => spin.IsBigWin ? 1 : 0);

@@ -1,0 +1,132 @@
+using System.Text.Json.Nodes;
+using VELKModel;
+using VELKPS.dailytasks;
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>
+/// What the scripts of the tasks and the gifts for levels can't say: how each framework's spins count, and what lost and
+/// refused replies leave behind.
+/// </summary>
+public sealed class DailyTaskTests : IDisposable
+{
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "mission,bombs"]).Options);
+    private readonly Script _script;
+
+    public DailyTaskTests() => _script = new Script(_session);
+
+    private static DailyMissionData Mission => DailyTaskManager.Instance!._dailyMissionData!;
+
+    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint);
+
+    public void Dispose() => _session.Dispose();
+
+    /// <summary>A tour plays two losing spins around its outcome, and checks the coins.</summary>
+    [Theory]
+    [InlineData("VederErud", "freespin", "trigger_frees", "spin_min_count")]
+    [InlineData("VederErud", "respin", "win_total_times", "win_total_coins")]
+    [InlineData("VovaFravo", "freespin", "trigger_frees", "bet_min_coins")]
+    [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
+    [InlineData("ZirorIvuza", "bigwin", "get_min_big_wins", "win_total_times")]
+    [InlineData("ZirorIvuza", "freespin", "trigger_frees", "spin_min_count")]
+    public void What_a_machine_counts_is_accepted_by_the_server(string machine, string outcome, string normal, string super)
+    {
+        Run($"set task {normal} 1", $"set supertask {super} 1", $"tour {machine} {outcome}");
+
+        Assert.Equal((1, 80), (Mission.spin_dash.GetState(), Mission.Spin_stars));
+    }
+
+    [Fact]
+    public void A_level_counts_from_the_one_before_it_and_progress_outlives_a_new_model()
+    {
+        Run("set task level_up 2", "set supertask bet_min_coins 50000", "enter VederErud", "set levelup 1");
+        Spin();
+        DailyTaskManager.Instance!.InitData();
+        Run("run 1", "expect explain 50%");
+
+        Assert.Equal("1/2", Mission.spin_dash.GetNormalMissions()!.GetProgramBar());
+        Assert.Equal("20K/50K", Mission.spin_dash.super_mission!.GetProgramBar());
+    }
+
+    [Fact]
+    public void A_claim_that_the_server_finds_early_shows_nothing_and_is_made_again()
+    {
+        Run("set task spin_min_count 1", "enter VederErud", "set task spin_min_count 2");
+        Spin();
+        Assert.Equal(0, Mission.Spin_stars);
+
+        Spin();
+        Assert.Equal(20, Mission.Spin_stars);
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void A_claim_without_a_reply_lets_the_machine_go_and_its_late_coins_arrive_once()
+    {
+        Run("set task spin_min_count 1", "enter VederErud", "set outcome none", "click Button_Spin", "run .5");
+        _session.LocalServer.LoseReplies(1000);
+        Run("run 10");
+        Assert.True(OpenMachine.IsPopupOpen);
+        Run("run 15");
+        Assert.False(OpenMachine.IsPopupOpen);
+
+        _session.LocalServer.LoseReplies(0);
+        Run("run 40", "gone completed_first 0", "coins");
+        Assert.Equal((20, 5_167_500), (Mission.Spin_stars, UserData.user.Coins));
+    }
+
+    [Fact]
+    public void Refused_rewards_can_be_asked_for_again()
+    {
+        Run("set stars 1001", "wait lobby", "run 2", "click Btn_spindash", "run 1");
+        _session.LocalServer.SetSideGame("stars", "0");
+        Run("click spin_stars_bar/gift_btn", "run 1", "click spin_pass_btn", "run .1", "click reward_0/free/collect_btn", "run 2");
+        Assert.Equal(5_000_000, UserData.user.Coins);
+
+        _session.LocalServer.SetSideGame("stars", "1001");
+        Run("click reward_0/free/collect_btn", "wait collect_task 2", "run 1", "click button_2", "gone collect_task 5",
+            "click spin_dash_btn", "click spin_stars_bar/gift_btn", "run 1", "click group/collect", "run 3", "coins");
+        Assert.Equal(6_875_000, UserData.user.Coins);
+    }
+
+    [Fact]
+    public void A_pass_that_was_bought_on_an_earlier_visit_is_confirmed_in_the_lobby()
+    {
+        Run("set unconfirmed spin_pass", "wait lobby", "run 3", "coins");
+
+        Assert.True(Mission.spin_pass.IsPaid());
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void A_gift_whose_reply_comes_after_its_panel_has_gone_is_shown_and_paid_once()
+    {
+        Run("set level 10", "set bombs 60", "set level 12", "wait lobby", "run 2", "click level_hint", "click level_up_btn", "run 1");
+        _session.LocalServer.LoseReplies(1);
+        Run("click gift_1/top_group/gift_btn", "click level_up_bombs_horizonal/bg/close_btn", "gone level_up_bombs_horizonal 1",
+            "wait fab_claim_bonus 30", "run 1", "click group/collect", "run 3", "coins");
+
+        Assert.Equal((1, 7_250_000), (UserData.bombsData.task_data_list[0].state, UserData.user.Coins));
+    }
+
+    [Theory]
+    [InlineData(90_061, "Ends in 1d 1h", "1d 1h", 90_061)]
+    [InlineData(86_400, "Ends in 1d", "1d", 86_400)]
+    [InlineData(3_661, "01:01:01", "01:01:01", 3_661)]
+    [InlineData(0, "", "", float.PositiveInfinity)]
+    public void Timers_are_written_by_their_length_and_one_that_is_missing_asks_for_nothing(
+        int seconds, string season, string day, float delay)
+    {
+        var dash = new SpinDashMission(
+            new JsonObject { ["season_left_seconds"] = seconds, ["normal_mission_left_seconds"] = seconds }, 1);
+
+        Assert.Equal(
+            (season, day, delay),
+            (dash.GetLastTime(TimeType.SeasonTime), dash.GetLastTime(TimeType.NormalTime), dash.GetShortestDelayed()));
+    }
+
+    private void Spin() => Run("set outcome none", "click Button_Spin", "rest", "coins");
+
+    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
+}
