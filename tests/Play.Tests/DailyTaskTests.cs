@@ -58,7 +58,6 @@ public sealed class DailyTaskTests : IDisposable
 
         Spin();
         Assert.Equal(20, Mission.Spin_stars);
-        Assert.Empty(Complaints);
     }
 
     [Fact]

@@ -150,7 +150,7 @@ public sealed class QuestTests : IAsyncLifetime
     public void EachKindOfTaskCountsItsShareOfASpin(string reply, long charge, string counts)
     {
         var machine = new MachineData { Name = "Plain", Pays = [], Reels = [] };
-        var spin = CountedSpin.Read(new("Plain", charge, JsonNode.Parse(reply)!.AsObject()), machine, isFree: charge == 0);
+        var spin = CountedSpin.Read(new("Plain", charge, LevelBefore: 1, JsonNode.Parse(reply)!.AsObject()), machine, isFree: charge == 0);
         Assert.Equal(counts, string.Join(' ', Enum.GetValues<TaskType>().Select(type => TaskRule.Of(type).Count(spin))));
     }
 

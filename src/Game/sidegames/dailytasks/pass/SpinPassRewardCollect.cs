@@ -41,8 +41,7 @@ public sealed class SpinPassRewardCollect : TaskPopup
             HeldCoins.Fly(button.GameObject, coins);
             yield return Wait.Seconds(FlightSeconds);
         }
-        var congratulation = VIPLevelUpPlayer.CheckAndOpenVIPLevelUp();
-        yield return Wait.While(() => congratulation != null);
+        yield return VIPLevelUpPlayer.ShowIfDue();
         Close();
     }
 }
