@@ -60,8 +60,12 @@ internal static class Idols
             (Thick("M-36 -62L-74 6", 10), Turquoise),
             (Thick("M-36 -62L-58 16", 10), Red),
             (Thick("M-36 -62L-40 16", 10), Turquoise)),
-        Striped("handle", Thick("M-36 -64L42 70", 18), 20),
-        Striped("crook", Thick("M-30 70L26 -20C4 -58 40 -84 62 -64C76 -50 70 -30 60 -20", 18), 20),
+        new Limb("handle",
+            (Thick("M-36 -64L42 70", 19), Gold),
+            (Thick("M-24 -43L-18 -33M18 29L23 38M32 53L35 58", 19), Lapis)),
+        new Limb("crook",
+            (Thick("M-30 70L26 -20C4 -58 40 -84 62 -64C76 -50 70 -30 60 -20", 19), Gold),
+            (Thick("M-22 57L-19 52M-9 36L-6 31M19 -9L22 -14", 19), Turquoise)),
         new Limb("stone", (Oval(4, 10, 13, 13), Red with { Rim = Material.Gold, RimWidth = 4 })));
 
     /// <summary>A jar of alabaster with a lotus on it.</summary>

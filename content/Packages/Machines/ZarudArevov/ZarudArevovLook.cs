@@ -134,7 +134,7 @@ internal static class ZarudArevovLook
         (canvas, _, _) =>
         {
             var center = new SKPoint(90, 76);
-            Rays.DrawGlow(canvas, center, 104, light.ColorAt(.7f));
+            Rays.DrawGlow(canvas, center, 76, light.ColorAt(.7f));
             for (int ray = 0; ray < 16; ray++)
             {
                 using var spike = Shapes.Place("M-.17 .5L0 1L.17 .5Z", center, ray % 2 == 0 ? 76 : 66, ray * 22.5f);
