@@ -1,0 +1,46 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav.rarariduv;
+
+public class RararIduvThemeEnterClass : ThemeEnterClass
+{
+    /// <summary>Above the bubbles, the locks and the frames of winning symbols.</summary>
+    private const int SideBarOrder = 20;
+
+    public override void InitControllerScript(GameObject backGround)
+    {
+        base.InitControllerScript(backGround);
+        if (PlaySystemThemeSiderBar.Current is { } sideBar)
+        {
+            UGUIOrder.AddUGUIOrder(sideBar.GameObject).SetOrder(SideBarOrder);
+        }
+    }
+
+    public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
+    {
+        float factor = DynamicAdaptation.GetScalePercentageY();
+        if (IsNeedAdapterToIphoneX())
+        {
+            playTF.Scale = new Vector2(scaleRatio);
+        }
+        else if (DynamicAdaptation.IsWiderThanStandard())
+        {
+            factor -= .02f;
+            playTF.Scale = new Vector2(factor);
+        }
+        else if (DynamicAdaptation.IsNarrowerThanStandard())
+        {
+            factor = 1;
+        }
+        playTF.Position = new Vector2(themeConfig.UI.offset_x, factor * themeConfig.UI.offset_y);
+    }
+
+    public override void SetStaticUI()
+    {
+        base.SetStaticUI();
+        bool isFree = ThemeSession.Instance.IsFreeSpin();
+        GameObject.Find("theme_bg")!.Active = !isFree;
+        GameObject.Find("free_theme_bg")!.Active = isFree;
+    }
+}

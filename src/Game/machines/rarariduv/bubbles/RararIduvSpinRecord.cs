@@ -1,0 +1,76 @@
+using System.Globalization;
+using VELKModel;
+
+namespace VELKRovav.rarariduv;
+
+/// <summary>Which bubbles have burst since the last pick game, and how many pick games there have been.</summary>
+public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord(playingName, leastBet)
+{
+    public const int ALL_COUNT = 20;
+    public const int Columns = 5;
+
+    private readonly List<int> break_bubble_pos = [];
+    private string RararIduvBubblePosKey = "RararIduvBubblePosKey";
+    private string Collect_Times_Key = "Collect_Times_Key";
+
+    public long collect_times { get; private set; }
+
+    /// <summary>Cells count along the rows, from the upper left one; they are listed in the order of their bursting.</summary>
+    public IReadOnlyList<int> GetBreakBubblePositions() => break_bubble_pos;
+
+    public bool IsFull() => break_bubble_pos.Count == ALL_COUNT;
+
+    public void AddCollectTimes() => collect_times++;
+
+    /// <summary>Takes a paid spin in.</summary>
+    public void Count(RararIduvSpinResult result)
+    {
+        RecordSpinInfo();
+        foreach (var cell in result.GetBubbleCells())
+        {
+            AddBreakBubblePosition(cell.Column + cell.Row * Columns);
+        }
+    }
+
+    public void AddBreakBubblePosition(int position)
+    {
+        if (position is >= 0 and < ALL_COUNT && !break_bubble_pos.Contains(position))
+        {
+            break_bubble_pos.Add(position);
+        }
+    }
+
+    public override void InitKeyInfo(string playingName)
+    {
+        base.InitKeyInfo(playingName);
+        RararIduvBubblePosKey = $"{playingName}_{RararIduvBubblePosKey}";
+        Collect_Times_Key = $"{playingName}_{Collect_Times_Key}";
+    }
+
+    /// <summary>What can't be read is dropped.</summary>
+    public override void ReadRecord()
+    {
+        base.ReadRecord();
+        break_bubble_pos.Clear();
+        foreach (string entry in (Settings.GetString(RararIduvBubblePosKey) ?? "").Trim('[', ']').Split(','))
+        {
+            AddBreakBubblePosition(int.TryParse(entry, CultureInfo.InvariantCulture, out int cell) ? cell : -1);
+        }
+        collect_times =
+            long.TryParse(Settings.GetString(Collect_Times_Key), CultureInfo.InvariantCulture, out long times) ? times : 0;
+    }
+
+    public override void ClearAllData()
+    {
+        break_bubble_pos.Clear();
+        base.ClearAllData();
+    }
+
+    public override void SaveDataOnExit()
+    {
+        base.SaveDataOnExit();
+        Settings.SetString(
+            RararIduvBubblePosKey, break_bubble_pos.Count == 0 ? "" : $"[{string.Join(',', break_bubble_pos)}]");
+        Settings.SetString(Collect_Times_Key, collect_times.ToString(CultureInfo.InvariantCulture));
+    }
+}

@@ -1,0 +1,6 @@
+namespace VELKRovav.rarariduv;
+
+public class RararIduvBigWinV2 : BigWinAnimationPlayerV2
+{
+    protected override long GetUncountedCoins() => RararIduvAnimationChain.GetUncollected(spinResult!);
+}

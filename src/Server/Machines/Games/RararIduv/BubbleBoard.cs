@@ -1,0 +1,21 @@
+namespace Rovav.Server.Machines.Games.RararIduv;
+
+/// <summary>The server's copy of a player's bubbles.</summary>
+/// <param name="Burst">A bit for each cell whose bubble has burst.</param>
+/// <param name="Staked">All bets since the last pick game.</param>
+public sealed record BubbleBoard(int Burst, long Staked)
+{
+    private const int Columns = 5;
+    private const int AllCells = (1 << 20) - 1;
+
+    public BubbleBoard()
+        : this(0, 0)
+    {
+    }
+
+    public bool IsFull() => Burst == AllCells;
+
+    /// <param name="cells">Rows count from the top.</param>
+    public BubbleBoard Spun(long bet, IEnumerable<(int Column, int Row)> cells) =>
+        new(cells.Aggregate(Burst, (burst, cell) => burst | (1 << (cell.Column + (cell.Row * Columns)))), Staked + bet);
+}
