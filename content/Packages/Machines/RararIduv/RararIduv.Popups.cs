@@ -10,8 +10,8 @@ namespace Rovav.Content.Packages.Machines.RararIduv;
 internal sealed partial class RararIduv
 {
     private const string BoardClips = """
-        part left  lollipop @-250,-220
-        part right lollipop @250,-220
+        part left  lollipop @-206,-216
+        part right lollipop @206,-216
         part board board
         anim appear .55
           board.scale  0:0 .6:1.1,1.06~out .8:.97 1:1
@@ -89,6 +89,8 @@ internal sealed partial class RararIduv
             .Sky("#3020a0", "#2878e0", "#60c8f8", "#ffc0e8")
             .Shafts(.5f, 0, "#30ffffff")
             .Blurred(2, far => far.Cloud(.1f, .36f, .5f, "#ffe8f8", "#e090e0").Cloud(.92f, .54f, .56f, "#ffe8f8", "#e090e0"))
+            .Thing(Critter.Chick.Alone, .12f, .345f, .085f)
+            .Thing(Critter.Snail.Alone, .86f, .525f, .08f)
             .Paint((paper, screen) =>
             {
                 foreach (var (index, x) in ((float[])[40, 250, 470, 680]).Index())

@@ -68,9 +68,32 @@ internal sealed partial class RararIduv
             Theme.Cabinet.DrawPlate(canvas, plate, Material.Ruby);
             Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"+{Facts.Data["spinsPerGiant"]} SPINS", SKRect.Inflate(plate, -24, -15));
         });
-        var lights = LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff50c0"));
-        Figure(Figures + "hit_line_frame", lights[0]);
-        Figure(Figures + "speed_up", lights[1]);
+        Figure(Figures + "speed_up", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff50c0"))[1]);
+        BuildHitFrame();
+    }
+
+    /// <summary>A thin cane around a winning cell, whose stripes seem to run. The common frame would hide so small a symbol.</summary>
+    private void BuildHitFrame()
+    {
+        const string clips = """
+            part first  first
+            part second second
+            anim run .5 loop
+              first.alpha  0:1 .5:0~hold
+              second.alpha 0:0 .5:1~hold
+            """;
+        Figure(Figures + "hit_line_frame", Acts(clips, [("first", Draw(0)), ("second", Draw(9))], "zhongxian:run"));
+
+        Sprite Draw(int phase) => Sprite(Texture("hit_frame_" + phase), 122, 90, canvas =>
+        {
+            using var edge = Shapes.RoundRectangle(SKRect.Create(122, 90).Shrink(4), 14);
+            using var outline = Paints.Stroke(SKColor.Parse("#500820"), 8);
+            using var cane = Paints.Stroke(SKColor.Parse("#ffe838"), 5.5f);
+            using var stripes = Paints.Stroke(SKColor.Parse("#ff3060"), 5.5f);
+            using var dashes = SKPathEffect.CreateDash([7, 11], phase);
+            (stripes.PathEffect, stripes.StrokeCap) = (dashes, SKStrokeCap.Butt);
+            Array.ForEach([outline, cane, stripes], paint => canvas.DrawPath(edge, paint));
+        });
     }
 
     private void DrawGiant(SKCanvas canvas, int id)

@@ -119,7 +119,7 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
     {
         var plate = Sprite(Texture("row_lock"), Cells.Width, Cell.Height, DrawRowLock);
         var locks = Enumerable.Range(5, 4).Select(row => Picture("row_" + row, plate).At(0, (row - 4.5f) * Cell.Height).With(
-            Label("left_count_text", "", 56, 44, TextStyle.Gold.At(38)).At(-28, 0)));
+            Label("left_count_text", "", 56, 44, TextStyle.Gold.At(38)).At(16, 11)));
         return Node("respin_panel").With(
             Node("kuang_appear").At(0, GridY),
             Node("line_ani_parent").At(0, GridY),
@@ -136,14 +136,14 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
         using var edge = Paints.Stroke(SKColors.White.Fade(.8f), 2);
         canvas.DrawRoundRect(box, 14, 14, glass);
         canvas.DrawRoundRect(box, 14, 14, edge);
-        foreach (var (x, y, radius) in ((float, float, float)[])[(26, 24, 14), (52, 60, 10), (122, 50, 18), (470, 30, 16), (540, 62, 11), (570, 28, 15)])
+        foreach (var (x, y, radius) in ((float, float, float)[])[(26, 24, 14), (52, 60, 10), (122, 50, 18), (190, 26, 12), (400, 58, 13), (470, 30, 16), (540, 62, 11), (570, 28, 15)])
         {
             Sweets.DrawBubble(canvas, Shapes.Square(new SKPoint(x, y), radius));
         }
-        Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX + 10, box.MidY, 240, 58), Material.Violet);
-        Motif.Emblem("padlock", Material.Gold).Draw(canvas, Shapes.Box(box.MidX - 78, box.MidY, 34, 34));
-        Theme.PlainWords.Draw(canvas, "MORE", Shapes.Box(box.MidX + 32, box.MidY, 58, 18));
-        Sweets.DrawBonbon(canvas, new SKPoint(box.MidX + 92, box.MidY), 15, Material.Amber, Material.Aqua);
+        Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, 132, 78), Material.Violet);
+        Motif.Emblem("padlock", Material.Gold).Draw(canvas, Shapes.Box(box.MidX - 28, box.MidY - 10, 30, 30));
+        Theme.PlainWords.Draw(canvas, "MORE", Shapes.Box(box.MidX - 18, box.MidY + 19, 56, 15));
+        Sweets.DrawBonbon(canvas, new SKPoint(box.MidX + 32, box.MidY + 18), 11, Material.Amber, Material.Aqua);
     }
 
     private GameObject BuildRespinCounter()

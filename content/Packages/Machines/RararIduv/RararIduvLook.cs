@@ -21,16 +21,11 @@ internal static class RararIduvLook
     public static readonly MachineTheme Base = new()
     {
         Title = "CANDY WOODS",
-        Letters = new Lettering(
-            Fonts.BubblegumSans,
-            new SolidStyle(Material.Rose.Darker(-.04f)) { Rim = Sweets.Sugar, RimWidth = 8, Bevel = 9, Gloss = .35f, OutlineWidth = 4, Depth = 7 })
-        {
-            Spacing = .07f,
-        },
+        Letters = new Lettering(Fonts.BubblegumSans, Sweets.Jelly) { Spacing = .1f, Finish = Sweets.DrawJellyLetters },
         WordFont = Fonts.Lilita,
-        Ranks = new RankStyle(Fonts.BubblegumSans, Sweets.Sugar)
+        Ranks = new RankStyle(Fonts.TitanOne, Sweets.Sugar)
         {
-            Style = new(Material.Pearl) { RimWidth = 4, Bevel = 10, Gloss = .35f, Depth = 4 },
+            Style = new(Material.Pearl) { RimWidth = 5, Bevel = 14, Gloss = .35f, Depth = 4 },
         },
         Cabinet = new CandyCabinet(Sweets.Strawberry, Material.Ruby) { Reels = ("#300c34", "#702468") },
         Background = scenery => new CandyWood("#ffe0f0", "#e8a0e0", "#68d8a8", "#00000000").Paint(scenery

@@ -13,14 +13,14 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Wa
     public void Paint(Scenery sky) => sky
         .Blurred(3, far => far.Mountains(.4f, .16f, 3, Mist, Far).Paint((canvas, screen) => Layers.Tinted(
             canvas, SKColor.Parse("#90" + Mist[1..]), () => DrawRow(canvas, screen, .43f, .04f, 13, seed: 2))))
-        .Hills(.42f, .018f, 4, Far, Mist)
+        .Hills(.42f, .04f, 4, Far, Mist)
         .Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse(Wash), () =>
         {
-            DrawFloss(canvas, screen, .03f, .27f, "#ff9ad0");
-            DrawFloss(canvas, screen, .97f, .25f, "#90d8ff");
-            DrawRow(canvas, screen, .5f, .066f, 7, seed: 5);
+            DrawFloss(canvas, screen, .06f, .3f, "#ff9ad0");
+            DrawFloss(canvas, screen, .96f, .29f, "#b8a0ff");
+            DrawRow(canvas, screen, .53f, .05f, 8, seed: 5);
         }))
-        .Hills(.49f, .014f, 9, Near, "#4a1830")
+        .Hills(.485f, .04f, 9, Near, "#4a1830")
         .Paint((canvas, screen) =>
             Sweets.DrawSprinkles(canvas, screen with { Top = screen.Height * .52f }, 260, Unit(screen) * .012f))
         .Vignette("#40300020");
@@ -48,14 +48,14 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Wa
             canvas, SKRect.Create(crown.X - unit * .022f, crown.Y, unit * .044f, screen.Height * .3f), Sweets.Sugar, Material.Ruby);
         var random = new Random((int)(x * 100));
         var tone = SKColor.Parse(color);
-        for (int puff = 0; puff < 34; puff++)
+        for (int puff = 0; puff < 110; puff++)
         {
-            var place = crown.Around(unit * .15f * (1 - puff / 40f), random.NextSingle() * MathF.Tau);
-            float radius = unit * (.045f + .025f * random.NextSingle());
+            var place = crown.Around(unit * .11f * (1 - puff / 120f), random.NextSingle() * MathF.Tau);
+            float radius = unit * (.02f + .024f * random.NextSingle());
             using var paint = Paints.RadialGradient(
                 place - new SKPoint(radius * .3f, radius * .4f), radius * 1.5f,
-                Colors.Mix(tone, SKColors.White, .65f), tone, Colors.Mix(tone, SKColors.Purple, .25f));
-            canvas.DrawCircle(place, radius, paint);
+                Colors.Mix(tone, SKColors.White, .6f), tone, Colors.Mix(tone, SKColors.Purple, .14f));
+            canvas.DrawCircle(place, radius, Paints.Soften(paint, unit * .004f));
         }
     }
 }

@@ -12,6 +12,10 @@ internal static class Sweets
     public static readonly Material Biscuit = Material.Of("#eab060") with { Reflection = 0, Highlight = .15f };
     public static readonly Material Plum = Material.Of("#a02c90");
 
+    /// <summary>For letters 100 units high.</summary>
+    public static readonly SolidStyle Jelly =
+        new(Material.Rose) { Rim = Sugar, RimWidth = 5, Bevel = 9, Gloss = .25f, OutlineWidth = 3, Depth = 5 };
+
     public static readonly string[] Rainbow = ["#ff3c78", "#ffa020", "#ffe040", "#40d878", "#38b0ff", "#a860f0"];
     public static readonly string[] Peppermint = ["#ff2850", "#fff6f6"];
 
@@ -23,6 +27,14 @@ internal static class Sweets
             OutlineWidth = outline,
             OutlineColor = SKColor.Parse("#48180c"),
         };
+
+    /// <summary>The typeface is too thin to look like jelly, so its letters swell first.</summary>
+    public static void DrawJellyLetters(SKCanvas canvas, SKPath letters)
+    {
+        float scale = letters.TightBounds.Height / 100;
+        using var swollen = Shapes.Grow(letters, 4 * scale);
+        Solid.Draw(canvas, swollen, Jelly.Scale(scale));
+    }
 
     /// <summary>A disc of twisted stripes.</summary>
     public static void DrawSwirl(SKCanvas canvas, SKPoint center, float radius, params string[] colors)
