@@ -12,7 +12,8 @@ internal sealed partial class RararIduv
 {
     private GameObject[] BuildPool()
     {
-        var bubble = Sprite(Texture("small_bubble"), 36, 36, canvas => Sweets.DrawBubble(canvas, SKRect.Create(1, 1, 34, 34)));
+        var bubble =
+            Sprite(Texture("small_bubble"), 36, 36, canvas => Sweets.DrawBubble(canvas, SKRect.Create(1, 1, 34, 34)));
         var sweet = Sprite(Texture("small_sweet"), 44, 32, canvas =>
             Sweets.DrawBonbon(canvas, new SKPoint(22, 15), 12, Material.Rose, Material.Gold));
         var ball = Sprite(Texture("ball"), 72, 72, canvas =>
@@ -22,7 +23,8 @@ internal sealed partial class RararIduv
         });
         var amounts = NumberFont(
             "rovav__rarariduv__font__bonus",
-            new Lettering(Fonts.Lilita, new SolidStyle(Sweets.Sugar) { Bevel = 3, OutlineWidth = 15, OutlineColor = SKColor.Parse("#500828") }),
+            new Lettering(Fonts.Lilita, new SolidStyle(Sweets.Sugar) { Bevel = 3, OutlineWidth = 15, OutlineColor =
+                SKColor.Parse("#500828") }),
             64);
         return
         [
@@ -45,7 +47,8 @@ internal sealed partial class RararIduv
         ];
 
         GameObject Amounts(string size, float height) =>
-            Node("rovav__rarariduv__prefabs__bonus_text_" + size).Has<Text>(text => (text.Font, text.FontSize) = (amounts, height));
+            Node("rovav__rarariduv__prefabs__bonus_text_" + size)
+                .Has<Text>(text => (text.Font, text.FontSize) = (amounts, height));
     }
 
     private GameObject Pooled(string name, params ReadOnlySpan<ParticleData> emitters)
@@ -105,11 +108,13 @@ internal sealed partial class RararIduv
             .Has<Image>(image => image.Color = Color.Parse("#18062030"));
         return Node("line_ani").With(dark, Node("GameObject").With([.. across, .. upright])).Untouchable();
 
-        GameObject Thread(string name, float width, float height, AnimatedProperty length, float start) => Node(name, width, height)
+        GameObject Thread(string name, float width, float height, AnimatedProperty length, float start) =>
+            Node(name, width, height)
             .Has<Image>(image => image.Color = Color.Parse("#f088c8"))
             .Has<Animator>(animator => animator.Data = Animator(new AnimatorData("rovav__rarariduv__animators__" + name)
             {
-                States = [new AnimatorState("pipe", seconds, new AnimatorMove("", length, (0, 0), (start, 0), (start + .14f, 1), (1, 1)))],
+                States = [new AnimatorState(
+                    "pipe", seconds, new AnimatorMove("", length, (0, 0), (start, 0), (start + .14f, 1), (1, 1)))],
             }));
     }
 }

@@ -11,8 +11,10 @@ internal sealed partial class RararIduv
     {
         var sign = new SKRect(-310, 104, 310, 232);
         Character(Figures + "logo_role", "anim kanban_loop 9 loop\n" + Bear.Idle,
-            [.. Bear.Whole().Select(limb => limb.Placed(1.08f, 0, -28)), new Limb("sign", sign with { Top = 10 }, canvas => DrawLogo(canvas, sign))]);
-        Character(Figures + "cheering_bear", "anim cheer 2.4 loop\n" + Bear.Cheer, [.. Bear.Whole().Select(limb => limb.Placed(.86f, 0, 0))]);
+            [.. Bear.Whole().Select(limb => limb.Placed(1.08f, 0, -28)),
+                new Limb("sign", sign with { Top = 10 }, canvas => DrawLogo(canvas, sign))]);
+        Character(Figures + "cheering_bear", "anim cheer 2.4 loop\n" + Bear.Cheer,
+            [.. Bear.Whole().Select(limb => limb.Placed(.86f, 0, 0))]);
         BuildIcingCurtain();
         BuildRespinFrame();
         BuildBubbles();
@@ -44,7 +46,8 @@ internal sealed partial class RararIduv
             $"anim xiaoxiong_zhuanchang 3\n  icing.move 0:0,-1800 .38:0,0~out .64:0,0 .96:0,1720~in\n{Bear.Cheer}",
             [
                 icing,
-                .. Bear.Whole().Select(limb => limb.Placed(1.4f, 0, -80)).Select(limb => limb.Parent is null ? limb.On("icing") : limb),
+                .. Bear.Whole().Select(limb => limb.Placed(1.4f, 0, -80))
+                    .Select(limb => limb.Parent is null ? limb.On("icing") : limb),
                 new Limb("sign", sign with { Top = 30 }, canvas => DrawLogo(canvas, sign)).On("icing"),
             ]);
     }
@@ -62,7 +65,8 @@ internal sealed partial class RararIduv
               candy.scale  .12:0 .38:1.15~out .48:1 .62:1.1 .8:0~in
               candy.rotate .12:-300 .42:0~out .6:0 .8:120~in
             """;
-        var bar = Sprite(Texture("chocolate_door"), 372, 1620, canvas => Sweets.DrawChocolate(canvas, SKRect.Create(372, 1620), 2, 10));
+        var bar = Sprite(Texture("chocolate_door"), 372, 1620, canvas =>
+            Sweets.DrawChocolate(canvas, SKRect.Create(372, 1620), 2, 10));
         var candy = Sprite(Texture("large_bonbon"), 520, 360, canvas =>
             Sweets.DrawBonbon(canvas, new SKPoint(260, 180), 160, Material.Amber, Material.Aqua));
         return Acts(clips, [("bar", bar), ("candy", candy)], "bonus_zhuanchang:shut")[0];
@@ -117,10 +121,12 @@ internal sealed partial class RararIduv
             """;
         var film = Sprite(Texture("bubble"), 114, 85, canvas => Sweets.DrawBubble(canvas, SKRect.Create(114, 85).Shrink(1)));
         Figure(Figures + "paopao_spine", Acts(resting, [("film", film)], "paopao_2:rest"));
-        var large = Sprite(Texture("large_bubble"), 184, 184, canvas => Sweets.DrawBubble(canvas, SKRect.Create(184, 184).Shrink(2)));
+        var large = Sprite(Texture("large_bubble"), 184, 184, canvas =>
+            Sweets.DrawBubble(canvas, SKRect.Create(184, 184).Shrink(2)));
         var candy = Sprite(Texture("pick_candy"), 160, 110, canvas =>
             Sweets.DrawBonbon(canvas, new SKPoint(80, 54), 47, Material.Rose, Material.Gold));
         Figure(
-            Figures + "bubble_overtune", Acts(floating, [("film", large), ("candy", candy)], "tangguo_loop:float", "tangguo_fanzhuan:turn"));
+            Figures + "bubble_overtune",
+                Acts(floating, [("film", large), ("candy", candy)], "tangguo_loop:float", "tangguo_fanzhuan:turn"));
     }
 }

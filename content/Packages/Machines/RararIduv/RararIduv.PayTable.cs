@@ -13,7 +13,8 @@ internal sealed partial class RararIduv
         string[] unlocks = [.. data["unlockAt"]!.AsArray().Select(count => $"{count}")];
         int[] tenths = [.. series["values"]!.AsObject().Select(value => int.Parse(value.Key, null))];
         int[] picks = [.. data["picks"]!.AsObject().Select(count => int.Parse(count.Key, null))];
-        string jackpots = string.Join(", ", data["jackpots"]!.AsArray().Select(tier => $"{$"{tier!["name"]}".ToUpperInvariant()} {tier["min"]}"));
+        string jackpots = string.Join(
+            ", ", data["jackpots"]!.AsArray().Select(tier => $"{$"{tier!["name"]}".ToUpperInvariant()} {tier["min"]}"));
         var giant = new MachineSymbol((canvas, _, _) =>
         {
             int depth = canvas.Save();
@@ -22,10 +23,12 @@ internal sealed partial class RararIduv
             canvas.RestoreToCount(depth);
         });
         var bubble = new MachineSymbol((canvas, _, _) => Sweets.DrawBubble(canvas, SymbolArt.Square.Shrink(6)));
-        var candy = bubble with { Draw = (canvas, _, _) => Sweets.DrawBonbon(canvas, SymbolArt.Middle, 46, Material.Rose, Material.Gold) };
+        var candy = bubble with { Draw =
+            (canvas, _, _) => Sweets.DrawBonbon(canvas, SymbolArt.Middle, 46, Material.Rose, Material.Gold) };
         PayTable(
             isPortrait: true, "rovav__rarariduv__paytable__frame", "rovav__rarariduv__paytable__{0}", drop: 0,
-            Page("FRIENDS OF THE WOOD", [ReelSet[1] with { Text = "Stands for all symbols but bears and bonbons." }, .. ReelSet[3..6]]),
+            Page("FRIENDS OF THE WOOD",
+                [ReelSet[1] with { Text = "Stands for all symbols but bears and bonbons." }, .. ReelSet[3..6]]),
             Page("JELLY LETTERS", ReelSet[6..]),
             Page(
                 "BONBON BONUS",
@@ -39,7 +42,8 @@ internal sealed partial class RararIduv
                     Text = $"{string.Join(", ", unlocks[..^1])} and {unlocks[^1]} bonbons each open another row. "
                         + "A bonbon in a locked row counts and pays only once that row opens.",
                 },
-                WithJackpot(Bonus) with { Text = $"A bonbon may carry a jackpot, at any bet. Times the bet, they start at: {jackpots}." }),
+                WithJackpot(Bonus) with { Text =
+                    $"A bonbon may carry a jackpot, at any bet. Times the bet, they start at: {jackpots}." }),
             Page(
                 "FREE SPINS",
                 ReelSet[0] with { Text = $"Bears on reels 2, 3 and 4 win {data["freeSpins"]!["3"]} free spins. Each plays two games at once." },

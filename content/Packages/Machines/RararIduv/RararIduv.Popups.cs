@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.RararIduv.RararIduvLook;
 using static Rovav.Content.Widgets.Nodes;
@@ -32,7 +31,8 @@ internal sealed partial class RararIduv
     {
         var reach = Theme.Cabinet.Reach;
         var field = SKRect.Create(reach.Width, reach.Height, 540, 400);
-        var board = Sprite(Texture("popup_board"), field.Right + field.Left, field.Bottom + field.Top, canvas => Theme.Cabinet.DrawBoard(canvas, field));
+        var board = Sprite(Texture("popup_board"), field.Right + field.Left, field.Bottom + field.Top, canvas =>
+            Theme.Cabinet.DrawBoard(canvas, field));
         var lollipop = Sprite(Texture("popup_lollipop"), 150, 380, canvas =>
             Sweets.DrawLollipop(canvas, new SKPoint(75, 75), 66, 200, Sweets.Peppermint));
         Figure(Figures + "popup", [.. Enumerable.Range(1, 6).SelectMany(number => Acts(
@@ -47,17 +47,20 @@ internal sealed partial class RararIduv
                 CabinetButton("start", "START").At(0, -132)),
             CoinsPopup("free_spin_end", "FREE SPINS", Friend("chick", Critter.Chick)),
             CoinsPopup("respin_spin_end", "BONBON BONUS", Friend("hedgehog", Critter.Hedgehog)),
-            CoinsPopup("rovav__rarariduvsceneassest__prefabs__bubble_collect_panel", "CANDY PICK", Friend("snail", Critter.Snail)),
+            CoinsPopup("rovav__rarariduvsceneassest__prefabs__bubble_collect_panel", "CANDY PICK",
+                Friend("snail", Critter.Snail)),
             CandyPopup("jackpot_end", "JACKPOT", "popup_ani",
             [
-                .. JackpotPlate.FourTiers.Select(tier => Picture("jp_" + tier, Sprite(Texture("won_" + tier), 340, 110, canvas =>
+                .. JackpotPlate.FourTiers.Select(tier =>
+                    Picture("jp_" + tier, Sprite(Texture("won_" + tier), 340, 110, canvas =>
                     DrawTier(canvas, Shapes.Box(170, 55, 310, 88), tier))).At(0, 100).Hidden()),
                 .. Amount("plate", "coins_text", -12, 490),
                 CabinetButton("collect", "COLLECT").At(0, -132),
             ]),
         ];
 
-        GameObject Friend(string name, Critter critter) => Picture("friend", Sprite(Texture("friend_" + name), 170, 170, critter.Alone)).At(-204, -136);
+        GameObject Friend(string name, Critter critter) =>
+            Picture("friend", Sprite(Texture("friend_" + name), 170, 170, critter.Alone)).At(-204, -136);
     }
 
     private GameObject CoinsPopup(string name, string heading, GameObject friend) => CandyPopup(name, heading, "popup_ani",
@@ -79,7 +82,8 @@ internal sealed partial class RararIduv
             shower.At(0, 520);
         }
         var words = Node("fade_group").With(
-            [Actor("bear", Figures + "cheering_bear", "cheer").At(0, 384), Heading("heading", heading, 400, 84).At(0, 212), .. parts]);
+            [Actor("bear", Figures + "cheering_bear", "cheer").At(0, 384),
+                Heading("heading", heading, 400, 84).At(0, 212), .. parts]);
         return Shade(name).With(LetTouchesThrough(Node("bg").At(0, -50).With(Node(holder), words, sprinkles.Hidden())));
     }
 
@@ -95,7 +99,8 @@ internal sealed partial class RararIduv
             {
                 foreach (var (index, x) in ((float[])[40, 250, 470, 680]).Index())
                 {
-                    Sweets.DrawLollipop(paper, new SKPoint(x, 1130 + index % 3 * 26), 62, 300, index % 2 == 0 ? Sweets.Rainbow : Sweets.Peppermint);
+                    Sweets.DrawLollipop(paper, new SKPoint(x, 1130 + index % 3 * 26), 62, 300, index % 2 == 0
+                        ? Sweets.Rainbow : Sweets.Peppermint);
                 }
             })
             .Cloud(.15f, .8f, .8f, "#fff4fc", "#ff98d0").Cloud(.85f, .81f, .8f, "#fff4fc", "#ff98d0"));
@@ -109,11 +114,13 @@ internal sealed partial class RararIduv
         return Node("collect_feature_panel", 720, 1600).With(
             Picture("sky", sky),
             Node("collect_coins_panel").With(
-                Node("create_pointer_group").With([.. Enumerable.Range(1, 3).Select(number => Node("pointer_" + number).At(220 * (number - 2), -620))]),
+                Node("create_pointer_group").With([.. Enumerable.Range(1, 3)
+                    .Select(number => Node("pointer_" + number).At(220 * (number - 2), -620))]),
                 header,
                 sugar.Hidden()),
             CandyPopup("choose_popup", "CANDY PICK", "bg_ani",
-                [Line("ask", "Choose a lollipop to get your picks", 500, 25).At(0, 128), .. Enumerable.Range(0, 3).Select(BuildChoice)]));
+                [Line("ask", "Choose a lollipop to get your picks", 500, 25).At(0, 128),
+                    .. Enumerable.Range(0, 3).Select(BuildChoice)]));
     }
 
     private GameObject BuildChoice(int index)

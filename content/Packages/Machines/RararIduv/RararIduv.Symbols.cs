@@ -48,7 +48,8 @@ internal sealed partial class RararIduv
     private void BuildSymbols()
     {
         var small = Symbols(SymbolKeys + "rarariduv_{0:00}", Cells, ReelSet);
-        Sprite[] giants = [.. ReelSet.Select((_, id) => Sprite($"{SymbolKeys}rarariduv_big_{id:00}", Giant.Width, Giant.Height, canvas => DrawGiant(canvas, id)))];
+        Sprite[] giants = [.. ReelSet.Select((_, id) =>
+            Sprite($"{SymbolKeys}rarariduv_big_{id:00}", Giant.Width, Giant.Height, canvas => DrawGiant(canvas, id)))];
         BuildCritter(Critter.Scatter, "scatter", "xiaoxiong_win", "2", "xiaoxiong_appear");
         BuildCritter(Critter.Cupcake, "wild", "weild_win", "2");
         BuildCritter(Critter.Chick, "ji", "ji", "_2");
@@ -66,13 +67,16 @@ internal sealed partial class RararIduv
             // The game hangs the picture just below the bear's middle, so the plate lies at its foot.
             var plate = Shapes.Box(150, 164, 280, 68);
             Theme.Cabinet.DrawPlate(canvas, plate, Material.Ruby);
-            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"+{Facts.Data["spinsPerGiant"]} SPINS", SKRect.Inflate(plate, -24, -15));
+            Theme.LoudWords(Material.Ruby)
+                .DrawByInk(canvas, $"+{Facts.Data["spinsPerGiant"]} SPINS", SKRect.Inflate(plate, -24, -15));
         });
         Figure(Figures + "speed_up", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff50c0"))[1]);
         BuildHitFrame();
     }
 
-    /// <summary>A thin cane around a winning cell, whose stripes seem to run. The common frame would hide so small a symbol.</summary>
+    /// <summary>
+    /// A thin cane around a winning cell, whose stripes seem to run. The common frame would hide so small a symbol.
+    /// </summary>
     private void BuildHitFrame()
     {
         const string clips = """
@@ -105,7 +109,8 @@ internal sealed partial class RararIduv
         }
         else if (id == 2)
         {
-            Theme.Cabinet.DrawTile(canvas, box.Shrink(2), Material.Ruby, () => SymbolArt.Draw(canvas, Bonus, Theme, box.Shrink(6)));
+            Theme.Cabinet.DrawTile(canvas, box.Shrink(2), Material.Ruby, () =>
+                SymbolArt.Draw(canvas, Bonus, Theme, box.Shrink(6)));
         }
         else if (id < 6)
         {
@@ -143,13 +148,15 @@ internal sealed partial class RararIduv
                 "bonus_appear:appear", "bonus_loop:loop", "bonus_loop_dyz:rest", "bonus_chufa:win", "bonus_free_chufa:light",
                 "bonus_respin_appear:appear", "bonus_respin_loop:loop", "bonus_respin_loop_dyz:rest"),
             .. Acts(BonusClips, [("symbol", giant)],
-                "bonus_appear2:light", "bonus_loop2:loop", "bonus_loop2_dyz:rest", "bonus_chufa2:light", "bonus_free_chufa2:light"),
+                "bonus_appear2:light", "bonus_loop2:loop", "bonus_loop2_dyz:rest", "bonus_chufa2:light",
+                "bonus_free_chufa2:light"),
             ChocolateDoors(),
         ]);
         foreach (string tier in JackpotPlate.FourTiers)
         {
             Sprite($"{SymbolKeys}rarariduv_{tier}", 112, 52, canvas => DrawTier(canvas, Shapes.Box(56, 26, 96, 36), tier));
-            Sprite($"{SymbolKeys}rarariduv_big_{tier}", 270, 110, canvas => DrawTier(canvas, Shapes.Box(135, 55, 244, 86), tier));
+            Sprite($"{SymbolKeys}rarariduv_big_{tier}", 270, 110, canvas =>
+                DrawTier(canvas, Shapes.Box(135, 55, 244, 86), tier));
         }
     }
 

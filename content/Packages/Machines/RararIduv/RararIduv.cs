@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.RararIduv.RararIduvLook;
 using static Rovav.Content.Widgets.Nodes;
@@ -28,7 +27,8 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
         var jackpots = Jackpots(Base, JackpotPlate.Pairs(new Spot(0, 24, 684, 150), 16, 10, JackpotPlate.FourTiers)).Hidden();
         jackpots.Name = "JackpotBar";
         var plane = Node("Base_Plane").With(
-            BuildNormalPanel(), BuildFreePanel().Hidden(), BuildRespinPanel().Hidden(), Node("View_2"), Node("View_4").Hidden(), jackpots);
+            BuildNormalPanel(), BuildFreePanel().Hidden(), BuildRespinPanel().Hidden(), Node("View_2"),
+                Node("View_4").Hidden(), jackpots);
         var screen = Node("scenery").With(
             Node("theme_bg").With(Backdrop("day", Base), Backdrop("dusk", Dusk).Hidden()).Untouchable(),
             Backdrop("free_theme_bg", Free).Untouchable().Hidden(),
@@ -105,7 +105,8 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
         return Node("free_panel").With(
             Half(0).At(0, UpperHalfY),
             Half(1).At(0, ReelsY),
-            Counter("times_left_bar", Free, new Spot(0, (UpperHalfY + ReelsY) / 2, 400, 56), "FREE SPINS", "current_times", "all_times"));
+            Counter("times_left_bar", Free, new Spot(0, (UpperHalfY + ReelsY) / 2, 400, 56), "FREE SPINS",
+                "current_times", "all_times"));
 
         GameObject Half(int half) => Node("half_" + half).With(
             Picture("reel_ground", ground),
@@ -132,11 +133,13 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
     private void DrawRowLock(SKCanvas canvas)
     {
         var box = SKRect.Create(Cells.Width, Cell.Height).Shrink(2);
-        using var glass = Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse("#90ffd0f0"), SKColor.Parse("#60e070c8"));
+        using var glass =
+            Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse("#90ffd0f0"), SKColor.Parse("#60e070c8"));
         using var edge = Paints.Stroke(SKColors.White.Fade(.8f), 2);
         canvas.DrawRoundRect(box, 14, 14, glass);
         canvas.DrawRoundRect(box, 14, 14, edge);
-        foreach (var (x, y, radius) in ((float, float, float)[])[(26, 24, 14), (52, 60, 10), (122, 50, 18), (190, 26, 12), (400, 58, 13), (470, 30, 16), (540, 62, 11), (570, 28, 15)])
+        foreach (var (x, y, radius) in ((float, float, float)[])[(26, 24, 14), (52, 60, 10), (122, 50, 18),
+            (190, 26, 12), (400, 58, 13), (470, 30, 16), (540, 62, 11), (570, 28, 15)])
         {
             Sweets.DrawBubble(canvas, Shapes.Square(new SKPoint(x, y), radius));
         }

@@ -9,14 +9,16 @@ namespace Rovav.Content.Packages.Machines.RararIduv;
 /// <summary>Candy Woods: by day in the base game, at dusk in a series, and by night in the free game.</summary>
 internal static class RararIduvLook
 {
-    public static readonly MachineLayout Cells = new() { IsPortrait = true, Rows = 4, CellWidth = 117, CellHeight = 85, Gap = 2.75f };
+    public static readonly MachineLayout Cells =
+        new() { IsPortrait = true, Rows = 4, CellWidth = 117, CellHeight = 85, Gap = 2.75f };
 
     public static readonly SKSize Cell = new(117, 85);
 
     /// <summary>Three reels wide and four rows high.</summary>
     public static readonly SKSize Giant = new(356, 340);
 
-    public static readonly CandyCabinet DuskCabinet = new(Material.Of("#ffc040"), Material.Violet) { Reels = ("#200828", "#481858") };
+    public static readonly CandyCabinet DuskCabinet =
+        new(Material.Of("#ffc040"), Material.Violet) { Reels = ("#200828", "#481858") };
 
     public static readonly MachineTheme Base = new()
     {
@@ -60,16 +62,19 @@ internal static class RararIduvLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RararIduv",
         [
-            Still(Critter.Scatter), Still(Critter.Cupcake), Bonus, Still(Critter.Chick), Still(Critter.Hedgehog), Still(Critter.Snail),
+            Still(Critter.Scatter), Still(Critter.Cupcake), Bonus, Still(Critter.Chick), Still(Critter.Hedgehog),
+            Still(Critter.Snail),
             .. RankNames.Select(Rank),
         ]);
 
     public static readonly MachineFace Face = new(
-        "RararIduv", Base, Limb.Still(new SKRect(-120, -104, 170, 176), Bear.Whole()), Critter.Chick.Alone, Critter.Hedgehog.Alone)
+        "RararIduv", Base, Limb.Still(new SKRect(-120, -104, 170, 176), Bear.Whole()), Critter.Chick.Alone,
+            Critter.Hedgehog.Alone)
     {
         IsPortrait = true,
     };
 
     private static MachineSymbol Still(Critter critter) =>
-        new((canvas, theme, cell) => Puppet.DrawStill(canvas, cell, Math.Min(cell.Width, cell.Height), critter.In(theme, cell.Size)));
+        new((canvas, theme, cell) =>
+            Puppet.DrawStill(canvas, cell, Math.Min(cell.Width, cell.Height), critter.In(theme, cell.Size)));
 }

@@ -39,7 +39,9 @@ internal static class RararIduvProps
     public static Figure? FindFigure(this GameObject holder) =>
         holder.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();
 
-    /// <summary>Puts a figure in a picture's place that plays one animation once, and then another over and over.</summary>
+    /// <summary>
+    /// Puts a figure in a picture's place that plays one animation once, and then another over and over.
+    /// </summary>
     public static Figure? Animate(this GameObject holder, string first, string loop)
     {
         var figure = SpineAnimation.CreateSpineItem(first, holder, loop: false, removeMask: true);

@@ -54,7 +54,9 @@ public class RararIduvSpinResult : SpinResult
     public Position ToReelCell(Position lineCell) =>
         unlockRow > 0 ? lineCell with { Row = ReelRows - 1 - lineCell.Row } : lineCell;
 
-    /// <summary>The cells of the reels whose bubbles burst: winning ones, and bonus symbols that start a series.</summary>
+    /// <summary>
+    /// The cells of the reels whose bubbles burst: winning ones, and bonus symbols that start a series.
+    /// </summary>
     public IEnumerable<Position> GetBubbleCells() =>
         HitLinePlayer.WithScatters(this, AdjacentHitLine.AggregateHitLines(HitLines))
             .SelectMany(line => line.GetItems())

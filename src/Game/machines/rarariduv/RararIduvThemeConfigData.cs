@@ -40,7 +40,8 @@ public class RararIduvThemeConfigData : LinkThemeConfigData
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
         .. Kinds.Select((kind, id) =>
-            new LinkSymbol(Animation: kind.Win, Zindex: kind.Zindex, Appear: id == ScatterId ? "xiaoxiong_appear" : "")),
+            new LinkSymbol(Animation: kind.Win, Zindex: kind.Zindex, Appear: id == ScatterId
+                ? "xiaoxiong_appear" : "")),
         .. Kinds.Select((kind, id) => new LinkSymbol(
             Animation: kind.Win + (id <= BonusId ? "2" : "_2"),
             Zindex: kind.GiantZindex,
@@ -128,7 +129,8 @@ public class RararIduvThemeConfigData : LinkThemeConfigData
     {
         LinkGame.Normal => PerColumn(column => column is 0 or 4 ? GiantsAnd(ScatterId) : Ids(GiantOffset, LastId)),
         LinkGame.Free =>
-            [.. Enumerable.Range(0, 6).Select(column => column % 3 == 1 ? Ids(0, GiantOffset - 1) : GiantsAnd(ScatterId))],
+            [.. Enumerable.Range(0, 6)
+                .Select(column => column % 3 == 1 ? Ids(0, GiantOffset - 1) : GiantsAnd(ScatterId))],
         _ => PerColumn(_ => GiantsAnd(1)),
     };
 

@@ -100,14 +100,17 @@ public class RararIduvThemeController : SceneThemeController
     {
     }
 
-    /// <summary>The answer may come when the session holds another series, or none, so this one is handed along.</summary>
+    /// <summary>
+    /// The answer may come when the session holds another series, or none, so this one is handed along.
+    /// </summary>
     private static void SetCollectMsg(SpinResultList list)
     {
         string machine = MachineName;
         Send();
 
         void Send() =>
-            MessageSender.Instance.ColllectSpinCoins(list.RespinID, "respin", machine, list.TotalWins, OnCollectRespond);
+            MessageSender.Instance.ColllectSpinCoins(
+                list.RespinID, "respin", machine, list.TotalWins, OnCollectRespond);
 
         void OnCollectRespond(ReceiveMessage message)
         {

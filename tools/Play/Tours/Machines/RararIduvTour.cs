@@ -4,7 +4,9 @@ using VELKRovav.rarariduv;
 
 namespace Rovav.Play;
 
-/// <summary>Each of Candy Woods' outcomes has to be seen on the screen, and its candies are popped as they rise.</summary>
+/// <summary>
+/// Each of Candy Woods' outcomes has to be seen on the screen, and its candies are popped as they rise.
+/// </summary>
 public sealed class RararIduvTour : MachineTour
 {
     public override bool IsShowing => Outcome switch
@@ -20,7 +22,8 @@ public sealed class RararIduvTour : MachineTour
 
     /// <summary>New candies keep coming, so a player who first looks at everything new would hardly pop any.</summary>
     public override GameObject? Interject() => Scenes.FindComponents<Button>()
-        .FirstOrDefault(button => button is { Enabled: true, GameObject: { Name: "sugar", Position.Y: > 400 and < 900 } })
+        .FirstOrDefault(button =>
+            button is { Enabled: true, GameObject: { Name: "sugar", Position.Y: > 400 and < 900 } })
         ?.GameObject;
 
     private static bool IsThere(string name) => Scenes.Find(name) is { IsVisible: true };

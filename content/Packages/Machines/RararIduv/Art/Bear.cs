@@ -45,7 +45,8 @@ internal static class Bear
 
     public static Limb[] Head()
     {
-        var ear = new Limb("ear_l", (Oval(-64, -52, 28, 28), Fur with { Bevel = 14 }), (Oval(-66, -54, 15, 15), Pink)).On("head", -50, -38);
+        var ear = new Limb("ear_l", (Oval(-64, -52, 28, 28), Fur with { Bevel = 14 }), (Oval(-66, -54, 15, 15), Pink))
+            .On("head", -50, -38);
         return
         [
             ear,
@@ -57,10 +58,12 @@ internal static class Bear
                     + "C-8 -32 -24 -32 -26 -50C-32 -40 -47 -42 -48 -54Z", new(Sweets.Strawberry) { Bevel = 9, OutlineWidth = 2 }))
                 .With(canvas => Sweets.DrawSprinkles(canvas, new SKRect(-32, -72, 32, -56), 9, 6))
                 .With(Faces.Cheeks(0, 24, 58)).On(null, 0, 56),
-            new Limb("cherry", (Oval(3, -87, 12, 12), new(Material.Ruby) { Bevel = 10, OutlineWidth = 2 })).On("head", 3, -77),
+            new Limb("cherry", (Oval(3, -87, 12, 12), new(Material.Ruby) { Bevel = 10, OutlineWidth = 2 }))
+                .On("head", 3, -77),
             Faces.Eyes(0, -6, 36, 13).On("head"),
             Faces.Mouth(0, 33, 15).On("head", 0, 33),
-            new Limb("nose", ("M-14 13Q0 6 14 13Q13 26 0 28Q-13 26 -14 13Z", new(Material.Of("#48200f")) { Bevel = 6, OutlineWidth = 0 })).On("head"),
+            new Limb("nose", ("M-14 13Q0 6 14 13Q13 26 0 28Q-13 26 -14 13Z",
+                new(Material.Of("#48200f")) { Bevel = 6, OutlineWidth = 0 })).On("head"),
         ];
     }
 
@@ -71,12 +74,16 @@ internal static class Bear
         var candy = new SKPoint(142, -6);
         return
         [
-            new Limb("arm_l", (Thick("M-50 92Q-92 104 -112 72", 38), Fur with { Bevel = 16 }), (Oval(-111, 72, 10, 10), Pink)).On("body", -52, 92),
-            new Limb("body", ("M0 50C50 50 78 100 76 176H-76C-78 100 -50 50 0 50Z", Fur), ("M-46 174C-48 92 48 92 46 174Z", Cream)),
+            new Limb("arm_l", (Thick("M-50 92Q-92 104 -112 72", 38), Fur with { Bevel = 16 }),
+                (Oval(-111, 72, 10, 10), Pink)).On("body", -52, 92),
+            new Limb("body", ("M0 50C50 50 78 100 76 176H-76C-78 100 -50 50 0 50Z", Fur),
+                ("M-46 174C-48 92 48 92 46 174Z", Cream)),
             .. Head().Select(limb => limb.Parent is null ? limb.On("body") : limb),
-            new Limb("bow", ("M0 80L-34 64Q-42 82 -34 98Z", bow), ("M0 80L34 64Q42 82 34 98Z", bow), (Oval(0, 80, 9, 10), bow)).On("body"),
+            new Limb("bow", ("M0 80L-34 64Q-42 82 -34 98Z", bow), ("M0 80L34 64Q42 82 34 98Z", bow),
+                (Oval(0, 80, 9, 10), bow)).On("body"),
             new Limb("stick", (Thick("M142 -6L106 122", 9), new(Sweets.Sugar) { Bevel = 4, OutlineWidth = 2 })).On("arm_r"),
-            new Limb("candy", Shapes.Square(candy, 50), canvas => Sweets.DrawSwirl(canvas, candy, 50, Sweets.Rainbow)).On("arm_r"),
+            new Limb("candy", Shapes.Square(candy, 50), canvas => Sweets.DrawSwirl(canvas, candy, 50, Sweets.Rainbow))
+                .On("arm_r"),
             new Limb("arm_r", (Thick("M62 104Q92 118 114 94", 38), Fur with { Bevel = 16 })).On("body", 58, 102),
         ];
     }

@@ -30,8 +30,10 @@ internal sealed record CandyCabinet(Material Icing, Material Stripe) : Cabinet(T
         Sweets.DrawChocolate(canvas, window.Below(28, 40), (int)(window.Width / 44), 1);
         foreach (var (x, side) in ((float, int)[])[(window.Left, -1), (window.Right, 1)])
         {
-            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 40, window.Bottom - 8, 34, 40), side < 0 ? "#40d060" : "#a050f0");
-            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 18, window.Bottom + 6, 38, 38), side < 0 ? "#ffa020" : "#30b0ff");
+            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 40, window.Bottom - 8, 34, 40), side < 0
+                ? "#40d060" : "#a050f0");
+            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 18, window.Bottom + 6, 38, 38), side < 0
+                ? "#ffa020" : "#30b0ff");
         }
     }
 

@@ -45,7 +45,8 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Wa
         float unit = Unit(screen);
         var crown = new SKPoint(screen.Width * x, screen.Height * y);
         Posts.DrawStriped(
-            canvas, SKRect.Create(crown.X - unit * .022f, crown.Y, unit * .044f, screen.Height * .3f), Sweets.Sugar, Material.Ruby);
+            canvas, SKRect.Create(crown.X - unit * .022f, crown.Y, unit * .044f, screen.Height * .3f), Sweets.Sugar,
+                Material.Ruby);
         var random = new Random((int)(x * 100));
         var tone = SKColor.Parse(color);
         for (int puff = 0; puff < 110; puff++)

@@ -11,7 +11,8 @@ internal static class Faces
     public static Limb Eyes(float x, float y, float apart, float radius) =>
         new("eyes", Shapes.Box(x, y, 2 * (apart + radius), 2.4f * radius), canvas =>
         {
-            using var dark = Paints.VerticalGradient(y - radius, y + radius * 1.2f, SKColor.Parse("#180808"), SKColor.Parse("#603018"));
+            using var dark = Paints.VerticalGradient(
+                y - radius, y + radius * 1.2f, SKColor.Parse("#180808"), SKColor.Parse("#603018"));
             using var light = Paints.Fill(SKColors.White);
             foreach (float eye in (float[])[x - apart, x + apart])
             {

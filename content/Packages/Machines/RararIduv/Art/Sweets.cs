@@ -72,7 +72,8 @@ internal static class Sweets
         foreach (int angle in (int[])[0, 180])
         {
             using var wing = Shapes.Place(
-                "M.8 -.14L1.34 -.66Q1.5 -.5 1.38 -.3Q1.56 -.16 1.42 0Q1.56 .16 1.38 .3Q1.5 .5 1.34 .66L.8 .14Z", center, radius, angle);
+                "M.8 -.14L1.34 -.66Q1.5 -.5 1.38 -.3Q1.56 -.16 1.42 0Q1.56 .16 1.38 .3Q1.5 .5 1.34 .66L.8 .14Z", center,
+                    radius, angle);
             Piece.Draw(canvas, wing, wrapper, radius * .14f);
         }
         using var disc = Shapes.Circle(center, radius);
@@ -83,7 +84,8 @@ internal static class Sweets
             for (float x = -1.3f; x < 1.4f; x += .52f)
             {
                 canvas.DrawLine(
-                    center.X + (x + .5f) * radius, center.Y - radius, center.X + (x - .5f) * radius, center.Y + radius, stripe);
+                    center.X + (x + .5f) * radius, center.Y - radius, center.X + (x - .5f) * radius, center.Y + radius,
+                        stripe);
             }
         });
         Glaze(canvas, center, radius);
@@ -100,7 +102,8 @@ internal static class Sweets
             for (int count = 0; count < 22; count++)
             {
                 canvas.DrawCircle(
-                    box.Left + box.Width * random.NextSingle(), box.Top + box.Height * random.NextSingle(), box.Width * .022f, grain);
+                    box.Left + box.Width * random.NextSingle(), box.Top + box.Height * random.NextSingle(),
+                        box.Width * .022f, grain);
             }
         });
     }
@@ -138,7 +141,8 @@ internal static class Sweets
         {
             var place = new SKPoint(
                 area.Left + area.Width * (index + random.NextSingle()) / count, area.Top + area.Height * random.NextSingle());
-            using var paint = Paints.Stroke(index % 4 == 0 ? SKColors.White : SKColor.Parse(Rainbow[1 + index % 5]), length * .42f);
+            using var paint =
+                Paints.Stroke(index % 4 == 0 ? SKColors.White : SKColor.Parse(Rainbow[1 + index % 5]), length * .42f);
             paint.StrokeCap = SKStrokeCap.Round;
             float angle = random.NextSingle() * MathF.Tau;
             canvas.DrawLine(place.Around(-length / 2, angle), place.Around(length / 2, angle), paint);
@@ -162,10 +166,12 @@ internal static class Sweets
         canvas.Translate(box.MidX, box.MidY);
         canvas.Scale(box.Width / 100, box.Height / 100);
         var clear = SKColor.Parse("#0ca0e8ff");
-        using var film = Paints.RadialGradient(default, 50, clear, clear, clear, clear, SKColor.Parse("#28a0e0ff"), SKColor.Parse("#90d0f4ff"));
+        using var film = Paints.RadialGradient(
+            default, 50, clear, clear, clear, clear, SKColor.Parse("#28a0e0ff"), SKColor.Parse("#90d0f4ff"));
         using var rim = Paints.Stroke(SKColors.White, 1.8f);
         using var colors = SKShader.CreateSweepGradient(
-            default, [.. ((string[])["#80f0ff", "#ff90e0", "#fff0a0", "#ffffff", "#a0ffd0", "#80f0ff"]).Select(SKColor.Parse)]);
+            default, [.. ((string[])["#80f0ff", "#ff90e0", "#fff0a0", "#ffffff", "#a0ffd0", "#80f0ff"])
+                .Select(SKColor.Parse)]);
         rim.Shader = colors;
         using var glint = Paints.Stroke(SKColors.White.Fade(.9f), 4.5f);
         glint.StrokeCap = SKStrokeCap.Round;
@@ -182,7 +188,8 @@ internal static class Sweets
     private static void Glaze(SKCanvas canvas, SKPoint center, float radius)
     {
         var shade = SKColor.Parse("#50082c");
-        using var round = Paints.RadialGradient(center, radius, shade.Fade(0), shade.Fade(0), shade.Fade(0), shade.Fade(.06f), shade.Fade(.4f));
+        using var round = Paints.RadialGradient(
+            center, radius, shade.Fade(0), shade.Fade(0), shade.Fade(0), shade.Fade(.06f), shade.Fade(.4f));
         using var edge = Paints.Stroke(shade.Fade(.85f), Math.Clamp(radius * .04f, 1, 3));
         using var gloss = Paints.Stroke(SKColors.White.Fade(.7f), radius * .11f);
         gloss.StrokeCap = SKStrokeCap.Round;

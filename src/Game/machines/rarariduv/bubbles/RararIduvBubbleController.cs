@@ -33,7 +33,9 @@ public class RararIduvBubbleController : Component
         }
     }
 
-    /// <summary>Bursts what the record has newly listed. A ball flies from each such cell to the next dark light.</summary>
+    /// <summary>
+    /// Bursts what the record has newly listed. A ball flies from each such cell to the next dark light.
+    /// </summary>
     public void UpdateBubble()
     {
         GameObject[] burst =

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rarariduv;
 
-/// <summary>Three lollipops. Whichever the player presses shows his number of picks, and the others show decoys.</summary>
+/// <summary>
+/// Three lollipops. Whichever the player presses shows his number of picks, and the others show decoys.
+/// </summary>
 internal sealed class RararIduvChoosePopup(GameObject popup, int pickTimes)
 {
     private static readonly int[] Counts = [10, 15, 20, 25, 30];

@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rarariduv;
 
-/// <summary>The pick game: candies float up in bubbles, wave after wave, until the player has used all his picks.</summary>
+/// <summary>
+/// The pick game: candies float up in bubbles, wave after wave, until the player has used all his picks.
+/// </summary>
 public class RararIduvClickBubblePanel : Component
 {
     private const int Order = 12;

@@ -5,7 +5,9 @@ using VELKModel;
 
 namespace VELKRovav.rarariduv;
 
-/// <summary>Asks for the pick game once all bubbles have burst, and plays it. After a refusal the next spin asks again.</summary>
+/// <summary>
+/// Asks for the pick game once all bubbles have burst, and plays it. After a refusal the next spin asks again.
+/// </summary>
 public class RararIduvCollectBubblePlayer : SpecialFeaturePlayer
 {
     /// <summary>None until the server has granted the game.</summary>

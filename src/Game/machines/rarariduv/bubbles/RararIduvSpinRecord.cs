@@ -15,7 +15,9 @@ public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord
 
     public long collect_times { get; private set; }
 
-    /// <summary>Cells count along the rows, from the upper left one; they are listed in the order of their bursting.</summary>
+    /// <summary>
+    /// Cells count along the rows, from the upper left one; they are listed in the order of their bursting.
+    /// </summary>
     public IReadOnlyList<int> GetBreakBubblePositions() => break_bubble_pos;
 
     public bool IsFull() => break_bubble_pos.Count == ALL_COUNT;
@@ -57,7 +59,8 @@ public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord
             AddBreakBubblePosition(int.TryParse(entry, CultureInfo.InvariantCulture, out int cell) ? cell : -1);
         }
         collect_times =
-            long.TryParse(Settings.GetString(Collect_Times_Key), CultureInfo.InvariantCulture, out long times) ? times : 0;
+            long.TryParse(Settings.GetString(Collect_Times_Key), CultureInfo.InvariantCulture, out long times)
+                ? times : 0;
     }
 
     public override void ClearAllData()

@@ -9,7 +9,8 @@ public class RararIduvFreeCollectBonusPlayer : SpecialFeaturePlayer
 {
     private const float FlightSeconds = .5f;
 
-    public override bool IsReady() => Session.IsFreeSpin() && spinResult is RararIduvSpinResult { free_bonus_wins: > 0 };
+    public override bool IsReady() =>
+        Session.IsFreeSpin() && spinResult is RararIduvSpinResult { free_bonus_wins: > 0 };
 
     public override IEnumerator WaitForSecond()
     {

@@ -43,7 +43,9 @@ public sealed class RararIduvBonusLabels(ThemeHelper scene)
         }
     }
 
-    /// <summary>Only the font of the scene's label is taken: a whole copy costs too much while the reels turn.</summary>
+    /// <summary>
+    /// Only the font of the scene's label is taken: a whole copy costs too much while the reels turn.
+    /// </summary>
     private void DrawCoinsFeature(GameObject bonus, int column, long coins)
     {
         DestroyTempUI(bonus);

@@ -16,6 +16,7 @@ public class RararIduvClassicRotationController : ClassicRotationController
     /// <summary>The spin that starts a series stops on the lower four of eight rows.</summary>
     public override ItemImage? GetItemImage(int column, int row) =>
         ThemeSession.Instance.SpinResult is RararIduvSpinResult { unlockRow: > 0 }
-            ? rotationGroupList.Select(group => group.GetItemImage(column, row)).FirstOrDefault(image => image is not null)
+            ? rotationGroupList.Select(group => group.GetItemImage(column, row))
+                .FirstOrDefault(image => image is not null)
             : base.GetItemImage(column, row);
 }

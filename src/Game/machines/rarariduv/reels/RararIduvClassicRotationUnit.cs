@@ -26,7 +26,8 @@ public class RararIduvClassicRotationUnit : ClassicRotationUnit
             }
             else if (symbol.Item.symbol.ItemID == GiantScatterId)
             {
-                RararIduvBonusLabels.AddPicture(symbol.Image.GameObject, ExtraSpins, "rovav__rarariduv__symbol__free_add_3")
+                RararIduvBonusLabels.AddPicture(
+                    symbol.Image.GameObject, ExtraSpins, "rovav__rarariduv__symbol__free_add_3")
                     .Position = new Vector2(0, -56);
             }
         }
@@ -37,7 +38,8 @@ public class RararIduvClassicRotationUnit : ClassicRotationUnit
     {
         foreach (var bonus in (spinResult as RararIduvSpinResult)?.bonus_feature ?? [])
         {
-            if (bonus.position.Column == current_column && symbolList.ElementAtOrDefault(bonus.position.Row) is { } symbol)
+            if (bonus.position.Column == current_column
+                && symbolList.ElementAtOrDefault(bonus.position.Row) is { } symbol)
             {
                 Labels.CreateResultFeature(bonus, symbol);
             }

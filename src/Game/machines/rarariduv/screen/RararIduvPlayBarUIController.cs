@@ -100,7 +100,9 @@ public class RararIduvPlayBarUIController : SceneThemePlayBarUIController
     public void ShowGridRotationPanel() =>
         Array.ForEach(GridParts, part => part.GetOrAdd<CanvasGroup>().FadeTo(1, GridFadeSeconds));
 
-    /// <summary>The frame grows from the four rows of the reels to eight, and the lines between the cells are drawn.</summary>
+    /// <summary>
+    /// The frame grows from the four rows of the reels to eight, and the lines between the cells are drawn.
+    /// </summary>
     public IEnumerator ShowRespinFrameAni()
     {
         var frame = CreateFrame("panel_ani2");

@@ -5,8 +5,8 @@ using static VELKRovav.rarariduv.RararIduvSymbols;
 namespace VELKRovav.rarariduv;
 
 /// <summary>
-/// Shows all winning cells once and then line by line. Its frames stand at markers and not on the symbols, since a giant
-/// symbol covers twelve cells.
+/// Shows all winning cells once and then line by line. Its frames stand at markers and not on the symbols, since a
+/// giant symbol covers twelve cells.
 /// </summary>
 public class RararIduvLineAnimationPlayer : LineAnimationPlayer
 {

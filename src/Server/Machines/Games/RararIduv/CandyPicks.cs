@@ -1,8 +1,8 @@
 namespace Rovav.Server.Machines.Games.RararIduv;
 
 /// <summary>
-/// Deals the pick game. It pays a share of all that was staked on the board, not a multiple of the average bet: a player
-/// could raise an average cheaply whenever a young board was nearly clear.
+/// Deals the pick game. It pays a share of all that was staked on the board, not a multiple of the average bet: a
+/// player could raise an average cheaply whenever a young board was nearly clear.
 /// </summary>
 public sealed class CandyPicks(RararIduvData data)
 {

@@ -73,7 +73,8 @@ public sealed class RararIduvTests
     [Fact]
     public void ThePickGameNeedsAFullBoardAndIgnoresClaims()
     {
-        var forged = CollectGame with { Params = new JsonObject { ["avg_bet"] = 1_000_000_000, ["collect_times"] = 9 } };
+        var forged =
+            CollectGame with { Params = new JsonObject { ["avg_bet"] = 1_000_000_000, ["collect_times"] = 9 } };
         var almost = MachineState.Empty with { Own = new BubbleBoard((1 << 19) - 1, 100 * Bet) };
         var full = almost with { Own = almost.Get<BubbleBoard>().Spun(Bet, [(4, 3)]) };
 
@@ -106,7 +107,8 @@ public sealed class RararIduvTests
     private sealed class Timing : Habits
     {
         public override long NextBet(MachineState state, long usual, Random random) =>
-            state.Get<BubbleBoard>() is { Staked: < 600 * Bet } board && int.PopCount(board.Burst) >= 17 ? 20 * usual : usual;
+            state.Get<BubbleBoard>() is { Staked: < 600 * Bet } board && int.PopCount(board.Burst) >= 17
+                ? 20 * usual : usual;
 
         public override ActionRequest? NextAction(MachineState state, long bet, Random random) =>
             Woods.Habits.NextAction(state, bet, random);
