@@ -21,11 +21,8 @@ internal sealed partial class RararIduv
             Rays.DrawGlow(canvas, new SKPoint(36, 36), 36, SKColor.Parse("#ffe080"));
             Sweets.DrawSwirl(canvas, new SKPoint(36, 36), 15, Sweets.Rainbow);
         });
-        var amounts = NumberFont(
-            "rovav__rarariduv__font__bonus",
-            new Lettering(Fonts.Lilita, new SolidStyle(Sweets.Sugar) { Bevel = 3, OutlineWidth = 15, OutlineColor =
-                SKColor.Parse("#500828") }),
-            64);
+        var digits = new SolidStyle(Sweets.Sugar) { Bevel = 3, OutlineWidth = 15, OutlineColor = SKColor.Parse("#500828") };
+        var amounts = NumberFont("rovav__rarariduv__font__bonus", new Lettering(Fonts.Lilita, digits), 64);
         return
         [
             Amounts("small", 24),

@@ -23,42 +23,39 @@ internal sealed partial class RararIduv
             canvas.RestoreToCount(depth);
         });
         var bubble = new MachineSymbol((canvas, _, _) => Sweets.DrawBubble(canvas, SymbolArt.Square.Shrink(6)));
-        var candy = bubble with { Draw =
-            (canvas, _, _) => Sweets.DrawBonbon(canvas, SymbolArt.Middle, 46, Material.Rose, Material.Gold) };
+        var candy = new MachineSymbol((canvas, _, _) =>
+            Sweets.DrawBonbon(canvas, SymbolArt.Middle, 46, Material.Rose, Material.Gold)).With(bubble.Draw);
         PayTable(
             isPortrait: true, "rovav__rarariduv__paytable__frame", "rovav__rarariduv__paytable__{0}", drop: 0,
-            Page("FRIENDS OF THE WOOD",
-                [ReelSet[1] with { Text = "Stands for all symbols but bears and bonbons." }, .. ReelSet[3..6]]),
+            Page("FRIENDS OF THE WOOD", [ReelSet[1], .. ReelSet[3..6]]),
             Page("JELLY LETTERS", ReelSet[6..]),
             Page(
                 "BONBON BONUS",
-                Bonus with
-                {
-                    Text = $"6 or more bonbons start 3 respins. Each stays, and pays {tenths.Min() / 10} to {tenths.Max() / 10} times "
-                        + "the bet at the end. A new one in an open row brings back 3 respins.",
-                },
-                Plain(Motif.Emblem("padlock", Material.Gold)) with
-                {
-                    Text = $"{string.Join(", ", unlocks[..^1])} and {unlocks[^1]} bonbons each open another row. "
-                        + "A bonbon in a locked row counts and pays only once that row opens.",
-                },
-                WithJackpot(Bonus) with { Text =
-                    $"A bonbon may carry a jackpot, at any bet. Times the bet, they start at: {jackpots}." }),
+                Told(Bonus, $"6 or more bonbons start 3 respins. Each stays, and pays {tenths.Min() / 10} to "
+                    + $"{tenths.Max() / 10} times the bet at the end. A new one in an open row brings back 3 respins."),
+                Told(Plain(Motif.Emblem("padlock", Material.Gold)),
+                    $"{string.Join(", ", unlocks[..^1])} and {unlocks[^1]} bonbons each open another row. "
+                    + "A bonbon in a locked row counts and pays only once that row opens."),
+                Told(WithJackpot(Bonus),
+                    $"A bonbon may carry a jackpot, at any bet. Times the bet, they start at: {jackpots}.")),
             Page(
-                "FREE SPINS",
-                ReelSet[0] with { Text = $"Bears on reels 2, 3 and 4 win {data["freeSpins"]!["3"]} free spins. Each plays two games at once." },
-                giant with { Text = "In both games one giant symbol covers the three middle reels." }),
+                "WILDS AND FREE SPINS",
+                Told(ReelSet[1] with { Pays = [] }, "Stands for all symbols but bears and bonbons."),
+                Told(ReelSet[0],
+                    $"Bears on reels 2, 3 and 4 win {data["freeSpins"]!["3"]} free spins. Each plays two games at once."),
+                Told(giant, "In both games one giant symbol covers the three middle reels.")),
             Page(
                 "IN FREE SPINS",
-                ReelSet[0] with { Text = $"Each giant bear adds {data["spinsPerGiant"]} free spins." },
-                Bonus with { Text = "Every bonbon pays its coins or its jackpot at once. No respins start." }),
+                Told(ReelSet[0], $"Each giant bear adds {data["spinsPerGiant"]} free spins."),
+                Told(Bonus, "Every bonbon pays its coins or its jackpot at once. No respins start.")),
             Page(
                 "CANDY PICK",
-                bubble with { Text = "Winning symbols burst their bubbles, and so do bonbons that start respins. Burst all 20 to open the Candy Pick." },
-                candy.With(bubble.Draw) with
-                {
-                    Text = $"You get {picks.Min()} to {picks.Max()} picks. The more you have bet since the last Candy Pick, the more each candy holds.",
-                }),
+                Told(bubble, "Winning symbols burst their bubbles, and so do bonbons that start respins. "
+                    + "Burst all 20 to open the Candy Pick."),
+                Told(candy, $"You get {picks.Min()} to {picks.Max()} picks. "
+                    + "The more you have bet since the last Candy Pick, the more each candy holds.")),
             LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only a line's highest win counts." });
+
+        static MachineSymbol Told(MachineSymbol symbol, string text) => symbol with { Text = text };
     }
 }

@@ -99,8 +99,8 @@ internal sealed partial class RararIduv
             {
                 foreach (var (index, x) in ((float[])[40, 250, 470, 680]).Index())
                 {
-                    Sweets.DrawLollipop(paper, new SKPoint(x, 1130 + index % 3 * 26), 62, 300, index % 2 == 0
-                        ? Sweets.Rainbow : Sweets.Peppermint);
+                    string[] flavour = index % 2 == 0 ? Sweets.Rainbow : Sweets.Peppermint;
+                    Sweets.DrawLollipop(paper, new SKPoint(x, 1130 + index % 3 * 26), 62, 300, flavour);
                 }
             })
             .Cloud(.15f, .8f, .8f, "#fff4fc", "#ff98d0").Cloud(.85f, .81f, .8f, "#fff4fc", "#ff98d0"));

@@ -30,7 +30,7 @@ internal static class RararIduvLook
             Style = new(Material.Pearl) { RimWidth = 5, Bevel = 14, Gloss = .35f, Depth = 4 },
         },
         Cabinet = new CandyCabinet(Sweets.Strawberry, Material.Ruby) { Reels = ("#300c34", "#702468") },
-        Background = scenery => new CandyWood("#ffe0f0", "#e8a0e0", "#68d8a8", "#00000000").Paint(scenery
+        Background = scenery => new CandyWood("#ffe0f0", "#e8a0e0", "#68d8a8", "#087868", "#00000000").Paint(scenery
             .Sky("#38a8f0", "#98e0f8", "#ffd8f0", "#ffb0d8", "#ffb0d8", "#ffb0d8")
             .Clouds(.05f, .34f, "#a0fff0fa", seed: 4)
             .Beams(.5f, .36f, 18, "#28ffffff")),
@@ -39,14 +39,14 @@ internal static class RararIduvLook
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new CandyCabinet(Sweets.Mint, Material.Sapphire) { Reels = ("#0c1040", "#283090") },
-        Background = scenery => new CandyWood("#7058c8", "#382880", "#206888", "#60181060").Paint(scenery
+        Background = scenery => new CandyWood("#7058c8", "#382880", "#206888", "#081838", "#60181060").Paint(scenery
             .Sky("#080830", "#242078", "#7848b8", "#7848b8", "#7848b8").Stars(150, 3)),
     };
 
     public static readonly MachineTheme Dusk = Base with
     {
         Cabinet = DuskCabinet,
-        Background = scenery => new CandyWood("#ffb080", "#b04880", "#a04868", "#40801840").Paint(scenery
+        Background = scenery => new CandyWood("#ffb080", "#b04880", "#a04868", "#4a1830", "#40801840").Paint(scenery
             .Sky("#481868", "#d04880", "#ffb060", "#ffb060", "#ffb060").Clouds(.05f, .3f, "#70ffc8a0", seed: 7)),
     };
 

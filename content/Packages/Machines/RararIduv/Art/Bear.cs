@@ -12,7 +12,7 @@ internal static class Bear
           head.rotate   0:0 .15:-12 .35:12 .55:-12 .75:10 1:0
           head.scale    0:1 .12:1.2~out .85:1.14 1:1
           mouth.scale   0:1 .12:1.3,1.6 .85:1.3,1.6 1:1
-          eyes.scale    .3:1 .34:1,.22 .56:1,.22 .6:1
+          eyes.scale    0:1 .12:1.05,1.2 .46:1.05,1.2 .49:1,.1 .52:1.05,1.2 .85:1.05,1.2 1:1
           ear_l.rotate  wave 0 -16 4
           ear_r.rotate  wave 0 16 4
           cherry.scale  wave 1 1.35 4
@@ -32,9 +32,9 @@ internal static class Bear
     /// <summary>He looks about, waves, and licks his lollipop.</summary>
     public const string Idle = """
           head.rotate   0:0 .08:-7 .3:-7 .4:0 .52:0 .6:13 .8:13 .88:0
-          eyes.scale    .2:1 .215:1,.22 .23:1 .6:1 .63:1,.22 .8:1,.22 .83:1
+          eyes.scale    .2:1 .215:1,.1 .23:1 .9:1 .915:1,.1 .93:1
           arm_l.rotate  .04:0 .1:56 .15:26 .2:56 .25:26 .3:56 .38:0
-          arm_r.rotate  .52:0 .6:-24 .65:-18 .7:-24 .75:-18 .8:-24 .88:0
+          arm_r.rotate  .52:0 .6:-11 .65:-5 .7:-11 .75:-5 .8:-11 .88:0
           mouth.scale   .58:1 .62:1.2,1.7 .66:1 .71:1.2,1.7 .75:1 .8:1.2,1.7 .85:1
           ear_l.rotate  .42:0 .44:-14 .46:0 .48:-14 .5:0
         """;

@@ -28,12 +28,11 @@ internal sealed record CandyCabinet(Material Icing, Material Stripe) : Cabinet(T
     public static void DrawFoot(SKCanvas canvas, SKRect window)
     {
         Sweets.DrawChocolate(canvas, window.Below(28, 40), (int)(window.Width / 44), 1);
-        foreach (var (x, side) in ((float, int)[])[(window.Left, -1), (window.Right, 1)])
+        foreach (var (x, side, back, front) in ((float, int, string, string)[])
+            [(window.Left, -1, "#40d060", "#ffa020"), (window.Right, 1, "#a050f0", "#30b0ff")])
         {
-            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 40, window.Bottom - 8, 34, 40), side < 0
-                ? "#40d060" : "#a050f0");
-            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 18, window.Bottom + 6, 38, 38), side < 0
-                ? "#ffa020" : "#30b0ff");
+            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 40, window.Bottom - 8, 34, 40), back);
+            Sweets.DrawGumdrop(canvas, Shapes.Box(x + side * 18, window.Bottom + 6, 38, 38), front);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Rovav.Content.Packages.Machines.RararIduv;
 /// <summary>A wood of lollipops and candyfloss on iced hills, at one hour of the day.</summary>
 /// <param name="Mist">What the far trees fade into.</param>
 /// <param name="Wash">Lies over all that is near; clear by day.</param>
-internal sealed record CandyWood(string Mist, string Far, string Near, string Wash)
+internal sealed record CandyWood(string Mist, string Far, string Near, string Ground, string Wash)
 {
     private static readonly string[][] Flavours =
         [Sweets.Rainbow, Sweets.Peppermint, ["#20c8a8", "#f0fff8"], ["#ff9020", "#fff0b0"], ["#9850f0", "#ffd8f8"]];
@@ -20,7 +20,7 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Wa
             DrawFloss(canvas, screen, .96f, .29f, "#b8a0ff");
             DrawRow(canvas, screen, .53f, .05f, 8, seed: 5);
         }))
-        .Hills(.485f, .04f, 9, Near, "#4a1830")
+        .Hills(.485f, .04f, 9, Near, Ground)
         .Paint((canvas, screen) =>
             Sweets.DrawSprinkles(canvas, screen with { Top = screen.Height * .52f }, 260, Unit(screen) * .012f))
         .Vignette("#40300020");

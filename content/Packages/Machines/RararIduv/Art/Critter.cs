@@ -22,7 +22,7 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
           wing_l.rotate wave 0 70 6
           wing_r.rotate wave 0 -70 6
           beak.scale    wave 1 1.15,1.7 5
-          eyes.scale    .4:1 .44:1,.1 .6:1,.1 .64:1
+          eyes.scale    .46:1 .49:1,.1 .52:1
           shell.rotate  wave 4 -4 2
         """);
 
@@ -31,7 +31,7 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
           spines.rotate wave -8 8 2
           face.rotate   wave 8 -8 2
           mouth.scale   0:1 .2:1.3,1.6 .85:1.3,1.6 1:1
-          eyes.scale    .4:1 .44:1,.1 .6:1,.1 .64:1
+          eyes.scale    .46:1 .49:1,.1 .52:1
           paw_l.rotate  wave 0 70 4
           paw_r.rotate  wave 0 -70 4
         """);
@@ -160,7 +160,8 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
         var house = new SKPoint(38, -2);
         return
         [
-            new Limb("foot", ("M-84 0H-36C-36 40 0 48 50 48C76 48 96 56 110 74C70 82 -20 82 -56 78C-84 72 -88 40 -84 0Z", skin)).On(null, 0, 80),
+            new Limb("foot", ("M-84 0H-36C-36 40 0 48 50 48C76 48 96 56 110 74C70 82 -20 82 -56 78C-84 72 -88 40 -84 0Z", skin))
+                .On(null, 0, 80),
             new Limb("shell", Shapes.Square(house, 64), canvas =>
                 Sweets.DrawSwirl(canvas, house, 64, "#30b8ff", "#fff8f0", "#ffc830")),
             new Limb("feelers", (Thick("M-74 -36Q-76 -56 -88 -68M-46 -36Q-44 -58 -34 -70", 7), skin with { Bevel = 3 }),

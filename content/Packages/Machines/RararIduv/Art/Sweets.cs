@@ -73,7 +73,7 @@ internal static class Sweets
         {
             using var wing = Shapes.Place(
                 "M.8 -.14L1.34 -.66Q1.5 -.5 1.38 -.3Q1.56 -.16 1.42 0Q1.56 .16 1.38 .3Q1.5 .5 1.34 .66L.8 .14Z", center,
-                    radius, angle);
+                radius, angle);
             Piece.Draw(canvas, wing, wrapper, radius * .14f);
         }
         using var disc = Shapes.Circle(center, radius);
@@ -85,7 +85,7 @@ internal static class Sweets
             {
                 canvas.DrawLine(
                     center.X + (x + .5f) * radius, center.Y - radius, center.X + (x - .5f) * radius, center.Y + radius,
-                        stripe);
+                    stripe);
             }
         });
         Glaze(canvas, center, radius);
@@ -103,7 +103,7 @@ internal static class Sweets
             {
                 canvas.DrawCircle(
                     box.Left + box.Width * random.NextSingle(), box.Top + box.Height * random.NextSingle(),
-                        box.Width * .022f, grain);
+                    box.Width * .022f, grain);
             }
         });
     }
