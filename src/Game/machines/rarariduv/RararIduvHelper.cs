@@ -11,7 +11,9 @@ public class RararIduvHelper : ThemeHelper
     private const float LineSeconds = 2;
     private const float CommonLineSeconds = 3;
     private const int LockOrder = 11;
+    private const string EffectPrefix = "rovav__rarariduvsceneassest__particle__prefabs__";
 
+    private readonly Dictionary<string, Template> _effects = [];
     private GameObject logo_parent = null!;
 
     public static new RararIduvHelper? Instance => ThemeHelper.Instance as RararIduvHelper;
@@ -127,6 +129,12 @@ public class RararIduvHelper : ThemeHelper
         Scenes.FindComponent<TopViewPort>()?.PopIntoFrontEnd(itemImage);
         itemImage.Image.GameObject.SetAsLastSibling();
     }
+
+    /// <summary>One of the scene's particle effects. It is read only once, since a spin may show dozens.</summary>
+    public Template GetEffect(string name) =>
+        _effects.TryGetValue(name, out var effect)
+            ? effect
+            : _effects[name] = Template.Capture(GetPoolObject(EffectPrefix + name)!);
 
     /// <summary>Opens a copy of one of the scene's popups.</summary>
     public GameObject CopyPopup(string name)

@@ -7,13 +7,11 @@ namespace VELKRovav.rarariduv;
 /// <summary>Small things that many of the machine's parts do with the objects of its scene.</summary>
 internal static class RararIduvProps
 {
-    private const string EffectPrefix = "rovav__rarariduvsceneassest__particle__prefabs__";
-
     /// <summary>Plays a copy of one of the scene's particle effects in the middle of an object.</summary>
     /// <param name="seconds">Until it is destroyed; 0 leaves that to the caller.</param>
     public static GameObject AddEffect(this GameObject place, string name, float seconds = 2)
     {
-        var effect = ThemeHelper.Instance!.GetPoolObject(EffectPrefix + name)!.Clone(place);
+        var effect = RararIduvHelper.Instance!.GetEffect(name).Instantiate(place);
         (effect.Position, effect.Active) = (Vector2.Zero, true);
         ParticleManager.AddUIParticle(effect).Play();
         if (seconds > 0)
