@@ -1,0 +1,29 @@
+namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
+
+/// <summary>Tinsel Stars' music and sounds; the game's code has the table of their names.</summary>
+internal sealed class RozovavarEzedivoSounds() : MachineSounds("RozovavarEzedivo", """
+    base           normalbg
+    free           freebg
+    enter-game     entertheme
+    reel-stop      reelstop star_stop_1 star_stop_2+2 star_stop_3+4
+    win-small      win1
+    win-middle     win2
+    win-large      win3
+    scatter-two    scatterdrop
+    bells-won      freespinhit
+    feature-won    freespinpopopen classicpopopen+1
+    panel-close    freespinpopclose
+    click-strong   freespinbutton
+    feature-over   freespinover
+    sleigh-ride    zhuanchang
+    hit            superfiredrop
+    jackpot        firejackpotpoploop
+    reward         firejackpotpopend classicend
+    prize-drop     classicdrop
+    fly            xingfly
+    prize-arrive   xingxingdrop
+    chimes         classichit
+    sweep          classicmove
+    clockwork      star_spin
+    coins          classicline
+    """);

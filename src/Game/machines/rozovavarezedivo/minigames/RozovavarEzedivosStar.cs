@@ -1,0 +1,10 @@
+using System.Globalization;
+using Rovav.Engine;
+
+namespace VELKRovav.rozovavarezedivo;
+
+/// <summary>The amount of a mini game's jackpot.</summary>
+public class RozovavarEzedivosStar : Component
+{
+    public void RefreshStarCoins(long jackpot_coins) => Get<Text>()!.Value = jackpot_coins.ToString("0,0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav.rozovavarezedivo;
+
+/// <summary>What stands around the reels in both games: the jackpots, the star bar, the ten marks and the mini games.</summary>
+public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
+{
+    private const float BurstSeconds = 1.1f;
+
+    private GameObject super_bonus = null!;
+    private GameObject scatterParent = null!;
+    private GameObject minigamepanel = null!;
+    private GameObject lightimg = null!;
+
+    public static new ChridtmasJackpotPlaybarUIController? Instance => PlayBarUIControllerV2.Instance as ChridtmasJackpotPlaybarUIController;
+
+    /// <summary>Above the reels.</summary>
+    public GameObject topobject { get; private set; } = null!;
+
+    /// <summary>Hides the main reels while the mini games play.</summary>
+    public GameObject minigameMask { get; private set; } = null!;
+
+    /// <summary>The board of the mini games while there is one.</summary>
+    public GameObject? mingameObject { get => field.OrNull(); private set; }
+
+    public override void InitUIHolder()
+    {
+        base.InitUIHolder();
+        topobject = basePanel!.Find("TopObject")!;
+        var classic = topobject.Find("classic")!;
+        super_bonus = topobject.Find("super_bonus")!;
+        scatterParent = super_bonus.Children[1];
+        minigameMask = topobject.Find("minigamemask")!;
+        minigamepanel = topobject.Find("minigame")!;
+        lightimg = classic.Find("light")!;
+        SetSuperActivity(ThemeSession.Instance.IsFreeSpin());
+        topobject.Find("superfire")!.Add(RovavClasses.GetDefault()!.GetJackpotUIController());
+        classic.Add<ChristamsJackpotsMiniGameBar>();
+    }
+
+    /// <param name="activity">A free game runs, which has no marks.</param>
+    public void SetSuperActivity(bool activity) => super_bonus.Active = lightimg.Active = !activity;
+
+    /// <summary>Lights so many marks.</summary>
+    /// <param name="isfirst">False: the last one has just been won.</param>
+    public void InitfreeSpinCount(int count, bool isfirst)
+    {
+        foreach (var (index, place) in scatterParent.Children.Index())
+        {
+            place.Children[0].Active = index < count;
+        }
+        if (!isfirst)
+        {
+            var burst = RozovavarEzedivoHelper.Instance!.GetTopViewPrefab("shengdanshu_shouji")!.Clone(scatterParent.Children[count - 1].Children[0]);
+            (burst.Position, burst.Active) = (Vector2.Zero, true);
+            ParticleManager.AddUIParticle(burst).GameObject.Destroy(BurstSeconds);
+        }
+    }
+
+    public void SetMingameObject()
+    {
+        var board = mingameObject = minigamepanel.Clone(topobject);
+        board.SiblingIndex = minigamepanel.SiblingIndex;
+        board.Active = true;
+        board.Add<RozovavarEzedivoMiniGameController>();
+    }
+}

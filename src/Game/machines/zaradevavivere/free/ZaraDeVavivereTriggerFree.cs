@@ -1,0 +1,26 @@
+using System.Globalization;
+using Rovav.Engine;
+
+namespace VELKRovav.zaradevavivere;
+
+/// <summary>Tells how many free spins have been won, and starts them at the player's press.</summary>
+public class ZaraDeVavivereTriggerFree : TriggerFreeSpinCount
+{
+    protected override void OnCreate() => ZaraDeVavivereHelper.OnPress(GameObject, "start", OnStartClick);
+
+    protected override void OnStart()
+    {
+        RovavMusicPlayer.Instance?.ChangeMusicVolumn();
+        ZaraDeVavivereHelper.PopUp(GameObject);
+    }
+
+    public override void SetFreeSpinCount(int freeSpinCount) =>
+        GameObject.Find("label_win")!.Get<Text>()!.Value = freeSpinCount.ToString(CultureInfo.InvariantCulture);
+
+    public void OnStartClick()
+    {
+        RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+        UILogicController.Instance?.SwitchFreeScene();
+        GameObject.Destroy();
+    }
+}

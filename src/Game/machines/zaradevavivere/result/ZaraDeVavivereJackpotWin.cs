@@ -1,0 +1,3 @@
+namespace VELKRovav.zaradevavivere;
+
+public sealed record ZaraDeVavivereJackpotWin(ZaraDeVavivereJackpotType jackpot_type, long jackpot_coins);

@@ -1,0 +1,17 @@
+using Rovav.Engine;
+using VELKRovav.rozovavarezedivo;
+
+namespace Rovav.Play;
+
+public sealed class RozovavarEzedivoTour : MachineTour
+{
+    public override bool IsShowing => Outcome switch
+    {
+        "superfree" => Scenes.Find("superbg")?.IsVisible == true,
+        "minigame" or "freeminigame" => RozovavarEzedivoMiniGameController.Instance is not null,
+        "classic" => Scenes.FindComponent<RozovavarEzedivoMiniGamePop>() is not null,
+        "rapid" => RozovavarEzedivoSpinResult.Last?.IsHitJackpot() == true,
+        "jackpot" => Scenes.FindComponent<RozovavarEzedivoPop>() is not null,
+        _ => base.IsShowing,
+    };
+}
