@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 
-/// <summary>Red boards between candy canes, with fir and lights above and below, baubles in the corners and snow on top.</summary>
+/// <summary>
+/// Red boards between candy canes, with fir and lights above and below, baubles in the corners and snow on top.
+/// </summary>
 internal sealed record FirGarlands(Material Boards) : Cabinet(Material.Gold, Boards)
 {
     public override SKSize Reach => new(70, 70);

@@ -5,13 +5,15 @@ using static Rovav.Content.Animation.Outlines;
 namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 
 /// <summary>
-/// Santa, a girl, a boy and a reindeer, from the shoulders up. All have a "body", a "head", "eyes" and a "mouth", and two
+/// Santa, a girl, a boy and a reindeer, from the shoulders up. All have a "body", a "head", "eyes" and a "mouth", and
+/// two
 /// things that swing: "left" and "right".
 /// </summary>
 internal static class Folk
 {
     public static readonly SolidStyle Red = Cloth(Material.Ruby);
-    public static readonly SolidStyle Fur = Cloth(Winter.Snow) with { Bevel = 10, OutlineColor = SKColor.Parse("#485888") };
+    public static readonly SolidStyle Fur =
+        Cloth(Winter.Snow) with { Bevel = 10, OutlineColor = SKColor.Parse("#485888") };
     public static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 5, OutlineWidth = 1.5f };
     public static readonly SolidStyle Black = Cloth(Material.Ebony);
     public static readonly SolidStyle Hide = Cloth(Material.Of("#b06a30"));
@@ -33,7 +35,10 @@ internal static class Folk
             "whiskers",
             ("M0 10Q-20 2 -42 20Q-24 38 0 22Q24 38 42 20Q20 2 0 10Z", Fur with { Bevel = 6 }),
             (Oval(0, 5, 12, 10), Cloth(Material.Of("#ff8878")) with { OutlineWidth = 1 })).On("head"),
-        new Limb("hat", ("M-52 -44Q-44 -104 10 -104Q58 -104 74 -56L58 -52Q54 -62 46 -68L52 -44Z", Red), (Thick("M-50 -38Q0 -58 50 -38", 24), Fur)).On("head"),
+        new Limb(
+            "hat",
+            ("M-52 -44Q-44 -104 10 -104Q58 -104 74 -56L58 -52Q54 -62 46 -68L52 -44Z", Red),
+            (Thick("M-50 -38Q0 -58 50 -38", 24), Fur)).On("head"),
         new Limb("left", (Oval(70, -44, 15, 15), Fur)).On("head", 64, -62),
         Arm(Red, Cloth(Material.Emerald)),
     ];
@@ -41,7 +46,10 @@ internal static class Folk
     public static Limb[] Girl()
     {
         var hair = Cloth(Material.Of("#ffc030"));
-        var plait = new Limb("left", ("M-48 -14Q-92 -10 -86 40Q-84 58 -70 66Q-72 40 -52 26Z", hair), (Oval(-60, -4, 10, 13), Red)).On("head", -50, -8);
+        var plait = new Limb(
+            "left",
+            ("M-48 -14Q-92 -10 -86 40Q-84 58 -70 66Q-72 40 -52 26Z", hair),
+            (Oval(-60, -4, 10, 13), Red)).On("head", -50, -8);
         return
         [
             new Limb("body", (Shoulders, Cloth(Material.Rose)), (Thick("M-40 48Q0 72 40 48", 22), Fur)).On(null, 0, 94),
@@ -52,7 +60,8 @@ internal static class Folk
                 "hair",
                 ("M-56 0Q-66 -70 0 -70Q66 -70 56 0Q44 -14 34 -36Q8 -20 -28 -32Q-40 -12 -56 0Z", hair),
                 ("M-46 -54Q-30 -106 8 -100Q40 -92 46 -54Z", Cloth(Material.Rose)),
-                (Thick("M-46 -50Q0 -70 46 -50", 17), Fur)).With(canvas => Winter.DrawHolly(canvas, new SKPoint(32, -58), 20)).On("head"),
+                (Thick("M-46 -50Q0 -70 46 -50", 17), Fur))
+                    .With(canvas => Winter.DrawHolly(canvas, new SKPoint(32, -58), 20)).On("head"),
             Eyes(-4),
             Mouth(22),
         ];
@@ -60,7 +69,11 @@ internal static class Folk
 
     public static Limb[] Boy() =>
     [
-        new Limb("body", (Shoulders, Cloth(Material.Emerald)), (Thick("M-40 48Q0 70 40 48", 20), Red), (Thick("M24 60L30 84", 18), Red)).On(null, 0, 94),
+        new Limb(
+            "body",
+            (Shoulders, Cloth(Material.Emerald)),
+            (Thick("M-40 48Q0 70 40 48", 20), Red),
+            (Thick("M24 60L30 84", 18), Red)).On(null, 0, 94),
         new Limb("ears", (Oval(-54, 2, 11, 13), Skin), (Oval(54, 2, 11, 13), Skin)).On("head"),
         Face(Skin),
         new Limb(
@@ -78,21 +91,31 @@ internal static class Folk
     {
         var antler = new Limb(
             "left",
-            (Thick("M-22 -46Q-34 -76 -60 -98M-34 -70Q-54 -66 -72 -72M-42 -80Q-32 -92 -32 -104", 11), Cloth(Material.Cream)),
+            (Thick("M-22 -46Q-34 -76 -60 -98M-34 -70Q-54 -66 -72 -72M-42 -80Q-32 -92 -32 -104", 11),
+                Cloth(Material.Cream)),
             ("M-38 -34Q-66 -58 -90 -36Q-68 -10 -40 -18Z", Hide)).On("head", -26, -36);
         return
         [
-            new Limb("body", ("M-52 94Q-44 30 0 30Q44 30 52 94Z", Hide), (Thick("M-40 64Q0 84 40 64", 13), Red), (Oval(0, 82, 11, 11), Gold)).On(null, 0, 94),
+            new Limb(
+                "body",
+                ("M-52 94Q-44 30 0 30Q44 30 52 94Z", Hide),
+                (Thick("M-40 64Q0 84 40 64", 13), Red),
+                (Oval(0, 82, 11, 11), Gold)).On(null, 0, 94),
             antler,
             antler.Mirror("right"),
-            new Limb("head", (Oval(0, -10, 46, 48), Hide), (Oval(0, 26, 42, 32), Cloth(Material.Cream))).On("body", 0, 44),
+            new Limb(
+                "head", (Oval(0, -10, 46, 48), Hide), (Oval(0, 26, 42, 32), Cloth(Material.Cream))).On("body", 0, 44),
             Eyes(-20),
             Mouth(36),
-            new Limb("nose", (Oval(0, 12, 18, 15), new(Material.Ruby) { Bevel = 14, OutlineWidth = 1.5f, Glow = SKColor.Parse("#ff4030") })).On("head"),
+            new Limb(
+                "nose",
+                (Oval(0, 12, 18, 15), new(Material.Ruby) { Bevel = 14, OutlineWidth = 1.5f,
+                    Glow = SKColor.Parse("#ff4030") })).On("head"),
         ];
     }
 
-    private static SolidStyle Cloth(Material face) => new(face with { Highlight = .15f, Reflection = 0 }) { Bevel = 14, OutlineWidth = 2 };
+    private static SolidStyle Cloth(Material face) =>
+        new(face with { Highlight = .15f, Reflection = 0 }) { Bevel = 14, OutlineWidth = 2 };
 
     private static Limb Face(SolidStyle skin) => new Limb("head", (Oval(0, -4, 54, 52), skin)).With(canvas =>
     {
@@ -119,7 +142,8 @@ internal static class Folk
 
     private static Limb Mouth(float y) => new Limb(
         "mouth",
-        ($"M-16 {y}H16Q14 {y + 17} 0 {y + 17}Q-14 {y + 17} -16 {y}Z", new(Material.Ruby.Darker(.36f)) { Bevel = 2, OutlineWidth = 1 }),
+        ($"M-16 {y}H16Q14 {y + 17} 0 {y + 17}Q-14 {y + 17} -16 {y}Z",
+            new(Material.Ruby.Darker(.36f)) { Bevel = 2, OutlineWidth = 1 }),
         (Oval(0, y + 12, 8, 4), new(Material.Of("#ff8090")) { Bevel = 2, OutlineWidth = 0 })).On("head", 0, y);
 
     /// <summary>Raised to wave.</summary>

@@ -15,11 +15,14 @@ internal sealed partial class RozovavarEzedivo
 
     private static readonly MachineLayout MiniCells = new() { Columns = 3, CellWidth = 116, CellHeight = 80, Gap = 4 };
 
-    /// <summary>The rows for nine down to five flames. Each plate lies where the game puts the lights of a win in its row.</summary>
+    /// <summary>
+    /// The rows for nine down to five flames. Each plate lies where the game puts the lights of a win in its row.
+    /// </summary>
     private GameObject FlameJackpots()
     {
         (float X, float Y, Material Color)[] rows =
-            [(68, 0, Material.Ruby), (46, 8, Material.Amber), (68, 0, Material.Violet), (37, 13, Material.Sapphire), (30, 9, Material.Emerald)];
+            [(68, 0, Material.Ruby), (46, 8, Material.Amber), (68, 0, Material.Violet), (37, 13, Material.Sapphire),
+                (30, 9, Material.Emerald)];
         return Node("superfire").With(
         [
             .. rows.Select((row, index) => Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
@@ -29,7 +32,7 @@ internal sealed partial class RozovavarEzedivo
                     Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
                     Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
                 }).At(row.X, row.Y),
-                Label("amount", "", 164, 40, TextStyle.Gold.At(32)).At(row.X + 28, row.Y - 3))),
+                Label("amount", "", 156, 40, TextStyle.Gold.At(32)).At(row.X + 29, row.Y - 3))),
         ]);
     }
 
@@ -41,12 +44,13 @@ internal sealed partial class RozovavarEzedivo
         Material[] colors = [Material.Ruby, Material.Gold, Material.Rose];
         var tree = Prop("marks", 190, 280, (canvas, box) =>
         {
+            Vapour.DrawCloud(canvas, Shapes.Box(box.MidX, 236, 176, 66), SKColors.White, SKColor.Parse("#88a8e0"));
             Winter.DrawFir(canvas, Shapes.Box(box.MidX, 128, 166, 226), Material.Emerald);
             Winter.DrawTopStar(canvas, new SKPoint(box.MidX, 40), 22);
             using var socket = Paints.Fill(SKColor.Parse("#b0021808"));
             Array.ForEach(places, place => canvas.DrawCircle(box.MidX + place.X, box.MidY - place.Y, 12, socket));
-            Plaque.DrawDark(canvas, Shapes.Box(box.MidX, 246, 150, 32), Cuts.Pill, Material.Gold, 3, Material.Ruby);
-            Theme.PlainWords.Draw(canvas, "SUPER FREE SPINS", Shapes.Box(box.MidX, 246, 128, 15));
+            Plaque.DrawDark(canvas, Shapes.Box(box.MidX, 252, 150, 32), Cuts.Pill, Material.Gold, 3, Material.Ruby);
+            Theme.PlainWords.Draw(canvas, "SUPER FREE SPINS", Shapes.Box(box.MidX, 252, 128, 15));
         });
         return Node("super_bonus").At(440, 156).With(tree, Node("baubles").With(
         [
@@ -60,7 +64,8 @@ internal sealed partial class RozovavarEzedivo
     }
 
     private GameObject Workshop() =>
-        Node("minigamemask").Hidden().With(Prop("workshop", Cells.Screen.Width, Cells.Screen.Height, Winter.DrawWorkshop));
+        Node("minigamemask").Hidden().With(
+            Prop("workshop", Cells.Screen.Width, Cells.Screen.Height, Winter.DrawWorkshop));
 
     private GameObject StarBar()
     {
@@ -69,46 +74,63 @@ internal sealed partial class RozovavarEzedivo
             States =
             [
                 new AnimatorState("drop", .3f, new AnimatorMove("", AnimatedProperty.Y, (0, 44), (.7f, -4), (1, 0))),
-                new AnimatorState("rise", .3f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (1, 44))) { Integer = "popup", Value = 1 },
+                new AnimatorState(
+                    "rise",
+                    .3f,
+                    new AnimatorMove("", AnimatedProperty.Y, (0, 0), (1, 44))) { Integer = "popup", Value = 1 },
             ],
         });
         var swell = Animator(new AnimatorData(Keys + "animators__swell")
         {
             States =
             [
-                new AnimatorState("swell", .6f, new AnimatorMove("", AnimatedProperty.Scale, (0, 1), (.25f, 1.4f), (.6f, .94f), (1, 1))) { Integer = "play", Value = 1 },
+                new AnimatorState(
+                    "swell",
+                    .6f,
+                    new AnimatorMove("", AnimatedProperty.Scale, (0, 1), (.25f, 1.4f), (.6f, .94f),
+                        (1, 1))) { Integer = "play", Value = 1 },
             ],
         });
         return Node("classic").At(0, 196).With(
             Node("light").With(Weather("star_glitter", Glitter(660, 60, 4)).At(0, 50)),
-            Row("award", -44, game => Count(game, "SPINS", Label("Text", "0", 30, 34, TextStyle.Title.At(28)).At(-32, 0))),
+            Row(
+                "award",
+                -44,
+                game => Count(game, "SPINS", Label("Text", "0", 30, 34, TextStyle.Title.At(28)).At(32, 0))),
             Row("playing", -44, game => Count(
-                game, "OF", Label("played", "0", 30, 34, TextStyle.Title.At(28)).At(-32, 0), Label("all", "0", 30, 34, TextStyle.Title.At(28)).At(32, 0))),
-            Row("classicimg", 54, game => Picture("star", Sprite(Texture($"bar_star_{game}"), 104, 104, Classics.Star(game, Multipliers[game])))
+                game, "OF", Label("played", "0", 30, 34, TextStyle.Title.At(28)).At(-32, 0),
+                Label("all", "0", 30, 34, TextStyle.Title.At(28)).At(32, 0))),
+            Row("classicimg", 54, game => Picture("star",
+                Sprite(Texture($"bar_star_{game}"), 104, 104, Classics.Star(game, Multipliers[game])))
                 .Has<Animator>(animator => animator.Data = swell)),
             Row("plates", 0, game => Prop($"star_plate_{game}", 150, 66, (canvas, box) =>
                 Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, 128, 44), Classics.Colors[game]))),
             Row("TextParent", -2, _ => Label("amount", "", 114, 30, TextStyle.Gold.At(23))));
 
         static GameObject Row(string name, float y, Func<int, GameObject> make) =>
-            Node(name).With([.. Enumerable.Range(0, GameNames.Length).Select(game => make(game).At(Cells.ColumnX(game), y))]);
+            Node(name).With(
+                [.. Enumerable.Range(0, GameNames.Length).Select(game => make(game).At(Cells.ColumnX(game), y))]);
 
         GameObject Count(int game, string word, params GameObject[] numbers) =>
             Node("counter").Hidden().Has<Animator>(animator => animator.Data = counter).With(
                 Prop($"count_{game}_{word}", 120, 42, (canvas, box) =>
                 {
-                    Plaque.DrawGlossy(canvas, box.Shrink(3), Cuts.Pill, Winter.Snow, 3, Classics.Colors[game].Darker(.15f));
-                    Theme.PlainWords.Draw(canvas, word, Shapes.Box(box.MidX + (numbers.Length > 1 ? 0 : 14), box.MidY, 54, 16));
+                    Plaque.DrawGlossy(
+                        canvas, box.Shrink(3), Cuts.Pill, Winter.Snow, 3, Classics.Colors[game].Darker(.15f));
+                    Theme.PlainWords.Draw(
+                        canvas, word, Shapes.Box(box.MidX + (numbers.Length > 1 ? 0 : -14), box.MidY, 54, 16));
                 }).With(numbers));
     }
 
     /// <summary>Five toy machines in a row; the pointers beside the line stay where they are.</summary>
     private GameObject MiniGames() => Node("minigame").Hidden().With(Node("bench").At(0, -46).With(
     [
-        .. GameNames.Select((name, game) => Node("game_" + name).At(game * PanelDistance, 0).Scaled(game == 0 ? 1 : .8f).With(
+        .. GameNames.Select((name, game) =>
+            Node("game_" + name).At(game * PanelDistance, 0).Scaled(game == 0 ? 1 : .8f).With(
             Prop($"toy_{game}", 460, 380, (canvas, box) => DrawToy(canvas, box, game)),
             Node("View", MiniCells.Width, MiniCells.Height).Has<RectMask>().With(
-                [.. Enumerable.Range(0, MiniCells.Columns).Select(column => Node($"column_{column}").At(MiniCells.ColumnX(column), -MiniCells.CellHeight))]),
+                [.. Enumerable.Range(0, MiniCells.Columns)
+                    .Select(column => Node($"column_{column}").At(MiniCells.ColumnX(column), -MiniCells.CellHeight))]),
             Node("line", MiniCells.Width, 2).Has<Image>(image => image.Color = Color.Parse("#a0e02030")))),
         Pointer("payLine_1", "left", "M0 0L100 50L0 100Z").At(-190, 0),
         Pointer("payLine_2", "right", "M100 0L0 50L100 100Z").At(190, 0),
@@ -121,7 +143,10 @@ internal sealed partial class RozovavarEzedivo
             .. Classics.Colors.Select((color, game) => Sprite($"{Keys}dynamicloadassets__{side}{game}", 48, 52, canvas =>
             {
                 using var arrow = Shapes.Stretch(outline, SKRect.Create(11, 11, 26, 28));
-                Solid.Draw(canvas, arrow, new SolidStyle(color) { Rim = Material.Gold, RimWidth = 3, Bevel = 4, OutlineWidth = 2 });
+                Solid.Draw(
+                    canvas,
+                    arrow,
+                    new SolidStyle(color) { Rim = Material.Gold, RimWidth = 3, Bevel = 4, OutlineWidth = 2 });
             })),
         ];
         return Picture(name, pictures[0]);

@@ -12,7 +12,8 @@ internal sealed partial class RozovavarEzedivo
     private IEnumerable<GameObject> Popups()
     {
         yield return FreeStart("free_spin_start", "FREE SPINS", "EVERY WILD IS A JACKPOT FLAME");
-        yield return WithBeams(FreeStart("super_freespin_start", "SUPER FREE SPINS", "STACKS OF GIFTS AT YOUR AVERAGE BET"));
+        yield return WithBeams(
+            FreeStart("super_freespin_start", "SUPER FREE SPINS", "STACKS OF GIFTS AT YOUR AVERAGE BET"));
         yield return Festive(
             "free_spin_extra",
             "MERRY MORE",
@@ -39,17 +40,21 @@ internal sealed partial class RozovavarEzedivo
             // The last game has the wilds of the three before it.
             int[] wilds = game < GameNames.Length - 1 ? [game, game, game] : [1, 2, 3];
             yield return WithFireworks(Won(
-                name + "_rovav_jackpot", "JACKPOT", Row("wilds_" + name, 372, 86, [.. wilds.Select(wild => Classics.Wild(wild, Multipliers[wild]))])));
+                name + "_rovav_jackpot", "JACKPOT",
+                Row("wilds_" + name, 372, 86, [.. wilds.Select(wild => Classics.Wild(wild, Multipliers[wild]))])));
         }
-        Sprite[] counts = [.. Enumerable.Range(5, 5).Select(count => Sprite($"{Keys}dynamicloadassets__{count}", 220, 100, canvas =>
+        Sprite[] counts = [.. Enumerable.Range(5, 5)
+            .Select(count => Sprite($"{Keys}dynamicloadassets__{count}", 220, 100, canvas =>
         {
             Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"{count}", Shapes.Box(58, 52, 80, 76));
             Motif.Icon("fire").Draw(canvas, Shapes.Box(150, 50, 92, 92));
         }))];
-        yield return WithFireworks(Won("rapidcash_end", "JACKPOT", Picture("button_3", counts[0]), "text_4", "button_5"));
+        yield return WithFireworks(
+            Won("rapidcash_end", "JACKPOT", Picture("button_3", counts[0]), "text_4", "button_5"));
     }
 
-    private GameObject Row(string name, float width, float height, MachineSymbol[] symbols) => Prop("row_" + name, width, height, (canvas, box) =>
+    private GameObject Row(string name, float width, float height, MachineSymbol[] symbols) =>
+        Prop("row_" + name, width, height, (canvas, box) =>
     {
         foreach (var (symbol, cell) in symbols.Zip(box.Split(symbols.Length)))
         {
@@ -71,8 +76,12 @@ internal sealed partial class RozovavarEzedivo
     }
 
     /// <param name="reason">Stands over the amount.</param>
-    private GameObject Won(string name, string heading, GameObject reason, string amount = "text_3", string button = "button_4") =>
-        Festive(name, heading, [reason.At(0, 94), .. Amount("plate", amount, -14), CabinetButton(button, "COLLECT").At(0, -122)]);
+    private GameObject Won(string name, string heading, GameObject reason, string amount = "text_3",
+        string button = "button_4") =>
+        Festive(
+            name,
+            heading,
+            [reason.At(0, 94), .. Amount("plate", amount, -14), CabinetButton(button, "COLLECT").At(0, -122)]);
 
     /// <summary>A board in garlands, with Santa laughing beside it.</summary>
     private GameObject Festive(string name, string heading, params ReadOnlySpan<GameObject?> parts) => FeaturePopup(
@@ -81,5 +90,6 @@ internal sealed partial class RozovavarEzedivo
         "board",
         620,
         350,
-        [Heading("heading", heading, 460, 88).At(0, 200), Actor("santa", RozovavarEzedivoCast.Santa, "laugh").At(-410, -4), .. parts]);
+        [Heading("heading", heading, 460, 104).At(0, 200),
+            Actor("santa", RozovavarEzedivoCast.Santa, "laugh").At(-410, -4), .. parts]);
 }

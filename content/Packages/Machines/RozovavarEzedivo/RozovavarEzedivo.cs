@@ -7,7 +7,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 
-/// <summary>Tinsel Stars. The jackpots hang left of the reels; on the right Santa waves, below a tree with ten baubles.</summary>
+/// <summary>
+/// Tinsel Stars. The jackpots hang left of the reels; on the right Santa waves, below a tree with ten baubles.
+/// </summary>
 internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEzedivo", Base)
 {
     private const string Keys = "rovav__rozovavarezedivo__";
@@ -19,17 +21,29 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
     /// <summary>What the game calls each mini game.</summary>
     private static readonly string[] GameNames = ["1x", "2x", "3x", "5x", "235x"];
 
-    private Sprite Flake => Sprite(Texture("flake"), 20, 20, canvas => Ornament.Paint(canvas, "snowflake-2", SKRect.Create(20, 20), SKColors.White));
+    private Sprite Flake => Sprite(
+        Texture("flake"),
+        20,
+        20,
+        canvas => Ornament.Paint(canvas, "snowflake-2", SKRect.Create(20, 20), SKColors.White));
 
     protected override void Build()
     {
         BuildSymbols();
-        var superGame = Sprite(Texture("super_background"), Cells.Screen.Width, Cells.Screen.Height, canvas => DrawSuperGame(new Scenery(canvas, Cells.Screen)));
-        var playBar = PlayBar(Game("normal_panel", Base), Game("free_panel", Free, Picture("superbg", superGame).Hidden()));
+        var superGame = Sprite(
+            Texture("super_background"),
+            Cells.Screen.Width,
+            Cells.Screen.Height,
+            canvas => DrawSuperGame(new Scenery(canvas, Cells.Screen)));
+        var playBar =
+            PlayBar(Game("normal_panel", Base), Game("free_panel", Free, Picture("superbg", superGame).Hidden()));
         playBar.Name = "PlayBar1280";
-        playBar.Find("Base_Plane")!.With(Node("TopObject").With(FlameJackpots(), Marks(), Workshop(), MiniGames(), StarBar()).Untouchable());
+        playBar.Find("Base_Plane")!.With(
+            Node("TopObject").With(FlameJackpots(), Marks(), Workshop(), MiniGames(), StarBar()).Untouchable());
         Scene(playBar, [], [.. Popups(), .. Effects()]);
-        Json(Keys + "rotation", new { normal = Strips(Facts.Data["reels"]!), free = Strips(Facts.Data["boards"]!["super"]!["reels"]!) });
+        Json(
+            Keys + "rotation",
+            new { normal = Strips(Facts.Data["reels"]!), free = Strips(Facts.Data["boards"]!["super"]!["reels"]!) });
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);
         PayTable(
@@ -59,14 +73,19 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
                     .SelectMany(stack => Enumerable.Repeat(int.Parse(stack[0], null), int.Parse(stack[1], null))),
             ];
             new Random(column).Shuffle(ids);
-            return ids.Chunk(Cells.Rows).Where(window => window.Length == Cells.Rows && window.Count(id => id == 0) < 2).ToArray();
+            return ids.Chunk(Cells.Rows).Where(
+                window => window.Length == Cells.Rows && window.Count(id => id == 0) < 2).ToArray();
         }),
     ];
 
     private void BuildSymbols()
     {
         var main = Symbols(Keys + "symbol__{0:00}", Cells, ReelSet);
-        Figure(Figures + "sds", new Act("scatter_win", "held/swell", main[0]), new Act("scatter_ld", "held/appear", main[0]), new Act("sactter_xh", "held/loop", main[0]));
+        Figure(
+            Figures + "sds",
+            new Act("scatter_win", "held/swell", main[0]),
+            new Act("scatter_ld", "held/appear", main[0]),
+            new Act("sactter_xh", "held/loop", main[0]));
         Figure(
             Figures + "rapid",
             new Act("huo_appear", "held/appear", main[1]),
@@ -77,14 +96,21 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
         Figure(Figures + "star",
         [
             .. GameNames.Zip(main[FirstStar..]).SelectMany(star =>
-                (Act[])[new($"cla_{star.First}_appear", "held/appear", star.Second), new($"cla_{star.First}_win", "held/win", star.Second)]),
+                (Act[])[new($"cla_{star.First}_appear", "held/appear", star.Second),
+                    new($"cla_{star.First}_win", "held/win", star.Second)]),
         ]);
-        Figure(Figures + "dipeilv", [.. ((string[])["a", "k", "q", "j", "10", "9"]).Zip(main[FirstRank..], (name, picture) => new Act(name, "picture/sway", picture))]);
+        Figure(
+            Figures + "dipeilv",
+            [.. ((string[])["a", "k", "q", "j", "10", "9"])
+                .Zip(main[FirstRank..], (name, picture) => new Act(name, "picture/sway", picture))]);
 
         var mini = Symbols(
-            Keys + "symbol__small__{0:00}", MiniCells, [.. Multipliers[..^1].Select((words, game) => Classics.Wild(game, words)), .. Classics.Plain], firstId: 1);
+            Keys + "symbol__small__{0:00}", MiniCells, [.. Multipliers[..^1].Select((words, game) =>
+                Classics.Wild(game, words)), .. Classics.Plain], firstId: 1);
         string[] miniNames = [.. GameNames[..^1], "7_1", "7_2", "bar_3", "bar_2", "bar_1"];
-        Figure(Figures + "xiaolaohuji_item", [.. miniNames.Zip(mini, (name, picture) => new Act(name, "held/loop", picture))]);
+        Figure(
+            Figures + "xiaolaohuji_item",
+            [.. miniNames.Zip(mini, (name, picture) => new Act(name, "held/loop", picture))]);
 
         // The game enlarges the frame of a winning symbol by 1.8.
         const string lights = """
@@ -100,11 +126,13 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
         Figure(Figures + "jiangchi_zhong",
         [
             .. Acts(lights, [("symbol", FairyLights("cell", Cells.CellWidth, Cells.CellHeight))], "zhongxian:cell"),
-            .. Acts(lights, [("symbol", FairyLights("plate", PlateWidth + 22, PlateHeight + 22))], "yingqiankuang_1:plate"),
+            .. Acts(
+                lights, [("symbol", FairyLights("plate", PlateWidth + 22, PlateHeight + 22))], "yingqiankuang_1:plate"),
         ]);
     }
 
-    private Sprite FairyLights(string name, float width, float height) => Sprite(Texture("lights_" + name), width + 24, height + 24, canvas =>
+    private Sprite FairyLights(string name, float width, float height) =>
+        Sprite(Texture("lights_" + name), width + 24, height + 24, canvas =>
     {
         using var cord = Shapes.RoundRectangle(SKRect.Create(14, 14, width - 4, height - 4), 14);
         Neon.Draw(canvas, cord, SKColor.Parse("#ffd060"), 3);
@@ -123,7 +151,8 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
     {
         var star = new ParticleData("star")
         {
-            Sprite = Sprite(Texture("flying_star"), 90, 90, canvas => Winter.DrawTopStar(canvas, new SKPoint(45, 45), 28)),
+            Sprite =
+                Sprite(Texture("flying_star"), 90, 90, canvas => Winter.DrawTopStar(canvas, new SKPoint(45, 45), 28)),
             AddsLight = false,
             Rate = 30,
             Loops = true,
@@ -133,6 +162,7 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
         yield return Weather("fei_shouji", Glitter(90, 90, 40), star);
         yield return Weather("shengdanshu_shouji", Burst("#ffd060", 30));
         // The sleigh goes into the first child. The whole takes every touch while the game changes.
-        yield return Node("zc").Stretch().Has<Image>(image => image.Color = Color.Clear).With(Node("way"), Weather("blizzard", Glitter(1400, 700, 60)));
+        yield return Node("zc").Stretch().Has<Image>(image => image.Color = Color.Clear).With(
+            Node("way"), Weather("blizzard", Glitter(1400, 700, 60)));
     }
 }

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 
-/// <summary>The four who act in their portraits, Santa beside the reels, and his sleigh that leads from game to game.</summary>
+/// <summary>
+/// The four who act in their portraits, Santa beside the reels, and his sleigh that leads from game to game.
+/// </summary>
 internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
 {
     public const string Santa = Keys + "santa";
@@ -51,7 +53,9 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
           left.rotate  wave -20 20 6
         """;
 
-    /// <summary>The high symbols in the order of their ids: each one's figure, its act, its limbs and its ground.</summary>
+    /// <summary>
+    /// The high symbols in the order of their ids: each one's figure, its act, its limbs and its ground.
+    /// </summary>
     private static readonly (string Figure, string Act, Func<Limb[]> Limbs, Material Ground)[] Portraits =
     [
         ("sdlr", "sdlr_win", () => Folk.Santa(), Material.Amber),
@@ -60,8 +64,10 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
         ("lu", "lu_win", Folk.Reindeer, Material.Emerald),
     ];
 
-    public static IEnumerable<MachineSymbol> Symbols => Portraits.Select(portrait => new MachineSymbol((canvas, theme, cell) =>
-        Puppet.DrawStill(canvas, cell, RozovavarEzedivoLook.Cells.CellHeight, Framed(theme, portrait.Limbs(), portrait.Ground))));
+    public static IEnumerable<MachineSymbol> Symbols =>
+        Portraits.Select(portrait => new MachineSymbol((canvas, theme, cell) =>
+        Puppet.DrawStill(canvas, cell, RozovavarEzedivoLook.Cells.CellHeight,
+            Framed(theme, portrait.Limbs(), portrait.Ground))));
 
     protected override bool HasAnimationTable => false;
 
@@ -71,16 +77,21 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
         {
             Character(Keys + figure, $"anim {act} 2\n{Cheering}", Framed(RozovavarEzedivoLook.Base, limbs(), ground));
         }
-        Character(Santa, SantaActs, [.. Folk.Santa(WholeBody()).Select(limb => limb.Placed(1, 0, 0))]);
+        Character(Santa, SantaActs, Folk.Santa(WholeBody()));
         Character(Keys + "sdlr_zc", Ride, Sleigh());
     }
 
     private static Limb[] Framed(MachineTheme theme, Limb[] limbs, Material ground)
     {
-        var tile = Shapes.Box(0, 0, RozovavarEzedivoLook.Cells.CellWidth - 6, RozovavarEzedivoLook.Cells.CellHeight - 6);
+        var tile =
+            Shapes.Box(0, 0, RozovavarEzedivoLook.Cells.CellWidth - 6, RozovavarEzedivoLook.Cells.CellHeight - 6);
         return
         [
-            new Limb("tile", tile, canvas => Plaque.Draw(canvas, tile, theme.Cabinet.Cut, Material.Gold, 5, () => Plaque.FillWithRays(canvas, tile, ground))),
+            new Limb(
+                "tile",
+                tile,
+                canvas => Plaque.Draw(canvas, tile, theme.Cabinet.Cut, Material.Gold, 5, () =>
+                    Plaque.FillWithRays(canvas, tile, ground))),
             .. limbs.Select(limb => limb.Placed(.56f, 0, 2)),
         ];
     }
@@ -98,12 +109,18 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
     private static Limb[] Sleigh()
     {
         var cloud = Shapes.Box(0, 0, 500, 190);
-        var deer = new Limb("deer", (Thick("M400 60L440 0", 46), Folk.Hide), (Oval(340, 66, 86, 44), Folk.Hide), (Oval(254, 42, 14, 16), Folk.Fur));
+        var deer = new Limb(
+            "deer",
+            (Thick("M400 60L440 0", 46), Folk.Hide),
+            (Oval(340, 66, 86, 44), Folk.Hide),
+            (Oval(254, 42, 14, 16), Folk.Fur));
         return
         [
             new Limb("flurry", cloud, canvas => DrawFlurry(canvas, cloud)),
-            new Limb("sack", (Oval(-130, 20, 66, 74), Folk.Hide), (Thick("M-150 -56H-112", 12), Folk.Gold)).On("sleigh"),
-            .. Folk.Santa().Select(limb => (limb.Parent is null ? limb with { Parent = "sleigh" } : limb).Placed(1.15f, 0, -34)),
+            new Limb(
+                "sack", (Oval(-130, 20, 66, 74), Folk.Hide), (Thick("M-150 -56H-112", 12), Folk.Gold)).On("sleigh"),
+            .. Folk.Santa().Select(
+                limb => (limb.Parent is null ? limb with { Parent = "sleigh" } : limb).Placed(1.15f, 0, -34)),
             new Limb("reins", (Thick("M120 70Q260 40 410 44", 5), Folk.Gold)).On("sleigh"),
             new Limb("legs", (Thick("M390 86L440 112L428 152", 17), Folk.Hide)).On("deer", 390, 86),
             new Limb("hind", (Thick("M288 84L254 122L214 132", 19), Folk.Hide)).On("deer", 290, 84),
@@ -121,7 +138,10 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
     /// <summary>It is soft, so it is drawn small and enlarged.</summary>
     private static void DrawFlurry(SKCanvas canvas, SKRect box)
     {
-        using var snow = Paints.Soften(Paints.VerticalGradient(box.Top, box.Bottom, SKColor.Parse("#78a8f0"), SKColor.Parse("#e8f4ff"), SKColors.White), 4);
+        using var snow = Paints.Soften(
+            Paints.VerticalGradient(
+                box.Top, box.Bottom, SKColor.Parse("#78a8f0"), SKColor.Parse("#e8f4ff"), SKColors.White),
+            4);
         canvas.DrawRect(SKRect.Inflate(box, -36, 6), snow);
         foreach (var (index, row) in box.Split(1, 5).Index())
         {

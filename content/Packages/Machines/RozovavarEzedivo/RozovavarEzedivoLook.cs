@@ -24,45 +24,65 @@ internal static class RozovavarEzedivoLook
     public static readonly MachineTheme Base = new()
     {
         Title = "TINSEL STARS",
-        Letters = new Lettering(
-            Fonts.MountainsOfChristmas,
-            new SolidStyle(Winter.Snow) { Rim = Material.Ruby, RimWidth = 7, Bevel = 3, OutlineWidth = 4, Depth = 5 })
+        Letters = new Lettering(Fonts.MountainsOfChristmas, new SolidStyle(Winter.Snow))
         {
             IsMixedCase = true,
-            Spacing = .06f,
+            Spacing = .08f,
+            Finish = Winter.FinishLetters,
         },
         WordFont = Fonts.Lilita,
-        Ranks = new RankStyle(Fonts.MountainsOfChristmas, Winter.Snow)
-        {
-            Style = new(Material.Pearl) { RimWidth = 4, Bevel = 7, Gloss = .2f, Depth = 4, OutlineColor = SKColor.Parse("#061030") },
-        },
+        Ranks = new RankStyle(
+            Fonts.Chewy,
+            null) { Style = new(Material.Pearl) { Bevel = 9, Depth = 5, OutlineColor = SKColor.Parse("#061030") } },
         Cabinet = new FirGarlands(Material.Ruby) { Reels = ("#081438", "#1c408c") },
         Background = scenery => Winter.Village(
-            scenery.Sky("#040a30", "#123078", "#3c78c8", "#a8d0f8").Stars(140, 4).Sun(.85f, .2f, .05f, "#fff8e0"), "#284890", "#d0e4ff", "#6080c8"),
+            scenery.Sky("#040a30", "#123078", "#3c78c8", "#a8d0f8").Stars(140, 4).Sun(.85f, .2f, .05f, "#fff8e0"),
+            "#284890", "#d0e4ff", "#6080c8"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new FirGarlands(Material.Ruby) { Reels = ("#28041c", "#701848") },
         Background = scenery => Winter.Village(
-            scenery.Sky("#482888", "#c85898", "#ffa878", "#ffe8b0").Clouds(.05f, .45f, "#70ffe0d0"), "#8858a0", "#ffe8e8", "#b888c0"),
+            scenery.Sky("#482888", "#c85898", "#ffa878", "#ffe8b0").Clouds(.05f, .45f, "#70ffe0d0"), "#8858a0",
+            "#ffe8e8", "#b888c0"),
     };
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RozovavarEzedivo",
         [
-            Special(new SpecialSymbol("FREE", Winter.Tree.Zoomed(1.2f, -.02f), Material.Rose), new MachineFacts("RozovavarEzedivo").FreeSpins),
-            Special(new SpecialSymbol("JACKPOT", Motif.Icon("fire").Zoomed(1.05f, -.04f), Material.Ruby), "Three or more pay anywhere."),
-            Special(new SpecialSymbol("WILD", Motif.Icon("fire").Zoomed(1.05f, -.04f), Material.Violet), "A jackpot symbol that is wild too."),
-            Special(new SpecialSymbol("WILD", "wrapped-gift", Material.Ruby, SymbolStage.Tile), "Stands for every symbol that pays on a line."),
+            Special(
+                new SpecialSymbol("FREE", Winter.Tree.Zoomed(1.2f, -.02f), Material.Rose),
+                new MachineFacts("RozovavarEzedivo").FreeSpins),
+            Special(
+                new SpecialSymbol("JACKPOT", Motif.Icon("fire").Zoomed(1.05f, -.04f), Material.Ruby),
+                "Three or more pay anywhere."),
+            Special(
+                new SpecialSymbol("WILD", Motif.Icon("fire").Zoomed(1.05f, -.04f), Material.Violet),
+                "A jackpot symbol that is wild too."),
+            Special(
+                new SpecialSymbol("WILD", "wrapped-gift", Material.Sapphire, SymbolStage.Tile),
+                "Stands for every symbol that pays on a line."),
             .. Multipliers.Select((words, game) => Classics.StarSymbol(game, words)),
             .. RozovavarEzedivoCast.Symbols,
-            .. ((string[])["A", "K", "Q", "J", "10", "9"]).Select(Rank),
+            .. ((string[])["A", "K", "Q", "J", "10", "9"]).Select(SnowedRank),
         ]);
 
     public static readonly MachineFace Face = new(
-        "RozovavarEzedivo", Base, Limb.Still(new SKRect(-92, -104, 92, 94), Folk.Santa()), Winter.Tree, Classics.Star(3, "5x"));
+        "RozovavarEzedivo", Base, Limb.Still(new SKRect(-92, -104, 92, 94), Folk.Santa()), Winter.Tree,
+        Classics.Star(3, "5x"));
 
     public static void DrawSuperGame(Scenery scenery) =>
-        Winter.Village(scenery.Sky("#020818", "#062838", "#0c5860", "#48b8a0").Stars(200, 7).Paint(Winter.DrawAurora), "#0c4858", "#c0f8e8", "#388898");
+        Winter.Village(
+            scenery.Sky("#020818", "#062838", "#0c5860", "#48b8a0").Stars(200, 7).Paint(Winter.DrawAurora),
+            "#0c4858",
+            "#c0f8e8",
+            "#388898");
+
+    private static MachineSymbol SnowedRank(string rank) => new((canvas, theme, _) =>
+    {
+        var letters = theme.Ranks.LettersOf(rank);
+        (letters with { Finish = (target, shape) => Winter.DrawSnowedIn(target, shape, letters.Style) })
+            .DrawByInk(canvas, rank, Shapes.Box(90, 90, 140, 124));
+    });
 }

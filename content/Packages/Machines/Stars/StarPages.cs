@@ -14,7 +14,11 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
 
     public PayTablePage JackpotSymbols => new("JACKPOTS", (canvas, area) =>
     {
-        PayTablePages.DrawSymbols(canvas, area with { Right = 250 }, theme, [symbols[1].Beside(symbols[2]) with { Text = "Both count, anywhere on the reels." }]);
+        PayTablePages.DrawSymbols(
+            canvas,
+            area with { Right = 250 },
+            theme,
+            [symbols[1].Beside(symbols[2]) with { Text = "Both count, anywhere on the reels." }]);
         DrawRows(canvas, area with { Left = 260 },
         [
             .. Enumerable.Range(5, 5).Reverse().Select(count => $"{count} win {Describe($"rapid_fire_{count}")}"),
@@ -44,16 +48,17 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
             var pays = facts.Data["miniPays"]!;
             MachineSymbol[] cards =
             [
-                .. classics.Select((symbol, index) => Paying(symbol, pays["three"]![$"{index + 2}"])),
-                Paying(classics[0].Beside(classics[1]), pays["anySevens"]),
-                Paying(classics[2].Beside(classics[4]), pays["anyBars"]),
+                .. classics.Select((symbol, index) => Paying(symbol, "Three", pays["three"]![$"{index + 2}"])),
+                Paying(classics[0].Beside(classics[1]), "Mixed", pays["anySevens"]),
+                Paying(classics[2].Beside(classics[4]), "Mixed", pays["anyBars"]),
             ];
             return new("MINI GAMES", (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, cards))
             {
                 Note = $"In total bets. Each wild on the line multiplies the win; a wild that completes nothing wins {pays["wild"]} x bet.",
             };
 
-            static MachineSymbol Paying(MachineSymbol symbol, JsonNode? bets) => symbol with { Pays = [(3, $"{bets} x")] };
+            static MachineSymbol Paying(MachineSymbol symbol, string line, JsonNode? bets) =>
+                symbol with { Text = $"{line} win {bets}" };
         }
     }
 
@@ -98,6 +103,7 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
     {
         var jackpot = facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
         string amount = Invariant($"{(int)jackpot["min"]!:N0} x bet");
-        return jackpot["openFrom"] is null ? $"a jackpot of at least {amount}" : $"{amount}, growing from bet {facts.OpensAt(tier)}";
+        return jackpot["openFrom"] is null
+            ? $"a jackpot of at least {amount}" : $"{amount}, growing from bet {facts.OpensAt(tier)}";
     }
 }

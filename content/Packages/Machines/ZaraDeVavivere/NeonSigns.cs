@@ -7,9 +7,11 @@ namespace Rovav.Content.Packages.Machines.ZaraDeVavivere;
 /// <summary>What the casino has bent from tubes: the low symbols, its name and the sign by its door.</summary>
 internal static class NeonSigns
 {
-    public const string Club = "M50 4A20 20 0 0 1 66 37A21 21 0 1 1 56 70Q57 86 68 96H32Q43 86 44 70A21 21 0 1 1 34 37A20 20 0 0 1 50 4Z";
+    public const string Club =
+        "M50 4A20 20 0 0 1 66 37A21 21 0 1 1 56 70Q57 86 68 96H32Q43 86 44 70A21 21 0 1 1 34 37A20 20 0 0 1 50 4Z";
     public const string Diamond = "M50 0Q66 28 90 50Q66 72 50 100Q34 72 10 50Q34 28 50 0Z";
-    public const string Cherries = "M6 74a20 20 0 1 0 40 0a20 20 0 1 0 -40 0ZM56 80a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z";
+    public const string Cherries =
+        "M6 74a20 20 0 1 0 40 0a20 20 0 1 0 -40 0ZM56 80a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z";
     public const string Glass = "M6 6H94L50 54ZM47 54H53V90L74 98H26L47 90Z";
 
     public static readonly SKColor Red = SKColor.Parse("#ff2848");
@@ -25,8 +27,8 @@ internal static class NeonSigns
         {
             float size = shape.TightBounds.Height;
             using var dark = Paints.Soften(Paints.Stroke(SKColor.Parse("#300008"), size * .2f), size * .04f);
-            using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#ff5a10"), size * .07f), size * .06f);
-            using var core = Paints.Fill(SKColor.Parse("#fff4c0"));
+            using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#70ff5a10"), size * .05f), size * .1f);
+            using var core = Paints.Fill(SKColor.Parse("#fff8d0"));
             canvas.DrawPath(shape, dark);
             canvas.DrawPath(shape, glow);
             canvas.DrawPath(shape, core);
@@ -35,7 +37,9 @@ internal static class NeonSigns
 
     /// <summary>A low symbol: an outline that glows around tinted glass.</summary>
     public static MachineSymbol Outline(string outline, string color) =>
-        new((canvas, _, _) => DrawTube(canvas, Shapes.FromSvg(outline, SymbolArt.Square.Shrink(36)), SKColor.Parse(color)));
+        new(
+            (canvas, _, _) => DrawTube(canvas, Shapes.FromSvg(outline, SymbolArt.Square.Shrink(36)),
+                SKColor.Parse(color)));
 
     public static void DrawCherries(SKCanvas canvas)
     {
@@ -52,7 +56,10 @@ internal static class NeonSigns
         Posts.Draw(canvas, new SKRect(box.MidX - 14, foot.Bottom - 4, box.MidX + 14, box.Bottom), Material.Gold);
         using var shape = Shapes.RoundRectangle(blade, 14);
         using var bulbs = Shapes.RoundRectangle(blade.Shrink(7), 10);
-        Solid.Draw(canvas, shape, new SolidStyle(Material.Lacquer.Darker(.22f)) { Rim = Material.Gold, RimWidth = 3, Bevel = 4 });
+        Solid.Draw(
+            canvas,
+            shape,
+            new SolidStyle(Material.Lacquer.Darker(.22f)) { Rim = Material.Gold, RimWidth = 3, Bevel = 4 });
         Garland.DrawLamps(canvas, bulbs, 3.5f, 19, Material.Gold);
         foreach (var (letter, cell) in "CLASSIC".Zip(SKRect.Inflate(blade, -14, -18).Split(1, 7)))
         {
@@ -86,7 +93,8 @@ internal static class NeonSigns
 
     private static void DrawTube(SKCanvas canvas, SKPath shape, SKColor color)
     {
-        using var glass = Paints.VerticalGradient(shape.Bounds.Top, shape.Bounds.Bottom, color.Fade(.5f), color.Fade(.1f));
+        using var glass =
+            Paints.VerticalGradient(shape.Bounds.Top, shape.Bounds.Bottom, color.Fade(.5f), color.Fade(.1f));
         canvas.DrawPath(shape, glass);
         Neon.Draw(canvas, shape, color, 6);
         shape.Dispose();

@@ -17,9 +17,14 @@ internal sealed record NeonTubes(SKColor Light) : Cabinet(Material.Gold, Materia
         using var edge = Shapes.RoundRectangle(box, corner);
         using var inside = Shapes.RoundRectangle(box.Shrink(tube + 2), corner - tube);
         var tinted = Colors.Mix(SKColors.Black, light, .3f);
-        using var glass = Paints.VerticalGradient(box.Top, box.Bottom, tinted, SKColor.Parse("#060208"), Colors.Mix(SKColors.Black, light, .16f));
+        using var glass = Paints.VerticalGradient(
+            box.Top, box.Bottom, tinted, SKColor.Parse("#060208"), Colors.Mix(SKColors.Black, light, .16f));
         using var gleam = Paints.Fill(SKColors.White.Fade(.07f));
-        using var streak = Shapes.Polygon(box.Location, new(box.MidX + box.Height * .3f, box.Top), new(box.MidX - box.Height * .3f, box.Bottom), new(box.Left, box.Bottom));
+        using var streak = Shapes.Polygon(
+            box.Location,
+            new(box.MidX + box.Height * .3f, box.Top),
+            new(box.MidX - box.Height * .3f, box.Bottom),
+            new(box.Left, box.Bottom));
         canvas.DrawPath(edge, glass);
         Layers.Clipped(canvas, edge, () => canvas.DrawPath(streak, gleam));
         Neon.Draw(canvas, inside, light, tube);
@@ -43,7 +48,8 @@ internal sealed record NeonTubes(SKColor Light) : Cabinet(Material.Gold, Materia
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
         using var ground = Paints.RadialGradient(
-            field.Center(), field.Width * .62f, SKColor.Parse("#4a0816"), SKColor.Parse("#1c030c"), SKColor.Parse("#060104"));
+            field.Center(), field.Width * .62f, SKColor.Parse("#4a0816"), SKColor.Parse("#1c030c"),
+            SKColor.Parse("#060104"));
         canvas.DrawRect(field, ground);
         Rays.Draw(canvas, new SKPoint(field.MidX, field.Bottom + 30), field.Width, 30, Light.Fade(.14f));
     }

@@ -23,7 +23,8 @@ internal sealed partial class ZaraDeVavivere
             canvas.DrawRoundRect(box.Shrink(8), 16, 16, shade);
         });
         return Node("jackpot_bar").With(Node("body").With(
-            Node("jackpotbar_canvas").With([.. colors.Select((color, row) => Tier(9 - row, color).At(0, 246 - row * 76)), Marks().At(0, -170)]),
+            Node("jackpotbar_canvas").With(
+                [.. colors.Select((color, row) => Tier(9 - row, color).At(0, 246 - row * 76)), Marks().At(0, -170)]),
             dark.At(0, 26).Hidden())).Untouchable();
     }
 
@@ -35,7 +36,7 @@ internal sealed partial class ZaraDeVavivere
             SymbolArt.Draw(canvas, ReelSet[1], Theme, Shapes.Box(74, 33, 30, 30));
             Theme.PlainWords.Draw(canvas, "JACKPOT", Shapes.Box(134, 32, 84, 14));
         }),
-        Label("label_jackpot", "", 126, 34, AmountStyle.At(28)).At(18, -12),
+        Label("label_jackpot", "", 120, 34, AmountStyle.At(28)).At(20, -12),
         Lock("locked", $"rapid_fire_{symbols}").At(18, 18));
 
     /// <summary>A padlock with the bet that opens it.</summary>
@@ -47,7 +48,10 @@ internal sealed partial class ZaraDeVavivere
             Plaque.DrawDark(canvas, box.Shrink(2), Cuts.Pill, Material.Silver, 2, Material.Ebony);
             Ornament.Draw(canvas, "padlock", Shapes.Box(20, 15, 18, 18), Material.Silver);
         });
-        return Node(name).With(plate, Label("label_unlock", bet < 1_000_000 ? $"BET {bet / 1000}K" : $"BET {bet / 1_000_000}M", 90, 22, TextStyle.Body.At(17)).At(10, 0));
+        return Node(name).With(
+            plate,
+            Label("label_unlock", bet < 1_000_000
+                ? $"BET {bet / 1000}K" : $"BET {bet / 1_000_000}M", 90, 22, TextStyle.Body.At(17)).At(10, 0));
     }
 
     /// <summary>Ten dollar signs in two rows, which light up on the way to the super game.</summary>
@@ -61,12 +65,16 @@ internal sealed partial class ZaraDeVavivere
             for (int mark = 0; mark < marks; mark++)
             {
                 var (x, y) = PlaceOf(mark);
-                Layers.Faded(canvas, .22f, () => SymbolArt.Draw(canvas, Dollar, Theme, Shapes.Box(box.MidX + x, box.MidY - y, 40, 40)));
+                Layers.Faded(
+                    canvas,
+                    .22f,
+                    () => SymbolArt.Draw(canvas, Dollar, Theme, Shapes.Box(box.MidX + x, box.MidY - y, 40, 40)));
             }
         });
         var lit = Symbol(Texture("mark"), 44, 44, Dollar);
         return Node("superbonus").With(plate).With(
-            [.. Enumerable.Range(0, marks).Select(mark => Picture($"doller_{mark}", lit).At(PlaceOf(mark).X, PlaceOf(mark).Y))]);
+            [.. Enumerable.Range(0, marks)
+                .Select(mark => Picture($"doller_{mark}", lit).At(PlaceOf(mark).X, PlaceOf(mark).Y))]);
 
         static (float X, float Y) PlaceOf(int mark) => ((mark % 5 - 2) * 31, 8 - mark / 5 * 40);
     }
@@ -74,14 +82,15 @@ internal sealed partial class ZaraDeVavivere
     private GameObject StarBar() => Node("minigame_bar").With(Node("body").With(
     [
         .. Multipliers.Select((words, game) => Node($"star_{game}").At(Cells.ColumnX(game), 0).With(
-            Node("label_bar").With(Count("awarded", game, "SPINS"), Count("playing", game, "OF"), Count("completed", game, "OF")),
+            Node("label_bar").With(
+                Count("awarded", game, "SPINS"), Count("playing", game, "OF"), Count("completed", game, "OF")),
             Prop($"star_plate_{game}", 156, 132, (canvas, box) =>
             {
                 Classics.Star(game, words).Draw(canvas, Shapes.Box(box.MidX, 42, 84, 84));
                 NeonTubes.DrawGlass(canvas, Shapes.Box(box.MidX, 94, 138, 44), Classics.Colors[game].ColorAt(.55f), 18);
             }),
             Label("label", "", 118, 32, TextStyle.Gold.At(26)).At(0, -28),
-            Lock("lock", $"game_{game + 1}").At(0, -57).Scaled(.8f))),
+            Lock("lock", $"game_{game + 1}").At(0, -1).Scaled(.8f))),
     ])).Untouchable();
 
     /// <summary>One face of the label that slides out from behind a star's plate.</summary>
@@ -91,18 +100,22 @@ internal sealed partial class ZaraDeVavivere
         return Node(name).At(0, -26).Hidden().With(
             Prop($"count_{game}_{word}", 132, 44, (canvas, box) =>
             {
-                Plaque.DrawGlossy(canvas, box.Shrink(3), Cuts.Pill, Material.Gold, 3, Classics.Colors[game].Darker(.15f));
-                Theme.PlainWords.Draw(canvas, word, Shapes.Box(box.MidX + (hasTwo ? 0 : 16), box.MidY, hasTwo ? 28 : 62, 16));
+                Plaque.DrawGlossy(
+                    canvas, box.Shrink(3), Cuts.Pill, Material.Gold, 3, Classics.Colors[game].Darker(.15f));
+                Theme.PlainWords.Draw(
+                    canvas, word, Shapes.Box(box.MidX + (hasTwo ? 0 : -16), box.MidY, hasTwo ? 28 : 62, 16));
             }),
-            Label("value_1", "0", 30, 34, TextStyle.Title.At(30)).At(-36, 0),
+            Label("value_1", "0", 30, 34, TextStyle.Title.At(30)).At(hasTwo ? -36 : 36, 0),
             hasTwo ? Label("value_2", "0", 30, 34, TextStyle.Title.At(30)).At(36, 0) : null);
     }
 
     /// <summary>The panels slide through the window of the main reels, which their ground hides.</summary>
-    private GameObject MiniGames() => Node("minigame").With(Node("window", Cells.Width, Cells.Height).Has<RectMask>().With(
+    private GameObject MiniGames() =>
+        Node("minigame").With(Node("window", Cells.Width, Cells.Height).Has<RectMask>().With(
     [
         Prop("mini_ground", Cells.Width, Cells.Height, Theme.Cabinet.DrawField),
-        .. Multipliers.Select((words, game) => Node("minigame_" + words[..^1]).At(game * PanelDistance, 0).Scaled(game == 0 ? 1 : .8f).With(
+        .. Multipliers.Select((words, game) =>
+            Node("minigame_" + words[..^1]).At(game * PanelDistance, 0).Scaled(game == 0 ? 1 : .8f).With(
             Prop($"mini_{game}", 540, 380, (canvas, box) => DrawMiniGame(canvas, box, game)),
             Node("View", MiniCells.Width, MiniCells.Height).Has<RectMask>(),
             Prop("payline", 440, 24, DrawPayline))),

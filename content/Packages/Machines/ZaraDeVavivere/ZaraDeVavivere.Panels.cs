@@ -31,7 +31,8 @@ internal sealed partial class ZaraDeVavivere
             {
                 foreach (var (game, cell) in box.Split(Multipliers.Length).Index())
                 {
-                    Classics.Star(game, Multipliers[game]).Draw(canvas, Shapes.Box(cell.MidX, 62 + Math.Abs(game - 2) * 13, 122, 122));
+                    Classics.Star(game, Multipliers[game]).Draw(
+                        canvas, Shapes.Box(cell.MidX, 62 + Math.Abs(game - 2) * 13, 122, 122));
                 }
             }).At(0, 56),
             Line("line", "ONE SPIN FOR EVERY STAR", 520).At(0, -42),
@@ -48,7 +49,8 @@ internal sealed partial class ZaraDeVavivere
             });
             Prefab(WithFireworks(Won("jackpot_game_" + words[..^1], "JACKPOT", Picture("wilds", wilds))));
         }
-        Sprite[] counts = [.. Enumerable.Range(5, 5).Select(count => Sprite($"{Keys}popup__rapid_count_{count}", 240, 110, canvas =>
+        Sprite[] counts = [.. Enumerable.Range(5, 5)
+            .Select(count => Sprite($"{Keys}popup__rapid_count_{count}", 240, 110, canvas =>
         {
             Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"{count}", Shapes.Box(60, 55, 80, 86));
             SymbolArt.Draw(canvas, ReelSet[1], Theme, Shapes.Box(168, 55, 108, 108));
@@ -60,7 +62,8 @@ internal sealed partial class ZaraDeVavivere
     private void BuildSweep(float width, float height, params string[] names)
     {
         const int frames = 12;
-        string[] keys = [.. Enumerable.Range(0, frames).Select(frame => Sprite(Texture($"sweep_{width}_{frame}"), width, height, canvas =>
+        string[] keys = [.. Enumerable.Range(0, frames)
+            .Select(frame => Sprite(Texture($"sweep_{width}_{frame}"), width, height, canvas =>
         {
             float x = width * (frame + .5f) / frames;
             using var part = Shapes.RoundRectangle(SKRect.Create(width, height).Shrink(6), height * .4f);
@@ -75,7 +78,8 @@ internal sealed partial class ZaraDeVavivere
     private GameObject Swept(GameObject part) => part.With(Prop("sweep", 4, 4, (_, _) => { }));
 
     private GameObject Title(string words) =>
-        Swept(Picture("title", Sign(Texture("title_" + words), Theme, 520, 100, (canvas, box) => Theme.Letters.DrawByInk(canvas, words, box))))
+        Swept(Picture("title", Sign(Texture("title_" + words), Theme, 520, 100, (canvas, box) =>
+            Theme.Letters.DrawByInk(canvas, words, box))))
             .At(0, 200);
 
     private GameObject FreeStart(string name, string title, string line) => Panel(
@@ -105,6 +109,7 @@ internal sealed partial class ZaraDeVavivere
     {
         var amount = Amount("label_bar", "label_win", -18, 520);
         return Panel(
-            name, PanelWidth, 360, Title(title), reason.At(0, 92), Swept(amount[0]), amount[1], Swept(CabinetButton("Btn_collect", "COLLECT")).At(0, -126));
+            name, PanelWidth, 360, Title(title), reason.At(0, 92), Swept(amount[0]), amount[1],
+            Swept(CabinetButton("Btn_collect", "COLLECT")).At(0, -126));
     }
 }

@@ -23,14 +23,19 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
         BuildSymbols();
         MachineGame[] games = [Game("normal", Base, NeonSigns.Red), Game("free", Free, NeonSigns.Green)];
         Screens(games);
-        Sprite(Keys + "base__bg_superfree", Cells.Screen.Width, Cells.Screen.Height, canvas => Super.Background(new Scenery(canvas, Cells.Screen)));
+        Sprite(
+            Keys + "base__bg_superfree",
+            Cells.Screen.Width,
+            Cells.Screen.Height,
+            canvas => Super.Background(new Scenery(canvas, Cells.Screen)));
         // Ordinary free games have wild jackpot symbols in place of the plain wild.
         Configure(games[0], absent: []);
         Configure(games[1], absent: [Wild]);
         // The first wild stands for that of the game whose reel it is on.
         Configuration(new MachineGame("minigame", Base, MiniCells), new ReelRules
         {
-            Excluded = _ => [.. Enumerable.Range(0, FirstMini), .. Enumerable.Range(FirstMini + 1, Multipliers.Length - 1)],
+            Excluded = _ =>
+                [.. Enumerable.Range(0, FirstMini), .. Enumerable.Range(FirstMini + 1, Multipliers.Length - 1)],
         });
 
         Prefab(JackpotBar());
@@ -57,7 +62,11 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
     {
         const string key = Keys + "symbol__{0:00}";
         var main = Symbols(key, Cells, ReelSet);
-        var mini = Symbols(key, MiniCells, [.. Multipliers.Select((words, game) => Classics.Wild(game, words)), .. Classics.Plain], FirstMini);
+        var mini = Symbols(
+            key,
+            MiniCells,
+            [.. Multipliers.Select((words, game) => Classics.Wild(game, words)), .. Classics.Plain],
+            FirstMini);
         SymbolTable(
         [
             .. main[..Wild].Select(picture => new ReelSymbol(picture, "held/win", "held/appear") { IsLifted = true }),
@@ -84,11 +93,13 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
     /// <summary>The game gives them their colour.</summary>
     private GameObject SideTubes(string name, int side)
     {
-        (string Name, SKColor Light)[] colors = [("red", NeonSigns.Red), ("green", NeonSigns.Green), ("yellow", NeonSigns.Yellow)];
+        (string Name, SKColor Light)[] colors =
+            [("red", NeonSigns.Red), ("green", NeonSigns.Green), ("yellow", NeonSigns.Yellow)];
         Sprite[] pictures =
         [
             .. colors.Select(color => Sprite(
-                $"{Keys}base__bg_frame_{name}_{color.Name}", 64, 400, canvas => NeonSigns.DrawSteps(canvas, SKRect.Create(64, 400), side, color.Light))),
+                $"{Keys}base__bg_frame_{name}_{color.Name}", 64, 400, canvas =>
+                    NeonSigns.DrawSteps(canvas, SKRect.Create(64, 400), side, color.Light))),
         ];
         return Picture("frame_" + name, pictures[0]).At(side * (Cells.Width / 2 + 50), 0);
     }

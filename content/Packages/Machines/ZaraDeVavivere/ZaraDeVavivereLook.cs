@@ -38,19 +38,27 @@ internal static class ZaraDeVavivereLook
         Background = scenery => Boulevard(scenery, "#043848", "#18b880", "#28f0a0"),
     };
 
-    public static readonly MachineTheme Super = Base with { Background = scenery => Boulevard(scenery, "#7a3804", "#ffc830", "#ffe060") };
+    public static readonly MachineTheme Super =
+        Base with { Background = scenery => Boulevard(scenery, "#7a3804", "#ffc830", "#ffe060") };
 
-    public static readonly MachineSymbol Dollar = new((canvas, _, _) => Dollars.DrawByInk(canvas, "$", SymbolArt.Square.Shrink(14)));
+    public static readonly MachineSymbol Dollar =
+        new((canvas, _, _) => Dollars.DrawByInk(canvas, "$", SymbolArt.Square.Shrink(14)));
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZaraDeVavivere",
         [
-            Special(new SpecialSymbol("FREE", Motif.Word("$", Dollars).Zoomed(1.05f, -.04f), Material.Emerald), new MachineFacts("ZaraDeVavivere").FreeSpins),
+            Special(
+                new SpecialSymbol("FREE", Motif.Word("$", Dollars).Zoomed(1.05f, -.04f), Material.Emerald),
+                new MachineFacts("ZaraDeVavivere").FreeSpins),
             Jackpot("JACKPOT", Material.Ruby) with { Text = "Three or more pay anywhere." },
             Jackpot("WILD", Material.Violet) with { Text = "A jackpot symbol that is wild too." },
             new(DrawWild, "Stands for every symbol that pays on a line."),
             .. Multipliers.Select((words, game) => Classics.StarSymbol(game, words)),
-            Portrait(new Motif((canvas, box) => Classics.DrawSeven(canvas, Shapes.Box(box.MidX, box.MidY - 2, 112, 112), Material.Ruby)), Material.Amber),
+            Portrait(
+                new Motif(
+                    (canvas, box) => Classics.DrawSeven(canvas, Shapes.Box(box.MidX, box.MidY - 2, 112, 112),
+                        Material.Ruby)),
+                Material.Amber),
             Portrait(Motif.Icon("gem-stone").Zoomed(.8f), Material.Sapphire),
             Portrait(Motif.Icon("bell").Zoomed(.8f), Material.Rose),
             Portrait(Motif.Icon("game-die").Zoomed(.8f), Material.Aqua),
@@ -70,7 +78,10 @@ internal static class ZaraDeVavivereLook
         Motif.Word("$", Dollars));
 
     private static Lettering Dollars =>
-        new(Fonts.TitanOne, new SolidStyle(Material.PolishedGold) { Rim = Material.Emerald.Darker(.2f), RimWidth = 4, Bevel = 7, Depth = 4 });
+        new(
+            Fonts.TitanOne,
+            new SolidStyle(Material.PolishedGold) { Rim = Material.Emerald.Darker(.2f), RimWidth = 4, Bevel = 7,
+                Depth = 4 });
 
     /// <summary>A bolt of gold before a ring of bulbs.</summary>
     private static MachineSymbol Jackpot(string word, Material color) => new((canvas, theme, cell) =>
@@ -81,16 +92,19 @@ internal static class ZaraDeVavivereLook
         Rays.Draw(canvas, middle, 90, 16, color.ColorAt(.6f));
         theme.Cabinet.DrawMedallion(canvas, middle, 80, color);
         Garland.DrawLamps(canvas, ring, 4.5f, 26.7f, Material.Gold);
-        Solid.Draw(canvas, bolt, new SolidStyle(Material.PolishedGold) { Bevel = 9, Depth = 4, Glow = NeonSigns.Yellow });
-        SymbolArt.DrawWord(canvas, theme, cell.Shrink(word.Length > 4 ? -8 : 14), word, color.Darker(.2f));
+        Solid.Draw(
+            canvas, bolt, new SolidStyle(Material.PolishedGold) { Bevel = 9, Depth = 4, Glow = NeonSigns.Yellow });
+        SymbolArt.DrawWord(canvas, theme, cell.Shrink(word.Length > 4 ? 0 : 14), word, color.Darker(.2f));
     });
 
     private static void DrawWild(SKCanvas canvas, MachineTheme theme, SKRect cell)
     {
         var tile = cell.Shrink(5);
-        Plaque.Draw(canvas, tile, theme.Cabinet.Cut, Material.Gold, 7, () => Plaque.FillWithRays(canvas, tile, Material.Rose));
+        Plaque.Draw(
+            canvas, tile, theme.Cabinet.Cut, Material.Gold, 7, () => Plaque.FillWithRays(canvas, tile, Material.Rose));
         Ornament.Draw(canvas, "crown", Shapes.Box(90, 56, 96, 70), Material.Gold);
-        theme.LoudWords(Material.Violet.Darker(.2f)).DrawByInk(canvas, "WILD", Shapes.Box(90, 124, tile.Width - 22, 62));
+        theme.LoudWords(Material.Violet.Darker(.2f)).DrawByInk(
+            canvas, "WILD", Shapes.Box(90, 124, tile.Width - 22, 62));
     }
 
     private static void Boulevard(Scenery scenery, string dusk, string horizon, string glow) => scenery

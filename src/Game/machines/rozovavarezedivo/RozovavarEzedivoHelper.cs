@@ -64,7 +64,8 @@ public class RozovavarEzedivoHelper : ThemeHelper
         {
             // A landing that still plays would give the picture back beneath the figure.
             SymbolAnimationBuilder.StopSymbolAnimation(image.Image);
-            SpineAnimation.CreateSpineItem(image.Item.symbol.AnimationName!, image.Image.GameObject, isloop, removeMask: true);
+            SpineAnimation.CreateSpineItem(
+                image.Item.symbol.AnimationName!, image.Image.GameObject, isloop, removeMask: true);
         }
         if (isclass && images.Count > 0)
         {

@@ -12,7 +12,8 @@ public class RozovavarEzedivoThemeEnter : ThemeEnterClassV2
         base.OnStart();
     }
 
-    public void ChoosePlayBar() => ScreenShape.ChoosePlayBar(GameObject, "PlayBar1024", "PlayBar1228", "PlayBar1280", "PlayBar1660");
+    public void ChoosePlayBar() =>
+        ScreenShape.ChoosePlayBar(GameObject, "PlayBar1024", "PlayBar1228", "PlayBar1280", "PlayBar1660");
 }
 
 public class RozovavarEzedivoAnimationChain : AnimationChainV3
@@ -32,7 +33,8 @@ public class RozovavarEzedivoRovavWinFeaturePlayer : RovavWinFeaturePlayer
     /// <summary>The mini games count their wins themselves, later.</summary>
     public override IEnumerator Ani_RovavWinAnimation(SpinResult spinResult)
     {
-        var shown = spinResult is RozovavarEzedivoSpinResult own && own.IsHitMiniGame() ? own.GetNewSpinResult() : spinResult;
+        var shown =
+            spinResult is RozovavarEzedivoSpinResult own && own.IsHitMiniGame() ? own.GetNewSpinResult() : spinResult;
         if (shown.WinRatio > 0)
         {
             yield return base.Ani_RovavWinAnimation(shown);
@@ -42,7 +44,9 @@ public class RozovavarEzedivoRovavWinFeaturePlayer : RovavWinFeaturePlayer
 
 public class RozovavarEzedivoBottomBarUIController : BottomBarUIControllerV2
 {
-    /// <summary>The win of the lines opens the bar, but mini games that are still to come play for the spin's bet.</summary>
+    /// <summary>
+    /// The win of the lines opens the bar, but mini games that are still to come play for the spin's bet.
+    /// </summary>
     protected override bool IsBetFrozen =>
         RozovavarEzedivoSpinResult.Last?.IsHitMiniGame() == true && AnimationChain.GetInstance()?.WithoutAni() == false;
 }
@@ -50,5 +54,6 @@ public class RozovavarEzedivoBottomBarUIController : BottomBarUIControllerV2
 public class RozovavarEzedivoJackpotInfo()
     : StarJackpots<RozovavarEzedivosJackpotType>("rozovavarezedivos", [100, 85, 75, 30, 45, 100, 85, 75, 30, 45])
 {
-    public static RozovavarEzedivoJackpotInfo Current => (RozovavarEzedivoJackpotInfo)ThemeSession.Instance.GetJackpotInfo()!;
+    public static RozovavarEzedivoJackpotInfo Current =>
+        (RozovavarEzedivoJackpotInfo)ThemeSession.Instance.GetJackpotInfo()!;
 }

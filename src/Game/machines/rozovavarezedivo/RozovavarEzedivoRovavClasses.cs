@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.rozovavarezedivo;
 
-/// <summary>Tinsel Stars: stars start up to five classic mini games, and every tenth free game is a super game.</summary>
+/// <summary>
+/// Tinsel Stars: stars start up to five classic mini games, and every tenth free game is a super game.
+/// </summary>
 public class RozovavarEzedivoRovavClasses : RovavClassesV2
 {
     public override Type GetAnimationChain() => typeof(RozovavarEzedivoAnimationChain);

@@ -37,8 +37,10 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
-        new(130, "scatter_win"), new(120, "huo_win", "huo_appear"), new(110, "huo_win2", "huo_appear2"), new(110, "lihe"),
-        .. Stars.Zip([110, 85, 80, 75, 70], (star, order) => new LinkSymbol(order, $"cla_{star}_win", $"cla_{star}_appear")),
+        new(130, "scatter_win"), new(120, "huo_win", "huo_appear"), new(
+            110, "huo_win2", "huo_appear2"), new(110, "lihe"),
+        .. Stars.Zip(
+            [110, 85, 80, 75, 70], (star, order) => new LinkSymbol(order, $"cla_{star}_win", $"cla_{star}_appear")),
         new(65, "sdlr_win"), new(60, "xiaonvhai_win3"), new(55, "nanhai"), new(50, "lu_win"),
         new(45, "a"), new(40, "k"), new(30, "q"), new(30, "j"), new(30, "10"), new(30, "9"),
         new(80, "1x"), new(75, "2x"), new(70, "3x"), new(65, "5x"),
@@ -88,7 +90,8 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         layout["rotation_type"] = "Classic";
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__rozovavarezedivo__paytable__di", ["btn_offset_y"] = 15 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__rozovavarezedivo__paytable__di", ["btn_offset_y"] = 15 };
         layout["UI"]!["Background_Adaptation"] = 0;
         return layout;
     }

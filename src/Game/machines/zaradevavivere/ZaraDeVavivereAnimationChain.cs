@@ -2,11 +2,14 @@ using System.Collections;
 
 namespace VELKRovav.zaradevavivere;
 
-/// <summary>Adds the mark towards the super game and the jackpots of the mini games, and celebrates no series as a whole.</summary>
+/// <summary>
+/// Adds the mark towards the super game and the jackpots of the mini games, and celebrates no series as a whole.
+/// </summary>
 public class ZaraDeVavivereAnimationChain : AnimationChain
 {
     /// <summary>The player knows by itself whether the jackpot symbols have won.</summary>
-    public override IEnumerator Ani_ThemeJackPotWins(SpinResult spinResult) => PlayStep(Classes.GetThemeJackpotPlayer(), spinResult);
+    public override IEnumerator Ani_ThemeJackPotWins(SpinResult spinResult) =>
+        PlayStep(Classes.GetThemeJackpotPlayer(), spinResult);
 
     public override IEnumerator Ani_RespinBigWin(SpinResult spinResult)
     {
@@ -18,7 +21,8 @@ public class ZaraDeVavivereAnimationChain : AnimationChain
         yield break;
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(SpinResult spinResult)
+    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step,
+        Action<SpinResult>? Finished)> GetSteps(SpinResult spinResult)
     {
         yield return (Ani_LevelUp, AC_OnLevelUpFinished);
         yield return (Ani_VipJackpotWin, null);
@@ -37,7 +41,8 @@ public class ZaraDeVavivereAnimationChain : AnimationChain
         yield return (Ani_ExtraReSpin, null);
     }
 
-    private IEnumerator SuperFreeRecordFeature(SpinResult result) => PlayStep(typeof(ZaraDeVavivereRecordFreeCountPlayer), result);
+    private IEnumerator SuperFreeRecordFeature(SpinResult result) =>
+        PlayStep(typeof(ZaraDeVavivereRecordFreeCountPlayer), result);
 
     private IEnumerator ZaraDeVavivereMiniGameJackpotFeature(SpinResult result) =>
         PlayStep(typeof(ZaraDeVavivereMiniGameJackpotFeature), result);

@@ -63,7 +63,8 @@ public class ZaraDeVavivereHelper : Component
         {
             if (Scenes.Find("background_frame")?.Find("frame_" + side)?.Get<Image>() is { } tubes)
             {
-                tubes.Sprite = tubes.OverrideSprite = RovavResourcesLoader.GetSprite($"{Keys}base__bg_frame_{side}_{color}");
+                tubes.Sprite =
+                    tubes.OverrideSprite = RovavResourcesLoader.GetSprite($"{Keys}base__bg_frame_{side}_{color}");
             }
         }
     }
@@ -79,7 +80,8 @@ public class ZaraDeVavivereHelper : Component
     public bool IsSuperFree() => spinRecord.IsSuperFree();
 
     /// <summary>The bet that the jackpots stand at. Without a stored average a super game keeps its own bet.</summary>
-    public long GetCurrentTotalBet() => IsInSuperGame && Settings.GetInt(SuperBetKey) is > 0 and var average ? average : Session.TotalBets;
+    public long GetCurrentTotalBet() =>
+        IsInSuperGame && Settings.GetInt(SuperBetKey) is > 0 and var average ? average : Session.TotalBets;
 
     /// <summary>Counts a paid spin. A super game is played at the average of the spins before it.</summary>
     public void Count(SpinResult result, JsonNode reply)

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zaradevavivere;
 
-/// <summary>Classic Stars: stars start up to five classic mini games, and every tenth free game is a super game.</summary>
+/// <summary>
+/// Classic Stars: stars start up to five classic mini games, and every tenth free game is a super game.
+/// </summary>
 public class ZaraDeVavivereRovavClasses : RovavClasses
 {
     public override Type GetTriggerFreeSpinCount() => typeof(ZaraDeVavivereTriggerFree);

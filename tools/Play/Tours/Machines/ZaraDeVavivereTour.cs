@@ -18,7 +18,8 @@ public sealed class ZaraDeVavivereTour : MachineTour
     };
 
     public override GameObject? Interject() =>
-        ZaraDeVavivereMiniGameController.IsRunning && !ThemeSession.Instance.IsInRespin() && UILogicController.Instance!.IsReadyForSpin()
+        ZaraDeVavivereMiniGameController.IsRunning && !ThemeSession.Instance.IsInRespin()
+            && UILogicController.Instance!.IsReadyForSpin()
             ? Scenes.Find("Button_Spin")
             : null;
 }

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rozovavarezedivo;
 
-/// <summary>The trees that won free spins light up above everything, and so does a mark on the way to the super game.</summary>
+/// <summary>
+/// The trees that won free spins light up above everything, and so does a mark on the way to the super game.
+/// </summary>
 public class RozovavarEzedivoFreeHitPlayer : FreeSpinHitPlayerV2
 {
     public override void PlayAnimation()

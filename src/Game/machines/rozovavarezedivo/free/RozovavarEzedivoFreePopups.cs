@@ -4,7 +4,8 @@ namespace VELKRovav.rozovavarezedivo;
 
 internal static class RozovavarEzedivoFreePopups
 {
-    public static readonly ShadedPopupStyle Style = new("text_3", "text_4", () => RozovavarEzedivoHelper.Instance!.PlayTransition())
+    public static readonly ShadedPopupStyle Style = new("text_3", "text_4", () =>
+        RozovavarEzedivoHelper.Instance!.PlayTransition())
     {
         OpenSound = "freespinpopopen",
         ClickSound = "freespinbutton",

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace VELKRovav.rozovavarezedivo;
 
-/// <summary>The five jackpots of the flames, the highest first. It also keeps those on the star bar up to date.</summary>
+/// <summary>
+/// The five jackpots of the flames, the highest first. It also keeps those on the star bar up to date.
+/// </summary>
 public class RozovavarEzedivoJackpotUIController : JackPotUIController
 {
     private const int MostSymbols = 9;
@@ -25,7 +27,8 @@ public class RozovavarEzedivoJackpotUIController : JackPotUIController
         InitJackpotBar();
     }
 
-    public override void InitJackpotText() => _amounts = [.. GameObject.Children.Select(row => row.Children[1].Add<AddWinCoins>())];
+    public override void InitJackpotText() =>
+        _amounts = [.. GameObject.Children.Select(row => row.Children[1].Add<AddWinCoins>())];
 
     public override void InitJackpotBarValue()
     {
@@ -44,7 +47,8 @@ public class RozovavarEzedivoJackpotUIController : JackPotUIController
     /// <summary>A spin starts. Only a paid one lets the jackpots grow.</summary>
     public void UpdateJackpotValue()
     {
-        if (UIController.Instance is RozovavarEzedivoNormalUIController { finshAnimaton: true } && !ThemeSession.Instance.IsFreeSpin())
+        if (UIController.Instance is RozovavarEzedivoNormalUIController { finshAnimaton: true }
+            && !ThemeSession.Instance.IsFreeSpin())
         {
             jackpotInfo.UpdataValue(Bet);
             RefreshJackpotBarOnBetChange();

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rozovavarezedivo;
 
-/// <summary>A slot for each mini game over its reel: its jackpot, the stars that it gets, and the spins that it has played.</summary>
+/// <summary>
+/// A slot for each mini game over its reel: its jackpot, the stars that it gets, and the spins that it has played.
+/// </summary>
 public class ChristamsJackpotsMiniGameBar : Component
 {
     private const int FirstStar = 4;
@@ -37,7 +39,8 @@ public class ChristamsJackpotsMiniGameBar : Component
         foreach (var (game, star) in stars.Index())
         {
             star.RefreshStarCoins(
-                RozovavarEzedivoJackpotInfo.Current.GetValue(RozovavarEzedivoJackpotInfo.Classic(game), ThemeSession.Instance.TotalBets));
+                RozovavarEzedivoJackpotInfo.Current.GetValue(RozovavarEzedivoJackpotInfo.Classic(game),
+                    ThemeSession.Instance.TotalBets));
         }
     }
 
@@ -75,7 +78,8 @@ public class ChristamsJackpotsMiniGameBar : Component
     public void HidePlayingAnimator(int index) => StartRoutine(Close(playingParent.Children[index]));
 
     private static void CountUp(Text counter) =>
-        counter.Value = (int.Parse(counter.Value, CultureInfo.InvariantCulture) + 1).ToString(CultureInfo.InvariantCulture);
+        counter.Value =
+            (int.Parse(counter.Value, CultureInfo.InvariantCulture) + 1).ToString(CultureInfo.InvariantCulture);
 
     private static IEnumerator Close(GameObject counter)
     {
@@ -117,5 +121,6 @@ public class ChristamsJackpotsMiniGameBar : Component
     }
 
     /// <param name="place">0 for the spins played, 1 for all.</param>
-    private Text SpinCounter(int game, int place) => playingParent.Children[game].Children[0].Children[place].Get<Text>()!;
+    private Text SpinCounter(int game, int place) =>
+        playingParent.Children[game].Children[0].Children[place].Get<Text>()!;
 }

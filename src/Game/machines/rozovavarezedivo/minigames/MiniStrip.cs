@@ -3,7 +3,8 @@ using Rovav.Engine;
 namespace VELKRovav.rozovavarezedivo;
 
 /// <summary>
-/// The symbols on one column of a mini game, from the bottom up: random ones, with each spin's result where that spin stops.
+/// The symbols on one column of a mini game, from the bottom up: random ones, with each spin's result where that spin
+/// stops.
 /// </summary>
 public sealed class MiniStrip
 {
@@ -25,7 +26,8 @@ public sealed class MiniStrip
     public MiniStrip(int game, int column, IReadOnlyList<MiniSpinResult> spins)
     {
         Column = column;
-        Ids = [.. Enumerable.Range(0, Math.Max(Rows, minonechild[column] * spins.Count)).Select(_ => GetRandomItemId(game))];
+        Ids = [.. Enumerable.Range(0, Math.Max(Rows, minonechild[column] * spins.Count))
+            .Select(_ => GetRandomItemId(game))];
         _blanks = [.. spins.Select(spin => spin.itemlist.ElementAtOrDefault(column) <= 0)];
         foreach (var (index, spin) in spins.Index())
         {
@@ -55,7 +57,8 @@ public sealed class MiniStrip
         _ => Chance.Next(FirstPlain, FirstPlain + PlainCount),
     };
 
-    /// <param name="oldid">The server's number: 1 for the wild, then the sevens and the bars, then the last game's other wilds.</param>
+    /// <param name="oldid">The server's number: 1 for the wild, then the sevens and the bars, then the last game's
+    /// other wilds.</param>
     /// <param name="wildx">Tells the wilds of the last game apart.</param>
     private static int GetitemId(int game, int oldid, int wildx) => oldid switch
     {

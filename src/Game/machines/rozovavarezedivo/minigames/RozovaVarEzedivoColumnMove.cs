@@ -43,7 +43,8 @@ public class RozovaVarEzedivoColumnMove : Component
         float start = GameObject.Position.Y;
         mysequence = new TweenSequence(this)
             .Then(() => GameObject.MoveYTo(start - speedmove * itemheight, speedtime, Ease.InSine))
-            .Then(() => GameObject.MoveYTo(start - (speedmove + avgmove[_strip.Column]) * itemheight, avgtime[_strip.Column]))
+            .Then(() => GameObject.MoveYTo(start - (speedmove + avgmove[_strip.Column]) * itemheight,
+                avgtime[_strip.Column]))
             .Then(() => GameObject.MoveYTo(targetY, slowtime, Ease.OutBack))
             .ThenCall(() =>
             {

@@ -44,7 +44,8 @@ public class RozovavarEzedivoMiniGameController : Component
         child0 = GameObject.Children[0];
         starcount = result.star_counts;
         minigamePanel = [.. child0.Children.Take(RozovavarEzedivoSpinResult.Games)];
-        rotationControllers = [.. minigamePanel.Select(panel => panel.Find("View")!.Add<RozovavarEzedivoOneMiniGameMove>())];
+        rotationControllers =
+            [.. minigamePanel.Select(panel => panel.Find("View")!.Add<RozovavarEzedivoOneMiniGameMove>())];
         foreach (var (index, game) in rotationControllers.Index())
         {
             game.InitThree(result.mini_games.FindAll(spin => spin.gameid == index + 1), index);

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rozovavarezedivo;
 
-/// <summary>The whole way of the mini games: the stars fly, a popup starts the games, they play, and another adds them up.</summary>
+/// <summary>
+/// The whole way of the mini games: the stars fly, a popup starts the games, they play, and another adds them up.
+/// </summary>
 public class RozovavarEzedivoMiniGameFeature : FeaturePlayer
 {
     private const float StarsPlaySeconds = 3;

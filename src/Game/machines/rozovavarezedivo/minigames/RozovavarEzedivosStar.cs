@@ -6,5 +6,6 @@ namespace VELKRovav.rozovavarezedivo;
 /// <summary>The amount of a mini game's jackpot.</summary>
 public class RozovavarEzedivosStar : Component
 {
-    public void RefreshStarCoins(long jackpot_coins) => Get<Text>()!.Value = jackpot_coins.ToString("0,0", CultureInfo.InvariantCulture);
+    public void RefreshStarCoins(long jackpot_coins) =>
+        Get<Text>()!.Value = jackpot_coins.ToString("0,0", CultureInfo.InvariantCulture);
 }

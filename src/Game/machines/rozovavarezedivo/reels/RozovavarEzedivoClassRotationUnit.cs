@@ -53,7 +53,8 @@ public class RozovavarEzedivoClassRotationUnit : ClassicRotationUnit
         if (GetAppearSound() is { } sound && Helper.hasFastStop != HasFastStopState.fasted)
         {
             RovavSoundPlayer.Instance?.Play(sound, GetItemImageList()[0].Image.GameObject);
-            Helper.hasFastStop = Helper.hasFastStop == HasFastStopState.fasting ? HasFastStopState.fasted : Helper.hasFastStop;
+            Helper.hasFastStop =
+                Helper.hasFastStop == HasFastStopState.fasting ? HasFastStopState.fasted : Helper.hasFastStop;
         }
     }
 

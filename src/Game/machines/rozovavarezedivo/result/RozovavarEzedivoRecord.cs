@@ -6,7 +6,8 @@ namespace VELKRovav.rozovavarezedivo;
 public class RozovavarEzedivoRecord(string playingName) : AverageBetRecord(playingName, "rozovavarezedivo")
 {
     /// <summary>
-    /// The free game that runs or has just been won is a super game. One that comes back on a device without a count isn't.
+    /// The free game that runs or has just been won is a super game. One that comes back on a device without a count
+    /// isn't.
     /// </summary>
     public bool IsSuperGame => free_triggers > 0 && IsSuperFreeSpin();
 
@@ -31,6 +32,7 @@ public class RozovavarEzedivoRecord(string playingName) : AverageBetRecord(playi
     protected override void StoreBets(long old, long average)
     {
         base.StoreBets(old, average);
-        Settings.SetInt("rozovavarezedivo_isaddBet", average > 0 && ThemeSession.Instance.IsAddNewTotalBet(average) ? 1 : 0);
+        Settings.SetInt(
+            "rozovavarezedivo_isaddBet", average > 0 && ThemeSession.Instance.IsAddNewTotalBet(average) ? 1 : 0);
     }
 }

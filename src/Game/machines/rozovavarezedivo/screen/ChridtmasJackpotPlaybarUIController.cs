@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rozovavarezedivo;
 
-/// <summary>What stands around the reels in both games: the jackpots, the star bar, the ten marks and the mini games.</summary>
+/// <summary>
+/// What stands around the reels in both games: the jackpots, the star bar, the ten marks and the mini games.
+/// </summary>
 public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
 {
     private const float BurstSeconds = 1.1f;
@@ -13,7 +15,8 @@ public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
     private GameObject minigamepanel = null!;
     private GameObject lightimg = null!;
 
-    public static new ChridtmasJackpotPlaybarUIController? Instance => PlayBarUIControllerV2.Instance as ChridtmasJackpotPlaybarUIController;
+    public static new ChridtmasJackpotPlaybarUIController? Instance =>
+        PlayBarUIControllerV2.Instance as ChridtmasJackpotPlaybarUIController;
 
     /// <summary>Above the reels.</summary>
     public GameObject topobject { get; private set; } = null!;
@@ -52,7 +55,8 @@ public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
         }
         if (!isfirst)
         {
-            var burst = RozovavarEzedivoHelper.Instance!.GetTopViewPrefab("shengdanshu_shouji")!.Clone(scatterParent.Children[count - 1].Children[0]);
+            var burst = RozovavarEzedivoHelper.Instance!.GetTopViewPrefab("shengdanshu_shouji")!.Clone(
+                scatterParent.Children[count - 1].Children[0]);
             (burst.Position, burst.Active) = (Vector2.Zero, true);
             ParticleManager.AddUIParticle(burst).GameObject.Destroy(BurstSeconds);
         }

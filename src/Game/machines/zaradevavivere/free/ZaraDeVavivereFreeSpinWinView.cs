@@ -10,7 +10,8 @@ public class ZaraDeVavivereFreeSpinWinView : FreeSpinWinView
     public override IEnumerator ShowAnimation()
     {
         IsShow = true;
-        GameObject.Find("label_count")!.Get<Text>()!.Value = ThemeSession.Instance.FreeSpinCount().ToString(CultureInfo.InvariantCulture);
+        GameObject.Find("label_count")!.Get<Text>()!.Value =
+            ThemeSession.Instance.FreeSpinCount().ToString(CultureInfo.InvariantCulture);
         ZaraDeVavivereHelper.PopUp(GameObject, coins);
         ZaraDeVavivereHelper.OnPress(GameObject, "collect", Close);
         yield break;

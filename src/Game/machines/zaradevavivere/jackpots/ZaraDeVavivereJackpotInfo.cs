@@ -6,7 +6,8 @@ namespace VELKRovav.zaradevavivere;
 public class ZaraDeVavivereJackpotInfo() : StarJackpots<ZaraDeVavivereJackpotType>(
     "zaradevavivere", [15, 20, 30, 40, 50, 15, 20, 30, 50, 100], [20_000, 100_000, 500_000, 1_000_000, 2_000_000])
 {
-    public static ZaraDeVavivereJackpotInfo Current => (ZaraDeVavivereJackpotInfo)ThemeSession.Instance.GetJackpotInfo()!;
+    public static ZaraDeVavivereJackpotInfo Current =>
+        (ZaraDeVavivereJackpotInfo)ThemeSession.Instance.GetJackpotInfo()!;
 
     protected override bool IsBaseOnly => ZaraDeVavivereHelper.IsInSuperGame;
 
@@ -20,11 +21,14 @@ public class ZaraDeVavivereJackpotInfo() : StarJackpots<ZaraDeVavivereJackpotTyp
             >= 1_000 => (1_000, "K"),
             _ => (1, ""),
         };
-        return string.Create(CultureInfo.InvariantCulture, $"${Math.Round((decimal)coins / unit, 2, MidpointRounding.ToZero):N2}{letter}");
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"${Math.Round((decimal)coins / unit, 2, MidpointRounding.ToZero):N2}{letter}");
     }
 
     /// <summary>What a jackpot's label shows now.</summary>
-    public string Describe(ZaraDeVavivereJackpotType type) => Shorten(GetValue(type, ZaraDeVavivereHelper.Instance!.GetCurrentTotalBet()));
+    public string Describe(ZaraDeVavivereJackpotType type) =>
+        Shorten(GetValue(type, ZaraDeVavivereHelper.Instance!.GetCurrentTotalBet()));
 
     public bool IsLocked(ZaraDeVavivereJackpotType type) => !IsOpen(type, ThemeSession.Instance.TotalBets);
 }

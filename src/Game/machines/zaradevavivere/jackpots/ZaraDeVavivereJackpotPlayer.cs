@@ -15,7 +15,8 @@ public class ZaraDeVavivereJackpotPlayer : ThemeJackpotPlayer
     public static IEnumerable<ItemImage> FindSymbols() =>
         RotationController.Instance is { } reels ? reels.FindItemImageList(1).Concat(reels.FindItemImageList(2)) : [];
 
-    public override bool IsReady() => spinResult is ZaraDeVavivereSpinResult { jackpot_count: >= ZaraDeVavivereSpinResult.LeastCount };
+    public override bool IsReady() =>
+        spinResult is ZaraDeVavivereSpinResult { jackpot_count: >= ZaraDeVavivereSpinResult.LeastCount };
 
     public override IEnumerator Play()
     {

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zaradevavivere;
 
-/// <summary>The five jackpots of the jackpot symbols, and below them the ten marks on the way to the super game.</summary>
+/// <summary>
+/// The five jackpots of the jackpot symbols, and below them the ten marks on the way to the super game.
+/// </summary>
 public class ZaraDeVavivereJackpotUIController : JackPotUIController
 {
     private const float RightOfReels = 520;
@@ -107,8 +109,9 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
     /// <summary>The newest mark pops up.</summary>
     public void PlaySuperBonusAnimation()
     {
+        InitSuperBonus();
         var sign = FindSign(Math.Clamp(Record.GetFeatureCollectedCount(), 1, Record.Cycle) - 1);
-        (sign.Active, sign.Scale) = (true, Vector2.Zero);
+        sign.Scale = Vector2.Zero;
         sign.ScaleTo(1, .5f, Ease.OutBack);
         Sparkle(Record.IsSuperFree() ? "superbonus_ptc" : "bonus_ptc", sign);
         if (Record.IsSuperFree())
@@ -119,7 +122,8 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
 
     private static void Sparkle(string effect, GameObject over) =>
         ParticleManager.AddParticle(
-            $"{ZaraDeVavivereHelper.Keys}particle__{effect}", PlayBarUIController.Instance!.TopView!, over.WorldPosition, isLocal: false)
+            $"{ZaraDeVavivereHelper.Keys}particle__{effect}", PlayBarUIController.Instance!.TopView!,
+            over.WorldPosition, isLocal: false)
         ?.GameObject.Destroy(EffectSeconds);
 
     private void SparkleOverAllMarks() => Sparkle("superbonus_titlet_ptc", superBonus);

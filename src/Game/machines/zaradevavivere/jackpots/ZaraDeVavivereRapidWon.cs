@@ -12,7 +12,8 @@ public class ZaraDeVavivereRapidWon : Component
     {
         int count = Math.Min(result.jackpot_count, MostSymbols);
         var rapid_count = GameObject.Find("rapid_count")!.Get<Image>()!;
-        rapid_count.Sprite = rapid_count.OverrideSprite = RovavResourcesLoader.GetSprite($"{ZaraDeVavivereHelper.Keys}popup__rapid_count_{count}");
+        rapid_count.Sprite = rapid_count.OverrideSprite = RovavResourcesLoader.GetSprite(
+            $"{ZaraDeVavivereHelper.Keys}popup__rapid_count_{count}");
         var effect = ZaraDeVavivereHelper.PopUp(GameObject, result.jackpot_wins, CountSeconds);
         ZaraDeVavivereHelper.OnPress(GameObject, "Btn_collect", () =>
         {

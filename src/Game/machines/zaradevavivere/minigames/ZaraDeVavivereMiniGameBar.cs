@@ -20,7 +20,8 @@ public class ZaraDeVavivereMiniGameBar : Component
     {
         _instance = this;
         GameObject.WorldPosition = Vector2.Zero;
-        stars = [.. Enumerable.Range(0, ZaraDeVavivereSpinResult.Games).Select(game => GameObject.Find("star_" + game)!.Add<ZaraDeVavivereStar>())];
+        stars = [.. Enumerable.Range(0, ZaraDeVavivereSpinResult.Games)
+            .Select(game => GameObject.Find("star_" + game)!.Add<ZaraDeVavivereStar>())];
         RefreshClassicBarOnBetChange();
         UpdataLockState();
     }

@@ -19,7 +19,9 @@ public class ZaraDeVavivereMiniGameCollect : ZaraDeVavivereSweepingPanel
 
     /// <summary>A jackpot, which starts anew when it is collected.</summary>
     public void Show(ZaraDeVavivereJackpotWin jackpotWin) =>
-        Show(jackpotWin.jackpot_coins, () => ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpot_type));
+        Show(
+            jackpotWin.jackpot_coins,
+            () => ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpot_type));
 
     private void Show(long coins, Action collect)
     {

@@ -10,7 +10,8 @@ namespace VELKRovav.zaradevavivere;
 public class ZaraDeVavivereMiniGameController : Component
 {
     /// <summary>The art names the games after what their wilds multiply by.</summary>
-    public static readonly string[] PanelNames = ["minigame_1", "minigame_2", "minigame_3", "minigame_5", "minigame_10"];
+    public static readonly string[] PanelNames =
+        ["minigame_1", "minigame_2", "minigame_3", "minigame_5", "minigame_10"];
 
     private const string Configuration = ZaraDeVavivereHelper.Keys + "zaradevavivere_minigame";
     private const float PanelDistance = 546;
@@ -55,7 +56,8 @@ public class ZaraDeVavivereMiniGameController : Component
     private ZaraDeVavivereStar Star => Bar.stars[current_mini_game];
 
     /// <summary>The two logic controllers take turns on one object, which keeps this one.</summary>
-    public static void InitMiniGameController() => UILogicController.Instance!.GameObject.GetOrAdd<ZaraDeVavivereMiniGameController>();
+    public static void InitMiniGameController() =>
+        UILogicController.Instance!.GameObject.GetOrAdd<ZaraDeVavivereMiniGameController>();
 
     protected override void OnCreate()
     {
@@ -67,7 +69,8 @@ public class ZaraDeVavivereMiniGameController : Component
     }
 
     /// <summary>A reply has brought mini games.</summary>
-    public void OnHit(long totalWin) => (MiniState, MiniGameTotalWin, IsReadyForSpin) = (ZaraDeVavivereMiniState.Hit, totalWin, false);
+    public void OnHit(long totalWin) =>
+        (MiniState, MiniGameTotalWin, IsReadyForSpin) = (ZaraDeVavivereMiniState.Hit, totalWin, false);
 
     /// <summary>Everything about a spin has been shown: its stars are collected, or its game may be over.</summary>
     /// <param name="goOn">Called when the machine may go on.</param>
@@ -115,7 +118,9 @@ public class ZaraDeVavivereMiniGameController : Component
         }
     }
 
-    /// <summary>The chain stays busy: the logic controller frees it once it has counted the spin's win onto the coins.</summary>
+    /// <summary>
+    /// The chain stays busy: the logic controller frees it once it has counted the spin's win onto the coins.
+    /// </summary>
     public void BackToNormalGame()
     {
         AnimationChain.GetInstance()?.Stop();
@@ -160,7 +165,8 @@ public class ZaraDeVavivereMiniGameController : Component
         var board = minigameObject.Children[0];
         (board.Scale, board.WorldPosition) = (plane.Scale, plane.WorldPosition);
         minigamePanel = Array.ConvertAll(PanelNames, name => board.Find(name)!);
-        minigame_rotation_controllers = [.. minigamePanel.Select(panel => panel.Find("View")!.Add<ClassicRotationController>())];
+        minigame_rotation_controllers =
+            [.. minigamePanel.Select(panel => panel.Find("View")!.Add<ClassicRotationController>())];
         Array.ForEach(minigame_rotation_controllers, reels => reels.Initialize());
     }
 

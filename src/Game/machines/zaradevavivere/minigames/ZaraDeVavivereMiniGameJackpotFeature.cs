@@ -24,7 +24,8 @@ public class ZaraDeVavivereMiniGameJackpotFeature : ZaraDeVavivereFeatureStep
     {
         yield return Wait.Seconds(.5f);
         yield return Wait.RealSeconds(1);
-        var panel = ZaraDeVavivereHelper.Open("jackpot_" + GetResourceName(Win!.jackpot_type)).Add<ZaraDeVavivereMiniGameCollect>();
+        var panel = ZaraDeVavivereHelper.Open(
+            "jackpot_" + GetResourceName(Win!.jackpot_type)).Add<ZaraDeVavivereMiniGameCollect>();
         panel.Show(Win);
         yield return Wait.While(() => panel != null);
     }

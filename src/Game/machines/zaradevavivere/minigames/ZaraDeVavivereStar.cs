@@ -14,7 +14,8 @@ public enum ZaraDeVavivereStarState
 }
 
 /// <summary>
-/// A mini game's place on the bar. A label slides out from behind it to count the stars that it gets, and then its spins.
+/// A mini game's place on the bar. A label slides out from behind it to count the stars that it gets, and then its
+/// spins.
 /// Its state changes at the end of each animation.
 /// </summary>
 public class ZaraDeVavivereStar : Component
@@ -48,7 +49,8 @@ public class ZaraDeVavivereStar : Component
         Show("awarded", count);
         LabelBarPop();
         yield return Wait.RealSeconds(WAIT_TIME);
-        foreach (var symbol in RotationController.Instance!.GetItemImageList(column).Where(symbol => ZaraDeVavivereRotationUnit.IsStar(symbol.Item)))
+        foreach (var symbol in RotationController.Instance!.GetItemImageList(column)
+            .Where(symbol => ZaraDeVavivereRotationUnit.IsStar(symbol.Item)))
         {
             var star = Fly(symbol);
             yield return Wait.RealSeconds(FlightSeconds - SHAKE_TIME);
@@ -137,7 +139,8 @@ public class ZaraDeVavivereStar : Component
         Array.ForEach(Groups, group => label_bar.Find(group)!.Active = group == shown);
         foreach (var (index, value) in values.Index())
         {
-            label_bar.Find(shown)!.Find($"value_{index + 1}")!.Get<Text>()!.Value = value.ToString(CultureInfo.InvariantCulture);
+            label_bar.Find(shown)!.Find($"value_{index + 1}")!.Get<Text>()!.Value =
+                value.ToString(CultureInfo.InvariantCulture);
         }
     }
 

@@ -15,11 +15,13 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
     /// <summary>On a mini game's reels every wild is the game's own.</summary>
     private Dictionary<int, int> _wilds = [];
 
-    private bool IsBlank => _SpinResult is ZaraDeVavivereSpinResult result && result.miniGame_special_column.Contains(current_column);
+    private bool IsBlank =>
+        _SpinResult is ZaraDeVavivereSpinResult result && result.miniGame_special_column.Contains(current_column);
 
     private Vector2 Drop => new(0, IsBlank ? themeConfig.rotation.Item_height / 2 : 0);
 
-    public static bool IsStar(Item item) => item.symbol.ItemID is >= FirstStar and < FirstStar + ZaraDeVavivereSpinResult.Games;
+    public static bool IsStar(Item item) =>
+        item.symbol.ItemID is >= FirstStar and < FirstStar + ZaraDeVavivereSpinResult.Games;
 
     protected override void OnCreate()
     {
@@ -28,8 +30,10 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
         {
             return;
         }
-        int own = FirstWild + Array.IndexOf(ZaraDeVavivereMiniGameController.PanelNames, GameObject.Parent!.Parent!.Name);
-        _wilds = Enumerable.Range(FirstWild, ZaraDeVavivereSpinResult.Games).Where(id => id != own).ToDictionary(id => id, _ => own);
+        int own =
+            FirstWild + Array.IndexOf(ZaraDeVavivereMiniGameController.PanelNames, GameObject.Parent!.Parent!.Name);
+        _wilds = Enumerable.Range(
+            FirstWild, ZaraDeVavivereSpinResult.Games).Where(id => id != own).ToDictionary(id => id, _ => own);
 
         var rules = rotationRules;
         rules.CONSTANT_SPEED = 2298;
@@ -52,7 +56,9 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
         base.StartRotation(startTime);
     }
 
-    /// <summary>The number of a blank happens to be that of the third game's wild, which must not show beside the line.</summary>
+    /// <summary>
+    /// The number of a blank happens to be that of the third game's wild, which must not show beside the line.
+    /// </summary>
     public override GameObject CreateResultGameObject()
     {
         var panel = base.CreateResultGameObject();
@@ -67,14 +73,16 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
 
     /// <summary>The topmost panel rests on one that has been lowered already.</summary>
     public override Vector2 GetTargetPositionYWhenStoped(GameObject panel) =>
-        base.GetTargetPositionYWhenStoped(panel) - (panel == ResultGameObject || GetPrevPanel(panel) == ResultGameObject ? Drop : default);
+        base.GetTargetPositionYWhenStoped(
+            panel) - (panel == ResultGameObject || GetPrevPanel(panel) == ResultGameObject ? Drop : default);
 
     public override string? GetLandSound(SpinResult spinResult) => ZaraDeVavivereMiniGameController.IsOn
         ? $"star_bonus_reel_stop_{current_column + 1}"
         : base.GetLandSound(spinResult) ?? (spinResult.GetItemList(current_column).Exists(IsStar) ? "star_land" : null);
 
     public override string? GetFastStopLandSound(SpinResult spinResult) =>
-        base.GetFastStopLandSound(spinResult) ?? (spinResult.ItemList.Exists(column => column.Exists(IsStar)) ? "star_land" : null);
+        base.GetFastStopLandSound(
+            spinResult) ?? (spinResult.ItemList.Exists(column => column.Exists(IsStar)) ? "star_land" : null);
 
     protected override void PlayLanding(string? landSound) =>
         base.PlayLanding(landSound ?? (ZaraDeVavivereMiniGameController.IsOn ? "star_bonus_reel_stop_3" : null));

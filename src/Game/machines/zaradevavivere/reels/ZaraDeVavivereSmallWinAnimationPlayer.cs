@@ -10,9 +10,12 @@ public class ZaraDeVavivereSmallWinAnimationPlayer : SmallWinAnimationPlayerV2
         _ => ("mini_game_win_normal", 9),
     };
 
-    public override void PlayWinSound() => RovavSoundPlayer.Instance?.Play(ZaraDeVavivereMiniGameController.IsRunning ? Tune.Sound : WinSound);
+    public override void PlayWinSound() =>
+        RovavSoundPlayer.Instance?.Play(ZaraDeVavivereMiniGameController.IsRunning ? Tune.Sound : WinSound);
 
-    public override float GetAnimationTime() => ZaraDeVavivereMiniGameController.IsOn ? Tune.Seconds : base.GetAnimationTime();
+    public override float GetAnimationTime() =>
+        ZaraDeVavivereMiniGameController.IsOn ? Tune.Seconds : base.GetAnimationTime();
 
-    public override float GetSmallWinTime() => ZaraDeVavivereMiniGameController.IsOn && winRation >= 5 ? 8 : base.GetSmallWinTime();
+    public override float GetSmallWinTime() =>
+        ZaraDeVavivereMiniGameController.IsOn && winRation >= 5 ? 8 : base.GetSmallWinTime();
 }

@@ -21,9 +21,11 @@ public class ZaraDeVavivereSpinResult : SpinResult
         starCount = [.. Enumerable.Range(0, Games).Select(stars.ElementAtOrDefault)];
 
         // Stars and spins that don't match couldn't be played to their end, so their win is shown as an ordinary one.
-        if (JsonUtil.GetJsonData(data, "mini_games") is JsonArray { Count: >= LeastCount } spins && spins.Count == starCount.Sum())
+        if (JsonUtil.GetJsonData(data, "mini_games") is JsonArray { Count: >= LeastCount } spins
+            && spins.Count == starCount.Sum())
         {
-            MiniSpins = [.. spins.Select((spin, index) => new ZaraDeVavivereSpinResult(spin!, spins.Count - 1 - index))];
+            MiniSpins =
+                [.. spins.Select((spin, index) => new ZaraDeVavivereSpinResult(spin!, spins.Count - 1 - index))];
             RespinLeft = spins.Count;
             MiniGamesWin = JsonUtil.GetLong(data, "mini_game_wins");
             TotalWins -= MiniGamesWin;
@@ -43,7 +45,8 @@ public class ZaraDeVavivereSpinResult : SpinResult
     private ZaraDeVavivereSpinResult(JsonNode data, int left)
         : base(new List<List<Item>>())
     {
-        var items = JsonUtil.GetJsonData(data, "item_list") ?? throw new FormatException("A mini spin has no item_list.");
+        var items =
+            JsonUtil.GetJsonData(data, "item_list") ?? throw new FormatException("A mini spin has no item_list.");
         int[] line = JsonUtil.GetArray(items)!;
         isInMiniGame = true;
         miniGame_special_column = [.. Enumerable.Range(0, line.Length).Where(column => line[column] == Blank)];

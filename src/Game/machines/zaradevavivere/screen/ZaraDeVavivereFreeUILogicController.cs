@@ -50,7 +50,8 @@ public class ZaraDeVavivereFreeUILogicController : FreeUILogicController
     {
         if (isSuperFree && GameObject.Find("theme_bg")?.Get<Image>() is { } background)
         {
-            background.OverrideSprite = RovavResourcesLoader.GetSprite(ZaraDeVavivereHelper.Keys + "base__bg_superfree");
+            background.OverrideSprite =
+                RovavResourcesLoader.GetSprite(ZaraDeVavivereHelper.Keys + "base__bg_superfree");
         }
         ZaraDeVavivereHelper.ReplacebgFrameColor(isSuperFree ? "yellow" : "green");
     }

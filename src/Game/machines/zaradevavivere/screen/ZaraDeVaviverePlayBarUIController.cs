@@ -6,7 +6,8 @@ public class ZaraDeVaviverePlayBarUIController : PlayBarUIController
     public override TriggerFreeSpinCount ShowTriggerFreeSpinCount(int freeCount)
     {
         RovavSoundPlayer.Instance?.PlayFreespinStart();
-        freeSpinCountPanel = ZaraDeVavivereHelper.Open(ZaraDeVavivereHelper.Instance!.IsSuperFree() ? "free_super" : "trigger_free");
+        freeSpinCountPanel =
+            ZaraDeVavivereHelper.Open(ZaraDeVavivereHelper.Instance!.IsSuperFree() ? "free_super" : "trigger_free");
         var panel = freeSpinCountPanel.Add<ZaraDeVavivereTriggerFree>();
         panel.SetFreeSpinCount(freeCount);
         return panel;
@@ -21,7 +22,8 @@ public class ZaraDeVaviverePlayBarUIController : PlayBarUIController
 
     public override FreeSpinWinView SettlementFreeSpin()
     {
-        freeWinPanel = ZaraDeVavivereHelper.Open(ZaraDeVavivereHelper.IsInSuperGame ? "free_super_collect" : "collect_free");
+        freeWinPanel =
+            ZaraDeVavivereHelper.Open(ZaraDeVavivereHelper.IsInSuperGame ? "free_super_collect" : "collect_free");
         var view = freeWinPanel.Add<ZaraDeVavivereFreeSpinWinView>();
         view.InitFreeSpinWinView(ThemeSession.Instance.TotalWins);
         return view;

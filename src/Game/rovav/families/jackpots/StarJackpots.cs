@@ -8,7 +8,8 @@ namespace VELKRovav;
 /// </summary>
 /// <typeparam name="TType">Has members of those names.</typeparam>
 /// <param name="rates">Of growth, in the order of the names above.</param>
-/// <param name="opensAt">The lowest bet for each of the five steps of both ladders; none where nothing is locked.</param>
+/// <param name="opensAt">The lowest bet for each of the five steps of both ladders; none where nothing is
+/// locked.</param>
 public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]? opensAt = null)
     : SpinJackpots<TType>(keyPrefix, BuildTiers(rates, opensAt))
     where TType : struct, Enum
@@ -16,7 +17,9 @@ public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]?
     public const int Steps = 5;
     public const int LeastSymbols = 5;
 
-    /// <summary>The multiples of the bet that a locked jackpot is worth. They also stand in where the entry tells none.</summary>
+    /// <summary>
+    /// The multiples of the bet that a locked jackpot is worth. They also stand in where the entry tells none.
+    /// </summary>
     private static readonly int[] FlatMultiples = [10, 25, 50, 100, 5000, 10, 50, 100, 500, 1000];
 
     /// <summary>The jackpot of so many symbols; more than nine win the highest.</summary>
@@ -27,7 +30,8 @@ public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]?
     public static TType Classic(int game) => Enum.Parse<TType>($"classic_{game + 1}");
 
     /// <summary>The mini game, from 0, whose jackpot a reply names. Any unknown name stands for the last.</summary>
-    public static int GameOf(string jackpot) => jackpot is ['g', 'a', 'm', 'e', '_', >= '1' and <= '4' and var digit] ? digit - '1' : Steps - 1;
+    public static int GameOf(string jackpot) =>
+        jackpot is ['g', 'a', 'm', 'e', '_', >= '1' and <= '4' and var digit] ? digit - '1' : Steps - 1;
 
     public override JsonNode GetInfo(long totalBets)
     {
@@ -52,9 +56,12 @@ public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]?
             var (type, ladder, place) = index < Steps
                 ? (Super(LeastSymbols + step), "jackpot_info", step + 2)
                 : (Classic(step), "classic_info", step);
-            var minimums = JsonUtil.GetJsonData(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, ladder), "jp_min");
-            int multiple = (minimums as JsonArray)?.ElementAtOrDefault(place) is { } told ? JsonUtil.ParseInt(told, flat) : flat;
-            return new SpinJackpotTier<TType>(type, multiple, rates[index]) { OpensAt = opensAt?[step] ?? 0, LockedMultiple = flat };
+            var minimums =
+                JsonUtil.GetJsonData(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, ladder), "jp_min");
+            int multiple =
+                (minimums as JsonArray)?.ElementAtOrDefault(place) is { } told ? JsonUtil.ParseInt(told, flat) : flat;
+            return new SpinJackpotTier<TType>(
+                type, multiple, rates[index]) { OpensAt = opensAt?[step] ?? 0, LockedMultiple = flat };
         }),
     ];
 }

@@ -5,7 +5,8 @@ using VELKModel;
 namespace VELKRovav;
 
 /// <summary>
-/// The way to a super game on the newer framework, where the session plays that game at the average bet. That bet and the
+/// The way to a super game on the newer framework, where the session plays that game at the average bet. That bet and
+/// the
 /// player's own are stored, so that they outlive the visit.
 /// </summary>
 /// <param name="keyWord">Begins the keys of the two bets.</param>
@@ -23,7 +24,9 @@ public class AverageBetRecord(string playingName, string keyWord, int cycle = 10
 
     private static ThemeSession Session => ThemeSession.Instance;
 
-    /// <summary>Follows the server's count and average, if the reply has them, and stores the bets of a super game.</summary>
+    /// <summary>
+    /// Follows the server's count and average, if the reply has them, and stores the bets of a super game.
+    /// </summary>
     /// <param name="isInFreeGame">A free game is running or has just been won.</param>
     public void TakeOver(JsonNode? reply, bool isInFreeGame)
     {
@@ -59,7 +62,9 @@ public class AverageBetRecord(string playingName, string keyWord, int cycle = 10
         JackPotUIController.instance?.RefreshJackpotBarOnBetChange();
     }
 
-    /// <summary>The bets that the last super game has stored, once; none if there are none or they can't be read.</summary>
+    /// <summary>
+    /// The bets that the last super game has stored, once; none if there are none or they can't be read.
+    /// </summary>
     public (long Old, long Average)? TakeStoredBets()
     {
         var (old, average) = (ReadBet(_oldBetKey), ReadBet(_averageBetKey));

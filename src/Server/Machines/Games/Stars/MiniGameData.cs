@@ -5,6 +5,8 @@ namespace Rovav.Server.Machines.Games.Stars;
 /// <param name="JackpotOneIn">So many spins go to one line of three wilds.</param>
 public sealed record MiniGameData(int Wild, int[] Multipliers, int JackpotOneIn)
 {
-    /// <summary>A locked jackpot doesn't grow. It comes this often instead, so that low bets return as much as high ones.</summary>
+    /// <summary>
+    /// A locked jackpot doesn't grow. It comes this often instead, so that low bets return as much as high ones.
+    /// </summary>
     public int? LockedOneIn { get; init; }
 }

@@ -1,7 +1,8 @@
 namespace Rovav.Server.Machines.Games.Stars;
 
 /// <summary>
-/// A machine whose stars start mini games. Its jackpots are "rapid_fire_5" to "rapid_fire_9" for the jackpot symbols, and
+/// A machine whose stars start mini games. Its jackpots are "rapid_fire_5" to "rapid_fire_9" for the jackpot symbols,
+/// and
 /// "game_1" to "game_5" for the mini games.
 /// </summary>
 public sealed record StarsData : MachineData

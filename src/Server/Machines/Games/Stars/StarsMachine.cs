@@ -30,11 +30,15 @@ public class StarsMachine : Machine
         var reply = base.Enter(state, level);
         reply.Data["jackpot_info"] = Minimums(data.RapidPays.Values.Concat(MinimumsOf("rapid_fire_")));
         reply.Data["classic_info"] = Minimums(MinimumsOf("game_"));
-        WriteCount(reply.Data, state.Get<Progress>().Count, reply.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault());
+        WriteCount(
+            reply.Data,
+            state.Get<Progress>().Count,
+            reply.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault());
         return reply;
 
         IEnumerable<int> MinimumsOf(string ladder) =>
-            Jackpots.Tiers.Where(tier => tier.Name.StartsWith(ladder, StringComparison.Ordinal)).Select(tier => (int)tier.Min);
+            Jackpots.Tiers.Where(
+                tier => tier.Name.StartsWith(ladder, StringComparison.Ordinal)).Select(tier => (int)tier.Min);
 
         static JsonObject Minimums(IEnumerable<int> multiples) => new() { ["jp_min"] = Json.Numbers(multiples) };
     }
@@ -58,7 +62,9 @@ public class StarsMachine : Machine
     protected override IEnumerable<Wish> ListWishes()
     {
         var leastBet = Jackpots.Tiers.Min(tier => tier.OpenFrom);
-        var miniGame = new Wish("minigame", (outcome, _) => outcome.Features is ["minigame"] && !outcome.WinsFreeSpins && outcome.Coins > 0);
+        var miniGame = new Wish(
+            "minigame",
+            (outcome, _) => outcome.Features is ["minigame"] && !outcome.WinsFreeSpins && outcome.Coins > 0);
         return
         [
             // The wins that are asked for by their size are those of the lines.
@@ -79,7 +85,8 @@ public class StarsMachine : Machine
         state with { Own = new Progress { Count = new(Cycle - 1, Cycle - 1, bet * 37 / 40) } };
 
     /// <summary>
-    /// The server's average is that of the bets which lit the marks. In an average of all spins a raise would weigh more
+    /// The server's average is that of the bets which lit the marks. In an average of all spins a raise would weigh
+    /// more
     /// the sooner the marks had come, and a player who timed his raises would beat the house.
     /// </summary>
     private static Outcome LightMark(Outcome outcome, Round round)
@@ -88,7 +95,8 @@ public class StarsMachine : Machine
         count = count with { Triggers = count.Triggers + 1 };
         if (count.Triggers % Cycle != 0)
         {
-            return outcome.Writing(reply => WriteCount(reply, count, null)) with { Own = new Progress { Count = count } };
+            return outcome.Writing(
+                reply => WriteCount(reply, count, null)) with { Own = new Progress { Count = count } };
         }
         var superBet = round.Request.Extra.Member("avg_bets").AtMost(count.AverageBet);
         return outcome.Featuring("superfree").Writing(reply => WriteCount(reply, count, superBet)) with
@@ -138,7 +146,8 @@ public class StarsMachine : Machine
         var spins = new List<MiniSpin>();
         foreach (var column in stars.SelectMany((count, column) => Enumerable.Repeat(column, count)))
         {
-            var spin = miniGames[column].Spin(round.Bet, Jackpots.IsOpen(MiniSpin.TierOf(column + 1), round.Bet), round.Random);
+            var spin = miniGames[column].Spin(
+                round.Bet, Jackpots.IsOpen(MiniSpin.TierOf(column + 1), round.Bet), round.Random);
             if (spin.IsJackpot)
             {
                 var win = Win(spin.Tier, outcome, round);
@@ -163,7 +172,9 @@ public class StarsMachine : Machine
 
     public sealed record Progress
     {
-        /// <summary>The triggers are all that the player has ever had; the average begins anew with a super game.</summary>
+        /// <summary>
+        /// The triggers are all that the player has ever had; the average begins anew with a super game.
+        /// </summary>
         public TriggerCount Count { get; init; } = new();
     }
 }

@@ -5,7 +5,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// A popup of the newer framework whose own picture is a shade: the shade darkens while the board "bg" opens, and clears
+/// A popup of the newer framework whose own picture is a shade: the shade darkens while the board "bg" opens, and
+/// clears
 /// while the board's animator closes it.
 /// </summary>
 public static class ShadedPopup
@@ -31,7 +32,8 @@ public static class ShadedPopup
     /// <param name="seconds">In which the shade clears.</param>
     public static void Close(GameObject popup, float seconds)
     {
-        (popup.Find("ani_main")?.Get<Animator>() ?? popup.GetInChildren<Animator>().FirstOrDefault())?.SetInteger("popup", 1);
+        (popup.Find("ani_main")?.Get<Animator>() ?? popup.GetInChildren<Animator>().FirstOrDefault())?.SetInteger(
+            "popup", 1);
         if (popup.Get<Image>() is { } shade)
         {
             shade.KillTweens();

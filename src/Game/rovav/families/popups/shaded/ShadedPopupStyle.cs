@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>What a machine calls the texts and sounds of its shaded free-game popups, and how it changes games.</summary>
+/// <summary>
+/// What a machine calls the texts and sounds of its shaded free-game popups, and how it changes games.
+/// </summary>
 /// <param name="Value">The text with the number of spins or, at the end, with the coins.</param>
 /// <param name="Spins">The text of the last popup that tells how many spins there were.</param>
 /// <param name="Transition">Covers the screen; the game changes when it ends.</param>

@@ -1,0 +1,96 @@
+using Rovav.Engine;
+using VELKModel;
+using VELKRovav;
+using VELKRovav.zaradevavivere;
+using Settings = Rovav.Engine.Settings;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>Classic Stars and Tinsel Stars at moments that their tours don't pick.</summary>
+public sealed class StarMachinesTests : IDisposable
+{
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
+    private readonly Script _script;
+
+    public StarMachinesTests()
+    {
+        _script = new Script(_session);
+        Run("set level 31", "set coins 90000000", "wait lobby");
+    }
+
+    private static ThemeSession Machine => ThemeSession.Instance;
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void Mini_games_in_the_last_free_spin_are_collected_once_with_the_free_game()
+    {
+        Run("enter ZaraDeVavivere", "set outcome freespin", "click Button_Spin");
+        PressUntil(() => Machine.IsFreeSpin() && Machine.FreeSpinLeft() == 1);
+        Run("set outcome minigame");
+        PressUntil(() => ZaraDeVavivereMiniGameController.IsRunning && Machine.FreeSpinLeft() == 0);
+        PressUntil(() => OpenMachine.IsAtRest);
+
+        Run("rest", "coins");
+        Assert.Equal(0, _session.Complaints);
+    }
+
+    [Fact]
+    public void Leaving_the_mini_games_keeps_their_coins_and_gives_the_next_visit_its_five_reels()
+    {
+        Run("enter ZaraDeVavivere", "set outcome minigame", "click Button_Spin");
+        PressUntil(() => ZaraDeVavivereMiniGameController.IsRunning);
+
+        Run("run 1", "click Home", "wait lobby");
+        Assert.Equal(_session.LocalServer.GetCoins(), UserData.user.Coins);
+
+        Run("enter ZaraDeVavivere", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Equal((15, 0), (OpenMachine.Reels!.GetItemImageList().Count, _session.Complaints));
+    }
+
+    [Fact]
+    public void A_super_game_that_is_left_comes_back_at_its_average_and_then_gives_the_players_bet_back()
+    {
+        Run("enter RozovavarEzedivo", "bet 200000", "set outcome superfree", "click Button_Spin");
+        PressUntil(() => Machine.IsFreeSpin() && Machine.FreeSpinLeft() == 8);
+        long average = Machine.TotalBets;
+
+        Run("click Home", "wait lobby", "enter RozovavarEzedivo", "run .5");
+        Assert.InRange(average, 1, 199_999);
+        Assert.Equal(average, Machine.TotalBets);
+
+        PressUntil(() => OpenMachine.IsAtRest);
+        Run("set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Equal(
+            (200_000, false, 0), (Machine.TotalBets, Machine.TotalBetsList.Contains(average), _session.Complaints));
+    }
+
+    [Theory]
+    [InlineData("ZaraDeVavivere", "zaradevavivere_super_5_200000", 300)]
+    [InlineData("RozovavarEzedivo", "rozovavarezedivos_super_5_200000", 2000)]
+    public void Only_a_spin_that_is_paid_for_lets_the_jackpots_grow(string machine, string key, int growth)
+    {
+        Run("enter " + machine, "bet 200000", "set outcome none", "click Button_Spin", "rest");
+        UserData.user.SetCoins(0);
+
+        Run("click Button_Spin", "run 1");
+
+        Assert.Equal(growth, Settings.GetInt(key));
+    }
+
+    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
+
+    /// <summary>Lets the game go on, and answers whatever popup it opens.</summary>
+    private void PressUntil(Func<bool> isThere)
+    {
+        string[] answers = ["start", "collect", "Btn_start", "Btn_collect", "button_3", "button_4", "button_5", "btn"];
+        for (int step = 0; !isThere(); step++)
+        {
+            Assert.True(step < 2000, "The moment never comes.");
+            _session.Run(.2f);
+            var button = Scenes.Find("TopView")!.GetInChildren<Button>()
+                .FirstOrDefault(each => each.IsInteractable && answers.Contains(each.GameObject.Name));
+            button?.Click();
+        }
+    }
+}
