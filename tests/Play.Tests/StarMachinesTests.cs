@@ -55,14 +55,19 @@ public sealed class StarMachinesTests : IDisposable
         PressUntil(() => Machine.IsFreeSpin() && Machine.FreeSpinLeft() == 8);
         long average = Machine.TotalBets;
 
-        Run("click Home", "wait lobby", "enter RozovavarEzedivo", "run .5");
+        HashSet<long> bets = [];
+        Run("click Home", "wait lobby");
+        ThemeControllerV2.Event_OnSpinStart += NoteBet;
+        Run("enter RozovavarEzedivo", "rest");
+        ThemeControllerV2.Event_OnSpinStart -= NoteBet;
         Assert.InRange(average, 1, 199_999);
-        Assert.Equal(average, Machine.TotalBets);
+        Assert.Equal([average], bets);
 
-        PressUntil(() => OpenMachine.IsAtRest);
         Run("set outcome none", "click Button_Spin", "rest", "coins");
         Assert.Equal(
             (200_000, false, 0), (Machine.TotalBets, Machine.TotalBetsList.Contains(average), _session.Complaints));
+
+        void NoteBet() => bets.Add(Machine.TotalBets);
     }
 
     [Theory]
