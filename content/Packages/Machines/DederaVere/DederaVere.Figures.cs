@@ -29,7 +29,7 @@ internal sealed partial class DederaVere
 
         anim spent .6
           body.scale   0:1 .25:1.2~out 1:1
-          body.tint    0:#ffffff 1:#c8c0d0
+          body.tint    0:#ffffff 1:#e4dce8
           shine.scale  0:1 .25:1.2~out 1:1
           shine.alpha  0:0 .2:1 1:0
         """;
@@ -42,15 +42,15 @@ internal sealed partial class DederaVere
           jet.move  0:0,42 .08:0,-15~out .16:0,-3 .24:0,-12 .4:0,36 .55:0,30 .7:0,38 .85:0,31 1:0,42
         """;
 
-    // The wall covers the highest window from .4 to .6 of its second.
+    // The wall covers the highest window halfway through its second.
     private const string WallClips = """
         part wall wall
         part imp  imp
 
         anim pass 1
-          wall.scale 0:2.6
-          wall.move  0:0,2100 .4:0,90~linear .6:0,-90~linear 1:0,-2100~linear
-          imp.move   0:0,2100 .4:0,30~linear .6:0,-30~linear 1:0,-2100~linear
+          wall.scale 0:2.9
+          wall.move  0:0,2250 .4:0,90~linear .6:0,-90~linear 1:0,-2250~linear
+          imp.move   0:0,2250 .4:0,30~linear .6:0,-30~linear 1:0,-2250~linear
           imp.rotate 0:-20 1:20~linear
         """;
 
@@ -158,13 +158,13 @@ internal sealed partial class DederaVere
 
     private static void DrawFireWall(SKCanvas canvas)
     {
-        var upper = new SKRect(-20, 0, 320, 170);
-        using var heat = Paints.VerticalGradient(
-            150, 850, Hellfire.ColorAt(.9f), Hellfire.ColorAt(.6f), Hellfire.ColorAt(.3f), Hellfire.ColorAt(.6f), Hellfire.ColorAt(.9f));
+        var (upper, middle) = (new SKRect(-20, 0, 320, 210), new SKPoint(150, 500));
+        SKColor[] half = [Hellfire.ColorAt(.8f).WithAlpha(0), .. ((float[])[.8f, .65f, .5f, .38f]).Select(Hellfire.ColorAt)];
+        using var heat = Paints.VerticalGradient(110, 890, [.. half, Hellfire.ColorAt(.25f), .. half.Reverse()]);
         Vapour.DrawFlames(canvas, upper, Hellfire);
-        Layers.Turned(canvas, new SKPoint(150, 500), 180, () => Vapour.DrawFlames(canvas, upper, Hellfire));
-        canvas.DrawRect(0, 150, 300, 700, heat);
-        Rays.Draw(canvas, new SKPoint(150, 500), 340, 14, Hellfire.ColorAt(.9f));
+        Layers.Turned(canvas, middle, 180, () => Vapour.DrawFlames(canvas, upper, Hellfire));
+        canvas.DrawRect(0, 110, 300, 780, heat);
+        Rays.Draw(canvas, middle, 260, 14, Hellfire.ColorAt(.7f));
     }
 
     /// <summary>The neck of a guitar: each trigger lights a fret, and the tenth its head.</summary>

@@ -98,12 +98,12 @@ internal sealed partial class DederaVere
     private GameObject Wheel(string name, bool isSuper)
     {
         var (segments, metal) = (Segments, isSuper ? Material.Silver : Material.Gold);
-        Material[] grounds = [Material.Ebony.Darker(-.04f), isSuper ? Material.Rose.Darker(.2f) : Material.Amber.Darker(.12f)];
+        Material[] grounds = [Amplifier.Vinyl, isSuper ? Material.Rose.Darker(.3f) : Material.Amber.Darker(.18f)];
         var disc = Prop(name + "_disc", 564, 564, (canvas, box) =>
         {
             // The kit draws its slices clockwise, and the game counts them the other way.
             var slices = segments.Select((segment, index) =>
-                new WheelSlice("", segment.IsSpins ? grounds[index % 2] : JackpotPlate.ColorOf(segment.Label))).ToArray();
+                new WheelSlice("", segment.IsSpins ? grounds[index % 2] : JackpotPlate.ColorOf(segment.Label).Darker(.17f))).ToArray();
             Kit.Wheel.DrawDisc(canvas, box.Center(), WheelRadius, [slices[0], .. slices[1..].Reverse()], Theme.PlainWords, metal);
         });
         var button = Prop("light_ani", 150, 150, (canvas, box) =>

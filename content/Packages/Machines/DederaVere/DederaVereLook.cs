@@ -36,7 +36,7 @@ internal static class DederaVereLook
     public static readonly MachineTheme Respin = Base with
     {
         Cabinet = new StageTruss { Reels = ("#06020a", "#1c0c24") },
-        Background = Concert.In(Material.Violet),
+        Background = Concert.In(Material.Violet, Imp.Portrait),
     };
 
     public static readonly MachineSymbol RedPick = Pick(Hellfire, Material.Lacquer.Darker(.1f));
@@ -53,7 +53,7 @@ internal static class DederaVereLook
             .With((canvas, _, _) => Puppet.DrawStill(canvas, SymbolArt.Square, SymbolArt.Size, WildHead))
             .WithWord("WILD", Material.Violet),
         RedPick,
-        Portrait(Imp.Instrument.Turned(-14).Zoomed(1.04f), Material.Violet),
+        Portrait(Imp.Instrument.Turned(-12).Zoomed(1.14f), Material.Violet),
         Portrait(Motif.Icon("skull").Zoomed(.8f, .08f).With(new Motif(DrawHeadphones)), Material.Emerald),
         Portrait(Motif.Icon("drum").Zoomed(.94f), Material.Aqua),
         Portrait(Motif.Icon("studio-microphone").Zoomed(1, .03f), Material.Ruby),
@@ -74,7 +74,7 @@ internal static class DederaVereLook
     };
 
     /// <summary>In the units of a symbol, from its middle.</summary>
-    public static IEnumerable<Limb> WildHead => Imp.Head.Select(limb => limb.Placed(.72f, 0, 48));
+    public static IEnumerable<Limb> WildHead => Imp.Head.Select(limb => limb.Placed(.64f, 0, 30));
 
     private static Motif GoldRecord => new((canvas, box) =>
         DrawRecord(canvas, box.Center(), Math.Min(box.Width, box.Height) * .44f, Material.PolishedGold, Material.Ruby));

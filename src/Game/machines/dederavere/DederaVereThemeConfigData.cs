@@ -5,9 +5,8 @@ namespace VELKRovav.dederavere;
 /// <summary>The machine's layouts, symbols, animations and sounds.</summary>
 public class DederaVereThemeConfigData : LinkThemeConfigData
 {
+    public const int ReelRows = 4;
     public const int MostRows = 7;
-
-    private const int ReelRows = 4;
 
     /// <summary>How far apart the symbols pass through a cell. The scene places the cells closer than that.</summary>
     private const float Cell = 124;

@@ -5,7 +5,7 @@ namespace Rovav.Content.Packages.Machines.DederaVere;
 /// <summary>Loudspeakers: on the stage, in the cabinet's corners and as a symbol.</summary>
 internal static class Amplifier
 {
-    public static readonly Material Vinyl = Material.Ebony.Darker(-.04f) with { Highlight = .3f };
+    public static readonly Material Vinyl = Material.Ebony.Darker(.16f) with { Highlight = .35f, Reflection = .06f };
 
     /// <summary>A box with as many cones as fit, each in a ring of light.</summary>
     public static void DrawBox(SKCanvas canvas, SKRect box, Material light, int across = 1, int down = 1)

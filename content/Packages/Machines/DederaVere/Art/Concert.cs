@@ -9,13 +9,14 @@ internal static class Concert
     private const float Floor = .475f;
 
     /// <param name="fire">Colours the flames, the ring and the haze.</param>
-    public static Action<Scenery> In(Material fire) => scenery => scenery
+    /// <param name="emblem">Shines in the ring while the imp is off the stage.</param>
+    public static Action<Scenery> In(Material fire, Motif? emblem = null) => scenery => scenery
         .Sky("#06020c", Tone(fire, .08f), Tone(fire, .3f), Tone(fire, .14f), "#08020c")
         .Clouds(.1f, .45f, "#50" + Tone(fire, .5f)[1..])
         .Beams(.5f, .33f, 18, "#30" + Tone(fire, .8f)[1..])
         .Glow(.5f, .34f, .42f, "#b0" + Tone(fire, .72f)[1..])
         .Blurred(2, far => far.Paint((canvas, screen) => DrawCavern(canvas, screen, fire)))
-        .Paint((canvas, screen) => DrawRing(canvas, screen, fire))
+        .Paint((canvas, screen) => DrawRing(canvas, screen, fire, emblem))
         .Shafts(0, .14f, "#7050a0ff", 48, 30)
         .Shafts(1, .14f, "#70ff50b0", 132, 30)
         .Paint((canvas, screen) => DrawStage(canvas, screen, fire))
@@ -37,13 +38,18 @@ internal static class Concert
         }
     }
 
-    private static void DrawRing(SKCanvas canvas, SKRect screen, Material fire)
+    private static void DrawRing(SKCanvas canvas, SKRect screen, Material fire, Motif? emblem)
     {
         float unit = Math.Min(screen.Width, screen.Height) / 720;
         var middle = new SKPoint(screen.MidX, screen.Height * Floor - 200 * unit);
         using var ring = Shapes.Ring(middle, 196 * unit, 172 * unit);
         using var tube = Shapes.Circle(middle, 160 * unit);
-        Piece.Draw(canvas, ring, Material.Iron.Darker(.14f), 6);
+        using var screenGlass = Paints.RadialGradient(
+            middle, 176 * unit, SKColor.Parse("#4a1470"), SKColor.Parse("#240a40"), SKColor.Parse("#0a0218"));
+        canvas.DrawCircle(middle, 176 * unit, screenGlass);
+        Rays.Draw(canvas, middle, 176 * unit, 12, fire.ColorAt(.6f).Fade(.45f));
+        emblem?.Draw(canvas, Shapes.Square(middle - new SKPoint(0, 20 * unit), 112 * unit));
+        Piece.Draw(canvas, ring, Amplifier.Vinyl, 6);
         Neon.Draw(canvas, tube, fire.ColorAt(.7f), 4 * unit);
         for (int lamp = 0; lamp < 28; lamp++)
         {
@@ -55,7 +61,7 @@ internal static class Concert
     {
         float unit = Math.Min(screen.Width, screen.Height) / 720, floor = screen.Height * Floor;
         using var boards = Paints.VerticalGradient(floor, screen.Height * .8f, fire.ColorAt(.25f), fire.ColorAt(.02f));
-        Vapour.DrawFlames(canvas, new SKRect(-30, floor - 190 * unit, screen.Width + 30, floor + 10), fire);
+        Vapour.DrawFlames(canvas, new SKRect(-30, floor - 150 * unit, screen.Width + 30, floor + 10), fire);
         canvas.DrawRect(screen with { Top = floor }, boards);
         foreach (var (side, light) in (ReadOnlySpan<(int, Material)>)[(-1, Material.Sapphire), (1, Material.Rose)])
         {

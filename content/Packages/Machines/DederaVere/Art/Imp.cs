@@ -52,10 +52,10 @@ internal static class Imp
           word.scale   wave 1 1.12 3
         """;
 
-    private static readonly SolidStyle Skin = new(Material.Ruby.Darker(-.06f)) { Bevel = 22 };
+    private static readonly SolidStyle Skin = new(Material.Ruby with { Highlight = .4f, Reflection = .08f }) { Bevel = 22 };
     private static readonly SolidStyle Bone = new(Material.Cream) { Bevel = 8, OutlineWidth = 2.5f };
     private static readonly SolidStyle White = new(Material.Pearl.Darker(-.15f)) { Bevel = 3, OutlineWidth = 2 };
-    private static readonly SolidStyle Leather = new(Material.Ebony.Darker(-.06f)) { Bevel = 8, OutlineWidth = 2 };
+    private static readonly SolidStyle Leather = new(Material.Ebony.Darker(.06f)) { Bevel = 8, OutlineWidth = 2 };
     private static readonly SolidStyle Dark = new(Material.Ebony.Darker(.3f)) { Bevel = 2, OutlineWidth = 1 };
     private static readonly SolidStyle Steel = new(Material.Chrome) { Bevel = 3, OutlineWidth = 1.2f };
     private static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 6, OutlineWidth = 1.5f };

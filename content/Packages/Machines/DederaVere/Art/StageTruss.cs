@@ -31,12 +31,13 @@ internal sealed record StageTruss() : Cabinet(Material.Chrome, Material.Violet.D
         }
     }
 
-    /// <summary>A studded black edge with a row of footlights.</summary>
+    /// <summary>A studded black edge, painted with flames.</summary>
     public static void DrawStage(SKCanvas canvas, SKRect window)
     {
         var edge = window.Below(80, Beam + 18);
         Piece.Draw(canvas, edge, Amplifier.Vinyl, 6, 5);
         Piece.Draw(canvas, window.Below(8, Beam + 22), Material.Chrome, 3);
+        Vapour.DrawFlames(canvas, new SKRect(edge.Left + 4, edge.Top + 14, edge.Right - 4, edge.Bottom - 3), Material.Lacquer.Darker(.1f));
         foreach (var place in (edge with { Top = edge.Bottom - 16 }).Split((int)(edge.Width / 26)))
         {
             Piece.DrawBall(canvas, place.Center(), 3.5f, Material.Chrome);
@@ -108,7 +109,7 @@ internal sealed record StageTruss() : Cabinet(Material.Chrome, Material.Violet.D
     {
         Piece.DrawBall(canvas, middle, 21, Material.Ebony);
         Plaque.DrawGlossy(canvas, Shapes.Square(middle, 17), Cuts.Oval, Material.Chrome, 3, light);
-        Rays.DrawGlow(canvas, middle, 34, light.ColorAt(.75f));
-        Rays.DrawSparkle(canvas, middle, 20);
+        Rays.DrawGlow(canvas, middle, 32, light.ColorAt(.5f));
+        Rays.DrawSparkle(canvas, middle, 10);
     }
 }

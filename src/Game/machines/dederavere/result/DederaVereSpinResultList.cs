@@ -10,7 +10,7 @@ public class DederaVereSpinResultList(JsonNode data) : SpinResultList(data)
         var padded = array.DeepClone().AsArray();
         foreach (var column in padded.SelectMany(entry => entry!["item_list"]!.AsArray()).Cast<JsonArray>())
         {
-            while (column.Count < DederaVereThemeConfigData.MostRows)
+            while (column.Count < DederaVereThemeConfigData.ReelRows)
             {
                 column.Add(DederaVereSymbols.Empty);
             }

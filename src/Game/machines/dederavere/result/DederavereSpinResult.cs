@@ -41,7 +41,7 @@ public class DederavereSpinResult : LinkSpinResult
 
     public override List<List<Item>> ParseItemList(JsonNode data) =>
     [
-        .. base.ParseItemList(data).Select((items, column) =>
+        .. SpinResultUtil.GetSpinItems(data["item_list"]!, DederaVereThemeConfigData.ReelRows).Select((items, column) =>
             items.ConvertAll(item => ItemOf(DederaVereSymbols.OnReel(item.symbol.ItemID, column)))),
     ];
 
