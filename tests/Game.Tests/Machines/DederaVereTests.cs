@@ -89,5 +89,6 @@ public class DederaVereTests : GameTest
     public void Amounts_on_symbols_keep_three_digits(string text, string shown) =>
         Assert.Equal(shown, DederaVereHelper.QFormat(text));
 
-    private static int[] Ids(SpinResult result, int column) => [.. result.GetItemList(column).Select(item => item.symbol.ItemID)];
+    private static int[] Ids(SpinResult result, int column) =>
+        [.. result.GetItemList(column).Select(item => item.symbol.ItemID)];
 }

@@ -84,7 +84,8 @@ internal sealed partial class DederaVere
             .. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win"),
             .. Prize(superScatter, "scatter_super_appear", "scatter_super_loop", "scatter_super_win"),
         ]);
-        Figure(Figures + "item__bouns", [.. Pick("", pictures[2]), .. Pick("_pink", pictures[13]), .. Pick("_blue", pictures[14])]);
+        Figure(Figures + "item__bouns",
+            [.. Pick("", pictures[2]), .. Pick("_pink", pictures[13]), .. Pick("_blue", pictures[14])]);
         BuildWild();
 
         var cell = new SKSize(Layout.CellWidth + 14, Layout.CellHeight + 14);
@@ -143,23 +144,27 @@ internal sealed partial class DederaVere
         Figure(Figures + "sketch__clct", Acts(FlashClips, [], "clct:flash"));
         Figure(Figures + "zc__sketch_zc", Acts(
             WallClips,
-            [("wall", Sprite(Texture("fire_wall"), 300, 1000, DrawFireWall)), ("imp", Sprite(Texture("leaping_imp"), 520, 560, Imp.Whole))],
+            [("wall", Sprite(Texture("fire_wall"), 300, 1000, DrawFireWall)),
+                ("imp", Sprite(Texture("leaping_imp"), 520, 560, Imp.Whole))],
             "zc:pass"));
         BuildMap();
 
         // It hangs from the bridge, over the row that is opening.
         int[] columns = [1, 2, 3];
-        string flames = string.Concat(columns.Select(column => $"part fire{column} fire add @{Grid.ColumnX(column)},44\n"))
+        string flames =
+            string.Concat(columns.Select(column => $"part fire{column} fire add @{Grid.ColumnX(column)},44\n"))
             + "anim open 2\n"
             + string.Concat(columns.Select(column =>
                 $"fire{column}.alpha 0:0 .2:1 .65:.9 1:0\nfire{column}.scale wave 1.3,.8 1.3,1.05 6 {column * .3f}\n"));
-        Figure(Figures + "respin__respin_frame_up", Acts(flames, [("fire", Fire(Material.Rose))], "respin_frame_up:open"));
+        Figure(Figures + "respin__respin_frame_up",
+            Acts(flames, [("fire", Fire(Material.Rose))], "respin_frame_up:open"));
     }
 
     private static void DrawFireWall(SKCanvas canvas)
     {
         var (upper, middle) = (new SKRect(-20, 0, 320, 210), new SKPoint(150, 500));
-        SKColor[] half = [Hellfire.ColorAt(.8f).WithAlpha(0), .. ((float[])[.8f, .65f, .5f, .38f]).Select(Hellfire.ColorAt)];
+        SKColor[] half =
+            [Hellfire.ColorAt(.8f).WithAlpha(0), .. ((float[])[.8f, .65f, .5f, .38f]).Select(Hellfire.ColorAt)];
         using var heat = Paints.VerticalGradient(110, 890, [.. half, Hellfire.ColorAt(.25f), .. half.Reverse()]);
         Vapour.DrawFlames(canvas, upper, Hellfire);
         Layers.Turned(canvas, middle, 180, () => Vapour.DrawFlames(canvas, upper, Hellfire));
@@ -175,8 +180,10 @@ internal sealed partial class DederaVere
         static float FretX(int fret) => -360 + 57 * fret;
         (string, Sprite)[] pictures =
         [
-            ("neck", Sprite(Texture("map_neck"), 720, 80, canvas => DrawNeck(canvas, [.. Enumerable.Range(1, frets).Select(FretX)]))),
-            ("head", Sprite(Texture("map_head"), 170, 64, canvas => DrawHead(canvas, new SKPoint(85, 32), Material.Rose))),
+            ("neck", Sprite(Texture("map_neck"), 720, 80, canvas =>
+                DrawNeck(canvas, [.. Enumerable.Range(1, frets).Select(FretX)]))),
+            ("head", Sprite(Texture("map_head"), 170, 64, canvas =>
+                DrawHead(canvas, new SKPoint(85, 32), Material.Rose))),
             ("lamp", Symbol(Texture("map_lamp"), 50, 50, new((canvas, _, _) =>
                 DrawRecord(canvas, SymbolArt.Middle, 82, Material.PolishedGold, Material.Ruby)))),
         ];
@@ -189,11 +196,14 @@ internal sealed partial class DederaVere
         Figure(Figures + "map__map",
         [
             .. Enumerable.Range(0, frets + 1).Select(lit => Map($"map_loop_{lit}", Parts(lit)
-                + $"part next sparkle add @{(lit < frets ? FretX(lit + 1) : headX - 66)},0\nanim map 2.4 loop\nnext.alpha wave 0 .7\n")),
-            .. Enumerable.Range(1, frets).Select(lit => Map($"map_trigger_{lit}", Parts(lit) + Flare($"lamp{lit}", FretX(lit), 1.2f))),
+                + $"part next sparkle add @{(lit < frets ? FretX(lit + 1) : headX - 66)},0\n"
+                + "anim map 2.4 loop\nnext.alpha wave 0 .7\n")),
+            .. Enumerable.Range(1, frets)
+                .Select(lit => Map($"map_trigger_{lit}", Parts(lit) + Flare($"lamp{lit}", FretX(lit), 1.2f))),
             Map("map_trigger_sp", full + Flare("head", headX, .5f)),
             Map("map_trigger_sp2", full + "anim map .9 loop\nhead.scale wave 1 1.12\n"
-                + string.Concat(Enumerable.Range(1, frets).Select(fret => $"lamp{fret}.scale wave 1 1.2 1 {fret * .1f}\n"))),
+                + string.Concat(Enumerable.Range(1, frets)
+                    .Select(fret => $"lamp{fret}.scale wave 1 1.2 1 {fret * .1f}\n"))),
         ]);
 
         void DrawNeck(SKCanvas canvas, float[] places)
@@ -217,7 +227,8 @@ internal sealed partial class DederaVere
         void DrawHead(SKCanvas canvas, SKPoint middle, Material color)
         {
             var head = Shapes.Box(middle.X, middle.Y, 156, 56);
-            Plaque.DrawGlossy(canvas, head, box => Shapes.Stretch("M0 4L100 0L90 50L100 100L0 96Z", box), Material.Chrome, 3, color);
+            Plaque.DrawGlossy(canvas, head, box =>
+                Shapes.Stretch("M0 4L100 0L90 50L100 100L0 96Z", box), Material.Chrome, 3, color);
             Theme.Letters.DrawByInk(canvas, "SUPER", Shapes.Box(middle.X - 6, middle.Y, 112, 34));
         }
     }
@@ -246,7 +257,8 @@ internal sealed partial class DederaVere
         yield return Label("bonus_boost_text", "X 2", 80, 34, TextStyle.Gold.At(32)).Untouchable();
         yield return Weather("up_blue_boom", Sparks("#60b0ff", 16, 20, seconds: .9f));
         yield return Weather("respin_reset", Sparks("#ffc040", 24, 300, seconds: .5f));
-        foreach (var (color, fire) in (IEnumerable<(string, Material)>)[("red", Hellfire), ("pink", Material.Rose), ("blue", Material.Sapphire)])
+        (string, Material)[] fires = [("red", Hellfire), ("pink", Material.Rose), ("blue", Material.Sapphire)];
+        foreach (var (color, fire) in fires)
         {
             yield return Prop($"up_{color}_tail", 130, 130, (canvas, box) =>
             {

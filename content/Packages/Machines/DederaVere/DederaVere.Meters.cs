@@ -53,12 +53,14 @@ internal sealed partial class DederaVere
     private void BuildMeters()
     {
         Figure(Figures + "sketch__sketch_bg",
-            Still("sketch_blue", Meter("ALL WINS", Material.Sapphire)), Still("sketch_pink", Meter("ROWS", Material.Rose)));
+            Still("sketch_blue", Meter("ALL WINS", Material.Sapphire)),
+            Still("sketch_pink", Meter("ROWS", Material.Rose)));
         Figure(Figures + "sketch__sketch_wd",
         [
             .. Values("blue", Material.Sapphire, ["unlock", "2", "3", "4"], ["x1", "x2", "x3", "x4"]),
             .. Values("pink", Material.Rose, ["unlock", "1", "2", "3"], ["+0", "+1", "+2", "+3"]),
-            .. Enumerable.Range(2, 3).Select(boost => Still($"blue_collect_{boost}", Factor($"x{boost}", Material.Sapphire, 380, 270))),
+            .. Enumerable.Range(2, 3)
+                .Select(boost => Still($"blue_collect_{boost}", Factor($"x{boost}", Material.Sapphire, 380, 270))),
         ]);
         var shade = Sprite(Texture("boost_shade"), 280, 280, canvas =>
         {
@@ -67,11 +69,13 @@ internal sealed partial class DederaVere
             canvas.DrawPaint(dark);
         });
         Figure(Figures + "mulit__multi_bg",
-            Acts(BoostClips, [("shade", shade), ("word", Words(Texture("all_wins"), "ALL WINS", 460, 130))], "multi_bg:boost"));
+            Acts(BoostClips, [("shade", shade), ("word", Words(Texture("all_wins"), "ALL WINS", 460, 130))],
+                "multi_bg:boost"));
         BuildCounter();
     }
 
-    private static Act Still(string name, Sprite picture) => Acts(StillClips, [("symbol", picture)], name + ":still")[0];
+    private static Act Still(string name, Sprite picture) =>
+        Acts(StillClips, [("symbol", picture)], name + ":still")[0];
 
     private Sprite Meter(string caption, Material light) => Sprite(Texture("meter_" + caption), 152, 134, canvas =>
     {
@@ -94,7 +98,8 @@ internal sealed partial class DederaVere
         [
             .. Acts(ValueClips, [("value", pictures[step])], $"{color}_{name}:steady"),
             .. step == 0 ? [] : Acts(
-                RiseClips, [("old", pictures[step - 1]), ("value", pictures[step])], $"{color}_{names[step - 1]}_to_{name}:rise"),
+                RiseClips, [("old", pictures[step - 1]), ("value", pictures[step])],
+                $"{color}_{names[step - 1]}_to_{name}:rise"),
         ]);
     }
 

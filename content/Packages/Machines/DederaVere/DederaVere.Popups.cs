@@ -43,7 +43,8 @@ internal sealed partial class DederaVere
     private void BuildPopupFigures()
     {
         Figure(Figures + "popup__popup",
-            [.. Board("win_fg_start", "SHOWTIME!"), .. Board("win_fg_end", "WHAT A SHOW!"), .. Board("win_respin_end", "HOLD & ROCK")]);
+            [.. Board("win_fg_start", "SHOWTIME!"), .. Board("win_fg_end", "WHAT A SHOW!"),
+                .. Board("win_respin_end", "HOLD & ROCK")]);
         var line = Sprite(Texture("three_respins"), 380, 100, canvas =>
         {
             Theme.Cabinet.DrawPlate(canvas, Shapes.Box(190, 50, 340, 64), Material.Violet);
@@ -58,7 +59,8 @@ internal sealed partial class DederaVere
             Sprite("rovav__dederavere__dynamicloadassets__di_" + tier, 492, 136,
                 canvas => Theme.Cabinet.DrawPlate(canvas, Shapes.Box(246, 68, 460, 104), color));
             Sprite("rovav__dederavere__dynamicloadassets__" + tier, 440, 140,
-                canvas => Theme.LoudWords(color).DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(220, 68, 390, 104)));
+                canvas => Theme.LoudWords(color)
+                    .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(220, 68, 390, 104)));
         }
 
         Act[] Board(string name, string heading) => Acts(BoardClips,
@@ -95,7 +97,8 @@ internal sealed partial class DederaVere
         yield return MoreFreeSpins();
         yield return WithFireworks(Shade("jackpot_pop").With(Node("bg").With(
             Node("content").With(
-                Picture("imp", ImpHead).At(0, 370), PopupBoard(), Picture("sign", SignOf("JACKPOT", 400, 84)).At(0, 240)),
+                Picture("imp", ImpHead).At(0, 370), PopupBoard(),
+                Picture("sign", SignOf("JACKPOT", 400, 84)).At(0, 240)),
             Node("Image__frame", 440, 140).Has<Image>().At(0, 130),
             Node("bg", 492, 136).Has<Image>().At(0, -35),
             Label("value_text", "0", 560, 84, TextStyle.Gold.At(72)).At(0, -35),

@@ -50,22 +50,25 @@ internal sealed partial class DederaVere
     {
         foreach (string tier in Tiers)
         {
-            Sprite("rovav__dederavere__base__" + tier, 64, 180, canvas => DrawDownwards(canvas, tier.ToUpperInvariant()));
+            Sprite("rovav__dederavere__base__" + tier, 64, 180, canvas =>
+                DrawDownwards(canvas, tier.ToUpperInvariant()));
         }
         Figure(Figures + "wheel__wheel",
-            [.. Pointer("wheel", Material.Gold, Material.Ruby), .. Pointer("super_wheel", Material.Silver, Material.Violet)]);
+            [.. Pointer("wheel", Material.Gold, Material.Ruby),
+                .. Pointer("super_wheel", Material.Silver, Material.Violet)]);
         Figure(Figures + "wheel__wheel_click", Acts(ClickClips, [], "wheel_click:click", "super_wheel_click:click"));
 
         float[] angles = [-140, -62, -42, -22, 22, 42, 62, 140];
         string Flames(string track) => string.Concat(angles.Select((angle, index) =>
             $"fire{index}.rotate 0:{angle * .6f}\nfire{index}.scale {string.Format(null, track, index * .37f % 1)}\n"));
-        string clips = string.Concat(angles.Select((angle, index) => (index, Place: SKPoint.Empty.Around(WheelRadius + 26, float.DegreesToRadians(angle - 90))))
-                .Select(flame => $"part fire{flame.index} fire @{flame.Place.X:0},{flame.Place.Y:0}\n"))
+        var places = angles.Select(angle => SKPoint.Empty.Around(WheelRadius + 26, float.DegreesToRadians(angle - 90)));
+        string clips = string.Concat(places.Select((at, index) => $"part fire{index} fire @{at.X:0},{at.Y:0}\n"))
             + "anim appear 2\n" + Flames(".4:0 .7:1.3~out 1:1")
             + "anim loop .9 loop\n" + Flames("wave 1,.9 1.05,1.15 2 {0:0.##}")
             + "anim win .6 loop\n" + Flames("wave 1.2,1.3 1.3,1.7 2 {0:0.##}");
         Figure(Figures + "wheel__wheel_di",
-            Acts(clips, [("fire", Fire(Hellfire))], "wheel_di_appear:appear", "wheel_di_loop:loop", "wheel_di_win:win"));
+            Acts(clips, [("fire", Fire(Hellfire))], "wheel_di_appear:appear", "wheel_di_loop:loop",
+                "wheel_di_win:win"));
     }
 
     private Act[] Pointer(string form, Material metal, Material color)
@@ -76,7 +79,8 @@ internal sealed partial class DederaVere
         [
             ("wedge", Sprite(Texture("wheel_wedge"), 120, 230, canvas =>
             {
-                using var wedge = Shapes.Slice(new SKPoint(60, 285), WheelRadius * .88f, -90 - SegmentAngle / 2, SegmentAngle);
+                using var wedge =
+                    Shapes.Slice(new SKPoint(60, 285), WheelRadius * .88f, -90 - SegmentAngle / 2, SegmentAngle);
                 using var light = Paints.Fill(SKColor.Parse("#b0ffe0a0"));
                 canvas.DrawPath(wedge, light);
             })),
@@ -89,9 +93,11 @@ internal sealed partial class DederaVere
                     Lamp.Draw(canvas, middle.Around(WheelRadius * .94f, lamp * MathF.Tau / 32), 8, isLit: true);
                 }
             })),
-            ("hub", Sprite(Texture(form + "_hub"), 210, 210, canvas => DrawRecord(canvas, new SKPoint(105, 105), 94, metal, color))),
+            ("hub", Sprite(Texture(form + "_hub"), 210, 210, canvas =>
+                DrawRecord(canvas, new SKPoint(105, 105), 94, metal, color))),
             ("pointer", Sprite(Texture(form + "_pointer"), 100, 110, canvas => Plaque.DrawGlossy(
-                canvas, Shapes.Box(50, 52, 72, 80), box => Shapes.Stretch("M50 100L6 36C-8 -10 108 -10 94 36Z", box), metal, 6, color))),
+                canvas, Shapes.Box(50, 52, 72, 80), box =>
+                    Shapes.Stretch("M50 100L6 36C-8 -10 108 -10 94 36Z", box), metal, 6, color))),
         ], $"{form}_appear:appear", $"{form}_loop:loop", $"{form}_win:win");
     }
 
@@ -103,8 +109,10 @@ internal sealed partial class DederaVere
         {
             // The kit draws its slices clockwise, and the game counts them the other way.
             var slices = segments.Select((segment, index) =>
-                new WheelSlice("", segment.IsSpins ? grounds[index % 2] : JackpotPlate.ColorOf(segment.Label).Darker(.17f))).ToArray();
-            Kit.Wheel.DrawDisc(canvas, box.Center(), WheelRadius, [slices[0], .. slices[1..].Reverse()], Theme.PlainWords, metal);
+                new WheelSlice("", segment.IsSpins ? grounds[index % 2]
+                    : JackpotPlate.ColorOf(segment.Label).Darker(.17f))).ToArray();
+            Kit.Wheel.DrawDisc(
+                canvas, box.Center(), WheelRadius, [slices[0], .. slices[1..].Reverse()], Theme.PlainWords, metal);
         });
         var button = Prop("light_ani", 150, 150, (canvas, box) =>
         {
@@ -116,7 +124,8 @@ internal sealed partial class DederaVere
             new AnimatorMove("body", AnimatedProperty.Rotation, (0, 120), (1, 0)),
             new AnimatorMove("dusk", AnimatedProperty.Alpha, (0, 0), (.5f, 1), (1, 1)));
         return LetTouchesThrough(Node(name)
-            .Has<Animator>(animator => animator.Data = Animator(new("rovav__dederavere__animators__wheel") { States = [entrance] }))
+            .Has<Animator>(animator =>
+                animator.Data = Animator(new("rovav__dederavere__animators__wheel") { States = [entrance] }))
             .With(
                 Prop("dusk", 720, 640, (canvas, box) =>
                 {
@@ -127,7 +136,8 @@ internal sealed partial class DederaVere
                 Node("body").At(0, -146).With(
                     Node("wheel_plane"),
                     Node("wheel_rotation").With(disc, Node("detailed_group").With(
-                        [.. segments.Select((segment, index) => Segment(index, segment.IsSpins, isSuper ? segment.Picks : 0))])),
+                        [.. segments.Select((segment, index) =>
+                            Segment(index, segment.IsSpins, isSuper ? segment.Picks : 0))])),
                     Node("wheel_pointer"),
                     button.Hidden())));
     }
@@ -153,7 +163,8 @@ internal sealed partial class DederaVere
         foreach (var (index, letter) in word.Index())
         {
             float height = (word.Length > 4 ? 39 : 46) - 3.5f * index;
-            Theme.PlainWords.DrawByInk(canvas, $"{letter}", Shapes.Box(32, top + height / 2, height * 1.2f, height - 5));
+            Theme.PlainWords.DrawByInk(
+                canvas, $"{letter}", Shapes.Box(32, top + height / 2, height * 1.2f, height - 5));
             top += height;
         }
     }

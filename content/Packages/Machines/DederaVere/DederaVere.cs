@@ -17,8 +17,16 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
 
     private static readonly string[] Tiers = ["grand", "maxi", "major", "minor", "mini"];
 
-    private static readonly MachineLayout Layout =
-        new() { IsPortrait = true, RowsFromBottom = true, Rows = 4, CellWidth = 120, CellHeight = 102, Gap = 0, Y = -176 };
+    private static readonly MachineLayout Layout = new()
+    {
+        IsPortrait = true,
+        RowsFromBottom = true,
+        Rows = 4,
+        CellWidth = 120,
+        CellHeight = 102,
+        Gap = 0,
+        Y = -176,
+    };
 
     /// <summary>With all seven rows, on the same foot.</summary>
     private static readonly MachineLayout Grid = Layout with { Rows = 7, Y = Layout.Y + 1.5f * Layout.CellHeight };
@@ -45,7 +53,8 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         var bar = PlayBar(
             Game("normal_panel", Base, Hellfire, Node("collectbar_map").At(0, FootY(Layout))),
             Game("free_panel", Free, Material.Sapphire, Counter(
-                "freespin_collect", Free, new Spot(0, FootY(Layout), 380, 52), "FREE SPINS", "free_left", "free_count")),
+                "freespin_collect", Free, new Spot(0, FootY(Layout), 380, 52), "FREE SPINS", "free_left",
+                "free_count")),
             RespinGame());
         MakeRoomToGrow(bar.Find("respin_panel")!);
         bar.Find("Base_Plane")!.With(Node("logo_role_loop_ani").At(0, 246));
@@ -116,10 +125,12 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
             panel.Find("reel_ground"), panel.Find("View"), Prop("towers", 720, Grid.Height, DrawTowers)));
         var region = Node("RotatingRegion").With(
             opening,
-            Prop("stage", 740, 110, (canvas, box) => StageTruss.DrawStage(canvas, Shapes.Box(box.MidX, 10, Grid.Width, 0)))
+            Prop("stage", 740, 110, (canvas, box) =>
+                StageTruss.DrawStage(canvas, Shapes.Box(box.MidX, 10, Grid.Width, 0)))
                 .At(0, -Grid.Height / 2 - 45),
             Node("playPlane_2").At(0, Layout.Height - Grid.Height / 2).With(
-                Prop("bridge", 740, 90, (canvas, box) => StageTruss.DrawBridge(canvas, Shapes.Box(box.MidX, 70, Grid.Width, 0)))
+                Prop("bridge", 740, 90, (canvas, box) =>
+                    StageTruss.DrawBridge(canvas, Shapes.Box(box.MidX, 70, Grid.Width, 0)))
                     .At(0, 25),
                 Weather("up_fire_red_1", Sparks("#ff7030", 60, 560, seconds: 1.2f)).Hidden()));
         region.Has<Animator>(animator => animator.Data = Animator(new AnimatorData("rovav__dederavere__animators__rows")
@@ -134,7 +145,8 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         static AnimatorState Rise(string integer, int added, int before, float seconds)
         {
             (float, float)[] way = [(0, before * Grid.CellHeight), (1, added * Grid.CellHeight)];
-            return new($"{integer}_{added}", seconds, new("opening", AnimatedProperty.Height, way), new("playPlane_2", AnimatedProperty.Y, way))
+            return new($"{integer}_{added}", seconds, new("opening", AnimatedProperty.Height, way),
+                new("playPlane_2", AnimatedProperty.Y, way))
             {
                 Integer = integer,
                 Value = OuterRows + added,
@@ -157,46 +169,55 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
 
     private void BuildPayTable()
     {
-        var counts = Segments.Where(segment => segment.IsSpins).Select(segment => int.Parse(segment.Label, null)).ToArray();
+        var counts = Segments.Where(segment => segment.IsSpins).Select(segment => int.Parse(segment.Label, null))
+            .ToArray();
         PayTable(
-            isPortrait: true, "rovav__dederavere__paytable__paytable_bj", "rovav__dederavere__paytable__paytable_{0:00}", drop: -75,
+            isPortrait: true, "rovav__dederavere__paytable__paytable_bj",
+            "rovav__dederavere__paytable__paytable_{0:00}", drop: -75,
             Page("SYMBOLS", [.. ReelSet[3..7], ReelSet[7].Beside(ReelSet[8]), .. ReelSet[9..12]]) with
             {
                 Note = $"Each way pays these line bets. {Facts.LineBets} line bets make the total bet.",
             },
             Page("576 WAYS",
-                ReelSet[3].Beside(ReelSet[5]) with
+                ReelSet[3].Beside(ReelSet[3]) with
                 {
                     Pays = [],
-                    Text = "Equal symbols win anywhere on three or more neighbouring reels, from the left. Each way through them pays.",
+                    Text = "Equal symbols win anywhere on three or more neighbouring reels, from the left. Each way "
+                        + "through them pays.",
                 },
                 ReelSet[1] with { Text = "Stands for every symbol but records and picks. Wilds alone make no way." },
                 WithJackpot(RedPick, "maxi") with
                 {
-                    Text = "Every bet can win all five jackpots: on the wheel, on a red pick, or the grand with a full grid.",
+                    Text = "Every bet can win all five jackpots: on the wheel, on a red pick, or the grand with a "
+                        + "full grid.",
                 }),
             Page("THE WHEEL",
                 ReelSet[0] with
                 {
-                    Text = $"3 or more records bring the wheel, which gives {counts.Min()} to {counts.Max()} free spins. After a "
-                        + "jackpot it turns again. Its segments are not equally likely.",
+                    Text = $"3 or more records bring the wheel, which gives {counts.Min()} to {counts.Max()} free "
+                        + "spins. After a jackpot it turns again. Its segments are not equally likely.",
                 },
-                ReelSet[0].Beside(ReelSet[0]) with
+                WithJackpot(RedPick, "mini").Beside(ReelSet[0]) with
                 {
-                    Text = $"In a free game, 3 or more records add {Facts.Data["freeSpins"]!["3"]} spins. Picks can start respins there too.",
+                    Text = $"In a free game, 3 or more records add {Facts.Data["freeSpins"]!["3"]} spins. Picks can "
+                        + "start respins there too.",
                 },
                 SuperScatter with
                 {
-                    Text = "Every tenth wheel is a super wheel. It adds red picks to the reels, and its game pays at the average "
-                        + "of the ten bets that won those wheels. Jackpots stay at your bet.",
+                    Text = "Every tenth wheel is a super wheel. It adds red picks to the reels, and its game pays at "
+                        + "the average of the ten bets that won those wheels. Jackpots stay at your bet.",
                 }),
             Page("HOLD & ROCK",
                 WithJackpot(RedPick, "mini") with
                 {
-                    Text = "6 or more picks stay for 3 respins, and each new one brings all 3 back. Red picks pay coins or a jackpot.",
+                    Text = "6 or more picks stay for 3 respins, and each new one brings all 3 back. Red picks pay "
+                        + "coins or a jackpot.",
                 },
                 ReelSet[14] with { Text = "Each blue pick raises the multiplier of all red picks by one, up to x4." },
                 ReelSet[13] with { Text = "Each pink pick adds a row to the middle reels, up to seven." },
-                WithJackpot(RedPick, "grand") with { Text = "Fill all 27 cells to win the grand as well. It is not multiplied." }));
+                WithJackpot(RedPick, "grand") with
+                {
+                    Text = "Fill all 27 cells to win the grand as well. It is not multiplied.",
+                }));
     }
 }

@@ -11,14 +11,15 @@ internal static class DederaVereLook
 {
     public const string Plectrum = "M50 100C24 90 0 54 0 27C0 6 28 0 50 0C72 0 100 6 100 27C100 54 76 90 50 100Z";
 
-    public static readonly Material Hellfire = Material.Enamel("#2a0004", "#780408", "#d01808", "#ff5a10", "#ffa828", "#fff0a0");
+    public static readonly Material Hellfire =
+        Material.Enamel("#2a0004", "#780408", "#d01808", "#ff5a10", "#ffa828", "#fff0a0");
 
     public static readonly MachineTheme Base = new()
     {
         Title = "IMP ENCORE",
         Letters = new Lettering(
             Fonts.Bangers,
-            new SolidStyle(Material.PolishedGold) { Rim = Material.Ruby, RimWidth = 5, Bevel = 5, OutlineWidth = 3, Depth = 5 })
+            new(Material.PolishedGold) { Rim = Material.Ruby, RimWidth = 5, Bevel = 5, OutlineWidth = 3, Depth = 5 })
         {
             Spacing = .09f,
         },
@@ -81,7 +82,8 @@ internal static class DederaVereLook
 
     /// <summary>What an empty cell of the respins shows, in the light of its column.</summary>
     public static MachineSymbol Blank(string emblem, Material light) => new((canvas, _, _) =>
-        Layers.Faded(canvas, .4f, () => Motif.Emblem(emblem, light.Darker(.1f)).Draw(canvas, SymbolArt.Square.Shrink(30))));
+        Layers.Faded(canvas, .4f, () =>
+            Motif.Emblem(emblem, light.Darker(.1f)).Draw(canvas, SymbolArt.Square.Shrink(30))));
 
     public static void DrawRecord(SKCanvas canvas, SKPoint middle, float radius, Material metal, Material label)
     {
@@ -99,34 +101,41 @@ internal static class DederaVereLook
             using var light = Shapes.Slice(middle, radius * .95f, angle, 16);
             canvas.DrawPath(light, sheen);
         }
-        Plaque.DrawGlossy(canvas, Shapes.Square(middle, radius * .45f), Cuts.Oval, Material.Ebony, radius * .04f, label);
+        Plaque.DrawGlossy(
+            canvas, Shapes.Square(middle, radius * .45f), Cuts.Oval, Material.Ebony, radius * .04f, label);
         Piece.Draw(canvas, bolt, Material.Pearl, 2);
     }
 
-    private static MachineSymbol Record(Material metal, Material label, string word) => new MachineSymbol((canvas, _, _) =>
-    {
-        Rays.DrawGlow(canvas, SymbolArt.Middle, 104, label.ColorAt(.6f));
-        DrawRecord(canvas, new SKPoint(90, 86), 81, metal, label);
-    }).WithWord(word, label);
+    private static MachineSymbol Record(Material metal, Material label, string word) =>
+        new MachineSymbol((canvas, _, _) =>
+        {
+            Rays.DrawGlow(canvas, SymbolArt.Middle, 104, label.ColorAt(.6f));
+            DrawRecord(canvas, new SKPoint(90, 86), 81, metal, label);
+        }).WithWord(word, label);
 
     /// <summary>A burning plectrum. Without words its face is dark enough for an amount.</summary>
     private static MachineSymbol Pick(Material fire, Material face, string number = "", string word = "") =>
-        new((canvas, theme, _) =>
+        new((canvas, theme, cell) =>
         {
+            // The flames fill a cell of the reels, which is wider than one of the pay table.
+            float fit = Math.Min(1, cell.Width / 204);
+            canvas.Scale(fit, fit, cell.MidX, cell.MidY);
             using var flames = Shapes.Stretch(
-                "M50 100C14 92 0 62 2 36Q3 22 0 10Q10 14 14 22Q12 10 22 1Q24 12 33 15Q36 4 48 0Q47 10 56 14Q64 10 66 1Q78 8 78 18"
-                + "Q88 14 92 4Q101 20 98 38C100 62 86 92 50 100Z", new SKRect(-10, 2, 190, 177));
+                "M50 100C14 92 0 62 2 36Q3 22 0 10Q10 14 14 22Q12 10 22 1Q24 12 33 15Q36 4 48 0Q47 10 56 14"
+                + "Q64 10 66 1Q78 8 78 18Q88 14 92 4Q101 20 98 38C100 62 86 92 50 100Z", new SKRect(-10, 2, 190, 177));
             using var heat = Paints.RadialGradient(
-                new SKPoint(90, 96), 122, SKColors.White, SKColors.White, fire.ColorAt(.95f), fire.ColorAt(.75f), fire.ColorAt(.45f));
+                new SKPoint(90, 96), 122, SKColors.White, SKColors.White, fire.ColorAt(.95f), fire.ColorAt(.75f),
+                fire.ColorAt(.45f));
             using var edge = Paints.Stroke(fire.ColorAt(.4f), 4);
             canvas.DrawPath(flames, edge);
             canvas.DrawPath(flames, heat);
             var body = new SKRect(4, 40, 176, 172);
-            Plaque.DrawDark(canvas, body, box => Shapes.Stretch(Plectrum, box), word == "" ? Material.Gold : Material.Chrome, 6, face);
+            Plaque.DrawDark(canvas, body, box =>
+                Shapes.Stretch(Plectrum, box), word == "" ? Material.Gold : Material.Chrome, 6, face);
             if (word != "")
             {
                 theme.PlainWords.DrawByInk(canvas, word, Shapes.Box(90, 80, 128, 38));
-                theme.Letters.DrawByInk(canvas, number, Shapes.Box(88, 128, 62, 46));
+                theme.LoudWords(face).DrawByInk(canvas, number, Shapes.Box(88, 127, 64, 46));
             }
         });
 
@@ -137,7 +146,8 @@ internal static class DederaVereLook
         Tubes.Draw(canvas, band, head.Width * .07f, Material.Ebony);
         foreach (float side in (float[])[-.43f, .43f])
         {
-            var cup = Shapes.Box(head.MidX + side * head.Width, head.MidY + head.Height * .06f, head.Width * .2f, head.Height * .38f);
+            var cup = Shapes.Box(
+                head.MidX + side * head.Width, head.MidY + head.Height * .06f, head.Width * .2f, head.Height * .38f);
             Plaque.DrawGlossy(canvas, cup, Cuts.Pill, Material.Chrome, 3, Material.Ruby);
         }
     }

@@ -67,7 +67,8 @@ public class DederaVereThemeConfigData : LinkThemeConfigData
         ["item__scatter"] = Named("scatter scatter_super", "_appear", "_loop", "_win"),
         ["item__normal_item"] = [.. Numbered("dedera_vere_itme_{0:00}", 4, 10)],
         ["map__map"] =
-            [.. Numbered("map_loop_{0}", 0, 10), .. Numbered("map_trigger_{0}", 1, 9), "map_trigger_sp", "map_trigger_sp2"],
+            [.. Numbered("map_loop_{0}", 0, 10),
+                .. Numbered("map_trigger_{0}", 1, 9), "map_trigger_sp", "map_trigger_sp2"],
         ["mulit__multi_bg"] = ["multi_bg"],
         ["popup__popup"] = Named("win_fg_end win_fg_start win_respin_end", "_appear", "_loop"),
         ["respin__respin_frame"] =

@@ -60,7 +60,8 @@ internal static class Amplifier
     {
         using var rim = Shapes.Circle(middle, radius * .92f);
         using var paper = Paints.RadialGradient(
-            middle, radius, SKColors.Black, SKColors.Black, light.ColorAt(.2f), SKColor.Parse("#4a4660"), SKColors.Black);
+            middle, radius, SKColors.Black, SKColors.Black, light.ColorAt(.2f), SKColor.Parse("#4a4660"),
+            SKColors.Black);
         canvas.DrawCircle(middle, radius, paper);
         Neon.Draw(canvas, rim, light.ColorAt(.62f), Math.Max(1.2f, radius * .06f));
         Piece.DrawBall(canvas, middle, radius * .3f, Material.Iron);

@@ -52,7 +52,8 @@ internal static class Imp
           word.scale   wave 1 1.12 3
         """;
 
-    private static readonly SolidStyle Skin = new(Material.Ruby with { Highlight = .4f, Reflection = .08f }) { Bevel = 22 };
+    private static readonly SolidStyle Skin =
+        new(Material.Ruby with { Highlight = .4f, Reflection = .08f }) { Bevel = 22 };
     private static readonly SolidStyle Bone = new(Material.Cream) { Bevel = 8, OutlineWidth = 2.5f };
     private static readonly SolidStyle White = new(Material.Pearl.Darker(-.15f)) { Bevel = 3, OutlineWidth = 2 };
     private static readonly SolidStyle Leather = new(Material.Ebony.Darker(.06f)) { Bevel = 8, OutlineWidth = 2 };
@@ -66,15 +67,18 @@ internal static class Imp
         [
             .. Pair("M-66 -92 L-122 -114 Q-114 -62 -66 -50Z", Skin with { Bevel = 10 }),
             .. Pair("M-58 -114 Q-92 -138 -76 -190 Q-60 -152 -26 -138Z", Bone),
-            ("M0 -142 C52 -142 78 -108 74 -66 C72 -28 36 0 0 6 C-36 0 -72 -28 -74 -66 C-78 -108 -52 -142 0 -142Z", Skin),
+            ("M0 -142 C52 -142 78 -108 74 -66 C72 -28 36 0 0 6 C-36 0 -72 -28 -74 -66 C-78 -108 -52 -142 0 -142Z",
+                Skin),
             (Thick("M-98 -66 a8 8 0 1 0 8 6", 4), Gold),
             ("M-10 0 H10 L0 22Z", Dark),
             (Oval(0, -55, 8, 5), Skin with { Bevel = 5, OutlineWidth = 1.2f }),
         ]).On(null, 0, -6),
         new Limb("hair",
-            ("M-24 -134 Q-36 -160 -18 -180 Q-16 -168 -7 -163 Q-10 -192 12 -206 Q10 -182 21 -171 Q26 -177 27 -186 Q42 -158 24 -134 Q0 -116 -24 -134Z",
+            ("M-24 -134 Q-36 -160 -18 -180 Q-16 -168 -7 -163 Q-10 -192 12 -206 Q10 -182 21 -171 Q26 -177 27 -186 Q42 "
+                + "-158 24 -134 Q0 -116 -24 -134Z",
                 new(Material.Amber)),
-            ("M-12 -134 Q-18 -150 -8 -156 Q0 -156 4 -174 Q22 -152 12 -134 Q0 -126 -12 -134Z", Gold with { OutlineWidth = 0 }))
+            ("M-12 -134 Q-18 -150 -8 -156 Q0 -156 4 -174 Q22 -152 12 -134 Q0 -126 -12 -134Z",
+                Gold with { OutlineWidth = 0 }))
             .On("head", 0, -130),
         new Limb("eyes",
         [
@@ -87,7 +91,8 @@ internal static class Imp
         new Limb("mouth",
             ("M-48 -47 Q0 -32 48 -47 Q36 -7 0 -7 Q-36 -7 -48 -47Z", Dark),
             (Oval(0, -14, 15, 6), new(Material.Rose) { OutlineWidth = 0 }),
-            ("M-44 -44 Q0 -31 44 -44 L36 -32 L29 -19 L23 -29 Q0 -24 -23 -29 L-29 -19 L-36 -32Z", White with { OutlineWidth = 1 }))
+            ("M-44 -44 Q0 -31 44 -44 L36 -32 L29 -19 L23 -29 Q0 -24 -23 -29 L-29 -19 L-36 -32Z",
+                White with { OutlineWidth = 1 }))
             .On("head", 0, -40),
     ];
 
@@ -104,8 +109,10 @@ internal static class Imp
     private static Limb[] Assemble()
     {
         var wing = new Limb("wing_l",
-            ("M-30 16 Q-70 -44 -164 -50 Q-142 -24 -154 8 Q-124 -4 -118 34 Q-92 16 -78 54 Q-56 32 -30 48Z", new(Material.Violet) { Bevel = 12 }),
-            (Thick("M-32 16 Q-70 -42 -160 -49 M-84 -28 L-116 28 M-84 -28 L-78 48 M-84 -28 L-148 4", 4), Leather with { OutlineWidth = 0 }))
+            ("M-30 16 Q-70 -44 -164 -50 Q-142 -24 -154 8 Q-124 -4 -118 34 Q-92 16 -78 54 Q-56 32 -30 48Z",
+                new(Material.Violet) { Bevel = 12 }),
+            (Thick("M-32 16 Q-70 -42 -160 -49 M-84 -28 L-116 28 M-84 -28 L-78 48 M-84 -28 L-148 4", 4),
+                Leather with { OutlineWidth = 0 }))
             .On("body", -34, 24);
         var leg = new Limb("leg_l",
             (Thick("M-18 88 L-48 114 L-56 142", 28), Leather with { Face = Material.Sapphire.Darker(.16f) }),
@@ -142,7 +149,8 @@ internal static class Imp
     }
 
     private static Limb Guitar(Material body, Material rim) => new Limb("guitar",
-        ("M34 28 Q12 44 -6 44 Q-30 62 -98 54 Q-74 80 -68 100 Q-58 118 -62 146 Q-20 102 8 104 Q28 92 58 88 Q26 80 24 68 Q18 54 34 28Z",
+        ("M34 28 Q12 44 -6 44 Q-30 62 -98 54 Q-74 80 -68 100 Q-58 118 -62 146 Q-20 102 8 104 Q28 92 58 88 Q26 80 24 "
+            + "68 Q18 54 34 28Z",
             new(body) { Rim = rim, RimWidth = 3, Bevel = 9, Gloss = .2f }),
         (Thick("M6 68 L132 12", 13), Leather with { Face = Material.Wood }),
         ("M124 6 L140 -14 L146 -2 L170 -12 L154 18 L132 22Z", Gold with { Face = body }),
@@ -158,9 +166,11 @@ internal static class Imp
 
     private static void DrawBolts(SKCanvas canvas)
     {
-        foreach (var (seed, tip) in ((SKPoint[])[new(-196, -120), new(-200, 100), new(190, -134), new(200, 80)]).Index())
+        foreach (var (seed, tip) in ((SKPoint[])[new(-196, -120), new(-200, 100), new(190, -134), new(200, 80)])
+            .Index())
         {
-            Neon.DrawLightning(canvas, new SKPoint(0, 60), tip, SKColor.Parse(tip.X < 0 ? "#50b0ff" : "#ff60c0"), seed, 4);
+            Neon.DrawLightning(
+                canvas, new SKPoint(0, 60), tip, SKColor.Parse(tip.X < 0 ? "#50b0ff" : "#ff60c0"), seed, 4);
         }
     }
 

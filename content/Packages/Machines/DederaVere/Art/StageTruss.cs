@@ -22,7 +22,9 @@ internal sealed record StageTruss() : Cabinet(Material.Chrome, Material.Violet.D
         DrawBridge(canvas, window);
     }
 
-    /// <summary>Blue light runs up the left one and pink light up the right one, as the outer reels are coloured.</summary>
+    /// <summary>
+    /// Blue light runs up the left one and pink light up the right one, as the outer reels are coloured.
+    /// </summary>
     public static void DrawTowers(SKCanvas canvas, SKRect window)
     {
         foreach (var (tower, light) in window.Flanks(Beam).Zip([Material.Sapphire, Material.Rose]))
@@ -37,7 +39,8 @@ internal sealed record StageTruss() : Cabinet(Material.Chrome, Material.Violet.D
         var edge = window.Below(80, Beam + 18);
         Piece.Draw(canvas, edge, Amplifier.Vinyl, 6, 5);
         Piece.Draw(canvas, window.Below(8, Beam + 22), Material.Chrome, 3);
-        Vapour.DrawFlames(canvas, new SKRect(edge.Left + 4, edge.Top + 14, edge.Right - 4, edge.Bottom - 3), Material.Lacquer.Darker(.1f));
+        Vapour.DrawFlames(canvas, new SKRect(edge.Left + 4, edge.Top + 14, edge.Right - 4, edge.Bottom - 3),
+            Material.Lacquer.Darker(.1f));
         foreach (var place in (edge with { Top = edge.Bottom - 16 }).Split((int)(edge.Width / 26)))
         {
             Piece.DrawBall(canvas, place.Center(), 3.5f, Material.Chrome);

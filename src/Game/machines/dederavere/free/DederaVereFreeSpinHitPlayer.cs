@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.dederavere;
 
-/// <summary>The scatters and the imp play. In the base game the wheel follows, and the free game begins from there.</summary>
+/// <summary>
+/// The scatters and the imp play. In the base game the wheel follows, and the free game begins from there.
+/// </summary>
 public class DederaVereFreeSpinHitPlayer : FreeSpinHitPlayerV2
 {
     private static DederaVereHelper Helper => DederaVereHelper.Instance!;
@@ -37,7 +39,8 @@ public class DederaVereFreeSpinHitPlayer : FreeSpinHitPlayerV2
         var wheel = Helper.Copy(name, PlayBarUIControllerV2.Instance!.basePanel);
         wheel.Name = name;
         wheel.Get<Animator>()?.Speed = .8f;
-        StartRoutine(wheel.Add<DederaVereWheelRotationController>().Init(((DederavereSpinResult)spinResult!).wheelSpins));
+        StartRoutine(
+            wheel.Add<DederaVereWheelRotationController>().Init(((DederavereSpinResult)spinResult!).wheelSpins));
         HideSliderBar();
         yield return Wait.While(() => wheel != null);
     }

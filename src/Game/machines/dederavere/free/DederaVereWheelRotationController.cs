@@ -84,7 +84,8 @@ public class DederaVereWheelRotationController : Component
         foreach (var jackpot in wheelSpins.Where(stop => stop.jp_type is not null))
         {
             yield return Spin(jackpot);
-            yield return Helper.JackpotPopupOpen(jackpot.JP_info, Enum.Parse<JackpotType>(jackpot.Label, ignoreCase: true));
+            yield return Helper.JackpotPopupOpen(
+                jackpot.JP_info, Enum.Parse<JackpotType>(jackpot.Label, ignoreCase: true));
             SpinTotalWinLabel.Instance?.AddCoins(jackpot.JP_info, 1, 0);
             yield return Wait.Seconds(1);
             RovavSoundPlayer.Instance?.Play("10_wheelspinsound", light_ani);
@@ -92,7 +93,8 @@ public class DederaVereWheelRotationController : Component
 
         // The wheel has no other way to end, so it stops on the spins that were won even if the reply lacks that stop.
         yield return Spin(
-            wheelSpins.Find(stop => stop.jp_type is null) ?? new WheelSpin(null, ThemeSession.Instance.FreeSpinCount()));
+            wheelSpins.Find(stop => stop.jp_type is null)
+                ?? new WheelSpin(null, ThemeSession.Instance.FreeSpinCount()));
         Helper.super_free_bnus_num = bonus_num_list.ElementAtOrDefault(_target);
         SetFigures("_win");
         yield return Wait.Seconds(2);

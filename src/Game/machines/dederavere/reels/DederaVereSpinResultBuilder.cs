@@ -27,7 +27,9 @@ public class DederaVereSpinResultBuilder : StripResultBuilder
         "6 13 3 3 7 5 5 10 3 6 5 5 3 3 13 3 3 9 13 1 5 5 11 4 4 1 6 6 9 6 4 4 6 6 7 6 6 3 3 0 13 4 4 11 9 4 4 10 " +
         "5 5 0 13 7 5 5 10 9 5 5 3 10 4 4 6 6 13 13 6 6 5 5 13 8 8 10 13 5 5 4 4");
 
-    /// <summary>The same strips in an array of their own, so that a super game starts them from their beginning.</summary>
+    /// <summary>
+    /// The same strips in an array of their own, so that a super game starts them from their beginning.
+    /// </summary>
     private static readonly int[][] reel_super_free = [.. reel_free];
 
     private static readonly int[][] rl_respin = Read(

@@ -16,7 +16,8 @@ public class DederaVereRespinHitPlayer : RespinHitPlayerV2
         Bar?.CloseChooseAutoPanel();
         foreach (var symbol in GetAllBonus())
         {
-            symbol.GetFigure()?.SetAnimation(0, "bonus_win" + DederaVereSymbols.ColorOf(symbol.Item.symbol.ItemID), false);
+            symbol.GetFigure()?.SetAnimation(
+                0, "bonus_win" + DederaVereSymbols.ColorOf(symbol.Item.symbol.ItemID), false);
         }
         DederaVereMeter.ResetBoth();
     }

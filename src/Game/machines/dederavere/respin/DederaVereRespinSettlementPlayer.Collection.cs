@@ -62,7 +62,8 @@ public partial class DederaVereRespinSettlementPlayer
         var stage = SpineAnimation.CreateSpineItem("multi_bg", Helper.TopView!, loop: false)!.GameObject;
         stage.SetAsLastSibling();
         var factor = SpineAnimation.CreateSpineItem($"blue_collect_{Boost}", stage, loop: false)!.GameObject;
-        (factor.WorldPosition, factor.Scale) = (dederaVereRUC.FindMeter(DederaVereMeter.Boost).WorldPosition, new Vector2(.5f));
+        (factor.WorldPosition, factor.Scale) =
+            (dederaVereRUC.FindMeter(DederaVereMeter.Boost).WorldPosition, new Vector2(.5f));
         factor.MoveTo(Vector2.Zero, 1);
         factor.ScaleTo(Vector2.One, 1);
         dederaVereRUC.DestoryBlueAndPink();

@@ -76,7 +76,8 @@ public partial class DederaVereRespinSettlementPlayer : RespinSettlementPlayerV2
             cell.GetFigure()?.SetAnimation(0, "bonus_end_" + meter.Color, false);
             RovavSoundPlayer.Instance?.Play(meter.Sound);
             yield return Tail($"up_{meter.Color}_tail", cell, dederaVereRUC.FindMeter(meter));
-            yield return meter == DederaVereMeter.Rows ? dederaVereRUC.AddRowFeature() : dederaVereRUC.AddMultiFeature();
+            yield return meter == DederaVereMeter.Rows ? dederaVereRUC.AddRowFeature()
+                : dederaVereRUC.AddMultiFeature();
         }
     }
 

@@ -83,7 +83,8 @@ public class DederaVereRespinUIController : LinkRespinUIController
         var boost = DederaVereMeter.Boost;
         var burst = Helper.ShowEffect("up_blue_boom", FindMeter(boost));
         RovavSoundPlayer.Instance?.Play("27_doublesoundFK", Helper.Sound_3);
-        yield return DederaVereHelper.ChangeSpinAni(_values[boost], boost.Rising, RiseSeconds, boost.Steady, loops: false);
+        yield return DederaVereHelper.ChangeSpinAni(
+            _values[boost], boost.Rising, RiseSeconds, boost.Steady, loops: false);
         yield return Wait.Seconds(1);
         burst?.Destroy();
     }
@@ -106,7 +107,8 @@ public class DederaVereRespinUIController : LinkRespinUIController
     private static GameObject CreateAnew(string animation, GameObject parent, bool loop = true)
     {
         parent.FindChild(animation)?.DestroyNow();
-        var figure = SpineAnimation.CreateSpineItem(animation, parent, loop)?.GameObject ?? new GameObject(animation, parent);
+        var figure = SpineAnimation.CreateSpineItem(animation, parent, loop)?.GameObject
+            ?? new GameObject(animation, parent);
         figure.SetAsLastSibling();
         return figure;
     }

@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav.dederavere;
 
 /// <summary>The way to the super game, which every tenth trigger wins.</summary>
-public class DederaVereSpinRecord(string playingName) : TriggerSpinRecord(playingName, 0, "FreeSpin次数", FreeTimesToSuper)
+public class DederaVereSpinRecord(string playingName)
+    : TriggerSpinRecord(playingName, 0, "FreeSpin次数", FreeTimesToSuper)
 {
     public const int FreeTimesToSuper = 10;
 

@@ -4,7 +4,9 @@ namespace VELKRovav.dederavere;
 
 public class DederaVereSpinResultList(JsonNode data) : SpinResultList(data)
 {
-    /// <summary>Every result is first read as one of four rows, which the outer columns of a respin may not have.</summary>
+    /// <summary>
+    /// Every result is first read as one of four rows, which the outer columns of a respin may not have.
+    /// </summary>
     public override void CreateSpinResultsInstance(JsonNode data, JsonNode array, Type type)
     {
         var padded = array.DeepClone().AsArray();

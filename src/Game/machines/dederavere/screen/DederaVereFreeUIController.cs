@@ -2,7 +2,8 @@ namespace VELKRovav.dederavere;
 
 public class DederaVereFreeUIController : LinkFreeUIController
 {
-    protected override (string Bar, string Played, string All) Counter => ("freespin_collect", "free_left", "free_count");
+    protected override (string Bar, string Played, string All) Counter =>
+        ("freespin_collect", "free_left", "free_count");
 
     protected override void OnStart()
     {

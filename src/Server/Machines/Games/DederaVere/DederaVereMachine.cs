@@ -33,12 +33,14 @@ public sealed class DederaVereMachine : Machine
         var reply = base.Enter(state, level);
         reply.Data["normal_wheel_config"] = Json.List(data.Wheel, segment => segment.Label);
         reply.Data["super_wheel_config"] = Json.List(data.Wheel, segment => segment.Label);
-        WriteCount(reply.Data, state.Get<Progress>().Count, reply.State.FreeGames.Any(game => game.SuperBet is not null));
+        WriteCount(reply.Data, state.Get<Progress>().Count,
+            reply.State.FreeGames.Any(game => game.SuperBet is not null));
         return reply;
     }
 
-    protected override Board BoardFor(Round round) =>
-        round.Game?.Board is { } label ? superBoards.GetValueOrDefault(label, Boards[Board.Free]) : base.BoardFor(round);
+    protected override Board BoardFor(Round round) => round.Game?.Board is { } label
+        ? superBoards.GetValueOrDefault(label, Boards[Board.Free])
+        : base.BoardFor(round);
 
     /// <summary>The client reads four ids for every reel.</summary>
     protected override Outcome Evaluate(int[][] grid, Round round)
@@ -52,15 +54,19 @@ public sealed class DederaVereMachine : Machine
     [
         .. base.ListWishes(),
         new("freespin", (outcome, _) => outcome.WinsFreeSpins && !outcome.Has(WheelJackpot)),
-        new("jackpot", (outcome, _) => outcome.Series is { Jackpots.Count: > 0 } && !outcome.Has(DederaVereSeries.Full)),
+        new("jackpot", (outcome, _) =>
+            outcome.Series is { Jackpots.Count: > 0 } && !outcome.Has(DederaVereSeries.Full)),
         new("grand", (outcome, _) => outcome.Has(DederaVereSeries.Full)) { IsLucky = true },
         Wish.Feature(WheelJackpot),
-        Wish.Feature(Super) with { Prepare = (state, bet) => state with { Own = new Progress { Count = new(Cycle - 1, Cycle - 1, bet) } } },
+        Wish.Feature(Super) with { Prepare = BeforeSuperGame },
         Wish.Feature(DederaVereSeries.Row),
         Wish.Feature(DederaVereSeries.Boost),
         new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
         new("freerespin", (outcome, _) => outcome.Series is not null) { After = "freespin" },
     ];
+
+    private static MachineState BeforeSuperGame(MachineState state, long bet) =>
+        state with { Own = new Progress { Count = new(Cycle - 1, Cycle - 1, bet) } };
 
     /// <summary>
     /// Counts the trigger, and gives its game the super terms if they are due. Only the bets of triggers make the
@@ -69,9 +75,11 @@ public sealed class DederaVereMachine : Machine
     private static Outcome CountTrigger(Outcome outcome, Round round, WheelSegment segment)
     {
         var counted = round.State.Get<Progress>().Count.Spun(round.Bet);
-        var isClaimed = round.Request.Extra.Member("free_triggers").Number() % Cycle == Cycle - 1 || round.Wish?.Name == Super;
+        var isClaimed =
+            round.Request.Extra.Member("free_triggers").Number() % Cycle == Cycle - 1 || round.Wish?.Name == Super;
         var (count, isSuper) = counted.Triggered(Cycle, isClaimed);
-        outcome = outcome.Writing(reply => WriteCount(reply, count, isSuper)) with { Own = new Progress { Count = count } };
+        outcome = outcome with { Own = new Progress { Count = count } };
+        outcome = outcome.Writing(reply => WriteCount(reply, count, isSuper));
         return !isSuper ? outcome : outcome.Featuring(Super) with
         {
             ChangeGame = game => game with { SuperBet = counted.AverageBet, Board = segment.Label },
@@ -96,13 +104,15 @@ public sealed class DederaVereMachine : Machine
         }
         if (wins.Count > 0)
         {
-            outcome = outcome.Featuring(WheelJackpot).Winning("wheel_jp_wins", wins.Sum(win => win.Coins), isInRatio: false)
+            outcome = outcome.Featuring(WheelJackpot)
+                .Winning("wheel_jp_wins", wins.Sum(win => win.Coins), isInRatio: false)
                 with { Jackpots = [.. wins] };
         }
         return CountTrigger(outcome with { FreeSpins = segment.Spins }, round, segment).Writing(reply =>
         {
             reply["wheels"] = Json.List(wins.Select(win => win.Tier).Append(segment.Label), label => label);
-            reply["jackpot_info"] = new JsonObject(wins.Select(win => KeyValuePair.Create(win.Tier, (JsonNode?)win.Coins)));
+            reply["jackpot_info"] =
+                new JsonObject(wins.Select(win => KeyValuePair.Create(win.Tier, (JsonNode?)win.Coins)));
         });
     }
 
@@ -119,7 +129,9 @@ public sealed class DederaVereMachine : Machine
 
     private sealed class CountingHabits : Habits
     {
-        public override SpinRequest Claiming(SpinRequest request, MachineState state) =>
-            request with { Extra = new JsonObject { ["free_triggers"] = Math.Min(state.Get<Progress>().Count.Triggers, Cycle - 1) } };
+        public override SpinRequest Claiming(SpinRequest request, MachineState state) => request with
+        {
+            Extra = new JsonObject { ["free_triggers"] = Math.Min(state.Get<Progress>().Count.Triggers, Cycle - 1) },
+        };
     }
 }

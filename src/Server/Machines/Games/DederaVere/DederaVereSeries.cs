@@ -38,7 +38,8 @@ public sealed class DederaVereSeries(MachineData machine) : HoldAndSpin(machine)
     protected override Series Finish(SeriesRun run)
     {
         var (series, boosts) = (base.Finish(run), CountIn(run, 0));
-        (string Name, bool IsThere)[] features = [(Row, CountIn(run, LastColumn) > 0), (Boost, boosts > 0), (Full, run.IsFull)];
+        (string Name, bool IsThere)[] features =
+            [(Row, CountIn(run, LastColumn) > 0), (Boost, boosts > 0), (Full, run.IsFull)];
         return series with
         {
             BonusCoins = series.BonusCoins + (boosts * run.Held.Sum(bonus => bonus.Coins)),

@@ -45,7 +45,8 @@ public sealed class DederaVereTests
     [Fact]
     public void The_wheel_stops_on_its_own_labels_and_its_jackpots_wait_for_the_free_game()
     {
-        var labels = machine.Enter(MachineState.Empty).Data["super_wheel_config"]!.AsArray().Select(label => $"{label}").ToList();
+        var labels = machine.Enter(MachineState.Empty).Data["super_wheel_config"]!.AsArray()
+            .Select(label => $"{label}").ToList();
         Assert.Equal(16, labels.Distinct().Count());
         for (var round = 0; round < 100; round++)
         {
@@ -89,13 +90,16 @@ public sealed class DederaVereTests
     private FreeGame Trigger(ref MachineState state, long bet, int claim)
     {
         var extra = new JsonObject { ["free_triggers"] = claim, ["avg_bet"] = 9_000_000 };
-        state = machine.Spin(state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = extra }, random).State;
+        state = machine.Spin(state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = extra }, random)
+            .State;
         return state.FreeGames[0];
     }
 
     private JsonObject Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random).Data;
 
-    /// <summary>Claims every game as super, and bets far more either for the tenth trigger or for the other nine.</summary>
+    /// <summary>
+    /// Claims every game as super, and bets far more either for the tenth trigger or for the other nine.
+    /// </summary>
     private sealed class Timer(bool isHighForSuper) : Habits
     {
         public override long NextBet(MachineState state, long usual, Random random) =>
