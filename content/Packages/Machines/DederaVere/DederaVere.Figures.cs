@@ -252,8 +252,10 @@ internal sealed partial class DederaVere
     /// <summary>What the game copies onto the cells.</summary>
     private IEnumerable<GameObject> Effects()
     {
-        // The game scales an amount by .45.
-        yield return Node("bonus_text").With(Label("coins", "", 196, 92, TextStyle.Gold.At(76)).At(11, 0));
+        // The game scales an amount by .45 and puts it 5 units to the left, which the pivot makes up for.
+        var amount = Label("bonus_text", "", 196, 92, TextStyle.Gold.At(76)).Untouchable();
+        amount.Pivot = new(.5f - 5 / .45f / amount.Size.X, .5f);
+        yield return amount;
         yield return Label("bonus_boost_text", "X 2", 80, 34, TextStyle.Gold.At(32)).Untouchable();
         yield return Weather("up_blue_boom", Sparks("#60b0ff", 16, 20, seconds: .9f));
         yield return Weather("respin_reset", Sparks("#ffc040", 24, 300, seconds: .5f));
