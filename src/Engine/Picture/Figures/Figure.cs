@@ -128,11 +128,11 @@ public class Figure : Graphic
     protected internal override SKRect? GetBounds(Vector2 size)
     {
         float reach = 0;
-        foreach (var part in _data?.Parts ?? [])
+        for (int index = 0; index < _data?.Parts.Count; index++)
         {
-            if (part.Sprite is not null)
+            if (_data.Parts[index] is { Sprite: { } sprite } part)
             {
-                reach = Math.Max(reach, part.Position.Length() + part.Sprite.Size.Length());
+                reach = Math.Max(reach, part.Position.Length() + sprite.Size.Length());
             }
         }
         return new SKRect(size.X / 2 - reach, size.Y / 2 - reach, size.X / 2 + reach, size.Y / 2 + reach);

@@ -257,9 +257,9 @@ public abstract partial class RotationUnit
     /// <summary>Ends animations that were put on the symbols.</summary>
     public static void RemoveAllComponentInPanelChild(GameObject panel)
     {
-        foreach (var symbol in panel.Children)
+        for (int i = 0; i < panel.Children.Count; i++)
         {
-            RemoveAddedComponents(symbol);
+            RemoveAddedComponents(panel.Children[i]);
         }
     }
 
@@ -276,9 +276,9 @@ public abstract partial class RotationUnit
 
     public static void DestroyPanelImageChild(GameObject panel)
     {
-        foreach (var symbol in panel.Children)
+        for (int i = 0; i < panel.Children.Count; i++)
         {
-            if (symbol.Children.Count > 0)
+            if (panel.Children[i] is { Children.Count: > 0 } symbol)
             {
                 TransformHelper.DestroyChild(symbol);
             }
