@@ -41,8 +41,9 @@ public class DederavereSpinResult : LinkSpinResult
 
     public override List<List<Item>> ParseItemList(JsonNode data) =>
     [
-        .. SpinResultUtil.GetSpinItems(data["item_list"]!, DederaVereThemeConfigData.ReelRows).Select((items, column) =>
-            items.ConvertAll(item => ItemOf(DederaVereSymbols.OnReel(item.symbol.ItemID, column)))),
+        .. data["item_list"]!.AsArray().Select((ids, column) => Enumerable.Range(0, DederaVereThemeConfigData.ReelRows)
+            .Select(row => ids!.AsArray().ElementAtOrDefault(row)?.GetValue<int>() ?? DederaVereSymbols.Empty)
+            .Select(id => ItemOf(DederaVereSymbols.OnReel(id, column))).ToList()),
     ];
 
     /// <summary>Reads a respin again, with all its rows. Whatever is no bonus symbol becomes a blank.</summary>
