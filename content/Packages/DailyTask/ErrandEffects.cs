@@ -47,7 +47,8 @@ internal sealed class ErrandEffects : ErrandPackage
             States =
             [
                 new AnimatorState("drop", .3f, new AnimatorMove("", AnimatedProperty.ScaleY, (0, 0), (.7f, 1.1f), (1, 1))),
-                new AnimatorState("lift", .2f, new AnimatorMove("", AnimatedProperty.ScaleY, (0, 1), (1, 0))) { Integer = "finished", Value = 1 },
+                new AnimatorState("lift", .2f,
+                    new AnimatorMove("", AnimatedProperty.ScaleY, (0, 1), (1, 0))) { Integer = "finished", Value = 1 },
             ],
         });
         Clips(("bgm", "starlight"), ("open", "panel-open"), ("tick", "ticked"), ("done", "feature-won"), ("reward", "reward"),

@@ -26,21 +26,25 @@ internal abstract class ErrandPackage() : ScreenPackage("DailyTask", "dailytask_
     protected Sprite Texture(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
         Sprite(Textures + name, width + 12, height + 12, canvas => draw(canvas, SKRect.Create(6, 5, width, height)));
 
-    protected GameObject Logo(float width) => Drawn("title", $"logo_{width}", width, MathF.Round(width * .32f), ErrandStyle.DrawLogo);
+    protected GameObject Logo(float width) =>
+        Drawn("title", $"logo_{width}", width, MathF.Round(width * .32f), ErrandStyle.DrawLogo);
 
-    protected GameObject Star(float size) => Drawn("star", $"star_{size}", size, size, (canvas, box) => ErrandStyle.DrawStar(canvas, box));
+    protected GameObject Star(float size) =>
+        Drawn("star", $"star_{size}", size, size, (canvas, box) => ErrandStyle.DrawStar(canvas, box));
 
     protected GameObject Tick(string name, float size) => Drawn(name, $"tick_{size}", size, size * .86f, ErrandStyle.DrawTick);
 
     protected GameObject Padlock(string name, float size) => Drawn(name, $"padlock_{size}", size, size, PrizeArt.DrawPadlock);
 
-    protected GameObject Slip(float width, float height) => Drawn("slip", $"slip_{width}x{height}", width, height, ErrandStyle.DrawSlip);
+    protected GameObject Slip(float width, float height) =>
+        Drawn("slip", $"slip_{width}x{height}", width, height, ErrandStyle.DrawSlip);
 
     protected GameObject Reward(int kind, float size) =>
         Drawn("prize", $"prize_{kind}_{size}", size, size, PrizeArt.Kinds[kind].Draw);
 
     protected GameObject Chest(string name, Coffer chest, float width, bool isOpen = false) => Drawn(
-        name, $"chest_{chest.Enamel.Name}_{width}_{isOpen}", width, MathF.Round(width * (isOpen ? .98f : .8f)), isOpen ? chest.DrawOpen : chest.Draw);
+        name, $"chest_{chest.Enamel.Name}_{width}_{isOpen}", width, MathF.Round(width * (isOpen ? .98f : .8f)),
+            isOpen ? chest.DrawOpen : chest.Draw);
 
     protected GameObject Light(string name, float size) => Drawn(name, $"light_{size}", size, size, (canvas, box) =>
     {
@@ -52,7 +56,8 @@ internal abstract class ErrandPackage() : ScreenPackage("DailyTask", "dailytask_
         Drawn("sign", $"sign_{words}_{width}", width, height, (canvas, box) => ErrandStyle.DrawSign(canvas, box, words, color));
 
     protected GameObject StarBoard(string name, float width, float height, Material cloth) =>
-        Drawn(name, $"board_{cloth.Name}_{width}x{height}", width, height, (canvas, box) => ErrandStyle.DrawBoard(canvas, box, cloth));
+        Drawn(name, $"board_{cloth.Name}_{width}x{height}", width, height, (canvas, box) =>
+            ErrandStyle.DrawBoard(canvas, box, cloth));
 
     protected GameObject Mascot(string act, float scale = 1) => Actor("courier", FigureKey("courier"), act).Scaled(scale);
 
@@ -99,14 +104,16 @@ internal abstract class ErrandPackage() : ScreenPackage("DailyTask", "dailytask_
         }));
 
     /// <summary>The root of a popup. It is larger than any screen, since the game scales it.</summary>
-    protected static GameObject Veil(string name, float darkness) => Overlay(name, darkness, PopupOrder).From(0, 0).Sized(2800, 2800);
+    protected static GameObject Veil(string name, float darkness) =>
+        Overlay(name, darkness, PopupOrder).From(0, 0).Sized(2800, 2800);
 
     /// <summary>A pill whose middle stretches.</summary>
     private GameObject Sliced(string name, string art, float height, Action<SKCanvas, SKRect> draw)
     {
         float end = height / 2 + 2;
         var pill = Picture(name, Sprite(
-            Textures + art, height + 24, height + 4, canvas => draw(canvas, SKRect.Create(2, 2, height + 20, height)), new Vector4(end, 0, end, 0)));
+            Textures + art, height + 24, height + 4, canvas =>
+                draw(canvas, SKRect.Create(2, 2, height + 20, height)), new Vector4(end, 0, end, 0)));
         pill.Get<Image>()!.Kind = ImageKind.Sliced;
         return pill.Untouchable();
     }

@@ -18,7 +18,8 @@ internal sealed partial class ErrandPage
     private GameObject LandscapePass() => Node("spin_pass").With(
         Meter(920, 36).At(-156, 172),
         UnlockButton(290).At(470, 170),
-        Node("pass_view").At(0, -122).With(Lanes(1240), Track(872).At(-2, 0), Post().At(-440, 0), Post().At(436, 0), SeasonChest().At(526, 0)),
+        Node("pass_view").At(0, -122)
+            .With(Lanes(1240), Track(872).At(-2, 0), Post().At(-440, 0), Post().At(436, 0), SeasonChest().At(526, 0)),
         PaidBox().At(-526, RowDistance - 122),
         FreeBox().At(-526, -RowDistance - 122));
 

@@ -49,7 +49,8 @@ internal sealed partial class ErrandPage : ErrandPackage
     /// <summary>Both tabs are bright. The button that leads to the other one covers it with a dark copy.</summary>
     private GameObject Tabs(float width)
     {
-        return Node("tabs").With(Pair("spin_dash_btn", "DAILY TASKS").At(-width / 2 - 5, 0), Pair("spin_pass_btn", "SEASON PASS").At(width / 2 + 5, 0));
+        return Node("tabs").With(Pair("spin_dash_btn", "DAILY TASKS").At(-width / 2 - 5, 0),
+            Pair("spin_pass_btn", "SEASON PASS").At(width / 2 + 5, 0));
 
         GameObject Pair(string button, string words) => Node("tab").With(
             Picture("chosen", Face(words, Material.Amber)).Untouchable(),

@@ -18,18 +18,21 @@ internal sealed class ErrandPopups : ErrandPackage
             Node("1_1").At(0, 46),
             Key("button_2", "COLLECT", Material.Emerald, 260, 76).At(0, -176)));
         Publish(PassItem());
-        Publish(Plate("describe", 280, 96, ErrandStyle.Midnight).With(Label("describe_text", "", 250, 80, ErrandStyle.Moonlit.At(24))));
+        Publish(Plate("describe", 280, 96, ErrandStyle.Midnight)
+            .With(Label("describe_text", "", 250, 80, ErrandStyle.Moonlit.At(24))));
         Publish(Patch("btn_full", 5000, 5000).Layer(PageOrder + 50).Untouchable(exceptItself: true));
     }
 
-    private static GameObject Explanation(string text, float y) => Label("words", text, 570, 110, ErrandStyle.Moonlit.At(28)).At(0, y);
+    private static GameObject Explanation(string text, float y) =>
+        Label("words", text, 570, 110, ErrandStyle.Moonlit.At(28)).At(0, y);
 
     private GameObject Popup(string name, string heading, float width, float height, Material cloth, params GameObject[] parts) =>
         Veil(name, 0).With(Springing(
-            StarBoard("bg_frame_1", width, height, cloth).With(parts).With(Sign(heading, 400, Material.Amber, 72).At(0, height / 2 - 2)),
+            StarBoard("bg_frame_1", width, height, cloth).With(parts)
+                .With(Sign(heading, 400, Material.Amber, 72).At(0, height / 2 - 2)),
             Node("shade", 2800, 2800).Has<Image>(shade => shade.Color = new Color(.01f, .01f, .08f, .78f))));
 
-    private GameObject Introduction() => Veil("introduce", .78f).With(StarBoard("bg_frame", 660, 560, ErrandStyle.Midnight).At(0, -14).With(
+    private GameObject Introduction() => Veil("introduce", .78f).With(StarBoard("bg_frame", 660, 560, ErrandStyle.Midnight).With(
         Sign("HOW TO PLAY", 400, Material.Amber, 72).At(0, 278),
         Lesson(0, "Three tasks wait each day, one after the other. Spin in any machine to finish them.",
             Task("Spin 30 times", 1).At(-10, 176), Task("Win 10 times", 1).At(14, 96), Task("Reach the next level", 0).At(-6, 16)),
@@ -59,7 +62,8 @@ internal sealed class ErrandPopups : ErrandPackage
                 350, 170, ErrandStyle.Moonlit.At(29)).At(112, 146),
             .. PrizeArt.Kinds.Select((kind, index) => Reward(index, 80).At((index % 3 - 1) * 190, -4 - index / 3 * 120)
                 .With(Label("name", kind.Name, 170, 24, TextStyle.Gold.At(21)).At(0, -54))),
-            Button("button_6", "", Material.Emerald, 360).At(0, -246).With(Label("text_6", "", 300, 52, TextStyle.Button.At(38)).At(0, 3)),
+            Button("button_6", "", Material.Emerald, 360).At(0, -246)
+                .With(Label("text_6", "", 300, 52, TextStyle.Button.At(38)).At(0, 3)),
             CloseButton("button_7").At(314, 284),
         ]);
 
@@ -67,7 +71,8 @@ internal sealed class ErrandPopups : ErrandPackage
         Light("light", 440).At(0, 60),
         Chest("chest", PaidChest, 260, isOpen: true).At(0, 80),
         Sparks("treasure", Glitter(380, 260, 12)).At(0, 80),
-        Explanation("The last step of the pass holds the season's largest heap of coins. Reach 2,000 stars and unlock the pass to take it!", -150),
+        Explanation("The last step of the pass holds the season's largest heap of coins. "
+            + "Reach 2,000 stars and unlock the pass to take it!", -150),
         CloseButton("button_3").At(314, 254));
 
     private GameObject PassItem()

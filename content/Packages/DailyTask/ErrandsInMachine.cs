@@ -63,7 +63,7 @@ internal sealed class ErrandsInMachine : ErrandPackage
         ErrandStyle.DrawSlip(canvas, new SKRect(box.Left + 20, box.Top + 96, box.Right - 20, box.Bottom - 8));
     });
 
-    private GameObject Tip(string name, string caption, Material color, float shift) => Node(name, TipWidth, 110).Layer(TipOrder).With(
+    private GameObject Tip(string name, string caption, Material color, float shift) => Node(name, TipWidth, 110).With(
         Drawn("bubble", "tip_" + color.Name, TipWidth, 106, (canvas, box) =>
         {
             var body = box with { Bottom = box.Bottom - 14 };
@@ -71,5 +71,5 @@ internal sealed class ErrandsInMachine : ErrandPackage
             Plaque.Draw(canvas, body, Cuts.Round(18), Material.Gold, 4, () => ErrandStyle.FillWithStars(canvas, body, color));
         }).At(shift, 0).With(
             Label("caption", caption, 280, 24, TextStyle.Gold.At(20)).At(0, 31),
-            Label("Info", "", 296, 48, ErrandStyle.Moonlit.At(26)).At(0, -6)));
+            Label("Info", "", 296, 48, ErrandStyle.Moonlit.At(26)).At(0, -6))).Layer(TipOrder);
 }

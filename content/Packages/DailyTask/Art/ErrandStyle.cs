@@ -22,7 +22,8 @@ internal static class ErrandStyle
 
     public static readonly Lettering Golden = new(
         Fonts.Righteous,
-        new SolidStyle(Material.PolishedGold) { Bevel = 7, Rim = Berry, RimWidth = 6, OutlineWidth = 5, Depth = 8 }) { Spacing = .08f };
+        new SolidStyle(Material.PolishedGold) { Bevel = 7, Rim = Berry, RimWidth = 6, OutlineWidth = 5, Depth = 8 })
+    { Spacing = .08f };
 
     public static readonly TextStyle Moonlit = TextStyle.Button with { Bottom = "#cfdcff", OutlineColor = "#060a30" };
     public static readonly TextStyle Ink = new(TextStyle.House, 34) { Color = "#252a6c" };
@@ -57,7 +58,8 @@ internal static class ErrandStyle
 
     public static void FillWithStars(SKCanvas canvas, SKRect box, Material cloth)
     {
-        using var ground = Paints.VerticalGradient(box.Top, box.Bottom, cloth.ColorAt(.48f), cloth.ColorAt(.3f), cloth.ColorAt(.14f));
+        using var ground = Paints.VerticalGradient(
+            box.Top, box.Bottom, cloth.ColorAt(.48f), cloth.ColorAt(.3f), cloth.ColorAt(.14f));
         canvas.DrawRect(box, ground);
         var random = new Random(3);
         for (int star = 0; star < box.Width * box.Height / 2600; star++)
@@ -72,14 +74,16 @@ internal static class ErrandStyle
     public static void DrawStar(SKCanvas canvas, SKRect box, Material? metal = null)
     {
         using var star = Shapes.FromSvg(Shapes.Star, box);
-        Solid.Draw(canvas, star, new SolidStyle(metal ?? Material.Gold) { Bevel = box.Width * .16f, OutlineWidth = 1 + box.Width * .025f });
+        Solid.Draw(canvas, star,
+            new SolidStyle(metal ?? Material.Gold) { Bevel = box.Width * .16f, OutlineWidth = 1 + box.Width * .025f });
     }
 
     public static void DrawTick(SKCanvas canvas, SKRect box)
     {
         using var tick = Shapes.FromSvg(Tick, box);
         float unit = box.Width / 100;
-        Solid.Draw(canvas, tick, new SolidStyle(Material.Emerald) { Bevel = 9 * unit, Rim = Material.Pearl, RimWidth = 3 * unit, OutlineWidth = 2 });
+        Solid.Draw(canvas, tick,
+            new SolidStyle(Material.Emerald) { Bevel = 9 * unit, Rim = Material.Pearl, RimWidth = 3 * unit, OutlineWidth = 2 });
     }
 
     /// <summary>A ruled slip of paper, pinned up by a star.</summary>
@@ -113,7 +117,8 @@ internal static class ErrandStyle
         Piece.Draw(canvas, tail, Material.Aqua, 5);
         var head = Shapes.Square(new SKPoint(box.Left + box.Width * .84f, box.Top + box.Height * .27f), box.Height * .26f);
         Layers.Turned(canvas, head.Center(), 14, () => DrawStar(canvas, head));
-        Heading.DrawByInk(canvas, "STAR", Shapes.Box(box.MidX - box.Width * .02f, box.Top + box.Height * .28f, box.Width * .5f, box.Height * .33f));
+        Heading.DrawByInk(canvas, "STAR",
+            Shapes.Box(box.MidX - box.Width * .02f, box.Top + box.Height * .28f, box.Width * .5f, box.Height * .33f));
         Golden.DrawByInk(canvas, "ERRANDS", Shapes.Box(box.MidX, box.Top + box.Height * .72f, box.Width * .94f, box.Height * .4f));
     }
 

@@ -29,18 +29,21 @@ internal static class PrizeArt
             for (int wedge = 0; wedge < 10; wedge++)
             {
                 using var slice = Shapes.Slice(center, radius, wedge * 36, 36);
-                using var paint = Paints.RadialGradient(center, radius, colors[wedge % 5].ColorAt(.85f), colors[wedge % 5].ColorAt(.45f));
+                using var paint = Paints.RadialGradient(
+                    center, radius, colors[wedge % 5].ColorAt(.85f), colors[wedge % 5].ColorAt(.45f));
                 canvas.DrawPath(slice, paint);
             }
         });
         Piece.DrawBall(canvas, center, radius * .24f, Material.Gold);
-        Piece.Draw(canvas, "M0 0H100L50 100Z", Shapes.Box(center.X, box.Top + radius * .22f, radius * .4f, radius * .44f), Material.Pearl, 3);
+        Piece.Draw(canvas, "M0 0H100L50 100Z", Shapes.Box(center.X, box.Top + radius * .22f, radius * .4f, radius * .44f),
+            Material.Pearl, 3);
     }
 
     public static void DrawPadlock(SKCanvas canvas, SKRect box)
     {
         float unit = box.Width / 100;
-        using var bow = Shapes.Stretch("M0 100V50A50 50 0 0 1 100 50V100", Shapes.Box(box.MidX, box.Top + 30 * unit, 46 * unit, 46 * unit));
+        using var bow = Shapes.Stretch(
+            "M0 100V50A50 50 0 0 1 100 50V100", Shapes.Box(box.MidX, box.Top + 30 * unit, 46 * unit, 46 * unit));
         using var shackle = Shapes.Thicken(bow, 14 * unit);
         Piece.Draw(canvas, shackle, Material.Silver, 6 * unit);
         var body = Shapes.Box(box.MidX, box.Top + 70 * unit, 80 * unit, 58 * unit);
@@ -62,14 +65,16 @@ internal static class PrizeArt
     private static void DrawWildCard(SKCanvas canvas, SKRect box) => Layers.Turned(canvas, box.Center(), -7, () =>
     {
         DrawCard(canvas, box, .66f, Material.Ruby);
-        ErrandStyle.DrawStar(canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .36f), box.Width * .2f), Material.Pearl);
+        ErrandStyle.DrawStar(
+            canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .36f), box.Width * .2f), Material.Pearl);
         DrawWord(canvas, "WILD", box, .72f);
     });
 
     private static void DrawMedal(SKCanvas canvas, SKRect box)
     {
         Medallion.Draw(canvas, box.Center(), box.Width * .46f, Material.Gold, Material.Violet);
-        Sticker.DrawIcon(canvas, "crown", Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .38f), box.Width * .26f), SKColors.White);
+        Sticker.DrawIcon(canvas, "crown", Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .38f), box.Width * .26f),
+            SKColors.White);
         DrawWord(canvas, "VIP", box, .74f);
     }
 
@@ -82,9 +87,11 @@ internal static class PrizeArt
     private static void DrawCard(SKCanvas canvas, SKRect box, float width, Material color)
     {
         var card = Shapes.Box(box.MidX, box.MidY, box.Width * width, box.Width * width * 1.42f);
-        Plaque.Draw(canvas, card, Cuts.Round(box.Width * .07f), Material.Gold, box.Width * .045f, () => Plaque.FillWithRays(canvas, card, color));
+        Plaque.Draw(canvas, card, Cuts.Round(box.Width * .07f), Material.Gold, box.Width * .045f, () =>
+            Plaque.FillWithRays(canvas, card, color));
     }
 
     private static void DrawWord(SKCanvas canvas, string word, SKRect box, float y) =>
-        HouseStyle.GoldNumbers.DrawByInk(canvas, word, Shapes.Box(box.MidX, box.Top + box.Height * y, box.Width * .86f, box.Height * .25f));
+        HouseStyle.GoldNumbers.DrawByInk(
+            canvas, word, Shapes.Box(box.MidX, box.Top + box.Height * y, box.Width * .86f, box.Height * .25f));
 }

@@ -49,28 +49,31 @@ internal sealed class HighWaterPanel : HighWaterPackage
     private static string Acts(string landscape, string portrait, float seconds, string tracks) =>
         FormattableString.Invariant($"anim {landscape} {seconds} loop\n{tracks}\nanim {portrait} {seconds} loop\n{tracks}\n");
 
-    private GameObject Landscape() => Room("level_up_bombs_horizonal", new SKSize(1560, 720),
-        ["M-800 330H800", "M-800 -346H800", "M-690 -380V380", "M690 -380V380", "M-140 330V46Q-140 6 -180 6H-400"],
-        [new(-140, 96), new(-690, 0), new(690, -60)]).With(Node("bg").With(
-            Node("complete_current").At(200, 352),
-            Gifts([341, 389, 433], 1).At(200, -296),
-            Logo().At(-392, 206),
-            Gauge().At(-400, -6),
-            Notice(410).At(-400, -200),
-            CloseButton("close_btn").At(592, 296)));
+    private GameObject Landscape() => Backdrop("level_up_bombs_horizonal", 1).With(Node("bg").With(
+        Room(
+            new SKSize(1560, 960),
+            ["M-800 330H800", "M-800 -346H800", "M-690 -500V500", "M690 -500V500", "M-140 330V46Q-140 6 -180 6H-400"],
+            [new(-140, 96), new(-690, 0), new(690, -60)]),
+        Node("complete_current").At(200, 352),
+        Gifts([341, 389, 433], 1).At(200, -296),
+        Logo().At(-392, 206),
+        Gauge().At(-400, -6),
+        Notice(410).At(-400, -200),
+        CloseButton("close_btn").At(592, 296)));
 
-    private GameObject Portrait() => Room("level_up_bombs_vertical", new SKSize(720, 1560),
-        ["M-380 612H380", "M-380 -164H380", "M-236 -164V-300H100"],
-        [new(114, -164)]).With(Node("bg").With(
-            Node("complete_current").At(0, 160),
-            Gifts([276, 315, 350], 1.3f).At(0, -570),
-            Logo().At(-10, 506),
-            Gauge().At(-240, 300),
-            Notice(430).At(120, 312),
-            CloseButton("close_btn").At(314, 594)));
+    private GameObject Portrait() => Backdrop("level_up_bombs_vertical", 1).With(Node("bg").With(
+        Room(new SKSize(1040, 1560), ["M-540 612H540", "M-540 -164H540", "M-236 -164V-300H100"], [new(114, -164)]),
+        Node("complete_current").At(0, 160),
+        Gifts([276, 315, 350], 1.3f).At(0, -570),
+        Logo().At(-10, 506),
+        Gauge().At(-240, 300),
+        Notice(430).At(120, 312),
+        CloseButton("close_btn").At(314, 594)));
 
-    private GameObject Room(string name, SKSize size, string[] pipes, SKPoint[] valves) => Backdrop(name, 1).With(Picture(
-        "room", Sprite("publicbase__texture__" + name, size.Width, size.Height, canvas => Waterworks.DrawRoom(canvas, size, pipes, valves))));
+    /// <summary>It is larger than the design's screen, since the game shrinks it for other windows.</summary>
+    private GameObject Room(SKSize size, string[] pipes, SKPoint[] valves) => Picture("room", Sprite(
+        $"publicbase__texture__pump_room_{size.Width}", size.Width, size.Height,
+        canvas => Waterworks.DrawRoom(canvas, size, pipes, valves)));
 
     private GameObject Logo() => Drawn("title", "high_water", 440, 190, Waterworks.DrawLogo);
 
@@ -126,7 +129,8 @@ internal sealed class HighWaterPanel : HighWaterPackage
               near.move 0:0,0 1:-{Waterworks.Wavelength},0~linear
             """)),
             Waterworks.Water("far", 30, SKColor.Parse("#1890c8"), SKColor.Parse("#1070b0")),
-            Waterworks.Water("near", 440, SKColor.Parse("#6cf0f4"), SKColor.Parse("#20a8e8"), SKColor.Parse("#1664cc"), SKColor.Parse("#0c3ca0")));
+            Waterworks.Water("near", 440, SKColor.Parse("#6cf0f4"), SKColor.Parse("#20a8e8"), SKColor.Parse("#1664cc"),
+                SKColor.Parse("#0c3ca0")));
         Character(FigureKey("lamps"), Acts("deng", "deng2", 4, """
               lamp1.rotate wave -5 5
               lamp2.rotate wave -5 5 1 .3
@@ -143,7 +147,8 @@ internal sealed class HighWaterPanel : HighWaterPackage
                   lid.move    0:0,0 .12:0,0 .3:0,-26~out .7:0,-20 .85:0,0~in 1:0,0
                   lid.rotate  0:0 .12:0 .3:-8 .7:5 .85:0 1:0
                 """),
-                new Limb("rays", Shapes.Square(default, 120), canvas => Rays.Draw(canvas, default, 120, 12, SKColor.Parse("#ffe090"), softness: 2))
+                new Limb("rays", Shapes.Square(default, 120), canvas =>
+                    Rays.Draw(canvas, default, 120, 12, SKColor.Parse("#ffe090"), softness: 2))
                 {
                     AddsLight = true,
                 },

@@ -11,7 +11,10 @@ internal sealed class HighWaterPopups : HighWaterPackage
     private const string Hints = "level_up_hint";
 
     private static readonly (string Name, string Icon, string Word)[] Items =
-        [("coins_item", "money-bag", "COINS"), ("xp_boost_item", "rocket", "DOUBLE XP"), ("vip_points_item", "crown", "VIP POINTS")];
+    [
+        ("coins_item", "money-bag", "COINS"), ("xp_boost_item", "rocket", "DOUBLE XP"),
+        ("vip_points_item", "crown", "VIP POINTS"),
+    ];
 
     protected override void Build()
     {
@@ -70,7 +73,8 @@ internal sealed class HighWaterPopups : HighWaterPackage
     }
 
     private GameObject Tag(string name, Material color, string label, string text) =>
-        Drawn(name, "hint_" + color.Name, 124, 25, (canvas, box) => Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.Gold, 2, color.Darker(.12f)))
+        Drawn(name, "hint_" + color.Name, 124, 25, (canvas, box) =>
+                Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.Gold, 2, color.Darker(.12f)))
             .With(Label(label, text, 106, 20, TextStyle.Button.At(17)));
 
     /// <summary>It hangs from its upper edge.</summary>

@@ -17,11 +17,16 @@ internal static class Waterworks
     /// <summary>Without a grain, which would make the large pictures slow to load.</summary>
     public static readonly Material Copper = Material.Copper with { Grain = null };
 
-    public static readonly Lettering Foam = new(
-        Fonts.Chewy, new SolidStyle(Material.Aqua with { FaceTone = .8f }) { Bevel = 8, Rim = Material.Sapphire, RimWidth = 7, OutlineWidth = 4, Depth = 8, Gloss = .3f })
+    public static readonly Lettering Foam = new(Fonts.Chewy, new SolidStyle(Material.Aqua with { FaceTone = .8f })
     {
-        Spacing = .1f,
-    };
+        Bevel = 8,
+        Rim = Material.Sapphire,
+        RimWidth = 7,
+        OutlineWidth = 4,
+        Depth = 8,
+        Gloss = .3f,
+    })
+    { Spacing = .1f };
 
     public static readonly TextStyle Pale = TextStyle.Button with { Bottom = "#c8fff4", OutlineColor = "#02222a" };
 
@@ -36,11 +41,13 @@ internal static class Waterworks
             for (float x = row % 2 * -48; x < size.Width; x += 96)
             {
                 float tone = .34f + random.Next(4) * .03f;
-                using var glaze = Paints.VerticalGradient(row * 48, row * 48 + 48, Teal.ColorAt(tone + .08f), Teal.ColorAt(tone), Teal.ColorAt(tone - .04f));
+                using var glaze = Paints.VerticalGradient(
+                    row * 48, row * 48 + 48, Teal.ColorAt(tone + .08f), Teal.ColorAt(tone), Teal.ColorAt(tone - .04f));
                 canvas.DrawRoundRect(x + 1.5f, row * 48 + 1.5f, 93, 45, 6, 6, glaze);
             }
         }
-        using var depth = Paints.VerticalGradient(0, size.Height, SKColors.Black.Fade(.55f), SKColors.Black.Fade(0), SKColors.Black.Fade(.5f));
+        using var depth = Paints.VerticalGradient(
+            0, size.Height, SKColors.Black.Fade(.55f), SKColors.Black.Fade(0), SKColors.Black.Fade(.5f));
         canvas.DrawRect(all, depth);
         canvas.Translate(all.MidX, all.MidY);
         foreach (string course in pipes)
@@ -49,7 +56,8 @@ internal static class Waterworks
             Tubes.Draw(canvas, pipe, 30, Copper);
             foreach (var (place, angle) in Shapes.Along(pipe, 190))
             {
-                Layers.Turned(canvas, place, angle, () => Piece.Draw(canvas, Shapes.Box(place.X, place.Y, 14, 42), Material.Gold, 4, 4));
+                Layers.Turned(canvas, place, angle, () =>
+                    Piece.Draw(canvas, Shapes.Box(place.X, place.Y, 14, 42), Material.Gold, 4, 4));
             }
         }
         foreach (var valve in valves)
@@ -60,18 +68,21 @@ internal static class Waterworks
 
     public static void DrawLogo(SKCanvas canvas, SKRect box)
     {
-        foreach (var (x, y, size) in ((float, float, float)[])[(.1f, .7f, 20), (.17f, .88f, 11), (.9f, .66f, 15), (.85f, .86f, 22), (.95f, .86f, 8)])
+        foreach (var (x, y, size) in ((float, float, float)[])
+            [(.1f, .7f, 20), (.17f, .88f, 11), (.9f, .66f, 15), (.85f, .86f, 22), (.95f, .86f, 8)])
         {
             DrawBubble(canvas, new SKPoint(box.Left + box.Width * x, box.Top + box.Height * y), size);
         }
-        Foam.DrawByInk(canvas, "HIGH WATER", Shapes.Box(box.MidX, box.Top + box.Height * .28f, box.Width * .95f, box.Height * .46f), .14f);
+        Foam.DrawByInk(
+            canvas, "HIGH WATER", Shapes.Box(box.MidX, box.Top + box.Height * .28f, box.Width * .95f, box.Height * .46f), .14f);
         (Foam with { Style = Foam.Style with { Face = Material.PolishedGold, Rim = Material.Ruby } })
             .DrawByInk(canvas, "GIFTS", Shapes.Box(box.MidX, box.Top + box.Height * .72f, box.Width * .6f, box.Height * .42f));
     }
 
     public static void DrawBubble(SKCanvas canvas, SKPoint center, float radius)
     {
-        using var skin = Paints.RadialGradient(center, radius, SKColor.Parse("#10c4fff6"), SKColor.Parse("#30c4fff6"), SKColor.Parse("#d0c4fff6"));
+        using var skin = Paints.RadialGradient(
+            center, radius, SKColor.Parse("#10c4fff6"), SKColor.Parse("#30c4fff6"), SKColor.Parse("#d0c4fff6"));
         using var glint = Paints.Fill(SKColors.White);
         canvas.DrawCircle(center, radius, skin);
         canvas.DrawCircle(center.X - radius * .35f, center.Y - radius * .4f, radius * .2f, glint);
@@ -89,7 +100,8 @@ internal static class Waterworks
             {
                 float angle = MathF.PI * (.8f + 1.4f * mark / 20);
                 using var line = Paints.Stroke(mark > 15 ? Material.Amber.ColorAt(.65f) : Teal.ColorAt(.9f), mark % 5 == 0 ? 4 : 2);
-                canvas.DrawLine(box.Center().Around(radius * .8f, angle), box.Center().Around(radius * (mark % 5 == 0 ? .66f : .72f), angle), line);
+                canvas.DrawLine(box.Center().Around(radius * .8f, angle),
+                    box.Center().Around(radius * (mark % 5 == 0 ? .66f : .72f), angle), line);
             }
         });
     }
@@ -151,7 +163,8 @@ internal static class Waterworks
         new Limb($"beam{number}", new SKRect(x - 90, 56, x + 90, 230), canvas =>
         {
             using var cone = Shapes.Polygon(new(x - 28, 58), new(x + 28, 58), new(x + 84, 226), new(x - 84, 226));
-            using var light = Paints.Soften(Paints.VerticalGradient(58, 226, SKColor.Parse("#90ffe8a0"), SKColor.Parse("#00ffe8a0")), 5);
+            using var light = Paints.Soften(
+                Paints.VerticalGradient(58, 226, SKColor.Parse("#90ffe8a0"), SKColor.Parse("#00ffe8a0")), 5);
             canvas.DrawPath(cone, light);
         }) { AddsLight = true }.On($"lamp{number}"),
         new Limb($"lamp{number}", new SKRect(x - 42, 0, x + 42, 76), canvas =>

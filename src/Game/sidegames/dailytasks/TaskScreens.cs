@@ -104,6 +104,7 @@ internal static class TaskScreens
     public static IEnumerator OpenWheel(JsonNode? data)
     {
         string name = JsonUtil.GetJsonData(data, "wheel_info") is JsonArray and [{ } first, ..] ? JsonUtil.Text(first) : "";
-        yield return FravoWheelManager.Instance?.Open(JsonUtil.GetInt(data, "fravo_id"), JsonUtil.GetInt(data, "wheel_multi"), name);
+        yield return FravoWheelManager.Instance?.Open(
+            JsonUtil.GetInt(data, "fravo_id"), JsonUtil.GetInt(data, "wheel_multi"), name);
     }
 }

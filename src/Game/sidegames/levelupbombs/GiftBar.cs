@@ -22,7 +22,8 @@ public sealed class GiftBar : Component
     /// <summary>The ending of the figures' names.</summary>
     private static string Layout => DynamicAdaptation.IsVertical() ? "_shu" : "_heng";
 
-    public static float GetProgressDistance(int index) => (DynamicAdaptation.IsVertical() ? PortraitDistances : LandscapeDistances)[index];
+    public static float GetProgressDistance(int index) =>
+        (DynamicAdaptation.IsVertical() ? PortraitDistances : LandscapeDistances)[index];
 
     public static float GetReachLevelTextScale(int level) => ($"{level}".Length, DynamicAdaptation.IsVertical()) switch
     {

@@ -24,8 +24,12 @@ public sealed class LevelUpBombs : PoppingPanel
     private static LevelUpBombsData Data => UserData.bombsData;
 
     /// <returns>The panel, which may have been open already; none without its package.</returns>
-    public static LevelUpBombs? Open() => Scenes.FindComponent<LevelUpBombs>() ?? BombsArt
-        .Create("level_up_bombs__level_up_bombs_" + (DynamicAdaptation.IsVertical() ? "vertical" : "horizonal"))?.Add<LevelUpBombs>();
+    public static LevelUpBombs? Open()
+    {
+        string shape = DynamicAdaptation.IsVertical() ? "vertical" : "horizonal";
+        return Scenes.FindComponent<LevelUpBombs>()
+            ?? BombsArt.Create("level_up_bombs__level_up_bombs_" + shape)?.Add<LevelUpBombs>();
+    }
 
     public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length, DynamicAdaptation.IsVertical()) switch
     {

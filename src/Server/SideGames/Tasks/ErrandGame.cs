@@ -91,7 +91,8 @@ public sealed class ErrandGame : SideGame
     private static Reply CollectBonus(Call call, ErrandState state)
     {
         var type = call.Data.Text("bonus_type");
-        var isReached = type == "half" ? state.Stars > SeasonPass.AllStars / 2 : type == "full" && state.Stars >= SeasonPass.AllStars;
+        var isReached =
+            type == "half" ? state.Stars > SeasonPass.AllStars / 2 : type == "full" && state.Stars >= SeasonPass.AllStars;
         if (!isReached || !state.Bonuses.Add(type!))
         {
             return Reply.Refusal(ReplyCode.Logical, "This bonus isn't due.");

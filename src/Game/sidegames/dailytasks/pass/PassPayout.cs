@@ -53,7 +53,8 @@ internal static class PassPayout
                 VipBtn.Instance?.RefreshVipIcon();
                 break;
             case "xp_boosts":
-                UserData.user.UpdateXpBoostEndTime(TimeUtils.GetCurrentTimeUnix() + JsonUtil.GetLong(data, "xp_boost_left_seconds"));
+                UserData.user.UpdateXpBoostEndTime(
+                    TimeUtils.GetCurrentTimeUnix() + JsonUtil.GetLong(data, "xp_boost_left_seconds"));
                 break;
         }
     }

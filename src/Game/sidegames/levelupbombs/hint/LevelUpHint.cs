@@ -100,7 +100,8 @@ public sealed class LevelUpHint : Component
 
     private void OpenPop()
     {
-        var (number, type, anchor) = (labelType_list.Contains(LabelType.LevelUpBombs), labelType_list.Contains(LabelType.DoubleXp)) switch
+        bool hasGifts = labelType_list.Contains(LabelType.LevelUpBombs), hasBoost = labelType_list.Contains(LabelType.DoubleXp);
+        var (number, type, anchor) = (hasGifts, hasBoost) switch
         {
             (true, true) => (2, typeof(LevelUpItemXpAndBombs), "have_bar"),
             (true, false) => (1, typeof(LevelUpItemBombs), "have_bar"),
