@@ -20,7 +20,7 @@ internal sealed record FirGarlands(Material Boards) : Cabinet(Material.Gold, Boa
         foreach (float y in (float[])[window.Top - 17, window.Bottom + 17])
         {
             using var bough = Shapes.Sag(new SKPoint(window.Left - 26, y), new SKPoint(window.Right + 26, y), 0);
-            Garland.DrawNeedles(canvas, bough, 42, Material.Emerald);
+            Garland.DrawNeedles(canvas, bough, 42, Material.Jade);
             foreach (var span in Shapes.Box(window.MidX, y - 7, window.Width + 30, 1).Split(5))
             {
                 using var cord = Shapes.Sag(span.Location, new SKPoint(span.Right, span.Top), 13);

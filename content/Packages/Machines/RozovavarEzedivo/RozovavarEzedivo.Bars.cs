@@ -44,7 +44,7 @@ internal sealed partial class RozovavarEzedivo
         Material[] colors = [Material.Ruby, Material.Gold, Material.Rose];
         var tree = Prop("marks", 190, 280, (canvas, box) =>
         {
-            Vapour.DrawCloud(canvas, Shapes.Box(box.MidX, 236, 176, 66), SKColors.White, SKColor.Parse("#88a8e0"));
+            Vapour.DrawCloud(canvas, Shapes.Box(box.MidX, 222, 184, 88), SKColors.White, SKColor.Parse("#88a8e0"));
             Winter.DrawFir(canvas, Shapes.Box(box.MidX, 128, 166, 226), Material.Emerald);
             Winter.DrawTopStar(canvas, new SKPoint(box.MidX, 40), 22);
             using var socket = Paints.Fill(SKColor.Parse("#b0021808"));

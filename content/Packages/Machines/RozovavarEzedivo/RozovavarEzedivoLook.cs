@@ -82,6 +82,8 @@ internal static class RozovavarEzedivoLook
     private static MachineSymbol SnowedRank(string rank) => new((canvas, theme, _) =>
     {
         var letters = theme.Ranks.LettersOf(rank);
+        // A blue king would be lost on the blue reels.
+        letters = rank == "K" ? letters with { Style = letters.Style with { Face = Material.Gold } } : letters;
         (letters with { Finish = (target, shape) => Winter.DrawSnowedIn(target, shape, letters.Style) })
             .DrawByInk(canvas, rank, Shapes.Box(90, 90, 140, 124));
     });

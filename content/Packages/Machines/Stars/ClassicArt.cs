@@ -73,7 +73,7 @@ internal sealed record ClassicArt(Material Rim, Material[] Colors, Material[] Se
 
     private void DrawBars(SKCanvas canvas, SKRect cell, int count, Material face)
     {
-        float height = count == 1 ? 84 : 162f / count;
+        float height = count == 1 ? 84 : 142f / count;
         for (int bar = 0; bar < count; bar++)
         {
             var box = Shapes.Box(90, 90 + (bar - (count - 1) / 2f) * height, cell.Width - 44, height - 5);

@@ -22,13 +22,14 @@ internal static class NeonSigns
     /// <summary>The typeface is made of thin lines already, so they are only lit.</summary>
     public static readonly Lettering Letters = new(Fonts.Monoton, new SolidStyle(Material.Gold))
     {
-        Spacing = .04f,
+        Spacing = .07f,
         Finish = (canvas, shape) =>
         {
             float size = shape.TightBounds.Height;
             using var dark = Paints.Soften(Paints.Stroke(SKColor.Parse("#300008"), size * .2f), size * .04f);
-            using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#70ff5a10"), size * .05f), size * .1f);
-            using var core = Paints.Fill(SKColor.Parse("#fff8d0"));
+            using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#d0ff7010"), size * .05f), size * .1f);
+            using var core = Paints.Stroke(SKColor.Parse("#fff4a0"), .5f);
+            core.Style = SKPaintStyle.StrokeAndFill;
             canvas.DrawPath(shape, dark);
             canvas.DrawPath(shape, glow);
             canvas.DrawPath(shape, core);

@@ -116,7 +116,7 @@ internal sealed partial class ZaraDeVavivere
         Prop("mini_ground", Cells.Width, Cells.Height, Theme.Cabinet.DrawField),
         .. Multipliers.Select((words, game) =>
             Node("minigame_" + words[..^1]).At(game * PanelDistance, 0).Scaled(game == 0 ? 1 : .8f).With(
-            Prop($"mini_{game}", 540, 380, (canvas, box) => DrawMiniGame(canvas, box, game)),
+            Prop($"mini_{game}", 580, 420, (canvas, box) => DrawMiniGame(canvas, box, game)),
             Node("View", MiniCells.Width, MiniCells.Height).Has<RectMask>(),
             Prop("payline", 440, 24, DrawPayline))),
     ])).Untouchable();
@@ -126,7 +126,7 @@ internal sealed partial class ZaraDeVavivere
         var window = Shapes.Box(box.MidX, box.MidY, MiniCells.Width, MiniCells.Height);
         var drums = Theme.Cabinet with { Reels = ("#7a6a70", "#fffaf0") };
         using var edge = Shapes.Border(window.Shrink(-7), 10, 8);
-        NeonTubes.DrawGlass(canvas, box.Shrink(6), Classics.Colors[game].ColorAt(.55f), 30, 5);
+        NeonTubes.DrawGlass(canvas, box.Shrink(26), Classics.Colors[game].ColorAt(.55f), 30, 5);
         foreach (var reel in window.Split(MiniCells.Columns))
         {
             drums.DrawReel(canvas, SKRect.Inflate(reel, -1, 0));
