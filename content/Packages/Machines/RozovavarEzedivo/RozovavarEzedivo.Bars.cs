@@ -12,6 +12,7 @@ internal sealed partial class RozovavarEzedivo
     private const float PlateWidth = 236;
     private const float PlateHeight = 62;
     private const float PanelDistance = 460;
+    private const float WorkshopMargin = 70;
 
     private static readonly MachineLayout MiniCells = new() { Columns = 3, CellWidth = 116, CellHeight = 80, Gap = 4 };
 
@@ -63,9 +64,14 @@ internal sealed partial class RozovavarEzedivo
         ]));
     }
 
+    /// <summary>It shrinks with the reels in a narrow window, so it is higher than the screen.</summary>
     private GameObject Workshop() =>
-        Node("minigamemask").Hidden().With(
-            Prop("workshop", Cells.Screen.Width, Cells.Screen.Height, Winter.DrawWorkshop));
+        Node("minigamemask").Hidden().With(Prop(
+            "workshop", Cells.Screen.Width, Cells.Screen.Height + 2 * WorkshopMargin, (canvas, _) =>
+        {
+            canvas.Translate(0, WorkshopMargin);
+            Winter.DrawWorkshop(canvas, SKRect.Create(Cells.Screen));
+        }));
 
     private GameObject StarBar()
     {

@@ -166,7 +166,7 @@ internal static class Winter
         var room = new Scenery(canvas, screen.Size).Sky("#2a0e08", "#6a2c14", "#3a140a");
         foreach (var plank in screen.Split(22))
         {
-            canvas.DrawLine(plank.Left, 0, plank.Left, screen.Bottom, planks);
+            canvas.DrawLine(plank.Left, -screen.Height, plank.Left, 2 * screen.Height, planks);
         }
         foreach (var swag in (screen with { Top = 80 }).Split(5))
         {

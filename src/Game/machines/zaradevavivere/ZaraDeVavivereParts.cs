@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 
 namespace VELKRovav.zaradevavivere;
 
@@ -7,6 +8,17 @@ namespace VELKRovav.zaradevavivere;
 public class ZaraDeVavivereAllLineAnimationPlayer : AllLineAnimationPlayer;
 
 public class ZaraDeVavivereFreeSpinBigWinSettlement : FreeSpinBigWinSettlement;
+
+public class ZaraDeVaviverePlayingScene : PlayingScene
+{
+    /// <summary>The sign and the jackpots fill the screen, so in a narrow window all of it shrinks towards the middle.</summary>
+    public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
+    {
+        playTF.Size = playTF.Size with { X = DynamicAdaptation.BASE_1280 };
+        base.ScreenAdaptation(themeConfig, playTF);
+        playTF.Position = playTF.Position with { X = playTF.Position.X * playTF.Scale.X };
+    }
+}
 
 public class ZaraDeVavivereRotationUnitHelper : RotationUnitHelper02
 {

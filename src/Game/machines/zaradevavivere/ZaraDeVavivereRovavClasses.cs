@@ -31,6 +31,8 @@ public class ZaraDeVavivereRovavClasses : RovavClasses
 
     public override Type GetRotationUnitHelper() => typeof(ZaraDeVavivereRotationUnitHelper);
 
+    public override Type GetPlayingScene() => typeof(ZaraDeVaviverePlayingScene);
+
     public override Type GetJackpotUIController() => typeof(ZaraDeVavivereJackpotUIController);
 
     public override Type GetThemeJackpotPlayer() => typeof(ZaraDeVavivereJackpotPlayer);
