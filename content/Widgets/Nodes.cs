@@ -109,4 +109,11 @@ public static class Nodes
     /// <summary>Draws the node and all below it on a layer of its own.</summary>
     public static GameObject Layer(this GameObject node, int order) =>
         node.Has<Canvas>(canvas => (canvas.OwnOrder, canvas.SortingOrder) = (true, order)).Has<TouchLayer>();
+
+    /// <summary>The same for a popup's shade, behind which the rest is drawn less often.</summary>
+    public static GameObject StillingLayer(this GameObject node, int order)
+    {
+        node.Layer(order).Get<Canvas>()!.StillsBackdrop = true;
+        return node;
+    }
 }

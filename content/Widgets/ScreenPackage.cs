@@ -46,12 +46,7 @@ internal abstract class ScreenPackage(string label, string prefix, [CallerFilePa
         Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.02f, .01f, .06f, darkness));
 
     /// <summary>The same on a layer of its own, behind which the rest is drawn less often.</summary>
-    protected static GameObject Overlay(string name, float darkness, int order)
-    {
-        var root = Backdrop(name, darkness).Layer(order);
-        root.Get<Engine.Canvas>()!.StillsBackdrop = true;
-        return root;
-    }
+    protected static GameObject Overlay(string name, float darkness, int order) => Backdrop(name, darkness).StillingLayer(order);
 
     /// <summary>The root of a screen that fills the window, so that what lies behind it isn't drawn at all.</summary>
     protected static GameObject Cover(string name, int order)

@@ -24,7 +24,7 @@ internal sealed partial class BingoBoard : BingoPackage
             Title(),
             CloseButton("CloseBt", 68).From(1, 1).At(-42, -42),
             Popups(),
-            Node("CloneParent")));
+            Node("CloneParent").Layer(PopupOrder + 1)));
     }
 
     private GameObject Title() => Plate("Title", 540, 76, 24).At(0, 314).With(

@@ -8,6 +8,9 @@ namespace Rovav.Content.Packages.Bingo;
 /// <summary>What a machine shows of bingo, before its own package has been fetched.</summary>
 internal sealed class BingoInMachine() : BingoPackage("ThemeBase")
 {
+    /// <summary>Below the board, which opens while the reminder goes.</summary>
+    private const int ReminderOrder = 3300;
+
     private const string Word = "rovav__themebase__animation__timetobingo";
 
     protected override void Build()
@@ -27,7 +30,7 @@ internal sealed class BingoInMachine() : BingoPackage("ThemeBase")
         Template("rovav__themebase__prefabs__timetobingo2", Reminder(640));
     }
 
-    private GameObject Reminder(float width) => Backdrop("timetobingo").With(Table("bj", width, 480).At(0, -16).With(
+    private GameObject Reminder(float width) => Backdrop("timetobingo", ReminderOrder).With(Table("bj", width, 480).At(0, -16).With(
         Sign("TIME FOR", 380).At(0, 232),
         Moving("DongHua", Word).At(0, 104),
         Plate("plate", 440, 60, 22).At(0, -22).With(Label("ballleft", "", 400, 42, BingoStyle.Cream.At(34))),

@@ -12,6 +12,9 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
     protected const string Particles = "rovav__bingogame__particles__";
     protected const float BallSize = 90;
 
+    /// <summary>Just above the board.</summary>
+    protected const int PopupOrder = 3510;
+
     /// <summary>Room around a drawing for its shadow.</summary>
     private const float Margin = 8;
 
@@ -69,8 +72,8 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
     }
 
     /// <summary>A popup's root: the backdrop, which code darkens.</summary>
-    protected static GameObject Backdrop(string name) =>
-        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.05f, .02f, 0, .8f));
+    protected static GameObject Backdrop(string name, int order = PopupOrder) =>
+        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.05f, .02f, 0, .8f)).StillingLayer(order);
 
     /// <summary>Shows a figure of this package.</summary>
     protected static GameObject Moving(string name, string key, string loop = "") => Node(name).Has<Figure>(figure =>

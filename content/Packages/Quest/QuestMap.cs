@@ -107,7 +107,7 @@ internal sealed class QuestMap : QuestPackage
                 MachineCard("icon", card).At(0, 14),
                 dark,
                 Picture("lock", Thing("locked", 72)).At(0, 24),
-                Node("done").At(58, -66).With(Picture("ring", Ring(74)), Picture("tick", Tick).Scaled(.9f).At(4, 4))).Untouchable(),
+                Node("done").At(66, 96).With(Picture("ring", Ring(74)), Picture("tick", Tick).Scaled(.9f).At(4, 4))).Untouchable(),
             Picture("gift", Thing("wrapped-gift", 66)).Has<Engine.Button>().At(70, 102),
             Button("play_btn", "PLAY", Material.Emerald, 160, 60).At(0, -132));
     }

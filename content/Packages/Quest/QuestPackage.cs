@@ -11,6 +11,9 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
     protected const string Prefabs = "quest__prefabs__";
     protected const string TickOutline = "M0 54L17 36L38 60L83 0L100 17L39 100Z";
 
+    /// <summary>Above the bars of a machine, below the spinner and the popups of a purchase or a card pack.</summary>
+    private const int PopupOrder = 3300;
+
     protected Sprite Star => Art("star", 48, 48, (canvas, box) => Piece.Draw(canvas, Shapes.Star, box, Material.Gold, 10));
 
     protected Sprite Tick => Art("tick", 64, 54, (canvas, box) =>
@@ -59,7 +62,7 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
     protected static GameObject MachineCard(string name, float scale) => Node(name, 212, 240).Has<Image>().Scaled(scale);
 
     protected static GameObject Dusk(string name) =>
-        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(0, .05f, .12f, .78f));
+        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(0, .05f, .12f, .78f)).StillingLayer(PopupOrder);
 
     /// <summary>What opens by itself, and closes when the game sets "popup" to 1.</summary>
     protected GameObject Popping(params GameObject[] parts) =>

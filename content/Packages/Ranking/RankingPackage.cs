@@ -11,6 +11,9 @@ internal abstract class RankingPackage(string label) : Package(label)
     private const float RowWidth = 580;
     private const float Margin = 8;
 
+    /// <summary>Above the screen of any side game.</summary>
+    private const int Order = 3520;
+
     private static readonly string[] Faces = ["fox", "panda", "lion", "frog", "owl", "rabbit-face", "bear", "tiger-face"];
 
     /// <summary>Of the first three places, and of the stars of a card from the finest down.</summary>
@@ -44,7 +47,7 @@ internal abstract class RankingPackage(string label) : Package(label)
             Label("desc", "", 60, 14, TextStyle.Button.At(12)).At(-36, 0),
             Node("stars").With([.. Enumerable.Range(0, 5).Select(index =>
                 Node($"star_{index}", 16, 16).Has<Image>().At(4 + index * 11, 0))]))).Untouchable());
-        Template(panel, Shade("rank_panel").With(Picture("bg", Art("panel", 1120, 630, DrawPanel)).At(0, -24).With(
+        Template(panel, Shade("rank_panel").StillingLayer(Order).With(Picture("bg", Art("panel", 1120, 630, DrawPanel)).At(0, -24).With(
             Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),
             Pool("title_group").At(-304, 206).With(Button("i_btn", "?", Material.Sapphire, 52, 52).At(196, 0)),
             Clock("main_time_left_panel").At(226, 222),
