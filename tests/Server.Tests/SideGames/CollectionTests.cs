@@ -24,7 +24,7 @@ public sealed class CollectionTests : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(options => options with { SideGames = SideGameSet.Only("collection") });
+        server = await TestServer.StartAsync(options => options with { SideGames = SideGameSet.Only("collection", "bombs") });
         client = await TestClient.SignInAsync(server);
         server.SetLevel(12);
         server.SetCoins(1_000_000_000);
@@ -142,6 +142,18 @@ public sealed class CollectionTests : IAsyncLifetime
             Assert.InRange(drawn.Count(card => card.Stars == 5), 3, 4);
             Assert.Single(drawn, card => card.Kind == CardKind.Top);
         }
+    }
+
+    [Theory]
+    [InlineData(1, CardPack.Loose)]
+    [InlineData(4, CardPack.WithSpins)]
+    public async Task AFifthLevelBringsATopPackAlsoWhenItIsPassedOver(int gained, int type)
+    {
+        server.SetSideGame("levelup", $"{gained}");
+
+        var levelUp = (await SpinAsync("none"))["level_up_info"]!;
+
+        Assert.Equal(type, (int)levelUp["cards"]!["collection_type"]!);
     }
 
     private static JsonObject Parse(string json) => JsonNode.Parse(json)!.AsObject();

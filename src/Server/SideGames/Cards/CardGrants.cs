@@ -16,6 +16,15 @@ public static class CardGrants
     public static JsonObject? Grant(Call call, CardPack pack, string source) =>
         IsOpen(call) ? Grant(call, pack.Draw(call.Random), pack.Type, source) : null;
 
+    /// <summary>Lets the next plain spin bring a pack, where no reply can carry it now.</summary>
+    public static void Owe(Call call, CardPack pack, string source)
+    {
+        if (IsOpen(call))
+        {
+            call.Player.StateOf<CardShelf>().OwedPacks.Add(new OwedPack(pack, source));
+        }
+    }
+
     public static void GrantWildCard(Call call) => call.Player.StateOf<CardShelf>().WildCards++;
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>

@@ -22,12 +22,12 @@ public sealed record CardPack(int Type, int Size)
     public static CardPack Gold { get; } = new(Wrapped, 2) { SureKind = CardKind.Gold };
 
     /// <summary>So many of its cards have at least <see cref="SureStars"/>.</summary>
-    private int Sure { get; init; }
+    public int Sure { get; init; }
 
-    private int SureStars { get; init; }
+    public int SureStars { get; init; }
 
     /// <summary>The kind of its last card, where that isn't left to chance.</summary>
-    private CardKind? SureKind { get; init; }
+    public CardKind? SureKind { get; init; }
 
     /// <summary>A pack with at least so many cards of at least so many stars.</summary>
     public static CardPack Ordinary(int sure = 0, int stars = 1) =>

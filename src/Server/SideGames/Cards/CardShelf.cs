@@ -8,8 +8,7 @@ public sealed class CardShelf
 
     public HashSet<int> PaidAlbums { get; set; } = [];
 
-    /// <summary>Levels whose cards wait for a spin that can carry them.</summary>
-    public List<int> OwedLevels { get; set; } = [];
+    public List<OwedPack> OwedPacks { get; set; } = [];
 
     public int WildCards { get; set; }
 

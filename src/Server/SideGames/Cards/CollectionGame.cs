@@ -42,7 +42,9 @@ public sealed class CollectionGame : SideGame
         var levelUp = spin.Reply["level_up_info"] as JsonObject;
         if (levelUp is not null)
         {
-            shelf.OwedLevels.Add(call.Player.Level);
+            // One spin may gain several levels.
+            var hasPassedFifth = call.Player.Level / LevelsPerPack > spin.LevelBefore / LevelsPerPack;
+            CardGrants.Owe(call, hasPassedFifth ? CardPack.Top() : CardPack.OneCard, "level up");
         }
 
         // The client reads a series again after a restart, and would count its cards twice.
@@ -52,11 +54,10 @@ public sealed class CollectionGame : SideGame
         }
 
         // A spin brings one card object at the most, since two popups would open on top of each other.
-        if (shelf is { OwedLevels: [var level, ..], WishedDrop: null })
+        if (shelf is { OwedPacks: [var owed, ..], WishedDrop: null })
         {
-            shelf.OwedLevels.RemoveAt(0);
-            var pack = level % LevelsPerPack == 0 ? CardPack.Top() : CardPack.OneCard;
-            (levelUp ?? spin.Reply)["cards"] = CardGrants.Grant(call, pack, "level up");
+            shelf.OwedPacks.RemoveAt(0);
+            (levelUp ?? spin.Reply)["cards"] = CardGrants.Grant(call, owed.Pack, owed.Source);
             return;
         }
 

@@ -14,8 +14,6 @@ public sealed class QuestGame : SideGame
 {
     private const int BoosterFactor = 2;
 
-    private static readonly CardPack BoxPack = CardPack.Top(sure: 1, stars: 4);
-
     public override string Name => "quest";
 
     public override int UnlockLevel => 15;
@@ -112,7 +110,7 @@ public sealed class QuestGame : SideGame
         }
 
         call.Player.Coins += coins;
-        return Reply.Success(new JsonObject { ["coins"] = coins, ["cards"] = CardGrants.Grant(call, BoxPack, "quest") });
+        return Reply.Success(new JsonObject { ["coins"] = coins, ["cards"] = CardGrants.Grant(call, Voyage.BoxPack, "quest") });
     }
 
     /// <summary>Bought time is added to what is left.</summary>
@@ -147,7 +145,7 @@ public sealed class QuestGame : SideGame
         if (CardGrants.IsOpen(call))
         {
             // The cards are drawn when the box is claimed, so only their number can be told.
-            data["phase_rewards"]!["lucky_cards"] = new JsonObject { ["card_count"] = BoxPack.Size };
+            data["phase_rewards"]!["lucky_cards"] = new JsonObject { ["card_count"] = Voyage.BoxPack.Size };
         }
 
         return Reply.Success(data);

@@ -1,6 +1,7 @@
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.SideGames.Bingo;
+using Rovav.Server.SideGames.Cards;
 
 namespace Rovav.Server.SideGames.Quest;
 
@@ -8,6 +9,7 @@ namespace Rovav.Server.SideGames.Quest;
 public sealed class Voyage(Call call)
 {
     public static readonly TimeSpan Length = TimeSpan.FromDays(14);
+    public static readonly CardPack BoxPack = CardPack.Top(sure: 1, stars: 4);
 
     public QuestState State { get; } = call.Player.StateOf<QuestState>();
 
@@ -80,12 +82,13 @@ public sealed class Voyage(Call call)
         return coins;
     }
 
-    /// <summary>A box that the client can no longer open goes to the inbox.</summary>
+    /// <summary>A box that the client can no longer open goes to the inbox, and its cards come with a spin.</summary>
     public void SendBox()
     {
         if (TakeBox() is > 0 and var coins)
         {
             InboxCommands.Send(call.Player, "FOGBANK ISLES: GOLD BOX", coins);
+            CardGrants.Owe(call, BoxPack, "quest");
         }
     }
 

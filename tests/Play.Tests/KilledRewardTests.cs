@@ -1,0 +1,72 @@
+using VELKModel;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>The program is killed after the server has paid a side game's reward and before the player has seen it.</summary>
+public sealed class KilledRewardTests : IDisposable
+{
+    private const string OpenShelf = "wait lobby; run 2; click Btn_Card; wait album_container 1; run 1";
+    private const string Spin = "set outcome none; click Button_Spin";
+
+    private static readonly string[] Options = ["--side-games", "collection,quest"];
+
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", .. Options]).Options);
+    private readonly string _folder = Directory.CreateTempSubdirectory("killed-").FullName;
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(
+        $"set cards short; enter VederErud; set drop album; {Spin}; wait card_popup 2",
+        "expect Egypt/book/plate/cards_text 10/10")]
+    [InlineData(
+        $"set cards duplicates; set exchange wild; {OpenShelf}; click btn_exchange; run 1; click btn_select; run 1.2; "
+            + "click bottom_bg/btn_spin; wait wheel_go 2",
+        "wait cards_view 0")]
+    [InlineData(
+        $"set topspins 3; set topwin cards; {OpenShelf}; click btn_machine; click machine/spin; wait machine/stop 1",
+        "expect cards_count 2/80; click btn_machine; expect left_count 2")]
+    public async Task The_collection_keeps_what_it_has_not_shown(string untilKill, string onShelf)
+    {
+        Run($"set level 12; set coins 900000000; {untilKill}");
+        long coins = UserData.user.Coins;
+
+        Assert.True(coins > 900_000_000);
+        await ComeBack($"wait lobby; run 2; {ExpectCoins(coins)}; {OpenShelf}; {onShelf}");
+    }
+
+    [Fact]
+    public async Task A_phase_of_the_quest_pays_its_last_machine_its_box_and_its_cards()
+    {
+        Run("set level 21; set coins 900000000; set difficulty easy; set questdone 5; set questmachine VederErud; set questtasks 1");
+
+        // The gifts that wait in the inbox from the start must not be taken for the box.
+        Run("wait start_btn; run 1; click guide/bg/close_btn; run 1; click Btn_inbox; run 2; click collect_all; run 2");
+        Run("click collect; run 3; click Btn_close; run 1");
+        Run("click Btn_quest; run 1; click play_btn; wait theme_task_bg 20; run 1.5; click play_btn");
+        Run($"gone theme_task 1; rest; set drop none; {Spin}; run .3; gone excellect_finished 0");
+        long coins = UserData.user.Coins;
+        long box = ZevurOvodaData.Instance.GetBoxRewards();
+
+        Assert.True(coins > 900_000_000 && box > 0);
+        await ComeBack(
+            $"wait start_btn; run 1; {ExpectCoins(coins)}; click start_btn; run 1; expect Text_number 2; click back_btn; run 1; "
+            + $"click Btn_inbox; run 2; click Btn; run 2; {ExpectCoins(coins + box)}; click Btn_close; run 1; "
+            + $"enter VederErud; {Spin}; wait btn_open 3; expect title_di/text \"YOU ARE GOT IT FORM QUEST\"");
+    }
+
+    private static string ExpectCoins(long coins) => FormattableString.Invariant($"coins; expect chips_text {coins:N0}");
+
+    private void Run(string lines) => Array.ForEach(lines.Split("; "), new Script(_session).Run);
+
+    private async Task ComeBack(string lines)
+    {
+        _session.CopyData(_folder);
+        var process = await PlayProcess.Run([.. Options, "--strict", "--seed", "2", "--data", _folder, .. lines.Split("; ")]);
+        Assert.True(process.HasPassed, process.Output);
+    }
+}
