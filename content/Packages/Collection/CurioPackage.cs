@@ -70,7 +70,7 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
         .Untouchable();
 
     /// <summary>A popup's root. Its backdrop is large enough to fill an upright window when it is scaled down.</summary>
-    protected static GameObject PopupRoot(string name) => Overlay(name, .8f, PopupOrder).From(0, 0).Sized(2400, 2400);
+    protected static GameObject PopupRoot(string name) => Overlay(name, .8f, PopupOrder).From(0, 0).Sized(3600, 2800);
 
     /// <summary>Rays that turn behind a prize.</summary>
     protected static GameObject Glory() => Actor("light", "collection__animation__glory", "glory");

@@ -11,11 +11,9 @@ namespace Rovav.Content.Packages.Collection;
 internal sealed class CurioPopups : CurioPackage
 {
     private const float CardScale = 1.3f;
+    private const int Places = 5;
 
     private static readonly SKRect PackBox = Shapes.Box(0, 0, 250, 332);
-
-    /// <summary>The landing places by their number.</summary>
-    private static readonly float[] Places = [0, -244, 244, -488, 488];
 
     protected override void Build()
     {
@@ -99,19 +97,24 @@ internal sealed class CurioPopups : CurioPackage
             new Vector4(220, 0, 220, 0));
         var title = Picture("title_di", banner).With(Label("text", "", 900, 56, CurioStyle.Ivory.At(44)).At(0, 2));
         title.Get<Image>()!.Kind = ImageKind.Sliced;
+        var pack = Node("pack").With(
+            Node("light_loop").With(Glory(), Sparks("glitter", Glitter(460, 460, 18))).At(0, -46).Hidden(),
+            Actor("kabao_spine", FigureKey("pack"), "putong_loop").At(0, -46).Hidden());
+
+        // The game spreads the landing places by the number of cards.
+        var places = Node("places").At(0, -30).With([.. Enumerable.Range(0, Places).Select(index =>
+            Node($"point_{index}").Scaled(CardScale)
+                .With(Node("lucky_card").With(Node("top_kapai_1").Has<Image>()).Untouchable().Hidden()))]);
         return PopupRoot("card_popup").With(
-            [
-                Node("light_loop").With(Glory(), Sparks("glitter", Glitter(460, 460, 18))).At(0, -46).Hidden(),
-                title.At(0, 250).Untouchable(),
-                Actor("title_spine", FigureKey("flourish"), "kabao_loop").At(0, 306).Hidden(),
-                Actor("kabao_spine", FigureKey("pack"), "putong_loop").At(0, -46).Hidden(),
-                .. Places.Select((x, index) => Node($"point_{index}").At(x, -30).Scaled(CardScale).With(
-                    Node("lucky_card").With(Node("top_kapai_1").Has<Image>()).Untouchable().Hidden())),
+            Node("stage").With(
+                pack,
+                places,
                 Node("card_parent").At(0, -10).Scaled(CardScale),
                 Sparks("card_appear", Halo(520, "#ffd070"), Burst("#ffd060", 50)).Hidden(),
-                Key("btn_open", "OPEN", Material.Emerald, 280, 86).At(0, -284).Hidden(),
-                CloseButton("btn_close", 76).At(570, 290).Hidden(),
-            ]);
+                Key("btn_open", "OPEN", Material.Emerald, 280, 86).At(0, -284).Hidden()),
+            Node("heading").At(0, 250).With(
+                title.Untouchable(), Actor("title_spine", FigureKey("flourish"), "kabao_loop").At(0, 56).Hidden()),
+            CloseButton("btn_close", 76).At(570, 290).Hidden());
     }
 
     private GameObject AlbumFull() => PopupRoot("album_full").With(Node("group").With(

@@ -25,7 +25,7 @@ internal sealed partial class CurioScreen
             new Limb("light", new SKRect(-76, -WheelRadius, 76, -40), canvas =>
             {
                 using var wedge = Shapes.Slice(default, WheelRadius * .88f, -105, 30);
-                using var light = Paints.Fill(SKColor.Parse("#70ffd070"));
+                using var light = Paints.Fill(SKColor.Parse("#30ffd070"));
                 using var edge = Paints.Soften(Paints.Stroke(SKColor.Parse("#fff0b0"), 7), 2);
                 canvas.DrawPath(wedge, light);
                 canvas.DrawPath(wedge, edge);

@@ -13,7 +13,8 @@ internal sealed partial class CurioScreen : CurioPackage
 
     protected override void Build()
     {
-        Prefab(Cover("collection", ShelfOrder)
+        // The screen shrinks in a narrow window, which its backdrop must still fill.
+        Prefab(Cover("collection", ShelfOrder).From(0, 0).Sized(3600, 2400)
             .With(Shelf(), AlbumPage(), ExchangePage(), WildCardPage(), MachinePage(), Menu()));
         Prefab(Book());
         Animator(new AnimatorData("album_ani")

@@ -12,7 +12,7 @@ internal static class ReelsArt
     public static readonly Motif[] Symbols =
     [
         OnMedallion("crown", Material.Ruby),
-        OnMedallion("old-key", CurioStyle.Peacock.Darker(-.1f)),
+        OnMedallion("owl", CurioStyle.Plum.Darker(-.1f)),
         new((canvas, box) => CardArt.DrawClosedPack(
             canvas, Shapes.Box(box.MidX, box.MidY, box.Height * .72f, box.Height * .94f), isTop: false)),
         Motif.Icon("gem-stone").Zoomed(.9f, -.04f).With(Motif.Word("VIP", HouseStyle.GoldNumbers), .5f, .78f, .6f),

@@ -2,7 +2,6 @@ using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKPS;
-using VELKRovav;
 
 namespace VELKCollection;
 
@@ -51,20 +50,11 @@ public sealed class CollectionAssets : Component
 
     protected override void OnCreate()
     {
-        OpenMachine.SetPopupState(true);
+        Add<MachineHold>();
         if (_holds++ == 0)
         {
             ResourcesLoaderPool.Collection = new ResourcesLoader_Theme(CollectionManager.Label, ["collection_atlas"]);
             CollectionManager.Instance!.StartRoutine(Loader.LoadAll());
-        }
-    }
-
-    /// <summary>Other popups let the machine go when they close.</summary>
-    protected override void OnUpdate()
-    {
-        if (!OpenMachine.IsPopupOpen)
-        {
-            OpenMachine.SetPopupState(true);
         }
     }
 
@@ -74,7 +64,6 @@ public sealed class CollectionAssets : Component
         {
             ResourcesLoaderPool.Collection?.Clear();
             ResourcesLoaderPool.Collection = null;
-            OpenMachine.SetPopupState(false);
         }
     }
 }

@@ -17,5 +17,6 @@ public sealed class MachineHold : Component
         }
     }
 
-    protected override void OnDestroy() => OpenMachine.SetPopupState(false);
+    protected override void OnDestroy() =>
+        OpenMachine.SetPopupState(Scenes.FindComponents<MachineHold>().Any(other => !ReferenceEquals(other, this)));
 }

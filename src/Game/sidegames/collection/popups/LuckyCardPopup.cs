@@ -30,6 +30,7 @@ public sealed class LuckyCardPopup : Component
         }
         var popup = CollectionAssets.Create("card_popup").Add<LuckyCardPopup>();
         popup._cards = [.. cards.Take(Landings.Length - 1)];
+        CardPopupLayout.Arrange(popup.GameObject, Landings[popup._cards.Count]);
         popup.SetCardInfo(cardsData);
         return popup;
     }

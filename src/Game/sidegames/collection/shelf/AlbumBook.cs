@@ -9,7 +9,7 @@ public sealed class AlbumBook : Component
 {
     private const float max_angle = 90;
 
-    /// <summary>Half the screen spans five degrees of the shelf's circle; this is their sine.</summary>
+    /// <summary>Half the shelf spans five degrees of its circle; this is their sine.</summary>
     private const float HalfSpan = .08715574f;
 
     private GameObject book = null!;
@@ -39,13 +39,13 @@ public sealed class AlbumBook : Component
 
     public void ChangeBookPR()
     {
-        var place = GameObject.WorldPosition;
+        var place = GameObject.WorldPosition / CollectionMainUI.Fit;
         if (place == cur_Pos)
         {
             return;
         }
         cur_Pos = place;
-        float radius = Screen.CanvasSize.X / 2 / HalfSpan;
+        float radius = DynamicAdaptation.BASE_1280 / 2 / HalfSpan;
         // The angle is in radians, and its product is taken as degrees.
         book.Rotation = MathF.Atan(-place.X / radius) * max_angle;
         book.Position = new Vector2(0, radius * (MathF.Cos(float.DegreesToRadians(book.Rotation)) - 1));
