@@ -27,6 +27,20 @@ public sealed class BingoTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Fact]
+    public void The_side_bar_stays_away_when_a_feature_begins_before_its_first_showing()
+    {
+        Run("set level 12", "enter VederErud", "run 2");
+        var bar = PlaySystemThemeSiderBar.Current!;
+        Assert.Equal(1, bar.GameObject.Scale.X, .01f);
+
+        bar.Show(.5f);
+        bar.Hide();
+        Run("run 2");
+
+        Assert.Equal(0, bar.GameObject.Scale.X);
+    }
+
+    [Fact]
     public void The_entry_comes_with_the_level_that_opens_bingo()
     {
         Run("set level 7", "set coins 900000000", "enter VederErud", "click Button_Max", "rest");

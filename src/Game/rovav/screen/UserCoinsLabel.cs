@@ -66,7 +66,7 @@ public class UserCoinsLabel : CoinsCounter
     public void HoldBack(long coins) => HeldBack += coins;
 
     /// <summary>The caller must add what it gets.</summary>
-    public long TakeHeldBack(long most = long.MaxValue)
+    public long TakeHeldBack(long most)
     {
         long coins = Math.Min(HeldBack, most);
         HeldBack -= coins;

@@ -22,6 +22,7 @@ public abstract class PlaySystemThemeSiderBar : Component
     private static PlaySystemThemeSiderBar? _current;
 
     private float origin_Scale;
+    private Tween? _showing;
 
     /// <summary>The task bar is shown in its place.</summary>
     private bool isquestHide;
@@ -75,7 +76,7 @@ public abstract class PlaySystemThemeSiderBar : Component
         {
             if (HasEntry)
             {
-                GameObject.ScaleTo(origin_Scale, time, Ease.OutQuad).SetDelay(GetDelay(time));
+                _showing = GameObject.ScaleTo(origin_Scale, time, Ease.OutQuad).SetDelay(GetDelay(time));
             }
         }
         else if (ThemeTask_Sidebar.Instance is { } tasks)
@@ -91,6 +92,8 @@ public abstract class PlaySystemThemeSiderBar : Component
 
     public void Hide()
     {
+        // A showing that still waits for its delay would bring the bar back over the feature.
+        _showing?.Kill();
         GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
         ThemeTask_Sidebar.Instance?.HideContent();
     }

@@ -33,13 +33,6 @@ internal static class QuestArt
     /// <summary>Plays a clip on the object's own source, so that a click doesn't cut it short.</summary>
     public static void Play(string sound, GameObject target) => BaseSoundPlayer.Instance?.Play(GetSound(sound), target);
 
-    /// <summary>Makes this the named button's only action, after the click.</summary>
-    public static void Listen(this GameObject root, string button, Action action) => root.Part<Button>(button).OnClick(() =>
-    {
-        BaseSoundPlayer.Instance?.PlayButtonClick();
-        action();
-    });
-
     public static void ShowMachine(this GameObject root, string image, string? machine)
     {
         var icon = root.Part<Image>(image);

@@ -29,7 +29,7 @@ public abstract class QuestPopup : Component
 
     protected virtual void Remove() => Root.Destroy();
 
-    protected void Listen(string button, Action action) => GameObject.Listen(button, () =>
+    protected void Listen(string button, Action action) => GameObject.Bind(button, () =>
     {
         if (!IsClosing)
         {

@@ -62,7 +62,7 @@ public sealed class SidebarCell : Component
     protected override void OnCreate()
     {
         (describe_mask, describe_di) = (GameObject.Part("describe_mask"), GameObject.Part("describe_di"));
-        GameObject.Listen("process_di", () => OnClickDescribeBtn(d_hide));
+        GameObject.Bind("process_di", () => OnClickDescribeBtn(d_hide));
     }
 
     private void Slide(bool isShown, float seconds)

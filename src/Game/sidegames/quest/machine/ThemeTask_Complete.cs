@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKPS;
 
@@ -11,7 +10,6 @@ public sealed class ThemeTask_Complete : QuestPopup
 {
     private const float FlightDelay = .4f;
     private const float LeaveSeconds = .8f;
-    private const int FlyingCoins = 12;
 
     public void Close()
     {
@@ -37,6 +35,5 @@ public sealed class ThemeTask_Complete : QuestPopup
     }
 
     /// <summary>The coins have been the player's since the spin's reply.</summary>
-    private void FlyReward() => ProductCoins.FlyCoins(
-        GameObject.Part("3_1").WorldPosition, FlyingCoins, 1, UserCoinsLabel.Instance?.TakeHeldBack() ?? 0, true);
+    private void FlyReward() => HeldCoins.Fly(GameObject.Part("3_1"), Data.TakeUnshownReward());
 }

@@ -67,7 +67,7 @@ public sealed class ThemeTask_Sidebar : Component
     protected override void OnCreate()
     {
         _instance = this;
-        GameObject.Listen("up_btn", () =>
+        GameObject.Bind("up_btn", () =>
         {
             HideContent();
             Event_OnHideBar?.Invoke();

@@ -55,8 +55,8 @@ public sealed class ThemeQuest : Component
 
     protected override void OnCreate()
     {
-        GameObject.Listen("gift", showGiftTip);
-        GameObject.Listen("play_btn", () =>
+        GameObject.Bind("gift", showGiftTip);
+        GameObject.Bind("play_btn", () =>
         {
             if (QuestState == ThemeQuestState.FIRST)
             {

@@ -48,8 +48,8 @@ public sealed class ZevurOvodaCtr : Component
         Lobby?.ShowBackLobbyBtn(Close);
         var logo = GameObject.Part("quest_image");
         logo.Position = logo.Position with { X = logo.Position.X * DynamicAdaptation.GetScalePercentageX() };
-        GameObject.Listen("legends", ShowLegends);
-        GameObject.Listen("booster", ShowBooster);
+        GameObject.Bind("legends", ShowLegends);
+        GameObject.Bind("booster", ShowBooster);
         // The server keeps the ranking with bingo.
         GameObject.Part("legends").Active = UnlockLevelsInfo.GetInstance().IsUnlockBingo();
         GameObject.Part("booster").Active = ZevurOvodaData.Instance.quest_boosts_payments is not null;

@@ -19,8 +19,8 @@ public sealed class ZevurOvodaGuide : Component
         GameObject.Part("bg").Add<PopUp>().InitPop(false);
         Painter.FadeIn(GameObject.Part("left_di"), 1, FadeSeconds);
         Painter.FadeIn(GameObject.Part("close_btn"), 1, FadeSeconds);
-        GameObject.Listen("close_btn", Close);
-        GameObject.Listen("start_btn", OnStartQuest);
+        GameObject.Bind("close_btn", Close);
+        GameObject.Bind("start_btn", OnStartQuest);
         Countdown.Show(
             GameObject.Part<Text>("left_text"), () => ZevurOvodaData.Instance.end_time, left => QuestText.TimeLeft(left, "Days"));
         QuestArt.Play("welcome", GameObject);

@@ -27,7 +27,7 @@ public sealed class ZevurQuesBoxCollect : QuestPopup
             action(collect_btn.GameObject.WorldPosition);
             if (cardCount > 0)
             {
-                GameManager.Instance!.StartRoutine(CollectionManager.CollectCard(cards));
+                CollectionManager.CollectCard(cards);
             }
             CallLater(PlayClosing, ClosingDelay);
             CallLater(Remove, RemoveDelay);

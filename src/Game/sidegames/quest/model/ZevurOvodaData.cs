@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using VELKCommon;
-using VELKModel;
-using VELKRovav;
+using VELKPS;
 
 /// <summary>The machine quest as the server told it last: six phases of six machines, each with its tasks and its reward.</summary>
 public sealed partial class ZevurOvodaData
@@ -15,6 +14,7 @@ public sealed partial class ZevurOvodaData
     public const int MapLength = THEME_LEVEL_COUNT * PARSE_COUNT;
 
     private readonly List<Quest> questList = [];
+    private long _unshownReward;
 
     /// <summary>The server has told the quest anew.</summary>
     public event Action? Informed;
@@ -121,9 +121,16 @@ public sealed partial class ZevurOvodaData
         long shown = finished_theme_count > before ? GetReward(recorded_theme_index % THEME_LEVEL_COUNT) : 0;
         if (JsonUtil.GetLong(quest, "reward_coins", shown) is > 0 and var reward)
         {
-            UserData.user.AddCoins(reward);
-            UserCoinsLabel.Instance?.HoldBack(reward);
+            HeldCoins.Credit(reward);
+            _unshownReward += reward;
         }
+    }
+
+    /// <summary>The rewards that the top bar has left out since the last call. Other games hold coins back there too.</summary>
+    public long TakeUnshownReward()
+    {
+        (long coins, _unshownReward) = (_unshownReward, 0);
+        return coins;
     }
 
     /// <summary>The player goes into the machine at this place of the present phase.</summary>
@@ -137,7 +144,7 @@ public sealed partial class ZevurOvodaData
     /// <summary>Neither the last machine's tasks nor its end may be taken for another machine's or another player's.</summary>
     public void ForgetMachine()
     {
-        is_finished = 0;
+        (is_finished, _unshownReward) = (0, 0);
         questList.Clear();
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using VELKNet;
+using VELKPS;
 using VELKPurchase;
 using VELKRovav;
 
@@ -18,7 +19,7 @@ public sealed class QuestStagePassPurchaseConfirm : QuestPurchaseConfirm
         base.UpdateData(paymentCallback, data);
         ZevurOvodaData.Instance.ParseSpinQuestData2List(data, 1);
         // No panel follows that would let the machine's reward fly.
-        UserCoinsLabel.Instance?.AddCoins(UserCoinsLabel.Instance.TakeHeldBack());
+        HeldCoins.Land(ZevurOvodaData.Instance.TakeUnshownReward());
         if (TopBarUIController.Instance is null)
         {
             // An order from before a restart is confirmed in the lobby, which has asked for the quest already.
