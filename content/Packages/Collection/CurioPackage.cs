@@ -54,7 +54,7 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
             page.Name = prefix + index;
             page.With(Reading($"{index + 1} / {pages.Length}", 100, 26, 20).At(0, -250)).Hidden();
         }
-        return Backdrop(name, .75f).With(Sheet(heading).With(pages).With(
+        return Overlay(name, .75f, PageOrder + 1).With(Sheet(heading).With(pages).With(
             ArrowButton("btn_left", isLeft: true, color: CurioStyle.Peacock).At(-500, 0),
             ArrowButton("btn_right", isLeft: false, color: CurioStyle.Peacock).At(500, 0),
             CloseButton("btn_close").At(486, 276))).Hidden();

@@ -71,7 +71,7 @@ internal sealed partial class CurioScreen
             Key("btn_info", "?", CurioStyle.Peacock, 66, 66).At(-588, 318),
             CloseButton("btn_close").At(588, 318),
             ExchangeBar(),
-            Backdrop("paytable", .8f).With(Sheet("How it works").With(
+            Overlay("paytable", .8f, PageOrder + 1).With(Sheet("How it works").With(
                 Node("values").At(0, 130).Scaled(.8f).With([.. Enumerable.Range(1, 5).Select(StarValue)]),
                 Reading("Pick spare cards until the bar is full, then spin the wheel for coins, a pack or a wild card. "
                     + "You always keep one of each card. More spare stars open richer wheels.", 820, 170).At(0, -50),

@@ -100,7 +100,7 @@ internal sealed partial class CurioScreen : CurioPackage
     private GameObject Bead(string name, Material material) =>
         Drawn(name, $"bead_{material.Name}", 18, 18, (canvas, box) => Piece.DrawBall(canvas, box.Center(), 9, material));
 
-    private GameObject Description() => Backdrop("card_describe", .7f).With(
+    private GameObject Description() => Overlay("card_describe", .7f, PageOrder + 1).With(
         Case("case", 900, 460, CurioStyle.Peacock),
         Node("card_parent").At(-262, 0).Scaled(1.5f),
         Words("how", "How to get it", CurioStyle.Script, 380, 56).At(150, 124),
