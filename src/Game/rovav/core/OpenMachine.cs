@@ -22,13 +22,14 @@ public static class OpenMachine
     public static ReelController? Reels =>
         (ReelController?)ThemeControllerV2.Instance?.rotationController ?? ThemeController.Instance?.rotation;
 
-    /// <summary>A free game or a series has begun or is about to.</summary>
+    /// <summary>A free game, a series or a game of the machine's own has begun or is about to.</summary>
     public static bool HasMoreToPlay
     {
         get
         {
             var session = ThemeSession.Instance;
-            return session.IsFreeSpin() || session.IsInRespin() || session.HasReSpinLeft() || session.FreeSpinLeft() > 0;
+            return session.IsFreeSpin() || session.IsInRespin() || session.HasReSpinLeft() || session.FreeSpinLeft() > 0
+                || UILogicController.Instance?.IsInOwnGame == true;
         }
     }
 

@@ -229,7 +229,7 @@ public abstract class SpinController : Component
         if (!Session._IsInRespin && !Session.IsFreeSpin())
         {
             user.AddCoins(-Session.TotalBets);
-            PigBank.GetInstance().AddCoins(Session.TotalBets);
+            PigBank.GetInstance().AddCoins(GetPiggyCoins(result));
         }
         Session.UpdateData(result);
         Session.FixedRotationGroups = GetFixedRotationGroups(result);
@@ -246,6 +246,9 @@ public abstract class SpinController : Component
             Collect(Session._FreeSpinInfo.GetCurFreeSpinId(), "freespin", Session.TotalWins);
         }
     }
+
+    /// <summary>What a paid spin feeds the piggy bank with.</summary>
+    protected virtual long GetPiggyCoins(SpinResult result) => Session.TotalBets;
 
     protected virtual void PayJackpots(SpinResult result)
     {

@@ -234,7 +234,7 @@ public class NormalUILogicController : UILogicController
     public void SetBackgroundMusicPlayState(BackgroundMusicPlayState state) => backgroundMusicPlayState = state;
 
     /// <summary>Whether this spin takes a bet.</summary>
-    public virtual bool IsNeedIncreaseUserCoins() => !Session.HasReSpinLeft();
+    public virtual bool IsNeedIncreaseUserCoins() => !Session.HasReSpinLeft() && !IsInOwnGame;
 
     public virtual void ClearTotalWinLabel()
     {

@@ -68,6 +68,9 @@ public abstract class UILogicController : Component
 
     public bool IsAutoSpin { get; protected set; }
 
+    /// <summary>The spin button plays a game of the machine's own, whose spins cost nothing.</summary>
+    public virtual bool IsInOwnGame => false;
+
     protected static ThemeSession Session => ThemeSession.Instance;
 
     protected static RovavClasses Classes => RovavClasses.GetDefault()!;
@@ -263,7 +266,7 @@ public abstract class UILogicController : Component
     /// <summary>The player stops the reels.</summary>
     public void DoFastStop() => ThemeController.Instance?.StopSpinQuickly();
 
-    public bool CheckUserCoinsEnough() => Session.CheckUserCoinsEnough();
+    public bool CheckUserCoinsEnough() => IsInOwnGame || Session.CheckUserCoinsEnough();
 
     public virtual void OnRotationStart()
     {

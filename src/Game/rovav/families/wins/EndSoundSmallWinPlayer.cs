@@ -14,12 +14,17 @@ public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
 
     private bool _isEndSoundDue;
 
+    protected virtual (string Short, string Long) EndSounds => ("smallwin_0_5_v2_added_end", "smallwin_5_10_v2_added_end");
+
+    /// <summary>Seconds before the end of the counting at which the short sound begins.</summary>
+    protected virtual float ShortLead => .1f;
+
     public override IEnumerator WaitForStopSound() => StopAddCoinsSound();
 
     public virtual IEnumerator StopAddCoinsSound()
     {
         _isEndSoundDue = true;
-        yield return Wait.Seconds(GetAnimationTime() - (winRation < LongRatio ? .1f : .5f));
+        yield return Wait.Seconds(GetAnimationTime() - (winRation < LongRatio ? ShortLead : .5f));
         if (_isEndSoundDue)
         {
             RovavSoundPlayer.Instance?.Stop();
@@ -45,8 +50,6 @@ public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
     private void PlayEndSound()
     {
         _isEndSoundDue = false;
-        RovavSoundPlayer.Instance?.Play(
-            winRation < LongRatio ? "smallwin_0_5_v2_added_end" : "smallwin_5_10_v2_added_end",
-            SpinTotalWinLabel.Instance?.GameObject);
+        RovavSoundPlayer.Instance?.Play(winRation < LongRatio ? EndSounds.Short : EndSounds.Long, SpinTotalWinLabel.Instance?.GameObject);
     }
 }

@@ -1,0 +1,64 @@
+using Rovav.Engine;
+using VELKCom;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>
+/// One jackpot of a series: the machine's template "jackpot" counts it up on "win_coins" under the picture "Type". Its
+/// button "Collect" adds the amount to the total win, so the settlement must not add it too.
+/// </summary>
+public class JackpotWinScene : JackPotPlayingController
+{
+    private const float TotalSeconds = .8f;
+    private const float CloseSeconds = .5f;
+
+    protected virtual float CountSeconds => 3;
+
+    public override void ShowJackPotScene()
+    {
+        base.ShowJackPotScene();
+        jackPot = jackpotobject?.Instantiate(PlayBarUIController.Instance?.TopView);
+        if (jackPot?.Find("Collect")?.Get<Button>() is not { } button)
+        {
+            // Nobody could press it, and the settlement waits.
+            ClickBtn();
+            return;
+        }
+        SetJackpotFrame(jackPot);
+        var effect = jackPot.Add<PopupEffect>();
+        effect.SetCoins((ulong)jackpotCoins, "win_coins", CountSeconds, haveDollar: true);
+        effect.Popup(null);
+        RovavSoundPlayer.Instance?.Play("jackpot_won", jackPot);
+        button.Clicked += () =>
+        {
+            button.IsInteractable = false;
+            RovavSoundPlayer.Instance?.PlayButtonClick();
+            ClickBtn();
+            effect.CollectOnClick();
+        };
+    }
+
+    protected virtual void SetJackpotFrame(GameObject popup) => ShowTier(popup.Find("Type"), "/base/");
+
+    /// <param name="folder">What stands between the machine's resources and the tier's name in the picture's key.</param>
+    protected void ShowTier(GameObject? part, string folder)
+    {
+        if (part?.Get<Image>() is { } image)
+        {
+            ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(
+                ThemeManager.GetInstance().GetThemeResourcesName() + folder + jackpotType.ToString().ToLowerInvariant()));
+            image.SetNativeSize();
+        }
+    }
+
+    private void ClickBtn()
+    {
+        JackPotUIController.instance?.ResetJackpot(jackpotType);
+        (IsCompletesh, isShow) = (true, false);
+        SpinTotalWinLabel.Instance?.AddCoins(jackpotCoins, TotalSeconds, 0);
+        RovavSoundPlayer.Instance?.Stop(jackPot);
+        jackPot.OrNull()?.Destroy(CloseSeconds);
+        CallLater(Destroy, CloseSeconds);
+    }
+}

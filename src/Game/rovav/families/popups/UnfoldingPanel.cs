@@ -1,0 +1,48 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>A panel of the older framework whose "bg" unfolds from a line, and which waits for its button "start".</summary>
+public static class UnfoldingPanel
+{
+    private const float Seconds = .5f;
+
+    private static readonly Vector2 Folded = new(1, 0);
+
+    /// <param name="name">Of a template among the machine's prefabs.</param>
+    /// <param name="start">Called once; at once if the template is missing, since nobody could press it.</param>
+    public static GameObject? Open(string name, string sound, Action start)
+    {
+        string key = $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/{name}";
+        var panel = RovavResourcesLoader.GetGameObject(key)?.Instantiate(PlayBarUIController.Instance?.TopView);
+        if (panel?.Find("bg") is not { } body || body.Find("start")?.Get<Button>() is not { } button)
+        {
+            panel?.Destroy();
+            start();
+            return null;
+        }
+        RovavSoundPlayer.Instance?.Play(sound, panel);
+        body.Scale = Folded;
+        body.ScaleTo(DynamicAdaptation.GetScalePercentageX(), Seconds);
+        button.Clicked += () =>
+        {
+            button.IsInteractable = false;
+            RovavSoundPlayer.Instance?.PlayButtonClick();
+            start();
+        };
+        return panel;
+    }
+
+    /// <summary>Folds it up and destroys it.</summary>
+    public static void Close(GameObject? panel)
+    {
+        if (panel.OrNull()?.Find("bg") is { } body)
+        {
+            body.KillTweens();
+            body.ScaleTo(Folded, Seconds);
+            panel!.Destroy(Seconds);
+        }
+    }
+}
