@@ -3,49 +3,75 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// What lies behind a canvas that covers most of the screen, as a picture that serves for several frames: a celebration
-/// has the time of each frame for itself.
+/// What lies behind a canvas that covers most of the screen, as a picture that serves for several frames. Meanwhile the
+/// next one is painted from a recording, a band in each frame, so that no frame has to pay for all of it.
 /// </summary>
 internal sealed class Backdrop : IDisposable
 {
-    private const int FramesKept = 4;
+    private const int Bands = 4;
 
-    private SKSurface? _surface;
+    private SKPictureRecorder? _recorder;
+    private SKPicture? _recording;
+    private SKSurface? _shown;
+    private SKSurface? _next;
     private SKRectI _area;
-    private int _framesLeft;
+    private int _band;
 
-    /// <summary>What to draw on, with the screen's matrix, when the picture is due; null while the last one serves.</summary>
+    /// <summary>What to draw on, with the screen's matrix, when a new picture is due; null while the last one serves.</summary>
     public SKCanvas? Renew(SKCanvas screen)
     {
-        var area = screen.DeviceClipBounds;
-        if (_surface is not null && area == _area && --_framesLeft > 0)
+        if (screen.DeviceClipBounds != _area)
+        {
+            Dispose();
+            _area = screen.DeviceClipBounds;
+        }
+        if (_recording is not null)
         {
             return null;
         }
-        if (_surface is null || area != _area)
-        {
-            Dispose();
-            _area = area;
-            _surface = SKSurface.Create(Renderer.Gpu, budgeted: false, new SKImageInfo(area.Right, area.Bottom));
-        }
-        _framesLeft = FramesKept;
-        var canvas = _surface.Canvas;
-        canvas.Clear(SKColors.Black);
+        _recorder ??= new SKPictureRecorder();
+        var canvas = _recorder.BeginRecording(_area);
         canvas.SetMatrix(screen.TotalMatrix);
         return canvas;
     }
 
     public void Show(SKCanvas screen)
     {
+        _recording ??= _recorder!.EndRecording();
+
+        // The first picture is needed at once.
+        int end = _shown is null ? Bands : _band + 1;
+        Paint(_band, end);
+        _band = end % Bands;
+        if (_band == 0)
+        {
+            (_shown, _next) = (_next, _shown);
+            _recording.Dispose();
+            _recording = null;
+        }
         screen.Save();
         screen.ResetMatrix();
-        _surface!.Draw(screen, 0, 0, Paints.Replace);
+        _shown!.Draw(screen, 0, 0, Paints.Replace);
         screen.Restore();
     }
 
     public void Dispose()
     {
-        _surface?.Dispose();
-        _surface = null;
+        _recorder?.Dispose();
+        _recording?.Dispose();
+        _shown?.Dispose();
+        _next?.Dispose();
+        (_recorder, _recording, _shown, _next, _band) = (null, null, null, null, 0);
+    }
+
+    private void Paint(int firstBand, int endBand)
+    {
+        _next ??= SKSurface.Create(Renderer.Gpu, budgeted: false, new SKImageInfo(_area.Right, _area.Bottom));
+        var canvas = _next.Canvas;
+        canvas.Save();
+        canvas.ClipRect(new SKRectI(0, _area.Bottom * firstBand / Bands, _area.Right, _area.Bottom * endBand / Bands));
+        canvas.Clear(SKColors.Black);
+        canvas.DrawPicture(_recording);
+        canvas.Restore();
     }
 }
