@@ -95,6 +95,7 @@ public sealed class VipUI : PoppingPanel
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
         PopIn();
         Painter.FadeInSelf(Root, 1, ShadeSeconds);
+        Root.Get<Canvas>()!.StillsBackdrop = true;
         CallLater(Cover, ShadeSeconds);
     }
 

@@ -28,6 +28,7 @@ public sealed class TimingBonusRovavPanel : PoppingPanel
         Body.Scale = DynamicAdaptation.GetScaleUniform(Body, false);
         Body.Part("free_rovav").Add<TimingBonusFreeRovavUIController>();
         Painter.FadeInSelf(Body, 1, .3f);
+        Get<Canvas>()!.StillsBackdrop = true;
         CallLater(HideBackdrop, .3f);
         BonusAssets.Slot.PlayMusic(GameObject);
     }

@@ -33,6 +33,7 @@ public sealed class TimingBonusCollectPanel : Component
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         _settlement = new Settlement(this, Art, Leave);
         Painter.FadeInSelf(GameObject, 1, 1);
+        Get<Canvas>()!.StillsBackdrop = true;
         CallLater(nameof(Canvas.HidesBackdrop), () => Get<Canvas>()!.HidesBackdrop = true, 1);
         Painter.FadeOutSelf(GameObject.Part("title"), 0);
         Painter.FadeOutSelf(GameObject.Part("coin"), 0);

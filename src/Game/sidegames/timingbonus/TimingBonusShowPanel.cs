@@ -220,6 +220,7 @@ public sealed class TimingBonusShowPanel : PoppingPanel
         Art.PlaySound("open", Body);
         Painter.FadeInSelf(GameObject, 1, .3f);
         Painter.FadeOutSelf(close, 0);
+        Get<Canvas>()!.StillsBackdrop = true;
         yield return Wait.Seconds(.5f);
         Painter.FadeToSelf(close, 1, .3f);
         GameObject.Part<Button>("close").OnClick(Close);
