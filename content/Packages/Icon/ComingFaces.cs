@@ -32,8 +32,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Emerald, new(Ground.Hills, "deciduous-tree"), isPortrait: true),
         Sketch("ZedaZazovar", "DIAMOND LADY", "gem-stone", ("ring", "lipstick"),
             Material.Rose, new(Ground.City, "tokyo-tower")),
-        Sketch("ZevovuDadur", "BINGO BALL", "pool-8-ball", ("ticket", "party-popper"),
-            Material.Aqua, new(Ground.City, "ferris-wheel"), isPortrait: true),
         Sketch("ZividazArezez", "FIRE VAULT", "fire", ("locked-with-key", "money-bag"),
             Material.Ruby, new(Ground.City, "bank")),
         Sketch("VodurudIdariz", "LUCKY FARM", "cow-face", ("ear-of-corn", "pig-face"),

@@ -1,0 +1,21 @@
+using Rovav.Engine;
+using VELKRovav.zevovudadur;
+
+namespace Rovav.Play;
+
+public sealed class ZevovuDadurTour : MachineTour
+{
+    public override bool IsShowing => Outcome switch
+    {
+        "collect" => Scenes.Find("maxituan_bonus_feixing") is not null,
+        "increase" => Scenes.Find("increase_bonus_hint") is not null,
+        "bingo" or "jackpot" => Scenes.Find("bingo_collect_panel") is not null,
+        "wheel" => Scenes.Find("bonus_coins_text_12") is not null,
+        "major" or "grand" => Scenes.Find("jackpot_collect_" + Outcome) is not null,
+        "superfree" => ZevovuDadurFreeUILogicController.IsSuperGame,
+        _ => base.IsShowing,
+    };
+
+    /// <summary>The frames around the gap of a line stay from spin to spin, but not until the next visit.</summary>
+    public override bool Keeps(GameObject leftover) => leftover.Name == "hint_frame_parent";
+}
