@@ -115,32 +115,33 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
 
     private static GameObject OnCell(GameObject thing, int id) => thing.At((id % 5 - 2) * CellWidth, (2 - id / 5) * CellHeight);
 
-    /// <summary>Canvas with a painted ring wherever a balloon may come, in a border of bulbs.</summary>
+    /// <summary>Felt with a painted ring wherever a balloon may come, in a border of bulbs.</summary>
     private static void DrawStall(SKCanvas canvas, SKRect box)
     {
         var field = Shapes.Box(box.MidX, box.MidY, 5 * CellWidth, 5 * CellHeight);
         using var outline = Shapes.Rectangle(field);
         using var border = Shapes.Border(field.Shrink(-17), 18, 17);
-        using var ring = Paints.Stroke(SKColor.Parse("#50905020"), 2.5f);
-        using var faint = Paints.Fill(SKColor.Parse("#38a05820"));
+        using var ring = Paints.Stroke(SKColor.Parse("#60ffd870"), 2.5f);
+        using var faint = Paints.Fill(SKColor.Parse("#38ffe8a0"));
         foreach (var (id, cell) in field.Split(5, 5).Index())
         {
-            using var cloth = Paints.Fill(SKColor.Parse(id == Centre ? "#2c2c9c" : id % 2 == 0 ? "#fff2d0" : "#f4d8a0"));
+            using var cloth = Paints.Fill(SKColor.Parse(id == Centre ? "#680c30" : id % 2 == 0 ? "#08707c" : "#05525f"));
             using var star = Shapes.FromSvg(Shapes.Star, Shapes.Square(cell.Center(), 14));
             canvas.DrawRect(cell, cloth);
             canvas.DrawOval(SKRect.Inflate(cell, -16, -9), ring);
             canvas.DrawPath(star, faint);
         }
-        Piece.Sink(canvas, outline, 8, .45f);
-        Piece.Draw(canvas, border, Material.Sapphire.Darker(.12f), 5);
+        Layers.Clipped(canvas, outline, () => Rays.DrawGlow(canvas, field.Center(), 280, SKColor.Parse("#3050ffd0")));
+        Piece.Sink(canvas, outline, 10, .6f);
+        Piece.Draw(canvas, border, Material.Ruby.Darker(.16f), 5);
         BigTop.DrawBulbs(canvas, field.Shrink(-8.5f), 30, 4.6f);
     }
 
     private static void DrawHint(SKCanvas canvas)
     {
         using var outline = Shapes.RoundRectangle(SKRect.Create(11, 11, CellWidth - 6, CellHeight - 6), 10);
-        using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#0090ff"), 9), 3);
-        using var core = Paints.Stroke(SKColor.Parse("#b8f4ff"), 3);
+        using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#30b0ff"), 9), 3);
+        using var core = Paints.Stroke(SKColor.Parse("#f0fcff"), 4);
         canvas.DrawPath(outline, glow);
         canvas.DrawPath(outline, core);
     }
@@ -159,7 +160,7 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
         GameObject LineAnchor(int line) => OnCell(Node($"effect_{line}"), line switch { < 5 => line * 5 + 2, < 10 => line + 5, _ => Centre });
 
         Prefab(Node("bingo_panel").With(
-            Node("clown").At(304, rise - 30).With(Actor("juggler", Clown.Key, "juggle").Scaled(.44f)),
+            Node("clown").At(299, rise - 35).With(Actor("juggler", Clown.Key, "juggle").Scaled(.41f)),
             Node("bg").At(0, rise).With(
             [
                 Prop("stall", 5 * CellWidth + 48, 5 * CellHeight + 48, DrawStall),
@@ -203,7 +204,7 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
             "maxituan_winner_shoujikuang_shouhui:leave"));
         Prefab(Node("bingo_collect_panel").With(Node("bg").With(
             Node("animation"),
-            Weather("counter_title", Glitter(320, 60, 6)).Named("title").At(0, 68).Layer(41).Hidden(),
+            Weather("counter_title", Glitter(320, 60, 4)).Named("title").At(0, 68).Layer(41).Hidden(),
             Weather("counter_frame", Glitter(560, 170, 8)).Named("frame").At(0, -16).Layer(41).Hidden(),
             Label("coins", "", 570, 90, TextStyle.Gold.At(80)).At(0, -31),
             Node("effect_pos").At(0, -31).Layer(42))).Untouchable());

@@ -37,7 +37,7 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
         Effect(Effects + "binggo_texiao", Scraps(Gold, 30, 800), Scraps("#ff5070", 30, 800), Scraps("#40c8ff", 30, 800));
         Effect(Effects + "qingchang", Scraps("#e0202f", 90, 260, BoardWidth, BoardHeight, at: .55f), Scraps(Gold, 50, 260, BoardWidth, BoardHeight, at: .55f), Glitter(BoardWidth, BoardHeight, 40));
         Effect(Effects + "winner_tanchuang_qianyao", Burst(Gold, 30));
-        Effect(Effects + "shouji_kuang_texiao", Burst(Gold, 14), CoinFountain(6));
+        Effect(Effects + "shouji_kuang_texiao", Burst(Gold, 18));
         Effect(Effects + "lunpan_anniu", Glitter(280, 80, 10));
         Effect(Effects + "maxituan_lunpanhuoxing", Glitter(420, 130, 24));
         Effect(Effects + "jindutiao", Glitter(640, 40, 60), Burst(Gold));
@@ -99,7 +99,7 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
     {
         var light = Prop("sweep", 150, 70, (canvas, box) =>
         {
-            using var glow = Paints.Soft(SKColor.Parse("#c040c0ff"), 9);
+            using var glow = Paints.Soft(SKColor.Parse("#d0fff0a0"), 9);
             canvas.DrawOval(box.Shrink(16), glow);
             Rays.DrawSparkle(canvas, box.Center(), 32);
         });

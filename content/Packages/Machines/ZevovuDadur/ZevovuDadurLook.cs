@@ -17,18 +17,11 @@ internal static class ZevovuDadurLook
     public static readonly MachineTheme Base = new()
     {
         Title = "BIGTOP TALLY",
-        Letters = new Lettering(Fonts.Rye, new SolidStyle(Material.Gold.Darker(-.16f))
-        {
-            Rim = Material.Ruby.Darker(.35f),
-            RimWidth = 5,
-            Bevel = 4,
-            OutlineWidth = 3,
-            Depth = 5,
-        }),
+        Letters = Poster(Material.Gold.Darker(-.14f), Material.Ruby.Darker(.35f)),
         WordFont = Fonts.CarterOne,
-        Ranks = new(Fonts.Rye, Material.Cream.Darker(-.1f)) { Style = new(Material.Pearl) { RimWidth = 4, Bevel = 4, OutlineWidth = 3, Depth = 4 } },
+        Ranks = new(Fonts.Rye, null),
         Cabinet = new BigTop(Material.Ruby) { Reels = ("#0c0a38", "#242678") },
-        Background = scenery => Ring(scenery, Material.Ruby, BigTop.Canvas, Material.Sapphire),
+        Background = scenery => Ring(scenery, Material.Ruby, Material.Cream, Material.Sapphire),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -44,7 +37,8 @@ internal static class ZevovuDadurLook
 
     public static readonly MachineSymbol Balloon = new((canvas, _, cell) =>
     {
-        Rays.Draw(canvas, SymbolArt.Middle, 130, 16, SKColor.Parse("#ffd860"));
+        using var tile = Shapes.RoundRectangle(cell.Shrink(3), 22);
+        Layers.Clipped(canvas, tile, () => Plaque.FillWithRays(canvas, cell, Material.Aqua.Darker(-.2f)));
         Props.DrawBalloon(canvas, Shapes.Box(cell.MidX, 94, Math.Min(cell.Width - 8, 212), 164), Material.Ruby);
     });
 
@@ -59,7 +53,7 @@ internal static class ZevovuDadurLook
         Portrait(Motif.Icon("monkey-face").Zoomed(1.02f, .12f).With(Motif.Icon("top-hat").Turned(14), .58f, .17f, .5f), Material.Emerald),
         Plain(Motif.Icon("carousel-horse").Zoomed(1.14f)),
         Plain(Motif.Icon("popcorn").Zoomed(1.1f)),
-        Rank("A"), Rank("K"), Rank("Q"), Rank("J"));
+        Letter("A", Material.Amber), Letter("K", Material.Aqua), Letter("Q", Material.Violet), Letter("J", Material.Emerald));
 
     public static readonly MachineFace Face = new("ZevovuDadur", Base with { Background = Fairground }, Clown.Bust.Zoomed(1.2f), "circus-tent", Props.Balloons)
     {
@@ -67,7 +61,7 @@ internal static class ZevovuDadurLook
     };
 
     public static MachineSymbol Wild(string word, Material color) =>
-        Portrait(Clown.Face.Zoomed(.96f, -.1f), color).With((canvas, look, cell) => DrawWord(canvas, look, cell, word, Material.Ruby));
+        Portrait(Clown.Face.Zoomed(.9f, -.17f), color).With((canvas, look, cell) => DrawWord(canvas, look, cell, word, Material.Ruby));
 
     /// <summary>The wild in the middle while it multiplies.</summary>
     public static MachineSymbol Multiplier(int factor) =>
@@ -75,9 +69,27 @@ internal static class ZevovuDadurLook
 
     public static void DrawBall(SKCanvas canvas, SKRect box) => Props.DrawWheel(canvas, box.Center(), Math.Min(box.Width, box.Height) * .44f);
 
+    /// <summary>The typeface has thin lines inside its strokes, which close when the letters are made fatter.</summary>
+    private static Lettering Poster(Material face, Material? rim)
+    {
+        var style = new SolidStyle(face) { Rim = rim, RimWidth = 3, Bevel = 6, OutlineWidth = 3, Depth = 5 };
+        return new(Fonts.Rye, style)
+        {
+            Spacing = .1f,
+            Finish = (canvas, letters) =>
+            {
+                float height = letters.TightBounds.Height;
+                using var fat = Shapes.Grow(letters, height * .028f);
+                Solid.Draw(canvas, fat, style.Scale(height / 100));
+            },
+        };
+    }
+
+    private static MachineSymbol Letter(string rank, Material color) => Plain(Motif.Word(rank, Poster(color, null)));
+
     private static void DrawWord(SKCanvas canvas, MachineTheme look, SKRect cell, string word, Material color)
     {
-        var plate = Shapes.Box(cell.MidX, 148, Math.Min(cell.Width - 14, word.Length * 30 + 44), 54);
+        var plate = Shapes.Box(cell.MidX, 153, Math.Min(cell.Width - 14, word.Length * 30 + 44), 50);
         Plaque.DrawDark(canvas, plate, look.Cabinet.Cut, Material.Gold, 4, color.Darker(-.2f));
         look.PlainWords.Draw(canvas, word, SKRect.Inflate(plate, -16, -11));
     }

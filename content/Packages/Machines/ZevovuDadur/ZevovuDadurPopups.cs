@@ -41,7 +41,8 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
         BuildFigure();
         foreach (var (name, look, _, _, line) in Popups)
         {
-            var popup = Shade(name).With(Node("bg").With(Node("content").With(
+            // The game hangs popups on an object without a size, so the shade can't stretch over it.
+            var popup = Node(name, 1600, 1600).Has<Engine.Image>(shade => shade.Color = new Engine.Color(.04f, 0, .1f, .72f)).With(Node("bg").With(Node("content").With(
                 Node("animation"),
                 Weather(name + "_title", Glitter(460, 70, 8)).Named("title").At(0, HeadingY),
                 Weather(name + "_frame", Confetti(700, "#ffd84a", 5), Confetti(700, "#ff5a70", 5), Confetti(700, "#58d8ff", 5)).Named("frame").At(0, 560),
@@ -49,7 +50,12 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
                     ? Label("coins", "0", 440, 80, TextStyle.Gold.At(68)).At(0, 30)
                     : Label("free_count", "0", 400, 130, TextStyle.Gold.At(130)).At(0, 52),
                 CabinetButton(line is null ? "collect" : "start", line is null ? "COLLECT" : "START").At(0, -120))));
-            Prefab(look.StartsWith('_') ? WithFireworks(popup) : popup);
+            if (look.StartsWith('_'))
+            {
+                // The fireworks bring an object that is named like the amount.
+                WithFireworks(popup).Find("coins")!.Name = "fountains";
+            }
+            Prefab(popup);
         }
         BuildWheel();
     }
@@ -122,14 +128,33 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
             "wushi_zhuanpan_zhuan:rattle"));
 
         var tower = Prop("tower", 560, 900, (canvas, box) => DrawTower(canvas, Shapes.Box(box.MidX, box.MidY + 60, window.Width, window.Height)));
-        Prefab(Shade("wheel_panel").With(Node("bg").With(Node("content").At(0, 10).With(
+        var press = CabinetButton("press_btn", "SPIN", width: 280, height: 88);
+        press.Get<Engine.Button>()!.DisabledSprite = CabinetButton("pressed", "GOOD LUCK", Material.Violet, 280, 88).Get<Engine.Image>()!.Sprite;
+        var stage = Sprite(Texture("wheel_stage"), 720, 1600, canvas => Spotlit(new Scenery(canvas, new SKSize(720, 1600))));
+        var panel = Picture("wheel_panel", stage).Layer(80);
+        panel.Get<Engine.Canvas>()!.HidesBackdrop = true;
+        Prefab(panel.With(Node("bg").With(Node("content").At(0, 10).With(
             Node("window", window.Width, window.Height).Has<Engine.RectMask>().With(Node("rotation")),
             tower.At(0, 60),
+            Actor("juggler", Clown.Key, "juggle").Scaled(.5f).At(284, -330),
             Node("row_effect"),
             Node("pointer_ani"),
-            CabinetButton("press_btn", "SPIN", width: 280, height: 88).At(0, -386),
+            press.At(0, -386),
             Node("press_area").At(0, -281)))));
     }
+
+    private static void Spotlit(Scenery scenery) => scenery
+        .Sky("#180430", "#4c1070", "#180430")
+        .Beams(.5f, .5f, 20, "#38ffd060")
+        .Bokeh(50, 8, "#ffc850", "#ff70a0", "#60c8ff")
+        .Paint((canvas, screen) =>
+        {
+            var (left, right) = (screen with { Right = 210 }, screen with { Left = screen.Right - 210 });
+            Drapes.DrawGathered(canvas, left, -1, Material.Ruby, Material.Gold);
+            Drapes.DrawGathered(canvas, right, 1, Material.Ruby, Material.Gold);
+            Props.DrawPodium(canvas, Shapes.Box(screen.MidX + 284, 1246, 130, 54), Material.Sapphire);
+        })
+        .Vignette();
 
     private void DrawTower(SKCanvas canvas, SKRect window)
     {

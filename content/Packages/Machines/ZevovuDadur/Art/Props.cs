@@ -66,13 +66,13 @@ internal static class Props
     /// <summary>Stripes of canvas that run down from the top of the tent.</summary>
     public static void DrawCanopy(SKCanvas canvas, SKRect screen, Material stripe, Material ground)
     {
-        const int stripes = 30;
+        const int stripes = 72;
         var peak = new SKPoint(screen.MidX, screen.Height * .02f);
         for (int index = 0; index < stripes; index++)
         {
             var cloth = index % 2 == 0 ? stripe : ground;
             using var slice = Shapes.Slice(peak, screen.Height * 1.2f, 90 + (index - .5f) * 360 / stripes, 360f / stripes);
-            using var paint = Paints.RadialGradient(peak, screen.Height * .6f, cloth.ColorAt(.3f), cloth.ColorAt(.56f), cloth.ColorAt(.4f), cloth.ColorAt(.06f));
+            using var paint = Paints.RadialGradient(peak, screen.Height * .6f, cloth.ColorAt(.3f), cloth.ColorAt(.56f), cloth.ColorAt(.24f), cloth.ColorAt(0));
             canvas.DrawPath(slice, paint);
         }
     }
