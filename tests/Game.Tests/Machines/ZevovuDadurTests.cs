@@ -10,6 +10,17 @@ public sealed class ZevovuDadurTests : GameTest
     private const long Bet = 500_000;
     private const string BoardFile = "ZevovuDadur/Bingo_500000";
 
+    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-boards-").FullName;
+
+    public ZevovuDadurTests() => StorageHelper.SetRoots(_folder);
+
+    public override void Dispose()
+    {
+        StorageHelper.SetRoots();
+        Directory.Delete(_folder, true);
+        base.Dispose();
+    }
+
     [Theory]
     [InlineData(new int[0], new int[0], new int[0])]
     [InlineData(new[] { 10, 11, 13, 14 }, new[] { 2 }, new int[0])]

@@ -47,8 +47,8 @@ internal static class ZevovuDadurLook
         Portrait(Motif.Icon("circus-tent").Zoomed(1.06f, -.04f), Props.Yellow).With((canvas, look, cell) => DrawWord(canvas, look, cell, "SCATTER", Material.Sapphire)),
         Wild("WILD", Material.Violet),
         Balloon,
-        Portrait(Motif.Icon("lion").Zoomed(1.36f, .04f), Material.Amber),
-        Portrait(Motif.Icon("elephant").Zoomed(1.3f, .08f), Material.Rose),
+        Portrait(Motif.Icon("lion").Zoomed(1.12f, .02f), Material.Amber),
+        Portrait(Motif.Icon("elephant").Zoomed(1.14f, .05f), Material.Rose),
         Portrait(Motif.Icon("seal").Zoomed(1.16f, .1f).With(new(DrawBall), .76f, .26f, .42f), Material.Sapphire),
         Portrait(Motif.Icon("monkey-face").Zoomed(1.02f, .12f).With(Motif.Icon("top-hat").Turned(14), .58f, .17f, .5f), Material.Emerald),
         Plain(Motif.Icon("carousel-horse").Zoomed(1.14f)),
@@ -112,9 +112,21 @@ internal static class ZevovuDadurLook
                 Rays.DrawGlow(canvas, new SKPoint(x, 640), 130, SKColor.Parse("#a0ffe0a0"));
                 Props.DrawPodium(canvas, Shapes.Box(x, 742, 96, 48), podium);
             }
+            DrawFloor(canvas, screen with { Top = 1250 });
             Motif.Icon("seal").Draw(canvas, Shapes.Box(60, 666, 112, 112));
         })
         .Vignette("#50000000");
+
+    /// <summary>The sawdust of the ring, which only high windows show below the reels.</summary>
+    private static void DrawFloor(SKCanvas canvas, SKRect floor)
+    {
+        using var sawdust = Paints.VerticalGradient(floor.Top, floor.Bottom, SKColor.Parse("#48200c"), SKColor.Parse("#e0a050"), SKColor.Parse("#80481c"));
+        using var star = Shapes.Stretch("M50 0L62 36H100L69 60L81 100L50 76L19 100L31 60L0 36H38Z", Shapes.Box(floor.MidX, floor.Top + 116, 380, 110));
+        using var paint = Paints.Fill(SKColor.Parse("#b0c01828"));
+        canvas.DrawRect(floor, sawdust);
+        canvas.DrawPath(star, paint);
+        Rays.DrawGlow(canvas, new SKPoint(floor.MidX, floor.Top + 116), 260, SKColor.Parse("#50fff0c0"));
+    }
 
     private static void Fairground(Scenery scenery) => scenery
         .Sky("#14083c", "#5c1878", "#e04068", "#ffb050")

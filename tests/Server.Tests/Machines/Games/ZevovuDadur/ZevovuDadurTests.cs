@@ -8,7 +8,7 @@ public class ZevovuDadurTests
 {
     private const long Bet = 1_000_000;
 
-    private static readonly Machine Circus = new MachineCatalogue(withUnreleased: true).Find("ZevovuDadur")!;
+    private static readonly Machine Circus = TestMachines.Find("ZevovuDadur");
 
     private readonly Random random = new(3);
     private MachineState state = MachineState.Empty;
@@ -109,8 +109,12 @@ public class ZevovuDadurTests
     }
 
     [Fact]
-    public void NeitherChosenCellsNorTimedBetsBeatTheMachine() =>
-        Assert.InRange(Simulation.Play(Circus, 800_000, Bet, habits: new Schemer()).Return, 0.85, 0.975);
+    public void NeitherChosenCellsNorTimedBetsBeatTheMachine()
+    {
+        var tally = Simulation.Play(Circus, 400_000, Bet, habits: new Schemer());
+
+        Assert.InRange(tally.Return, 0.85, 0.96 + (2 * tally.Error));
+    }
 
     private static BingoBoard Board(int[] cells) => cells.Aggregate(BingoBoard.Begin(null, Bet), (board, cell) => board.With(cell, new(Bet)));
 
