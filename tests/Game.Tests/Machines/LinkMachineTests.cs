@@ -47,7 +47,9 @@ public class LinkMachineTests : GameTest
     [MemberData(nameof(Configurations))]
     public void Layouts_can_be_played(LinkThemeConfigData data)
     {
-        foreach (string text in (string[])[data.GetNormalConfig(), data.GetFreeConfig(), data.GetRespinConfig()])
+        // A machine without respins has an empty list in the place of their layout.
+        string[] respins = data.GetRespinConfig() is not "[]" and var layout ? [layout] : [];
+        foreach (string text in (string[])[data.GetNormalConfig(), data.GetFreeConfig(), .. respins])
         {
             var config = ThemeConfigPool.BuildThemeConfig(data.GetJsonData(text)!);
             Assert.True(config.Columns > 0 && config.Rows > 0);
