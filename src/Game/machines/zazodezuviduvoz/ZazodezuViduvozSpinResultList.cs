@@ -1,0 +1,5 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.zazodezuviduvoz;
+
+public class ZazodezuViduvozSpinResultList(JsonNode data) : HoldSpinResultList(data);

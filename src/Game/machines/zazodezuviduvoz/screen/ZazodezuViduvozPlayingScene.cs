@@ -1,0 +1,19 @@
+namespace VELKRovav.zazodezuviduvoz;
+
+public class ZazodezuViduvozPlayingScene : PlayingScene
+{
+    /// <summary>The frame stands a little lower than the reels, in every game.</summary>
+    public void LowerFrame()
+    {
+        if (GameObject.Find("playPlane") is { } frame)
+        {
+            ReSetPos(frame, 0, -5);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameObject.Add<ZazodezuViduvozHelper>();
+    }
+}
