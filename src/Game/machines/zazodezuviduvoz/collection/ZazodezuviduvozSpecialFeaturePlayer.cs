@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using Rovav.Engine;
 using VELKCom;
+using VELKCommon;
 using VELKModel;
 using VELKNet;
 

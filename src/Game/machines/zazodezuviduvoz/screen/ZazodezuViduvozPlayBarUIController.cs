@@ -81,5 +81,8 @@ public partial class ZazodezuViduvozPlayBarUIController : PlayBarUIController
         Collection_Bonus = bar.Add<CollectionBar>();
         Collection_Bonus.InitCollection_Bonus();
         view_2?.SetAsLastSibling();
+
+        // The bar stands above the window, to which this view is cut.
+        view_2?.Get<RectMask>()?.Enabled = false;
     }
 }

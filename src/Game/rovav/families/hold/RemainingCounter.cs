@@ -14,6 +14,8 @@ public sealed class RemainingCounter : Component
         remove => _count.Refilled -= value;
     }
 
+    public int ReSpinLeft => _count.ReSpinLeft;
+
     /// <inheritdoc cref="RespinCounter.CountDown"/>
     public void CountDown()
     {

@@ -4,7 +4,7 @@ using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>A panel of the older framework whose "bg" unfolds from a line, and which waits for its button "start".</summary>
+/// <summary>A panel of the older framework whose "bg" or "frame" unfolds from a line, and which waits for its button "start".</summary>
 public static class UnfoldingPanel
 {
     private const float Seconds = .5f;
@@ -17,7 +17,7 @@ public static class UnfoldingPanel
     {
         string key = $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/{name}";
         var panel = RovavResourcesLoader.GetGameObject(key)?.Instantiate(PlayBarUIController.Instance?.TopView);
-        if (panel?.Find("bg") is not { } body || body.Find("start")?.Get<Button>() is not { } button)
+        if (FindBody(panel) is not { } body || body.Find("start")?.Get<Button>() is not { } button)
         {
             panel?.Destroy();
             start();
@@ -38,11 +38,13 @@ public static class UnfoldingPanel
     /// <summary>Folds it up and destroys it.</summary>
     public static void Close(GameObject? panel)
     {
-        if (panel.OrNull()?.Find("bg") is { } body)
+        if (FindBody(panel.OrNull()) is { } body)
         {
             body.KillTweens();
             body.ScaleTo(Folded, Seconds);
             panel!.Destroy(Seconds);
         }
     }
+
+    private static GameObject? FindBody(GameObject? panel) => panel?.Find("bg") ?? panel?.Find("frame");
 }
