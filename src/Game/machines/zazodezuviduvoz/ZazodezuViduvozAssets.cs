@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.zazodezuviduvoz;
 
