@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Widgets;
 using static Rovav.Content.Packages.Machines.ZazodezuViduvoz.ZazodezuViduvozLook;
 using static Rovav.Content.Widgets.Nodes;
 
