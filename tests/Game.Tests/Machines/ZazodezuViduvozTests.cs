@@ -84,6 +84,7 @@ public class ZazodezuViduvozTests : GameTest
         player.StartRoutine(PlayStep());
         RunSeconds(MachineRequests.GiveUpTime + 1);
 
+        RemoveErrors("No TCP connection");
         ExpectError("collect_theme_bonus Error");
         Assert.Equal((true, 7_000, true, coins), (hasEnded, record.collect_wins, player.IsReady(), UserData.user.Coins));
 

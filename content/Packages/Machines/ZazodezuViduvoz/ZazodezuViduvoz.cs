@@ -23,9 +23,6 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
                 JackpotsY = 0,
                 Singles = [],
                 Excluded = column => column == 0 ? [1] : [],
-
-                // In a narrow window everything shrinks, so that the jackpots stay in sight.
-                Change = document => document["UI"]!["min_width"] = 1280,
             });
         }
         Prefab(Jackpots(Theme, JackpotPlate.Column(new Spot(LeftColumn, 67, 172, 250), 6, JackpotPlate.FourTiers)));

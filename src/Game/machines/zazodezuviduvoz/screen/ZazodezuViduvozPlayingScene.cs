@@ -1,3 +1,5 @@
+using Rovav.Engine;
+
 namespace VELKRovav.zazodezuviduvoz;
 
 public class ZazodezuViduvozPlayingScene : PlayingScene
@@ -9,6 +11,13 @@ public class ZazodezuViduvozPlayingScene : PlayingScene
         {
             ReSetPos(frame, 0, -5);
         }
+    }
+
+    /// <summary>The jackpots stand at the screen's edge, so in a narrow window everything shrinks.</summary>
+    public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
+    {
+        playTF.Size = playTF.Size with { X = DynamicAdaptation.BASE_1280 };
+        base.ScreenAdaptation(themeConfig, playTF);
     }
 
     protected override void OnCreate()
