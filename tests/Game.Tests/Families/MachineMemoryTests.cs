@@ -96,7 +96,8 @@ public class MachineMemoryTests : GameTest
 
         Settings.SetInt("fire_five_55000", int.MaxValue - 1);
         jackpots.UpdataValue(55_000);
-        Assert.Equal(550_000L + int.MaxValue, jackpots.GetValue(Fire.five, 55_000));
+        jackpots.UpdataValue(55_000);
+        Assert.Equal(550_799L + int.MaxValue, jackpots.GetValue(Fire.five, 55_000));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
 
     /// <summary>0 for a jackpot that the machine doesn't have.</summary>
     public long GetValue(TType type, long totalbet) => Find(type) is { } tier
-        ? tier.BaseMultiple * totalbet + (IsBaseOnly ? 0 : Settings.GetInt(GetKey(type, totalbet)))
+        ? tier.BaseMultiple * totalbet + (IsBaseOnly ? 0 : ReadGrowth(GetKey(type, totalbet)))
         : 0;
 
     public bool IsOpen(TType type, long totalbet) => totalbet >= Find(type)?.OpensAt;
@@ -30,8 +30,7 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
         foreach (var tier in tiers)
         {
             string key = GetKey(tier.Type, totalBet);
-            // The setting has 32 bits: a jackpot that has filled them stands still rather than turn negative.
-            Settings.SetInt(key, int.CreateSaturating(Settings.GetInt(key) + tier.Rate * (totalBet / BetUnit)));
+            StoreGrowth(key, ReadGrowth(key) + tier.Rate * (totalBet / BetUnit));
         }
     }
 
@@ -71,6 +70,24 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
     protected long GetRequestValue(TType type, long totalBets) => IsOpen(type, ThemeSession.Instance.TotalBets)
         ? GetValue(type, totalBets)
         : totalBets * (Find(type)?.LockedMultiple ?? 0);
+
+    private static long ReadGrowth(string key) =>
+        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long coins)
+            ? coins
+            : Settings.GetInt(key);
+
+    /// <summary>At a high bet it soon outgrows the 32 bits of a stored number, and is then kept as text.</summary>
+    private static void StoreGrowth(string key, long coins)
+    {
+        if (coins > int.MaxValue)
+        {
+            Settings.SetString(key, coins.ToString(CultureInfo.InvariantCulture));
+        }
+        else
+        {
+            Settings.SetInt(key, (int)coins);
+        }
+    }
 
     private SpinJackpotTier<TType>? Find(TType type) => tiers.FirstOrDefault(tier => tier.Type.Equals(type));
 

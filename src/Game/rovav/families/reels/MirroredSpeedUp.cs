@@ -10,19 +10,17 @@ public static class MirroredSpeedUp
     private const string Animation = "speedup";
     private const float Seconds = 2;
 
-    /// <summary>From the column's edge to the middle of a frame.</summary>
-    private const float Gap = 60;
-
     /// <summary>The frames take the column's <see cref="RotationUnit.x2SpeedFrameScale"/>.</summary>
-    public static IEnumerator Play(RotationUnit column)
+    /// <param name="gap">From the column's edge to the middle of a frame.</param>
+    public static IEnumerator Play(RotationUnit column, float gap = 60)
     {
-        Show(column, -1);
-        Show(column, 1);
+        Show(column, -1, gap);
+        Show(column, 1, gap);
         yield return Wait.Seconds(Seconds);
     }
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    private static void Show(RotationUnit column, int side)
+    private static void Show(RotationUnit column, int side, float gap)
     {
         var config = ThemeConfigPool.GetCurrentConfig()!;
         var image = RovavPrefabs.NewImage(column.GameObject.Parent?.Parent);
@@ -30,7 +28,7 @@ public static class MirroredSpeedUp
         image.Carry(Animation);
         frame.Scale = column.x2SpeedFrameScale * new Vector2(-side, 1);
         frame.Position = column.GameObject.Position
-            + new Vector2(side * (config.rotation.Item_width / 2 + Gap), -config.UI.view_ports.Height);
+            + new Vector2(side * (config.rotation.Item_width / 2 + gap), -config.UI.view_ports.Height);
         SymbolAnimationBuilder.BuildFrameAnimation(image, Animation)?.Play(Seconds, 0, 1);
         frame.Destroy(Seconds);
     }
