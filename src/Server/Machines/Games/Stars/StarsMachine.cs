@@ -8,7 +8,6 @@ namespace Rovav.Server.Machines.Games.Stars;
 /// </summary>
 public class StarsMachine : Machine
 {
-    private const int Cycle = 10;
     private const int FirstStar = 4;
     private const int LeastStars = 3;
     private const int LeastForJackpot = 5;
@@ -30,10 +29,7 @@ public class StarsMachine : Machine
         var reply = base.Enter(state, level);
         reply.Data["jackpot_info"] = Minimums(data.RapidPays.Values.Concat(MinimumsOf("rapid_fire_")));
         reply.Data["classic_info"] = Minimums(MinimumsOf("game_"));
-        WriteCount(
-            reply.Data,
-            state.Get<Progress>().Count,
-            reply.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault());
+        SuperCycle.Tell(reply, state.Get<Progress>().Count);
         return reply;
 
         IEnumerable<int> MinimumsOf(string ladder) =>
@@ -80,39 +76,13 @@ public class StarsMachine : Machine
         ];
     }
 
-    /// <summary>The earlier bets were a little lower, so that the average is none that the player can choose.</summary>
     private static MachineState BeforeSuperGame(MachineState state, long bet) =>
-        state with { Own = new Progress { Count = new(Cycle - 1, Cycle - 1, bet * 37 / 40) } };
+        state with { Own = new Progress { Count = SuperCycle.Before(bet) } };
 
-    /// <summary>
-    /// The server's average is that of the bets which lit the marks. In an average of all spins a raise would weigh
-    /// more
-    /// the sooner the marks had come, and a player who timed his raises would beat the house.
-    /// </summary>
     private static Outcome LightMark(Outcome outcome, Round round)
     {
-        var count = round.State.Get<Progress>().Count.Spun(round.Bet);
-        count = count with { Triggers = count.Triggers + 1 };
-        if (count.Triggers % Cycle != 0)
-        {
-            return outcome.Writing(
-                reply => WriteCount(reply, count, null)) with { Own = new Progress { Count = count } };
-        }
-        var superBet = round.Request.Extra.Member("avg_bets").AtMost(count.AverageBet);
-        return outcome.Featuring("superfree").Writing(reply => WriteCount(reply, count, superBet)) with
-        {
-            Own = new Progress { Count = new(count.Triggers) },
-            ChangeGame = game => game with { SuperBet = superBet, Board = "super" },
-        };
-    }
-
-    private static void WriteCount(JsonObject reply, TriggerCount count, long? superBet)
-    {
-        reply["free_triggers"] = count.Triggers;
-        if (superBet is { } bet)
-        {
-            reply["avg_bet"] = bet;
-        }
+        var (counted, count) = SuperCycle.Trigger(outcome, round, round.State.Get<Progress>().Count);
+        return counted with { Own = new Progress { Count = count } };
     }
 
     private Outcome PayJackpotSymbols(Outcome outcome, Round round)
@@ -172,9 +142,6 @@ public class StarsMachine : Machine
 
     public sealed record Progress
     {
-        /// <summary>
-        /// The triggers are all that the player has ever had; the average begins anew with a super game.
-        /// </summary>
         public TriggerCount Count { get; init; } = new();
     }
 }
