@@ -32,8 +32,8 @@ internal sealed partial class ZividazArezez
                 Plain(Award(0, isLast: true).Zoomed(1.25f)) with { Text = "Pick on until this ribbon shows. Its prize counts too." }),
             Page("SUPER FREE SPINS", Plain(Dial.Picture.Zoomed(1.2f)) with
             {
-                Text = "Each free game turns the dial. The tenth has more wilds and pays at your average bet: that of "
-                    + "all your spins, or that of the ten winning ones if it is lower. Its jackpots pay their starting amounts.",
+                Text = "Each free game turns the dial. The tenth has more wilds and pays at your average bet, at most "
+                    + "that of the ten spins that won them. Its jackpots pay their starting amounts.",
             }),
             LinesPage("LINES", Layout));
     }
@@ -46,8 +46,9 @@ internal sealed partial class ZividazArezez
         Prose.Draw(canvas, "Both kinds pay anywhere on the reels.", SKRect.Create(4, area.Top + 210, 180, 110), 24);
         foreach (var ((count, prize), row) in prizes.Zip((area with { Left = 196 }).Split(1, prizes.Length)))
         {
-            string growth = prize!["growth"] is null ? ""
-                : (long?)prize["openFrom"] is { } bet ? Invariant($"and grows from a bet of {bet:N0}; below it {prize["lockedBets"]} x")
+            string below = (int?)prize!["lockedBets"] == (int)prize["bets"]! ? "" : $"; {prize["lockedBets"]} x below";
+            string growth = prize["growth"] is null ? ""
+                : (long?)prize["openFrom"] is { } bet ? Invariant($"and grows from a bet of {bet:N0}{below}")
                 : "and grows with each paid spin";
             canvas.DrawRoundRect(row.Shrink(3), 8, 8, ground);
             Theme.PlainWords.Draw(canvas, count, Shapes.Box(row.Left + 28, row.MidY, 30, 26));

@@ -48,8 +48,8 @@ internal sealed partial class ZividazArezez
     private void BuildPick()
     {
         Material[] skins = [Chillies.Red, Chillies.Green, Chillies.Yellow];
-        var chillies = Array.ConvertAll(skins, skin => Sprite(Texture("pick_" + skin.Name), 190, 176, canvas =>
-            Layers.Shadowed(canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(95, 84, 190, 184)))));
+        var chillies = Array.ConvertAll(skins, skin => Sprite(Texture("pick_" + skin.Name), 210, 172, canvas =>
+            Layers.Shadowed(canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(100, 84, 200, 204)))));
 
         // The game puts the panel 24 units above the middle of the screen.
         Prefab(Node("free_select_panel").With(
@@ -120,12 +120,12 @@ internal sealed partial class ZividazArezez
         }
         Plaque.Draw(canvas, grate.Shrink(-20), Cuts.Round(46), Material.Copper, 18, () =>
         {
-            using var ash = Paints.Fill(SKColor.Parse("#a0140408"));
+            using var ash = Paints.Fill(SKColor.Parse("#40140408"));
             Flames.DrawCoals(canvas, grate.Shrink(-10), Flames.Orange, 44);
             canvas.DrawPaint(ash);
-            foreach (var bay in grate.Shrink(-10).Split(1, 11))
+            foreach (var bay in grate.Shrink(-10).Split(1, 9))
             {
-                Piece.Draw(canvas, Shapes.Box(bay.MidX, bay.MidY, bay.Width, 9), Material.Iron, 4.5f);
+                Piece.Draw(canvas, Shapes.Box(bay.MidX, bay.MidY, bay.Width, 10), Smoker.Steel, 5);
             }
         });
     }

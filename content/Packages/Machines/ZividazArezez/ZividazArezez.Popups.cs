@@ -7,31 +7,32 @@ namespace Rovav.Content.Packages.Machines.ZividazArezez;
 // The panels. The game lets the children of "bg" pop in and reverses their order, so what overlaps is one child.
 internal sealed partial class ZividazArezez
 {
-    private const string CactusActs = """
-        part left  cactus @-372,-20
-        part right cactus @386,-4
-        part pear1 pear   @-306,150
-        part pear2 pear   @310,156
-
-        anim behind 1.2
+    private const string SaguaroAct = """
+        part left  cactus @-400,-10
+        part right cactus @410,10
+        anim rise 1.2
           left.move    0:170,60 .35:0,0~back
           left.rotate  0:24 .35:-12 .6:-4 .8:-8 1:-7
           right.move   0:-170,60 .1:-170,60 .45:0,0~back
           right.rotate .1:-24 .45:12 .7:4 .9:8 1:7
           left.scale   0:.5 .35:1
           right.scale  .1:.5 .45:.9
-        anim front .8
+        """;
+
+    private const string PearAct = """
+        part pear1 pear @-306,150
+        part pear2 pear @310,156
+        anim sprout .8
           pear1.scale  .1:0 .6:1~back
           pear2.scale  .3:0 .8:.9~back
         """;
 
     private void BuildPopups()
     {
-        Figure(Figures + "cacti", Acts(
-            CactusActs,
-            [("cactus", Sprite(Texture("saguaro"), 230, 400, Cook.Saguaro)), ("pear", Sprite(Texture("pear"), 140, 140, Cook.PricklyPear))],
-            "lajiao_xiaceng:behind",
-            "lajiao_shangceng:front"));
+        var saguaro = Sprite(Texture("saguaro"), 230, 400, Cook.Saguaro);
+        var pear = Sprite(Texture("pear"), 140, 140, Cook.PricklyPear);
+        Figure(Figures + "saguaros", Acts(SaguaroAct, [("cactus", saguaro)], "lajiao_xiaceng:rise"));
+        Figure(Figures + "pears", Acts(PearAct, [("pear", pear)], "lajiao_shangceng:sprout"));
         for (int number = 1; number <= 4; number++)
         {
             Prefab(StartPanel($"free_start_panel_{number}", number, isSuper: false));
@@ -44,7 +45,7 @@ internal sealed partial class ZividazArezez
             Label("free_count", "5", 300, 150, TextStyle.Gold.At(150)).At(0, 34),
             Picture("words", Words(Texture("more_free_spins"), "MORE FREE SPINS", 510, 76)).At(0, -84)));
         Prefab(WithBeams(Statement("statement_free", "WELL DONE", "FREE SPINS")));
-        Prefab(WithBeams(Statement("super_statement_free", "SUPER WIN", "SUPER SPINS")));
+        Prefab(WithBeams(Statement("super_statement_free", "RED HOT", "SUPER SPINS")));
 
         var jackpot = WithFireworks(GrillPanel(
             "jackpot_collect",

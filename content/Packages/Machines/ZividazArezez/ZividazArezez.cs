@@ -18,6 +18,13 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private const float ReelsX = 50;
     private const float JackpotsX = -560;
 
+    private const string GlintAct = """
+        part glint sparkle add
+        anim sweep 3 loop
+          glint.move  0:-84,0 .35:84,0~linear
+          glint.scale 0:0 .06:.5 .29:.5 .35:0
+        """;
+
     private static readonly MachineLayout Layout = new() { CellWidth = 156, CellHeight = 128, Y = -34 };
 
     protected override bool HasAnimationTable => true;
@@ -50,7 +57,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         string background = Background(Texture(name + "_background"), game).Name;
         Template(background + "_parts", Node("scenery").With(
             Weather(name + "_sparks", Embers(sparks, 1300, 520, 9)),
-            Actor("cook", Figures + "cook", act).Scaled(.48f).At(JackpotsX + ReelsX - 22, 186)).Untouchable());
+            Actor("cook", Figures + "cook", act).Scaled(.48f).At(JackpotsX + ReelsX - 22, 180)).Untouchable());
         ReelGround(Texture(name + "_reels"), game);
 
         // The game puts the middle of this picture 30 units above that of the reels.
@@ -84,7 +91,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
             Neon.Draw(canvas, outline, SKColor.Parse("#ffc030"), 6);
         });
         Template(Effects + "lajiao_jackpot_jiaqian", Node("jackpot_hit").With(
-            EffectNode("sparks", Effects + "lajiao_jackpot_jiaqian", Burst("#ffb030"), Glitter(220, 56, 20))
+            EffectNode("sparks", Effects + "lajiao_jackpot_jiaqian", Burst("#ffb030"), Glitter(230, 64, 6))
                 .With(Pulsing(blaze, .3f, .5f)).At(-92, 0)));
     }
 
@@ -134,7 +141,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
             canvas.DrawOval(box.MidX - 32, box.MidY, 42, 11, light);
         });
         Prefab(Node("super_free_panel").With(
-            Carrier("fire").At(0, 60),
+            Carrier("fire").At(0, 80),
             Prop("dial_face", 210, 210, (canvas, box) => Dial.DrawFace(canvas, box.Center())).At(0, hubY),
             Prop("icon", 100, 44, (canvas, box) =>
                 Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "SUPER", Shapes.Box(box.MidX, box.MidY, 76, 22), .25f))
@@ -154,17 +161,12 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
                 glow, Prop("dial_needle", 160, 40, (canvas, box) => Dial.DrawNeedle(canvas, box.Center()))))
             .Untouchable());
         Effect(Effects + "lajiao_logo", Embers("#ffb030", 70, 10, 1.5f));
-        Figure(Figures + "dial", Acts(
-            Flicker("blaze", 2, 5, "body.scale 0:0 .14:1~back .86:1 1:0") + """
-
-            part glint sparkle add
-            anim sweep 3 loop
-              glint.move  0:-84,0 .35:84,0~linear
-              glint.scale 0:0 .06:.5 .29:.5 .35:0
-            """,
-            Phases("dial_fire", 290, 190, (canvas, box, phase) => Flames.Draw(canvas, box.Shrink(10), Flames.Orange, 7, phase, .25f)),
-            "super_bonus_fire:blaze",
-            "process_sweep_light:sweep"));
+        Figure(Figures + "dial_fire", Acts(
+            Flicker("blaze", 2, 5, "body.scale 0:0 .14:1~back .86:1 1:0"),
+            Phases("dial_fire", 320, 190, (canvas, box, phase) =>
+                Flames.Draw(canvas, box.Shrink(10), Flames.Orange, 7, phase, .2f)),
+            "super_bonus_fire:blaze"));
+        Figure(Figures + "dial_glint", Acts(GlintAct, [], "process_sweep_light:sweep"));
     }
 
     /// <summary>A picture that shows nothing until the game plays an animation on it.</summary>

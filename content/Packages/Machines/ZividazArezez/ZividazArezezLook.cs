@@ -53,8 +53,8 @@ internal static class ZividazArezezLook
         "ZividazArezez",
         Scatter,
         new((canvas, _, _) => Puppet.DrawStill(canvas, SymbolArt.Square, SymbolArt.Size, Wild)),
-        Portrait(Motif.Icon("bison").Zoomed(1.5f, .2f), Material.Gold),
-        Portrait(Motif.Icon("owl").Zoomed(1.6f, .3f), Material.Aqua),
+        Portrait(Motif.Icon("fox").Zoomed(1.06f, .03f), Material.Sapphire),
+        Portrait(Motif.Icon("owl").Zoomed(1.4f, .22f), Material.Gold),
         Portrait(Motif.Icon("scorpion").Zoomed(1.02f, .02f), Material.Emerald),
         Portrait(Motif.Icon("lizard").Turned(-50).Zoomed(1.14f), Material.Rose),
         Medal(Motif.Icon("cut-of-meat").Zoomed(.96f), Material.Ebony),
@@ -100,7 +100,7 @@ internal static class ZividazArezezLook
         var symbol = new MachineSymbol((canvas, _, _) =>
         {
             Rays.DrawGlow(canvas, SymbolArt.Middle, 96, fire.ColorAt(.4f));
-            Chillies.Burning(skin, fire, phase).Draw(canvas, SymbolArt.Square.Shrink(4));
+            Chillies.Burning(skin, fire, phase).Draw(canvas, isWild ? Shapes.Box(90, 74, 150, 150) : SymbolArt.Square);
         });
         return isWild ? symbol.WithWord("WILD", Material.Ruby) : symbol;
     }
@@ -130,14 +130,24 @@ internal static class ZividazArezezLook
         Piece.Draw(canvas, ring, Material.Silver, 4);
     }
 
+    private static void DrawCraters(SKCanvas canvas, SKPoint center, float radius)
+    {
+        using var shade = Paints.Soft(SKColor.Parse("#30203060"), radius * .04f);
+        foreach (var (x, y, size) in ((float, float, float)[])[(-.35f, -.3f, .26f), (.3f, .1f, .34f), (-.25f, .5f, .16f), (.25f, -.55f, .13f)])
+        {
+            canvas.DrawCircle(center.X + x * radius, center.Y + y * radius, size * radius, shade);
+        }
+    }
+
     private static Scenery Desert(Scenery sky, string moon, string far, string near, string firelight) => sky
         .Stars(260, 4, .6f)
         .Clouds(.1f, .5f, "#28ffffff", seed: 5)
-        .Sun(.865f, .25f, .085f, moon)
-        .Blurred(1.5f, mesas => mesas.Hills(.62f, .26f, 11, far, near, terraces: 3))
+        .Sun(.858f, .22f, .066f, moon)
+        .Paint((canvas, screen) => DrawCraters(canvas, new SKPoint(screen.Width * .858f, screen.Height * .22f), screen.Height * .066f))
+        .Blurred(1.5f, mesas => mesas.Hills(.56f, .3f, 11, far, near, terraces: 3))
         .Haze(.7f, .12f, "#40" + moon[1..])
         .Hills(.78f, .07f, 4, far, near)
-        .Thing(Cook.Saguaro, .875f, .86f, .46f, "#90" + near[1..])
+        .Thing(Cook.Saguaro, .868f, .84f, .36f, "#90" + near[1..])
         .Thing(Cook.Saguaro, .05f, .84f, .36f, "#b0" + near[1..])
         .Thing(Cook.Saguaro, .965f, .78f, .22f, "#c0" + near[1..])
         .Thing(Cook.PricklyPear, .92f, .9f, .15f, "#70" + near[1..])

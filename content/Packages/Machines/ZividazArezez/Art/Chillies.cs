@@ -30,8 +30,14 @@ internal static class Chillies
     public static Motif Burning(Material skin, Material fire, float phase = 0) => new((canvas, box) =>
     {
         float size = Math.Min(box.Width, box.Height);
-        Flames.Draw(canvas, Shapes.Box(box.MidX, box.MidY, size * 1.04f, size), fire, 5, phase, dome: .36f);
-        Of(skin).Turned(38).Draw(canvas, Shapes.Box(box.MidX, box.MidY + size * .1f, size, size * .9f));
+        var foot = new SKPoint(box.MidX, box.MidY + size * .41f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Layers.Turned(canvas, foot, side * 30, () => Flames.Draw(
+                canvas, Shapes.Box(foot.X, foot.Y - size * .48f, size * .54f, size * .96f), fire, 2, phase + side * .25f, .1f));
+        }
+        Flames.Draw(canvas, Shapes.Box(box.MidX, box.MidY - size * .02f, size * .7f, size * .96f), fire, 3, phase, .14f);
+        Of(skin).Turned(34).Draw(canvas, Shapes.Box(box.MidX, box.MidY + size * .08f, size, size * .92f));
     });
 
     /// <summary>A string of chillies hung up to dry.</summary>

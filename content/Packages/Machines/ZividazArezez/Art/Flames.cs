@@ -43,7 +43,7 @@ internal static class Flames
     public static void DrawCoals(SKCanvas canvas, SKRect box, Material fire, float size)
     {
         var random = new Random(3);
-        using var bed = Paints.VerticalGradient(box.Top, box.Bottom, fire.ColorAt(.3f), fire.ColorAt(.62f), fire.ColorAt(.4f));
+        using var bed = Paints.VerticalGradient(box.Top, box.Bottom, fire.ColorAt(.28f), fire.ColorAt(.42f), fire.ColorAt(.3f));
         using var outline = Shapes.Rectangle(box);
         canvas.DrawRect(box, bed);
         Layers.Clipped(canvas, outline, () =>
@@ -51,11 +51,11 @@ internal static class Flames
             foreach (var cell in box.Split((int)(box.Width / size), Math.Max(1, (int)(box.Height / size * 1.2f))))
             {
                 var middle = cell.Center().Around(random.NextSingle() * size * .2f, random.NextSingle() * MathF.Tau);
-                float turn = random.NextSingle(), heat = random.NextSingle() * .2f;
+                float turn = random.NextSingle(), heat = MathF.Pow(random.NextSingle(), 2) * .3f;
                 using var lump = Shapes.Polygon([.. Enumerable.Range(0, 6).Select(corner =>
-                    middle.Around(size * (.42f + .16f * random.NextSingle()), turn + corner * MathF.Tau / 6))]);
+                    middle.Around(size * (.54f + .18f * random.NextSingle()), turn + corner * MathF.Tau / 6))]);
                 using var paint = Paints.RadialGradient(
-                    middle, size * .62f, SKColor.Parse("#1c1014"), fire.ColorAt(heat * .5f), fire.ColorAt(.16f + heat));
+                    middle, size * .7f, SKColor.Parse("#140c10"), SKColor.Parse("#241014"), fire.ColorAt(heat), fire.ColorAt(.3f + heat));
                 canvas.DrawPath(lump, paint);
             }
         });

@@ -5,7 +5,7 @@ namespace Rovav.Content.Packages.Machines.ZividazArezez;
 /// <summary>A barrel grill of black iron over glowing coals, with strings of chillies at its sides.</summary>
 internal sealed record Smoker(Material Fire, Material Trim, Material Field) : Cabinet(Trim, Field)
 {
-    public static readonly Material Steel = Material.Iron.Darker(.1f) with { Grain = null };
+    public static readonly Material Steel = Material.Iron.Darker(.2f) with { Grain = null, Highlight = .25f };
 
     private const float Post = 28;
 
