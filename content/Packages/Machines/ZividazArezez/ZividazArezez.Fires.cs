@@ -40,19 +40,24 @@ internal sealed partial class ZividazArezez
     }
 
     /// <summary>The pictures of one flicker.</summary>
-    private (string Name, Sprite Picture)[] Phases(string name, float width, float height, Action<SKCanvas, SKRect, float> draw) =>
+    private (string Name, Sprite Picture)[] Phases(
+        string name, float width, float height, Action<SKCanvas, SKRect, float> draw) =>
     [
         .. Enumerable.Range(0, PhaseCount).Select(phase => ($"phase{phase}", Sprite(
-            Texture($"{name}_{phase}"), width, height, canvas => draw(canvas, SKRect.Create(width, height), phase / (float)PhaseCount)))),
+            Texture($"{name}_{phase}"), width, height, canvas =>
+                draw(canvas, SKRect.Create(width, height), phase / (float)PhaseCount)))),
     ];
 
-    /// <summary>The wild and the chillies have acts of their own, which the common table of symbols can't name.</summary>
+    /// <summary>
+    /// The wild and the chillies have acts of their own, which the common table of symbols can't name.
+    /// </summary>
     private void BuildSymbols()
     {
         const string key = Keys + "symbol__{0:00}";
         var pictures = Symbols(key, Layout, ReelSet);
         var fires = Symbols(key, Layout, [Fire(isWild: false), Fire(isWild: true)], firstId: 20);
-        Character(Figures + "symbol_1", WildAct, [.. Wild.Select(limb => limb.Placed(Layout.CellHeight / SymbolArt.Size, 0, 0))]);
+        Character(Figures + "symbol_1", WildAct,
+            [.. Wild.Select(limb => limb.Placed(Layout.CellHeight / SymbolArt.Size, 0, 0))]);
         Figure(
             Figures + "symbol_0",
             new Act("symbol_0_win", "held/swell", pictures[0]),
@@ -109,7 +114,8 @@ internal sealed partial class ZividazArezez
                 Flames.Draw(canvas, SKRect.Create(14, 4 + lick * 18, 22, 40), Flames.Orange, 2, phase + lick * .37f, 0);
             }
         });
-        NameFrames("speedup", [.. Enumerable.Range(0, 6 * PhaseCount).Select(frame => flames[frame % PhaseCount].Picture.Name)]);
+        NameFrames("speedup",
+            [.. Enumerable.Range(0, 6 * PhaseCount).Select(frame => flames[frame % PhaseCount].Picture.Name)]);
     }
 
     /// <summary>
@@ -131,7 +137,8 @@ internal sealed partial class ZividazArezez
             canvas.DrawRect(SKRect.Inflate(core, -30, 60), heat);
             for (int row = 0; row < 4; row++)
             {
-                Flames.Draw(canvas, Shapes.Box(core.MidX, 70 + row * 115, 880, 270), Flames.Orange, 9 + row % 2, row * .3f, .15f);
+                Flames.Draw(canvas, Shapes.Box(core.MidX, 70 + row * 115, 880, 270), Flames.Orange, 9 + row % 2,
+                    row * .3f, .15f);
             }
         });
         var rider = Sprite(Texture("rider"), 330, 300, canvas =>

@@ -49,7 +49,8 @@ internal sealed partial class ZividazArezez
     {
         Material[] skins = [Chillies.Red, Chillies.Green, Chillies.Yellow];
         var chillies = Array.ConvertAll(skins, skin => Sprite(Texture("pick_" + skin.Name), 210, 172, canvas =>
-            Layers.Shadowed(canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(100, 84, 200, 204)))));
+            Layers.Shadowed(
+                canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(100, 84, 200, 204)))));
 
         // The game puts the panel 24 units above the middle of the screen.
         Prefab(Node("free_select_panel").With(
@@ -115,7 +116,8 @@ internal sealed partial class ZividazArezez
             Rays.DrawGlow(canvas, new SKPoint(x, 530), 170, SKColor.Parse("#a0ff7010"));
             for (int stone = -2; stone <= 2; stone++)
             {
-                Piece.Draw(canvas, Shapes.Box(x + stone * 30, 584 - stone * stone * 3, 38, 28), Material.Granite, 10, 13);
+                Piece.Draw(
+                    canvas, Shapes.Box(x + stone * 30, 584 - stone * stone * 3, 38, 28), Material.Granite, 10, 13);
             }
         }
         Plaque.Draw(canvas, grate.Shrink(-20), Cuts.Round(46), Material.Copper, 18, () =>

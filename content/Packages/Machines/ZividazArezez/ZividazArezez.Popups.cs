@@ -1,5 +1,3 @@
-using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.ZividazArezez;
@@ -52,7 +50,8 @@ internal sealed partial class ZividazArezez
             "FIRE JACKPOT",
             Node("fires").At(0, 82).With(
                 Label("jackpot_count", "5", 80, 84, TextStyle.Gold.At(84)).At(-196, 0),
-                Picture("chilli", Sprite(Texture("burning"), 104, 104, Chillies.Burning(Chillies.Red, Flames.Orange))).At(-112, 2),
+                Picture("chilli",
+                    Sprite(Texture("burning"), 104, 104, Chillies.Burning(Chillies.Red, Flames.Orange))).At(-112, 2),
                 Line("words", "BURNING CHILLIES", 300, 28).At(92, -4)),
             Node("amount").With(Amount("plate", "coins", -16)),
             CabinetButton("collect", "COLLECT", height: 68).At(0, -118)));
@@ -62,7 +61,9 @@ internal sealed partial class ZividazArezez
         Prefab(jackpot);
     }
 
-    /// <summary>The shade is larger than the screen, since the game may put the panel into an object without a size.</summary>
+    /// <summary>
+    /// The shade is larger than the screen, since the game may put the panel into an object without a size.
+    /// </summary>
     private GameObject GrillPanel(string name, string heading, params ReadOnlySpan<GameObject?> parts) =>
         Shade(name).Sized(1700, 900).With(Node("bg")
             .With(Node("background").With(
@@ -74,7 +75,8 @@ internal sealed partial class ZividazArezez
     private GameObject StartPanel(string name, int number, bool isSuper)
     {
         GameObject? Pan(string award, bool isWon, float x) => !isWon ? null
-            : Picture(award, Sprite(Texture("won_" + award), 190, 162, Award(Array.FindIndex(Awards, each => each.Name == award))))
+            : Picture(award,
+                Sprite(Texture("won_" + award), 190, 162, Award(Array.FindIndex(Awards, each => each.Name == award))))
                 .At(x, 46);
         return GrillPanel(
             name,

@@ -6,7 +6,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.ZividazArezez;
 
-/// <summary>Chilli Dial: a grill in the desert under a white moon. In the free game it burns blue under a red one.</summary>
+/// <summary>
+/// Chilli Dial: a grill in the desert under a white moon. In the free game it burns blue under a red one.
+/// </summary>
 internal static class ZividazArezezLook
 {
     public static readonly MachineTheme Base = new()
@@ -82,7 +84,8 @@ internal static class ZividazArezezLook
             return
             [
                 new Limb("body", tile, canvas => (Base.Cabinet with { Trim = Material.Gold }).DrawTile(
-                    canvas, tile, Material.Violet, () => Puppet.DrawStill(canvas, tile, 174, Cook.Trunk.Select(Shrunk)))),
+                    canvas, tile, Material.Violet, () =>
+                        Puppet.DrawStill(canvas, tile, 174, Cook.Trunk.Select(Shrunk)))),
                 .. Cook.Head.Select(Shrunk),
                 new Limb("word", word, canvas =>
                     Base.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", word, arch: -.08f)).On("body"),
@@ -133,7 +136,9 @@ internal static class ZividazArezezLook
     private static void DrawCraters(SKCanvas canvas, SKPoint center, float radius)
     {
         using var shade = Paints.Soft(SKColor.Parse("#30203060"), radius * .04f);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-.35f, -.3f, .26f), (.3f, .1f, .34f), (-.25f, .5f, .16f), (.25f, -.55f, .13f)])
+        (float X, float Y, float Size)[] craters =
+            [(-.35f, -.3f, .26f), (.3f, .1f, .34f), (-.25f, .5f, .16f), (.25f, -.55f, .13f)];
+        foreach (var (x, y, size) in craters)
         {
             canvas.DrawCircle(center.X + x * radius, center.Y + y * radius, size * radius, shade);
         }
@@ -143,7 +148,8 @@ internal static class ZividazArezezLook
         .Stars(260, 4, .6f)
         .Clouds(.1f, .5f, "#28ffffff", seed: 5)
         .Sun(.858f, .22f, .066f, moon)
-        .Paint((canvas, screen) => DrawCraters(canvas, new SKPoint(screen.Width * .858f, screen.Height * .22f), screen.Height * .066f))
+        .Paint((canvas, screen) =>
+            DrawCraters(canvas, new SKPoint(screen.Width * .858f, screen.Height * .22f), screen.Height * .066f))
         .Blurred(1.5f, mesas => mesas.Hills(.56f, .3f, 11, far, near, terraces: 3))
         .Haze(.7f, .12f, "#40" + moon[1..])
         .Hills(.78f, .07f, 4, far, near)

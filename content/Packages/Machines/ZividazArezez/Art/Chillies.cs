@@ -19,7 +19,8 @@ internal static class Chillies
         var leaf = new SolidStyle(Material.Of("#2c9a20")) { Bevel = 4, OutlineWidth = 1.8f };
         return Limb.Still(new SKRect(-40, -66, 40, 62), new Limb(
             "chilli",
-            ("M-21 -34C-6 -46 22 -42 27 -22C33 6 22 38 -26 57C-34 60 -36 55 -30 50C-8 31 -11 8 -21 -14C-25 -22 -26 -29 -21 -34Z",
+            ("M-21 -34C-6 -46 22 -42 27 -22C33 6 22 38 -26 57C-34 60 -36 55 -30 50"
+                + "C-8 31 -11 8 -21 -14C-25 -22 -26 -29 -21 -34Z",
                 new SolidStyle(skin) { Bevel = 16, OutlineWidth = 2.2f }),
             (Thick("M16 -18Q19 4 9 22", 4), new SolidStyle(skin.Darker(-.36f)) { Bevel = 1, OutlineWidth = 0 }),
             (Thick("M0 -44Q-1 -58 13 -61", 7), leaf),
@@ -34,9 +35,11 @@ internal static class Chillies
         foreach (int side in (int[])[-1, 1])
         {
             Layers.Turned(canvas, foot, side * 30, () => Flames.Draw(
-                canvas, Shapes.Box(foot.X, foot.Y - size * .48f, size * .54f, size * .96f), fire, 2, phase + side * .25f, .1f));
+                canvas, Shapes.Box(foot.X, foot.Y - size * .48f, size * .54f, size * .96f), fire, 2,
+                    phase + side * .25f, .1f));
         }
-        Flames.Draw(canvas, Shapes.Box(box.MidX, box.MidY - size * .02f, size * .7f, size * .96f), fire, 3, phase, .14f);
+        Flames.Draw(
+            canvas, Shapes.Box(box.MidX, box.MidY - size * .02f, size * .7f, size * .96f), fire, 3, phase, .14f);
         Of(skin).Turned(34).Draw(canvas, Shapes.Box(box.MidX, box.MidY + size * .08f, size, size * .92f));
     });
 

@@ -40,7 +40,8 @@ internal static class Cook
     private static readonly SolidStyle White = new(Material.Pearl.Darker(-.2f)) { Bevel = 5, OutlineWidth = 2 };
     private static readonly SolidStyle Black = new(Material.Ebony) { Bevel = 5, OutlineWidth = 0 };
     private static readonly SolidStyle Felt = new(Material.Of("#e0a050") with { Highlight = .25f }) { Bevel = 14 };
-    private static readonly SolidStyle Cloth = new(Material.Ruby with { Highlight = .3f }) { Bevel = 7, OutlineWidth = 2 };
+    private static readonly SolidStyle Cloth =
+        new(Material.Ruby with { Highlight = .3f }) { Bevel = 7, OutlineWidth = 2 };
 
     public static Limb[] Trunk { get; } =
     [
@@ -55,23 +56,27 @@ internal static class Cook
 
     public static Limb[] Head { get; } =
     [
-        new Limb("mouth", ("M-24 -14H24Q20 14 0 14Q-20 14 -24 -14Z", Black with { Face = Material.Lacquer.Darker(.25f) }),
+        new Limb(
+            "mouth", ("M-24 -14H24Q20 14 0 14Q-20 14 -24 -14Z", Black with { Face = Material.Lacquer.Darker(.25f) }),
             ("M-18 -12H18L15 -1H-15Z", White with { Bevel = 2, OutlineWidth = 0 })).On("body"),
         new Limb("eyes", (Oval(-22, -58, 19, 22), White), (Oval(22, -58, 19, 22), White),
             (Oval(-17, -55, 9, 11), Black), (Oval(19, -55, 9, 11), Black)).On("body"),
         new Limb("moustache",
-            ("M0 -32C-18 -44 -36 -26 -52 -24Q-66 -24 -70 -38C-78 -6 -30 0 0 -18C30 0 78 -6 70 -38Q66 -24 52 -24C36 -26 18 -44 0 -32Z",
+            ("M0 -32C-18 -44 -36 -26 -52 -24Q-66 -24 -70 -38C-78 -6 -30 0 0 -18"
+                + "C30 0 78 -6 70 -38Q66 -24 52 -24C36 -26 18 -44 0 -32Z",
                 Black with { Face = Material.Of("#5a2c14"), OutlineWidth = 2 })).On("body"),
         new Limb("hat",
             ("M-54 -100C-56 -140 -44 -176 -24 -176Q-10 -176 0 -166Q10 -176 24 -176C44 -176 56 -140 54 -100Z", Felt),
             (Thick("M-48 -116Q0 -104 48 -116", 15), Cloth with { Face = Material.Aqua }),
-            ("M-116 -132C-96 -104 -50 -108 0 -104C50 -108 96 -104 116 -132C126 -92 70 -80 0 -80C-70 -80 -126 -92 -116 -132Z",
+            ("M-116 -132C-96 -104 -50 -108 0 -104C50 -108 96 -104 116 -132"
+                + "C126 -92 70 -80 0 -80C-70 -80 -126 -92 -116 -132Z",
                 Felt with { Bevel = 9 })).On("body", 0, -90),
     ];
 
     public static Limb[] Limbs { get; } =
     [
-        new Limb("fork", (Thick("M116 -10L124 -110M112 -128Q110 -106 124 -106Q138 -104 138 -126", 7), White with { Bevel = 3 }))
+        new Limb("fork",
+            (Thick("M116 -10L124 -110M112 -128Q110 -106 124 -106Q138 -104 138 -126", 7), White with { Bevel = 3 }))
             .On("arm_r"),
         new Limb("chilli", Shapes.Box(128, -150, 96, 96), canvas =>
             Chillies.Burning(Chillies.Red, Flames.Orange).Draw(canvas, Shapes.Box(128, -150, 96, 96))).On("arm_r"),
@@ -88,12 +93,14 @@ internal static class Cook
         new SKRect(-130, -230, 130, 230),
         Stem("left", "M-20 60H-60Q-92 60 -92 26V-70", 52, 0),
         Stem("right", "M20 0H60Q92 0 92 -34V-120", 52, 0),
-        Stem("trunk", "M0 -170V190", 88, 22).With(canvas => Garland.DrawBlossom(canvas, new(14, -208), 22, Material.Rose)));
+        Stem("trunk", "M0 -170V190", 88, 22).With(
+            canvas => Garland.DrawBlossom(canvas, new(14, -208), 22, Material.Rose)));
 
     public static Motif PricklyPear => Limb.Still(
         new SKRect(-90, -90, 90, 90),
         Stem("left", "M-34 10L-48 -20", 60, 0),
-        Stem("right", "M30 -6L44 -40", 56, 0).With(canvas => Garland.DrawBlossom(canvas, new(54, -66), 18, Material.Rose)),
+        Stem("right", "M30 -6L44 -40", 56, 0).With(
+            canvas => Garland.DrawBlossom(canvas, new(54, -66), 18, Material.Rose)),
         Stem("foot", "M0 24V46", 80, 18).With(canvas => Garland.DrawBlossom(canvas, new(-58, -46), 15, Material.Gold)));
 
     private static Limb Arm(string name, int side) =>

@@ -8,7 +8,8 @@ internal static class Dial
     public const int Steps = 10;
     public const float Radius = 92;
 
-    private static readonly SKColor[] Heat = [.. new[] { "#20b8c8", "#50d040", "#ffe020", "#ff8810", "#f01818" }.Select(SKColor.Parse)];
+    private static readonly SKColor[] Heat =
+        [.. new[] { "#20b8c8", "#50d040", "#ffe020", "#ff8810", "#f01818" }.Select(SKColor.Parse)];
 
     /// <summary>The whole dial with its needle near the end.</summary>
     public static Motif Picture => new((canvas, box) =>
@@ -31,7 +32,8 @@ internal static class Dial
         using var housing = Half(hub, Radius, 10);
         using var face = Half(hub, Radius - 9, 3);
         using var hole = Shapes.Circle(hub, Radius - 34);
-        using var paper = Paints.RadialGradient(hub, Radius, SKColors.White, SKColor.Parse("#fff0cc"), SKColor.Parse("#d8b078"));
+        using var paper =
+            Paints.RadialGradient(hub, Radius, SKColors.White, SKColor.Parse("#fff0cc"), SKColor.Parse("#d8b078"));
         using var ink = Paints.Fill(SKColor.Parse("#2a0c04"));
         using var font = new SKFont(Art.Fonts.Lilita, 15);
         Piece.Draw(canvas, housing, Material.Gold, 6);

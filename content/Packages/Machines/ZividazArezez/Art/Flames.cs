@@ -6,8 +6,10 @@ namespace Rovav.Content.Packages.Machines.ZividazArezez;
 /// <summary>Fire with a firm outline, which can still be read at the size of a symbol.</summary>
 internal static class Flames
 {
-    public static readonly Material Orange = Material.Enamel("#500400", "#a81204", "#f04a08", "#ff9410", "#ffd430", "#fff6b0");
-    public static readonly Material Blue = Material.Enamel("#080c58", "#1830c0", "#1874f8", "#28b8ff", "#88ecff", "#e4ffff");
+    public static readonly Material Orange =
+        Material.Enamel("#500400", "#a81204", "#f04a08", "#ff9410", "#ffd430", "#fff6b0");
+    public static readonly Material Blue =
+        Material.Enamel("#080c58", "#1830c0", "#1874f8", "#28b8ff", "#88ecff", "#e4ffff");
 
     /// <summary>From the outside in: each layer's tone and its share of the whole height.</summary>
     private static readonly (float Tone, float Size)[] Coats = [(.22f, 1), (.42f, .84f), (.6f, .62f), (.8f, .36f)];
@@ -29,7 +31,8 @@ internal static class Flames
                 float beat = MathF.Tau * phase + index * 2.4f;
                 float height = box.Height * size * (1 - dome * across * across) * (.87f + .13f * MathF.Sin(beat));
                 var foot = new SKPoint(box.MidX + across * (box.Width - width * 1.1f) / 2, box.Bottom);
-                using var tongue = Tongue(foot, width * (.45f + .55f * size), height, MathF.Cos(beat + size) * width * .28f);
+                using var tongue =
+                    Tongue(foot, width * (.45f + .55f * size), height, MathF.Cos(beat + size) * width * .28f);
                 if (size == 1)
                 {
                     canvas.DrawPath(tongue, glow);
@@ -43,7 +46,8 @@ internal static class Flames
     public static void DrawCoals(SKCanvas canvas, SKRect box, Material fire, float size)
     {
         var random = new Random(3);
-        using var bed = Paints.VerticalGradient(box.Top, box.Bottom, fire.ColorAt(.28f), fire.ColorAt(.42f), fire.ColorAt(.3f));
+        using var bed =
+            Paints.VerticalGradient(box.Top, box.Bottom, fire.ColorAt(.28f), fire.ColorAt(.42f), fire.ColorAt(.3f));
         using var outline = Shapes.Rectangle(box);
         canvas.DrawRect(box, bed);
         Layers.Clipped(canvas, outline, () =>
@@ -55,7 +59,8 @@ internal static class Flames
                 using var lump = Shapes.Polygon([.. Enumerable.Range(0, 6).Select(corner =>
                     middle.Around(size * (.54f + .18f * random.NextSingle()), turn + corner * MathF.Tau / 6))]);
                 using var paint = Paints.RadialGradient(
-                    middle, size * .7f, SKColor.Parse("#140c10"), SKColor.Parse("#241014"), fire.ColorAt(heat), fire.ColorAt(.3f + heat));
+                    middle, size * .7f, SKColor.Parse("#140c10"), SKColor.Parse("#241014"), fire.ColorAt(heat),
+                        fire.ColorAt(.3f + heat));
                 canvas.DrawPath(lump, paint);
             }
         });

@@ -40,7 +40,7 @@ internal sealed record Smoker(Material Fire, Material Trim, Material Field) : Ca
         Chillies.DrawString(canvas, new SKPoint(window.Right + Post + 8, window.Top - 6), window.Height * .5f);
     }
 
-    /// <summary>The lid above the reels, with its bands, its chimney and a string of lamps.</summary>
+    /// <summary>The lid above the reels, with its bands, its vents and its chimney.</summary>
     public void DrawLid(SKCanvas canvas, SKRect window)
     {
         var lid = new SKRect(window.Left - 14, window.Top - 98, window.Right + 14, window.Top + 30);
@@ -74,7 +74,8 @@ internal sealed record Smoker(Material Fire, Material Trim, Material Field) : Ca
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
         Flames.Draw(
-            canvas, new SKRect(box.Left - 26, box.Top - 28, box.Right + 26, box.MidY + 14), Fire, (int)(box.Width / 34), .3f, .2f);
+            canvas, new SKRect(box.Left - 26, box.Top - 28, box.Right + 26, box.MidY + 14), Fire, (int)(box.Width / 34),
+                .3f, .2f);
         Plaque.DrawDark(canvas, box, Cuts.Pointed(24), Trim, 6, Material.Ebony);
         foreach (int side in (int[])[-1, 1])
         {
@@ -88,7 +89,8 @@ internal sealed record Smoker(Material Fire, Material Trim, Material Field) : Ca
     {
         using var handle = Shapes.Place("M-.13 0V1.1Q0 1.32 .13 1.1V0Z", center, radius * 1.1f, -58);
         using var rim = Shapes.Ring(center, radius, radius * .86f);
-        using var pan = Paints.RadialGradient(center, radius, color.ColorAt(.46f), color.ColorAt(.28f), color.ColorAt(.08f));
+        using var pan =
+            Paints.RadialGradient(center, radius, color.ColorAt(.46f), color.ColorAt(.28f), color.ColorAt(.08f));
         Piece.Draw(canvas, handle, Material.Iron, 6);
         canvas.DrawCircle(center, radius - 2, pan);
         Piece.Draw(canvas, rim, Material.Iron.Darker(-.08f), radius * .07f);
@@ -105,7 +107,8 @@ internal sealed record Smoker(Material Fire, Material Trim, Material Field) : Ca
     private void DrawGrate(SKCanvas canvas, SKRect area, float spacing)
     {
         var heat = Fire.ColorAt(.34f);
-        using var glow = Paints.VerticalGradient(area.Bottom - 150, area.Bottom, heat.Fade(0), heat.Fade(.14f), heat.Fade(.6f));
+        using var glow =
+            Paints.VerticalGradient(area.Bottom - 150, area.Bottom, heat.Fade(0), heat.Fade(.14f), heat.Fade(.6f));
         using var bar = Paints.Fill(SKColors.Black.Fade(.22f));
         canvas.DrawRect(area, glow);
         foreach (var bay in area.Split(Math.Max(1, (int)(area.Width / spacing))))

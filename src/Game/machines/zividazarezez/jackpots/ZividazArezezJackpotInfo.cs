@@ -23,7 +23,8 @@ public sealed class ZividazArezezJackpotInfo() : SpinJackpots<ZividazArezezJackp
     protected override bool IsBaseOnly => ZividazArezezHelper.IsInSuperGame;
 
     /// <summary>The jackpot that so many chillies win.</summary>
-    public static ZividazArezezJackpotType TypeOf(int count) => Tiers.ElementAtOrDefault(count - LeastCount)?.Type ?? none;
+    public static ZividazArezezJackpotType TypeOf(int count) =>
+        Tiers.ElementAtOrDefault(count - LeastCount)?.Type ?? none;
 
     /// <summary>What three to nine chillies pay.</summary>
     public override JsonNode GetInfo(long totalBets) => new JsonObject

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zividazarezez;
 
-/// <summary>Opens a panel: its board springs up, cacti shoot up around it, and its parts pop in, the last first.</summary>
+/// <summary>
+/// Opens a panel: its board springs up, cacti shoot up around it, and its parts pop in, the last first.
+/// </summary>
 public sealed class ZividazArezezPopupEffect : Component
 {
     /// <summary>Above the pick and below the bars.</summary>

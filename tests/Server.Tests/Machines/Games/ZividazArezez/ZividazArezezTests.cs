@@ -36,7 +36,8 @@ public sealed class ZividazArezezTests
         var state = MachineState.Parse(SpinFor(5, MachineState.Empty with { Own = progress }, request).State.ToJson());
         Assert.Equal(200_000 + 160, SpinFor(5, state, request).Data.Coins("jackpot_wins"));
         Assert.Equal(400_000 + 4 * 120, SpinFor(6, state, request).Data.Coins("jackpot_wins"));
-        Assert.Equal(300_000 + 2 * 240, SpinFor(5, state, request with { TotalBets = 30_000 }).Data.Coins("jackpot_wins"));
+        Assert.Equal(
+            300_000 + 2 * 240, SpinFor(5, state, request with { TotalBets = 30_000 }).Data.Coins("jackpot_wins"));
     }
 
     [Fact]
@@ -58,7 +59,8 @@ public sealed class ZividazArezezTests
                 var isRetrigger = spin.Grid().CountOf(0) >= (awards.Contains(-1) ? 2 : 3);
                 Assert.Equal(isRetrigger ? 5 : 0, spin.Count("free_spin_count"));
                 Assert.False(spin.ContainsKey("choose_info"));
-                Assert.All(spin["hit_lines"] as JsonArray ?? [], line => Assert.Equal(isDoubled ? 2 : 0, (int)line![4]!));
+                Assert.All(
+                    spin["hit_lines"] as JsonArray ?? [], line => Assert.Equal(isDoubled ? 2 : 0, (int)line![4]!));
                 if (spin.Count("jackpot_count") == 3)
                 {
                     Assert.Equal(isDoubled ? 2 * Bet : Bet, spin.Coins("jackpot_wins"));
@@ -84,7 +86,8 @@ public sealed class ZividazArezezTests
 
         var super = state.FreeGames[0] with { Own = null };
         state = state.With(super) with { Own = state.Get<Progress>().Spun(2 * Bet) };
-        var free = new SpinRequest(11 * Bet) { IsFreeSpin = true, FreeSpinId = super.Id, JackpotData = Claims(long.MaxValue) };
+        var free =
+            new SpinRequest(11 * Bet) { IsFreeSpin = true, FreeSpinId = super.Id, JackpotData = Claims(long.MaxValue) };
         Assert.Equal(20 * Bet, SpinFor(5, state, free).Data.Coins("jackpot_wins"));
     }
 
