@@ -48,9 +48,9 @@ internal sealed partial class ZividazArezez
     private void BuildPick()
     {
         Material[] skins = [Chillies.Red, Chillies.Green, Chillies.Yellow];
-        var chillies = Array.ConvertAll(skins, skin => Sprite(Texture("pick_" + skin.Name), 210, 172, canvas =>
+        var chillies = Array.ConvertAll(skins, skin => Sprite(Texture("pick_" + skin.Name), 220, 172, canvas =>
             Layers.Shadowed(
-                canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(100, 84, 200, 204)))));
+                canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(116, 82, 200, 196)))));
 
         // The game puts the panel 24 units above the middle of the screen.
         Prefab(Node("free_select_panel").With(
