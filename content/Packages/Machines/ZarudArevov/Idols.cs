@@ -80,16 +80,6 @@ internal static class Idols
             (Both("M2 46Q6 14 34 8Q32 40 2 46Z"), Turquoise),
             (Both("M0 -4Q20 22 0 48Z"), Lapis)));
 
-    /// <summary>An outline with its mirror image.</summary>
-    public static string Both(string half)
-    {
-        using var right = Shapes.FromSvg(half);
-        using var left = Shapes.Transform(right, SKMatrix.CreateScale(-1, 1));
-        using var whole = Shapes.Union(left, right);
-        using var wound = whole.ToWinding();
-        return wound.ToSvgPathData();
-    }
-
     /// <summary>A head cloth of gold and blue.</summary>
     public static Limb Striped(string name, string outline, float stripe) => new Limb(name, (outline, Gold with { Bevel = 14 })).With(canvas =>
     {

@@ -1,0 +1,7 @@
+namespace VELKRovav.vorozavada;
+
+public class VoroZavadaClassicRotationController : ClassicRotationController;
+
+public class VoroZavadaBonusPlayer : BonusFlight;
+
+public class VoroZavadaExtraFreeSpinManager : ExtraFreeSpinManager;

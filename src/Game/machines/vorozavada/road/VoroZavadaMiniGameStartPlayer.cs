@@ -1,0 +1,67 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.vorozavada;
+
+/// <summary>A full bar takes the player a step along the map, and starts that step's game.</summary>
+public class VoroZavadaMiniGameStartPlayer : RoadStep
+{
+    private const int SuperSpins = 10;
+
+    private static VoroZavadaNormalUILogicController Logic => VoroZavadaNormalUILogicController.Instance!;
+
+    public override bool IsReady() => base.IsReady() && Progress.IsReady_MiniGame();
+
+    public override IEnumerator PlayAnimationCoroutines()
+    {
+        if (result.TotalWins <= 0 || Session.IsLastRespin())
+        {
+            // No win has been shown since the symbols took off, so they are still on their way.
+            yield return Wait.Seconds(1.5f);
+        }
+        Collection_Bonus?.SetMapbuttonState(false);
+        yield return Wait.Seconds(.5f);
+        Collection_Bonus?.CollectBarFilledPartical();
+        RovavMusicPlayer.Instance?.SetMusicVolumn();
+        yield return Wait.Seconds(3.3f);
+        yield return TakeStep();
+        yield return Progress.IsReady_SuperGame() ? StartSuperGame() : StartMiniGame();
+        Progress.ResetDate();
+        Collection_Bonus?.SetMapbuttonState(true);
+    }
+
+    private static IEnumerator TakeStep()
+    {
+        var map = RoadMap.Open();
+        map?.Drop();
+        yield return Wait.Seconds(1.6f);
+        Progress.AddGameFinished();
+        yield return map?.FilledShowMapPath();
+        yield return Wait.Seconds(3);
+        Collection_Bonus?.CollectBarZeroClearing();
+        map?.GameObject.Destroy();
+    }
+
+    private static IEnumerator StartMiniGame()
+    {
+        bool minigame_switch = false;
+        var panel = UnfoldingPanel.Open("minigame_start", "minigame_start_panel", () => minigame_switch = true);
+        yield return Wait.Until(() => minigame_switch);
+        panel?.Destroy();
+        Logic.SwitchToLittleGameRotation();
+    }
+
+    /// <summary>Without the server's consent the base game goes on.</summary>
+    private IEnumerator StartSuperGame()
+    {
+        int id = 0;
+        yield return VoroZavadaController.Instance!.SendSuperFreeGameInfo(answer => id = answer);
+        if (id == 0)
+        {
+            RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+            yield break;
+        }
+        result.SetFreeSpins(id, SuperSpins);
+        Logic.SwitchToSuperFreeGameRotation(result);
+    }
+}

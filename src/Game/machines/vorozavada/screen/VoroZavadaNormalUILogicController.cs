@@ -1,0 +1,74 @@
+using Rovav.Engine;
+using static VELKRovav.vorozavada.VoroZavadaAssets;
+
+namespace VELKRovav.vorozavada;
+
+/// <summary>The base game, and the ways from it into the mini game and the super game.</summary>
+public class VoroZavadaNormalUILogicController : NormalUILogicController
+{
+    private GameObject? littlegame;
+
+    public static new VoroZavadaNormalUILogicController? Instance => UILogicController.Instance as VoroZavadaNormalUILogicController;
+
+    public override bool IsInOwnGame => VoroZavadaController.IsMiniGame;
+
+    private static VoroZavadaController Controller => VoroZavadaController.Instance!;
+
+    private static VoroZavadaPlayBarUIController Screen => VoroZavadaPlayBarUIController.Instance!;
+
+    public override void OnRotationStoped(SpinResult? spinResult)
+    {
+        if (spinResult is null && IsInOwnGame)
+        {
+            RovavSoundPlayer.Instance?.Stop();
+            SwitchFromMiniToNormalScene();
+        }
+        base.OnRotationStoped(spinResult);
+    }
+
+    /// <summary>A super game asks twice: when its reward begins, and when the spin's presentation ends.</summary>
+    public override void ShowFreeTriggerPanel(SpinResult result)
+    {
+        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+        if (AnimationChain.GetInstance() is { animationState: not AnimationState.FreeSpinPanel } chain)
+        {
+            chain.SetAnimationState(AnimationState.FreeSpinPanel);
+            Screen.ShowFreeTriggerPanel(result);
+        }
+    }
+
+    /// <summary>What the spin itself has won is the player's already, so the super game counts from nothing.</summary>
+    public void SwitchToSuperFreeGameRotation(SpinResult result)
+    {
+        VoroZavadaFreeUILogicController.BeginSuperGame();
+        AddCoinsToUserUI();
+        SpinTotalWinLabel.Instance?.Reset();
+        Session.UpdateTotalWins(0);
+        Session.BuildFreeSpin(result);
+        ShowFreeTriggerPanel(result);
+    }
+
+    public void SwitchToLittleGameRotation()
+    {
+        AnimationChain.GetInstance()?.Stop();
+        RotationController.Instance?.PushAllResultIntoBackend();
+        Controller.GameState = VoroZavadaState.MiniGame;
+        ThemeConfigPool.Instance.LoadThemeConfig(Prefix + "vorozavada_littlegame");
+        Screen.ChangeNormalUIState(false);
+        littlegame = Create("littlegame", Screen.GameObject, "minigame");
+        littlegame?.Add<VoroZavadaMiniGameController>().Init();
+    }
+
+    public void SwitchFromMiniToNormalScene()
+    {
+        AnimationChain.GetInstance()?.Stop();
+        Controller.GameState = VoroZavadaState.Normal;
+        ThemeConfigPool.Instance.LoadThemeConfig();
+        Screen.ChangeNormalUIState(true);
+        Controller.SetRotationController(Screen.GetClassicRotationController()!);
+        VoroZavadaBottomBarUIController.Instance?.ExitAveragebet();
+        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        littlegame?.Destroy();
+        RovavMusicPlayer.Instance?.PlayNormalBGM();
+    }
+}
