@@ -14,8 +14,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
     [
         Sketch("RararIduv", "CANDY WOODS", "lollipop", ("bear", "hedgehog"),
             Material.Rose, new(Ground.Hills, "evergreen-tree"), isPortrait: true),
-        Sketch("VoroZavada", "DRAGON FIRE", "dragon", ("fire", "glowing-star"),
-            Material.Emerald, new(Ground.Mesas, "castle"), isPortrait: true),
         Sketch("ZazodezuViduvoz", "STAR LINK", "glowing-star", ("shooting-star", "ringed-planet"),
             Material.Sapphire, new(Ground.Space, "satellite")),
         Sketch("ZovarededUruzeruri", "GRAND EXPRESS", "locomotive", ("money-bag", "station"),

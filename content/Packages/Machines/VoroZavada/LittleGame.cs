@@ -6,7 +6,7 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VoroZavada;
 
-/// <summary>Lucky Sevens, the game of three reels. It fills the screen, with its pay table above the reels.</summary>
+/// <summary>Temple Sevens, the game of three reels. It fills the screen, with its pay table above the reels.</summary>
 internal sealed class LittleGame() : MachinePackageV1("VoroZavada", Free)
 {
     /// <summary>The game's text for each of the server's prizes, and where its row stands.</summary>
@@ -22,8 +22,8 @@ internal sealed class LittleGame() : MachinePackageV1("VoroZavada", Free)
         var game = new MachineGame("littlegame", Theme, Small);
         PayLine("vorozavada__pops__minigame__zhuanlun", isLit: true);
         Prefab(Node("littlegame").With(Node("BG").With(
-            Picture("background", Background(Texture("littlegame_background"), game with { Look = Super })),
-            Heading("heading", "Lucky Sevens", 460, 88).At(0, 506),
+            Picture("background", Engine.Sprite.Reference(Texture("superfreegame_background"))).Sized(Small.Screen.Width, Small.Screen.Height),
+            Heading("heading", "Temple Sevens", 460, 88).At(0, 506),
             Node("rows").With([.. Rows.Select((row, index) => Prop("row_" + row.Text, row.Spot.Width + 20, row.Spot.Height + 20, (canvas, box) =>
                 DrawRow(canvas, box.Shrink(10), index)).At(row.Spot.X, row.Spot.Y))]),
             Node("paytable").With([.. Rows.Select(row => Light(row.Spot).Hidden())]),

@@ -111,7 +111,7 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
     private GameObject Stop(int step) => Prop($"stop_{step}", 110, 130, (canvas, box) =>
     {
         Treasures.IngotOf(Material.Jade).Draw(canvas, Shapes.Square(new SKPoint(box.MidX, box.MidY - 5), 38));
-        Theme.PlainWords.Draw(canvas, $"{step}", Shapes.Box(box.MidX, box.MidY + 38, 50, 20));
+        Theme.PlainWords.Draw(canvas, $"{step}", Shapes.Box(box.MidX, box.MidY + 12, 50, 19));
     });
 
     /// <summary>The game finds it by its multipliers, as "2Xto5X1".</summary>

@@ -7,7 +7,9 @@ namespace Rovav.Content.Packages.Machines.VoroZavada;
 /// <summary>The parts of a dragon. Its head looks at the player, and its body follows any line.</summary>
 internal static class Serpent
 {
-    public static readonly Material Scarlet = Material.Enamel("#2c0004", "#7c0408", "#c8140c", "#f03c18", "#ff8c48", "#ffe0b0");
+    public static readonly Material Scarlet =
+        Material.Enamel("#240004", "#640408", "#a00c0c", "#d01c10", "#f04418", "#ff9850") with { Highlight = .35f, Reflection = 0 };
+
     public static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 5, OutlineWidth = 1.4f };
     public static readonly SolidStyle Skin = new(Scarlet) { Bevel = 14, Rim = Material.Gold, RimWidth = 1.8f, OutlineWidth = 1.4f };
     public static readonly SolidStyle Hair = new(Material.Aqua) { Bevel = 6, Rim = Material.Gold, RimWidth = 1.4f, OutlineWidth = 1.2f };

@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.VoroZavada.VoroZavadaLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -11,6 +10,7 @@ internal sealed partial class VoroZavada
 {
     private void BuildRespins()
     {
+        Background(Texture("respin_background"), new MachineGame("respin", Blaze, Wall));
         Sprite(Prefix + "base__item_tiao_1", Wall.Width, Wall.Height, canvas =>
         {
             using var line = Paints.Stroke(Material.Gold.ColorAt(.42f), 2);

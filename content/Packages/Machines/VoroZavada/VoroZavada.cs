@@ -104,7 +104,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         const int count = 16;
         Frames("titleloop", Prefix + "animation__glints_{0}", count, 240, 56, (canvas, share) =>
         {
-            (float, float)[] places = [(22, 13), (150, 43), (84, 12), (218, 14)];
+            (float, float)[] places = [(22, 12), (218, 44), (22, 44), (218, 12)];
             foreach (var (index, (x, y)) in places.Index())
             {
                 float size = MathF.Sin(Math.Min(1, (share + index * .25f) % 1 * 2.5f) * MathF.PI);
@@ -114,7 +114,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         foreach (var plate in plates)
         {
             NameFrames(plate.Tier + "ani", [.. Enumerable.Range(0, count).Select(frame => $"{Prefix}animation__glints_{frame:00}")]);
-            bar.Find(plate.Tier + "_bg")!.With(Glints(plate.Tier + "_ani"));
+            bar.Find(plate.Tier + "_bg")!.With(Glints(plate.Tier + "_ani").Sized(plate.Spot.Width + 24, 72));
         }
         Prefab(bar);
     }
@@ -132,7 +132,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
                 Theme.Cabinet.DrawPlate(canvas, box.Shrink(12), Material.Amber);
                 Theme.PlainWords.Draw(canvas, "DRAGON FIRE FREE SPINS", Shapes.Box(box.MidX, box.MidY, 350, 22));
             }),
-            Glints("dragonfiretitle_ani"))).Untouchable());
+            Glints("dragonfiretitle_ani").Sized(440, 70))).Untouchable());
 
         var fill = Prop("Collect", 520, 26, (canvas, box) =>
         {
@@ -181,7 +181,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             [("leaf", leaf)],
             "wild_1x3_door_off:open",
             "wild_1x3_door_on:shut"));
-        var ground = Sprite(Texture("long_ground"), box.Width, box.Height, canvas => Theme.Cabinet.DrawTile(canvas, box.Shrink(1), Material.Amber, () => { }));
+        var ground = Sprite(Texture("long_ground"), box.Width, box.Height, canvas => Theme.Cabinet.DrawTile(canvas, box.Shrink(1), Material.Sapphire, () => { }));
         var dragon = Sprite(Texture("long_dragon"), 150, box.Height, canvas => Serpent.DrawRising(canvas, SKRect.Create(10, 4, 130, box.Height - 30)));
         var word = Sprite(Texture("long_word"), box.Width, 56, canvas => Theme.LoudWords(Material.Lacquer).DrawByInk(canvas, "WILD", Shapes.Box(64, 26, 108, 36)));
         Figure(Prefix + "animation__longwild", Acts(
@@ -213,7 +213,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private void BuildPanels()
     {
         foreach (var (ending, heading, line) in ((string, string, string)[])
-            [("", "Free Spins", "ALL DOORS SHOW THE SAME SYMBOL"), ("_super", "Super Game", "REEL 3 IS WILD AND MULTIPLIES")])
+            [("", "Free Spins", "HUGE STACKS OF ONE SYMBOL"), ("_super", "Super Game", "REEL 3 IS WILD AND MULTIPLIES")])
         {
             Prefab(Announcement("trigger_free" + ending, heading, line, Label("times", "10", 400, 140, TextStyle.Gold.At(140))));
             Prefab(WithBeams(WithDragon(WinPanel("statement_free" + ending, Heading("heading", "You Have Won"), "label_win", Node("note").With(
@@ -223,7 +223,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         }
         Prefab(MoreFreeSpins("extra_trigger_free"));
         Prefab(Announcement("respin_start", "Hold & Spin", "EACH NEW PEARL BRINGS 3 SPINS BACK", Row("pearls", Pearl, WithJackpot(Pearl), Pearl)));
-        Prefab(Announcement("minigame_start", "Lucky Sevens", "SPIN FOR FREE UNTIL YOU WIN", Row("sevens", SmallSet[1], SmallSet[6], SmallSet[0])));
+        Prefab(Announcement("minigame_start", "Temple Sevens", "SPIN FOR FREE UNTIL YOU WIN", Row("sevens", SmallSet[1], SmallSet[6], SmallSet[0])));
         Prefab(WithBeams(WithDragon(WinPanel("respin_settlement_minigame", Heading("heading", "You Have Won"), "label_win"))));
         Prefab(WithFireworks(WithDragon(WinPanel("respin_settlement_jackpot", Heading("heading", "Grand Jackpot"), "Text"))));
     }
@@ -268,7 +268,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             Page(
                 "The Road",
                 Pearl with { Text = $"From the third bet on, the pearls of paid spins fill the bar, unless the spin wins free spins. {Facts.Data["barSize"]} take you one step along the map." },
-                SmallSet[6] with { Text = $"An ingot opens Lucky Sevens: spin for free until you win {Pay(7)} to {Pay(1)} times the bar's average bet, or {Pay(0)} times for three ingots." }),
+                MachineSymbol.Plain(Treasures.Ingot) with { Text = $"An ingot opens Temple Sevens: spin for free until you win {Pay(7)} to {Pay(1)} times the bar's average bet, or {Pay(0)} times for three ingots." }),
             Page(
                 "Super Game",
                 ReelSet[SuperWild] with { Text = $"Each pagoda gives {Facts.Data["superSpins"]} spins with a wild third reel, at the average bet of the pearls collected since the last pagoda." },

@@ -5,7 +5,7 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.VoroZavada;
 
-/// <summary>Ingot Road: a jade wall before misty peaks. Free spins play at sunset, super games under the night's fireworks.</summary>
+/// <summary>Ingot Road: a jade wall before misty peaks. Free spins play at sunset, super games under fireworks.</summary>
 internal static class VoroZavadaLook
 {
     public static readonly MachineLayout Wall = new() { IsPortrait = true, CellWidth = 128, CellHeight = 132, Gap = 2, Y = -244 };
@@ -57,18 +57,25 @@ internal static class VoroZavadaLook
             scenery.Sky("#02021a", "#141060", "#6840c0", "#201870", "#06041c").Stars(120, 4).Paint(DrawFireworks), "#4838a0", "#0c0a3c", "#90a080ff"),
     };
 
+    /// <summary>In a series the sky burns.</summary>
+    public static readonly MachineTheme Blaze = Base with
+    {
+        Background = scenery => Peaks(
+            scenery.Sky("#0c0410", "#401030", "#e05818", "#501018", "#100408").Glow(.5f, .3f, .22f, "#c0ff9030"), "#782838", "#1c0614", "#a0ff6020"),
+    };
+
     public static readonly MachineSymbol Pearl = new((canvas, _, _) => Treasures.DrawFlamingPearl(canvas), "Six or more start Hold & Spin.");
 
     /// <summary>By id; 10 is the wild of the super game.</summary>
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "VoroZavada",
         Special(new SpecialSymbol("SCATTER", Treasures.Gong.Zoomed(.94f, .04f), Material.Sapphire, SymbolStage.Light), new MachineFacts("VoroZavada").FreeSpins),
-        Wild(Material.Amber) with { Text = "On reels 2 to 5. Stands for all symbols that pay." },
+        Wild(Material.Sapphire) with { Text = "On reels 2 to 5. Stands for all symbols that pay." },
         Pearl,
-        Portrait(Motif.Icon("phoenix").Zoomed(1.1f, .03f), Material.Sapphire),
+        Portrait(Motif.Icon("phoenix").Zoomed(1.1f, .03f), Material.Aqua),
         Portrait(Motif.Icon("tiger-face").Zoomed(1.06f, .02f), Material.Emerald),
-        Medal(Motif.Emblem("sea-turtle", Material.Gold).Zoomed(.96f), Material.Lacquer),
-        Plain(Treasures.Ingot.Zoomed(1.06f)),
+        Medal(Motif.Icon("turtle").Zoomed(1.04f, -.08f), Material.Lacquer),
+        Plain(Treasures.Ingot.Zoomed(.98f)),
         Letter("A"),
         Letter("K"),
         Letter("Q"),
@@ -121,7 +128,7 @@ internal static class VoroZavadaLook
     private static MachineSymbol Letter(string rank) => new((canvas, theme, _) =>
         theme.Ranks.LettersOf(rank).DrawByInk(canvas, rank, Shapes.Box(90, 88, 132, 122)));
 
-    private static MachineSymbol Wild(Material ground) => Portrait(Serpent.Portrait.Zoomed(1.24f, -.04f), ground).WithWord("WILD", Material.Lacquer);
+    private static MachineSymbol Wild(Material ground) => Portrait(Serpent.Portrait.Zoomed(1.04f, -.08f), ground).WithWord("WILD", Material.Lacquer);
 
     private static MachineSymbol Seven(Material color) => new((canvas, _, _) =>
     {

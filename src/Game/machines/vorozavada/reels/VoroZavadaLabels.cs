@@ -11,7 +11,7 @@ internal static class VoroZavadaLabels
 
     private const float JackpotShare = .3f;
     private const int PassingTiers = 3;
-    private const float TextSize = 36;
+    private const float TextSize = 23;
 
     private static readonly Vector2 TextPlace = new(0, 1);
 

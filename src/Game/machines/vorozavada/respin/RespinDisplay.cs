@@ -16,6 +16,8 @@ public sealed class RespinDisplay : Component
     private RemainingCounter? ReMaining;
     private GameObject? Respin_title;
     private GameObject? win_frame;
+    private Image? _scenery;
+    private Sprite? _usualScenery;
 
     public void Begin(int bonusCount)
     {
@@ -62,6 +64,15 @@ public sealed class RespinDisplay : Component
         AddParticle("bonusboom", win_frame?.Find("bg"));
         CallLater(PlayWinBarAnimation, .1f);
     }
+
+    protected override void OnCreate()
+    {
+        _scenery = Scenes.Find("theme_bg")?.Get<Image>();
+        _usualScenery = _scenery?.OverrideSprite;
+        _scenery?.OverrideSprite = RovavResourcesLoader.GetSprite(Prefix + "texture__respin_background");
+    }
+
+    protected override void OnDestroy() => _scenery.OrNull()?.OverrideSprite = _usualScenery;
 
     private void PlayWinBarAnimation()
     {
