@@ -42,7 +42,8 @@ public static class Outlines
             return steps[index].Place.Around(width / 2, float.DegreesToRadians(steps[index].Angle + side * 90));
         }
         var indices = Enumerable.Range(0, steps.Length);
-        using var outline = Shapes.Polygon([.. indices.Select(index => Edge(index, 1)), .. indices.Reverse().Select(index => Edge(index, -1))]);
+        using var outline = Shapes.Polygon(
+            [.. indices.Select(index => Edge(index, 1)), .. indices.Reverse().Select(index => Edge(index, -1))]);
         return outline.ToSvgPathData();
     }
 }

@@ -41,7 +41,8 @@ public sealed class VoroZavadaTests : GameTest
     [InlineData("""{"total_wins": 5, "hit_lines": []}""")]
     [InlineData("""{"total_wins": 5, "hit_lines": [[[1, 1], 30, "R_7"]]}""")]
     [InlineData("""{"total_wins": 5, "hit_lines": [[[1, 9, "x"], 30, "R_7"]]}""")]
-    public void AMiniGameThatCouldNeverEndHasNoSpins(string reply) => Assert.Empty(MiniGameReply.BuildSpinResultList(JsonNode.Parse(reply)));
+    public void AMiniGameThatCouldNeverEndHasNoSpins(string reply) =>
+        Assert.Empty(MiniGameReply.BuildSpinResultList(JsonNode.Parse(reply)));
 
     private static VoroZavadaMiniGame Enter() => new GameObject("PlayBar").Add<VoroZavadaMiniGame>();
 }

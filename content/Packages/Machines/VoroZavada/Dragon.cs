@@ -47,7 +47,8 @@ internal sealed class Dragon() : Package("VoroZavada")
             Key,
             Acts,
             [
-                new Limb("tail", new SKRect(-352, -60, -240, 40), canvas => Serpent.DrawTuft(canvas, new SKPoint(-296, -44), 78, 92))
+                new Limb("tail", new SKRect(-352, -60, -240, 40), canvas =>
+                    Serpent.DrawTuft(canvas, new SKPoint(-296, -44), 78, 92))
                     .On(null, -296, -44),
                 new Limb("coils", new SKRect(-330, -160, 340, 164), DrawCoils),
                 Arm("pearl", -1, (canvas, box) => Treasures.DrawPearl(canvas, box.Center(), box.Width * .42f)),
@@ -83,7 +84,8 @@ internal sealed class Dragon() : Package("VoroZavada")
             treasure(canvas, held);
             foreach (int finger in (int[])[-1, 0, 1])
             {
-                using var claw = Shapes.FromSvg(Tapered($"M{side * 142 + finger * 15} 108q{finger * 20} -8 {finger * 14} -28", 13, 10, 1));
+                using var claw = Shapes.FromSvg(
+                    Tapered($"M{side * 142 + finger * 15} 108q{finger * 20} -8 {finger * 14} -28", 13, 10, 1));
                 Solid.Draw(canvas, claw, Serpent.Ivory);
             }
         }).On(null, side * 80, 116);
@@ -92,12 +94,14 @@ internal sealed class Dragon() : Package("VoroZavada")
     /// <summary>Tongues of flame leave the mouth one after another, twice each, and spread over the reels.</summary>
     private void BuildFire()
     {
-        var flame = Sprite("rovav__vorozavada__texture__breath", 150, 190, canvas => Treasures.DrawFlame(canvas, new SKRect(14, 14, 136, 176)));
+        var flame = Sprite("rovav__vorozavada__texture__breath", 150, 190, canvas =>
+            Treasures.DrawFlame(canvas, new SKRect(14, 14, 136, 176)));
         var parts = Enumerable.Range(0, Flames).Select(index => $"part f{index} flame{(index % 2 == 0 ? "" : " add")} @0,96\n");
         var tracks = Enumerable.Range(0, Flames).Select(index =>
         {
             float fan = (index * 5 % Flames - Flames / 2) / (Flames / 2f);
-            string Keys(params (float Share, string Value)[] keys) => string.Join(' ', ((float[])[.18f, .46f]).SelectMany(start => keys.Select(
+            string Keys(params (float Share, string Value)[] keys) =>
+                string.Join(' ', ((float[])[.18f, .46f]).SelectMany(start => keys.Select(
                 key => FormattableString.Invariant($"{start + index * .018f + key.Share * .27f:0.000}:{key.Value}~linear"))));
             return $"""
                   f{index}.move   {Keys((0, "0,0"), (1, $"{(int)(fan * 270)},{560 - (int)(Math.Abs(fan) * 120)}"))}

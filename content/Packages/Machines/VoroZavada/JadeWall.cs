@@ -21,7 +21,8 @@ internal sealed record JadeWall(Material Stone, Material Field) : Cabinet(Materi
         }
         using var lining = Shapes.Border(window.Shrink(-4), 3, 5);
         Piece.Draw(canvas, lining, Trim, 2.5f);
-        Roofs.DrawSwept(canvas, new SKRect(window.Left - Wall - 22, window.Top - Wall - 34, window.Right + Wall + 22, window.Top - Wall + 4), Stone.Darker(.12f), Trim);
+        Roofs.DrawSwept(canvas, new SKRect(window.Left - Wall - 22, window.Top - Wall - 34, window.Right + Wall + 22,
+            window.Top - Wall + 4), Stone.Darker(.12f), Trim);
         foreach (var corner in window.Shrink(-Wall / 2).Corners())
         {
             Piece.Draw(canvas, Shapes.Square(corner, 18), Trim, 5, 5);

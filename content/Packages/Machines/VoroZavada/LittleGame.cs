@@ -14,7 +14,8 @@ internal sealed class LittleGame() : MachinePackageV1("VoroZavada", Free)
     [
         ("any3mxed", new(0, 396, 560, 88)),
         ("3red7", new(-172, 296, 332, 88)), ("3blue7", new(-172, 204, 332, 88)), ("any37", new(-172, 112, 332, 88)),
-        ("3bar", new(172, 308, 332, 65)), ("2bar", new(172, 239, 332, 65)), ("1bar", new(172, 170, 332, 65)), ("any3bars", new(172, 101, 332, 65)),
+        ("3bar", new(172, 308, 332, 65)), ("2bar", new(172, 239, 332, 65)), ("1bar", new(172, 170, 332, 65)),
+            ("any3bars", new(172, 101, 332, 65)),
     ];
 
     protected override void Build()
@@ -22,12 +23,15 @@ internal sealed class LittleGame() : MachinePackageV1("VoroZavada", Free)
         var game = new MachineGame("littlegame", Theme, Small);
         PayLine("vorozavada__pops__minigame__zhuanlun", isLit: true);
         Prefab(Node("littlegame").With(Node("BG").With(
-            Picture("background", Engine.Sprite.Reference(Texture("superfreegame_background"))).Sized(Small.Screen.Width, Small.Screen.Height),
+            Picture("background", Engine.Sprite.Reference(Texture("superfreegame_background"))).Sized(
+                Small.Screen.Width, Small.Screen.Height),
             Heading("heading", "Temple Sevens", 460, 88).At(0, 506),
-            Node("rows").With([.. Rows.Select((row, index) => Prop("row_" + row.Text, row.Spot.Width + 20, row.Spot.Height + 20, (canvas, box) =>
+            Node("rows").With([.. Rows.Select((row, index) =>
+                Prop("row_" + row.Text, row.Spot.Width + 20, row.Spot.Height + 20, (canvas, box) =>
                 DrawRow(canvas, box.Shrink(10), index)).At(row.Spot.X, row.Spot.Y))]),
             Node("paytable").With([.. Rows.Select(row => Light(row.Spot).Hidden())]),
-            Node("amounts").With([.. Rows.Select(row => Label(row.Text, "0", row.Spot.Width * .36f, 50, TextStyle.Gold.At(row.Spot.Width / 10))
+            Node("amounts").With(
+                [.. Rows.Select(row => Label(row.Text, "0", row.Spot.Width * .36f, 50, TextStyle.Gold.At(row.Spot.Width / 10))
                 .At(row.Spot.X + row.Spot.Width * .29f, row.Spot.Y))]),
             Node("Rotation").At(0, Small.Y).With(
                 Picture("Itembg", ReelGround(Texture("littlegame_reels"), game)).With(
@@ -52,7 +56,8 @@ internal sealed class LittleGame() : MachinePackageV1("VoroZavada", Free)
         Piece.Draw(canvas, "M100 0L0 50L100 100Z", Shapes.Box(row.Right + 8, row.MidY, 44, 50), Material.Gold, 7);
     });
 
-    private GameObject Light(Spot spot) => Prop($"row_light_{spot.Width}x{spot.Height}", spot.Width + 16, spot.Height + 16, (canvas, box) =>
+    private GameObject Light(Spot spot) =>
+        Prop($"row_light_{spot.Width}x{spot.Height}", spot.Width + 16, spot.Height + 16, (canvas, box) =>
         FeatureArt.DrawGlowingEdge(canvas, box.Size, SKColor.Parse("#ffe040"))).At(spot.X, spot.Y);
 
     private void DrawRow(SKCanvas canvas, SKRect box, int prize)

@@ -17,12 +17,14 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
     private static readonly SKSize Scroll = new(580, 860);
 
     private static readonly (string Name, string Hex, Material Tiles)[] Pagodas =
-        [("green", "#60ff80", Material.Emerald), ("blue", "#60b0ff", Material.Sapphire), ("pink", "#ff70d0", Material.Rose), ("red", "#ff5030", Material.Ruby)];
+        [("green", "#60ff80", Material.Emerald), ("blue", "#60b0ff", Material.Sapphire),
+            ("pink", "#ff70d0", Material.Rose), ("red", "#ff5030", Material.Ruby)];
 
     private JsonObject SuperPoints => Facts.Data["superPoints"]!.AsObject();
 
     /// <summary>Such as "2X to 5X".</summary>
-    public static string Range(JsonNode multipliers) => $"{multipliers.AsObject().First().Key}X to {multipliers.AsObject().Last().Key}X";
+    public static string Range(JsonNode multipliers) =>
+        $"{multipliers.AsObject().First().Key}X to {multipliers.AsObject().Last().Key}X";
 
     protected override void Build()
     {
@@ -39,8 +41,10 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
             Prop("scroll", Scroll.Width, Scroll.Height, DrawScroll),
             Node("line").With(
                 Node("linegroup").With([.. steps.Select(Stretch)]),
-                Node("stops").With([.. steps.Where(step => !SuperPoints.ContainsKey($"{step}")).Select(step => At(step, Stop(step)))]),
-                Node("supergamepoint").With([.. SuperPoints.Zip(Pagodas, (point, look) => At(int.Parse(point.Key, null), Pagoda(point.Value!, look.Tiles), 22))]),
+                Node("stops").With(
+                    [.. steps.Where(step => !SuperPoints.ContainsKey($"{step}")).Select(step => At(step, Stop(step)))]),
+                Node("supergamepoint").With([.. SuperPoints.Zip(Pagodas, (point, look) =>
+                    At(int.Parse(point.Key, null), Pagoda(point.Value!, look.Tiles), 22))]),
                 Node("lightgroup").With([.. steps.Select(step => SuperPoints.ContainsKey($"{step}")
                     ? At(step, Picture($"light_{step}", ingot).Scaled(.6f), -6)
                     : At(step, Picture($"light_{step}", ingot)))])),
@@ -69,12 +73,14 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
         var (from, to) = (PlaceOf(step - 1), PlaceOf(step));
         int swing = step > 1 && step % StepsInRow == 1 ? Math.Sign(from.X - Scroll.Width / 2) * 96 : 0;
         int ahead = swing == 0 ? (int)(to.X - from.X) / 2 : 0;
-        return Shapes.FromSvg($"M{from.X} {from.Y}C{from.X + swing + ahead} {from.Y} {to.X + swing - ahead} {to.Y} {to.X} {to.Y}");
+        return Shapes.FromSvg(
+            $"M{from.X} {from.Y}C{from.X + swing + ahead} {from.Y} {to.X + swing - ahead} {to.Y} {to.X} {to.Y}");
     }
 
     private static void DrawScroll(SKCanvas canvas, SKRect box)
     {
-        using var paper = Paints.VerticalGradient(0, box.Height, SKColor.Parse("#ffdca0"), SKColor.Parse("#f4f0cc"), SKColor.Parse("#b8dcb0"));
+        using var paper = Paints.VerticalGradient(
+            0, box.Height, SKColor.Parse("#ffdca0"), SKColor.Parse("#f4f0cc"), SKColor.Parse("#b8dcb0"));
         using var edge = Paints.Stroke(SKColor.Parse("#6c4420"), RoadWidth + 5);
         using var road = Paints.Stroke(SKColor.Parse("#c8a870"), RoadWidth);
         using var shape = Shapes.Rectangle(box);
@@ -86,7 +92,8 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
             DrawPeaks(canvas, SKRect.Create(0, row * 160 + 10, box.Width, 190), row + 2, top, top.Fade(0));
             Treasures.DrawCloud(canvas, Shapes.Box(row % 2 == 0 ? 300 : 190 + row * 60, row * 160 + 48, 84, 40));
         }
-        foreach (var (paint, step) in ((SKPaint[])[edge, road]).SelectMany(_ => Enumerable.Range(1, Steps), (paint, step) => (paint, step)))
+        foreach (var (paint, step) in ((SKPaint[])[edge, road]).SelectMany(_ =>
+            Enumerable.Range(1, Steps), (paint, step) => (paint, step)))
         {
             using var way = WayTo(step);
             canvas.DrawPath(way, paint);
@@ -115,7 +122,8 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
     });
 
     /// <summary>The game finds it by its multipliers, as "2Xto5X1".</summary>
-    private GameObject Pagoda(JsonNode multipliers, Material tiles) => Prop(Range(multipliers).Replace(" ", "") + "1", 160, 170, (canvas, box) =>
+    private GameObject Pagoda(JsonNode multipliers, Material tiles) =>
+        Prop(Range(multipliers).Replace(" ", "") + "1", 160, 170, (canvas, box) =>
     {
         Treasures.DrawPagoda(canvas, Shapes.Box(box.MidX, 68, 112, 112), tiles);
         var plate = Shapes.Box(box.MidX, 140, 136, 34);
@@ -125,7 +133,8 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
 
     private void BuildEffects()
     {
-        void Add(string name, params ReadOnlySpan<ParticleData> emitters) => Effect("rovav__vorozavada__particle__prefab__" + name, emitters);
+        void Add(string name, params ReadOnlySpan<ParticleData> emitters) =>
+            Effect("rovav__vorozavada__particle__prefab__" + name, emitters);
         Add("bonusappear", Sparks("#ffb040", 8, 60));
         Add("bonusboom", Burst("#ff9020", 22));
         Add("remain_reset", Sparks("#ffd060", 24, 170));

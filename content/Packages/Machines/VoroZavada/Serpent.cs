@@ -8,17 +8,21 @@ namespace Rovav.Content.Packages.Machines.VoroZavada;
 internal static class Serpent
 {
     public static readonly Material Scarlet =
-        Material.Enamel("#240004", "#640408", "#a00c0c", "#d01c10", "#f04418", "#ff9850") with { Highlight = .35f, Reflection = 0 };
+        Material.Enamel(
+            "#240004", "#640408", "#a00c0c", "#d01c10", "#f04418", "#ff9850") with { Highlight = .35f, Reflection = 0 };
 
     public static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 5, OutlineWidth = 1.4f };
-    public static readonly SolidStyle Skin = new(Scarlet) { Bevel = 14, Rim = Material.Gold, RimWidth = 1.8f, OutlineWidth = 1.4f };
-    public static readonly SolidStyle Hair = new(Material.Aqua) { Bevel = 6, Rim = Material.Gold, RimWidth = 1.4f, OutlineWidth = 1.2f };
+    public static readonly SolidStyle Skin = new(
+        Scarlet) { Bevel = 14, Rim = Material.Gold, RimWidth = 1.8f, OutlineWidth = 1.4f };
+    public static readonly SolidStyle Hair = new(
+        Material.Aqua) { Bevel = 6, Rim = Material.Gold, RimWidth = 1.4f, OutlineWidth = 1.2f };
     public static readonly SolidStyle Ivory = new(Material.Pearl) { Bevel = 3, OutlineWidth = 1 };
 
     private static readonly SolidStyle Ink = new(Material.Ebony) { Bevel = 1, OutlineWidth = 0 };
 
     private static readonly Limb Whisker = new Limb(
-        "whisker_r", (Tapered("M38 22C78 4 84 62 118 60S152 22 134 8", 8, 6, 4, 1.5f), Gold with { Bevel = 3 })).On("face", 38, 22);
+        "whisker_r", (Tapered("M38 22C78 4 84 62 118 60S152 22 134 8", 8, 6, 4, 1.5f), Gold with { Bevel = 3 })).On(
+            "face", 38, 22);
 
     /// <summary>Around (0, 0), about 250 units wide and high. All hang on the limb "face".</summary>
     public static readonly Limb[] Head =
@@ -29,7 +33,8 @@ internal static class Serpent
             [
                 "M20 -40C50 -70 70 -60 92 -92", "M30 -20C70 -50 96 -22 124 -52", "M30 0C74 -14 100 16 130 -10",
                 "M30 16C70 24 88 56 122 44", "M24 30C56 56 62 86 98 92", "M14 44C34 76 30 100 60 120",
-            ]).Select((curl, index) => (Both(Tapered(curl, 30, 40, 26, 1)), index % 2 == 0 ? Hair with { Face = Material.Emerald } : Hair)),
+            ]).Select((curl, index) =>
+                (Both(Tapered(curl, 30, 40, 26, 1)), index % 2 == 0 ? Hair with { Face = Material.Emerald } : Hair)),
             (Tapered("M0 -40C-6 -70 8 -84 0 -108", 34, 30, 1), Hair),
         ]).On("face", 0, 0),
         new Limb("antlers",
@@ -37,7 +42,8 @@ internal static class Serpent
             (Both(Tapered("M54 -106Q78 -104 94 -118", 12, 9, 3)), Gold),
             (Both(Tapered("M22 -46Q36 -100 74 -138", 20, 16, 12, 4)), Gold),
             (Both("M50 -34Q78 -66 106 -54Q96 -18 58 -12Z"), Skin with { Bevel = 7 }),
-            (Both("M62 -28Q78 -50 94 -48Q86 -28 62 -22Z"), Gold with { Face = Material.Amber, Bevel = 3, OutlineWidth = 0 })).On("face"),
+            (Both("M62 -28Q78 -50 94 -48Q86 -28 62 -22Z"),
+                Gold with { Face = Material.Amber, Bevel = 3, OutlineWidth = 0 })).On("face"),
         new Limb("throat", (Both("M0 20H50Q54 84 26 104H0Z"), Ink with { Face = Scarlet.Darker(.42f), Bevel = 8 })).On("face"),
         new Limb("jaw",
             (Both(Tapered("M12 84Q24 104 20 122", 20, 14, 1)), Ivory),
@@ -51,8 +57,10 @@ internal static class Serpent
             (Both(Tapered("M54 -2Q70 4 78 -10", 12, 9, 1) + Tapered("M56 12Q72 22 82 10", 12, 9, 1)), Gold with { Bevel = 3 }),
             (Both("M32 42L40 70L49 40Z"), Ivory),
             (Both("M1 46L6 58L11 44ZM11 44L16 55L22 42ZM22 42L26 53L32 42Z"), Ivory with { Bevel = 2 }),
-            (Both("M0 -40Q11 -36 15 -6Q44 -4 57 18Q63 42 44 47Q22 38 0 50Z"), Skin with { Face = Scarlet.Darker(-.1f), Bevel = 11 }),
-            (Thick("M-9 -24Q0 -30 9 -24M-11 -14Q0 -20 11 -14M-13 -4Q0 -10 13 -4", 3), Gold with { Bevel = 1.5f, OutlineWidth = 0 }),
+            (Both("M0 -40Q11 -36 15 -6Q44 -4 57 18Q63 42 44 47Q22 38 0 50Z"),
+                Skin with { Face = Scarlet.Darker(-.1f), Bevel = 11 }),
+            (Thick("M-9 -24Q0 -30 9 -24M-11 -14Q0 -20 11 -14M-13 -4Q0 -10 13 -4", 3),
+                Gold with { Bevel = 1.5f, OutlineWidth = 0 }),
             (Both("M0 3Q10 -2 18 4Q33 2 33 16Q31 28 17 26Q8 34 0 34Z"), Gold with { Bevel = 8 }),
             (Both(Oval(19, 17, 6, 4.5f)), Ink),
             (Oval(0, -52, 9, 11), Hair with { Face = Material.Emerald, RimWidth = 2.5f })).On(null, 0, 20),
@@ -77,7 +85,8 @@ internal static class Serpent
         float WidthAt(int index) => float.Lerp(neck, tail, index / (float)steps.Length);
         for (int index = steps.Length - 1; index >= 0; index -= 2)
         {
-            using var fin = Shapes.Place("M-.36 -.3Q-.2 -.8 .36 -.94Q.16 -.62 .3 -.3Z", steps[index].Place, WidthAt(index), steps[index].Angle);
+            using var fin = Shapes.Place(
+                "M-.36 -.3Q-.2 -.8 .36 -.94Q.16 -.62 .3 -.3Z", steps[index].Place, WidthAt(index), steps[index].Angle);
             Solid.Draw(canvas, fin, Hair.Scale(neck / 70));
         }
         using var body = Shapes.FromSvg(Tapered(line, neck, tail));
@@ -107,7 +116,8 @@ internal static class Serpent
     {
         foreach (int turn in (int[])[-44, 44, -20, 20, 0])
         {
-            using var hair = Shapes.Place("M-.1 0Q.3 -.3 .6 -.08Q.8 0 1 -.14Q.8 .24 .4 .16Q.1 .14 -.1 0Z", place, size - Math.Abs(turn) * size / 160, angle + turn);
+            using var hair = Shapes.Place("M-.1 0Q.3 -.3 .6 -.08Q.8 0 1 -.14Q.8 .24 .4 .16Q.1 .14 -.1 0Z", place,
+                size - Math.Abs(turn) * size / 160, angle + turn);
             Solid.Draw(canvas, hair, Hair.Scale(size / 70));
         }
     }

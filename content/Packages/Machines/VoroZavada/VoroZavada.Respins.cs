@@ -29,7 +29,8 @@ internal sealed partial class VoroZavada
             Label("count", "6", 170, 120, TextStyle.Gold.At(110)).At(0, 34))).Untouchable());
         Prefab(Node("remainging").With(
         [
-            .. Enumerable.Range(0, 4).Select(left => Prop($"remaining_{left}", 460, 84, (canvas, box) => DrawCounter(canvas, box, left))),
+            .. Enumerable.Range(0, 4).Select(left =>
+                Prop($"remaining_{left}", 460, 84, (canvas, box) => DrawCounter(canvas, box, left))),
             Node("boom_point").At(110, 0),
         ]).Untouchable());
         Prefab(Node("win_bar").With(
@@ -44,7 +45,8 @@ internal sealed partial class VoroZavada
             Ring("win_animation_2").At(240, 0)).Untouchable());
         BuildFlights();
 
-        static GameObject Ring(string name) => Picture(name, Engine.Sprite.Reference(Prefix + "animation__win_ring_00")).Sized(150, 150);
+        static GameObject Ring(string name) =>
+            Picture(name, Engine.Sprite.Reference(Prefix + "animation__win_ring_00")).Sized(150, 150);
     }
 
     /// <summary>Tongues of fire that lick around a pearl. They flicker twice in a run.</summary>
@@ -58,7 +60,8 @@ internal sealed partial class VoroZavada
         for (int index = 0; index < tongues; index++)
         {
             float height = 17 + 6 * MathF.Sin((share * 2 + index * .375f) * MathF.Tau);
-            Layers.Turned(canvas, center, (index + share * 8) * 360 / tongues, () => Treasures.DrawFlame(canvas, SKRect.Create(66, 25 - height, 20, height)));
+            Layers.Turned(canvas, center, (index + share * 8) * 360 / tongues, () =>
+                Treasures.DrawFlame(canvas, SKRect.Create(66, 25 - height, 20, height)));
         }
         canvas.DrawCircle(center, 53, core);
     }
@@ -74,7 +77,8 @@ internal sealed partial class VoroZavada
             canvas.Scale(side, 1, box.MidX, 0);
             Serpent.DrawTuft(canvas, new SKPoint(46, 72), 54, -80);
             Serpent.DrawBody(canvas, "M180 110C250 170 200 236 130 226S40 150 46 72", 54, 16);
-            Layers.Turned(canvas, new SKPoint(168, 104), -12, () => Serpent.Portrait.Draw(canvas, Shapes.Square(new SKPoint(168, 104), 78)));
+            Layers.Turned(canvas, new SKPoint(168, 104), -12, () =>
+                Serpent.Portrait.Draw(canvas, Shapes.Square(new SKPoint(168, 104), 78)));
             canvas.Restore();
         }
         SymbolArt.Draw(canvas, Pearl, Theme, Shapes.Square(pearl, 110));
@@ -87,7 +91,8 @@ internal sealed partial class VoroZavada
     private void DrawCounter(SKCanvas canvas, SKRect box, int left)
     {
         Theme.Cabinet.DrawPlate(canvas, box.Shrink(14), Material.Violet);
-        Theme.PlainWords.Draw(canvas, left switch { 0 => "LAST SPIN", 1 => "1 SPIN LEFT", _ => $"{left} SPINS LEFT" }, Shapes.Box(138, box.MidY, 200, 26));
+        Theme.PlainWords.Draw(canvas, left switch { 0 => "LAST SPIN", 1 => "1 SPIN LEFT", _ => $"{left} SPINS LEFT" },
+            Shapes.Box(138, box.MidY, 200, 26));
         for (int lantern = 0; lantern < 3; lantern++)
         {
             var place = Shapes.Box(282 + lantern * 58, box.MidY, 46, 58);
@@ -117,9 +122,11 @@ internal sealed partial class VoroZavada
                     """;
             }));
         }
-        var flame = Sprite(Texture("trail"), 76, 96, canvas => Layers.Turned(canvas, new SKPoint(38, 48), 180, () => Treasures.DrawFlame(canvas, new SKRect(6, 6, 70, 90))));
+        var flame = Sprite(Texture("trail"), 76, 96, canvas =>
+            Layers.Turned(canvas, new SKPoint(38, 48), 180, () => Treasures.DrawFlame(canvas, new SKRect(6, 6, 70, 90))));
         Figure(Prefix + "animation__dragon_collect", Acts(
-            string.Concat(parts.Select(part => $"part {part} {(part == "head" ? "head" : "flame")}\n")) + string.Concat(cells.Select(Flight)),
+            string.Concat(parts.Select(part => $"part {part} {(part == "head" ? "head" : "flame")}\n")) + string.Concat(
+                cells.Select(Flight)),
             [("head", Sprite(Texture("flying_head"), 150, 150, Serpent.Portrait.Zoomed(.86f))), ("flame", flame)],
             [.. cells.Select(cell => $"dragon_bonus_{cell + 1}:to{cell}")]));
     }

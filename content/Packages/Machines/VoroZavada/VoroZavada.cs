@@ -26,7 +26,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     protected override void Build()
     {
         BuildSymbols();
-        MachineGame[] games = [Game("normal", Base, "#d0ffe0"), Game("free", Free, "#ffb040"), Game("superfreegame", Super, "#c0a0ff")];
+        MachineGame[] games = [Game("normal", Base, "#d0ffe0"), Game("free", Free, "#ffb040"),
+            Game("superfreegame", Super, "#c0a0ff")];
         Screens(games);
         Configure(games[0], SuperWild);
         Configure(games[1], SuperWild);
@@ -37,7 +38,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         BuildRespins();
         BuildPanels();
         BuildPayTable();
-        Figure(Prefix + "animation__gates", Curtain("zhuanchang1", Serpent.Portrait, (canvas, leaf) => Treasures.DrawGateLeaf(canvas, leaf, 92), isPortrait: true));
+        Figure(Prefix + "animation__gates", Curtain("zhuanchang1", Serpent.Portrait, (canvas, leaf) =>
+            Treasures.DrawGateLeaf(canvas, leaf, 92), isPortrait: true));
         Configuration(new MachineGame("littlegame", Base, Small), new ReelRules
         {
             Excluded = _ => [.. Enumerable.Range(FirstSmall, LastId)],
@@ -71,7 +73,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         var small = Symbols(SymbolKey, Small, SmallSet, 31);
         var dim = Symbols(SymbolKey, Small, SmallSet.Select(symbol => symbol.Faint()), 21);
         Symbols(SymbolKey, Small, SmallSet, 41);
-        IEnumerable<ReelSymbol> From(int first, Sprite[] set) => set.Select((picture, place) => new ReelSymbol(picture) { Id = first + place });
+        IEnumerable<ReelSymbol> From(int first, Sprite[] set) =>
+            set.Select((picture, place) => new ReelSymbol(picture) { Id = first + place });
         SymbolTable(
         [
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
@@ -86,7 +89,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         {
             Sprite($"{Prefix}base__jackpot_{tier}", 124, 52, canvas =>
             {
-                Plaque.DrawDark(canvas, Shapes.Box(62, 26, 108, 38), Theme.Cabinet.Cut, Material.Gold, 3.5f, JackpotPlate.ColorOf(tier));
+                Plaque.DrawDark(
+                    canvas, Shapes.Box(62, 26, 108, 38), Theme.Cabinet.Cut, Material.Gold, 3.5f, JackpotPlate.ColorOf(tier));
                 Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(62, 26, 84, 19));
             });
         }
@@ -113,7 +117,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         });
         foreach (var plate in plates)
         {
-            NameFrames(plate.Tier + "ani", [.. Enumerable.Range(0, count).Select(frame => $"{Prefix}animation__glints_{frame:00}")]);
+            NameFrames(plate.Tier + "ani",
+                [.. Enumerable.Range(0, count).Select(frame => $"{Prefix}animation__glints_{frame:00}")]);
             bar.Find(plate.Tier + "_bg")!.With(Glints(plate.Tier + "_ani").Sized(plate.Spot.Width + 24, 72));
         }
         Prefab(bar);
@@ -142,7 +147,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         var image = fill.Get<Image>()!;
         (image.Kind, image.FillDirection) = (ImageKind.Filled, FillDirection.Horizontal);
         Prefab(LetTouchesThrough(Node("collection", 680, 60).With(Node("bg").At(0, BarY - 167).With(
-            Prop("trough", 580, 70, (canvas, box) => Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 540, 42), Cuts.Pill, Material.Gold, 6, Material.Ebony)),
+            Prop("trough", 580, 70, (canvas, box) =>
+                Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 540, 42), Cuts.Pill, Material.Gold, 6, Material.Ebony)),
             fill.With(Prop("lock", 520, 52, (canvas, box) =>
             {
                 Piece.Draw(canvas, Shapes.Box(box.MidX, box.MidY, 516, 28), Material.Ebony, 3, 12);
@@ -162,7 +168,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private void BuildDoor()
     {
         var box = SKRect.Create(Wall.CellWidth, Wall.Height);
-        var leaf = Sprite(Texture("door_leaf"), box.Width / 2, box.Height, canvas => Treasures.DrawGateLeaf(canvas, box with { Right = box.MidX }, 30));
+        var leaf = Sprite(Texture("door_leaf"), box.Width / 2, box.Height, canvas =>
+            Treasures.DrawGateLeaf(canvas, box with { Right = box.MidX }, 30));
         Figure(Prefix + "animation__door", Acts(
             """
             part left  leaf @-32,0
@@ -181,9 +188,12 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             [("leaf", leaf)],
             "wild_1x3_door_off:open",
             "wild_1x3_door_on:shut"));
-        var ground = Sprite(Texture("long_ground"), box.Width, box.Height, canvas => Theme.Cabinet.DrawTile(canvas, box.Shrink(1), Material.Sapphire, () => { }));
-        var dragon = Sprite(Texture("long_dragon"), 150, box.Height, canvas => Serpent.DrawRising(canvas, SKRect.Create(10, 4, 130, box.Height - 30)));
-        var word = Sprite(Texture("long_word"), box.Width, 56, canvas => Theme.LoudWords(Material.Lacquer).DrawByInk(canvas, "WILD", Shapes.Box(64, 26, 108, 36)));
+        var ground = Sprite(Texture("long_ground"), box.Width, box.Height, canvas =>
+            Theme.Cabinet.DrawTile(canvas, box.Shrink(1), Material.Sapphire, () => { }));
+        var dragon = Sprite(Texture("long_dragon"), 150, box.Height, canvas =>
+            Serpent.DrawRising(canvas, SKRect.Create(10, 4, 130, box.Height - 30)));
+        var word = Sprite(Texture("long_word"), box.Width, 56, canvas =>
+            Theme.LoudWords(Material.Lacquer).DrawByInk(canvas, "WILD", Shapes.Box(64, 26, 108, 36)));
         Figure(Prefix + "animation__longwild", Acts(
             """
             part ground ground
@@ -215,15 +225,19 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         foreach (var (ending, heading, line) in ((string, string, string)[])
             [("", "Free Spins", "HUGE STACKS OF ONE SYMBOL"), ("_super", "Super Game", "REEL 3 IS WILD AND MULTIPLIES")])
         {
-            Prefab(Announcement("trigger_free" + ending, heading, line, Label("times", "10", 400, 140, TextStyle.Gold.At(140))));
-            Prefab(WithBeams(WithDragon(WinPanel("statement_free" + ending, Heading("heading", "You Have Won"), "label_win", Node("note").With(
+            Prefab(Announcement(
+                "trigger_free" + ending, heading, line, Label("times", "10", 400, 140, TextStyle.Gold.At(140))));
+            Prefab(WithBeams(WithDragon(
+                WinPanel("statement_free" + ending, Heading("heading", "You Have Won"), "label_win", Node("note").With(
                 Label("in", "in", 50, 46, TextStyle.Body.At(34)).At(-112, 0),
                 Label("times", "10", 60, 46, TextStyle.Gold.At(42)).At(-60, 0),
                 Label("spins", "free spins", 180, 46, TextStyle.Body.At(34)).At(52, 0))))));
         }
         Prefab(MoreFreeSpins("extra_trigger_free"));
-        Prefab(Announcement("respin_start", "Hold & Spin", "EACH NEW PEARL BRINGS 3 SPINS BACK", Row("pearls", Pearl, WithJackpot(Pearl), Pearl)));
-        Prefab(Announcement("minigame_start", "Temple Sevens", "SPIN FOR FREE UNTIL YOU WIN", Row("sevens", SmallSet[1], SmallSet[6], SmallSet[0])));
+        Prefab(Announcement("respin_start", "Hold & Spin", "EACH NEW PEARL BRINGS 3 SPINS BACK",
+            Row("pearls", Pearl, WithJackpot(Pearl), Pearl)));
+        Prefab(Announcement("minigame_start", "Temple Sevens", "SPIN FOR FREE UNTIL YOU WIN",
+            Row("sevens", SmallSet[1], SmallSet[6], SmallSet[0])));
         Prefab(WithBeams(WithDragon(WinPanel("respin_settlement_minigame", Heading("heading", "You Have Won"), "label_win"))));
         Prefab(WithFireworks(WithDragon(WinPanel("respin_settlement_jackpot", Heading("heading", "Grand Jackpot"), "Text"))));
     }
@@ -237,7 +251,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     });
 
     private GameObject Announcement(string name, string heading, string line, GameObject picture) => WithDragon(Panel(
-        name, 560, 360, Heading("heading", heading).At(0, 212), picture.At(0, 66), Line("line", line, 520).At(0, -38), CabinetButton("start", "START").At(0, -120)));
+        name, 560, 360, Heading("heading", heading).At(0, 212), picture.At(0, 66), Line("line", line, 520).At(0, -38),
+            CabinetButton("start", "START").At(0, -120)));
 
     /// <summary>The dragon looks over the panel's roof.</summary>
     private static GameObject WithDragon(GameObject panel)
@@ -251,7 +266,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private void BuildPayTable()
     {
         var points = Facts.Data["superPoints"]!.AsObject();
-        var jackpots = Facts.Data["jackpots"]!.AsArray().Select(tier => $"{tier!["name"]!.ToString().ToUpperInvariant()} {tier["min"]} to {tier["max"]}");
+        var jackpots = Facts.Data["jackpots"]!.AsArray().Select(tier =>
+            $"{tier!["name"]!.ToString().ToUpperInvariant()} {tier["min"]} to {tier["max"]}");
         string Pay(int row) => $"{Facts.Data["miniPrizes"]![row]!["bets"]}";
         PayTable(
             Wall,
@@ -259,22 +275,43 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             Page("Special Symbols", ReelSet[..3]),
             Page(
                 "Hold & Spin",
-                Pearl with { Text = "Six or more pearls stay for three respins. Each new pearl stays too and brings the three back. In the end all pearls pay." },
-                WithJackpot(Pearl) with { Text = $"A pearl may carry a jackpot, and 15 pearls win the GRAND. In total bets: {string.Join(", ", jackpots)}." }),
+                Pearl with
+                {
+                    Text = "Six or more pearls stay for three respins. Each new pearl stays too and brings the three "
+                        + "back. In the end all pearls pay.",
+                },
+                WithJackpot(Pearl) with
+                {
+                    Text = "A pearl may carry a jackpot, and 15 pearls win the GRAND. In total bets: "
+                        + $"{string.Join(", ", jackpots)}.",
+                }),
             Page(
                 "Free Spins",
                 ReelSet[0] with { Text = $"{Facts.FreeSpins} More can be won, and so can Hold & Spin." },
                 Door with { Text = "Stacks of doors pass by. All that land turn into the same symbol." }),
             Page(
                 "The Road",
-                Pearl with { Text = $"From the third bet on, the pearls of paid spins fill the bar, unless the spin wins free spins. {Facts.Data["barSize"]} take you one step along the map." },
-                MachineSymbol.Plain(Treasures.Ingot) with { Text = $"An ingot opens Temple Sevens: spin for free until you win {Pay(7)} to {Pay(1)} times the bar's average bet, or {Pay(0)} times for three ingots." }),
+                Pearl with
+                {
+                    Text = "From the third bet on, the pearls of paid spins fill the bar, unless the spin wins free "
+                        + $"spins. {Facts.Data["barSize"]} take you one step along the map.",
+                },
+                MachineSymbol.Plain(Treasures.Ingot) with
+                {
+                    Text = $"An ingot opens Temple Sevens: spin for free until you win {Pay(7)} to {Pay(1)} times the "
+                        + $"bar's average bet, or {Pay(0)} times for three ingots.",
+                }),
             Page(
                 "Super Game",
-                ReelSet[SuperWild] with { Text = $"Each pagoda gives {Facts.Data["superSpins"]} spins with a wild third reel, at the average bet of the pearls collected since the last pagoda." },
+                ReelSet[SuperWild] with
+                {
+                    Text = $"Each pagoda gives {Facts.Data["superSpins"]} spins with a wild third reel, at the average "
+                        + "bet of the pearls collected since the last pagoda.",
+                },
                 MachineSymbol.Plain(new Motif((canvas, box) => Treasures.DrawPagoda(canvas, box, Material.Jade))) with
                 {
-                    Text = "The wild multiplies all wins: " + string.Join(", ", points.Select(point => $"{RoadMap.Range(point.Value!)} at step {point.Key}")) + ".",
+                    Text = "The wild multiplies all wins: " + string.Join(
+                        ", ", points.Select(point => $"{RoadMap.Range(point.Value!)} at step {point.Key}")) + ".",
                 }),
             LinesPage($"{Facts.Lines.Length} Lines", Wall));
     }

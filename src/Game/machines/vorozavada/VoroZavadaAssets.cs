@@ -25,7 +25,8 @@ internal static class VoroZavadaAssets
     public static GameObject? AddParticle(string name, GameObject? parent, Vector2 place = default, float? seconds = null)
     {
         if (parent == null
-            || ParticleManager.AddParticle($"{Prefix}particle__prefab__{name}", parent!, place, isLocal: true) is not { } effect)
+            || ParticleManager.AddParticle(
+                $"{Prefix}particle__prefab__{name}", parent!, place, isLocal: true) is not { } effect)
         {
             return null;
         }

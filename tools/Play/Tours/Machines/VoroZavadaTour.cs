@@ -18,5 +18,6 @@ public sealed class VoroZavadaTour : MachineTour
 
     /// <summary>The player starts each spin of the mini game himself.</summary>
     public override GameObject? Interject() =>
-        VoroZavadaController.IsMiniGame && UILogicController.Instance?.IsReadyForSpin() == true ? Scenes.Find("Button_Spin") : null;
+        VoroZavadaController.IsMiniGame && UILogicController.Instance?.IsReadyForSpin() == true ? Scenes.Find(
+            "Button_Spin") : null;
 }

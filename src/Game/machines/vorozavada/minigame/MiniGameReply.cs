@@ -16,7 +16,8 @@ public static class MiniGameReply
     public static List<VoroZavadaSpinResult> BuildSpinResultList(JsonNode? receiveData)
     {
         long total = JsonUtil.GetLong(receiveData, "total_wins");
-        if (total <= 0 || JsonUtil.GetJsonData(receiveData, "hit_lines") is not JsonArray { Count: > 0 } entries || !entries.All(IsLine))
+        if (total <= 0 || JsonUtil.GetJsonData(
+            receiveData, "hit_lines") is not JsonArray { Count: > 0 } entries || !entries.All(IsLine))
         {
             return [];
         }
@@ -34,7 +35,8 @@ public static class MiniGameReply
     }
 
     private static bool IsLine(JsonNode? entry) =>
-        entry is JsonArray and [JsonArray { Count: Reels } line, _, _, ..] && line.All(symbol => Read(symbol) is >= 1 and <= Symbols);
+        entry is JsonArray and [JsonArray { Count: Reels } line, _, _, ..] && line.All(symbol =>
+            Read(symbol) is >= 1 and <= Symbols);
 
     private static int Read(JsonNode? symbol) => int.TryParse(symbol?.ToString(), out int number) ? number : 0;
 

@@ -45,7 +45,8 @@ public class VoroZavadaMiniGameController : Component
 
     public void ShowWin()
     {
-        GameObject.Find("2xreel")?.Get<Image>()?.OverrideSprite = RovavResourcesLoader.GetSprite("vorozavada__pops__minigame__zhuanlun");
+        GameObject.Find("2xreel")?.Get<Image>()?.OverrideSprite = RovavResourcesLoader.GetSprite(
+            "vorozavada__pops__minigame__zhuanlun");
         PlaySound("minigame_win", graybg);
     }
 

@@ -48,7 +48,8 @@ public sealed class RespinDisplay : Component
         win_frame = Create("win_bar", GameObject, place: CounterPlace);
     }
 
-    public void ShowWin(long coins) => win_frame?.Find("bg/win")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+    public void ShowWin(long coins) =>
+        win_frame?.Find("bg/win")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
 
     /// <summary>A small dragon flies from a cell to the win bar.</summary>
     public void PlayDragonCollect(Position cell)

@@ -19,7 +19,8 @@ public class VoroZavadaRespinHitPlayer : RespinHitPlayer
 
     public override float GetMaximumPlayingTime() => ANIMATION_TIME;
 
-    public override List<ItemImage> GetAllBonus() => RotationController.Instance?.FindItemImageList(Constants.ITEM_BONUS_ID) ?? [];
+    public override List<ItemImage> GetAllBonus() =>
+        RotationController.Instance?.FindItemImageList(Constants.ITEM_BONUS_ID) ?? [];
 
     public override IEnumerator Play()
     {

@@ -49,7 +49,8 @@ public sealed class RoadMap : Component
         }
         else
         {
-            SymbolAnimationBuilder.BuildSpineAnimation(Lights[index].Get<Image>(), "animation", removeMask: true)?.Play(.5f, 0, 1);
+            SymbolAnimationBuilder.BuildSpineAnimation(Lights[index].Get<Image>(), "animation", removeMask: true)?.Play(
+                .5f, 0, 1);
             AddParticle("map_yuanbao", Lights[index]);
         }
     }

@@ -7,7 +7,8 @@ public class VoroZavadaBottomBarUIController : BottomBarUIController
 {
     private const float AverageScale = .7f;
 
-    public static new VoroZavadaBottomBarUIController? Instance => BottomBarUIController.Instance as VoroZavadaBottomBarUIController;
+    public static new VoroZavadaBottomBarUIController? Instance =>
+        BottomBarUIController.Instance as VoroZavadaBottomBarUIController;
 
     /// <summary>A series is collected at its bet, some seconds after its celebration has opened the buttons.</summary>
     protected override bool IsBetFrozen => VoroZavadaController.IsMiniGame || Session.IsInRespin();

@@ -8,7 +8,8 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
 {
     private GameObject? littlegame;
 
-    public static new VoroZavadaNormalUILogicController? Instance => UILogicController.Instance as VoroZavadaNormalUILogicController;
+    public static new VoroZavadaNormalUILogicController? Instance =>
+        UILogicController.Instance as VoroZavadaNormalUILogicController;
 
     public override bool IsInOwnGame => VoroZavadaController.IsMiniGame;
 

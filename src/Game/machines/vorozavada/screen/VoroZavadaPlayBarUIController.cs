@@ -102,7 +102,8 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
         ShowHeadings(false);
         Respins = new GameObject("respins", basePanel).Add<RespinDisplay>();
         Respins.Begin(result.Bonus_Count);
-        ImageHelper.CreateImage("item_tiao_1", view_4!, Vector2.Zero, Prefix + "base__item_tiao_1").GameObject.SetAsFirstSibling();
+        ImageHelper.CreateImage(
+            "item_tiao_1", view_4!, Vector2.Zero, Prefix + "base__item_tiao_1").GameObject.SetAsFirstSibling();
     }
 
     public void EndRespin()

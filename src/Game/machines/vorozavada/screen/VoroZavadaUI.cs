@@ -28,7 +28,8 @@ public class VoroZavadaUI : Component
             return;
         }
         var image = RovavPrefabs.NewImage(PlayBarUIController.Instance?.view_4);
-        ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(VoroZavadaAssets.Prefix + "animation__bonus__ring_long_00"));
+        ImageHelper.ReplaceSprite(
+            image, RovavResourcesLoader.GetSprite(VoroZavadaAssets.Prefix + "animation__bonus__ring_long_00"));
         image.SetNativeSize();
         var ring = bonus_fire[cell] = image.GameObject;
         ring.Name = $"col_{cell.Column}_row_{cell.Row}";

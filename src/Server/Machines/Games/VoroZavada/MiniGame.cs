@@ -9,7 +9,8 @@ internal sealed class MiniGame(MiniPrize[] prizes)
     private const int Symbols = 7;
     private const int MostMisses = 3;
 
-    private readonly WeightedTable<MiniPrize> table = new([.. prizes.Select(prize => KeyValuePair.Create(prize, prize.Weight))]);
+    private readonly WeightedTable<MiniPrize> table = new(
+        [.. prizes.Select(prize => KeyValuePair.Create(prize, prize.Weight))]);
 
     public (JsonObject Reply, long Coins) Play(long bet, Random random)
     {

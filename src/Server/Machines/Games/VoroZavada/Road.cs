@@ -20,7 +20,8 @@ public sealed record Road
     /// <summary>The bet of the latest spin that collected.</summary>
     public long LastBet { get; init; }
 
-    public Road Collecting(int count, long bet) => this with { Bar = Bar.With(count, bet), Leg = Leg.With(count, bet), LastBet = bet };
+    public Road Collecting(int count, long bet) =>
+        this with { Bar = Bar.With(count, bet), Leg = Leg.With(count, bet), LastBet = bet };
 
     public JsonObject Describe() => new() { ["step"] = Step, ["count"] = Bar.Count, ["bet_sum"] = Bar.BetSum };
 

@@ -18,7 +18,8 @@ public sealed class VoroZavadaTests
     [InlineData("respin", Bet, true)]
     [InlineData("respin", 20_000, false)]
     [InlineData("freespin", Bet, false)]
-    public void The_bar_takes_the_last_count_of_a_spin_from_the_third_bet_on_unless_it_wins_free_spins(string wish, long bet, bool collects)
+    public void The_bar_takes_the_last_count_of_a_spin_from_the_third_bet_on_unless_it_wins_free_spins(
+        string wish, long bet, bool collects)
     {
         for (var round = 0; round < 20; round++)
         {
@@ -45,9 +46,11 @@ public sealed class VoroZavadaTests
     {
         for (var round = 0; round < 500; round++)
         {
-            var reply = machine.Act(Full(step: 0), new(VoroZavadaMachine.MiniAction, JsonNode.Parse("""{"avg_bet": 9000000}""")), random);
+            var reply = machine.Act(
+                Full(step: 0), new(VoroZavadaMachine.MiniAction, JsonNode.Parse("""{"avg_bet": 9000000}""")), random);
             var prizes = reply.Data["hit_lines"]!.AsArray()
-                .Select(spin => Data.MiniPrizes.FirstOrDefault(prize => spin![0]!.AsArray().All(symbol => prize.Symbols.Contains((int)symbol!))))
+                .Select(spin => Data.MiniPrizes.FirstOrDefault(prize =>
+                    spin![0]!.AsArray().All(symbol => prize.Symbols.Contains((int)symbol!))))
                 .ToList();
 
             Assert.All(prizes[..^1], Assert.Null);
@@ -69,9 +72,11 @@ public sealed class VoroZavadaTests
     [InlineData(0, 1, 1, 1)]
     [InlineData(1, 2, 2, 5)]
     [InlineData(19, 0, 5, 100)]
-    public void A_super_game_multiplies_by_the_servers_step_whatever_point_is_claimed(int step, int nextStep, int least, int most)
+    public void A_super_game_multiplies_by_the_servers_step_whatever_point_is_claimed(
+        int step, int nextStep, int least, int most)
     {
-        var state = machine.Act(Full(step), new(VoroZavadaMachine.SuperAction, JsonNode.Parse("""{"hit_point": 4}""")), random).State;
+        var state = machine.Act(
+            Full(step), new(VoroZavadaMachine.SuperAction, JsonNode.Parse("""{"hit_point": 4}""")), random).State;
         var game = Assert.Single(state.FreeGames);
 
         Assert.Equal((nextStep, 10), (state.Get<Road>().Step, game.Left));
@@ -93,7 +98,8 @@ public sealed class VoroZavadaTests
         Assert.InRange(tally.Return, 0.8, 0.99);
     }
 
-    private MachineState Full(int step) => MachineState.Empty with { Own = new Road { Step = step }.Collecting(Data.BarSize, Bet) };
+    private MachineState Full(int step) =>
+        MachineState.Empty with { Own = new Road { Step = step }.Collecting(Data.BarSize, Bet) };
 
     /// <summary>Bets far more while the bar fills at these steps.</summary>
     private sealed class Timer(Habits honest, int[] steps) : Habits
@@ -101,6 +107,7 @@ public sealed class VoroZavadaTests
         public override long NextBet(MachineState state, long usual, Random random) =>
             steps.Contains(state.Get<Road>().Step) ? 100 * usual : usual;
 
-        public override ActionRequest? NextAction(MachineState state, long bet, Random random) => honest.NextAction(state, bet, random);
+        public override ActionRequest? NextAction(MachineState state, long bet, Random random) =>
+            honest.NextAction(state, bet, random);
     }
 }
