@@ -32,8 +32,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Rose, new(Ground.City, "tokyo-tower")),
         Sketch("ZividazArezez", "FIRE VAULT", "fire", ("locked-with-key", "money-bag"),
             Material.Ruby, new(Ground.City, "bank")),
-        Sketch("VodurudIdariz", "LUCKY FARM", "cow-face", ("ear-of-corn", "pig-face"),
-            Material.Emerald, new(Ground.Hills, "house-with-garden")),
         Sketch("RudedazOvezovure", "SPOOKY LAB", "jack-o-lantern", ("wolf", "zombie"),
             Material.Violet, new(Ground.Hills, "derelict-house"), isPortrait: true),
         Sketch("RedevidUrozud", "BUBBLE ACES", "bubbles", ("heart-suit", "spade-suit"),

@@ -243,7 +243,7 @@ public abstract class BigWinShow : BaseWinPlayer
         stop = true;
     }
 
-    private IEnumerator DisappearAnimation()
+    protected virtual IEnumerator DisappearAnimation()
     {
         // The shower has several emitters side by side.
         coins_ps.OrNull()?.Stop();

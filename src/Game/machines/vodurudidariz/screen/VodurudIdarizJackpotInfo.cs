@@ -1,0 +1,16 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.vodurudidariz;
+
+/// <summary>Four jackpots that grow by the second. Every bet can win them.</summary>
+public class VodurudIdarizJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
+    jackpotData,
+    new JackpotTier(JackpotType.MINI, 384, 10, 11.75f),
+    new JackpotTier(JackpotType.MINOR, 476, 50, 55),
+    new JackpotTier(JackpotType.MAJOR, 625, 200, 225),
+    new JackpotTier(JackpotType.GRAND, 1000, 5000, 5120))
+{
+    /// <summary>Requests name the greatest first.</summary>
+    public override JsonNode? GetInfo(long totalBets) => new JsonObject(Tiers.Reverse().Select(tier =>
+        KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+}

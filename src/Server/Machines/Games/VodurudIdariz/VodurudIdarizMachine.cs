@@ -1,0 +1,110 @@
+using System.Collections.Immutable;
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.Machines.Games.VodurudIdariz;
+
+/// <summary>
+/// Three bonus symbols play the bonus reels and the wheel. Each free game lights one of sixteen lamps, and three of those
+/// bring super games with wild reels.
+/// </summary>
+/// <remarks>
+/// The client holds the wild reels by its own count, so the lamp is the one that it claims. That gains a forger nothing:
+/// every triggering bet goes into one super game at most, and all three return the same for each bet that they take.
+/// </remarks>
+public sealed class VodurudIdarizMachine : Machine
+{
+    public const int Lamps = 16;
+
+    private const int Scatter = 0;
+    private const int Bonus = 2;
+    private const int BonusesToTrigger = 3;
+
+    private readonly VodurudIdarizData data;
+    private readonly ReelFeature feature;
+    private readonly int mostBets;
+
+    public VodurudIdarizMachine(VodurudIdarizData data)
+        : base(data)
+    {
+        this.data = data;
+        feature = new(data, Jackpots);
+        mostBets = data.SuperGames.Values.Max(game => game.Bets);
+    }
+
+    public override Habits Habits => new VodurudIdarizHabits();
+
+    /// <summary>The data lists the bonus symbol among the scatters only to keep it apart on the strips.</summary>
+    protected override int CountScatters(int[][] grid, Round round) => grid.CountOf(Scatter);
+
+    protected override Outcome Evaluate(int[][] grid, Round round)
+    {
+        var outcome = base.Evaluate(grid, round);
+        var bonuses = grid.CountOf(Bonus);
+        if (bonuses >= BonusesToTrigger)
+        {
+            outcome = feature.Play(outcome, round).Writing(reply => reply["bonus_count"] = bonuses);
+        }
+        return round.IsPaidFor && outcome.WinsFreeSpins ? LightLamp(outcome, round) : outcome;
+    }
+
+    /// <summary>A wish for a win of some size means one of the lines.</summary>
+    protected override IEnumerable<Wish> ListWishes() =>
+    [
+        .. base.ListWishes().Select(wish => wish.IsLucky
+            ? wish
+            : wish with { IsMet = (outcome, round) => wish.IsMet(outcome, round) && !outcome.Has("wheel") }),
+        Wish.Feature("wheel"),
+        Wish.Feature("wheel") with { Name = "freewheel", After = "freespin" },
+        new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
+        SuperWish("superfree", 4),
+        SuperWish("superfree8", 8),
+        SuperWish("superfree16", Lamps),
+    ];
+
+    private Wish SuperWish(string name, int lamp) => new(name, (outcome, _) => outcome.WinsFreeSpins)
+    {
+        Settings = new Dictionary<string, object>
+        {
+            [$"{Name}_COLLECT_FERATURE_COUNT_KEY"] = lamp - 1,
+            [$"{Name}_"] = lamp - 1,
+        },
+        Prepare = (state, bet) => state with
+        {
+            Own = new Progress { Lamp = lamp - 1, Bets = [.. Enumerable.Repeat(bet, data.SuperGames[lamp].Bets - 1)] },
+        },
+    };
+
+    /// <summary>Bets that are missing since the last super game count as 0, and the claimed average is never read.</summary>
+    private Outcome LightLamp(Outcome outcome, Round round)
+    {
+        var lamp = (int)(round.Request.Extra.Member("free_triggers").Within(0, long.MaxValue) % Lamps) + 1;
+        ImmutableArray<long> bets = [.. round.State.Get<Progress>().Bets.TakeLast(mostBets - 1), round.Bet];
+
+        // A client that comes back into the game learns from this which reels to hold.
+        var extra = new JsonObject { ["lamp"] = lamp };
+        if (!data.SuperGames.TryGetValue(lamp, out var super))
+        {
+            return outcome with
+            {
+                Own = new Progress { Lamp = lamp, Bets = bets },
+                ChangeGame = game => game with { Extra = extra },
+            };
+        }
+        var mean = bets.TakeLast(super.Bets).Sum() / super.Bets;
+        return outcome.Featuring("superfree") with
+        {
+            FreeSpins = super.Spins,
+            Own = new Progress { Lamp = lamp },
+            ChangeGame = game => game with { Extra = extra, SuperBet = mean, Board = $"super{lamp}" },
+        };
+    }
+
+    public sealed record Progress
+    {
+        /// <summary>The one that was lit last. No payment depends on it.</summary>
+        public int Lamp { get; init; }
+
+        /// <summary>The latest triggering bets since the last super game.</summary>
+        public ImmutableArray<long> Bets { get; init; } = [];
+    }
+}
