@@ -68,18 +68,20 @@ internal sealed partial class VodurudIdariz
             Node("girl_animation_parent").At(-512, -54),
             Node("chetui_yan").At(-540, -190));
 
-        var sink = new AnimatorMove("stage", AnimatedProperty.Y, (0, 0), (.2f, 16), (1, -720));
+        var sink = new AnimatorMove("stage", AnimatedProperty.Y, (0, 0), (.2f, 16), (1, -760));
+        var heading = Sign(
+            Texture("feature_heading"), Barn, 236, 60, (canvas, box) => Barn.Letters.DrawByInk(canvas, "BARN BONUS", box));
         var stand = Node("reel_group")
-            .With(Node("stage").With(rotation, Counter("remaining", Barn, new Spot(526, 60, 170, 130), "SPINS LEFT", "remaining_text")))
+            .With(Node("stage").With(
+                rotation,
+                Picture("heading", heading).At(0, 252),
+                Counter("remaining", Barn, new Spot(526, 60, 170, 130), "SPINS LEFT", "remaining_text")))
             .Has<Animator>(animator => (animator.Enabled, animator.Data) = (false, Animator(
                 new AnimatorData("rovav__vodurudidariz__animators__stand") { States = [new AnimatorState("sink", .7f, sink)] })));
         return LetTouchesThrough(Node("special_reel_panel").With(
             Picture("background", Background(Texture("hayloft"), new MachineGame("feature", Barn, Layout))),
             JackpotBar(252),
-            Node("bg").With(
-                Picture("heading", Sign(Texture("feature_heading"), Barn, 236, 60, (canvas, box) => Barn.Letters.DrawByInk(canvas, "BARN BONUS", box))).At(0, 252),
-                stand,
-                BigWheel().Hidden())));
+            Node("bg").With(stand, BigWheel().Hidden())));
     }
 
     private static void DrawStand(SKCanvas canvas, SKRect box)
@@ -102,10 +104,10 @@ internal sealed partial class VodurudIdariz
 
     private GameObject BigWheel()
     {
-        Material[] boards = [Toon.Tan.Darker(.12f), Toon.Brown];
+        Material[] boards = [Toon.Brown.Darker(.08f), Toon.Brown.Darker(.3f)];
         var disc = Prop("disc", 460, 460, (canvas, box) => Kit.Wheel.DrawDisc(
             canvas, box.Center(), WheelRadius,
-            [.. Segments.Select((tier, index) => new WheelSlice(tier.ToUpperInvariant(), tier == "" ? boards[index % 2] : JackpotPlate.ColorOf(tier)))],
+            [.. Segments.Select((tier, index) => new WheelSlice(tier.ToUpperInvariant(), tier == "" ? boards[index % 2] : JackpotPlate.ColorOf(tier).Darker(.16f)))],
             Theme.PlainWords, Material.Cream));
         var amounts = from segment in Segments.Index()
                       where segment.Item == ""
@@ -123,7 +125,7 @@ internal sealed partial class VodurudIdariz
         });
         var button = Prop("light_ani", 150, 150, (canvas, box) =>
         {
-            Garland.DrawBlossom(canvas, box.Center(), 70, Toon.Straw, 16);
+            RedBarn.DrawPetals(canvas, box.Center(), 66);
             Plaque.DrawGlossy(canvas, box.Shrink(28), Cuts.Oval, Material.Cream, 4, Material.Emerald);
             Theme.PlainWords.DrawByInk(canvas, "SPIN", Shapes.Box(box.MidX, box.MidY, 68, 28));
         }).Has<Engine.Button>();
@@ -137,11 +139,18 @@ internal sealed partial class VodurudIdariz
                 Node("hit_animation").At(0, WedgeY),
                 rim,
                 Node("wheel_plane"),
-
-                // A carrot points at the prize.
-                Prop("pointer", 84, 84, (canvas, box) => Motif.Icon("carrot").Turned(-45).Draw(canvas, box.Shrink(10))).At(0, WheelRadius - 8),
+                Prop("pointer", 90, 90, DrawPointer).At(0, WheelRadius - 14),
                 button,
                 Node("animation_parent").At(-338, -96)));
+    }
+
+    /// <summary>A stout carrot points at the prize.</summary>
+    private static void DrawPointer(SKCanvas canvas, SKRect box)
+    {
+        using var leaves = Shapes.FromSvg("M45 30Q14 26 14 8Q30 6 38 16Q45 -6 52 16Q60 6 76 8Q76 26 45 30Z");
+        using var root = Shapes.FromSvg("M20 34Q45 14 70 34Q60 60 45 80Q30 60 20 34Z");
+        Solid.Draw(canvas, leaves, Toon.Soft(Toon.Leaf, 6));
+        Solid.Draw(canvas, root, new SolidStyle(Material.Amber) { Rim = Material.Cream, RimWidth = 2.5f, Bevel = 12 });
     }
 
     private static IEnumerable<SKPoint> Bulbs =>
@@ -161,7 +170,7 @@ internal sealed partial class VodurudIdariz
         var beam = Sprite(Texture("spotlight"), 200, 320, canvas =>
         {
             using var cone = Shapes.Polygon(new(92, 0), new(108, 0), new(190, 320), new(10, 320));
-            using var light = Paints.Soften(Paints.VerticalGradient(0, 320, SKColor.Parse("#a0fff0c0"), SKColor.Parse("#00fff0c0")), 4);
+            using var light = Paints.Soften(Paints.VerticalGradient(0, 320, SKColor.Parse("#70fff0c0"), SKColor.Parse("#00fff0c0")), 4);
             canvas.DrawPath(cone, light);
         });
         var frame = Sprite(Texture("prize_frame"), 220, 100, canvas =>

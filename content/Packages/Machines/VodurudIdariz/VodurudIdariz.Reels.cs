@@ -22,6 +22,27 @@ internal sealed partial class VodurudIdariz
           wheel.rotate .18:0 .58:360~linear
         """;
 
+    // Added light would be lost on the pale reels of the day, so these frames are painted.
+    private const string HitClips = """
+        part frame frame
+        part star1 sparkle add @-72,-58
+        part star2 sparkle add @72,58
+        anim hit 1 loop
+          frame.scale wave 1 1.04
+          star1.scale 0:0 .25:.8 .5:0
+          star2.scale .5:0 .75:.8 1:0
+        """;
+
+    private const string RushClips = """
+        part frame frame
+        part left  sparkle add @-76,0
+        part right sparkle add @76,0
+        anim rush .4 loop
+          frame.alpha wave 1 .6
+          left.move   0:0,-190 1:0,190~linear
+          right.move  0:0,190 1:0,-190~linear
+        """;
+
     private const string WedgeClips = """
         part wedge wedge add
         anim hit .5 loop
@@ -47,7 +68,8 @@ internal sealed partial class VodurudIdariz
             [.. ((string[])["huluobu", "fanqie", "yumi", "luobu", "caihua"]).Select((name, index) => new Act(name, "picture/sway", pictures[8 + index]))]);
         Figure(Figures + "speedup",
         [
-            .. LightFrames("zhongxiankuang", "jiasuzhuan", Layout, SKColor.Parse("#ff9018")),
+            .. Acts(HitClips, [("frame", PaintedFrame("hit", Layout.CellHeight))], "zhongxiankuang:hit"),
+            .. Acts(RushClips, [("frame", PaintedFrame("rush", Layout.Height))], "jiasuzhuan:rush"),
             .. Acts(WedgeClips, [("wedge", Sprite(Texture("wedge"), 90, 190, DrawWedge))], "lubpanzhongxian:hit"),
         ]);
 
@@ -55,20 +77,31 @@ internal sealed partial class VodurudIdariz
         (string Key, string Act)[] names = [("cow", "niu"), ("pig", "zhu"), ("dog", "gou"), ("sheep", "yang"), ("chicken", "ji")];
         foreach (var (animal, (key, act)) in Animals.Zip(names))
         {
-            Character(Figures + key, animal.Act(act), InStall(animal.Ground, animal.Limbs));
+            Character(Figures + key, animal.Act(act), InStall(Stall(animal.Ground), animal.Limbs));
         }
         Character(Figures + "wild", Crops.TurnipActs,
         [
-            .. InStall(Material.Gold, Crops.Turnip),
+            .. InStall(WildStall, Crops.Turnip),
             new Limb("word", cell with { Top = 10 }, canvas => SymbolArt.Draw(canvas, WildWord, Theme, cell)),
         ]);
 
-        Limb[] InStall(Material ground, Limb[] limbs) =>
+        Limb[] InStall(MachineSymbol stall, Limb[] limbs) =>
         [
-            new Limb("ground", cell, canvas => SymbolArt.Draw(canvas, Stall(ground), Theme, cell)),
+            new Limb("ground", cell, canvas => SymbolArt.Draw(canvas, stall, Theme, cell)),
             .. limbs.Select(limb => limb.Placed(Layout.CellHeight / SymbolArt.Size, 0, 0)),
         ];
     }
+
+    /// <summary>A red band with lamps, as wide as a reel.</summary>
+    private Sprite PaintedFrame(string name, float height) =>
+        Sprite(Texture(name + "_frame"), Layout.CellWidth + 21, height + 21, canvas =>
+        {
+            var box = SKRect.Create(10.5f, 10.5f, Layout.CellWidth, height);
+            using var band = Shapes.Border(box.Shrink(-2), 16, 9);
+            using var line = Shapes.RoundRectangle(box.Shrink(2.5f), 12);
+            Solid.Draw(canvas, band, new SolidStyle(Material.Lacquer) { Bevel = 3, OutlineWidth = 1.5f });
+            Tubes.DrawBeads(canvas, line, 4, 19, Toon.Straw.Darker(-.2f));
+        });
 
     private static void DrawDoor(SKCanvas canvas)
     {

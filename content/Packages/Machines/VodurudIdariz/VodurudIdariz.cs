@@ -24,7 +24,7 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         BuildFeatureLights();
 
         var bar = PlayBar(
-            Game("normal_panel", Base, Lamps(), Actor("girl", Girl, "wave").At(-556, -84)),
+            Game("normal_panel", Base, Lamps(), Actor("girl", Girl, "wave").At(-546, -110).Scaled(.8f)),
             Game("free_panel", Free, Counter("times_left_bar", Free, new Spot(0, FootY, 380, 46), "FREE SPINS", "current_times", "all_times"))
                 with { Behind = [Weather("fireflies", Embers("#e8ff70", 1400, 420, 9)).At(0, -60)] });
         foreach (var picture in bar.GetInChildren<Image>(includeHidden: true).Where(image => image.GameObject.Name is "reel_ground" or "reel_frame"))
@@ -61,33 +61,25 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         for (int lamp = 0; lamp < 16; lamp++)
         {
             bool isHouse = houses.ContainsKey($"{lamp + 1}");
-            var (name, width, draw) = isHouse ? ("house", 76, (Action<SKCanvas, SKRect>)DrawHouse) : ("corn", 46, DrawCorn);
-            var size = isHouse ? 64 : 48;
+            var (name, width, size) = isHouse ? ("house", 76, 64) : ("corn", 46, 48);
+            var draw = isHouse ? (Action<SKCanvas, SKRect, bool>)DrawHouse : DrawCorn;
             panel.With(Node($"collect_{lamp}").At(x + width / 2, isHouse ? 6 : 0).With(
-                Prop(name + "_dark", size, size, (canvas, box) =>
-                {
-                    using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(SKColor.Parse(isHouse ? "#30281410" : "#c0584030"), SKBlendMode.SrcATop) };
-                    canvas.SaveLayer(dusk);
-                    (isHouse ? (_, _) => RedBarn.DrawHouse(canvas, box.Shrink(7), Material.Ebony) : draw)(canvas, box);
-                    canvas.Restore();
-                }),
+                Prop(name + "_dark", size, size, (canvas, box) => draw(canvas, box, false)),
                 Picture("light", Sprite(Texture(name + "_lit"), size, size, canvas =>
                 {
                     var box = SKRect.Create(size, size);
                     Rays.DrawGlow(canvas, box.Center(), size / 2, SKColor.Parse("#ffd040"));
-                    draw(canvas, box);
+                    draw(canvas, box, true);
                 })).Hidden()));
             x += width;
         }
         return panel;
 
-        static void DrawCorn(SKCanvas canvas, SKRect box) => Motif.Icon("ear-of-corn").Draw(canvas, box.Shrink(5));
+        static void DrawCorn(SKCanvas canvas, SKRect box, bool isLit) =>
+            Layers.Faded(canvas, isLit ? 1 : .22f, () => Motif.Icon("ear-of-corn").Draw(canvas, box.Shrink(5)));
 
-        static void DrawHouse(SKCanvas canvas, SKRect box)
-        {
-            RedBarn.DrawHouse(canvas, box.Shrink(7), Toon.Straw);
-            Rays.DrawSparkle(canvas, new SKPoint(box.MidX, 21), 20);
-        }
+        static void DrawHouse(SKCanvas canvas, SKRect box, bool isLit) =>
+            RedBarn.DrawHouse(canvas, box.Shrink(7), isLit ? Toon.Straw : Material.Ebony);
     }
 
     private IEnumerable<GameObject> Popups()

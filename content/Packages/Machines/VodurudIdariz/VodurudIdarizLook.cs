@@ -34,6 +34,16 @@ internal static class VodurudIdarizLook
 
     public static readonly Animal[] Animals = [Animal.Cow, Animal.Pig, Animal.Dog, Animal.Sheep, Animal.Hen];
 
+    /// <summary>The turnip's stall shines and has a golden frame.</summary>
+    public static readonly MachineSymbol WildStall = new((canvas, _, cell) => Plaque.Draw(
+        canvas, cell.Shrink(4), Cuts.Round(20), Material.PolishedGold, 10, () =>
+        {
+            using var sun = Paints.RadialGradient(
+                cell.Center(), 130, SKColors.White, SKColor.Parse("#ffe030"), SKColor.Parse("#ff7a00"));
+            canvas.DrawRect(cell, sun);
+            Rays.Draw(canvas, cell.Center(), 170, 14, SKColor.Parse("#a0fff8c0"));
+        }));
+
     public static readonly MachineSymbol WildWord = new MachineSymbol((_, _, _) => { }).WithWord("WILD", Material.Lacquer);
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
@@ -44,12 +54,13 @@ internal static class VodurudIdarizLook
                 Plaque.Draw(canvas, cell.Shrink(3), Cuts.Oval, Material.PolishedGold, 8, () => Plaque.FillWithRays(canvas, cell, Material.Aqua.Darker(-.15f)));
                 Tractor.Picture.Draw(canvas, Shapes.Box(88, 74, 176, 146));
             }).WithWord("SCATTER", Material.Sapphire),
-            Stall(Material.Gold).With((canvas, _, _) => Crops.PrizeTurnip.Draw(canvas, SymbolArt.Square)).With(WildWord.Draw),
+            WildStall.With((canvas, _, _) => Crops.PrizeTurnip.Draw(canvas, SymbolArt.Square)).With(WildWord.Draw),
             new MachineSymbol((canvas, _, _) =>
             {
-                Rays.DrawGlow(canvas, SymbolArt.Middle, 108, Material.Amber.ColorAt(.6f));
-                FairWheel.Draw(canvas, Shapes.Square(new SKPoint(90, 88), 84));
-            }).WithWord("BONUS", Material.Violet),
+                Plaque.DrawGlossy(
+                    canvas, Shapes.Square(SymbolArt.Middle, 87), Cuts.Scalloped(14), Material.Gold, 3, Material.Lacquer);
+                FairWheel.Draw(canvas, Shapes.Square(new SKPoint(90, 86), 75));
+            }).WithWord("BONUS", Material.Violet.Darker(.15f)),
             .. Animals.Select(animal => Stall(animal.Ground).With((canvas, _, _) => animal.Picture.Draw(canvas, SymbolArt.Square))),
             Plain("carrot"),
             Plain(Motif.Icon("tomato").Zoomed(.9f)),
@@ -63,7 +74,8 @@ internal static class VodurudIdarizLook
     public static Motif FairWheel => new((canvas, box) =>
     {
         float radius = Math.Min(box.Width, box.Height) / 2;
-        WheelSlice[] slices = [.. Enumerable.Range(0, 12).Select(index => new WheelSlice("", index % 3 == 2 ? Toon.Straw : ReelColors[index % 4]))];
+        WheelSlice[] slices =
+            [.. Enumerable.Range(0, 8).Select(index => new WheelSlice("", ReelColors[index % 4].Darker(.16f)))];
         Wheel.DrawDisc(canvas, box.Center(), radius, slices, Base.PlainWords, Material.Gold);
         Wheel.DrawRim(canvas, box.Center(), radius, Material.Gold);
     });

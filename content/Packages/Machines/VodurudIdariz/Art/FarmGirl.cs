@@ -23,8 +23,8 @@ internal static class FarmGirl
         anim lunpan2_zhuan 1.4
           body.rotate    0:0 .45:-8 .7:13~in 1:4
           body.move      0:0,0 .45:-6,-16~out .7:12,6~in 1:4,0
-          arm_r.rotate   0:0 .45:-150 .72:-50~in 1:-30
-          arm_l.rotate   0:0 .45:50 .72:-40~in 1:0
+          arm_r.rotate   0:0 .45:-150 .72:-50~in 1:-95
+          arm_l.rotate   0:0 .45:50 .72:-40~in 1:95
           head.rotate    0:0 .45:-10 .72:12 1:6
           braid_l.rotate 0:0 .5:-10 .75:40 1:0
           braid_r.rotate 0:0 .5:-20 .75:30 1:0
@@ -32,8 +32,8 @@ internal static class FarmGirl
         anim lunpan2_dianji_zhuan_loop .6 loop
           body.move      wave 0,0 0,-7
           head.rotate    wave 5 9
-          arm_l.rotate   wave -30 -50
-          arm_r.rotate   wave 30 50
+          arm_l.rotate   wave 95 125
+          arm_r.rotate   wave -95 -125
           braid_l.rotate wave -6 14
           braid_r.rotate wave 6 -14
         anim lunpan2_chetui 1
@@ -57,9 +57,11 @@ internal static class FarmGirl
           braid_l.rotate wave 6 26 8
           braid_r.rotate wave 6 26 8
         anim lunpan1_zhuan 1.6 like lunpan2_zhuan
-          arm_r.rotate   0:0 .45:-50 .72:-160~in 1:-30
+          arm_r.rotate   0:0 .45:-50 .72:-160~in 1:-95
         anim lunpan1_zhuan_qidai_loop .8 loop like lunpan2_dianji_zhuan_loop
           head.rotate    wave 8 3
+          arm_l.rotate   wave 10 24
+          arm_r.rotate   wave -84 -100
         anim lunpan1_jieguo .7 loop
           body.move      0:0,6 .45:0,-44~out .9:0,6~in 1:0,6
           arm_l.rotate   wave 105 140

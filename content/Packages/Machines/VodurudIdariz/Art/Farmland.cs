@@ -35,14 +35,14 @@ internal static class Farmland
     public static void Hayloft(Scenery scenery) => scenery
         .Paint((canvas, box) =>
         {
-            RedBarn.DrawBoards(canvas, box, 70, Tan.Darker(.2f));
+            RedBarn.DrawBoards(canvas, box, 70, Brown.Darker(.04f));
             foreach (var (index, bay) in box.Split(4).Index())
             {
                 using var strut = Shapes.Stretch(index % 2 == 0 ? "M0 100L100 0" : "M0 0L100 100", bay with { Bottom = box.Height * .5f });
                 using var beam = Shapes.Thicken(strut, 30);
                 using var cord = Shapes.Sag(new SKPoint(bay.Left, 150), new SKPoint(bay.Right, 150), 44);
-                Piece.Draw(canvas, beam, Brown, 4);
-                Piece.Draw(canvas, Shapes.Box(bay.Left, box.MidY, 36, box.Height), Brown, 4);
+                Piece.Draw(canvas, beam, Tan.Darker(.25f), 4);
+                Piece.Draw(canvas, Shapes.Box(bay.Left, box.MidY, 36, box.Height), Tan.Darker(.25f), 4);
                 Garland.DrawPennants(canvas, cord, 40, Material.Ruby, White, Leaf, Straw, Material.Sapphire);
             }
             foreach (var (index, bale) in new SKRect(0, 540, box.Width, 630).Split(11).Index())
@@ -54,7 +54,7 @@ internal static class Farmland
                 }
             }
         })
-        .Glow(.5f, .45f, .8f, "#60ffb040").Vignette("#b0100400");
+        .Glow(.5f, .45f, .8f, "#38ffa030").Vignette("#b0100400");
 
     /// <summary>Rows of turnips that run to the horizon, a white fence before them and a barn behind.</summary>
     private static void DrawFarm(SKCanvas canvas, SKRect box, Material glass)

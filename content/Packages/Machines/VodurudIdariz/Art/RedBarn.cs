@@ -122,8 +122,21 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
     public static void DrawSunflower(SKCanvas canvas, SKPoint middle, float radius)
     {
         Piece.Draw(canvas, new SKRect(middle.X - radius * .1f, middle.Y, middle.X + radius * .1f, middle.Y + radius * 3), Leaf, 2, 2);
-        Garland.DrawBlossom(canvas, middle, radius, Straw, 13);
+        DrawPetals(canvas, middle, radius);
         Piece.DrawBall(canvas, middle, radius * .42f, Brown);
+    }
+
+    public static void DrawPetals(SKCanvas canvas, SKPoint middle, float radius)
+    {
+        const int petals = 20;
+        foreach (int petal in Enumerable.Range(0, petals).OrderBy(petal => petal % 2))
+        {
+            var turn = SKMatrix.CreateRotationDegrees(petal * 360f / petals, middle.X, middle.Y);
+            var box = Shapes.Box(middle.X, middle.Y - radius * .66f, radius * .36f, radius * .8f);
+            using var upright = Shapes.Stretch("M50 0Q130 50 50 100Q-30 50 50 0Z", box);
+            using var shape = Shapes.Transform(upright, turn);
+            Solid.Draw(canvas, shape, Flat(Straw.Darker(petal % 2 == 0 ? .12f : -.04f)) with { OutlineWidth = .8f });
+        }
     }
 
     /// <summary>The front of a barn under its bent roof: the crown of the cabinet, a lamp, or a building far away.</summary>
