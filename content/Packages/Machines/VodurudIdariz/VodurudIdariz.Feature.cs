@@ -20,24 +20,28 @@ internal sealed partial class VodurudIdariz
 
     /// <summary>Clockwise from the top; the game writes the amounts on those without a name.</summary>
     private static readonly string[] Segments =
-        ["grand", "", "", "minor", "", "major", "", "", "mini", "", "minor", "", "", "major", "", "mini", "", "", "minor", ""];
+    [
+        "grand", "", "", "minor", "", "major", "", "", "mini", "",
+        "minor", "", "", "major", "", "mini", "", "", "minor", "",
+    ];
 
     private static float ReelX(int reel) => 196 * reel - 294;
 
-    private void BuildFeatureSymbols()
-    {
-        foreach (int id in Enumerable.Range(0, PrizeStop + 1))
-        {
-            Sprite($"rovav__vodurudidariz__dynamic_load__wheel_feature_{id:00}", 170, 56, canvas => DrawStop(canvas, Shapes.Box(85, 27, 162, 50), id));
-        }
-    }
+    private Sprite[] BuildFeatureSymbols() =>
+    [
+        .. Enumerable.Range(0, PrizeStop + 1).Select(id => Sprite(
+            $"rovav__vodurudidariz__dynamic_load__wheel_feature_{id:00}", 170, 56,
+            canvas => DrawStop(canvas, Shapes.Box(85, 27, 162, 50), id))),
+    ];
 
     private static void DrawStop(SKCanvas canvas, SKRect box, int id)
     {
         if (id < ReelColors.Length)
         {
-            Plaque.DrawGlossy(canvas, box, area => Shapes.Stretch("M0 12H78V0L100 50L78 100V88H0L7 50Z", area), Material.Cream, 2.5f, ReelColors[id]);
-            Base.PlainWords.DrawByInk(canvas, id < ReelColors.Length - 1 ? "NEXT" : "WHEEL", Shapes.Box(box.MidX - 6, box.MidY, 100, 21));
+            const string arrow = "M0 12H78V0L100 50L78 100V88H0L7 50Z";
+            Plaque.DrawGlossy(canvas, box, area => Shapes.Stretch(arrow, area), Material.Cream, 2.5f, ReelColors[id]);
+            Base.PlainWords.DrawByInk(
+                canvas, id < ReelColors.Length - 1 ? "NEXT" : "WHEEL", Shapes.Box(box.MidX - 6, box.MidY, 100, 21));
         }
         else if (id == PrizeStop)
         {
@@ -47,7 +51,8 @@ internal sealed partial class VodurudIdariz
         {
             string tier = id == PrizeStop - 1 ? "minor" : "mini";
             Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.PolishedGold, 4, JackpotPlate.ColorOf(tier));
-            Base.LoudWords(Material.Lacquer).DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.MidY, 120, 32));
+            Base.LoudWords(Material.Lacquer)
+                .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.MidY, 120, 32));
         }
     }
 
@@ -70,14 +75,15 @@ internal sealed partial class VodurudIdariz
 
         var sink = new AnimatorMove("stage", AnimatedProperty.Y, (0, 0), (.2f, 16), (1, -760));
         var heading = Sign(
-            Texture("feature_heading"), Barn, 236, 60, (canvas, box) => Barn.Letters.DrawByInk(canvas, "BARN BONUS", box));
+            Texture("feature_heading"), Barn, 236, 60, (canvas, box) =>
+                Barn.Letters.DrawByInk(canvas, "BARN BONUS", box));
         var stand = Node("reel_group")
             .With(Node("stage").With(
                 rotation,
                 Picture("heading", heading).At(0, 252),
                 Counter("remaining", Barn, new Spot(526, 60, 170, 130), "SPINS LEFT", "remaining_text")))
             .Has<Animator>(animator => (animator.Enabled, animator.Data) = (false, Animator(
-                new AnimatorData("rovav__vodurudidariz__animators__stand") { States = [new AnimatorState("sink", .7f, sink)] })));
+                new("rovav__vodurudidariz__animators__stand") { States = [new AnimatorState("sink", .7f, sink)] })));
         return LetTouchesThrough(Node("special_reel_panel").With(
             Picture("background", Background(Texture("hayloft"), new MachineGame("feature", Barn, Layout))),
             JackpotBar(252),
@@ -88,7 +94,8 @@ internal sealed partial class VodurudIdariz
     {
         var body = new SKRect(22, 16, box.Right - 22, box.Bottom - 6);
         float middle = box.MidY + 14;
-        Plaque.Draw(canvas, body, Cuts.Round(18), Material.Cream, 8, () => RedBarn.DrawBoards(canvas, body, 40, RedBarn.Paint));
+        Plaque.Draw(canvas, body, Cuts.Round(18), Material.Cream, 8, () =>
+            RedBarn.DrawBoards(canvas, body, 40, RedBarn.Paint));
         foreach (var (reel, color) in ReelColors.Index())
         {
             var window = Shapes.Box(box.MidX + ReelX(reel), middle, PrizeReel.Width, PrizeReel.Height);
@@ -107,13 +114,15 @@ internal sealed partial class VodurudIdariz
         Material[] boards = [Toon.Brown.Darker(.08f), Toon.Brown.Darker(.3f)];
         var disc = Prop("disc", 460, 460, (canvas, box) => Kit.Wheel.DrawDisc(
             canvas, box.Center(), WheelRadius,
-            [.. Segments.Select((tier, index) => new WheelSlice(tier.ToUpperInvariant(), tier == "" ? boards[index % 2] : JackpotPlate.ColorOf(tier).Darker(.16f)))],
+            [.. Segments.Select((tier, index) => new WheelSlice(
+                tier.ToUpperInvariant(), tier == "" ? boards[index % 2] : JackpotPlate.ColorOf(tier).Darker(.16f)))],
             Theme.PlainWords, Material.Cream));
         var amounts = from segment in Segments.Index()
                       where segment.Item == ""
                       let angle = 90 - 18 * segment.Index
                       let place = SKPoint.Empty.Around(158, float.DegreesToRadians(angle))
-                      select Label($"amount_{segment.Index}", "", 112, 36, TextStyle.Gold.At(31)).At(place.X, place.Y).Turned(angle);
+                      select Label($"amount_{segment.Index}", "", 112, 36, TextStyle.Gold.At(31)).At(place.X, place.Y)
+                          .Turned(angle);
         var rim = Prop("rim", 540, 540, (canvas, box) =>
         {
             using var ring = Shapes.Ring(box.Center(), WheelRadius, WheelRadius * .87f);
@@ -133,7 +142,8 @@ internal sealed partial class VodurudIdariz
             new AnimatorMove("cart", AnimatedProperty.X, (0, -1100), (1, 0)),
             new AnimatorMove("cart/wheel_rotation", AnimatedProperty.Rotation, (0, 250), (1, 0)));
         return Node("big_wheel").At(0, 12)
-            .Has<Animator>(animator => animator.Data = Animator(new AnimatorData("rovav__vodurudidariz__animators__wheel") { States = [roll] }))
+            .Has<Animator>(animator => animator.Data = Animator(
+                new AnimatorData("rovav__vodurudidariz__animators__wheel") { States = [roll] }))
             .With(Node("cart").With(
                 Node("wheel_rotation").With(disc, Node("text_group").With([.. amounts])),
                 Node("hit_animation").At(0, WedgeY),
@@ -154,7 +164,8 @@ internal sealed partial class VodurudIdariz
     }
 
     private static IEnumerable<SKPoint> Bulbs =>
-        Enumerable.Range(0, Segments.Length).Select(index => SKPoint.Empty.Around(WheelRadius * .935f, (index + .5f) * MathF.Tau / Segments.Length));
+        Enumerable.Range(0, Segments.Length)
+            .Select(index => SKPoint.Empty.Around(WheelRadius * .935f, (index + .5f) * MathF.Tau / Segments.Length));
 
     private static void DrawWedge(SKCanvas canvas)
     {
@@ -163,23 +174,26 @@ internal sealed partial class VodurudIdariz
         canvas.DrawPath(wedge, light);
     }
 
-    private void BuildFeatureLights()
+    private void BuildFeatureLights(Sprite[] stops)
     {
         string[] colors = ["lv", "lan", "zi", "hong"];
         var bulb = Sprite(Texture("bulb"), 44, 44, canvas => Lamp.Draw(canvas, new SKPoint(22, 22), 8, isLit: true));
         var beam = Sprite(Texture("spotlight"), 200, 320, canvas =>
         {
             using var cone = Shapes.Polygon(new(92, 0), new(108, 0), new(190, 320), new(10, 320));
-            using var light = Paints.Soften(Paints.VerticalGradient(0, 320, SKColor.Parse("#70fff0c0"), SKColor.Parse("#00fff0c0")), 4);
+            using var light = Paints.Soften(
+                Paints.VerticalGradient(0, 320, SKColor.Parse("#70fff0c0"), SKColor.Parse("#00fff0c0")), 4);
             canvas.DrawPath(cone, light);
         });
         var frame = Sprite(Texture("prize_frame"), 220, 100, canvas =>
         {
             using var border = Shapes.Border(Shapes.Box(110, 50, 192, 70), 14, 7);
-            Solid.Draw(canvas, border, new SolidStyle(Material.PolishedGold) { Bevel = 3, OutlineWidth = 2, Glow = SKColor.Parse("#ffd040") });
+            Solid.Draw(canvas, border,
+                new SolidStyle(Material.PolishedGold) { Bevel = 3, OutlineWidth = 2, Glow = SKColor.Parse("#ffd040") });
         });
         string bulbs = string.Concat(Bulbs.Select((at, index) => $"part bulb{index} bulb @{at.X:0},{at.Y:0}\n"))
-            + "anim chase .8 loop\n" + string.Concat(Bulbs.Select((_, index) => $"bulb{index}.alpha wave 0 1 1 {index % 4 * .25f}\n"));
+            + "anim chase .8 loop\n" + string.Concat(
+                Bulbs.Select((_, index) => $"bulb{index}.alpha wave 0 1 1 {index % 4 * .25f}\n"));
 
         Figure(Figures + "wheel_frame",
         [
@@ -236,7 +250,6 @@ internal sealed partial class VodurudIdariz
               arrow.move  .15:0,0 1:196,0~in
               arrow.scale 0:1 .25:1.35~out 1:1
               arrow.alpha .8:1 1:0
-            """, [("arrow", Sprite(Texture("arrow_" + color), 170, 56, canvas => DrawStop(canvas, Shapes.Box(85, 27, 162, 50), reel)))],
-            $"lunpan_jiantou_{color}:fly");
+            """, [("arrow", stops[reel])], $"lunpan_jiantou_{color}:fly");
     }
 }

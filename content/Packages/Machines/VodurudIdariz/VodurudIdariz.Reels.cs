@@ -53,7 +53,8 @@ internal sealed partial class VodurudIdariz
     {
         var pictures = Symbols("rovav__vodurudidariz__symbol__vodurudidariz_{0:00}", Layout, ReelSet);
         Figure(Figures + "scatter",
-            [.. Prize(pictures[0], "vodurudidariz_scatter_appear", "vodurudidariz_scatter_loop", "vodurudidariz_scatter_win")]);
+            [.. Prize(pictures[0], "vodurudidariz_scatter_appear", "vodurudidariz_scatter_loop",
+                "vodurudidariz_scatter_win")]);
         Figure(Figures + "bonus",
         [
             new("vodurudidariz_bonus_appear", "held/appear", pictures[2]),
@@ -61,11 +62,13 @@ internal sealed partial class VodurudIdariz
             new("vodurudidariz_bonus_win", "held/swell", pictures[2]),
             .. Acts(
                 DoorClips,
-                [("door", Sprite(Texture("door"), 800, 720, DrawDoor)), ("wheel", Sprite(Texture("door_wheel"), 340, 340, FairWheel))],
+                [("door", Sprite(Texture("door"), 800, 720, DrawDoor)),
+                    ("wheel", Sprite(Texture("door_wheel"), 340, 340, FairWheel))],
                 "vodurudidariz_zhuancheng:shut"),
         ]);
         Figure(Figures + "normal_item",
-            [.. ((string[])["huluobu", "fanqie", "yumi", "luobu", "caihua"]).Select((name, index) => new Act(name, "picture/sway", pictures[8 + index]))]);
+            [.. ((string[])["huluobu", "fanqie", "yumi", "luobu", "caihua"]).Select((name, index) =>
+                new Act(name, "picture/sway", pictures[8 + index]))]);
         Figure(Figures + "speedup",
         [
             .. Acts(HitClips, [("frame", PaintedFrame("hit", Layout.CellHeight))], "zhongxiankuang:hit"),
@@ -74,7 +77,8 @@ internal sealed partial class VodurudIdariz
         ]);
 
         var cell = Shapes.Box(0, 0, Layout.CellWidth, Layout.CellHeight);
-        (string Key, string Act)[] names = [("cow", "niu"), ("pig", "zhu"), ("dog", "gou"), ("sheep", "yang"), ("chicken", "ji")];
+        (string Key, string Act)[] names =
+            [("cow", "niu"), ("pig", "zhu"), ("dog", "gou"), ("sheep", "yang"), ("chicken", "ji")];
         foreach (var (animal, (key, act)) in Animals.Zip(names))
         {
             Character(Figures + key, animal.Act(act), InStall(Stall(animal.Ground), animal.Limbs));
@@ -118,14 +122,17 @@ internal sealed partial class VodurudIdariz
     {
         const int columns = 6, rows = 4;
         const float width = 310, height = 156, middle = -1220;
-        var bale = Sprite(Texture("bale"), width + 8, height + 8, canvas => RedBarn.DrawBale(canvas, SKRect.Create(4, 4, width, height)));
-        var wheel = Sprite(Texture("wagon_wheel"), 160, 160, Limb.Still(new SKRect(-70, -70, 70, 70), Tractor.Wheel("wheel", 0, 0, 70)));
+        var bale = Sprite(Texture("bale"), width + 8, height + 8, canvas =>
+            RedBarn.DrawBale(canvas, SKRect.Create(4, 4, width, height)));
+        var wheel = Sprite(Texture("wagon_wheel"), 160, 160,
+            Limb.Still(new SKRect(-70, -70, 70, 70), Tractor.Wheel("wheel", 0, 0, 70)));
         var rig = Node("rig").With(
             Block("drawbar", 200, 16, "#303038").At(-240, 20),
             Block("shade", columns * width - 16, rows * height, "#6a4008").At(middle, 10 + rows * height / 2));
         for (int index = 0; index < columns * rows; index++)
         {
-            rig.With(Picture("bale", bale).At(middle + (index % columns - (columns - 1) / 2f) * width, 10 + (index / columns + .5f) * height));
+            rig.With(Picture("bale", bale).At(
+                middle + (index % columns - (columns - 1) / 2f) * width, 10 + (index / columns + .5f) * height));
         }
         rig.With(
             Block("bed", columns * width + 40, 44, "#9c1812").At(middle, 0),
@@ -133,9 +140,10 @@ internal sealed partial class VodurudIdariz
             Turning(Picture("wheel", wheel), .8f).At(middle - 520, -30),
             Turning(Picture("wheel", wheel), .8f).At(middle + 520, -30),
             Node("animation_parent").At(0, 70));
-        var drive = new AnimatorMove("rig", AnimatedProperty.X, FigureEasing.Linear, (0, 0), (.39f, 2150), (.52f, 2340), (.76f, 4050), (1, 4060));
+        var drive = new AnimatorMove("rig", AnimatedProperty.X, FigureEasing.Linear, (0, 0), (.39f, 2150), (.52f, 2340),
+            (.76f, 4050), (1, 4060));
         return Node("wagon").With(rig).Has<Animator>(animator => animator.Data = Animator(
-            new AnimatorData("rovav__vodurudidariz__animators__wagon") { States = [new AnimatorState("drive", 6, drive)] }));
+            new("rovav__vodurudidariz__animators__wagon") { States = [new AnimatorState("drive", 6, drive)] }));
     }
 
     private static GameObject Block(string name, float width, float height, string color) =>
@@ -147,8 +155,10 @@ internal sealed partial class VodurudIdariz
         var cloud = Sprite(Texture("cloud"), 240, 110, canvas =>
             Vapour.DrawCloud(canvas, SKRect.Create(240, 110).Shrink(12), SKColors.White, SKColor.Parse("#c8e0f8")));
         var turnip = Symbol(Texture("falling_wild"), 100, 82, ReelSet[1]);
-        var dust = Sprite(Texture("dust"), 70, 70, canvas => Rays.DrawGlow(canvas, new SKPoint(35, 35), 35, SKColor.Parse("#f0dcb0")));
-        var stalk = Sprite(Texture("stalk"), 44, 12, canvas => Piece.Draw(canvas, new SKRect(3, 4, 41, 8), Toon.Straw, 1, 2));
+        var dust = Sprite(Texture("dust"), 70, 70, canvas =>
+            Rays.DrawGlow(canvas, new SKPoint(35, 35), 35, SKColor.Parse("#f0dcb0")));
+        var stalk =
+            Sprite(Texture("stalk"), 44, 12, canvas => Piece.Draw(canvas, new SKRect(3, 4, 41, 8), Toon.Straw, 1, 2));
 
         yield return Named("tuolaji_zhuanchang", HayWagon());
         yield return Effect("yun", Passing(cloud, 1500, 120, 3));

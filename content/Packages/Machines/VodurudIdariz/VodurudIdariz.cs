@@ -20,24 +20,27 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         BuildSymbols();
         Character(Girl, FarmGirl.Acts, FarmGirl.Limbs);
         Character(Figures + "transition", Tractor.Acts, Tractor.Limbs);
-        BuildFeatureSymbols();
-        BuildFeatureLights();
+        BuildFeatureLights(BuildFeatureSymbols());
 
         var bar = PlayBar(
             Game("normal_panel", Base, Lamps(), Actor("girl", Girl, "wave").At(-546, -110).Scaled(.8f)),
-            Game("free_panel", Free, Counter("times_left_bar", Free, new Spot(0, FootY, 380, 46), "FREE SPINS", "current_times", "all_times"))
+            Game("free_panel", Free, Counter(
+                "times_left_bar", Free, new Spot(0, FootY, 380, 46), "FREE SPINS", "current_times", "all_times"))
                 with { Behind = [Weather("fireflies", Embers("#e8ff70", 1400, 420, 9)).At(0, -60)] });
-        foreach (var picture in bar.GetInChildren<Image>(includeHidden: true).Where(image => image.GameObject.Name is "reel_ground" or "reel_frame"))
+        foreach (var game in bar.Find("Base_Plane")!.Children)
         {
             // Their sizes are odd, and a picture between two pixels is slow to draw.
-            picture.GameObject.At(.5f, .5f);
+            game.Find("reel_ground")!.At(.5f, .5f);
+            game.Find("reel_frame")!.At(.5f, .5f);
         }
-        Scene(bar, [FeaturePanel(), Label("reel_text", "", 132, 42, TextStyle.Gold.At(36)).Untouchable(), .. Effects()], Popups());
+        Scene(bar, [FeaturePanel(), Label("reel_text", "", 132, 42, TextStyle.Gold.At(36)).Untouchable(), .. Effects()],
+            Popups());
         BuildPayTable();
     }
 
     private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) =>
-        new(name, look, Layout, [Prop("roof", 1000, 104, DrawRoof).At(0, 246), JackpotBar(248), .. parts]) { Title = null };
+        new(name, look, Layout,
+            [Prop("roof", 1000, 104, DrawRoof).At(0, 246), JackpotBar(248), .. parts]) { Title = null };
 
     private static void DrawRoof(SKCanvas canvas, SKRect box)
     {
@@ -55,7 +58,8 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
     private GameObject Lamps()
     {
         var houses = Facts.Data["superGames"]!.AsObject();
-        var bed = Prop("bed", 852, 56, (canvas, box) => Plaque.DrawDark(canvas, box.Shrink(4), Cuts.Round(12), Material.Wood, 4, Toon.Brown));
+        var bed = Prop("bed", 852, 56, (canvas, box) =>
+            Plaque.DrawDark(canvas, box.Shrink(4), Cuts.Round(12), Material.Wood, 4, Toon.Brown));
         var panel = Node("collect_panel").At(0, FootY).With(bed);
         float x = -412;
         for (int lamp = 0; lamp < 16; lamp++)
@@ -89,12 +93,15 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         yield return Popup("free_spin_extra", "BUMPER CROP", Animal.Hen.Picture, Animal.Pig.Picture,
             Count().At(0, 34), Word("MORE FREE SPINS", -84));
         yield return WithBeams(Popup("free_spin_end", "FINE HARVEST", Animal.Cow.Picture, Animal.Pig.Picture,
-            [Word("YOU HAVE WON", 78), .. Amount("plate", "text_4", -20), CabinetButton("button_5", "COLLECT").At(0, -128)]));
+            [Word("YOU HAVE WON", 78), .. Amount("plate", "text_4", -20),
+                CabinetButton("button_5", "COLLECT").At(0, -128)]));
         yield return Popup("wheel_start", "BARN BONUS", FarmGirl.Portrait, FairWheel,
-            Word("4 PRIZE REELS", 74), Word("AND THE BIG WHEEL", -4), Line("line", "EACH REEL PAYS UNTIL IT POINTS ON", 520, 22).At(0, -62),
+            Word("4 PRIZE REELS", 74), Word("AND THE BIG WHEEL", -4),
+            Line("line", "EACH REEL PAYS UNTIL ITS ARROW LANDS", 520, 22).At(0, -62),
             CabinetButton("button_3", "START").At(0, -128));
         yield return WithFireworks(Popup("wheel_end", "FIRST PRIZE", FarmGirl.Portrait, Crops.PrizeTurnip,
-            [Word("YOU HAVE WON", 78), .. Amount("plate", "text_3", -20), CabinetButton("button_4", "COLLECT").At(0, -128)]));
+            [Word("YOU HAVE WON", 78), .. Amount("plate", "text_3", -20),
+                CabinetButton("button_4", "COLLECT").At(0, -128)]));
 
         static GameObject Count() => Label("text_3", "8", 400, 130, TextStyle.Gold.At(128)).At(0, 66);
 
@@ -108,7 +115,8 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
                 Picture("left", Sprite(Texture(name + "_left"), 190, 190, left)).At(-300, 206),
                 Picture("right", Sprite(Texture(name + "_right"), 190, 190, right)).At(300, 206),
             ];
-            return FeaturePopup(name, "bg", "board", 600, 360, [.. folk, Heading("heading", heading, 380, 88).At(0, 190), .. parts]);
+            return FeaturePopup(
+                name, "bg", "board", 600, 360, [.. folk, Heading("heading", heading, 380, 88).At(0, 190), .. parts]);
         }
     }
 
@@ -121,7 +129,8 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
                 RedBarn.DrawHouse(canvas, SymbolArt.Square.Shrink(12), Toon.Straw);
                 look.LoudWords(Material.Lacquer).DrawByInk(canvas, $"{lamp}", Shapes.Box(90, 132, 90, 60));
             },
-            $"{supers[$"{lamp}"]!["spins"]} spins with reels {reels} wild, at the average of the last {supers[$"{lamp}"]!["bets"]} bets that lit a lamp.");
+            $"{supers[$"{lamp}"]!["spins"]} spins with reels {reels} wild, "
+                + $"at the average of the last {supers[$"{lamp}"]!["bets"]} bets that lit a lamp.");
         MachineSymbol Stop(int id, string text) => new((canvas, look, _) =>
         {
             DrawStop(canvas, Shapes.Box(90, 90, 170, 58), id);
@@ -132,19 +141,31 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         }, text);
 
         PayTable(
-            isPortrait: false, "rovav__vodurudidariz__paytable__paytable_bj", "rovav__vodurudidariz__paytable__paytable_{0:00}", drop: 0,
-            Page("ANIMALS", [.. ReelSet[3..8], ReelSet[1] with { Text = "On reels 2 to 5. Stands for every animal and crop." }]),
+            isPortrait: false, "rovav__vodurudidariz__paytable__paytable_bj",
+            "rovav__vodurudidariz__paytable__paytable_{0:00}", drop: 0,
+            Page("ANIMALS",
+                [.. ReelSet[3..8], ReelSet[1] with { Text = "On reels 2 to 5. Stands for every animal and crop." }]),
             Page("CROPS", ReelSet[8..]),
             Page("BARN BONUS",
-                ReelSet[2] with { Text = "One on each of reels 2, 3 and 4 starts four prize reels, and then the big wheel." },
-                Stop(PrizeStop, $"A prize reel pays 1 to 4 times the bet and turns again, for up to {Facts.Data["mostPrizes"]} prizes."),
+                ReelSet[2] with
+                {
+                    Text = "One on each of reels 2, 3 and 4 starts four prize reels, and then the big wheel.",
+                },
+                Stop(
+                    PrizeStop,
+                    $"A prize reel pays 1 to 4 times the bet and turns again, "
+                        + $"for up to {Facts.Data["mostPrizes"]} prizes."),
                 Stop(0, "An arrow leads to the next reel. The third reel can win the mini, and the fourth the minor."),
                 new(
                     (canvas, _, _) => FairWheel.Draw(canvas, SymbolArt.Square.Shrink(8)),
-                    "The wheel pays up to 5 times the bet or any jackpot, at every bet. Its segments are not equally likely.")),
+                    "The wheel pays up to 5 times the bet or any jackpot, at every bet. "
+                        + "Its segments are not equally likely.")),
             Page("FREE SPINS",
                 ReelSet[0] with { Text = Facts.FreeSpins + " They have more wilds, and can win more spins." },
-                Plain("ear-of-corn", "Each free game that a paid spin wins lights one of 16 lamps. The three houses bring super games.")),
+                Plain(
+                    "ear-of-corn",
+                    "Each free game that a paid spin wins lights one of 16 lamps. "
+                        + "The three houses bring super games.")),
             Page("SUPER GAMES", House(4, "4 and 5"), House(8, "3 and 5"), House(16, "2 to 5")) with
             {
                 Note = "After the last house the lamps begin again.",

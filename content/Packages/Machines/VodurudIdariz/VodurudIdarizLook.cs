@@ -9,13 +9,15 @@ namespace Rovav.Content.Packages.Machines.VodurudIdariz;
 internal static class VodurudIdarizLook
 {
     /// <summary>The colours of the four bonus reels, from the left.</summary>
-    public static readonly Material[] ReelColors = [Material.Emerald, Material.Sapphire, Material.Violet, Material.Ruby];
+    public static readonly Material[] ReelColors =
+        [Material.Emerald, Material.Sapphire, Material.Violet, Material.Ruby];
 
     public static readonly MachineTheme Base = new()
     {
         Title = "TURNIP FAIR",
         Letters = new Lettering(
-            Fonts.Chewy, new(Toon.Straw.Darker(-.08f)) { Rim = Material.Lacquer, RimWidth = 6, Bevel = 6, OutlineWidth = 3, Depth = 5 })
+            Fonts.Chewy,
+            new(Toon.Straw.Darker(-.08f)) { Rim = Material.Lacquer, RimWidth = 6, Bevel = 6, Depth = 5 })
         {
             Spacing = .08f,
         },
@@ -44,24 +46,28 @@ internal static class VodurudIdarizLook
             Rays.Draw(canvas, cell.Center(), 170, 14, SKColor.Parse("#a0fff8c0"));
         }));
 
-    public static readonly MachineSymbol WildWord = new MachineSymbol((_, _, _) => { }).WithWord("WILD", Material.Lacquer);
+    public static readonly MachineSymbol WildWord = new MachineSymbol((_, _, _) => { })
+        .WithWord("WILD", Material.Lacquer);
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "VodurudIdariz",
         [
             new MachineSymbol((canvas, _, cell) =>
             {
-                Plaque.Draw(canvas, cell.Shrink(3), Cuts.Oval, Material.PolishedGold, 8, () => Plaque.FillWithRays(canvas, cell, Material.Aqua.Darker(-.15f)));
+                Plaque.Draw(canvas, cell.Shrink(3), Cuts.Oval, Material.PolishedGold, 8, () =>
+                    Plaque.FillWithRays(canvas, cell, Material.Aqua.Darker(-.15f)));
                 Tractor.Picture.Draw(canvas, Shapes.Box(88, 74, 176, 146));
             }).WithWord("SCATTER", Material.Sapphire),
             WildStall.With((canvas, _, _) => Crops.PrizeTurnip.Draw(canvas, SymbolArt.Square)).With(WildWord.Draw),
             new MachineSymbol((canvas, _, _) =>
             {
                 Plaque.DrawGlossy(
-                    canvas, Shapes.Square(SymbolArt.Middle, 87), Cuts.Scalloped(14), Material.Gold, 3, Material.Lacquer);
+                    canvas, Shapes.Square(SymbolArt.Middle, 87), Cuts.Scalloped(14), Material.Gold, 3,
+                    Material.Lacquer);
                 FairWheel.Draw(canvas, Shapes.Square(new SKPoint(90, 86), 75));
             }).WithWord("BONUS", Material.Violet.Darker(.15f)),
-            .. Animals.Select(animal => Stall(animal.Ground).With((canvas, _, _) => animal.Picture.Draw(canvas, SymbolArt.Square))),
+            .. Animals.Select(animal =>
+                Stall(animal.Ground).With((canvas, _, _) => animal.Picture.Draw(canvas, SymbolArt.Square))),
             Plain("carrot"),
             Plain(Motif.Icon("tomato").Zoomed(.9f)),
             Plain("ear-of-corn"),
@@ -69,7 +75,8 @@ internal static class VodurudIdarizLook
             Plain(Crops.Cauliflower),
         ]);
 
-    public static readonly MachineFace Face = new("VodurudIdariz", Base, FarmGirl.Portrait, Animal.Cow.Picture, Crops.PrizeTurnip);
+    public static readonly MachineFace Face =
+        new("VodurudIdariz", Base, FarmGirl.Portrait, Animal.Cow.Picture, Crops.PrizeTurnip);
 
     public static Motif FairWheel => new((canvas, box) =>
     {

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vodurudidariz;
 
-/// <summary>Turnip Fair: four bonus reels that lead to a big wheel, and super games with whole reels of wilds.</summary>
+/// <summary>
+/// Turnip Fair: four bonus reels that lead to a big wheel, and super games with whole reels of wilds.
+/// </summary>
 public class VodurudIdarizRovavClasses : RovavClassesV2
 {
     public override Type GetAnimationChain() => typeof(VodurudIdarizAnimationChain);

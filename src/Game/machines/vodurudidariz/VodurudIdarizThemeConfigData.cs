@@ -8,7 +8,8 @@ public class VodurudIdarizThemeConfigData : LinkThemeConfigData
     /// <summary>This id and all higher ones stand on the bonus reels only.</summary>
     public const int FirstFeatureSymbol = 13;
 
-    public static new VodurudIdarizThemeConfigData? Instance => ThemeConfigData.Instance as VodurudIdarizThemeConfigData;
+    public static new VodurudIdarizThemeConfigData? Instance =>
+        ThemeConfigData.Instance as VodurudIdarizThemeConfigData;
 
     protected override string PlayingName => "VodurudIdariz";
 
@@ -24,7 +25,8 @@ public class VodurudIdarizThemeConfigData : LinkThemeConfigData
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
-        new(130, "vodurudidariz_scatter_win"), new(120, "vodurudidariz_wild_win", "vodurudidariz_wild_appear"), new(110),
+        new(130, "vodurudidariz_scatter_win"), new(120, "vodurudidariz_wild_win", "vodurudidariz_wild_appear"),
+        new(110),
         new(90, "niu"), new(85, "zhu"), new(80, "gou"), new(75, "yang"), new(70, "ji"),
         new(65, "huluobu"), new(60, "fanqie"), new(55, "yumi"), new(50, "luobu"), new(45, "caihua"),
         .. Enumerable.Repeat(new LinkSymbol(45), 7),
@@ -106,6 +108,7 @@ public class VodurudIdarizThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vodurudidariz__paytable__paytable_bj" };
+        layout["UI"]!["min_width"] = 1200;
         layout["rotation"]!["single_symbols"] = Ids(0, 1);
         return layout;
     }

@@ -7,7 +7,8 @@ namespace VELKRovav.vodurudidariz;
 /// <summary>Counts towards the super games, and holds their wild reels still.</summary>
 public class VodurudIdarizThemeController : ThemeControllerV2
 {
-    public static new VodurudIdarizThemeController? Instance => ThemeControllerV2.Instance as VodurudIdarizThemeController;
+    public static new VodurudIdarizThemeController? Instance =>
+        ThemeControllerV2.Instance as VodurudIdarizThemeController;
 
     private static VodurudIdarizThemeHelper Helper => VodurudIdarizThemeHelper.Instance!;
 

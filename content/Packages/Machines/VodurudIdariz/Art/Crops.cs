@@ -31,8 +31,10 @@ internal static class Crops
             ("M6 -38 Q56 -34 72 -70 Q26 -86 6 -38Z", Soft(Leaf.Darker(.06f), 8)),
             ("M0 -36 Q-32 -62 0 -88 Q32 -62 0 -36Z", Soft(Leaf, 8))).On("turnip", 0, -40),
         new Limb("turnip",
-            ("M0 -48 C44 -48 66 -24 64 6 C62 40 22 48 0 72 C-22 48 -62 40 -64 6 C-66 -24 -44 -48 0 -48Z", Soft(White, 28)),
-            ("M0 -47 C42 -47 64 -25 63 2 Q48 -8 32 -2 Q16 -12 0 -4 Q-16 -12 -32 -2 Q-48 -8 -63 2 C-64 -25 -42 -47 0 -47Z",
+            ("M0 -48 C44 -48 66 -24 64 6 C62 40 22 48 0 72 C-22 48 -62 40 -64 6 C-66 -24 -44 -48 0 -48Z",
+                Soft(White, 28)),
+            ("M0 -47 C42 -47 64 -25 63 2 Q48 -8 32 -2 Q16 -12 0 -4 Q-16 -12 -32 -2 Q-48 -8 -63 2 "
+                + "C-64 -25 -42 -47 0 -47Z",
                 Soft(Material.Violet, 12) with { OutlineWidth = 0 }),
             (Oval(-42, 14, 10, 6), Flat(Pink)), (Oval(42, 14, 10, 6), Flat(Pink))).On(null, 0, 50),
         new Limb("mouth", Laugh(11, 22, 20)).On("turnip", 0, 11),

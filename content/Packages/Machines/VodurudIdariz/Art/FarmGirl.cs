@@ -74,20 +74,23 @@ internal static class FarmGirl
           braid_r.rotate wave 0 -45
         """;
 
-    private static readonly Material Skin = Material.Enamel("#5a2410", "#a85c38", "#e09c70", "#ffc89c", "#ffdcbc", "#fff0e0");
+    private static readonly Material Skin =
+        Material.Enamel("#5a2410", "#a85c38", "#e09c70", "#ffc89c", "#ffdcbc", "#fff0e0");
     private static readonly Material Hair = Material.Amber.Darker(.1f);
     private static readonly Material Denim = Material.Sapphire;
 
     /// <summary>From back to front.</summary>
     public static Limb[] Limbs { get; } = Assemble();
 
-    public static Motif Portrait => Limb.Still(new SKRect(-96, -166, 96, 30), [.. Limbs.Where(limb => !limb.Name.StartsWith('l'))]);
+    public static Motif Portrait =>
+        Limb.Still(new SKRect(-96, -166, 96, 30), [.. Limbs.Where(limb => !limb.Name.StartsWith('l'))]);
 
     private static Limb[] Assemble()
     {
         var braid = new Limb("braid_l",
             ("M-66 -14 L-82 16 L-68 10 L-62 20 L-56 -12Z", Soft(Hair, 5)),
-            (Oval(-61, -24, 11, 14), Soft(Hair, 9)), (Oval(-57, -44, 13, 15), Soft(Hair, 9)), (Oval(-51, -64, 14, 16), Soft(Hair, 9)),
+            (Oval(-61, -24, 11, 14), Soft(Hair, 9)), (Oval(-57, -44, 13, 15), Soft(Hair, 9)),
+            (Oval(-51, -64, 14, 16), Soft(Hair, 9)),
             ("M-62 -10 L-78 -20 V0Z M-62 -10 L-46 -20 V0Z", Soft(Leaf, 3))).On("head", -50, -74);
         var leg = new Limb("leg_l",
             (Thick("M-18 70 L-22 124", 20), Soft(Skin, 9)),
@@ -121,7 +124,8 @@ internal static class FarmGirl
             new Limb("eyes", Eyes(20, -72, 11)).On("head"),
             new Limb("mouth", Laugh(-47, 15, 15)).On("head", 0, -47),
             new Limb("hat",
-                ("M-92 -104 Q-70 -130 0 -130 Q70 -130 92 -104 Q84 -92 56 -102 Q0 -118 -56 -102 Q-84 -92 -92 -104Z", Soft(Straw, 8)),
+                ("M-92 -104 Q-70 -130 0 -130 Q70 -130 92 -104 Q84 -92 56 -102 Q0 -118 -56 -102 Q-84 -92 -92 -104Z",
+                    Soft(Straw, 8)),
                 ("M-44 -124 Q-44 -164 0 -164 Q44 -164 44 -124 Q0 -134 -44 -124Z", Soft(Straw)),
                 (Thick("M-42 -127 Q0 -137 42 -127", 9), Soft(Material.Ruby, 3)))
                 .With(canvas => Garland.DrawBlossom(canvas, new SKPoint(34, -132), 15, White, 8)).On("head"),

@@ -22,7 +22,8 @@ internal static class Farmland
         .Hills(.54f, .06f, 9, "#24546c", "#10303c")
         .Paint((canvas, box) =>
         {
-            using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(SKColor.Parse("#5868b0"), SKBlendMode.Modulate) };
+            using var blue = SKColorFilter.CreateBlendMode(SKColor.Parse("#5868b0"), SKBlendMode.Modulate);
+            using var dusk = new SKPaint { ColorFilter = blue };
             canvas.SaveLayer(dusk);
             DrawFarm(canvas, box, Straw);
             canvas.Restore();
@@ -38,7 +39,8 @@ internal static class Farmland
             RedBarn.DrawBoards(canvas, box, 70, Brown.Darker(.04f));
             foreach (var (index, bay) in box.Split(4).Index())
             {
-                using var strut = Shapes.Stretch(index % 2 == 0 ? "M0 100L100 0" : "M0 0L100 100", bay with { Bottom = box.Height * .5f });
+                using var strut = Shapes.Stretch(
+                    index % 2 == 0 ? "M0 100L100 0" : "M0 0L100 100", bay with { Bottom = box.Height * .5f });
                 using var beam = Shapes.Thicken(strut, 30);
                 using var cord = Shapes.Sag(new SKPoint(bay.Left, 150), new SKPoint(bay.Right, 150), 44);
                 Piece.Draw(canvas, beam, Tan.Darker(.25f), 4);
@@ -60,15 +62,18 @@ internal static class Farmland
     private static void DrawFarm(SKCanvas canvas, SKRect box, Material glass)
     {
         float horizon = box.Height * .6f, rail = box.Height * .74f;
-        RedBarn.DrawHouse(canvas, new SKRect(box.Width * .855f - 62, horizon - 112, box.Width * .855f + 62, horizon + 2), glass);
-        using var soil = Paints.VerticalGradient(horizon, box.Bottom, SKColor.Parse("#b07c3c"), SKColor.Parse("#5c3010"));
+        RedBarn.DrawHouse(
+            canvas, new SKRect(box.Width * .855f - 62, horizon - 112, box.Width * .855f + 62, horizon + 2), glass);
+        using var soil =
+            Paints.VerticalGradient(horizon, box.Bottom, SKColor.Parse("#b07c3c"), SKColor.Parse("#5c3010"));
         canvas.DrawRect(box with { Top = horizon }, soil);
         for (float depth = .02f; depth < 1; depth = depth * 1.24f + .025f)
         {
             for (int row = -22; row <= 22; row++)
             {
                 var plant = new SKPoint(box.MidX + row * (38 + 110 * depth), horizon + depth * (box.Bottom - horizon));
-                using var leaves = Paints.RadialGradient(plant with { Y = plant.Y - 22 * depth }, 10 + 44 * depth, Leaf.ColorAt(.85f), Leaf.ColorAt(.35f));
+                using var leaves = Paints.RadialGradient(
+                    plant with { Y = plant.Y - 22 * depth }, 10 + 44 * depth, Leaf.ColorAt(.85f), Leaf.ColorAt(.35f));
                 canvas.DrawOval(plant.X, plant.Y, 10 + 30 * depth, 4 + 18 * depth, leaves);
             }
         }

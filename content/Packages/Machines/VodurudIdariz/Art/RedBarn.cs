@@ -6,7 +6,8 @@ namespace Rovav.Content.Packages.Machines.VodurudIdariz;
 /// <summary>The doorway of a red barn with white beams, between bales of hay and sunflowers.</summary>
 internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
 {
-    public static readonly Material Paint = Material.Matte(Grain.Wood, "#300404", "#640c0a", "#9c1812", "#cc2c1e", "#e85438", "#f89068");
+    public static readonly Material Paint =
+        Material.Matte(Grain.Wood, "#300404", "#640c0a", "#9c1812", "#cc2c1e", "#e85438", "#f89068");
 
     private const float Post = 40;
 
@@ -38,7 +39,8 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
         DrawBoards(canvas, field, 64, Brown);
-        using var shade = Paints.RadialGradient(field.Center(), Math.Max(field.Width, field.Height) * .6f, SKColors.Black.Fade(.1f), SKColors.Black.Fade(.6f));
+        using var shade = Paints.RadialGradient(field.Center(), Math.Max(field.Width, field.Height) * .6f,
+            SKColors.Black.Fade(.1f), SKColors.Black.Fade(.6f));
         canvas.DrawRect(field, shade);
     }
 
@@ -48,7 +50,8 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
         Plaque.DrawDark(canvas, box, Cuts.Round(box.Height * .3f), Trim, 5, Leaf);
         foreach (int side in (int[])[-1, 1])
         {
-            Crops.PrizeTurnip.Turned(side * 16).Draw(canvas, Shapes.Square(new SKPoint(box.MidX + side * (box.Width / 2 + 2), box.MidY), box.Height * .42f));
+            Crops.PrizeTurnip.Turned(side * 16).Draw(
+                canvas, Shapes.Square(new SKPoint(box.MidX + side * (box.Width / 2 + 2), box.MidY), box.Height * .42f));
         }
     }
 
@@ -68,7 +71,8 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
         Plaque.Draw(canvas, box, Cuts.Round(20), Material.Wood, 9, () =>
         {
             Plaque.FillWithRays(canvas, box, color.Darker(-.08f));
-            using var sill = Shapes.Sag(new SKPoint(box.Left, box.Bottom - 26), new SKPoint(box.Right, box.Bottom - 26), 14);
+            using var sill =
+                Shapes.Sag(new SKPoint(box.Left, box.Bottom - 26), new SKPoint(box.Right, box.Bottom - 26), 14);
             Garland.DrawNeedles(canvas, sill, 44, Straw);
             picture();
         });
@@ -96,7 +100,8 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
             canvas.DrawLine(board.Left, board.Top, board.Left, board.Bottom, gap);
             for (int line = 0; line < area.Height / 70; line++)
             {
-                var (x, y) = (board.Left + board.Width * random.NextSingle(), board.Top + board.Height * random.NextSingle());
+                var (x, y) =
+                    (board.Left + board.Width * random.NextSingle(), board.Top + board.Height * random.NextSingle());
                 canvas.DrawLine(x, y, x, Math.Min(board.Bottom, y + 110), fibre);
             }
         }
@@ -110,18 +115,21 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
         for (int stalk = 0; stalk < 220; stalk++)
         {
             using var pen = Paints.Stroke(Straw.ColorAt(.25f + .7f * random.NextSingle()), 1 + box.Height * .008f);
-            float x = box.Left + (box.Width - length) * random.NextSingle(), y = box.Top + 3 + (box.Height - 6) * random.NextSingle();
+            float x = box.Left + (box.Width - length) * random.NextSingle();
+            float y = box.Top + 3 + (box.Height - 6) * random.NextSingle();
             canvas.DrawLine(x, y, x + length, y + length * (random.NextSingle() - .5f) * .6f, pen);
         }
         foreach (float share in (float[])[.26f, .74f])
         {
-            Piece.Draw(canvas, Shapes.Box(box.Left + box.Width * share, box.MidY, box.Height * .06f, box.Height), Brown, 2, 2);
+            Piece.Draw(
+                canvas, Shapes.Box(box.Left + box.Width * share, box.MidY, box.Height * .06f, box.Height), Brown, 2, 2);
         }
     }
 
     public static void DrawSunflower(SKCanvas canvas, SKPoint middle, float radius)
     {
-        Piece.Draw(canvas, new SKRect(middle.X - radius * .1f, middle.Y, middle.X + radius * .1f, middle.Y + radius * 3), Leaf, 2, 2);
+        Piece.Draw(canvas,
+            new SKRect(middle.X - radius * .1f, middle.Y, middle.X + radius * .1f, middle.Y + radius * 3), Leaf, 2, 2);
         DrawPetals(canvas, middle, radius);
         Piece.DrawBall(canvas, middle, radius * .42f, Brown);
     }
@@ -139,7 +147,9 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
         }
     }
 
-    /// <summary>The front of a barn under its bent roof: the crown of the cabinet, a lamp, or a building far away.</summary>
+    /// <summary>
+    /// The front of a barn under its bent roof: the crown of the cabinet, a lamp, or a building far away.
+    /// </summary>
     public static void DrawGambrel(SKCanvas canvas, SKRect box, float eaves, float beam)
     {
         string roof = FormattableString.Invariant($"M0 {eaves}L16 {eaves * .3f}L50 0L84 {eaves * .3f}L100 {eaves}");
@@ -157,6 +167,7 @@ internal sealed record RedBarn() : Cabinet(Material.Cream, Material.Wood)
         DrawGambrel(canvas, box, 52, box.Width * .07f);
         Piece.Draw(canvas, door, glass, 2, 1);
         DrawBrace(canvas, door, box.Width * .045f);
-        Plaque.DrawGlossy(canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .28f), box.Width * .09f), Cuts.Oval, Material.Cream, box.Width * .025f, glass);
+        Plaque.DrawGlossy(canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .28f), box.Width * .09f),
+            Cuts.Oval, Material.Cream, box.Width * .025f, glass);
     }
 }

@@ -6,6 +6,7 @@ namespace VELKRovav.vodurudidariz;
 /// <summary>How the prizes of the bonus reels and of the wheel get into the total on the bottom bar.</summary>
 internal static class FeatureCoins
 {
+    private const string Flash = "rovav__themebase__prefabs__respin_collect_feedback_h";
     private const float FlightSeconds = .5f;
     private const float FlashSeconds = .167f;
     private const int AboveBars = 16;
@@ -21,7 +22,9 @@ internal static class FeatureCoins
         var (start, end) = (from.WorldPosition, total.GameObject.WorldPosition);
         ball.WorldPosition = start;
         UGUIOrder.AddUGUIOrder(ball).SetOrder(AboveBars);
-        Tween.Value(ball, 0, 1, FlightSeconds, share => ball.WorldPosition = Vector2.Lerp(start, end, share)).OnDone(() =>
+        var flight = Tween.Value(
+            ball, 0, 1, FlightSeconds, share => ball.WorldPosition = Vector2.Lerp(start, end, share));
+        flight.OnDone(() =>
         {
             total.AddCoins(coins, FlightSeconds, 0);
             PlayCollectFeedback(total.GameObject);
@@ -41,7 +44,7 @@ internal static class FeatureCoins
     private static void PlayCollectFeedback(GameObject label)
     {
         RovavSoundPlayer.Instance?.Play("respin_feedback", label);
-        if (RovavResourcesLoader.GetGameObject("rovav__themebase__prefabs__respin_collect_feedback_h") is not { } template)
+        if (RovavResourcesLoader.GetGameObject(Flash) is not { } template)
         {
             return;
         }

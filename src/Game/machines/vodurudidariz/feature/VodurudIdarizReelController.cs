@@ -74,7 +74,8 @@ public class VodurudIdarizReelController : Component
             GameObject.Find($"dark_{reel.Index + 1}")?.Active = reel != Current;
         }
         string light = "guangzhu_" + Current.Color;
-        light_sg ??= SpineAnimation.CreateSpineItem(light + "_appear", new GameObject("light", GameObject), loop: false);
+        light_sg ??= SpineAnimation.CreateSpineItem(
+            light + "_appear", new GameObject("light", GameObject), loop: false);
         Act(light_sg, light + "_appear", light + "_idle", "respin_light_hit_reel");
         if (Helper.AddParticle($"star_{Current.Index}", GameObject.Parent) is { } stars)
         {

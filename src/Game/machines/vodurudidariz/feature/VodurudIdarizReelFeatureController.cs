@@ -21,6 +21,10 @@ public class VodurudIdarizReelFeatureController : Component
         background = GameObject.Find("background")!;
         remaining_text = GameObject.Find("remaining_text")!.Get<Text>()!;
         Helper.AddParticle("beijing_deng", background);
+
+        // In a narrow window the feature is as much smaller as the machine.
+        var scale = PlayBarUIControllerV2.Instance!.basePanel!.Scale;
+        GameObject.FindChild("bg")!.Scale = GameObject.FindChild("jackpotbar")!.Scale = scale;
     }
 
     public void Init(VodurudIdarizSpinResult valleySpinResult)
@@ -31,16 +35,20 @@ public class VodurudIdarizReelFeatureController : Component
         StartRoutine(SpinReel(GameObject.Find("rotation_group")!.Add<VodurudIdarizReelController>(), valleySpinResult));
     }
 
-    /// <summary>The amounts stand still here. A jackpot that will be won shows what it pays, and its meter starts anew.</summary>
+    /// <summary>
+    /// The amounts stand still here. A jackpot that will be won shows what it pays, and its meter starts anew.
+    /// </summary>
     private void InitJackpot(VodurudIdarizSpinResult result)
     {
         var session = ThemeSession.Instance;
         var meters = (JackpotMeters)session.GetJackpotInfo()!;
         foreach (var tier in meters.Tiers)
         {
-            var won = result.wheelShotsData_list.SelectMany(shots => shots).LastOrDefault(shot => shot.Jackpot == tier.Type);
+            var won = result.wheelShotsData_list.SelectMany(shots => shots)
+                .LastOrDefault(shot => shot.Jackpot == tier.Type);
             long coins = won?.reward ?? meters.GetValue(tier.Type, session.TotalBets);
-            GameObject.Find("jackpotbar")!.Find(tier.Name)!.Get<Text>()!.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+            GameObject.Find("jackpotbar")!.Find(tier.Name)!.Get<Text>()!.Value =
+                coins.ToString("0,0", CultureInfo.InvariantCulture);
             if (won is not null)
             {
                 JackPotUIController.instance?.ResetJackpot(tier.Type);

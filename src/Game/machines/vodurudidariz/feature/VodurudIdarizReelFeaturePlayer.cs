@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vodurudidariz;
 
-/// <summary>Lays the feature's screen over the machine, below the bars, and holds the chain until it has gone.</summary>
+/// <summary>
+/// Lays the feature's screen over the machine, below the bars, and holds the chain until it has gone.
+/// </summary>
 public class VodurudIdarizReelFeaturePlayer : BaseFeaturePlayer
 {
     public override AnimationState GetAnimationState() => AnimationState.SpecialFeature;

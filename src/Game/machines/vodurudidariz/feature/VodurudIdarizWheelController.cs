@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vodurudidariz;
 
-/// <summary>The girl rolls the big wheel in, and at the player's press turns it onto what the server has drawn.</summary>
+/// <summary>
+/// The girl rolls the big wheel in, and at the player's press turns it onto what the server has drawn.
+/// </summary>
 public class VodurudIdarizWheelController : Component
 {
     private const int Segments = 20;
@@ -33,7 +35,9 @@ public class VodurudIdarizWheelController : Component
 
     private static VodurudIdarizThemeHelper Helper => VodurudIdarizThemeHelper.Instance!;
 
-    /// <summary>Any segment of the kind. Coins don't steer the choice: their segment's label is written to match.</summary>
+    /// <summary>
+    /// Any segment of the kind. Coins don't steer the choice: their segment's label is written to match.
+    /// </summary>
     public static int ChooseSegment(string type)
     {
         int[] segments = type switch

@@ -27,7 +27,8 @@ public class VodurudIdarizFreeSpinStatement : FreeSpinEnd
         yield return _body?.Close(isClick);
         isEnd = true;
         yield return VodurudIdarizThemeHelper.Instance!.FreeTransition();
-        VodurudIdarizPlayBarUIController.Instance!.TurnTo(GameType.Normal, ThemeControllerV2.Instance!._themeState?.spinResult);
+        VodurudIdarizPlayBarUIController.Instance!.TurnTo(
+            GameType.Normal, ThemeControllerV2.Instance!._themeState?.spinResult);
         Session.ClearFreeSpin();
         GameObject.Destroy();
     }

@@ -72,11 +72,13 @@ public class VodurudIdarizClassicRotationUnit : ClassicRotationUnit
 
     /// <summary>Whether the columns that still turn could make up the bonus symbols that are missing.</summary>
     private bool IsPlayBonusAppear(SpinResult? result) =>
-        GetBonusCount(result, GetColumn()) + themeConfig.Columns - 1 - GetColumn() >= VodurudIdarizSpinResult.BonusesToTrigger;
+        GetBonusCount(result, GetColumn()) + themeConfig.Columns - 1 - GetColumn()
+        >= VodurudIdarizSpinResult.BonusesToTrigger;
 
     private static int GetBonusCount(SpinResult? result, int column) =>
         Enumerable.Range(1, column).Count(each => result?.IsHaveItemInColumn(each, Constants.ITEM_BONUS_ID) == true);
 
     private static void ShowAmount(ItemImage symbol, long coins) =>
-        symbol.Image.GameObject.GetInChildren<Text>(includeHidden: true).FirstOrDefault()?.Value = TextFormat.Format(coins);
+        symbol.Image.GameObject.GetInChildren<Text>(includeHidden: true).FirstOrDefault()?.Value =
+            TextFormat.Format(coins);
 }

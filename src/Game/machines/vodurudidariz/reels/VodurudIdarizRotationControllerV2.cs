@@ -3,7 +3,9 @@ namespace VELKRovav.vodurudidariz;
 /// <summary>Turns the five reels of a game, or one bonus reel.</summary>
 public class VodurudIdarizRotationControllerV2 : ClassicRotationControllerV2
 {
-    /// <summary>The reels begin with new symbols and not with the last result, which would hide the wild reels.</summary>
+    /// <summary>
+    /// The reels begin with new symbols and not with the last result, which would hide the wild reels.
+    /// </summary>
     public override void Initialize()
     {
         rotationRules = new RotationRules(GetRotationMode(), ThemeConfigPool.GetCurrentConfig()!);

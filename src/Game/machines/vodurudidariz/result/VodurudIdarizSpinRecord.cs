@@ -10,7 +10,9 @@ public class VodurudIdarizSpinRecord(string playingName) : TriggerSpinRecord(pla
     /// <summary>The game of the lamp that was lit last, if that is a super game.</summary>
     public SuperGame? SuperGame => SuperGame.At(feature_Hit_Count);
 
-    /// <summary>Brings the stored counts into step with each other, and with a free game that is still running.</summary>
+    /// <summary>
+    /// Brings the stored counts into step with each other, and with a free game that is still running.
+    /// </summary>
     /// <param name="entry">The reply to entering the machine.</param>
     public void Enter(JsonNode? entry, bool isInFreeGame)
     {

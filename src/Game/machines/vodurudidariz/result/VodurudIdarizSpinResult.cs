@@ -39,7 +39,9 @@ public class VodurudIdarizSpinResult : SpinResult
 
     public long GetReelFeatureWins() => wheel_tb_wins + jackpot_wins;
 
-    /// <summary>A reel that the reply has no stops for turns once and wins nothing, so that the feature goes on.</summary>
+    /// <summary>
+    /// A reel that the reply has no stops for turns once and wins nothing, so that the feature goes on.
+    /// </summary>
     public List<WheelShotsData> GetShots(int reel) =>
         wheelShotsData_list.ElementAtOrDefault(reel) is { Count: > 0 } shots ? shots : [WheelShotsData.Nothing];
 }

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vodurudidariz;
 
-/// <summary>The row of lamps, of which each free game lights one. The houses among them bring the super games.</summary>
+/// <summary>
+/// The row of lamps, of which each free game lights one. The houses among them bring the super games.
+/// </summary>
 public class VodurudIdarizFreeRecordPanel : Component
 {
     private GameObject[] collect_list = [];
@@ -13,7 +15,8 @@ public class VodurudIdarizFreeRecordPanel : Component
 
     protected override void OnCreate()
     {
-        collect_list = [.. Enumerable.Range(0, VodurudIdarizSpinRecord.Lamps).Select(lamp => GameObject.Find($"collect_{lamp}")!)];
+        collect_list =
+            [.. Enumerable.Range(0, VodurudIdarizSpinRecord.Lamps).Select(lamp => GameObject.Find($"collect_{lamp}")!)];
         InitCollectBar();
     }
 

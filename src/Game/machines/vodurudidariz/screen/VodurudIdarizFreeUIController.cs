@@ -1,6 +1,8 @@
 namespace VELKRovav.vodurudidariz;
 
-/// <summary>The free game. A super game says that it pays at the average bet, and the last one ends the cycle.</summary>
+/// <summary>
+/// The free game. A super game says that it pays at the average bet, and the last one ends the cycle.
+/// </summary>
 public class VodurudIdarizFreeUIController : CountingFreeUIController
 {
     private static VodurudIdarizThemeHelper Helper => VodurudIdarizThemeHelper.Instance!;

@@ -7,7 +7,8 @@ public class VodurudIdarizPlayBarUIController : PlayBarUIControllerV2
 {
     private const float FadeSeconds = .5f;
 
-    public static new VodurudIdarizPlayBarUIController? Instance => PlayBarUIControllerV2.Instance as VodurudIdarizPlayBarUIController;
+    public static new VodurudIdarizPlayBarUIController? Instance =>
+        PlayBarUIControllerV2.Instance as VodurudIdarizPlayBarUIController;
 
     public override RotationControllerV2 InitRotation(GameObject cur_panel, Type type)
     {

@@ -29,7 +29,9 @@ public class CopyingThemeHelper : ThemeHelper
         return copy;
     }
 
-    /// <summary>Shows a copy of one of the popups that wait, hidden, in the top view, and ends when it has gone.</summary>
+    /// <summary>
+    /// Shows a copy of one of the popups that wait, hidden, in the top view, and ends when it has gone.
+    /// </summary>
     /// <param name="type">The component that runs it.</param>
     /// <param name="begin">Gets that component.</param>
     public IEnumerator ShowPopup(string name, Type type, Action<Component>? begin = null)

@@ -3,11 +3,14 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>A free game on the newer framework that starts its music and counts its spins on the machine's screen.</summary>
+/// <summary>
+/// A free game on the newer framework that starts its music and counts its spins on the machine's screen.
+/// </summary>
 public class CountingFreeUIController : FreeUIController
 {
     /// <summary>Holds the two numbers.</summary>
-    protected virtual (string Bar, string Played, string All) Counter => ("times_left_bar", "current_times", "all_times");
+    protected virtual (string Bar, string Played, string All) Counter =>
+        ("times_left_bar", "current_times", "all_times");
 
     public override void Init()
     {

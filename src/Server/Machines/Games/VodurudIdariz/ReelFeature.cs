@@ -8,7 +8,8 @@ public sealed class ReelFeature(VodurudIdarizData data, JackpotTable jackpots)
     private const string Onward = "on";
     private const string Coins = "TB";
 
-    private readonly WeightedTable<string>[] reels = [.. data.BonusReels.Select(reel => new WeightedTable<string>(reel))];
+    private readonly WeightedTable<string>[] reels =
+        [.. data.BonusReels.Select(reel => new WeightedTable<string>(reel))];
     private readonly WeightedTable<string> wheel = new(data.Wheel);
 
     /// <summary>Wishes for jackpots get all prizes alike, or the grand would never come.</summary>

@@ -2,7 +2,9 @@ namespace Rovav.Server.Machines.Games.VodurudIdariz;
 
 public sealed record VodurudIdarizData : MachineData
 {
-    /// <summary>For each bonus reel the weights of its stops: "on", a number of bets, or the name of a jackpot.</summary>
+    /// <summary>
+    /// For each bonus reel the weights of its stops: "on", a number of bets, or the name of a jackpot.
+    /// </summary>
     public required Dictionary<string, int>[] BonusReels { get; init; }
 
     /// <summary>A bonus reel leads on after so many prizes at the latest.</summary>

@@ -4,12 +4,13 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.VodurudIdariz;
 
 /// <summary>
-/// Three bonus symbols play the bonus reels and the wheel. Each free game lights one of sixteen lamps, and three of those
-/// bring super games with wild reels.
+/// Three bonus symbols play the bonus reels and the wheel. Each free game lights one of sixteen lamps, and three of
+/// those bring super games with wild reels.
 /// </summary>
 /// <remarks>
-/// The client holds the wild reels by its own count, so the lamp is the one that it claims. That gains a forger nothing:
-/// every triggering bet goes into one super game at most, and all three return the same for each bet that they take.
+/// The client holds the wild reels by its own count, so the lamp is the one that it claims. That gains a forger
+/// nothing: every triggering bet goes into one super game at most, and all three return the same for each bet that
+/// they take.
 /// </remarks>
 public sealed class VodurudIdarizMachine : Machine
 {
@@ -74,7 +75,9 @@ public sealed class VodurudIdarizMachine : Machine
         },
     };
 
-    /// <summary>Bets that are missing since the last super game count as 0, and the claimed average is never read.</summary>
+    /// <summary>
+    /// Bets that are missing since the last super game count as 0, and the claimed average is never read.
+    /// </summary>
     private Outcome LightLamp(Outcome outcome, Round round)
     {
         var lamp = (int)(round.Request.Extra.Member("free_triggers").Within(0, long.MaxValue) % Lamps) + 1;

@@ -35,7 +35,8 @@ public sealed class VodurudIdarizTests
             Assert.Equal(shots[true].Sum(shot => shot.Coins), reply.Coins("wheel_tb_wins"));
             Assert.Equal(shots[false].Sum(shot => shot.Coins), reply.Coins("jackpot_wins"));
             Assert.Equal(
-                reply.Coins("hit_line_wins") + reply.Coins("wheel_tb_wins") + reply.Coins("jackpot_wins"), reply.Coins());
+                reply.Coins("hit_line_wins") + reply.Coins("wheel_tb_wins") + reply.Coins("jackpot_wins"),
+                reply.Coins());
         }
     }
 
@@ -88,7 +89,11 @@ public sealed class VodurudIdarizTests
 
     private MachineState Trigger(MachineState state, long bet, int claim) => machine.Spin(
         state,
-        new(bet) { Outcome = "freespin", Extra = new JsonObject { ["free_triggers"] = claim, ["avg_bet"] = 9_000_000 } },
+        new(bet)
+        {
+            Outcome = "freespin",
+            Extra = new JsonObject { ["free_triggers"] = claim, ["avg_bet"] = 9_000_000 },
+        },
         random).State;
 
     /// <summary>Claims the same super game again and again, after so many triggers.</summary>
