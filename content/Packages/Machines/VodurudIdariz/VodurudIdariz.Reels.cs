@@ -46,7 +46,7 @@ internal sealed partial class VodurudIdariz
     private const string WedgeClips = """
         part wedge wedge add
         anim hit .5 loop
-          wedge.alpha wave .15 .85
+          wedge.alpha wave .1 .5
         """;
 
     private void BuildSymbols()

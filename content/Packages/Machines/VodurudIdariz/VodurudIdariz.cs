@@ -1,8 +1,6 @@
 using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.VodurudIdariz.VodurudIdarizLook;
 using static Rovav.Content.Widgets.Nodes;
-using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VodurudIdariz;
 

@@ -1,4 +1,3 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.VodurudIdariz.Toon;
 
