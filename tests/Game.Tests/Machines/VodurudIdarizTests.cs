@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
 using VELKRovav;
 using VELKRovav.vodurudidariz;

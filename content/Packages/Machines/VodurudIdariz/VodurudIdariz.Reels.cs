@@ -134,8 +134,15 @@ internal sealed partial class VodurudIdariz
             rig.With(Picture("bale", bale).At(
                 middle + (index % columns - (columns - 1) / 2f) * width, 10 + (index / columns + .5f) * height));
         }
+        for (int column = 0; column < columns; column++)
+        {
+            rig.With(Prop("wagon_side", width, 96, (canvas, box) =>
+            {
+                Walls.DrawPlanks(canvas, box, 32, RedBarn.Paint);
+                RedBarn.DrawBrace(canvas, box, 10);
+            }).At(middle + (column - (columns - 1) / 2f) * width, 24));
+        }
         rig.With(
-            Block("bed", columns * width + 40, 44, "#9c1812").At(middle, 0),
             Picture("banner", Sign(Texture("wagon_banner"), Theme, 720, 170, Theme.DrawTitle)).At(middle, 290),
             Turning(Picture("wheel", wheel), .8f).At(middle - 520, -30),
             Turning(Picture("wheel", wheel), .8f).At(middle + 520, -30),
