@@ -47,8 +47,8 @@ public class LinkMachineTests : GameTest
     [MemberData(nameof(Configurations))]
     public void Layouts_can_be_played(LinkThemeConfigData data)
     {
-        // A machine without respins has an empty list in the place of their layout.
-        string[] respins = data.GetRespinConfig() is not "[]" and var layout ? [layout] : [];
+        // A machine without respins has an empty list or no text in the place of their layout.
+        string[] respins = data.GetRespinConfig() is not ("[]" or "") and var layout ? [layout] : [];
         foreach (string text in (string[])[data.GetNormalConfig(), data.GetFreeConfig(), .. respins])
         {
             var config = ThemeConfigPool.BuildThemeConfig(data.GetJsonData(text)!);
