@@ -46,7 +46,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
 
     /// <summary>
     /// The game hides the picture in front of the reels while it tells of more free spins, so the grill itself is a
-    /// picture behind them, and the one in front is only the heat on its edge.
+    /// picture behind them, and the one in front is only the heat on its edge, with the cook.
     /// </summary>
     /// <param name="act">What the cook does.</param>
     private void BuildGame(string name, MachineTheme look, string act)
@@ -55,9 +55,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         var grill = (Smoker)look.Cabinet;
         string sparks = "#" + grill.Fire.Name;
         string background = Background(Texture(name + "_background"), game).Name;
-        Template(background + "_parts", Node("scenery").With(
-            Weather(name + "_sparks", Embers(sparks, 1300, 520, 9)),
-            Actor("cook", Figures + "cook", act).Scaled(.48f).At(JackpotsX + ReelsX - 22, 180)).Untouchable());
+        Template(background + "_parts", Node("scenery").With(Weather(name + "_sparks", Embers(sparks, 1300, 520, 9))));
         ReelGround(Texture(name + "_reels"), game);
 
         // The game puts the middle of this picture 30 units above that of the reels.
@@ -75,7 +73,13 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
             using var heat = Paints.Soften(Paints.Stroke(grill.Fire.ColorAt(.5f), 3), 2.5f);
             canvas.DrawRect(SKRect.Create(10, 10, Layout.Width, Layout.Height), heat);
         });
-        Configuration(game, new ReelRules { JackpotsY = 0, Change = document => document["UI"]!["offset_x"] = ReelsX });
+        Template(Texture(name + "_frame_parts"), Node("cabinet").With(
+            Actor("cook", Figures + "cook", act).Scaled(.48f).At(JackpotsX - 22, 214)));
+        Configuration(game, new ReelRules
+        {
+            JackpotsY = 0,
+            Change = document => (document["UI"]!["offset_x"], document["UI"]!["min_width"]) = (ReelsX, 1280),
+        });
     }
 
     private void BuildJackpots()
