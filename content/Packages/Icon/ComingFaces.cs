@@ -42,8 +42,6 @@ internal sealed class ComingFaces() : FacePackage([.. All.Where(face => !HasItsO
             Material.Sapphire, new(Ground.Mesas, "evergreen-tree")),
         Sketch("ZirorIvuza", "PANDA PATH", "panda", ("pine-decoration", "snake"),
             Material.Emerald, new(Ground.Hills, "tanabata-tree")),
-        Sketch("VadavIdeza", "GOLD BURST", "firecracker", ("pinata", "sparkles"),
-            Material.Ruby, new(Ground.City, "circus-tent"), isPortrait: true),
         Sketch("PuppyGrand", "PUPPY GRAND", "dog-face", ("bone", "paw-prints"),
             Material.Sapphire, new(Ground.Hills, "house-with-garden"), isPortrait: true),
         Sketch("GoldFish", "REEF PARTY", "tropical-fish", ("coral", "spiral-shell"),

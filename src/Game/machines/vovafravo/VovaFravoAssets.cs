@@ -49,11 +49,5 @@ internal static class VovaFravoAssets
     public static Figure? AddFigure(this GameObject parent, string animation, bool loop = true) =>
         SpineAnimation.CreateSpineItem(animation, parent, loop, removeMask: true);
 
-    public static void PlayThenLoop(this Figure? figure, string once, string loop)
-    {
-        figure?.SetAnimation(0, once, false);
-        figure?.AddAnimation(0, loop, true);
-    }
-
     public static void SetOrder(this GameObject target, int order) => UGUIOrder.AddUGUIOrder(target).SetOrder(order);
 }

@@ -103,12 +103,18 @@ public class PlayBarUIController : Component
         view_3 = GameObject.Find("View_3");
         view_4 = GameObject.Find("View_4");
         view_spin_btn = GameObject.Find("view_spin_btn")?.Get<Button>();
+        view_spin_btn?.Clicked += () => UILogicController.Instance?.SpinOnClick();
+        FitSpinArea();
+    }
+
+    /// <summary>Lays <see cref="view_spin_btn"/> over the reels. A machine whose reels change their size calls it again.</summary>
+    protected void FitSpinArea()
+    {
         if (view_spin_btn is not null)
         {
             view_spin_btn.GameObject.Size = (view_1 ?? view_3)?.Size ?? view_spin_btn.GameObject.Size;
             view_spin_btn.GameObject.WorldPosition = (view_1 ?? view_3 ?? view_spin_btn.GameObject).WorldPosition;
             view_spin_btn.GameObject.Scale = basePanel?.Scale ?? view_spin_btn.GameObject.Scale;
-            view_spin_btn.Clicked += () => UILogicController.Instance?.SpinOnClick();
         }
     }
 

@@ -22,13 +22,20 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
         foreach (var game in games)
         {
             Games.Add(game);
-            string background = Background(Texture(game.Name + "_background"), game).Name;
-            string frame = ReelFrame(Texture(game.Name + "_frame"), game).Name;
+            Backdrop(game);
+            Casing(game);
             ReelGround(Texture(game.Name + "_reels"), game);
-            Template(background + PartsEnding, Node("scenery").With([.. game.Behind]).Untouchable());
-            Template(frame + PartsEnding, LetTouchesThrough(Node("cabinet").With(TitleSign(game)).With([.. game.Parts])));
         }
     }
+
+    /// <summary>Only the background of <see cref="Screens"/>, for games that share one.</summary>
+    protected void Backdrop(MachineGame game) => Template(
+        Background(Texture(game.Name + "_background"), game).Name + PartsEnding, Node("scenery").With([.. game.Behind]).Untouchable());
+
+    /// <summary>Only the frame of <see cref="Screens"/>, with the title and the game's parts.</summary>
+    protected void Casing(MachineGame game) => Template(
+        ReelFrame(Texture(game.Name + "_frame"), game).Name + PartsEnding,
+        LetTouchesThrough(Node("cabinet").With(TitleSign(game)).With([.. game.Parts])));
 
     /// <summary>
     /// The template "rovav__NAME__prefabs__" with the object's name, such as the "jackpotbar" of <c>Jackpots</c> or a popup.

@@ -33,7 +33,10 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
     /// <summary>How long all winning symbols are shown together.</summary>
     protected virtual float TogetherSeconds => LineSeconds;
 
-    /// <summary>How often each symbol plays then.</summary>
+    /// <summary>How long one line is shown by itself.</summary>
+    protected virtual float OneLineSeconds => LineSeconds;
+
+    /// <summary>How often each symbol plays while all are shown together.</summary>
     protected virtual int TogetherLoops => 1;
 
     protected abstract ReelController? Reels { get; }
@@ -135,7 +138,7 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
             Play(Reels?.GetMultiplierItemImage(cell.Column, cell.Row));
         }
         SetLineText(hitLine);
-        yield return WaitForLine();
+        yield return Wait.RealSeconds(OneLineSeconds);
     }
 
     /// <summary>In real time: the rhythm of the lines doesn't follow the time scale.</summary>

@@ -1,0 +1,5 @@
+using Rovav.Content.Packages.Icon;
+
+namespace Rovav.Content.Packages.Machines.VadavIdeza;
+
+internal sealed class VadavIdezaFace() : FacePackage(VadavIdezaLook.Face);

@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Numerics;
+using Rovav.Engine;
+using VELKCom;
+using static VELKRovav.vadavideza.VadavIdezaAssets;
+
+namespace VELKRovav.vadavideza;
+
+/// <summary>What the open machine knows about its free game, and the flood of gold between its two games.</summary>
+public class VadavIdeza : Component
+{
+    /// <summary>The scale of whatever would be too large for the screen.</summary>
+    public const float Reduced = .83f;
+
+    public const int BaseRows = 3;
+
+    /// <summary>Seconds from the start of the transition until the games may be changed behind it.</summary>
+    public const float CoveredAfter = 2.5f;
+
+    private const string FreeWinKey = "vadavideza_free_win";
+    private const float LineSeconds = 2;
+    private const float TransitionSeconds = 5;
+
+    private static readonly long[] BetLevels = [10_000, 50_000, 100_000, 200_000, 500_000];
+
+    private (float LineSeconds, int HitLoops) _usual;
+
+    public static VadavIdeza? Instance { get => field.OrNull(); private set; }
+
+    /// <summary>Of the free game that runs or is about to.</summary>
+    public int Free_Rows { get; private set; } = BaseRows;
+
+    /// <summary>The free game that was waiting on entry is a gold one.</summary>
+    public bool IsHitGoldFree { get; private set; }
+
+    private static ThemeSession Session => ThemeSession.Instance;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        _usual = (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP);
+        (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = (LineSeconds, 1);
+        if (Session.IsFreeSpin() || Session.RetriggerCount() > 0)
+        {
+            ResumeFreeGame();
+        }
+        else
+        {
+            ForgetFreeWin();
+        }
+    }
+
+    protected override void OnDestroy() => (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = _usual;
+
+    public static void StoreFreeWin() => Settings.SetString(FreeWinKey, Session.TotalWins.ToString(CultureInfo.InvariantCulture));
+
+    public static void ForgetFreeWin() => Settings.Delete(FreeWinKey);
+
+    /// <summary>From 0 to 5.</summary>
+    public static int GetCurrentBetLevel() => BetLevels.Count(least => Session.TotalBets >= least);
+
+    /// <param name="freeRows">None for the usual free board.</param>
+    public static void LoadBoards(int? freeRows) =>
+        ThemeConfigPool.Instance.LoadThemeConfig(null, freeRows is null ? null : $"rovav__vadavideza__vadavideza_free_{freeRows}");
+
+    public static void PlayChangeSceneAni()
+    {
+        float height = DynamicAdaptation.GetScalePercentageY();
+        var cover = RovavPrefabs.NewImage(PlayBarUIController.Instance?.TopView).GameObject.Stretch();
+        cover.Get<Image>()!.IsTouchable = true;
+        cover.Add<Transition>();
+        var flood = SpineAnimation.CreateSpineItem("fg_zc", cover, loop: false, removeMask: true)?.GameObject;
+        flood?.Scale = new Vector2(DynamicAdaptation.IsWiderThanStandard() ? Reduced : height);
+        AddEffect(Path_ptc_zc_yb, cover, new Vector2(0, 1290 * height));
+        AddEffect(Path_ptc_zc_coin, cover, new Vector2(0, -445 * height));
+        PlaySound("changescene", flood);
+        cover.Destroy(TransitionSeconds);
+    }
+
+    public void SetFreeRows(int row) => Free_Rows = row;
+
+    public bool IsHitGoleFree() => Session.SpinResult is VadavIdezaSpinResult result ? result.HitGoldFree : IsHitGoldFree;
+
+    private void ResumeFreeGame()
+    {
+        var extra = Session._FreeSpinInfo.GetCurFreeSpinExtraData();
+        Free_Rows = JsonUtil.GetInt(extra, "rows", BaseRows);
+        IsHitGoldFree = JsonUtil.GetString(extra, "golden", "false").Equals("true", StringComparison.OrdinalIgnoreCase);
+
+        // The server's total holds where it tells one: the stored total lacks a spin whose reply never arrived.
+        if (Session.TotalWins == 0
+            && long.TryParse(Settings.GetString(FreeWinKey), CultureInfo.InvariantCulture, out long stored) && stored > 0)
+        {
+            Session.UpdateTotalWins(stored);
+        }
+    }
+}

@@ -1,0 +1,5 @@
+namespace VELKRovav.vadavideza;
+
+public class VadavIdezaJackpotUIController : JackpotMeterBar;
+
+public class VadavIdezaBigWinPlayer : BigWinAnimationPlayerV2;

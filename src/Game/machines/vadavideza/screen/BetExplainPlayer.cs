@@ -1,0 +1,74 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKPS;
+using static VELKRovav.vadavideza.VadavIdezaAssets;
+
+namespace VELKRovav.vadavideza;
+
+/// <summary>Five buttons that set the bet, with a frame of fire around that of the present bet's level.</summary>
+public class BetExplainPlayer : Component
+{
+    private const int Levels = 5;
+    private const float CloseSeconds = 2;
+
+    private GameObject? ptc_fire_frame;
+
+    /// <summary>The bet must not change under a spin, so nothing opens while one is played.</summary>
+    public static void Open()
+    {
+        if (OpenMachine.IsAtRest)
+        {
+            RovavSoundPlayer.Instance?.PlayButtonClick();
+            RovavResourcesLoader.GetGameObject(Path_Explain)?.Instantiate(PlayBarUIController.Instance?.TopView).Add<BetExplainPlayer>().Init();
+        }
+    }
+
+    protected override void OnCreate() => Get<Button>()!.Clicked += () =>
+    {
+        RovavSoundPlayer.Instance?.PlayButtonClick();
+        Close();
+    };
+
+    public void Init()
+    {
+        long[] bets = ThemeSession.Instance.TotalBetsList;
+        for (int level = 1; level <= Levels; level++)
+        {
+            var button = GameObject.Part<Button>("bet_btn_" + level);
+            int index = level == 1 || level >= bets.Length ? 0 : level;
+            button.GameObject.SetAmount("bet", bets[index]);
+            button.Clicked += () => OnClickBetChoose(button, index);
+            if (level == VadavIdeza.GetCurrentBetLevel())
+            {
+                DisplayPtcWithPos(button.GameObject);
+            }
+        }
+    }
+
+    public void Close() => GameObject.Destroy();
+
+    private void OnClickBetChoose(Button btn, int index)
+    {
+        PlaySound("choose_your_bet", btn.GameObject);
+        AddEffect(Path_ptc_choose_bet, btn.GameObject);
+        DisplayPtcWithPos(btn.GameObject);
+        BottomBarUIController.Instance?.ChangeTotalBet(index);
+        foreach (var button in GameObject.GetInChildren<Button>())
+        {
+            button.IsInteractable = button == btn;
+        }
+        CallLater(Close, CloseSeconds);
+    }
+
+    private void DisplayPtcWithPos(GameObject button)
+    {
+        ptc_fire_frame ??= AddEffect(Path_ptc_fire_frame, button);
+        if (ptc_fire_frame?.Get<ParticleEffect>() is { } fire)
+        {
+            fire.Stop(clear: true);
+            fire.GameObject.SetParent(button);
+            fire.GameObject.Position = Vector2.Zero;
+            fire.Play();
+        }
+    }
+}
