@@ -47,12 +47,12 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
         var normal = new MachineGame("normal", Base, Cells, [.. Keepers(0, 3), .. BaseFoot()])
         {
             Title = new Spot(0, 206, 380, 52),
-            Behind = Lanterns(Material.Lacquer),
+            Behind = [Lantern(-300, 4), Lantern(300, 5), GoldDust("day")],
         };
         Backdrop(normal);
         Casing(normal);
         Configure(normal, "normal", "normal", 1);
-        Backdrop(new MachineGame("free", Free, Cells) { Behind = Lanterns(Material.Amber) });
+        Backdrop(new MachineGame("free", Free, Cells) { Behind = [GoldDust("night")] });
         foreach (var (rows, y, bowl, scale) in Heights)
         {
             BuildFreeGame(Cells with { Rows = rows, Y = y }, bowl, scale);
@@ -125,19 +125,18 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
         CabinetButton("explain_btn", "CHOOSE BET", Material.Jade, 190, 44).At(10, -236),
     ];
 
-    private GameObject[] Lanterns(Material paper) =>
-    [
-        .. ((float[])[-300, 300]).Select(x => Swaying(
-            Prop($"lantern_{paper.Name}_{x}", 100, 190, (canvas, box) =>
-            {
-                using var cord = Paints.Stroke(Material.Gold.ColorAt(.45f), 3);
-                canvas.DrawLine(box.MidX, 0, box.MidX, 50, cord);
-                Drapes.DrawTassel(canvas, new SKPoint(box.MidX, 122), 58, Material.Gold);
-                Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 86, 84, 80), paper, Material.Gold);
-            }),
-            seconds: x < 0 ? 4 : 5).At(x, 400)),
-        Weather("gold_dust_" + paper.Name, Embers("#ffd060", 640, 300, 4)).At(0, 180),
-    ];
+    /// <summary>It hangs from the lowest plate of the jackpots.</summary>
+    private GameObject Lantern(float x, float seconds) => Swaying(
+        Prop($"lantern_{seconds}", 100, 190, (canvas, box) =>
+        {
+            using var cord = Paints.Stroke(Material.Gold.ColorAt(.45f), 3);
+            canvas.DrawLine(box.MidX, 0, box.MidX, 50, cord);
+            Drapes.DrawTassel(canvas, new SKPoint(box.MidX, 122), 58, Material.Gold);
+            Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 86, 84, 80), Material.Amber, Material.Gold);
+        }),
+        seconds: seconds).At(x, 400);
+
+    private GameObject GoldDust(string name) => Weather("gold_dust_" + name, Embers("#ffd060", 640, 300, 4)).At(0, 180);
 
     /// <param name="side">-1 for the left edge of the reel, 1 for the right one.</param>
     private void BuildSpeedUp(MachineLayout layout, string name, int side)
@@ -186,7 +185,7 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
             }
         }
 
-        Figure(Figures + "win", LightFrames("win", "rush", Cells, SKColor.Parse("#ffb820"))[0]);
+        Figure(Figures + "win", LightFrames("win", "rush", Cells with { CellWidth = 136, CellHeight = 130 }, SKColor.Parse("#ffb820"))[0]);
         var tail = Sprite(Texture("coin_tail"), 70, 170, canvas =>
         {
             using var shape = Shapes.Polygon(new(12, 20), new(58, 20), new(35, 160));

@@ -146,7 +146,7 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
 
             """ + string.Concat(waves.Select(index =>
             {
-                float y = -720 + index * 340, x = index % 2 * 40 - 20, late = (Waves - index) * .03f;
+                float y = -800 + index * 360, x = index % 2 * 40 - 20, late = (Waves - index) * .03f;
                 return FormattableString.Invariant(
                     $"wave{index}.move 0:{x},1300 {.05f + late:0.00}:{x},1300 {.28f + late:0.00}:{x},{y}~out {.75f - late:0.00}:{x},{y} {.99f - late:0.00}:{x},1300~in\n");
             }));

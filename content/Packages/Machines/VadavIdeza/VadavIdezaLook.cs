@@ -50,11 +50,12 @@ internal static class VadavIdezaLook
         Portrait(Motif.Icon("phoenix").Zoomed(1.08f), Material.Aqua),
         Portrait(Riches.Ingots.Zoomed(.94f), Material.Violet),
         Medal(Motif.Emblem("circling-fish", Material.Gold).Zoomed(.92f), Material.Sapphire),
-        Medal(Motif.Emblem("frog-prince", Material.Gold).Zoomed(.84f, -.03f), Material.Jade),
+        Medal(Motif.Emblem("frog", Material.Gold).Zoomed(.88f, -.04f).With(Riches.Coin, .5f, .68f, .42f), Material.Jade),
         Plain(Motif.Icon("red-envelope").Turned(-14).Zoomed(.94f).With(Riches.Coin, .76f, .76f, .42f)),
         Rank("A"),
         Rank("K"),
-        Rank("Q"),
+        // The long tail of this Q would make it smaller than the other ranks.
+        new((canvas, theme, _) => theme.Ranks.LettersOf("Q").DrawByInk(canvas, "Q", Shapes.Box(98, 92, 168, 132))),
         Rank("J"));
 
     public static readonly MachineSymbol GoldScatter = Still(Charms.Gong(isGold: true));

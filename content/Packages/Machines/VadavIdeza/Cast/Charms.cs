@@ -80,7 +80,7 @@ internal static class Charms
             Plaque.FillWithRays(canvas, Tile, isGold ? Material.Gold.Darker(-.1f) : color);
             if (isGold)
             {
-                Rays.DrawGlow(canvas, SKPoint.Empty, 84, SKColor.Parse("#ffe070"));
+                Rays.DrawGlow(canvas, SKPoint.Empty, 84, SKColor.Parse("#70ffd040"));
                 Rays.DrawSparkle(canvas, new SKPoint(-42, -38), 16);
                 Rays.DrawSparkle(canvas, new SKPoint(46, 8), 11);
             }
