@@ -16,7 +16,7 @@ internal sealed class VadavIdezaBets() : VadavIdezaPackage()
         [
             Heading("heading", "CHOOSE YOUR BET", 460, 84).At(0, 356),
             .. Enumerable.Range(1, Levels).Select(BetButton),
-            Line("line", "THE JACKPOTS GROW WITH THE BET", 520, 24).At(0, -296),
+            Line("line", "THE FLAMES SHOW HOW HIGH YOU BET", 520, 24).At(0, -296),
         ]);
         LetTouchesThrough(panel.Find("bg")!);
         Prefab(panel.Has<Engine.Button>(backdrop => backdrop.ShrinksWhenPressed = false));
