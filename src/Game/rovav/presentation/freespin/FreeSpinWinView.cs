@@ -12,7 +12,7 @@ public class FreeSpinWinView : Component
     private const float CoinsSeconds = 2;
     private const float SlideSeconds = .2f;
 
-    protected long coins { get; private set; }
+    protected long coins { get; set; }
 
     /// <summary>The view plays; the machine waits for it.</summary>
     public bool IsShow { get; protected set; }

@@ -1,0 +1,4 @@
+namespace VELKRovav.puppygrand;
+
+/// <summary>The sum of the stripes that have been paid so far.</summary>
+public class PuppyGrandAddCoins : AddWinCoinsWithDollar;

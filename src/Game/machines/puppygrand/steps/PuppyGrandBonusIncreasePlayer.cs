@@ -1,0 +1,36 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.puppygrand;
+
+/// <summary>Shows a raise: the ring stops its stripe in the middle, and a fire flies into it.</summary>
+public class PuppyGrandBonusIncreasePlayer : PuppyGrandBonusStep
+{
+    private const float PopSeconds = .5f;
+    private const float SpinSeconds = 5;
+
+    public override bool IsReady() => spinResult is PuppyGrandSpinResult { bonusIncrease.IsHit: true };
+
+    public override IEnumerator PlayAnimationCoroutines()
+    {
+        var (stripe, bets) = puppyGrandSpinResult.bonusIncrease.bonusList[0];
+        var popup = PuppyGrandAssets.Create("bonus_increase", PuppyGrandAssets.BasePanel);
+        var launcher = popup.Add<PuppyGrandBonusIncreaseAnimationController>();
+        popup.Find("label_raise")!.Get<Text>()!.Value = FormattableString.Invariant($"+{bets} x BET");
+        Popup.PopupsToOriginScale(popup, PopSeconds, 0);
+        yield return Wait.Seconds(PopSeconds);
+
+        Ring.SwitchHighSpeed(stripe, HighSpeedStopType.Center, 3, SpinSeconds);
+        PuppyGrandAssets.Play("stripe_reel_increase");
+        yield return Wait.Seconds(SpinSeconds);
+        launcher.ShootFire(Ring.GetStripePosition(stripe));
+        yield return Wait.Seconds(PuppyGrandShootFireController.SHOOT_TIME);
+        Ring.BonusIncreaseHit(stripe, bets);
+        yield return Wait.Seconds(2);
+
+        popup.ScaleTo(0, PopSeconds, Ease.InQuart);
+        yield return Wait.Seconds(PopSeconds);
+        popup.Destroy();
+        Ring.SwitchNormalSpeed();
+    }
+}
