@@ -9,6 +9,9 @@ internal sealed class Pup() : Package("PuppyGrand")
 {
     public const string Key = "rovav__puppygrand__animation__pup";
 
+    private const string Skull = "M0 -138 L8 -150 L12 -138 L24 -144 L24 -135 C66 -126 84 -90 86 -50 C88 -4 50 18 0 18 "
+        + "C-50 18 -88 -4 -86 -50 C-84 -100 -56 -138 0 -138Z";
+
     private const string Acts = """
         anim watch 6 loop                            // follows the ribbons, pants and wags
           tail.rotate   wave -14 16 12
@@ -29,8 +32,8 @@ internal sealed class Pup() : Package("PuppyGrand")
           ear_r.rotate  wave 0 -42 2 .12
           tongue.scale  wave 1 1.1,1.3 4
           brows.move    wave 0,-2 0,-7 2
-          leg_l.rotate  wave 20 62 2
-          leg_r.rotate  wave -20 -62 2 .2
+          leg_l.rotate  wave 30 95 2
+          leg_r.rotate  wave -30 -95 2 .2
         """;
 
     private static readonly SolidStyle Coat = Fur(30, "#4a1c04", "#8c480c", "#cc7c1c", "#f0a838", "#ffcc6c", "#ffe8b0");
@@ -38,8 +41,46 @@ internal sealed class Pup() : Package("PuppyGrand")
     private static readonly SolidStyle White = Fur(14, "#6c4c34", "#b89878", "#e8d4b8", "#fff6e6", "#fffcf4", "#ffffff");
     private static readonly SolidStyle Marking = White with { OutlineWidth = 0, Bevel = 5 };
     private static readonly SolidStyle Dark = new(Material.Ebony) { Bevel = 7, OutlineWidth = 1 };
+    private static readonly SolidStyle Black = Fur(14, "#06060c", "#101018", "#1c1c28", "#30303c", "#505064", "#80809a");
+    private static readonly SolidStyle Grey = Fur(26, "#10141e", "#283044", "#48546c", "#6c7c98", "#9cacc4", "#d0dcec");
+    private static readonly SKRect CloseUp = new(-122, -146, 122, 34);
 
-    public static Motif Face => Limb.Still(new SKRect(-122, -146, 122, 34), Head());
+    public static Motif Face => Limb.Still(CloseUp, Head());
+
+    /// <summary>A friend with spots and a patch over one eye.</summary>
+    public static Motif Dalmatian => Limb.Still(CloseUp,
+    [
+        Shoulders(White, Material.Sapphire),
+        new Limb("head",
+        [
+            (Skull, White with { Bevel = 30 }),
+            .. ((string[])[Oval(42, -78, 32, 34), Oval(-26, -118, 9, 7), Oval(4, -104, 6, 7), Oval(-64, -42, 8, 9), Oval(66, -30, 7, 6)])
+                .Select(spot => (spot, Black with { OutlineWidth = 0, Bevel = 3 })),
+        ]),
+        .. Features("#b8681c"),
+        .. FloppyEars(Black),
+    ]);
+
+    /// <summary>A friend with pointed ears, a white mask and blue eyes.</summary>
+    public static Motif Husky
+    {
+        get
+        {
+            var ear = new Limb("ear_l", ("M-84 -80 Q-98 -140 -76 -176 Q-40 -160 -22 -128Z", Grey with { Bevel = 10 }),
+                ("M-74 -104 Q-82 -136 -72 -156 Q-52 -144 -42 -124Z", Marking with { Face = Material.Rose.Darker(-.22f) }));
+            return Limb.Still(new SKRect(-122, -170, 122, 34),
+            [
+                Shoulders(Grey, Material.Amber),
+                ear,
+                ear.Mirror("ear_r"),
+                new Limb("head",
+                    ("M-80 -80 L-106 -42 L-90 -40 L-100 -16 L-60 4 H60 L100 -16 L90 -40 L106 -42 L80 -80Z", White),
+                    (Skull, Grey),
+                    ("M0 -66 C-10 -122 -62 -122 -70 -74 L-85 -46 C-86 -4 -50 17 0 17 C50 17 86 -4 85 -46 L70 -74 C62 -122 10 -122 0 -66Z", Marking)),
+                .. Features("#48c8ff"),
+            ]);
+        }
+    }
 
     public static Motif Whole => Limb.Still(new SKRect(-124, -148, 124, 150), Limbs());
 
@@ -71,33 +112,40 @@ internal sealed class Pup() : Package("PuppyGrand")
         ];
     }
 
-    private static Limb[] Head()
+    private static Limb[] Head() =>
+    [
+        new Limb("head", (Skull, Coat), ("M0 -132 C12 -130 8 -84 22 -56 H-22 C-8 -84 -12 -130 0 -132Z", Marking)).With(DrawCheeks),
+        .. Features("#b8681c"),
+        new Limb("brows", (Thick("M-50 -104 Q-40 -113 -27 -109 M50 -104 Q40 -113 27 -109", 6),
+            Brown with { Bevel = 2, OutlineWidth = 0 })).On("head"),
+        .. FloppyEars(Brown),
+    ];
+
+    /// <param name="eyes">Their colour.</param>
+    private static Limb[] Features(string eyes) =>
+    [
+        new Limb("mouth", (Oval(0, -2, 32, 24), White with { Bevel = 8, OutlineWidth = 1.5f }),
+            ("M-30 -22 H30 Q28 14 0 14 Q-28 14 -30 -22Z", Dark with { Face = Material.Ruby.Darker(.42f), Bevel = 2 })).On("head"),
+        new Limb("tongue", ("M-15 -8 H15 C20 34 -20 34 -15 -8Z", new(Material.Rose.Darker(-.12f)) { Bevel = 7, OutlineWidth = 1.5f }))
+            .On("head", 0, -8),
+        new Limb("muzzle",
+            ("M0 -62 C26 -62 50 -44 48 -24 C46 -4 14 -2 0 -18 C-14 -2 -46 -4 -48 -24 C-50 -44 -26 -62 0 -62Z",
+                White with { OutlineWidth = 1.2f }),
+            (Thick("M0 -36 V-18", 2.5f), Dark with { OutlineWidth = 0 }),
+            ("M-18 -50 Q0 -60 18 -50 Q20 -36 0 -29 Q-20 -36 -18 -50Z", Dark with { Gloss = .4f })).On("head"),
+        new Limb("eyes", new SKRect(-60, -98, 60, -52), canvas => DrawEyes(canvas, eyes)).On("head"),
+    ];
+
+    private static Limb[] FloppyEars(SolidStyle fur)
     {
         var ear = new Limb("ear_l",
-            ("M-48 -128 C-84 -142 -112 -106 -120 -58 C-126 -22 -110 -4 -94 -10 C-72 -20 -74 -62 -66 -90 Q-60 -112 -48 -128Z", Brown))
+            ("M-48 -128 C-84 -142 -112 -106 -120 -58 C-126 -22 -110 -4 -94 -10 C-72 -20 -74 -62 -66 -90 Q-60 -112 -48 -128Z", fur))
             .On("head", -60, -122);
-        return
-        [
-            new Limb("head",
-                ("M0 -138 L8 -150 L12 -138 L24 -144 L24 -135 C66 -126 84 -90 86 -50 C88 -4 50 18 0 18 C-50 18 -88 -4 -86 -50 "
-                    + "C-84 -100 -56 -138 0 -138Z", Coat),
-                ("M0 -132 C12 -130 8 -84 22 -56 H-22 C-8 -84 -12 -130 0 -132Z", Marking)).With(DrawCheeks),
-            new Limb("mouth", (Oval(0, -2, 32, 24), White with { Bevel = 8, OutlineWidth = 1.5f }),
-                ("M-30 -22 H30 Q28 14 0 14 Q-28 14 -30 -22Z", Dark with { Face = Material.Ruby.Darker(.42f), Bevel = 2 })).On("head"),
-            new Limb("tongue", ("M-15 -8 H15 C20 34 -20 34 -15 -8Z", new(Material.Rose.Darker(-.12f)) { Bevel = 7, OutlineWidth = 1.5f }))
-                .On("head", 0, -8),
-            new Limb("muzzle",
-                ("M0 -62 C26 -62 50 -44 48 -24 C46 -4 14 -2 0 -18 C-14 -2 -46 -4 -48 -24 C-50 -44 -26 -62 0 -62Z",
-                    White with { OutlineWidth = 1.2f }),
-                (Thick("M0 -36 V-18", 2.5f), Dark with { OutlineWidth = 0 }),
-                ("M-18 -50 Q0 -60 18 -50 Q20 -36 0 -29 Q-20 -36 -18 -50Z", Dark with { Gloss = .4f })).On("head"),
-            new Limb("eyes", new SKRect(-60, -98, 60, -52), DrawEyes).On("head"),
-            new Limb("brows", (Thick("M-50 -104 Q-40 -113 -27 -109 M50 -104 Q40 -113 27 -109", 6),
-                Brown with { Bevel = 2, OutlineWidth = 0 })).On("head"),
-            ear,
-            ear.Mirror("ear_r"),
-        ];
+        return [ear, ear.Mirror("ear_r")];
     }
+
+    private static Limb Shoulders(SolidStyle fur, Material collar) => new(
+        "body", ("M-46 0 H46 Q72 40 74 90 H-74 Q-72 40 -46 0Z", fur), (Thick("M-50 14 Q0 48 50 14", 17), new(collar) { Bevel = 6 }));
 
     private static void DrawRosette(SKCanvas canvas)
     {
@@ -109,11 +157,11 @@ internal sealed class Pup() : Package("PuppyGrand")
         Yard.DrawRosette(canvas, new(0, 56), 27, Yard.Rainbow);
     }
 
-    private static void DrawEyes(SKCanvas canvas)
+    private static void DrawEyes(SKCanvas canvas, string color)
     {
         using var lid = Paints.Fill(SKColor.Parse("#301004"));
         using var white = Paints.Fill(SKColors.White);
-        using var iris = Paints.VerticalGradient(-90, -56, SKColor.Parse("#301004"), SKColor.Parse("#b8681c"));
+        using var iris = Paints.VerticalGradient(-90, -56, SKColor.Parse("#301004"), SKColor.Parse(color));
         using var pupil = Paints.Fill(SKColors.Black);
         foreach (float x in (float[])[-39, 39])
         {

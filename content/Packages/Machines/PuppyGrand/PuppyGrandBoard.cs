@@ -77,13 +77,13 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
             .With([.. Enumerable.Range(0, 3).Select(row => Picture("NotHit", miss).At(0, Cells.RowY(row)))]).Untouchable());
 
         var reach = Theme.Cabinet.Reach;
-        float top = Cells.Height / 2 + 48;
+        float top = Cells.Height / 2 + 54;
         Prefab(Node("jackpotrotation").With(Node("bg").With(
             Prop("board_ground", Cells.Width + 2 * reach.Width, Cells.Height + 2 * reach.Height, DrawGround),
             Node("columns", Cells.Width, Cells.Height).Has<RectMask>().With([.. Enumerable.Range(0, Columns).Select(column =>
                 Node($"col_{column}").At((column - (Columns - 1) / 2f) * StripeWidth, 0))]),
-            Counter("respins", Theme, new Spot(-104, top, 176, 72), "RESPINS", "time_left"),
-            Counter("fires", Theme, new Spot(104, top, 176, 72), "FIRES TO GRAND", "fire_left"))));
+            Counter("respins", Theme, new Spot(-118, top, 210, 78), "RESPINS", "time_left"),
+            Counter("fires", Theme, new Spot(118, top, 210, 78), "FIRES TO GRAND", "fire_left"))));
         Effect(Root + "prefabs__respin_count_reset", Burst(Orange, 22));
     }
 

@@ -19,8 +19,8 @@ internal static class PuppyGrandLook
         Letters = new Lettering(Fonts.BubblegumSans, new SolidStyle(Yard.Yellow.Darker(-.06f))
         {
             Rim = Material.Ruby.Darker(.12f),
-            RimWidth = 9,
-            Bevel = 6,
+            RimWidth = 7,
+            Bevel = 3,
             OutlineWidth = 3,
             Depth = 5,
         })
@@ -28,8 +28,8 @@ internal static class PuppyGrandLook
             Spacing = .12f,
         },
         WordFont = Fonts.Lilita,
-        Ranks = new(Fonts.BubblegumSans, null) { Style = new(Material.Pearl) { Bevel = 9, OutlineWidth = 4, Gloss = .2f, Depth = 5 } },
-        Cabinet = new Kennel(Material.Of("#28a0dc"), Material.Ruby) { Reels = ("#f0c890", "#fffaea") },
+        Ranks = new(Fonts.BubblegumSans, Material.Cream.Darker(-.12f)),
+        Cabinet = new Kennel(Material.Of("#28a0dc"), Material.Ruby) { Reels = ("#2c1206", "#74401a") },
         Background = scenery => Garden(
             scenery.Sky("#1878e0", "#48b0f8", "#a8e4ff", "#f0fcff").Clouds(.02f, .5f, "#90ffffff", seed: 3),
             .85f, ("#78cc50", "#1c7828"), Material.Pearl.Darker(-.15f), "#fff4f8ff"),
@@ -47,15 +47,15 @@ internal static class PuppyGrandLook
         "PuppyGrand",
         Plain(new Motif(DrawPrize)).With((canvas, look, cell) => DrawWord(canvas, look, cell, "FREE", Material.Violet))
             with { Text = new MachineFacts("PuppyGrand").FreeSpins + " They can be won again." },
-        Portrait(Pup.Face.Zoomed(1.04f, -.1f), Material.Sapphire)
+        Portrait(Pup.Face.Zoomed(1.04f, -.1f), Material.Sapphire.Darker(-.15f))
             .With((canvas, look, cell) => DrawWord(canvas, look, cell, "WILD", Material.Ruby))
             with { Text = "On reels 2 to 5. Stands for all but FREE and BONUS." },
         Portrait(new Motif(DrawBonus), Material.Ruby.Darker(.3f))
             .With((canvas, look, cell) => DrawWord(canvas, look, cell, "BONUS", Material.Amber)),
-        Portrait(Motif.Icon("poodle").Zoomed(1.5f, .24f), Material.Rose),
-        Portrait(Motif.Icon("cat-face").Zoomed(1.02f, .03f), Material.Violet),
+        Portrait(Pup.Dalmatian.Zoomed(1.08f, -.04f), Material.Rose),
+        Portrait(Pup.Husky.Zoomed(1.12f, -.02f), Material.Aqua),
         Portrait(Motif.Icon("chipmunk").Zoomed(1.1f, .06f), Material.Emerald),
-        Medal(new Motif(Yard.DrawBowl), Yard.Yellow),
+        Plain(new Motif(Yard.DrawBowl).Zoomed(1.08f)),
         Plain(new Motif(Yard.DrawBall).Zoomed(.94f)),
         Rank("A"),
         Rank("K"),

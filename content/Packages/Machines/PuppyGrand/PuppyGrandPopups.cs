@@ -21,8 +21,8 @@ internal sealed class PuppyGrandPopups() : PuppyGrandPackage()
             Picture("word", Words(Texture("more_free_spins"), "MORE FREE SPINS", 500, 84)).At(0, -68)));
         Prefab(WithBeams(Prize("statement_free", "GOOD DOG!", "THE FREE SPINS HAVE WON")));
         Prefab(WithFireworks(Prize("jackpot_grand", "GRAND JACKPOT", "ALL TEN FIRES ARE BURNING")));
-        Prefab(Node("respin_collect").With(Node("sign").At(0, -124).With(
-            [.. Amount("plate", "label_win", -10, 560), Picture("word", Words(Texture("collected"), "RIBBONS WON", 340, 64)).At(0, 62)]))
+        Prefab(Node("respin_collect").With(Node("sign").At(0, -146).With(
+            [.. Amount("plate", "label_win", -10, 560), Picture("word", Words(Texture("collected"), "RIBBONS WON", 340, 64)).At(0, 72)]))
             .Untouchable());
         BuildRaise();
     }

@@ -55,8 +55,8 @@ internal sealed class PuppyGrandRing() : PuppyGrandPackage()
     private static Lettering Figures(Material face) =>
         new(Fonts.Lilita, new SolidStyle(face) { Bevel = 5, OutlineWidth = 10, OutlineColor = SKColor.Parse("#280c20") });
 
-    private static GameObject Value(FontAsset font) => Node("label_value", StripeWidth - 8, 232).At(0, 48).Has<Text>(label =>
-        (label.Font, label.FontSize, label.BestFit, label.LineSpacing) = (font, 50, true, 1));
+    private static GameObject Value(FontAsset font) => Node("label_value", StripeWidth - 8, 226).At(0, 50).Has<Text>(label =>
+        (label.Font, label.FontSize, label.BestFit, label.LineSpacing) = (font, 39, true, 1.05f));
 
     /// <summary>A studded leash.</summary>
     private static void DrawRail(SKCanvas canvas, SKRect box)

@@ -36,4 +36,6 @@ public class PuppyGrandRovavClasses : RovavClasses
     public override IJackpotInfo BuildJackpotInfo(JsonNode? jackpotData) => new PuppyGrandJackpotInfo(jackpotData);
 
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
+
+    public override int GetMultiplier(long totalBet) => 25;
 }
