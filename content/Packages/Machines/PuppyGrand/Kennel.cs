@@ -3,7 +3,8 @@ using Rovav.Content.Kit;
 namespace Rovav.Content.Packages.Machines.PuppyGrand;
 
 /// <summary>A kennel of painted boards under a red roof, standing in a bed of daisies.</summary>
-internal sealed record Kennel(Material Boards, Material Roof) : Cabinet(Trim: Material.Cream.Darker(-.12f), Field: Boards)
+internal sealed record Kennel(Material Boards, Material Roof)
+    : Cabinet(Trim: Material.Cream.Darker(-.12f), Field: Boards)
 {
     public override SKSize Reach => new(56, 124);
 
@@ -33,7 +34,8 @@ internal sealed record Kennel(Material Boards, Material Roof) : Cabinet(Trim: Ma
         base.DrawReel(canvas, reel);
         for (int step = 0; step < 6; step++)
         {
-            var print = Shapes.Box(reel.MidX + (step % 2 == 0 ? -34 : 34), reel.Top + (step + .5f) * reel.Height / 6, 30, 30);
+            var print = Shapes.Box(reel.MidX + (step % 2 == 0 ? -34 : 34), reel.Top + (step + .5f) * reel.Height / 6,
+                30, 30);
             Yard.DrawPaw(canvas, print, SKColor.Parse("#18b07850"));
         }
     }

@@ -37,11 +37,14 @@ internal sealed class Pup() : Package("PuppyGrand")
         """;
 
     private static readonly SolidStyle Coat = Fur(30, "#4a1c04", "#8c480c", "#cc7c1c", "#f0a838", "#ffcc6c", "#ffe8b0");
-    private static readonly SolidStyle Brown = Fur(16, "#200a02", "#48200a", "#743410", "#9c501c", "#c07434", "#e0a060");
-    private static readonly SolidStyle White = Fur(14, "#6c4c34", "#b89878", "#e8d4b8", "#fff6e6", "#fffcf4", "#ffffff");
+    private static readonly SolidStyle Brown =
+        Fur(16, "#200a02", "#48200a", "#743410", "#9c501c", "#c07434", "#e0a060");
+    private static readonly SolidStyle White =
+        Fur(14, "#6c4c34", "#b89878", "#e8d4b8", "#fff6e6", "#fffcf4", "#ffffff");
     private static readonly SolidStyle Marking = White with { OutlineWidth = 0, Bevel = 5 };
     private static readonly SolidStyle Dark = new(Material.Ebony) { Bevel = 7, OutlineWidth = 1 };
-    private static readonly SolidStyle Black = Fur(14, "#06060c", "#101018", "#1c1c28", "#30303c", "#505064", "#80809a");
+    private static readonly SolidStyle Black =
+        Fur(14, "#06060c", "#101018", "#1c1c28", "#30303c", "#505064", "#80809a");
     private static readonly SolidStyle Grey = Fur(26, "#10141e", "#283044", "#48546c", "#6c7c98", "#9cacc4", "#d0dcec");
     private static readonly SKRect CloseUp = new(-122, -146, 122, 34);
 
@@ -54,7 +57,8 @@ internal sealed class Pup() : Package("PuppyGrand")
         new Limb("head",
         [
             (Skull, White with { Bevel = 30 }),
-            .. ((string[])[Oval(42, -78, 32, 34), Oval(-26, -118, 9, 7), Oval(4, -104, 6, 7), Oval(-64, -42, 8, 9), Oval(66, -30, 7, 6)])
+            .. ((string[])[Oval(42, -78, 32, 34), Oval(-26, -118, 9, 7), Oval(4, -104, 6, 7), Oval(-64, -42, 8, 9),
+                Oval(66, -30, 7, 6)])
                 .Select(spot => (spot, Black with { OutlineWidth = 0, Bevel = 3 })),
         ]),
         .. Features("#b8681c"),
@@ -67,7 +71,8 @@ internal sealed class Pup() : Package("PuppyGrand")
         get
         {
             var ear = new Limb("ear_l", ("M-84 -80 Q-98 -140 -76 -176 Q-40 -160 -22 -128Z", Grey with { Bevel = 10 }),
-                ("M-74 -104 Q-82 -136 -72 -156 Q-52 -144 -42 -124Z", Marking with { Face = Material.Rose.Darker(-.22f) }));
+                ("M-74 -104 Q-82 -136 -72 -156 Q-52 -144 -42 -124Z",
+                    Marking with { Face = Material.Rose.Darker(-.22f) }));
             return Limb.Still(new SKRect(-122, -170, 122, 34),
             [
                 Shoulders(Grey, Material.Amber),
@@ -94,7 +99,8 @@ internal sealed class Pup() : Package("PuppyGrand")
     private static Limb[] Limbs()
     {
         var haunch = new Limb("haunch_l", (Oval(-56, 110, 32, 36), Coat), (Oval(-72, 136, 27, 14), White)).On("body");
-        var leg = new Limb("leg_l", (Thick("M-28 62 L-26 124", 34), Coat with { Bevel = 14 }), (Oval(-27, 134, 23, 16), White),
+        var leg = new Limb("leg_l", (Thick("M-28 62 L-26 124", 34), Coat with { Bevel = 14 }),
+            (Oval(-27, 134, 23, 16), White),
             (Thick("M-35 136 V147 M-20 136 V147", 2), Brown with { OutlineWidth = 0 })).On("body", -28, 60);
         return
         [
@@ -106,7 +112,8 @@ internal sealed class Pup() : Package("PuppyGrand")
                 ("M-28 16 H28 Q32 70 0 120 Q-32 70 -28 16Z", Marking)).On(null, 0, 146),
             leg,
             leg.Mirror("leg_r"),
-            new Limb("collar", (Thick("M-46 14 Q0 48 46 14", 17), new(Material.Ruby) { Bevel = 6, OutlineWidth = 2 })).On("body"),
+            new Limb("collar", (Thick("M-46 14 Q0 48 46 14", 17), new(Material.Ruby) { Bevel = 6, OutlineWidth = 2 }))
+                .On("body"),
             new Limb("rosette", new SKRect(-30, 28, 30, 106), DrawRosette).On("body", 0, 36),
             .. Head().Select(limb => limb.Name == "head" ? limb.On("body", 0, 10) : limb),
         ];
@@ -114,7 +121,8 @@ internal sealed class Pup() : Package("PuppyGrand")
 
     private static Limb[] Head() =>
     [
-        new Limb("head", (Skull, Coat), ("M0 -132 C12 -130 8 -84 22 -56 H-22 C-8 -84 -12 -130 0 -132Z", Marking)).With(DrawCheeks),
+        new Limb("head", (Skull, Coat), ("M0 -132 C12 -130 8 -84 22 -56 H-22 C-8 -84 -12 -130 0 -132Z", Marking))
+            .With(DrawCheeks),
         .. Features("#b8681c"),
         new Limb("brows", (Thick("M-50 -104 Q-40 -113 -27 -109 M50 -104 Q40 -113 27 -109", 6),
             Brown with { Bevel = 2, OutlineWidth = 0 })).On("head"),
@@ -125,8 +133,10 @@ internal sealed class Pup() : Package("PuppyGrand")
     private static Limb[] Features(string eyes) =>
     [
         new Limb("mouth", (Oval(0, -2, 32, 24), White with { Bevel = 8, OutlineWidth = 1.5f }),
-            ("M-30 -22 H30 Q28 14 0 14 Q-28 14 -30 -22Z", Dark with { Face = Material.Ruby.Darker(.42f), Bevel = 2 })).On("head"),
-        new Limb("tongue", ("M-15 -8 H15 C20 34 -20 34 -15 -8Z", new(Material.Rose.Darker(-.12f)) { Bevel = 7, OutlineWidth = 1.5f }))
+            ("M-30 -22 H30 Q28 14 0 14 Q-28 14 -30 -22Z", Dark with { Face = Material.Ruby.Darker(.42f), Bevel = 2 }))
+                .On("head"),
+        new Limb("tongue",
+            ("M-15 -8 H15 C20 34 -20 34 -15 -8Z", new(Material.Rose.Darker(-.12f)) { Bevel = 7, OutlineWidth = 1.5f }))
             .On("head", 0, -8),
         new Limb("muzzle",
             ("M0 -62 C26 -62 50 -44 48 -24 C46 -4 14 -2 0 -18 C-14 -2 -46 -4 -48 -24 C-50 -44 -26 -62 0 -62Z",
@@ -145,7 +155,8 @@ internal sealed class Pup() : Package("PuppyGrand")
     }
 
     private static Limb Shoulders(SolidStyle fur, Material collar) => new(
-        "body", ("M-46 0 H46 Q72 40 74 90 H-74 Q-72 40 -46 0Z", fur), (Thick("M-50 14 Q0 48 50 14", 17), new(collar) { Bevel = 6 }));
+        "body", ("M-46 0 H46 Q72 40 74 90 H-74 Q-72 40 -46 0Z", fur),
+        (Thick("M-50 14 Q0 48 50 14", 17), new(collar) { Bevel = 6 }));
 
     private static void DrawRosette(SKCanvas canvas)
     {

@@ -17,15 +17,21 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
             new(pictures[1]),
             new(pictures[2], "held/swell", "held/appear") { IsLifted = true },
-            .. pictures[3..].Select((picture, place) => new ReelSymbol(picture, place < 4 ? "picture/dance" : "picture/sway")),
+            .. pictures[3..].Select((picture, place) =>
+                new ReelSymbol(picture, place < 4 ? "picture/dance" : "picture/sway")),
         ]);
         MachineGame[] games = [Game("normal", Base), Game("free", Free)];
         Screens(games);
-        Array.ForEach(games, game => Configuration(game, new ReelRules { Excluded = column => column == 0 ? [1] : [], Change = NameBar }));
+        Array.ForEach(games, game =>
+            Configuration(game, new ReelRules { Excluded = column => column == 0 ? [1] : [], Change = NameBar }));
 
         // The puppy sits on the ring's rail, to the left of the plates.
-        Prefab(Jackpots(Theme, [new("grand", new Spot(126, 46, 490, 92)), .. JackpotPlate.Row(new Spot(126, -62, 500, 78), 16, "major", "minor")])
-            .Sized(680, 280));
+        JackpotPlate[] plates =
+        [
+            new("grand", new Spot(126, 46, 490, 92)),
+            .. JackpotPlate.Row(new Spot(126, -62, 500, 78), 16, "major", "minor"),
+        ];
+        Prefab(Jackpots(Theme, plates).Sized(680, 280));
         BuildPayTable();
     }
 
@@ -57,15 +63,26 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
             Cells,
             Page("TOP SYMBOLS", ReelSet[3..7]),
             Page("SYMBOLS", ReelSet[7..]),
-            Page("SPECIALS", ReelSet[1], ReelSet[0], Plain(Pup.Whole) with { Text = "The reels of the free spins have more wilds." }),
+            Page("SPECIALS", ReelSet[1], ReelSet[0],
+                Plain(Pup.Whole) with { Text = "The reels of the free spins have more wilds." }),
             Page(
                 "THE RIBBONS",
-                Ribbons("red", "yellow", "green") with { Text = "Thirty ribbons pass over the kennel. Each is worth 1 to 100 bets, or a jackpot." },
-                ReelSet[2] with { Text = $"{Facts.Data["raiseFrom"]} or more raise one ribbon by {raises.Min()} to {raises.Max()} bets." },
+                Ribbons("red", "yellow", "green") with
+                {
+                    Text = "Thirty ribbons pass over the kennel. Each is worth 1 to 100 bets, or a jackpot.",
+                },
+                ReelSet[2] with
+                {
+                    Text = $"{Facts.Data["raiseFrom"]} or more raise one ribbon by {raises.Min()} to {raises.Max()} bets.",
+                },
                 Ribbons("black") with { Text = "A raised ribbon is black. It stays raised at that bet until a fire bonus has been played." }),
             Page(
                 "FIRE BONUS",
-                ReelSet[2] with { Text = $"{Facts.Data["boardFrom"]} or more also open ten columns with 3 respins. Each new fire brings all 3 back." },
+                ReelSet[2] with
+                {
+                    Text = $"{Facts.Data["boardFrom"]} or more also open ten columns with 3 respins. "
+                        + "Each new fire brings all 3 back.",
+                },
                 Plain(new Motif((canvas, box) => Yard.DrawBurningDollar(canvas, SKRect.Inflate(box, -24, 6)))) with
                 {
                     Text = "Then the ribbons spin, and each fire wins the one that stops above it.",

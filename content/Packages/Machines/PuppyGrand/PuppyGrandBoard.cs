@@ -27,7 +27,8 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
         foreach (var (index, column) in window.Split(Columns).Index())
         {
             var color = Yard.Rainbow[index % Yard.Rainbow.Length];
-            using var ground = Paints.VerticalGradient(column.Top, column.Bottom, color.ColorAt(0), color.ColorAt(.15f), color.ColorAt(0));
+            using var ground = Paints.VerticalGradient(column.Top, column.Bottom, color.ColorAt(0), color.ColorAt(.15f),
+                color.ColorAt(0));
             canvas.DrawRect(column, ground);
             canvas.DrawRect(column, divider);
         }
@@ -60,7 +61,8 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
         {
             var satin = Yard.Rainbow[index % Yard.Rainbow.Length];
             float stagger = index % 2 * 50;
-            Yard.DrawRibbon(canvas, place with { Top = 40, Bottom = place.Bottom - stagger }, satin, satin.Darker(-.2f));
+            Yard.DrawRibbon(canvas, place with { Top = 40, Bottom = place.Bottom - stagger }, satin,
+                satin.Darker(-.2f));
         }
         foreach (var (index, place) in sheet.Split(7).Index())
         {
@@ -72,15 +74,18 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
     {
         var miss = Sprite(Root + "jackpotrotation__symbol_an", 44, 44, canvas =>
             Yard.DrawPaw(canvas, SKRect.Create(2, 2, 40, 40), SKColor.Parse("#58ffffff")));
-        Sprite(Root + "jackpotrotation__symbol_hit", StripeWidth, 124, canvas => Yard.DrawBurningDollar(canvas, SKRect.Create(StripeWidth, 124)));
+        Sprite(Root + "jackpotrotation__symbol_hit", StripeWidth, 124, canvas =>
+            Yard.DrawBurningDollar(canvas, SKRect.Create(StripeWidth, 124)));
         Prefab(Node("columnpanel", StripeWidth, Cells.Height)
-            .With([.. Enumerable.Range(0, 3).Select(row => Picture("NotHit", miss).At(0, Cells.RowY(row)))]).Untouchable());
+            .With([.. Enumerable.Range(0, 3).Select(row => Picture("NotHit", miss).At(0, Cells.RowY(row)))])
+                .Untouchable());
 
         var reach = Theme.Cabinet.Reach;
         float top = Cells.Height / 2 + 54;
         Prefab(Node("jackpotrotation").With(Node("bg").With(
             Prop("board_ground", Cells.Width + 2 * reach.Width, Cells.Height + 2 * reach.Height, DrawGround),
-            Node("columns", Cells.Width, Cells.Height).Has<RectMask>().With([.. Enumerable.Range(0, Columns).Select(column =>
+            Node("columns", Cells.Width, Cells.Height).Has<RectMask>()
+                .With([.. Enumerable.Range(0, Columns).Select(column =>
                 Node($"col_{column}").At((column - (Columns - 1) / 2f) * StripeWidth, 0))]),
             Counter("respins", Theme, new Spot(-118, top, 210, 78), "RESPINS", "time_left"),
             Counter("fires", Theme, new Spot(118, top, 210, 78), "FIRES TO GRAND", "fire_left"))));
@@ -93,7 +98,8 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
         Cycle("fire", 12, StripeWidth - 4, Cells.Height, DrawPillar);
         var beam = Picture("beam", Cycle("laser", 6, 140, 340, DrawBeam));
         beam.Pivot = new(.5f, 0);
-        var ember = Sprite(Texture("ember"), 64, 64, canvas => Rays.DrawGlow(canvas, new SKPoint(32, 32), 32, SKColors.White));
+        var ember = Sprite(Texture("ember"), 64, 64, canvas =>
+            Rays.DrawGlow(canvas, new SKPoint(32, 32), 32, SKColors.White));
         ParticleData Flames(float rate, float speed, float scale, float spread = 12) => new("flames")
         {
             Sprite = ember,
@@ -107,7 +113,8 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
             ScaleOverLife = [1, .8f, .2f],
             ColorOverLife = [Color.Parse("#fff0a0"), Color.Parse(Orange), Color.Parse("#ff2000") with { A = 0 }],
         };
-        GameObject Emitting(string name, params ReadOnlySpan<ParticleData> emitters) => EffectNode(name, $"{Root}particles__{name}", emitters);
+        GameObject Emitting(string name, params ReadOnlySpan<ParticleData> emitters) =>
+            EffectNode(name, $"{Root}particles__{name}", emitters);
 
         Prefab(Node("respin_shoot_fire").With(
             Node("laser").With(beam.At(0, -30)),
@@ -130,7 +137,8 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
     {
         const int height = 1800;
         var emblem = Cycle("transition", 4, 420, 420, (canvas, box, time) =>
-            Layers.Turned(canvas, box.Center(), time * 20, () => Yard.DrawRosette(canvas, box.Center(), 200, Material.Pearl)));
+            Layers.Turned(canvas, box.Center(), time * 20, () =>
+                Yard.DrawRosette(canvas, box.Center(), 200, Material.Pearl)));
         Prefab(Node("transition", 720, height).With(
             Prop("curtain", 720, height, DrawCurtain),
             Picture("animation", emblem),

@@ -11,7 +11,8 @@ internal static class PuppyGrandLook
     /// <summary>Ten stripes are as wide as the reels.</summary>
     public const int StripeWidth = 68;
 
-    public static readonly MachineLayout Cells = new() { IsPortrait = true, CellWidth = 136, CellHeight = 124, Gap = 0, Y = -250 };
+    public static readonly MachineLayout Cells =
+        new() { IsPortrait = true, CellWidth = 136, CellHeight = 124, Gap = 0, Y = -250 };
 
     public static readonly MachineTheme Base = new()
     {
@@ -63,7 +64,8 @@ internal static class PuppyGrandLook
         Rank("J"));
 
     public static readonly MachineFace Face =
-        new("PuppyGrand", Base, Pup.Whole.Zoomed(1.2f), new Motif(DrawPrize).Zoomed(.85f), new Motif(Yard.DrawBall).Zoomed(.8f))
+        new("PuppyGrand", Base, Pup.Whole.Zoomed(1.2f), new Motif(DrawPrize).Zoomed(.7f, .6f),
+            new Motif(Yard.DrawBall).Zoomed(.55f, .65f))
         {
             IsPortrait = true,
         };
@@ -75,7 +77,8 @@ internal static class PuppyGrandLook
         foreach (int side in (int[])[-1, 1])
         {
             Layers.Turned(canvas, center, side * 44, () => Yard.DrawRibbon(
-                canvas, Shapes.Box(center.X, center.Y + radius * .75f, radius * .5f, radius * 1.5f), Material.Sapphire, Material.Gold));
+                canvas, Shapes.Box(center.X, center.Y + radius * .75f, radius * .5f, radius * 1.5f), Material.Sapphire,
+                Material.Gold));
         }
         Yard.DrawRosette(canvas, center, radius, Yard.Rainbow);
     }
@@ -95,12 +98,15 @@ internal static class PuppyGrandLook
         look.PlainWords.Draw(canvas, word, SKRect.Inflate(plate, -22, -13));
     }
 
-    private static Scenery Garden(Scenery sky, float rainbow, (string Far, string Near) lawn, Material fence, string clouds) => sky
+    private static Scenery Garden(Scenery sky, float rainbow, (string Far, string Near) lawn, Material fence,
+        string clouds) => sky
         .Paint((canvas, screen) => Layers.Blurred(canvas, 2, () => Yard.DrawRainbow(
-            canvas, new(screen.Width * .56f, screen.Height * .5f), screen.Height * .35f, screen.Height * .016f, rainbow)))
+            canvas, new(screen.Width * .56f, screen.Height * .5f), screen.Height * .35f, screen.Height * .016f,
+            rainbow)))
         .Cloud(.08f, .2f, .36f, clouds, "#ff88a8e0")
         .Cloud(.94f, .27f, .32f, clouds, "#ff88a8e0")
-        .Blurred(2, far => far.Hills(.47f, .04f, 5, lawn.Far, lawn.Near).Row(.53f, .1f, lawn.Near, "oak", "beech", "fruit-tree"))
+        .Blurred(2, far =>
+            far.Hills(.47f, .04f, 5, lawn.Far, lawn.Near).Row(.53f, .1f, lawn.Near, "oak", "beech", "fruit-tree"))
         .Hills(.55f, .012f, 2, lawn.Far, lawn.Near)
         .Paint((canvas, screen) => DrawLawn(canvas, screen, fence))
         .Vignette("#38000020");
@@ -113,7 +119,8 @@ internal static class PuppyGrandLook
         {
             float near = random.NextSingle();
             var place = new SKPoint(random.NextSingle() * screen.Width, screen.Height * (.6f + .38f * near));
-            Garland.DrawBlossom(canvas, place, screen.Height * (.004f + .007f * near), flower % 3 == 0 ? Material.Rose : fence, 7);
+            Garland.DrawBlossom(canvas, place, screen.Height * (.004f + .007f * near),
+                flower % 3 == 0 ? Material.Rose : fence, 7);
         }
     }
 }

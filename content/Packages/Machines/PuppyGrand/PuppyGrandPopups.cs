@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
@@ -22,7 +21,8 @@ internal sealed class PuppyGrandPopups() : PuppyGrandPackage()
         Prefab(WithBeams(Prize("statement_free", "GOOD DOG!", "THE FREE SPINS HAVE WON")));
         Prefab(WithFireworks(Prize("jackpot_grand", "GRAND JACKPOT", "ALL TEN FIRES ARE BURNING")));
         Prefab(Node("respin_collect").With(Node("sign").At(0, -146).With(
-            [.. Amount("plate", "label_win", -10, 560), Picture("word", Words(Texture("collected"), "RIBBONS WON", 340, 64)).At(0, 72)]))
+            [.. Amount("plate", "label_win", -10, 560),
+                Picture("word", Words(Texture("collected"), "RIBBONS WON", 340, 64)).At(0, 72)]))
             .Untouchable());
         BuildRaise();
     }
@@ -41,10 +41,12 @@ internal sealed class PuppyGrandPopups() : PuppyGrandPackage()
     }
 
     private GameObject Prize(string name, string heading, string line) => Cheered(name, heading, 320,
-        [Line("line", line, 480, 28).At(0, 112), .. Amount("plate", "label_win", 22, 480), CabinetButton("btn_collect", "COLLECT").At(0, -98)]);
+        [Line("line", line, 480, 28).At(0, 112), .. Amount("plate", "label_win", 22, 480),
+            CabinetButton("btn_collect", "COLLECT").At(0, -98)]);
 
     /// <summary>A small kennel with the puppy jumping on its roof.</summary>
-    private GameObject Cheered(string name, string heading, float height, params GameObject[] parts) => Panel(name, Width, height,
+    private GameObject Cheered(string name, string heading, float height, params GameObject[] parts) =>
+        Panel(name, Width, height,
     [
         Node("roof").At(0, height / 2 + 244).With(Actor("pup", Pup.Key, "cheer")),
         Heading("heading", heading, 400, 76).At(0, height / 2 + 48),
@@ -55,16 +57,20 @@ internal sealed class PuppyGrandPopups() : PuppyGrandPackage()
     {
         const float x = 232, y = 124;
         int count = Yard.Rainbow.Length;
-        var center = Cycle("increase_frame_center", count, 432, 32, (canvas, box, time) => DrawLamps(canvas, box, time, 12));
-        var side = Cycle("increase_frame_left_right", count, 32, 208, (canvas, box, time) => DrawLamps(canvas, box, time, 6));
+        var center = Cycle("increase_frame_center", count, 432, 32, (canvas, box, time) =>
+            DrawLamps(canvas, box, time, 12));
+        var side = Cycle("increase_frame_left_right", count, 32, 208, (canvas, box, time) =>
+            DrawLamps(canvas, box, time, 6));
         var corner = Cycle("increase_frame_corner", count, 64, 64, (canvas, box, time) =>
-            Layers.Turned(canvas, box.Center(), time * 20, () => Yard.DrawRosette(canvas, box.Center(), 30, Material.Ruby)));
+            Layers.Turned(canvas, box.Center(), time * 20, () =>
+                Yard.DrawRosette(canvas, box.Center(), 30, Material.Ruby)));
         Prefab(Node("bonus_increase").With(
             Prop("raise_board", 520, 304, (canvas, box) =>
                 Plaque.DrawDark(canvas, box.Shrink(8), Cuts.Round(30), Theme.Cabinet.Trim, 5, Material.Violet)),
             Node("center").With(Picture("top", center).At(0, y), Picture("bottom", center).At(0, -y)),
             Node("left_right").With(Picture("left", side).At(-x, 0), Picture("right", side).At(x, 0)),
-            Node("corner").With([.. new SKRect(-x, -y, x, y).Corners().Select(place => Picture("rosette", corner).At(place.X, place.Y))]),
+            Node("corner").With([.. new SKRect(-x, -y, x, y).Corners()
+                .Select(place => Picture("rosette", corner).At(place.X, place.Y))]),
             Picture("heading", Words(Texture("raise"), "RIBBON RAISE", 400, 84)).At(0, 62),
             Actor("pup", Pup.Key, "cheer").Scaled(.42f).At(-146, -40),
             Label("label_raise", "", 280, 80, TextStyle.Gold.At(62)).At(62, -38),

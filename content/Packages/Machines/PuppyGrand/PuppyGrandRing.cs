@@ -25,25 +25,30 @@ internal sealed class PuppyGrandRing() : PuppyGrandPackage()
     };
 
     public static void DrawStripe(SKCanvas canvas, SKRect box, string color) => Yard.DrawRibbon(
-        canvas, box, Satins[color], color is "black" or "minor" or "major" ? Material.Gold : Satins[color].Darker(-.2f));
+        canvas, box, Satins[color],
+        color is "black" or "minor" or "major" ? Material.Gold : Satins[color].Darker(-.2f));
 
     protected override void Build()
     {
         var plain = NumberFont(Root + "font__stripe_font", Figures(Material.Pearl.Darker(-.25f)), 36, Characters);
         NumberFont(Root + "font__black_font", Figures(Material.Gold.Darker(-.1f)), 36, Characters);
-        var flame = Cycle("stripe_black", 10, 60, 64, (canvas, box, time) => Vapour.DrawFlames(canvas, box, Yard.Fire, time));
+        var flame = Cycle("stripe_black", 10, 60, 64, (canvas, box, time) =>
+            Vapour.DrawFlames(canvas, box, Yard.Fire, time));
         foreach (string color in Satins.Keys)
         {
             var ribbon = Sprite($"{Root}jackpotback__beijing_{color}", StripeWidth, Height, canvas =>
             {
                 DrawStripe(canvas, SKRect.Create(1, 0, StripeWidth - 2, Height - 2), color);
-                Yard.DrawPaw(canvas, Shapes.Box(StripeWidth / 2, Height - 62, 32, 32), Satins[color].ColorAt(.85f).Fade(.7f));
+                Yard.DrawPaw(canvas, Shapes.Box(StripeWidth / 2, Height - 62, 32, 32),
+                    Satins[color].ColorAt(.85f).Fade(.7f));
             });
             if (color != "black")
             {
                 var stripe = Node("jackpot_tiao_" + color, StripeWidth, Height).With(Picture("bg", ribbon));
-                Prefab(stripe.With(color is "minor" or "major" ? [Letters(color)] : [Picture("animation", flame).At(0, -96), Value(plain)])
-                    .Untouchable());
+                stripe.With(color is "minor" or "major"
+                    ? [Letters(color)]
+                    : [Picture("animation", flame).At(0, -96), Value(plain)]);
+                Prefab(stripe.Untouchable());
             }
         }
         Prefab(Node("jackpot_back").With(
@@ -53,10 +58,12 @@ internal sealed class PuppyGrandRing() : PuppyGrandPackage()
     }
 
     private static Lettering Figures(Material face) =>
-        new(Fonts.Lilita, new SolidStyle(face) { Bevel = 5, OutlineWidth = 10, OutlineColor = SKColor.Parse("#280c20") });
+        new(Fonts.Lilita,
+            new SolidStyle(face) { Bevel = 5, OutlineWidth = 10, OutlineColor = SKColor.Parse("#280c20") });
 
-    private static GameObject Value(FontAsset font) => Node("label_value", StripeWidth - 8, 226).At(0, 50).Has<Text>(label =>
-        (label.Font, label.FontSize, label.BestFit, label.LineSpacing) = (font, 39, true, 1.05f));
+    private static GameObject Value(FontAsset font) =>
+        Node("label_value", StripeWidth - 8, 226).At(0, 50).Has<Text>(label =>
+            (label.Font, label.FontSize, label.BestFit, label.LineSpacing) = (font, 39, true, 1.05f));
 
     /// <summary>A studded leash.</summary>
     private static void DrawRail(SKCanvas canvas, SKRect box)
@@ -71,7 +78,9 @@ internal sealed class PuppyGrandRing() : PuppyGrandPackage()
         }
     }
 
-    private GameObject Letters(string word) => Node("letters").With([.. word.ToUpperInvariant().Select((letter, place) =>
-        Prop($"letter_{letter}", 56, 52, (canvas, box) => Figures(Material.PolishedGold).DrawByInk(canvas, $"{letter}", box.Shrink(7)))
-            .At(0, 140 - place * 46))]);
+    private GameObject Letters(string word) => Node("letters").With(
+        [.. word.ToUpperInvariant().Select((letter, place) => Letter(letter).At(0, 140 - place * 46))]);
+
+    private GameObject Letter(char letter) => Prop($"letter_{letter}", 56, 52, (canvas, box) =>
+        Figures(Material.PolishedGold).DrawByInk(canvas, $"{letter}", box.Shrink(7)));
 }

@@ -6,8 +6,10 @@ namespace Rovav.Content.Packages.Machines.PuppyGrand;
 /// <summary>The things that lie around the puppy's garden and hang in it.</summary>
 internal static class Yard
 {
-    public static readonly Material Yellow = Material.Enamel("#4a2800", "#986000", "#dca000", "#ffd21c", "#ffe860", "#fff8b8");
-    public static readonly Material Fire = Material.Enamel("#400000", "#a01000", "#f04000", "#ff8c00", "#ffd030", "#fff8b0");
+    public static readonly Material Yellow =
+        Material.Enamel("#4a2800", "#986000", "#dca000", "#ffd21c", "#ffe860", "#fff8b8");
+    public static readonly Material Fire =
+        Material.Enamel("#400000", "#a01000", "#f04000", "#ff8c00", "#ffd030", "#fff8b0");
 
     public static readonly Material[] Rainbow =
         [Material.Ruby, Material.Amber, Yellow, Material.Emerald, Material.Sapphire, Material.Violet];
@@ -26,7 +28,8 @@ internal static class Yard
         return shape;
     };
 
-    private const string Paw = "M50 46C66 46 70 60 80 70C92 84 80 100 66 96Q50 90 34 96C20 100 8 84 20 70C30 60 34 46 50 46Z"
+    private const string Paw =
+        "M50 46C66 46 70 60 80 70C92 84 80 100 66 96Q50 90 34 96C20 100 8 84 20 70C30 60 34 46 50 46Z"
         + "M0 44a11 15 0 1 0 22 0a11 15 0 1 0 -22 0ZM23 19a12 17 0 1 0 24 0a12 17 0 1 0 -24 0Z"
         + "M53 19a12 17 0 1 0 24 0a12 17 0 1 0 -24 0ZM78 44a11 15 0 1 0 22 0a11 15 0 1 0 -22 0Z";
 
@@ -47,7 +50,8 @@ internal static class Yard
     public static void DrawBurningDollar(SKCanvas canvas, SKRect box, float time = 0)
     {
         Vapour.DrawFlames(canvas, SKRect.Inflate(box, -2, -box.Height * .06f), Fire, time);
-        Rays.DrawGlow(canvas, new SKPoint(box.MidX, box.Top + box.Height * .62f), box.Width / 2, SKColor.Parse("#e0ff9010"));
+        Rays.DrawGlow(canvas, new SKPoint(box.MidX, box.Top + box.Height * .62f), box.Width / 2,
+            SKColor.Parse("#e0ff9010"));
         DrawDollar(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .62f, box.Width * .76f, box.Height * .6f));
     }
 
@@ -87,7 +91,8 @@ internal static class Yard
         using var ball = Shapes.Circle(box.Center(), radius);
         using var seams = Shapes.Place("M-.75 -.75Q-.05 0 -.75 .75M.75 -.75Q.05 0 .75 .75", box.Center(), radius, 28);
         using var felt = Paints.Stroke(SKColor.Parse("#fffff0"), radius * .12f);
-        Solid.Draw(canvas, ball, new SolidStyle(Material.Of("#b4e014") with { Highlight = .3f }) { Bevel = radius * .9f });
+        Solid.Draw(canvas, ball,
+            new SolidStyle(Material.Of("#b4e014") with { Highlight = .3f }) { Bevel = radius * .9f });
         Layers.Clipped(canvas, ball, () => canvas.DrawPath(seams, felt));
     }
 
@@ -113,7 +118,8 @@ internal static class Yard
     {
         foreach (float share in (float[])[.35f, .75f])
         {
-            Piece.Draw(canvas, Shapes.Box(box.MidX, box.Top + share * box.Height, box.Width + 20, box.Height * .1f), paint, 2);
+            Piece.Draw(canvas, Shapes.Box(box.MidX, box.Top + share * box.Height, box.Width + 20, box.Height * .1f),
+                paint, 2);
         }
         foreach (var place in box.Split((int)(box.Width / (box.Height * .34f))))
         {

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.puppygrand;
 
-/// <summary>The strip of one column in one respin. Its result is the uppermost cell, which lies at its origin.</summary>
+/// <summary>
+/// The strip of one column in one respin. Its result is the uppermost cell, which lies at its origin.
+/// </summary>
 public class PuppyGrandJackpotRotationUnit : Component
 {
     /// <summary>Per cent of the cells that only pass by.</summary>

@@ -16,8 +16,10 @@ public sealed class PuppyGrandBonusFeature
         }
         this.leftIndex = leftIndex;
         hitColumnList =
-            [.. respins.Select(hits => hits!.AsArray().Select(stripe => ((int)stripe! - leftIndex + Stripes) % Stripes).ToList())];
-        bonusList = [.. hitColumnList.SelectMany(hits => hits).Order().Select(column => (leftIndex + column) % Stripes)];
+            [.. respins.Select(hits =>
+                hits!.AsArray().Select(stripe => ((int)stripe! - leftIndex + Stripes) % Stripes).ToList())];
+        bonusList = [.. hitColumnList.SelectMany(hits => hits).Order()
+            .Select(column => (leftIndex + column) % Stripes)];
     }
 
     public bool IsHit => hitColumnList.Count > 0;

@@ -3,7 +3,9 @@ using VELKCom;
 
 namespace VELKRovav.puppygrand;
 
-/// <summary>A spin with its raise and its bonus feature. Reading a reply also stores what they do to the ring.</summary>
+/// <summary>
+/// A spin with its raise and its bonus feature. Reading a reply also stores what they do to the ring.
+/// </summary>
 public class PuppyGrandSpinResult : SpinResult
 {
     public PuppyGrandSpinResult(JsonNode data)

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 
 namespace VELKRovav.puppygrand;
 
@@ -85,7 +84,8 @@ public sealed class PuppyGrandConfig
     public void Save()
     {
         string text = new JsonObject(IncreasedValues.Select(raise =>
-            KeyValuePair.Create(raise.Key.ToString(CultureInfo.InvariantCulture), (JsonNode?)raise.Value))).ToJsonString();
+            KeyValuePair.Create(raise.Key.ToString(CultureInfo.InvariantCulture), (JsonNode?)raise.Value)))
+                .ToJsonString();
         if (text != Settings.GetString(Key, "{}"))
         {
             Settings.SetString(Key, text);

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.puppygrand;
 
-/// <summary>The ring of thirty stripes between the jackpots and the reels. It drifts to the right without end.</summary>
+/// <summary>
+/// The ring of thirty stripes between the jackpots and the reels. It drifts to the right without end.
+/// </summary>
 public class PuppyGrandJackpotBackController : Component
 {
     /// <summary>Units a second.</summary>
@@ -74,7 +76,8 @@ public class PuppyGrandJackpotBackController : Component
     public void SwitchHighSpeed(int index, HighSpeedStopType type, int multipler, float time)
     {
         SwitchNormalSpeed();
-        float start = (FindStripe(index, nameof(SwitchHighSpeed))?.GameObject.Position.X ?? 0) - Circumference * multipler;
+        float place = FindStripe(index, nameof(SwitchHighSpeed))?.GameObject.Position.X ?? 0;
+        float start = place - Circumference * multipler;
         float stop = type == HighSpeedStopType.Left ? -4.5f * STRIPE_WIDTH : 0;
         var carrier = moveTarget = new GameObject("moveTarget", backTiao) { Position = new Vector2(start, 0) };
         Carry(carrier);
@@ -160,7 +163,8 @@ public class PuppyGrandJackpotBackController : Component
         var stripe = back_stripe_list.ElementAtOrDefault(index);
         if (stripe is null)
         {
-            LumexDebug.LogErrorFormat("PuppyGrandJackpotBackController.{0}(int index) out of range : index = {1}", asker, index);
+            LumexDebug.LogErrorFormat("PuppyGrandJackpotBackController.{0}(int index) out of range : index = {1}",
+                asker, index);
         }
         return stripe;
     }

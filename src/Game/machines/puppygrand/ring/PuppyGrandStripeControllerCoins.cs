@@ -14,7 +14,9 @@ public class PuppyGrandStripeControllerCoins : PuppyGrandStripeControllerBase
     private Image animationImage = null!;
     private FontAsset? origin_font;
 
-    /// <summary>Rounds long amounts, and uses the largest unit that leaves a whole number of three digits or more.</summary>
+    /// <summary>
+    /// Rounds long amounts, and uses the largest unit that leaves a whole number of three digits or more.
+    /// </summary>
     public static string FormatValue(long value)
     {
         long step = value switch

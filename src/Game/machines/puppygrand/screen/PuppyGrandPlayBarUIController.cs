@@ -25,18 +25,16 @@ public class PuppyGrandPlayBarUIController : PlayBarUIController
 
     public void SetBasePanelPos()
     {
-        if (basePanelPos is not { } place)
+        if (basePanelPos is { } place)
         {
-            return;
-        }
-        foreach (var part in (GameObject[])[basePanel!, view_spin_btn!.GameObject])
-        {
-            (part.WorldPosition, part.Scale) = (place, new Vector2(PuppyGrandAssets.ReelScale));
+            (basePanel!.WorldPosition, basePanel.Scale) = (place, new Vector2(PuppyGrandAssets.ReelScale));
+            FitSpinArea();
         }
     }
 
     public override void ShowFreeTriggerPanel(SpinResult result) =>
-        OpenPanel("trigger_free", ThemeSession.Instance.FreeSpinCount()).Add(RovavClasses.GetDefault()!.GetTriggerFreeSpin());
+        OpenPanel("trigger_free", ThemeSession.Instance.FreeSpinCount())
+            .Add(RovavClasses.GetDefault()!.GetTriggerFreeSpin());
 
     public override TriggerFreeSpinCount? ShowRetriggerPanel(SpinResult result)
     {

@@ -32,7 +32,8 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
         PlaySystemThemeSiderBar.Current?.Hide();
         yield return PuppyGrandTransitionController.Cover(origin);
 
-        var board = PuppyGrandAssets.CreateOverRing("jackpotrotation", origin).Add<PuppyGrandJackpotRotationController>();
+        var board = PuppyGrandAssets.CreateOverRing("jackpotrotation", origin)
+            .Add<PuppyGrandJackpotRotationController>();
         reels.WorldPosition = origin + OutOfSight;
         board.SetResult(Feature.hitColumnList);
         RovavMusicPlayer.Instance?.PlaySpecialBGM("bgm_bonus_feature");
@@ -107,7 +108,8 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
 
     private static IEnumerator ShowGrand(long coins)
     {
-        var grand = PuppyGrandAssets.Create("jackpot_grand", PuppyGrandAssets.TopView).Add<PuppyGrandJackpotGrandPlayer>();
+        var grand = PuppyGrandAssets.Create("jackpot_grand", PuppyGrandAssets.TopView)
+            .Add<PuppyGrandJackpotGrandPlayer>();
         grand.Init(coins, GrandSeconds);
         SpinTotalWinLabel.Instance?.AddCoins(coins, GrandSeconds, 0);
         yield return Wait.Until(() => grand.IsEnd);

@@ -1,6 +1,8 @@
 namespace Rovav.Server.Machines.Games.PuppyGrand;
 
-/// <summary>A whole bonus feature: ten columns under ten neighbouring stripes, and the respins that light them.</summary>
+/// <summary>
+/// A whole bonus feature: ten columns under ten neighbouring stripes, and the respins that light them.
+/// </summary>
 /// <param name="FirstStripe">The stripe of the leftmost column.</param>
 /// <param name="Respins">The stripes that each respin hits.</param>
 public sealed record FireBoard(int FirstStripe, IReadOnlyList<int[]> Respins)

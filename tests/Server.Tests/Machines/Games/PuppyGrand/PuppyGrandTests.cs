@@ -11,7 +11,8 @@ public sealed class PuppyGrandTests
     private static readonly Machine Pup = TestMachines.Find("PuppyGrand");
 
     /// <summary>Every stripe of coins has gained seven bets.</summary>
-    private static readonly Ring Raised = Ring.CoinStripes.Aggregate(Ring.Plain, (ring, stripe) => ring.Raised(stripe, 7));
+    private static readonly Ring Raised =
+        Ring.CoinStripes.Aggregate(Ring.Plain, (ring, stripe) => ring.Raised(stripe, 7));
 
     [Theory]
     [InlineData("respin")]
@@ -25,7 +26,8 @@ public sealed class PuppyGrandTests
             var respins = RespinsOf(reply.Data);
             int[] hits = [.. respins.SelectMany(respin => respin)];
             var misses = string.Concat(respins.Select(respin => respin.Length == 0 ? '-' : 'x'));
-            string[] jackpots = [.. hits.Select(Ring.JackpotOf).OfType<string>(), .. hits.Length == 10 ? ["grand"] : (string[])[]];
+            string[] jackpots =
+                [.. hits.Select(Ring.JackpotOf).OfType<string>(), .. hits.Length == 10 ? ["grand"] : (string[])[]];
 
             Assert.Distinct(hits);
             Assert.All(hits, stripe => Assert.InRange((stripe - reply.Data.Count("wheel_index") + 30) % 30, 0, 9));
@@ -43,7 +45,8 @@ public sealed class PuppyGrandTests
     [InlineData(-5, Bet, false)]
     public void AClaimNeverPaysMoreThanWasRaisedAtThatBet(int claimed, long raisedAt, bool paysRaises)
     {
-        var reply = Spin("respin", new JsonArray([.. Enumerable.Repeat(claimed, 30).Select(value => (JsonNode)value)]), 1, raisedAt);
+        var reply = Spin("respin", new JsonArray([.. Enumerable.Repeat(claimed, 30).Select(value => (JsonNode)value)]),
+            1, raisedAt);
 
         Assert.Equal(Worth(reply.Data, paysRaises ? Raised : Ring.Plain), reply.Data.Coins());
         Assert.Equal(paysRaises ? 7 : 0, (int?)reply.Data["stripe_raises"]!["1"] ?? 0);
@@ -57,7 +60,8 @@ public sealed class PuppyGrandTests
         var (stripe, bets) = RaiseOf(reply.Data);
 
         Assert.Equal(7, (int)reply.Data["stripe_raises"]![$"{stripe}"]!);
-        Assert.Equal(Raised.ValueOf(stripe) + bets, MachineState.Parse(reply.State.ToJson()).Get<KeptRings>().At(Bet).ValueOf(stripe));
+        Assert.Equal(Raised.ValueOf(stripe) + bets,
+            MachineState.Parse(reply.State.ToJson()).Get<KeptRings>().At(Bet).ValueOf(stripe));
     }
 
     private static MachineReply Spin(string outcome, JsonNode claim, int seed, long raisedAt = Bet) => Pup.Spin(
@@ -66,7 +70,8 @@ public sealed class PuppyGrandTests
         new Random(seed));
 
     private static int[][] RespinsOf(JsonObject reply) =>
-        [.. reply["bonus_features"]!.AsArray().Select(respin => respin!.AsArray().Select(stripe => (int)stripe!).ToArray())];
+        [.. reply["bonus_features"]!.AsArray()
+            .Select(respin => respin!.AsArray().Select(stripe => (int)stripe!).ToArray())];
 
     private static (int Stripe, int Bets) RaiseOf(JsonObject reply) =>
         (int.Parse($"{reply["bonus_increase"]![0]}", null), int.Parse($"{reply["bonus_increase"]![1]}", null));
