@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
+using Rovav.Game.Tests.Slots;
 using VELKAssets;
 using VELKRovav;
 using VELKRovav.zevovudadur;
@@ -90,9 +92,27 @@ public sealed class ZevovuDadurTests : GameTest
         NewVisit().TakeOver(null, [Bet, 2 * Bet]);
         Assert.Equal(9, NewVisit().GetZevovuDadurData(Bet).FilledIds.Count());
 
-        NewVisit().TakeOver(JsonNode.Parse("""{"500000": [["none", 0], ["minor", 70]]}"""), [Bet, 2 * Bet]);
+        var reply = JsonNode.Parse("""{"bingo_boards": {"500000": [["none", 0], ["minor", 70]]}}""");
+        Assert.True(NewVisit().TakeOver(reply, [Bet, 2 * Bet]));
+        Assert.False(NewVisit().TakeOver(reply));
         Assert.StartsWith("500000/0-NONE-0/1-MINOR-70/2-NONE-0", NewVisit().GetZevovuDadurData(Bet).ToString());
         Assert.Single(NewVisit().GetZevovuDadurData(2 * Bet).FilledIds);
+    }
+
+    [Fact]
+    public void ASpinAfterALostReplyPutsItsBalloonsOnTheServersBoard()
+    {
+        TestMachine.Open("ZevovuDadur");
+        ThemeSession.Instance.TotalBets = Bet;
+        var helper = new GameObject().Add<ZevovuDadurHelper>();
+        helper.Boards.Save(Chances(9, "1").CreateBoard(Bet));
+
+        _ = new ZevovuDadurSpinResult(SpinReply.Result(extra: """
+            {"bingo_boards": {"500000": [["none", 30], ["mini", 0]]}, "bonus_features": [[0, 0, "TB", 12]]}
+            """));
+
+        Assert.Equal([0, 1], helper.GetZevovuDadurData().FilledIds);
+        Assert.StartsWith("500000/0-NONE-42/1-MINI-0/", NewVisit().GetZevovuDadurData(Bet).ToString());
     }
 
     [Theory]

@@ -65,6 +65,22 @@ public class ZividazArezezTests : GameTest
     }
 
     [Fact]
+    public void The_jackpots_follow_the_growth_that_the_server_tells()
+    {
+        var jackpots = new ZividazArezezJackpotInfo();
+        jackpots.UpdataValue(10_000);
+        jackpots.UpdataValue(20_000);
+
+        jackpots.TakeOver(null, [10_000, 20_000]);
+        Assert.Equal((100_080, 200_160), (Lowest(10_000), Lowest(20_000)));
+
+        jackpots.TakeOver(JsonNode.Parse("""{"10000":[5000000000,0,0,0,0]}"""), [10_000, 20_000]);
+        Assert.Equal((5_000_100_000, 200_000), (Lowest(10_000), Lowest(20_000)));
+
+        long Lowest(long bet) => jackpots.GetValue(ZividazArezezJackpotType.super_fire_5, bet);
+    }
+
+    [Fact]
     public void A_request_tells_the_grown_amount_of_an_open_jackpot_and_a_multiple_for_each_locked_one()
     {
         var jackpots = new ZividazArezezJackpotInfo();

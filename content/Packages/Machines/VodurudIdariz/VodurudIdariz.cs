@@ -78,7 +78,7 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         return panel;
 
         static void DrawCorn(SKCanvas canvas, SKRect box, bool isLit) =>
-            Layers.Faded(canvas, isLit ? 1 : .22f, () => Motif.Icon("ear-of-corn").Draw(canvas, box.Shrink(5)));
+            Layers.Faded(canvas, isLit ? 1 : .34f, () => Motif.Icon("ear-of-corn").Draw(canvas, box.Shrink(5)));
 
         static void DrawHouse(SKCanvas canvas, SKRect box, bool isLit) =>
             RedBarn.DrawHouse(canvas, box.Shrink(7), isLit ? Toon.Straw : Material.Ebony);

@@ -57,7 +57,7 @@ internal static class VodurudIdarizLook
                 Plaque.Draw(canvas, cell.Shrink(3), Cuts.Oval, Material.PolishedGold, 8, () =>
                     Plaque.FillWithRays(canvas, cell, Material.Aqua.Darker(-.15f)));
                 Tractor.Picture.Draw(canvas, Shapes.Box(88, 74, 176, 146));
-            }).WithWord("SCATTER", Material.Sapphire),
+            }).WithNarrowWord("SCATTER", Material.Sapphire),
             WildStall.With((canvas, _, _) => Crops.PrizeTurnip.Draw(canvas, SymbolArt.Square)).With(WildWord.Draw),
             new MachineSymbol((canvas, _, _) =>
             {
@@ -65,7 +65,7 @@ internal static class VodurudIdarizLook
                     canvas, Shapes.Square(SymbolArt.Middle, 87), Cuts.Scalloped(14), Material.Gold, 3,
                     Material.Lacquer);
                 FairWheel.Draw(canvas, Shapes.Square(new SKPoint(90, 86), 75));
-            }).WithWord("BONUS", Material.Violet.Darker(.15f)),
+            }).WithNarrowWord("BONUS", Material.Violet.Darker(.15f)),
             .. Animals.Select(animal =>
                 Stall(animal.Ground).With((canvas, _, _) => animal.Picture.Draw(canvas, SymbolArt.Square))),
             Plain("carrot"),

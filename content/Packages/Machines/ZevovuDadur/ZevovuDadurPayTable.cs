@@ -42,7 +42,7 @@ internal sealed class ZevovuDadurPayTable() : MachinePackageV1("ZevovuDadur", Ba
                 Plain(new((canvas, box) => BigTop.DrawStar(canvas, box.Center(), box.Height / 2, Material.Emerald))) with
                 {
                     Text = FormattableString.Invariant(
-                        $"Each free game won at a bet of {(long)Facts.Data["superFrom"]!:N0} or more lights a star. The tenth is played at the average of those ten bets."),
+                        $"Each free game won at a bet of {(long)Facts.Data["superFrom"]!:N0} or more lights a star. The tenth pays at your average bet, at most that of those ten."),
                 },
                 Plain(Props.Balloons) with
                 {

@@ -29,8 +29,8 @@ internal sealed partial class ZividazArezez
         Base.Cabinet.DrawMedallion(canvas, default, 80, color);
         if (number == "")
         {
-            Scatter.AsMotif(Base).Draw(canvas, Shapes.Box(-29, -24, 64, 64));
-            Scatter.AsMotif(Base).Draw(canvas, Shapes.Box(29, -24, 64, 64));
+            Moon.AsMotif(Base).Draw(canvas, Shapes.Box(-29, -24, 64, 64));
+            Moon.AsMotif(Base).Draw(canvas, Shapes.Box(29, -24, 64, 64));
         }
         else
         {

@@ -49,7 +49,9 @@ internal static class ZividazArezezLook
             scenery.Sky("#1c0420", "#680c38", "#d03828", "#ffa040"), "#ffc890", "#802038", "#34081c", "#5030a0ff"),
     };
 
-    public static readonly MachineSymbol Scatter = new MachineSymbol(DrawMoon).WithWord("SCATTER", Material.Sapphire);
+    public static readonly MachineSymbol Moon = new(DrawMoon);
+
+    public static readonly MachineSymbol Scatter = Moon.WithNarrowWord("SCATTER", Material.Sapphire);
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZividazArezez",

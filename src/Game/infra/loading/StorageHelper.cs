@@ -34,7 +34,8 @@ public static class StorageHelper
 
     /// <summary>Writes the file whole or not at all, in the first root that takes it.</summary>
     /// <param name="pathIndex">The first root to try.</param>
-    public static bool SaveData(string relativePath, byte[] data, int pathIndex = 0)
+    /// <param name="waitForDisk">Without it the file survives a kill, but perhaps not a power cut.</param>
+    public static bool SaveData(string relativePath, byte[] data, int pathIndex = 0, bool waitForDisk = true)
     {
         for (int index = pathIndex; index < _roots.Length; index++)
         {
@@ -45,7 +46,7 @@ public static class StorageHelper
             }
             try
             {
-                AtomicFile.Write(path, data);
+                AtomicFile.Write(path, data, waitForDisk);
                 return RemoveCopiesBefore(index, relativePath);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)

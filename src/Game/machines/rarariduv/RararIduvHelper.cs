@@ -1,15 +1,12 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.rarariduv;
 
 /// <summary>Owns the panels of the machine's three games, and turns from one to another.</summary>
 public class RararIduvHelper : ThemeHelper
 {
-    private const float LineSeconds = 2;
-    private const float CommonLineSeconds = 3;
     private const int LockOrder = 11;
     private const string EffectPrefix = "rovav__rarariduvsceneassest__particle__prefabs__";
 
@@ -37,7 +34,7 @@ public class RararIduvHelper : ThemeHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        Constants.HIT_LINE_PLAYING_TIME = LineSeconds;
+        Add<ShortLineTime>();
         spinRecord = new RararIduvSpinRecord(Session.ThemeName ?? "", 0);
         MachineSaver.Add(spinRecord.SaveDataOnExit);
         Labels = new RararIduvBonusLabels(this);
@@ -52,12 +49,6 @@ public class RararIduvHelper : ThemeHelper
     {
         CollectBar = normal_panel.Find("collect_bar")!.Add<RararIduvCollectBarController>();
         Bubbles = normal_panel.Find("bubble_panel")!.Add<RararIduvBubbleController>();
-    }
-
-    protected override void OnDestroy()
-    {
-        Constants.HIT_LINE_PLAYING_TIME = CommonLineSeconds;
-        base.OnDestroy();
     }
 
     public RotationController InitNormalPanel()

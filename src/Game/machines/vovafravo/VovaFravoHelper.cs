@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKCom;
 using VELKModel;
 
 namespace VELKRovav.vovafravo;
@@ -16,9 +15,6 @@ public sealed partial class VovaFravoHelper : Component
     private const string JackpotInfoKey = "VovaFravo_JackpotInfo";
     private const string TotalWinKey = "VovaFravo_Collect_Total_Win";
     private const string SignKey = "VovaFravo_Collect_Data_Sign";
-
-    private const float LineSeconds = 2;
-    private const float UsualLineSeconds = 3;
 
     private static VovaFravoHelper? _instance;
 
@@ -62,7 +58,7 @@ public sealed partial class VovaFravoHelper : Component
     {
         _instance = Instance ?? this;
         collect_unlock = GetUnlockBet(UserData.user.Level);
-        Constants.HIT_LINE_PLAYING_TIME = LineSeconds;
+        Add<ShortLineTime>();
         ReadJackpotInfo();
         spinRecord = new VovaFravoSpinRecord(
             ThemeConfigPool.GetCurrentConfig()!.PlayingName, collect_unlock, Session.CollectionThreshold);
@@ -70,8 +66,6 @@ public sealed partial class VovaFravoHelper : Component
         spinRecord.TakeOver(Session.ThemeSpecialData);
         MachineSaver.Add(SaveData);
     }
-
-    protected override void OnDestroy() => Constants.HIT_LINE_PLAYING_TIME = UsualLineSeconds;
 
     public static long GetUnlockBet(int level) => level switch
     {

@@ -1,16 +1,11 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.zevovudadur;
 
 /// <summary>Lives as long as the machine's screen, and holds what its reels, its board and its controllers share.</summary>
 public sealed class ZevovuDadurHelper : Component
 {
-    private const float LineSeconds = 2;
-
-    private float _usualLineSeconds;
-
     public static ZevovuDadurHelper? Instance { get; private set; }
 
     public ZevovuDadurSpinRecord spinRecord { get; } = new();
@@ -71,10 +66,10 @@ public sealed class ZevovuDadurHelper : Component
         Instance = this;
         currentTotalBet = session.TotalBets;
         session.FixedUnitID = [ZevovuDadurData.Centre];
-        (_usualLineSeconds, Constants.HIT_LINE_PLAYING_TIME) = (Constants.HIT_LINE_PLAYING_TIME, LineSeconds);
+        Add<ShortLineTime>();
 
         Boards = new ZevovuDadurBonusManager(new InitBingoData(JsonUtil.GetJsonData(session.EnterThemeData, "init_bingo")));
-        Boards.TakeOver(JsonUtil.GetJsonData(session.EnterThemeData, "bingo_boards"), session.TotalBetsList);
+        Boards.TakeOver(session.EnterThemeData, session.TotalBetsList);
         spinRecord.TakeOver(session.EnterThemeData);
         if (!session.IsFreeSpin() && IsSuperFree() && !HasBingo())
         {
@@ -83,9 +78,5 @@ public sealed class ZevovuDadurHelper : Component
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
 
-    protected override void OnDestroy()
-    {
-        Instance = null;
-        Constants.HIT_LINE_PLAYING_TIME = _usualLineSeconds;
-    }
+    protected override void OnDestroy() => Instance = null;
 }

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.zividazarezez;
 
@@ -10,8 +9,6 @@ namespace VELKRovav.zividazarezez;
 public sealed class ZividazArezezHelper : Component
 {
     private const string SuperBetKey = "zividazarezez_avg_bet";
-    private const float LineSeconds = 2;
-    private const float UsualLineSeconds = 3;
     private const int TransitionOrder = 80;
 
     private static ZividazArezezHelper? _instance;
@@ -87,7 +84,7 @@ public sealed class ZividazArezezHelper : Component
     protected override void OnCreate()
     {
         _instance = this;
-        Constants.HIT_LINE_PLAYING_TIME = LineSeconds;
+        Add<ShortLineTime>();
         spinRecord = new SuperSpinRecord(ThemeConfigPool.GetCurrentConfig()!.PlayingName, leastBet: 0);
 
         // The last reply of a super game never came. Left full, the count would make the next game look super.
@@ -96,10 +93,9 @@ public sealed class ZividazArezezHelper : Component
             spinRecord.ClearAllData();
         }
         FollowServer(Session.EnterThemeData, Session.EnterFreeSpin());
+        ZividazArezezJackpotInfo.FollowServer(Session.EnterThemeData, Session.TotalBetsList);
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
-
-    protected override void OnDestroy() => Constants.HIT_LINE_PLAYING_TIME = UsualLineSeconds;
 
     private void FollowServer(JsonNode? reply, bool isInFreeGame)
     {

@@ -19,6 +19,7 @@ public class ZividazArezezSpinResult : SpinResult
         {
             return;
         }
+        ZividazArezezJackpotInfo.FollowServer(data, ThemeSession.Instance.TotalBets);
         ZividazArezezHelper.Instance?.Count(this, data);
         if (HasFreeSpin())
         {

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines;
 
 /// <summary>
-/// Makes every tenth free game a super game on the board "super". The client takes over the count and the bet from the
-/// replies. The triggers of a count are all that the player has ever had; its average begins anew with a super game.
+/// Makes every tenth free game a super game. The client takes over the count and the bet from the replies.
+/// The triggers of a count are all that the player has ever had; its average begins anew with a super game.
 /// </summary>
 public static class SuperCycle
 {
@@ -21,7 +21,9 @@ public static class SuperCycle
     /// spins a raise would weigh more the sooner the triggers had come, and a player who timed his raises would beat
     /// the house.
     /// </summary>
-    public static (Outcome Outcome, TriggerCount Count) Trigger(Outcome outcome, Round round, TriggerCount before)
+    /// <param name="board">The super game's reels; with none it has those of the free game.</param>
+    public static (Outcome Outcome, TriggerCount Count) Trigger(
+        Outcome outcome, Round round, TriggerCount before, string? board = "super")
     {
         var count = before.Spun(round.Bet) with { Triggers = before.Triggers + 1 };
         if (count.Triggers % Cycle != 0)
@@ -32,13 +34,14 @@ public static class SuperCycle
         outcome = outcome.Featuring("superfree").Writing(reply => Write(reply, count, superBet));
         var change = outcome.ChangeGame ?? (game => game);
         return (
-            outcome with { ChangeGame = game => change(game) with { SuperBet = superBet, Board = "super" } },
+            outcome with { ChangeGame = game => change(game) with { SuperBet = superBet, Board = board } },
             new(count.Triggers));
     }
 
     /// <summary>Adds the count to the reply to an entry, and the bet of a super game that is waiting.</summary>
-    public static void Tell(MachineReply entry, TriggerCount count) =>
-        Write(entry.Data, count, entry.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault());
+    /// <param name="unsettledBet">That of a super game whose spins are over but which still has something to pay.</param>
+    public static void Tell(MachineReply entry, TriggerCount count, long? unsettledBet = null) =>
+        Write(entry.Data, count, entry.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault() ?? unsettledBet);
 
     private static void Write(JsonObject reply, TriggerCount count, long? superBet)
     {

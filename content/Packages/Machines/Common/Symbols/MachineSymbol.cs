@@ -44,6 +44,10 @@ public sealed record MachineSymbol(Action<SKCanvas, MachineTheme, SKRect> Draw, 
     public MachineSymbol WithWord(string word, Material color) =>
         With((canvas, theme, cell) => SymbolArt.DrawWord(canvas, theme, cell, word, color));
 
+    /// <summary>For symbols that swell by a fifth when they win, so that the words of neighbours stay apart.</summary>
+    public MachineSymbol WithNarrowWord(string word, Material color) =>
+        With((canvas, theme, cell) => SymbolArt.DrawWord(canvas, theme, SKRect.Inflate(cell, -18, 0), word, color));
+
     /// <summary>With something more drawn on top.</summary>
     public MachineSymbol With(Action<SKCanvas, MachineTheme, SKRect> more) => this with { Draw = Draw + more };
 

@@ -5,9 +5,6 @@ namespace VELKRovav.vovafravo;
 
 public class VovaFravoPlayingScene : PlayingScene
 {
-    /// <summary>The letter game lies below the bars.</summary>
-    private const int BarOrder = 100;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -17,8 +14,7 @@ public class VovaFravoPlayingScene : PlayingScene
     protected override void OnStart()
     {
         base.OnStart();
-        TopBarUIController.Instance?.GameObject.SetOrder(BarOrder);
-        BottomBarUIController.Instance?.GameObject.SetOrder(BarOrder);
+        RaiseBars();
         VovaFravoHelper.Instance!.CreateCollectBar();
     }
 

@@ -17,7 +17,9 @@ public static class BingoFileStorage
         writer.Write(Head);
         writer.Write(text);
         writer.Write(MessageEnd);
-        StorageHelper.SaveData(PathOf(name), bytes.ToArray());
+
+        // This happens on opening and while the reels turn, and a busy disk can keep a frame waiting for seconds.
+        StorageHelper.SaveData(PathOf(name), bytes.ToArray(), waitForDisk: false);
     }
 
     /// <summary>Null for a file that is missing or damaged.</summary>

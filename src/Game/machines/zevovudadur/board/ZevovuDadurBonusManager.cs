@@ -36,16 +36,18 @@ public sealed class ZevovuDadurBonusManager(InitBingoData initBingoData)
     /// player has used another device or account.
     /// </summary>
     /// <param name="bets">Where the server has no board for one of these, only a new board may stay.</param>
-    public void TakeOver(JsonNode? boards, IEnumerable<long> bets)
+    /// <returns>Whether a board that the reply tells has changed.</returns>
+    public bool TakeOver(JsonNode? reply, params long[] bets)
     {
-        if (boards is not JsonObject told)
+        if (JsonUtil.GetJsonData(reply, "bingo_boards") is not JsonObject told)
         {
-            return;
+            return false;
         }
         foreach (long bet in bets.Where(bet => !told.ContainsKey(NameOf(bet)) && Load(bet)?.FilledIds.Count() > initBingoData.GetCellCount(1)))
         {
             Delete(bet);
         }
+        bool hasChanged = false;
         foreach (var (bet, cells) in told)
         {
             var board = new ZevovuDadurData(long.Parse(bet, CultureInfo.InvariantCulture));
@@ -53,11 +55,14 @@ public sealed class ZevovuDadurBonusManager(InitBingoData initBingoData)
             {
                 board.Add(id, ZevovuDadurBonusCell.ReadTier($"{cell![0]}"), JsonUtil.ParseLong(cell[1]));
             }
-            if (BingoFileStorage.Load(bet) != board.ToString())
+            var own = betBingoMap.GetValueOrDefault(board.TotalBet) ?? Load(board.TotalBet);
+            if (own?.CellList.SequenceEqual(board.CellList) != true)
             {
                 Save(board);
+                hasChanged = true;
             }
         }
+        return hasChanged;
     }
 
     private static ZevovuDadurData? Load(long totalBet) => ZevovuDadurData.Parse(totalBet, BingoFileStorage.Load(NameOf(totalBet)));

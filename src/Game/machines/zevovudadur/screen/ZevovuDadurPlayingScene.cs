@@ -8,9 +8,6 @@ public class ZevovuDadurPlayingScene : PlayingScene
 {
     private const string PanelName = "ZevovuDadur_Bingo_Panel";
 
-    /// <summary>The machine's popups lie below the bars.</summary>
-    private const int BarOrder = 100;
-
     public override void SetStaticUI()
     {
         base.SetStaticUI();
@@ -47,8 +44,7 @@ public class ZevovuDadurPlayingScene : PlayingScene
     protected override void OnStart()
     {
         base.OnStart();
-        TopBarUIController.Instance?.GameObject.InOrder(BarOrder);
-        BottomBarUIController.Instance?.GameObject.InOrder(BarOrder);
+        RaiseBars();
         var bar = ZevovuDadurAssets.Create("super_free_bar", ZevovuDadurAssets.Plane);
         bar.Position = new Vector2(0, 629);
         bar.Add<ZevovuDadurSuperFreeBarController>();

@@ -7,14 +7,8 @@ public sealed class ZevovuDadurSpinRecord() : SuperSpinRecord("ZevovuDadur", Lea
 {
     public const long LeastBet = 1_000_000;
 
-    /// <summary>It is the server that pays, so its count and its bet for the super game hold where it tells them.</summary>
-    public void TakeOver(JsonNode? reply)
-    {
-        if (JsonUtil.Contains(reply, "super_count"))
-        {
-            feature_Hit_Count = JsonUtil.GetInt(reply, "super_count");
-            average_bet = JsonUtil.GetLong(reply, "super_bet", average_bet);
-            SaveDataOnExit();
-        }
-    }
+    /// <summary>
+    /// Free games at lower bets don't count, so only the average bet in a reply tells that the present one is super.
+    /// </summary>
+    public void TakeOver(JsonNode? reply) => TakeOverCount(reply, isInFreeGame: JsonUtil.Contains(reply, "avg_bet"));
 }

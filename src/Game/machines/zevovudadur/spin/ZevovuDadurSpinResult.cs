@@ -14,6 +14,10 @@ public class ZevovuDadurSpinResult : SpinResult
         : base(data)
     {
         var helper = ZevovuDadurHelper.Shared;
+        if (helper.Boards.TakeOver(data))
+        {
+            ZevovuDadurBingoPanelController.Instance?.SwitchBingoPanelData();
+        }
         var board = helper.GetZevovuDadurData();
         bonus_features = [.. Read(data, "bonus_features").Select(feature => ReplaceBonusFeature(feature, board))];
         prize_increased = Read(data, "prize_increased");

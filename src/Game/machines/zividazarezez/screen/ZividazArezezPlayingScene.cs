@@ -6,9 +6,6 @@ namespace VELKRovav.zividazarezez;
 /// <summary>Adds the grill and its dial to the common screen, and resumes a pick that was left unfinished.</summary>
 public class ZividazArezezPlayingScene : PlayingScene
 {
-    /// <summary>The pick, the panels and the transition lie below the bars.</summary>
-    private const int BarOrder = 100;
-
     private GameObject Plane => GameObject.Find("Base_Plane")!;
 
     public override void DrawplayPlane(GameObject backGround)
@@ -64,7 +61,6 @@ public class ZividazArezezPlayingScene : PlayingScene
     {
         base.OnStart();
         ZividazArezezHelper.CreateSuperBonusPanel();
-        TopBarUIController.Instance?.GameObject.SetOrder(BarOrder);
-        BottomBarUIController.Instance?.GameObject.SetOrder(BarOrder);
+        RaiseBars();
     }
 }

@@ -287,6 +287,17 @@ public class PlayingScene : Component
         }
     }
 
+    /// <summary>Puts the top bar and the bottom bar above the machine's own panels and transitions.</summary>
+    protected static void RaiseBars()
+    {
+        const int order = 100;
+        GameObject?[] bars = [TopBarUIController.Instance?.GameObject, BottomBarUIController.Instance?.GameObject];
+        foreach (var bar in bars.OfType<GameObject>())
+        {
+            UGUIOrder.AddUGUIOrder(bar).SetOrder(order);
+        }
+    }
+
     public void OnStartPartial()
     {
     }

@@ -37,6 +37,33 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
     /// <summary>A jackpot was won: it starts again at that bet only.</summary>
     public void ResetValue(TType type, long totalbet) => Settings.SetInt(GetKey(type, totalbet), 0);
 
+    /// <summary>
+    /// Follows the server where it tells how far the jackpots have grown. The device differs after a lost reply, after
+    /// a jackpot that wasn't collected here, and when another account has played.
+    /// </summary>
+    /// <param name="growth">For each bet a list in the order of the tiers.</param>
+    /// <param name="bets">Those that it doesn't tell haven't grown.</param>
+    public void TakeOver(JsonNode? growth, IEnumerable<long> bets)
+    {
+        if (growth is not JsonObject told)
+        {
+            return;
+        }
+        foreach (long bet in bets)
+        {
+            var amounts = told[bet.ToString(CultureInfo.InvariantCulture)] as JsonArray ?? [];
+            foreach (var (index, tier) in tiers.Index())
+            {
+                string key = GetKey(tier.Type, bet);
+                long coins = index < amounts.Count ? JsonUtil.ParseLong(amounts[index]) : 0;
+                if (coins != ReadGrowth(key))
+                {
+                    StoreGrowth(key, coins);
+                }
+            }
+        }
+    }
+
     /// <summary>Made of <see cref="GetRequestValue"/>, in the machine's own shape.</summary>
     public abstract JsonNode? GetInfo(long totalBets);
 

@@ -8,7 +8,6 @@ public sealed record Progress
     /// <summary>By bet. A board that is missing is new: the next spin on it tells its first cell.</summary>
     public ImmutableDictionary<long, BingoBoard> Boards { get; init; } = [];
 
-    /// <summary>Only the bets that won free games are averaged. Nobody can time those, unlike the others.</summary>
     public TriggerCount Count { get; init; } = new();
 
     public Progress With(long bet, BingoBoard board) => this with { Boards = Boards.SetItem(bet, board) };

@@ -26,9 +26,6 @@ public sealed record ZevovuDadurData : MachineData
     /// <summary>The same while the board is almost empty.</summary>
     public required double NewBoardRaiseChance { get; init; }
 
-    /// <summary>The free game of this number is the super game.</summary>
-    public required int SuperCycle { get; init; }
-
     /// <summary>Free games that are won at lower bets don't count.</summary>
     public required long SuperFrom { get; init; }
 

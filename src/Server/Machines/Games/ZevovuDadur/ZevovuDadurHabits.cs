@@ -9,7 +9,7 @@ public class ZevovuDadurHabits : Habits
     {
         var own = state.Get<Progress>();
         var bet = state.FindFreeGame(request.FreeSpinId)?.SuperBet ?? request.TotalBets;
-        var extra = new JsonObject { ["super"] = own.Count.IsSuperDue(10) };
+        var extra = new JsonObject();
 
         // The server reads the table only for a new board and for an open bingo.
         if (own.Boards.GetValueOrDefault(bet) is not { IsOpen: false })

@@ -20,7 +20,7 @@ public sealed partial class ZevovuDadurMachine
         Wish.Feature("superfree") with
         {
             LeastBet = data.SuperFrom,
-            Prepare = (state, bet) => state with { Own = state.Get<Progress>() with { Count = TriggerCount.Before(data.SuperCycle, bet) } },
+            Prepare = (state, bet) => state with { Own = state.Get<Progress>() with { Count = SuperCycle.Before(bet) } },
         },
     ];
 

@@ -25,12 +25,9 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         var own = reply.State.Get<Progress>();
 
         // A super game isn't over for the client until the bingo of its last spin has been collected.
-        var superBet = reply.State.FreeGames.Select(game => game.SuperBet)
-            .Concat(own.Boards.Where(board => board.Value.IsSuper).Select(board => (long?)board.Key))
-            .FirstOrDefault(bet => bet is not null);
-        WriteCount(reply.Data, own.Count, superBet);
-        reply.Data["bingo_boards"] = new JsonObject(own.Boards.Select(board => KeyValuePair.Create(
-            $"{board.Key}", (JsonNode?)Json.List(board.Value.Cells, cell => new JsonArray(cell.Jackpot ?? "none", cell.Coins)))));
+        var openBet = own.Boards.Where(board => board.Value.IsSuper).Select(board => (long?)board.Key).FirstOrDefault();
+        SuperCycle.Tell(reply, own.Count, openBet);
+        WriteBoards(reply.Data, own.Boards);
         return reply;
     }
 
@@ -55,6 +52,11 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         var board = state.Get<Progress>().Boards.GetValueOrDefault(bet) is { IsOpen: true } open ? open : null;
         return action.Name == "wheel" ? TellWheel(state, board, bet) : PayBingo(state, board, bet, action.Params.Member("coins"));
     }
+
+    private static void WriteBoards(JsonObject reply, IEnumerable<KeyValuePair<long, BingoBoard>> boards) =>
+        reply["bingo_boards"] = new JsonObject(boards.Select(board => KeyValuePair.Create(
+            $"{board.Key}",
+            (JsonNode?)Json.List(board.Value.Cells, cell => new JsonArray(cell.Jackpot ?? "none", cell.Coins)))));
 
     private static JsonArray Describe(List<(int Cell, Prize Prize)> prizes) => Json.List(prizes, each => new JsonArray(
         each.Cell % BingoBoard.Side, each.Cell / BingoBoard.Side, each.Prize.Jackpot ?? "TB", each.Prize.Coins));
@@ -104,17 +106,20 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
             return base.Evaluate(grid, round);
         }
         var (own, arrears) = SettleForgotten(round);
-        var board = own.Boards.GetValueOrDefault(round.Bet) ?? BingoBoard.Begin(round.Request.Extra.Member("bingo_table"), round.Bet);
+        var before = own.Boards.GetValueOrDefault(round.Bet)
+            ?? BingoBoard.Begin(round.Request.Extra.Member("bingo_table"), round.Bet);
 
         // The spin that wins a super game changes the client's board while the reels turn.
-        var isClosed = board.IsOpen || Reached(Data.FreeSpins, CountScatters(grid, round)) > 0;
-        var landed = isClosed ? [] : land(board);
+        var isClosed = before.IsOpen || Reached(Data.FreeSpins, CountScatters(grid, round)) > 0;
+        var landed = isClosed ? [] : land(before);
         landed.ForEach(balloon => grid[balloon.Cell % BingoBoard.Side][balloon.Cell / BingoBoard.Side] = Balloon);
-        board = Add(board, landed, spreads: isSuper);
+        var board = Add(before, landed, spreads: isSuper);
         var raised = isClosed ? [] : dealer.Raise(board, landed, round);
         board = Add(board, raised, spreads: false);
 
-        var outcome = Show(base.Evaluate(grid, round), landed, raised, arrears);
+        // A client that has missed a reply catches up from the board as it was before this spin.
+        var outcome = Show(base.Evaluate(grid, round), landed, raised, arrears)
+            .Writing(reply => WriteBoards(reply, [KeyValuePair.Create(round.Bet, before)]));
         if (!isClosed && board.IsOpen)
         {
             board = board with { IsSuper = isSuper, Wheel = board.NeedsWheel ? dealer.TurnWheel(round) : default };
@@ -122,9 +127,12 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         }
         var endsSuperGame = isSuper && round.Game!.Left == 1 && !outcome.WinsFreeSpins;
         own = endsSuperGame && !board.IsOpen ? own.Without(round.Bet) : own.With(round.Bet, board);
-        return round.Game is null && outcome.WinsFreeSpins && round.Bet >= data.SuperFrom
-            ? CountTrigger(outcome, own, round)
-            : outcome with { Own = own };
+        if (round.Game is null && outcome.WinsFreeSpins && round.Bet >= data.SuperFrom)
+        {
+            (outcome, var count) = SuperCycle.Trigger(outcome, round, own.Count, board: null);
+            own = own with { Count = count };
+        }
+        return outcome with { Own = own };
     }
 
     private static Outcome Show(Outcome outcome, List<(int Cell, Prize Prize)> landed, List<(int Cell, Prize Prize)> raised, long arrears)
@@ -155,26 +163,5 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
             }
         }
         return (own, coins);
-    }
-
-    private Outcome CountTrigger(Outcome outcome, Progress own, Round round)
-    {
-        var spun = own.Count.Spun(round.Bet);
-        var (count, isSuper) = spun.Triggered(data.SuperCycle, round.Request.Extra.Member("super").IsSet() || round.Wish?.Name == "superfree");
-        long? superBet = isSuper ? spun.AverageBet : null;
-        return (isSuper ? outcome.Featuring("superfree") : outcome).Writing(reply => WriteCount(reply, count, superBet)) with
-        {
-            Own = own with { Count = count },
-            ChangeGame = game => game with { SuperBet = superBet },
-        };
-    }
-
-    private void WriteCount(JsonObject reply, TriggerCount count, long? superBet)
-    {
-        reply["super_count"] = superBet is null ? Math.Min(count.Triggers, data.SuperCycle - 1) : data.SuperCycle;
-        if (superBet is not null)
-        {
-            reply["super_bet"] = superBet;
-        }
     }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Rovav.Server.Machines.Games.ZividazArezez;
 
 /// <summary>
@@ -20,7 +22,9 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
     public override MachineReply Enter(MachineState state, int level = 1)
     {
         var reply = base.Enter(state, level);
-        SuperCycle.Tell(reply, state.Get<Progress>().Count);
+        var progress = state.Get<Progress>();
+        SuperCycle.Tell(reply, progress.Count);
+        WriteGrowth(reply.Data, progress, progress.Spins.Keys);
         return reply;
     }
 
@@ -37,7 +41,8 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
-        var outcome = Burn(base.Evaluate(grid, round), round);
+        var outcome = Burn(base.Evaluate(grid, round), round)
+            .Writing(reply => WriteGrowth(reply, round.State.Get<Progress>(), [round.Bet]));
         if (!round.IsPaidFor || !outcome.WinsFreeSpins)
         {
             return outcome;
@@ -76,6 +81,17 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
     private static bool Has(Round round, int award) => round.Game?.Get<Picked>().Awards.Contains(award) == true;
 
     private static int FactorOf(Round round) => Has(round, Doubling) ? 2 : 1;
+
+    /// <summary>
+    /// Tells for each bet how far its jackpots have grown, the lowest first, so that the client shows what they would
+    /// pay. A spin tells them as they were before it won one.
+    /// </summary>
+    private void WriteGrowth(JsonObject reply, Progress progress, IEnumerable<long> bets) =>
+        reply["jackpot_growth"] = new JsonObject(bets.Select(bet => KeyValuePair.Create(
+            $"{bet}",
+            (JsonNode?)Json.List(
+                data.Fires.Where(prize => prize.Value.Growth > 0).OrderBy(prize => prize.Key),
+                prize => progress.GrowthOf(bet, prize.Key, prize.Value)))));
 
     /// <summary>
     /// The selected bet decides about the lock, as on the player's screen. A doubling leaves out the growth, which

@@ -81,7 +81,7 @@ public sealed class VodurudIdarizTests
     [InlineData(4, 8)]
     [InlineData(8, 16)]
     public void A_forged_count_gains_nothing(int every, int lamp) => Assert.InRange(
-        Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Forger(every, lamp)).Return, 0, 0.97);
+        Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Forger(every, lamp)).Return, 0, 0.96);
 
     [Fact]
     public void Raising_the_bet_by_the_lamps_does_not_beat_the_house() =>

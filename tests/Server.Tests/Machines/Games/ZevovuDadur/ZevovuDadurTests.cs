@@ -50,6 +50,19 @@ public class ZevovuDadurTests
     }
 
     [Fact]
+    public void EachSpinTellsItsBoardAsItWasBeforeAndAnEntryTheSuperGameOfAnOpenBingo()
+    {
+        Open(Board([3]));
+
+        var cells = Spin("bingo").Data["bingo_boards"]![$"{Bet}"]!.AsArray();
+        Assert.Equal([3], Enumerable.Range(0, 25).Where(id => (long)cells[id]![1]! > 0));
+        Assert.Null(Circus.Enter(state).Data["avg_bet"]);
+
+        Open(Board([0, 1, 2, 3, 4]) with { IsSuper = true });
+        Assert.Equal(Bet, Circus.Enter(state).Data.Coins("avg_bet"));
+    }
+
+    [Fact]
     public void AnOpenBingoWaitsWhileTheClientShowsItAndIsPaidOnceItDoesNot()
     {
         Open(Board([0, 1, 2, 3]).With(4, new(Jackpot: "mini")));
@@ -71,7 +84,7 @@ public class ZevovuDadurTests
         {
             Spin("none", claim, 50 * Bet);
             Spin("freespin", claim, Bet - 1);
-            Assert.Equal(trigger, Spin("freespin", claim).Data.Count("super_count"));
+            Assert.Equal(trigger, Spin("freespin", claim).Data.Count("free_triggers"));
             Assert.All(state.FreeGames, game => Assert.Null(game.SuperBet));
             state = state with { FreeGames = [] };
         }
@@ -79,7 +92,7 @@ public class ZevovuDadurTests
         Spin("freespin", claim, 11 * Bet);
 
         var entry = Circus.Enter(state).Data;
-        Assert.Equal((10, 2 * Bet), (entry.Count("super_count"), entry.Coins("super_bet")));
+        Assert.Equal((10, 2 * Bet), (entry.Count("free_triggers"), entry.Coins("avg_bet")));
         Assert.Equal(11 * Bet, entry["free_spin_info"]![0]!.Coins("total_bets"));
     }
 
@@ -137,7 +150,7 @@ public class ZevovuDadurTests
     private sealed class Schemer : ZevovuDadurHabits
     {
         public override long NextBet(MachineState state, long usual, Random random) =>
-            state.Get<Progress>().Count.Triggers >= 7 ? 20 * usual : usual;
+            state.Get<Progress>().Count.Triggers % 10 >= 7 ? 20 * usual : usual;
 
         protected override int FirstCell(MachineState state) => 6;
     }

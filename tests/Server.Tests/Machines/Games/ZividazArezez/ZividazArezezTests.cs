@@ -34,6 +34,9 @@ public sealed class ZividazArezezTests
         var progress = new Progress().Spun(20_000).Spun(20_000).Spun(30_000);
         var request = new SpinRequest(20_000) { JackpotData = Claims(long.MaxValue) };
         var state = MachineState.Parse(SpinFor(5, MachineState.Empty with { Own = progress }, request).State.ToJson());
+        Assert.Equal(
+            """{"20000":[0,360,180,1200,2400],"30000":[240,180,90,600,1200]}""",
+            machine.Enter(state).Data["jackpot_growth"]!.ToJsonString());
         Assert.Equal(200_000 + 160, SpinFor(5, state, request).Data.Coins("jackpot_wins"));
         Assert.Equal(400_000 + 4 * 120, SpinFor(6, state, request).Data.Coins("jackpot_wins"));
         Assert.Equal(
