@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 using VELKModel;
 using VELKPS.dailytasks;
 using VELKRovav;
@@ -35,6 +37,40 @@ public sealed class DailyTaskTests : IDisposable
         Run($"set task {normal} 1", $"set supertask {super} 1", $"tour {machine} {outcome}");
 
         Assert.Equal((1, 80), (Mission.spin_dash.GetState(), Mission.Spin_stars));
+    }
+
+    /// <summary>Each of these has another way through its series.</summary>
+    [Theory]
+    [InlineData("VazevurEzoviri", "respin")]
+    [InlineData("VederErud", "respin")]
+    [InlineData("VozaViru", "respin")]
+    [InlineData("ZarudArevov", "respin")]
+    [InlineData("ZaraDeVavivere", "minigame")]
+    [InlineData("RozovavarEzedivo", "minigame")]
+    public void A_series_counts_once_towards_the_coins_that_were_won(string machine, string outcome)
+    {
+        const long coins = 9_000_000_000;
+        Run("set level 100", $"set coins {coins}", $"set task win_total_coins {coins}", $"set supertask bet_min_coins {coins}",
+            $"tour {machine} {outcome}");
+
+        long won = UserData.user.Coins - coins + StoredProgress(Mission.spin_dash.super_mission!);
+        Assert.True(won > 0);
+        Assert.Equal(won, StoredProgress(Mission.spin_dash.GetNormalMissions()!));
+    }
+
+    [Fact]
+    public void A_finished_task_that_was_not_confirmed_is_still_finished_in_a_new_model()
+    {
+        Run("set task spin_min_count 2", "enter VederErud");
+        Spin();
+        Run("set task spin_min_count 2");
+        Spin();
+        DailyTaskManager.Instance!.InitData();
+        Run("run 1", "expect explain 100%");
+        string key = Mission.spin_dash.GetNormalMissions()!.GetSaveKey();
+
+        Spin();
+        Assert.Equal((20, false), (Mission.Spin_stars, Settings.Has(key)));
     }
 
     [Fact]
@@ -124,6 +160,9 @@ public sealed class DailyTaskTests : IDisposable
             (season, day, delay),
             (dash.GetLastTime(TimeType.SeasonTime), dash.GetLastTime(TimeType.NormalTime), dash.GetShortestDelayed()));
     }
+
+    private static long StoredProgress(DailyTask task) =>
+        long.Parse(Settings.GetString(task.GetSaveKey())!, CultureInfo.InvariantCulture);
 
     private void Spin() => Run("set outcome none", "click Button_Spin", "rest", "coins");
 

@@ -40,7 +40,7 @@ internal sealed class ErrandsInMachine : ErrandPackage
         Announcement("go_get_that", "NOW GO FOR THIS ONE");
         return Veil("completed_first", 0).With(Springing(StarBoard("bg_frame_1", 900, 480, ErrandStyle.Midnight).At(0, -30).With(
             Logo(440).At(0, 250),
-            Mascot("cheer").At(-430, 170),
+            Mascot("cheer").At(-366, 236),
             Picture("1_1", Headline("first_spin", "FIRST TASK", "DONE!")).At(0, 30).Untouchable(),
             Node("1_2", 900, 150).Scaled(.6f).At(0, 66).Hidden().Has<HorizontalLayout>(row =>
                 (row.Spacing, row.ChildAlignment) = (new Vector2(340), TextAlignment.Center)),

@@ -38,4 +38,6 @@ public class ZaraDeVavivereSpinResultList : SpinResultList
         : base(results, results.Count, app_version: 1)
     {
     }
+
+    public override long SeriesWins => resultList.Sum(spin => spin.TotalWins);
 }

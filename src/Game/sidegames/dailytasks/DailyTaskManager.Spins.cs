@@ -77,25 +77,32 @@ public sealed partial class DailyTaskManager
     }
 
     private IEnumerator WaitForNormalTaskMsg(DailyTask task, int state) => Claim(
+        task,
         reply => MessageSender.Instance.DailyTashFinsh_Normal(task.mission_id, task.taskId, reply),
         NormalRefused,
         data => _dailyMissionData!.UpdataStateAndStars(data),
         (coins, stars) => DailyTaskPopupHelper.Instance!.FinshNormalTasks(coins, stars, state));
 
     private IEnumerator WaitForSuperTaskMsg(DailyTask task) => Claim(
+        task,
         reply => MessageSender.Instance.DailyTashFinsh_Super(task.mission_id, task.taskId, reply),
         SuperRefused,
         data => _dailyMissionData!.UpdataSuperTask(data),
         (coins, stars) => DailyTaskPopupHelper.Instance!.FinshSuperTasks(coins, stars));
 
     /// <summary>
-    /// A task that isn't confirmed keeps its progress, and is claimed again at the next moment that counts for it.
+    /// A task that isn't confirmed keeps its progress, also over a restart, and is claimed again at the next moment that
+    /// counts for it.
     /// </summary>
     /// <param name="refusal">The code of a refusal that tells where the player really stands.</param>
     /// <param name="confirm">Takes a confirmation into the model.</param>
     /// <param name="celebrate">Gets the coins and the stars, and must bring the coins to the top bar.</param>
     private IEnumerator Claim(
-        Action<MessageCallback> send, int refusal, Action<JsonNode> confirm, Func<long, int, IEnumerator> celebrate)
+        DailyTask task,
+        Action<MessageCallback> send,
+        int refusal,
+        Action<JsonNode> confirm,
+        Func<long, int, IEnumerator> celebrate)
     {
         double end = Time.RealNow + Patience;
         var view = Scenes.Find("TopView");
@@ -110,6 +117,7 @@ public sealed partial class DailyTaskManager
             }
             else if (reply is { Data: { } data } && reply.IsSucceed())
             {
+                task.ClearTaskId();
                 confirm(data);
                 HeldCoins.Credit(JsonUtil.GetLong(data, "coins"));
                 if (Time.RealNow < end && view != null)

@@ -74,6 +74,7 @@ public sealed class PlaySystemManager : Component
         AnimationChain.AC_OnLevelUpFinished += OnLevelUpFinished;
         AnimationChain.AC_OnRovavWinFinished += OnRovavWinFinished;
         AnimationChain.AC_OnFreeHitFinished += OnFreeHitFinished;
+        AnimationChain.AC_OnRespinStatementFinished += OnSeriesSettled;
         FeaturePlayer.E_OnFeature_HitFinished += OnFeatureHitFinished;
         FeaturePlayer.E_OnFeature_EndFinished += OnFeatureEndFinished;
     }
@@ -94,6 +95,7 @@ public sealed class PlaySystemManager : Component
         AnimationChain.AC_OnLevelUpFinished -= OnLevelUpFinished;
         AnimationChain.AC_OnRovavWinFinished -= OnRovavWinFinished;
         AnimationChain.AC_OnFreeHitFinished -= OnFreeHitFinished;
+        AnimationChain.AC_OnRespinStatementFinished -= OnSeriesSettled;
         FeaturePlayer.E_OnFeature_HitFinished -= OnFeatureHitFinished;
         FeaturePlayer.E_OnFeature_EndFinished -= OnFeatureEndFinished;
     }
@@ -105,6 +107,17 @@ public sealed class PlaySystemManager : Component
     private void OnLevelUpFinished(SpinResult? result) => Tell(game => game.OnLevelUpFinished(result));
 
     private void OnRovavWinFinished(SpinResult? result) => Tell(game => game.OnRovavWinFinished(result));
+
+    /// <summary>
+    /// A series' total is a win too. Some machines have no win step for a last respin, and the others tell of it twice.
+    /// </summary>
+    private void OnSeriesSettled(SpinResult? result)
+    {
+        if (ThemeSession.Instance.IsLastRespin())
+        {
+            OnRovavWinFinished(result);
+        }
+    }
 
     private void OnFreeHitFinished(SpinResult? result) => Tell(game => game.OnFreeHitFinished(result));
 
@@ -125,6 +138,10 @@ public sealed class PlaySystemManager : Component
         if (type == FeatureType.RovavWin)
         {
             OnRovavWinFinished(result);
+        }
+        else if (type == FeatureType.Respin)
+        {
+            OnSeriesSettled(result);
         }
         else if (type == FeatureType.LevelUP)
         {

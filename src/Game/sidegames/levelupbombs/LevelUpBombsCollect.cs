@@ -33,7 +33,7 @@ public sealed class LevelUpBombsCollect : PoppingPanel
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         group = GameObject.Part("group");
         group.Scale = DynamicAdaptation.IsVertical()
-            ? new Vector2(DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280)
+            ? new Vector2(DynamicAdaptation.RootRect.Size.X / group.Size.X)
             : DynamicAdaptation.GetScaleUniform(GameObject, false);
         BombsArt.Animate(group.Part("bg_animation"), "denglutanchuang_loop");
         

@@ -50,7 +50,7 @@ public class VazevurEzoviriSpinResult : SpinResult
     /// <summary>Gold wilds without a grid to fall to are passed over.</summary>
     public bool HasCascade => gold_wild_count > 0 && fade_away_item_lists.Count > 0;
 
-    public long WinsWithoutBonus => TotalWins - bouns_totalWin;
+    public override long WinsWithoutBonus => TotalWins - bouns_totalWin;
 
     /// <summary>The spin that the server has sent, which the results below only show a part of.</summary>
     public static VazevurEzoviriSpinResult Current => (VazevurEzoviriSpinResult)ThemeSession.Instance.SpinResult!;

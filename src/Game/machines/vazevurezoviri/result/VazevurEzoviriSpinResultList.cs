@@ -9,7 +9,13 @@ public class VazevurEzoviriSpinResultList : SpinResultList
     public const int Respins = 8;
 
     public VazevurEzoviriSpinResultList(JsonNode data)
-        : base(data) => (Bonus_Totalwins, TotalWins) = (TotalWins, 0);
+        : base(data)
+    {
+        (Bonus_Totalwins, TotalWins) = (TotalWins, 0);
+        SeriesWins = JsonUtil.GetLong(JsonUtil.GetJsonData(data, "bonus_spins"), "total_wins");
+    }
+
+    public override long SeriesWins { get; }
 
     /// <summary>For each respin, what its cells win.</summary>
     public List<LanternWin[]> item_wins { get; } = [];

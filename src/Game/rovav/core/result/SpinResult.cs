@@ -102,6 +102,9 @@ public class SpinResult
 
     public long TotalWins { get; set; }
 
+    /// <summary>Less than the total where that holds the wins of a series which is still to be shown.</summary>
+    public virtual long WinsWithoutBonus => TotalWins;
+
     public int FreeSpinId { get; set; }
 
     /// <summary>Free spins won by this spin.</summary>

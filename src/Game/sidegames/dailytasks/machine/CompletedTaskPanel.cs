@@ -7,8 +7,8 @@ namespace VELKPS.dailytasks;
 /// <summary>The large tick that flashes up when a task is done.</summary>
 public sealed class CompletedTaskPanel : Component
 {
-    /// <summary>The scale of both panels of a finished task over a portrait machine.</summary>
-    internal const float PortraitScale = .58f;
+    /// <summary>Over a portrait machine. The panel that follows the tick then fills the screen's width.</summary>
+    internal const float PortraitScale = .74f;
 
     internal const float FadeSeconds = .33f;
     internal const float Darkness = .8f;

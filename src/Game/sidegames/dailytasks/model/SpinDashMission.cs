@@ -76,10 +76,10 @@ public sealed class SpinDashMission
 
     public void UpdataSuperTaskData(SpinResult? spinResult) => Count(super_mission, TimeType.SuperTime, spinResult);
 
-    /// <summary>The current normal task if it is finished. Its stored progress is deleted then.</summary>
+    /// <summary>The current normal task if it is finished.</summary>
     public DailyTask? CheckNormalTasks() => Check(GetNormalMissions());
 
-    /// <summary>The super task if it is finished. Its stored progress is deleted then.</summary>
+    /// <summary>The super task if it is finished.</summary>
     public DailyTask? CheckSuperTasks() => Check(super_mission);
 
     public void UpdateTask(JsonNode? data, int mission_id)
@@ -126,15 +126,7 @@ public sealed class SpinDashMission
         return left % Day / Hour is var hours and > 0 ? $"{days} {hours}h" : days;
     }
 
-    private static DailyTask? Check(DailyTask? task)
-    {
-        if (task is not { percentage: >= 1 })
-        {
-            return null;
-        }
-        task.ClearTaskId();
-        return task;
-    }
+    private static DailyTask? Check(DailyTask? task) => task is { percentage: >= 1 } ? task : null;
 
     private void Count(DailyTask? task, TimeType timer, SpinResult? spinResult)
     {

@@ -17,7 +17,7 @@ public abstract class CountingTask : DailyTask
     /// <summary>A free game's wins don't count, and a series counts once, at its end.</summary>
     protected static bool IsWinPutOff => Session.IsFreeSpin() || (Session.IsInRespin() && !Session.IsLastRespin());
 
-    protected static long SeriesWins => Session.SpinResultList?.TotalWins ?? 0;
+    protected static long SeriesWins => Session.SpinResultList?.SeriesWins ?? 0;
 
     public override void Add(SpinResult spinResult)
     {

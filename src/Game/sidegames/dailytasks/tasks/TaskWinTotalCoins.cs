@@ -9,5 +9,5 @@ public sealed class TaskWinTotalCoins(JsonNode data, int mission_id) : CoinsTask
 
     protected override long? Count(SpinResult spinResult) =>
         IsWinPutOff || (Session.IsHitRespin() && spinResult.HitLineWins < 1) ? null
-        : Session.IsLastRespin() ? SeriesWins : spinResult.TotalWins;
+        : Session.IsLastRespin() ? SeriesWins : spinResult.WinsWithoutBonus;
 }
