@@ -87,8 +87,8 @@ internal sealed partial class ZaraDeVavivere
         PanelWidth,
         360,
         Title(title),
-        Picture("left", Symbol(Texture("large_dollar"), 150, 150, Dollar)).At(-190, 60),
-        Picture("right", Symbol(Texture("large_dollar"), 150, 150, Dollar)).At(190, 60),
+        Picture("left", Symbol(Texture("large_scatter"), 150, 140, ReelSet[0])).At(-190, 60),
+        Picture("right", Symbol(Texture("large_scatter"), 150, 140, ReelSet[0])).At(190, 60),
         Label("label_win", "10", 220, 140, TextStyle.Gold.At(140)).At(0, 62),
         Line("line", line, 580).At(0, -42),
         CabinetButton("start", "START").At(0, -120));

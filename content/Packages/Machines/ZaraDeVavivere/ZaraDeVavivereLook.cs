@@ -6,7 +6,7 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.ZaraDeVavivere;
 
-/// <summary>Classic Stars: a casino of neon and black glass on a boulevard at night.</summary>
+/// <summary>Classic Stars: a casino of neon and black glass.</summary>
 internal static class ZaraDeVavivereLook
 {
     public static readonly MachineLayout Cells = new() { CellWidth = 140, CellHeight = 128, Gap = 4, Y = -26 };
@@ -29,17 +29,17 @@ internal static class ZaraDeVavivereLook
         WordFont = Fonts.Righteous,
         Ranks = new RankStyle(Fonts.Righteous, Material.Gold),
         Cabinet = new NeonTubes(NeonSigns.Red) { Reels = ("#030106", "#1c0a20") },
-        Background = scenery => Boulevard(scenery, "#5a0828", "#e83820", "#ff2848"),
+        Background = new StarHall("#58040c", NeonSigns.Red, NeonSigns.Yellow).Paint,
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new NeonTubes(NeonSigns.Green) { Reels = ("#010604", "#06241e") },
-        Background = scenery => Boulevard(scenery, "#043848", "#18b880", "#28f0a0"),
+        Background = new StarHall("#03402c", NeonSigns.Green, NeonSigns.Blue).Paint,
     };
 
     public static readonly MachineTheme Super =
-        Base with { Background = scenery => Boulevard(scenery, "#7a3804", "#ffc830", "#ffe060") };
+        Base with { Background = new StarHall("#805008", NeonSigns.Yellow, SKColors.White).Paint };
 
     public static readonly MachineSymbol Dollar =
         new((canvas, _, _) => Dollars.DrawByInk(canvas, "$", SymbolArt.Square.Shrink(14)));
@@ -106,19 +106,4 @@ internal static class ZaraDeVavivereLook
         theme.LoudWords(Material.Violet.Darker(.2f)).DrawByInk(
             canvas, "WILD", Shapes.Box(90, 124, tile.Width - 22, 62));
     }
-
-    private static void Boulevard(Scenery scenery, string dusk, string horizon, string glow) => scenery
-        .Sky("#08020c", "#1c041c", dusk, horizon, "#10020a")
-        .Stars(90, 3, .4f)
-        .Shafts(.16f, .8f, "#38" + glow[1..], -80, 50)
-        .Shafts(.9f, .8f, "#38ffe0a0", -100, 50)
-        .Blurred(2.5f, far => far.Skyline(.78f, .5f, 4, "#200818", dusk, "#ffd070"))
-        .Blurred(1, near => near
-            .Skyline(.8f, .24f, 9, "#0c020c", "#180410", glow)
-            .Outline("palm-tree", .945f, .82f, .46f, "#06010a")
-            .Outline("palm-tree", .06f, .82f, .4f, "#06010a", isMirrored: true))
-        .Water(.79f, dusk, "#08020a", "#b0" + glow[1..])
-        .Thing(Motif.NeonEmblem("martini", NeonSigns.Blue), .868f, .3f, .17f)
-        .Bokeh(22, 5, glow, "#ffc040")
-        .Vignette();
 }
