@@ -1,6 +1,7 @@
 using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
+using VELKRovav.rozovavarezedivo;
 using VELKRovav.zaradevavivere;
 using Settings = Rovav.Engine.Settings;
 
@@ -68,6 +69,21 @@ public sealed class StarMachinesTests : IDisposable
             (200_000, false, 0), (Machine.TotalBets, Machine.TotalBetsList.Contains(average), _session.Complaints));
 
         void NoteBet() => bets.Add(Machine.TotalBets);
+    }
+
+    [Fact]
+    public void A_big_mini_win_in_a_free_game_does_not_tell_of_the_mini_wins_that_follow()
+    {
+        Run("enter RozovavarEzedivo", "set outcome freespin", "click Button_Spin");
+        PressUntil(() => Machine.IsFreeSpin() && Machine.FreeSpinLeft() == 8);
+        Run("set outcome classic");
+        PressUntil(() => Scenes.FindComponent<RozovavarEzedivoMiniGamePop>() is not null);
+        long shown = SpinTotalWinLabel.Instance!.TotalWins;
+        PressUntil(() => Scenes.FindComponent<BigWinShow>() is not null);
+
+        long withThisWin = shown + Scenes.FindComponent<BigWinShow>()!.GetWinCoins();
+        Assert.True(Machine.TotalWins > withThisWin, "No mini win follows with this seed.");
+        Assert.Equal(withThisWin, Scenes.Find("coins_h")!.Get<AddWinCoins>()!.GetTargetCoins());
     }
 
     [Theory]

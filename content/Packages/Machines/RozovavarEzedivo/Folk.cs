@@ -6,8 +6,7 @@ namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 
 /// <summary>
 /// Santa, a girl, a boy and a reindeer, from the shoulders up. All have a "body", a "head", "eyes" and a "mouth", and
-/// two
-/// things that swing: "left" and "right".
+/// two things that swing: "left" and "right".
 /// </summary>
 internal static class Folk
 {

@@ -35,8 +35,7 @@ public class ZaraDeVavivereController : ThemeController
 
     /// <summary>
     /// The server pays the mini games with the spin that starts them. They are credited at once too, or a player who
-    /// left
-    /// in the middle would miss their coins.
+    /// left in the middle would miss their coins.
     /// </summary>
     public override void UpdateSpinResultData(SpinResult? result)
     {

@@ -15,8 +15,7 @@ public enum ZaraDeVavivereStarState
 
 /// <summary>
 /// A mini game's place on the bar. A label slides out from behind it to count the stars that it gets, and then its
-/// spins.
-/// Its state changes at the end of each animation.
+/// spins. Its state changes at the end of each animation.
 /// </summary>
 public class ZaraDeVavivereStar : Component
 {

@@ -6,8 +6,7 @@ namespace VELKRovav;
 
 /// <summary>
 /// The way to a super game on the newer framework, where the session plays that game at the average bet. That bet and
-/// the
-/// player's own are stored, so that they outlive the visit.
+/// the player's own are stored, so that they outlive the visit.
 /// </summary>
 /// <param name="keyWord">Begins the keys of the two bets.</param>
 public class AverageBetRecord(string playingName, string keyWord, int cycle = 10)

@@ -2,8 +2,7 @@ namespace Rovav.Server.Machines.Games.Stars;
 
 /// <summary>
 /// A machine whose stars start mini games. Its jackpots are "rapid_fire_5" to "rapid_fire_9" for the jackpot symbols,
-/// and
-/// "game_1" to "game_5" for the mini games.
+/// and "game_1" to "game_5" for the mini games.
 /// </summary>
 public sealed record StarsData : MachineData
 {

@@ -6,8 +6,7 @@ namespace VELKRovav;
 
 /// <summary>
 /// A popup of the newer framework whose own picture is a shade: the shade darkens while the board "bg" opens, and
-/// clears
-/// while the board's animator closes it.
+/// clears while the board's animator closes it.
 /// </summary>
 public static class ShadedPopup
 {
