@@ -112,6 +112,19 @@ public sealed class DailyTaskTests : IDisposable
     }
 
     [Fact]
+    public void A_page_without_a_season_asks_for_it_and_gives_up_when_no_reply_comes()
+    {
+        Run("wait lobby", "run 2");
+        DailyTaskManager.Init();
+        _session.LocalServer.LoseReplies(1000);
+        Run("click Btn_spindash", "run 25", "gone dailytaskpanel 0");
+
+        _session.LocalServer.LoseReplies(0);
+        Run("run 40", "click Btn_spindash", "wait dailytaskpanel 1", "run 1", "expect task_plan 1/3");
+        Assert.NotNull(DailyTaskUIManager.Instance);
+    }
+
+    [Fact]
     public void Refused_rewards_can_be_asked_for_again()
     {
         Run("set stars 1001", "wait lobby", "run 2", "click Btn_spindash", "run 1");

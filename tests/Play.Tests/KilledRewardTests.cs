@@ -6,9 +6,10 @@ namespace Rovav.Play.Tests;
 public sealed class KilledRewardTests : IDisposable
 {
     private const string OpenShelf = "wait lobby; run 2; click Btn_Card; wait album_container 1; run 1";
+    private const string OpenGifts = "click level_hint; click level_up_btn; run 1";
     private const string Spin = "set outcome none; click Button_Spin";
 
-    private static readonly string[] Options = ["--side-games", "collection,quest"];
+    private static readonly string[] Options = ["--side-games", "collection,quest,mission,bombs"];
 
     private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", .. Options]).Options);
     private readonly string _folder = Directory.CreateTempSubdirectory("killed-").FullName;
@@ -37,6 +38,26 @@ public sealed class KilledRewardTests : IDisposable
 
         Assert.True(coins > 900_000_000);
         await ComeBack($"wait lobby; run 2; {ExpectCoins(coins)}; {OpenShelf}; {onShelf}");
+    }
+
+    [Theory]
+    [InlineData(
+        $"set task spin_min_count 1; enter VederErud; {Spin}; wait duihao 10",
+        "click Btn_spindash; run 1; expect task_plan 2/3")]
+    [InlineData(
+        "set stars 50; wait lobby; run 2; click Btn_spindash; run 1; click spin_pass_btn; run .1; "
+            + "click reward_0/free/collect_btn; wait collect_task 2",
+        "click Btn_spindash; run 1; click spin_pass_btn; wait reward_0/free/dark 1")]
+    [InlineData(
+        $"set bombs 60; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; wait fab_claim_bonus 1",
+        $"{OpenGifts}; wait gift_1/top_group/completed 0")]
+    public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(string untilKill, string afterwards)
+    {
+        Run($"set level 12; set coins 900000000; {untilKill}");
+        long coins = UserData.user.Coins;
+
+        Assert.True(coins > 900_000_000);
+        await ComeBack($"wait lobby; run 2; {ExpectCoins(coins)}; {afterwards}");
     }
 
     [Fact]
