@@ -116,12 +116,12 @@ public sealed class DailyTaskTests : IDisposable
     {
         Run("wait lobby", "run 2");
         DailyTaskManager.Init();
-        _session.LocalServer.LoseReplies(1000);
-        Run("click Btn_spindash", "run 25", "gone dailytaskpanel 0");
+        Run("click Btn_spindash", "wait dailytaskpanel 2", "run 1", "expect task_plan 1/3", "click heading/close_btn", "run 1");
 
-        _session.LocalServer.LoseReplies(0);
-        Run("run 40", "click Btn_spindash", "wait dailytaskpanel 1", "run 1", "expect task_plan 1/3");
-        Assert.NotNull(DailyTaskUIManager.Instance);
+        _session.LocalServer.LoseReplies(1000);
+        var opening = DailyTaskManager.Init().OpenTaskPage();
+        Run("run 21", "gone dailytaskpanel 0");
+        Assert.True(opening.IsDone);
     }
 
     [Fact]

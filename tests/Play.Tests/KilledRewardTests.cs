@@ -49,7 +49,7 @@ public sealed class KilledRewardTests : IDisposable
             + "click reward_0/free/collect_btn; wait collect_task 2",
         "click Btn_spindash; run 1; click spin_pass_btn; wait reward_0/free/dark 1")]
     [InlineData(
-        $"set bombs 60; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; wait fab_claim_bonus 1",
+        $"set bombs 10000; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; wait fab_claim_bonus 1",
         $"{OpenGifts}; wait gift_1/top_group/completed 0")]
     public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(string untilKill, string afterwards)
     {
