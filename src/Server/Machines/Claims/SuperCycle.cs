@@ -8,7 +8,7 @@ namespace Rovav.Server.Machines;
 /// </summary>
 public static class SuperCycle
 {
-    private const int Cycle = 10;
+    public const int Cycle = 10;
 
     /// <summary>
     /// One trigger short, for a wish. The earlier bets were a little lower, so that the average is none that the player
@@ -22,15 +22,16 @@ public static class SuperCycle
     /// the house.
     /// </summary>
     /// <param name="board">The super game's reels; with none it has those of the free game.</param>
+    /// <param name="claim">The member of the request's "extra" with the client's own average.</param>
     public static (Outcome Outcome, TriggerCount Count) Trigger(
-        Outcome outcome, Round round, TriggerCount before, string? board = "super")
+        Outcome outcome, Round round, TriggerCount before, string? board = "super", string claim = "avg_bets")
     {
         var count = before.Spun(round.Bet) with { Triggers = before.Triggers + 1 };
         if (count.Triggers % Cycle != 0)
         {
             return (outcome.Writing(reply => Write(reply, count, null)), count);
         }
-        var superBet = round.Request.Extra.Member("avg_bets").AtMost(count.AverageBet);
+        var superBet = round.Request.Extra.Member(claim).AtMost(count.AverageBet);
         outcome = outcome.Featuring("superfree").Writing(reply => Write(reply, count, superBet));
         var change = outcome.ChangeGame ?? (game => game);
         return (

@@ -1,0 +1,59 @@
+using Rovav.Engine;
+
+namespace VELKRovav.goldfish;
+
+// These differ from the common classes by a line or two.
+
+public class GoldFishThemeEnter : ThemeEnterClassV2
+{
+    protected override void OnStart()
+    {
+        ChoosePlayBar();
+        base.OnStart();
+    }
+
+    public void ChoosePlayBar() => ScreenShape.Choose(
+        GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660");
+}
+
+public class GoldFishAnimationChain : AnimationChainV3
+{
+    public override List<FeaturePlayer> GetFeatures() =>
+    [
+        GameObject.GetOrAdd<LevelUpFeaturePlayer>(),
+        GameObject.GetOrAdd<GoldFishSpecialFeaturePlayer>(),
+        GameObject.GetOrAdd<RovavWinFeaturePlayer>(),
+        GameObject.GetOrAdd<FreespinFeaturePlayer>(),
+    ];
+}
+
+public class GoldFishIRotationUnitHelper : RotationUnitHelper02
+{
+    public override bool IsScatter(int itemId) => itemId is GoldFishSymbols.Scatter or GoldFishSymbols.GoldScatter;
+}
+
+public class GoldFishLineAnimationPlayer : FramedLinePlayer
+{
+    protected override string HitFrame => "zxk";
+
+    protected override HitFrames CreateFrames(GameObject basePanel) =>
+        HitFrames.OfAnimation(PlayBarUIControllerV2.Instance!.view_2!.Parent!, HitFrame);
+}
+
+public class GoldFishSpinRecord(string playingName, long leastBet)
+    : TriggerSpinRecord(playingName, leastBet, "goldfish");
+
+public class GoldFishFreeStartPopup : ShadedFreeStart
+{
+    protected override ShadedPopupStyle Style => GoldFishHelper.Popups;
+}
+
+public class GoldFishRetriggerFreeSpin : ShadedRetrigger
+{
+    protected override ShadedPopupStyle Style => GoldFishHelper.Popups with { OpenSound = "retrigger" };
+}
+
+public class GoldFishFreeSpinEnd : ShadedFreeEnd
+{
+    protected override ShadedPopupStyle Style => GoldFishHelper.Popups with { OpenSound = "free_spin_end" };
+}
