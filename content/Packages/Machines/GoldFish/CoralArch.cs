@@ -14,7 +14,7 @@ internal sealed record CoralArch(Material Rock) : Cabinet(Reef.Nacre, Material.S
         foreach (var (side, x) in ((int, float)[])[(-1, window.Left - 24), (1, window.Right + 24)])
         {
             Reef.DrawWeed(canvas, new SKPoint(x, window.MidY + 60), 130, Reef.Weed, 8);
-            Reef.DrawCoral(canvas, new SKPoint(x - side * 10, window.Top + 16), 74, Reef.Coral, side * 26);
+            Reef.DrawCoral(canvas, new SKPoint(x - side * 6, window.Top + 10), 58, Reef.Coral, side * 8);
         }
         DrawRocks(canvas, window);
         foreach (var (side, x) in ((int, float)[])[(-1, window.Left - 24), (1, window.Right + 24)])

@@ -103,10 +103,10 @@ internal sealed partial class GoldFish
         var back = Sprite(Keys + "dynamicloadassets__jindi", reel.Width, reel.Height, canvas =>
         {
             using var gold = Paints.VerticalGradient(
-                0, reel.Height, SKColor.Parse("#f0a010"), SKColor.Parse("#a04800"), SKColor.Parse("#d88008"));
+                0, reel.Height, SKColor.Parse("#d88408"), SKColor.Parse("#5c2000"), SKColor.Parse("#b86404"));
             using var edge = Shapes.Border(reel, 2, 5);
             canvas.DrawRect(reel, gold);
-            Rays.Draw(canvas, reel.Center(), 260, 24, SKColor.Parse("#80ffe060"), 2);
+            Rays.Draw(canvas, reel.Center(), 260, 24, SKColor.Parse("#48ffd040"), 2);
             Emboss.Draw(canvas, edge, Material.Gold, 3);
         });
         Figure(Figures + "jiaus_jindi", Acts(BackClips, [("back", back)], "jiasu_jindi:open", "jiasu_jindi2:close"));
@@ -123,7 +123,7 @@ internal sealed partial class GoldFish
 
         var ring = Prop("lights", 176, 240, (canvas, box) =>
         {
-            Medallion.Draw(canvas, box.Center(), 82, Reef.Nacre, Material.Sapphire.Darker(.2f));
+            Plaque.DrawDark(canvas, Shapes.Square(box.Center(), 84), Cuts.Oval, Reef.Nacre, 5, Material.Sapphire);
             Reef.DrawChest(canvas, Shapes.Square(box.Center(), 38), Material.Lacquer);
             for (int light = 0; light < 10; light++)
             {

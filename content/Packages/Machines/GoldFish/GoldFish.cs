@@ -60,7 +60,27 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
         Figure(Figures + "hc", Twins(1));
         Figure(Figures + "hx", Twins(2));
         Figure(Figures + "dipeil", Twins(3, 4, 5, 6));
-        Figure(Figures + "zxk", LightFrames("zxk", "jsz", Cells, SKColor.Parse("#60ffe8")));
+        Figure(Figures + "zxk", WinFrame(), LightFrames("zxk", "jsz", Cells, SKColor.Parse("#60ffe8"))[1]);
+    }
+
+    /// <summary>A string of pearls. The common frame would be white here, and glare where a whole gold reel wins.</summary>
+    private Act WinFrame()
+    {
+        const string clips = """
+            part frame frame
+            part shine frame add
+            anim glow 1 loop
+              shine.alpha wave 0 .5 1
+            """;
+        var cell = SKRect.Create(Cells.CellWidth + 8, Cells.CellHeight + 8);
+        var frame = Sprite(Texture("win_frame"), cell.Width, cell.Height, canvas =>
+        {
+            using var cord = Shapes.RoundRectangle(cell.Shrink(8), 18);
+            using var light = Paints.Soften(Paints.Stroke(SKColor.Parse("#20f0d8"), 8), 2.5f);
+            canvas.DrawPath(cord, light);
+            Tubes.DrawBeads(canvas, cord, 4, 11, Material.Pearl);
+        });
+        return Acts(clips, [("frame", frame)], "zxk:glow")[0];
     }
 
     private GameObject Panel(string name, MachineTheme look, params GameObject[] parts)
@@ -70,10 +90,10 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
         GameObject[] all =
         [
             .. Meters(isFree: look == Free),
-            Picture("title", Sprite(Texture("title"), 176, 124, canvas =>
-                Theme.DrawTitle(canvas, SKRect.Create(176, 124).Shrink(8)))).At(SideX, 246),
-            Actor("queen", GoldFishCast.Queen, "swim").At(SideX, -136).Has<Figure>(figure =>
-                figure.GameObject.Scale = new(-.62f, .62f)),
+            Picture("title", Sprite(Texture("title"), 176, 144, canvas =>
+                Theme.DrawTitle(canvas, SKRect.Create(176, 144).Shrink(7)))).At(SideX - 4, 244),
+            Actor("queen", GoldFishCast.Queen, "swim").At(SideX + 2, -100).Has<Figure>(figure =>
+                figure.GameObject.Scale = new(-.57f, .57f)),
             .. parts,
         ];
         var panel = GamePanel(new(name, look, Cells, all)
@@ -181,7 +201,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 },
                 symbols[3] with
                 {
-                    Text = "Two pearls then fill shells 1, 3 and 5, and one the others, until the next free game. A new player starts so.",
+                    Text = "Two pearls fill shells 1, 3 and 5, and one the others. This goes on, with fewer pearls, "
+                        + "until the next free game, and holds before your first.",
                 }),
             LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
     }

@@ -13,12 +13,7 @@ internal static class GoldFishLook
     public static readonly MachineTheme Base = new()
     {
         Title = "REEF PARTY",
-        Letters = new Lettering(
-            Fonts.Pacifico,
-            new SolidStyle(Material.PolishedGold) { Rim = Material.Rose, RimWidth = 6, Bevel = 5, Depth = 5 })
-        {
-            IsMixedCase = true,
-        },
+        Letters = new Lettering(Fonts.Pacifico, new SolidStyle(Material.Gold)) { IsMixedCase = true, Finish = Embolden },
         WordFont = Fonts.Lilita,
         Ranks = new RankStyle(Fonts.Chewy, null),
         Cabinet = new CoralArch(Reef.Rock) { Reels = ("#042058", "#0c78b8") },
@@ -45,12 +40,25 @@ internal static class GoldFishLook
 
     public static MachineFace Face => new("GoldFish", Base, Fish.Goldfish.Still, Fish.Purple.Still, Fish.Green.Still);
 
-    private static MachineSymbol Scatter(bool isGold) => Special(
-        new SpecialSymbol(
-            "FREE",
-            new Motif((canvas, box) => Reef.DrawChest(canvas, box, isGold ? Material.Gold.Darker(.12f) : Material.Lacquer))
-                .Zoomed(1.12f, .03f),
-            isGold ? Material.Ruby : Material.Emerald),
+    /// <summary>The typeface is too thin to stand out against the reef, so its strokes are widened.</summary>
+    private static void Embolden(SKCanvas canvas, SKPath shape)
+    {
+        float size = shape.TightBounds.Height / 100;
+        var style = new SolidStyle(Material.Gold.Darker(-.14f)) { Rim = Material.Ruby, RimWidth = 4, Bevel = 3, Depth = 4 };
+        using var bold = Shapes.Grow(shape, 1.6f * size);
+        Solid.Draw(canvas, bold, style.Scale(size));
+    }
+
+    private static MachineSymbol Scatter(bool isGold) => new(
+        (canvas, theme, _) =>
+        {
+            Rays.Draw(canvas, SymbolArt.Middle, 90, 16, SKColor.Parse("#a0ffc0"));
+            theme.Cabinet.DrawMedallion(canvas, SymbolArt.Middle, 82, isGold ? Material.Ruby : Material.Emerald);
+            Reef.DrawChest(canvas, Shapes.Box(90, isGold ? 100 : 76, 148, 136), isGold ? Material.Amber : Material.Lacquer);
+
+            // On a gold reel the small wild lies over the foot of the cell.
+            theme.LoudWords(Material.Emerald).DrawByInk(canvas, "FREE", Shapes.Box(90, isGold ? 32 : 148, 150, 42));
+        },
         new MachineFacts("GoldFish").FreeSpins);
 
     private static MachineSymbol Wild(bool isGold) =>

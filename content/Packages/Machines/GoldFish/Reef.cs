@@ -150,7 +150,7 @@ internal static class Reef
     private static void DrawBanks(SKCanvas canvas, SKRect screen)
     {
         float unit = Math.Min(screen.Width, screen.Height);
-        foreach (var (index, x) in ((float[])[.03f, .97f, .3f, .5f, .68f, .135f, .865f]).Index())
+        foreach (var (index, x) in ((float[])[.03f, .97f, .3f, .5f, .68f, .865f]).Index())
         {
             var foot = new SKPoint(x * screen.Width, screen.Height * .86f);
             SKPoint Beside(float way) => foot + new SKPoint(way * unit, 0);

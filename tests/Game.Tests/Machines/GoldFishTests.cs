@@ -1,0 +1,71 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using Rovav.Game.Tests.Slots;
+using VELKRovav;
+using VELKRovav.goldfish;
+
+namespace Rovav.Game.Tests.Machines;
+
+public class GoldFishTests : GameTest
+{
+    private const string Key = "goldfish_wildcount_15000";
+    private const string Empty = """{"colcount":[0,0,0,0,0],"hasfull":[0,0,0,0,0]}""";
+    private const string OneGold = """{"colcount":[1,0,2,0,0],"hasfull":[1,0,0,0,0]}""";
+
+    public GoldFishTests()
+    {
+        TestMachine.Open("GoldFish");
+        Session.TotalBets = 15_000;
+    }
+
+    private static ThemeSession Session => ThemeSession.Instance;
+
+    [Theory]
+    [InlineData("[[1,0],[0,0],[2,0],[0,0],[0,0]]", "30010", false, "[[3,1],[0,0],[2,0],[1,0],[0,0]]")]
+    [InlineData("[[1,1],[0,0],[0,0],[0,0],[2,0]]", "00001", false, "[[3,1],[0,0],[0,0],[0,0],[3,1]]")]
+    [InlineData("[[1,1],[3,1],[1,0],[0,0],[0,0]]", "31100", false, "[[0,0],[2,1],[2,0],[0,0],[0,0]]")]
+    [InlineData("[[0,0],[0,0],[1,0],[0,0],[0,0]]", "11100", true, "[[1,0],[3,1],[3,1],[0,0],[0,0]]")]
+    public void Meters_fill_renew_and_count_down(string before, string points, bool isShort, string after)
+    {
+        var meters = GoldFishWildData.FromPairs(JsonNode.Parse(before))!;
+        meters.SetWildData([.. points.Select(point => point - '0')], isShort);
+        Assert.Equal(after, meters.ToPairs().ToJsonString());
+    }
+
+    [Theory]
+    [InlineData(OneGold, OneGold)]
+    [InlineData("0", Empty)]
+    [InlineData("{\"colcount\":[1,", Empty)]
+    [InlineData("""{"colcount":[1,2],"hasfull":null}""", Empty)]
+    [InlineData("""{"colcount":[9,0,0,0,0],"hasfull":[1,0,0,0,0]}""", Empty)]
+    public void Damaged_meters_are_dropped_and_a_failed_spin_moves_none(string stored, string kept)
+    {
+        Settings.SetString(Key, stored);
+        new GameObject().Add<GoldFishHelper>().UpdateWildData(null);
+        Assert.Equal(kept, Settings.GetString(Key));
+    }
+
+    [Fact]
+    public void The_servers_meters_and_count_replace_those_of_the_device_and_a_retrigger_counts_for_nothing()
+    {
+        var helper = new GameObject().Add<GoldFishHelper>();
+        helper.UpdateWildData(new GoldFishSpinResult(SpinReply.Result(
+            extra: """{"free_spin_count":8,"free_triggers":10,"wild_cols":[[1,1],[0,0],[2,0],[0,0],[0,0]]}""")));
+        Assert.Equal(OneGold, Settings.GetString(Key));
+
+        Session._IsFreeSpin = true;
+        _ = new GoldFishSpinResult(SpinReply.Result(extra: """{"free_spin_count":8}"""));
+        Assert.Equal(10, Settings.GetInt("GoldFish_goldfish"));
+    }
+
+    [Fact]
+    public void Every_symbol_but_the_pearls_has_a_gold_twin_with_its_own_animation()
+    {
+        var symbols = JsonNode.Parse(new GoldFishThemeConfigData().GetSymbolConfig())!;
+        foreach (int id in Enumerable.Range(0, 16))
+        {
+            string prefix = id switch { 1 => "jjj_", 2 or 3 or 4 => "", _ => "jjj" };
+            Assert.Equal(prefix + symbols[id]!["animation"], (string?)symbols[GoldFishSymbols.GoldOf(id)]!["animation"]);
+        }
+    }
+}
