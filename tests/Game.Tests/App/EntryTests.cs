@@ -58,7 +58,9 @@ public class EntryTests : OnlineTest
         StartServer();
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
-        ThemeManager.GetInstance().EnterTheme(new Theme("GoldFish"), ThemeManager.EnterThemeType.LobbyButton);
+
+        // A family has a package, as a machine does, but the server offers nothing of its name.
+        ThemeManager.GetInstance().EnterTheme(new Theme("BaseThunderStorm"), ThemeManager.EnterThemeType.LobbyButton);
         RunUntil(() => Scenes.CurrentName == SceneNames.LoadingTheme);
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         ExpectError("Receive Error Message, cmd: rovav_enter_theme");

@@ -15,7 +15,7 @@ public class GoldFishTests : GameTest
     public GoldFishTests()
     {
         TestMachine.Open("GoldFish");
-        Session.TotalBets = 15_000;
+        (Session.ThemeName, Session.TotalBets) = ("GoldFish", 15_000);
     }
 
     private static ThemeSession Session => ThemeSession.Instance;

@@ -23,8 +23,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
         BuildSymbols();
         BuildMeterFigures();
 
-        // One layout serves all windows: the game scales the plane.
-        var layout = Node("width_1280").With(
+        // One layout serves all windows: the game scales it.
+        var layout = Node("width_1280", MachineLayout.LandscapeWidth + 16).With(
             Panel("normal_panel", Base, Lights()),
             Panel(
                 "free_panel",
@@ -32,7 +32,7 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 Counter("free_spin_times", Free, new Spot(SideX, 116, 160, 84), "FREE SPINS", "left", "count"),
                 Picture("super_sign", Words(Texture("super"), "SUPER", 176, 90)).At(SideX, 24).Hidden()));
         Scene(
-            Node("PlayBar").With(Node("Base_Plane", MachineLayout.LandscapeWidth).With(layout)),
+            Node("PlayBar").With(Node("Base_Plane").With(layout)),
             [],
             [.. Popups(), .. Effects()]);
         BuildPayTable();

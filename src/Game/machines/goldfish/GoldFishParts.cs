@@ -6,14 +6,19 @@ namespace VELKRovav.goldfish;
 
 public class GoldFishThemeEnter : ThemeEnterClassV2
 {
+    private GameObject _layout = null!;
+
     protected override void OnStart()
     {
         ChoosePlayBar();
         base.OnStart();
     }
 
-    public void ChoosePlayBar() => ScreenShape.Choose(
-        GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660");
+    public void ChoosePlayBar() => _layout = ScreenShape.Choose(
+        GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660")!;
+
+    /// <summary>The layout is scaled and not the plane, since a background only makes up for its panel's parent.</summary>
+    public override void ScreenAdaptation(ThemeConfig themeConfig) => MachineScreen.Adapt(themeConfig, _layout, 1);
 }
 
 public class GoldFishAnimationChain : AnimationChainV3
