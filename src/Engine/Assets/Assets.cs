@@ -149,7 +149,8 @@ public static class Assets
         return true;
     }
 
-    private static void OpenFile(string label, byte[] bytes)
+    /// <summary>Opens the bytes of a package file, also of one that didn't come from the store.</summary>
+    public static PackageFile OpenFile(string label, byte[] bytes)
     {
         var package = PackageFile.Read(label, bytes);
         // Without a display few pictures are ever drawn, and decoding all would take most of a simulated play's time.
@@ -158,6 +159,7 @@ public static class Assets
             package.DecodePictures();
         }
         Add(package);
+        return package;
     }
 
     internal static IAsset? Find(string key, Type type)

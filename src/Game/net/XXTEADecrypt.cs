@@ -16,7 +16,7 @@ public static class XXTEADecrypt
         Xxtea.Decipher(words, Xxtea.FixKey(key));
         int length = (int)words[^1];
         int room = (words.Length - 1) * 4;
-        return length < 0 || length < room - 3 || length > room ? null : Xxtea.ToBytes(words)[..length];
+        return length < 0 || length < room - 3 || length > room ? null : Xxtea.ToBytes(words, length);
     }
 
     public static byte[]? Decrypt(byte[] data, string key) => Decrypt(data, Encoding.UTF8.GetBytes(key));

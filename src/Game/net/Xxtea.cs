@@ -1,4 +1,6 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace VELKCommon;
 
@@ -28,6 +30,8 @@ internal static class Xxtea
         }
     }
 
+    // A machine's file of many megabytes is one call, which mustn't start in the compiler's slow first tier.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Decipher(Span<uint> words, ReadOnlySpan<uint> key)
     {
         int count = words.Length;
@@ -39,11 +43,14 @@ internal static class Xxtea
         uint next = words[0];
         for (uint sum = (uint)rounds * Delta; sum != 0; sum -= Delta)
         {
-            for (int at = count - 1; at >= 0; at--)
+            uint current = words[^1];
+            for (int at = count - 1; at > 0; at--)
             {
-                uint previous = words[at > 0 ? at - 1 : count - 1];
-                next = words[at] -= Mix(previous, next, sum, at, key);
+                uint previous = words[at - 1];
+                words[at] = next = current - Mix(previous, next, sum, at, key);
+                current = previous;
             }
+            words[0] = next = current - Mix(words[^1], next, sum, 0, key);
         }
     }
 
@@ -59,23 +66,18 @@ internal static class Xxtea
     public static uint[] ToWords(ReadOnlySpan<byte> bytes, int extraWords)
     {
         uint[] words = new uint[(bytes.Length + 3) / 4 + extraWords];
-        for (int index = 0; index < bytes.Length; index++)
-        {
-            words[index / 4] |= (uint)bytes[index] << (8 * (index % 4));
-        }
-        return words;
+        bytes.CopyTo(MemoryMarshal.AsBytes(words.AsSpan()));
+        return AsLittleEndian(words);
     }
 
-    public static byte[] ToBytes(ReadOnlySpan<uint> words)
-    {
-        byte[] bytes = new byte[words.Length * 4];
-        for (int index = 0; index < words.Length; index++)
-        {
-            BinaryPrimitives.WriteUInt32LittleEndian(bytes.AsSpan(index * 4), words[index]);
-        }
-        return bytes;
-    }
+    /// <param name="length">How many bytes are wanted, if not all.</param>
+    public static byte[] ToBytes(uint[] words, int? length = null) =>
+        MemoryMarshal.AsBytes(AsLittleEndian(words).AsSpan())[..(length ?? words.Length * 4)].ToArray();
 
+    private static uint[] AsLittleEndian(uint[] words) =>
+        BitConverter.IsLittleEndian ? words : Array.ConvertAll(words, BinaryPrimitives.ReverseEndianness);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static uint Mix(uint previous, uint next, uint sum, int at, ReadOnlySpan<uint> key) =>
         (((previous >> 5) ^ (next << 2)) + ((next >> 3) ^ (previous << 4)))
         ^ ((sum ^ next) + (key[(at & 3) ^ (int)((sum >> 2) & 3)] ^ previous));

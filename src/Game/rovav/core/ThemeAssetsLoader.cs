@@ -36,14 +36,13 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         }
         try
         {
-            Package = PackageFile.Read(AssetsPath, bytes);
+            Package = Assets.OpenFile(AssetsPath, bytes);
         }
         catch (Exception error) when (error is InvalidDataException or IOException)
         {
             LumexDebug.LogError("failed loading " + file);
             yield break;
         }
-        Assets.Add(Package);
         InitConfig();
         isReady = true;
     }
