@@ -101,12 +101,11 @@ internal sealed partial class RararIduv
 
     private void BuildBubbles()
     {
-        // Twenty of them lie over the turning reels, so only a speck of light moves on each.
+        // Twenty of them lie over the turning reels and move in step, so they only breathe.
         const string resting = """
-            part film  film
-            part glint sparkle add @-34,-26
+            part film film
             anim rest 4 loop
-              glint.scale .7:0 .82:.5 .94:0
+              film.alpha wave 1 .8
             """;
         const string floating = """
             part candy candy
@@ -119,7 +118,8 @@ internal sealed partial class RararIduv
               film.alpha   0:1 .3:0
               candy.scale  0:1 .3:1.25 1:0,1.25~in
             """;
-        var film = Sprite(Texture("bubble"), 114, 85, canvas => Sweets.DrawBubble(canvas, SKRect.Create(114, 85).Shrink(1)));
+        var film = Sprite(Texture("bubble"), 114, 85, canvas =>
+            Sweets.DrawCellBubble(canvas, SKRect.Create(114, 85).Shrink(1.5f)));
         Figure(Figures + "paopao_spine", Acts(resting, [("film", film)], "paopao_2:rest"));
         var large = Sprite(Texture("large_bubble"), 184, 184, canvas =>
             Sweets.DrawBubble(canvas, SKRect.Create(184, 184).Shrink(2)));

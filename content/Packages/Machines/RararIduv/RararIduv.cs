@@ -39,13 +39,26 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
     private GameObject Backdrop(string name, MachineTheme look) =>
         Picture(name, Background(Texture(name), new MachineGame(name, look, Cells)));
 
+    /// <param name="gaps">The colour between the reels. It is dark where bubbles draw lines enough.</param>
+    private Sprite Ground(string name, MachineTheme look, SKColor gaps, (float X, float Width)[] reels) =>
+        Sprite(Texture(name), Cells.Width, Cells.Height, canvas =>
+        {
+            canvas.Clear(gaps);
+            foreach (var (x, width) in reels)
+            {
+                look.Cabinet.DrawReel(canvas, Shapes.Box(Cells.Width / 2 + x, Cells.Height / 2, width, Cells.Height));
+            }
+        });
+
     private GameObject BuildNormalPanel()
     {
         var game = new MachineGame("normal", Base, Cells);
+        var ground = Ground("normal_reels", Base, Sweets.Plum.ColorAt(.08f),
+            [.. Enumerable.Range(0, Cells.Columns).Select(column => (Cells.ColumnX(column), Cell.Width))]);
         return Node("norma_panel").With(
             Node("logo_role_loop_ani").At(0, 500),
             Node("reels").At(0, ReelsY).With(
-                Picture("reel_ground", ReelGround(Texture("normal_reels"), game)),
+                Picture("reel_ground", ground),
                 MachineScene.Reels(Cells, isGrid: false),
                 Picture("reel_frame", ReelFrame(Texture("normal_frame"), game)),
                 Node("markers").With([.. PerCell("hit_line_", 0, 5)]),
@@ -94,14 +107,7 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
     {
         (float X, float Width)[] reels = [(Cells.ColumnX(0), Cell.Width), (0, Giant.Width), (Cells.ColumnX(4), Cell.Width)];
         var frame = ReelFrame(Texture("free_frame"), new MachineGame("free", Free, Cells));
-        var ground = Sprite(Texture("free_reels"), Cells.Width, Cells.Height, canvas =>
-        {
-            canvas.Clear(Sweets.Mint.ColorAt(.5f));
-            foreach (var (x, width) in reels)
-            {
-                Free.Cabinet.DrawReel(canvas, Shapes.Box(Cells.Width / 2 + x, Cells.Height / 2, width, Cells.Height));
-            }
-        });
+        var ground = Ground("free_reels", Free, Sweets.Mint.ColorAt(.5f), reels);
         return Node("free_panel").With(
             Half(0).At(0, UpperHalfY),
             Half(1).At(0, ReelsY),

@@ -56,12 +56,16 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
     /// <param name="hasWord">False leaves the room for it free.</param>
     public Limb[] In(MachineTheme theme, SKSize cell, bool hasWord = true)
     {
+        // Only single cells are so flat. They mostly lie under a bubble, where a border and rays would crowd them.
+        bool isSmall = cell.Width > 1.2f * cell.Height;
         var tile = Shapes.Box(0, 0, cell.Width - 5, cell.Height - 4);
         float scale = Math.Min(cell.Height / 192, cell.Width / 250);
-        var ground = new Limb("tile", tile, canvas => theme.Cabinet.DrawTile(canvas, tile, Tile, () => { }));
+        var ground = new Limb("tile", tile, isSmall
+            ? canvas => Sweets.DrawCushion(canvas, tile, Tile)
+            : canvas => theme.Cabinet.DrawTile(canvas, tile, Tile, () => { }));
         if (Word is not var (text, rim))
         {
-            return [ground, .. Limbs().Select(limb => limb.Placed(scale, 0, 0))];
+            return [ground, .. Limbs().Select(limb => limb.Placed(isSmall ? scale * 1.12f : scale, 0, 0))];
         }
         var word = Shapes.Box(0, cell.Height * .31f, cell.Width * .8f, Math.Min(cell.Height * .32f, 76));
         return

@@ -5,6 +5,9 @@ namespace Rovav.Content.Packages.Machines.RararIduv;
 /// <summary>The sweets that everything in the wood is made of.</summary>
 internal static class Sweets
 {
+    /// <summary>The radius of a cushion's corners, as a share of its height.</summary>
+    private const float CushionCorner = .39f;
+
     public static readonly Material Strawberry = Material.Of("#ff7ab8") with { Reflection = 0, Highlight = .6f };
     public static readonly Material Mint = Material.Of("#4fe0c0") with { Reflection = 0, Highlight = .6f };
     public static readonly Material Sugar = Material.Enamel("#8a5070", "#c898b4", "#eed4e2", "#fff4f8", "#ffffff", "#ffffff");
@@ -157,6 +160,31 @@ internal static class Sweets
         {
             Piece.Draw(canvas, piece.Shrink(piece.Height * .06f), Chocolate, piece.Height * .16f, 3);
         }
+    }
+
+    /// <summary>A soft sweet of one colour, in the shape that a bubble takes in a cell.</summary>
+    public static void DrawCushion(SKCanvas canvas, SKRect box, Material color)
+    {
+        using var jelly = Paints.RadialGradient(
+            box.Center(), box.Width * .6f, color.ColorAt(.62f), color.ColorAt(.46f), color.ColorAt(.26f));
+        using var edge = Paints.Stroke(color.ColorAt(.08f), 2);
+        using var outline = Shapes.RoundRectangle(box, box.Height * CushionCorner);
+        canvas.DrawPath(outline, jelly);
+        canvas.DrawPath(outline, edge);
+    }
+
+    /// <summary>A bubble that is squeezed into a cell. It lies along the cell's edge and leaves the symbol clear.</summary>
+    public static void DrawCellBubble(SKCanvas canvas, SKRect box)
+    {
+        float radius = box.Height * CushionCorner;
+        using var outline = Shapes.RoundRectangle(box, radius);
+        using var film = Paints.Soften(Paints.Stroke(SKColor.Parse("#c0a8e8ff"), 7), 3);
+        Layers.Clipped(canvas, outline, () => canvas.DrawPath(outline, film));
+        using var rim = Paints.Stroke(SKColor.Parse("#f0e0f8ff"), 1.8f);
+        canvas.DrawPath(outline, rim);
+        using var glint = Paints.Stroke(SKColors.White.Fade(.9f), 3.5f);
+        glint.StrokeCap = SKStrokeCap.Round;
+        canvas.DrawArc(Shapes.Square(new SKPoint(box.Left + radius, box.Top + radius), radius - 6), 196, 52, false, glint);
     }
 
     /// <summary>A soap bubble, through which all stays legible.</summary>
