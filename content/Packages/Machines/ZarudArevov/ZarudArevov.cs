@@ -107,10 +107,11 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Page("Thunder Storm", Scarab with
             {
                 Text = "Scarabs cover symbols, which still pay. Six or more stay for three respins, and each new one brings the "
-                    + "three back. In the end lightning collects their prizes. Fewer than six pay nothing.",
+                    + "three back. In the end lightning collects their prizes, which are shown rounded and paid exactly. "
+                    + "Fewer than six pay nothing.",
             }),
             new PayTablePage("Marks And Jackpots", DrawMarks),
-            Page("Free Spins", Desertside[0].Beside(Tombside[0]) with
+            Page("Free Spins", Desertside[0] with
             {
                 Text = "Scatters and wilds count on neighbouring reels from the left: "
                     + string.Join(", ", awards.Select(award => $"{award.Key} reels win {award.Value}"))
