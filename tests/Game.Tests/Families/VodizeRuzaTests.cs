@@ -107,6 +107,17 @@ public class VodizeRuzaTests : BareScreenTest
         Assert.False(fire.Get<Image>()!.Enabled);
     }
 
+    [Fact]
+    public void The_screen_counts_with_a_sound_for_each_range_of_whole_bets()
+    {
+        Open();
+        double[] bets = [.5, 1, 4.9, 5, 10, 15, 16, 20, 21, 50, 51];
+
+        var sounds = bets.Select(share => VodizeRuzaUI.Instance!.GetVodizeRuzaSound((long)(share * Bet)));
+
+        Assert.Equal(((int[])[5, 0, 0, 1, 2, 2, 3, 3, 4, 4, 5]).Select(number => "onebyone_" + number), sounds);
+    }
+
     /// <summary>Bonus symbols fill the cells by columns.</summary>
     private static JsonObject Element(int bonuses, int left, long total = 0) => new()
     {

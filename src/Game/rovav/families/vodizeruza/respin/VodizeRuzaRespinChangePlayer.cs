@@ -56,6 +56,12 @@ public class VodizeRuzaRespinChangePlayer : RespinChangePlayer
         dragon_fly_spine?.Destroy();
     }
 
+    /// <summary>For a machine that shows something between the panel and the counter's flare.</summary>
+    protected virtual IEnumerator PlayProcess_Processing()
+    {
+        yield break;
+    }
+
     protected virtual IEnumerator PlayProcess_AfterProcess()
     {
         if (VodizeRuzaUI.Instance?.Counter.Label is not { } counter)
@@ -73,6 +79,7 @@ public class VodizeRuzaRespinChangePlayer : RespinChangePlayer
     private IEnumerator PlaySwitchProcess()
     {
         yield return PlayProcess_BeforProcess();
+        yield return PlayProcess_Processing();
         yield return PlayProcess_AfterProcess();
     }
 }

@@ -11,7 +11,9 @@ namespace VELKRovav;
 /// </summary>
 public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
 {
+    private const float SHOE_RESPIN_TIME = 2;
     private const float SOUND_TIME = 6;
+    private const float SecondsPerBonus = 2;
     private const float Beat = .5f;
     private const float CountSeconds = .3f;
 
@@ -26,6 +28,11 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
     private static VodizeRuzaUI Screen => VodizeRuzaUI.Instance!;
 
     public override bool IsReady() => Session.IsLastRespin();
+
+    public override float GetMinimumPlayingTime() =>
+        SHOE_RESPIN_TIME + SecondsPerBonus * currentUtility.GetFixedList().Count + SOUND_TIME;
+
+    public override float GetMaximumPlayingTime() => GetMinimumPlayingTime();
 
     public virtual string GetVodizeRuzaSound(long coins) => coins / Session.TotalBets is >= 1 and <= 15
         ? "onebyone_0"

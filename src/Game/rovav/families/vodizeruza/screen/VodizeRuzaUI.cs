@@ -83,6 +83,17 @@ public class VodizeRuzaUI : Component
         }
     }
 
+    /// <summary>For a machine that counts coins with six sounds; the family's settlement has two of its own.</summary>
+    public virtual string GetVodizeRuzaSound(long coins) => (coins / ThemeSession.Instance.TotalBets) switch
+    {
+        < 1 or > 50 => "onebyone_5",
+        <= 4 => "onebyone_0",
+        <= 9 => "onebyone_1",
+        <= 15 => "onebyone_2",
+        <= 20 => "onebyone_3",
+        _ => "onebyone_4",
+    };
+
     /// <summary>A result has been shown.</summary>
     public virtual void ResetRespinCount(VodizeRuzaSpinResult result) => Counter.ResetRespinCount(result.Bonus_Count);
 
