@@ -93,8 +93,8 @@ internal sealed partial class RararIduv
             .Sky("#3020a0", "#2878e0", "#60c8f8", "#ffc0e8")
             .Shafts(.5f, 0, "#30ffffff")
             .Blurred(2, far => far.Cloud(.1f, .36f, .5f, "#ffe8f8", "#e090e0").Cloud(.92f, .54f, .56f, "#ffe8f8", "#e090e0"))
-            .Thing(Critter.Chick.Alone, .14f, .335f, .17f)
-            .Thing(Critter.Snail.Alone, .85f, .515f, .16f)
+            .Thing(Critter.Chick.Alone, .14f, .366f, .17f)
+            .Thing(Critter.Snail.Alone, .85f, .545f, .16f)
             .Paint((paper, screen) =>
             {
                 foreach (var (index, x) in ((float[])[40, 250, 470, 680]).Index())

@@ -16,8 +16,7 @@ public class DederaVereGridRotationUnit : LinkGridRotationUnit
     {
         base.DrawBonus(symbol);
         var (appear, loop, _) = GetLanding(symbol);
-        symbol.GetFigure()?.SetAnimation(0, appear, false);
-        symbol.GetFigure()?.AddAnimation(0, loop, true);
+        symbol.GetFigure().PlayThenLoop(appear, loop);
         DederaVereHelper.View2SortBonus();
     }
 

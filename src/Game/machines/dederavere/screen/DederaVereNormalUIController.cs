@@ -34,8 +34,7 @@ public class DederaVereNormalUIController : NormalUIController
         }
         else if (count > 0)
         {
-            collectbar?.SetAnimation(0, $"map_trigger_{count}", false);
-            collectbar?.AddAnimation(0, Loop, true);
+            collectbar.PlayThenLoop($"map_trigger_{count}", Loop);
         }
     }
 

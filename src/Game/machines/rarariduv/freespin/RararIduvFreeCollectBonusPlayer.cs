@@ -43,9 +43,7 @@ public class RararIduvFreeCollectBonusPlayer : SpecialFeaturePlayer
     private static void LightUp(ItemImage symbol)
     {
         string size = symbol.Item.symbol.ItemID == GiantBonusId ? "2" : "";
-        var figure = symbol.Image.GameObject.FindFigure();
-        figure?.SetAnimation(0, "bonus_free_chufa" + size, false);
-        figure?.AddAnimation(0, $"bonus_loop{size}_dyz", true);
+        symbol.Image.GameObject.FindFigure().PlayThenLoop("bonus_free_chufa" + size, $"bonus_loop{size}_dyz");
     }
 
     private static void MoveTo(GameObject symbol, long coins)
