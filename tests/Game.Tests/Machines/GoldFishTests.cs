@@ -45,6 +45,19 @@ public class GoldFishTests : GameTest
         Assert.Equal(kept, Settings.GetString(Key));
     }
 
+    [Theory]
+    [InlineData(10, false, "[[1,0],[0,0],[3,1],[0,0],[1,0]]")]
+    [InlineData(10, true, "[[2,0],[2,0],[3,1],[1,0],[1,0]]")]
+    [InlineData(11, false, "[[2,0],[2,0],[3,1],[1,0],[1,0]]")]
+    public void A_paid_spin_with_short_meters_starts_without_spare_points(int triggers, bool isFree, string shown)
+    {
+        Settings.SetString(Key, """{"colcount":[2,2,3,1,1],"hasfull":[0,0,1,0,0]}""");
+        Settings.SetInt("GoldFish_goldfish", triggers);
+        var helper = new GameObject().Add<GoldFishHelper>();
+        Session._IsFreeSpin = isFree;
+        Assert.Equal(shown, helper.TakeSnapshot().ToPairs().ToJsonString());
+    }
+
     [Fact]
     public void The_servers_meters_and_count_replace_those_of_the_device_and_a_retrigger_counts_for_nothing()
     {

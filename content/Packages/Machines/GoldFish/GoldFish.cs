@@ -181,7 +181,7 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
             Page(
                 "GOLD REELS",
                 symbols[1] with { Pays = [] },
-                symbols[4] with { Text = "Pearls go into the shell above their reel. Three fill it. Each bet has its own shells." },
+                symbols[4] with { Text = "Pearls go into the shell above their reel. Three fill it, unless it is quick. Each bet has its own shells." },
                 GoldTwins[2] with
                 {
                     Text = "A full shell makes its whole reel wild for 3 spins, and gives all other gold reels 3 spins again.",
@@ -201,8 +201,19 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 },
                 symbols[3] with
                 {
-                    Text = "Two pearls fill shells 1, 3 and 5, and one the others. This goes on, with fewer pearls, "
-                        + "until the next free game, and holds before your first.",
+                    Text = "Its shells are quick: two pearls fill shells 1, 3 and 5, and one pearl fills shells 2 and 4.",
+                }),
+            Page(
+                "QUICK SHELLS",
+                symbols[3] with
+                {
+                    Text = "Shells are also quick before your first free game, and from each super game until the next "
+                        + "free game. Pearls are rarer then.",
+                },
+                symbols[2] with
+                {
+                    Text = "A paid spin at that time first removes spare pearls at its bet: shells 1, 3 and 5 keep one, "
+                        + "shells 2 and 4 none. Gold reels stay.",
                 }),
             LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
     }

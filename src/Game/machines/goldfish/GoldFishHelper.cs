@@ -50,6 +50,20 @@ public class GoldFishHelper : CopyingThemeHelper
 
     public void SaveWildData() => fishWildData.Save(_bet);
 
+    /// <summary>
+    /// A copy of the meters that a spin starts with. While they are short, the server takes spare points away at a paid
+    /// spin, and the player has to see them go before the reels stop.
+    /// </summary>
+    public GoldFishWildData TakeSnapshot()
+    {
+        var snapshot = fishWildData.Copy();
+        if (!Session.IsFreeSpin() && spinRecord.IsSuperFreeSpin())
+        {
+            snapshot.Shorten();
+        }
+        return snapshot;
+    }
+
     /// <param name="result">None after a failed spin, which leaves the meters alone.</param>
     public void UpdateWildData(SpinResult? result)
     {

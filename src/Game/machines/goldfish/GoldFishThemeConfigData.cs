@@ -62,7 +62,7 @@ public class GoldFishThemeConfigData : LinkThemeConfigData
     };
 
     protected override IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; } =
-        new Dictionary<string, IEnumerable<string>> { ["paytable"] = Numbered("paytable__{0:00}", 1, 6) };
+        new Dictionary<string, IEnumerable<string>> { ["paytable"] = Numbered("paytable__{0:00}", 1, 7) };
 
     protected override IReadOnlyDictionary<string, string> Sounds { get; } = new Dictionary<string, string>();
 

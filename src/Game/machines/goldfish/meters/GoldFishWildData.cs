@@ -59,6 +59,15 @@ public sealed class GoldFishWildData
 
     public List<int> GetGold() => [.. Enumerable.Range(0, Columns).Where(IsGold)];
 
+    /// <summary>Drops the points that would fill a short meter without a new pearl.</summary>
+    public void Shorten()
+    {
+        foreach (int column in Enumerable.Range(0, Columns).Except(GetGold()))
+        {
+            colcount[column] = Math.Min(colcount[column], GetMax(column, isfree: true) - 1);
+        }
+    }
+
     /// <summary>Adds a spin's points. Gold reels count down, unless another one has just turned gold.</summary>
     /// <inheritdoc cref="GetMax" path="/param"/>
     public void SetWildData(int[] newdata, bool isfree)

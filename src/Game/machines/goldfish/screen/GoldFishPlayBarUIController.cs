@@ -43,7 +43,7 @@ public class GoldFishPlayBarUIController : PlayBarUIControllerV2
 
     public override void OnRotationStart()
     {
-        _snapshot = Helper.fishWildData.Copy();
+        _snapshot = Helper.TakeSnapshot();
         base.OnRotationStart();
         Helper.Meters?.StartRotation(_snapshot);
     }

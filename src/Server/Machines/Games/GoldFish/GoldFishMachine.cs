@@ -30,6 +30,12 @@ public sealed class GoldFishMachine(MachineData data) : Machine(data)
     {
         var progress = round.State.Get<Progress>();
         var before = progress.MetersAt(round.SelectedBet);
+        if (round.IsPaidFor && progress.HasShortMeters())
+        {
+            // Points saved up at other bets would otherwise turn their reels gold for nothing, once in every cycle.
+            // The client takes the same points away as the spin starts.
+            before = [.. before.Select((meter, column) => meter.Shortened(column))];
+        }
         var outcome = base.Evaluate(grid, round);
         if (before.Any(meter => meter.IsGold))
         {
@@ -39,11 +45,6 @@ public sealed class GoldFishMachine(MachineData data) : Machine(data)
         {
             (outcome, var count) = SuperCycle.Trigger(outcome, round, progress.Count, claim: "avg_bet");
             progress = progress with { Count = count };
-        }
-        else if (round.IsPaidFor && progress.HasShortMeters())
-        {
-            // Else points put by at other bets would turn their reels gold for nothing, once in every cycle.
-            before = [.. before.Select((meter, column) => meter.Shortened(column))];
         }
 
         int[] points = [.. grid.Select((reel, column) => before[column].IsGold ? 0 : reel.Sum(PointsOf))];

@@ -47,11 +47,14 @@ public sealed class GoldFishTests
         }
     }
 
-    [Fact]
-    public void Points_put_by_at_another_bet_do_not_fill_the_short_meters()
+    [Theory]
+    [InlineData(10, "none", "10101")]
+    [InlineData(10, "freespin", "10101")]
+    [InlineData(11, "none", "22222")]
+    public void Points_put_by_at_another_bet_do_not_fill_the_short_meters(int triggers, string outcome, string after)
     {
-        var spin = machine.Spin(With("22222", triggers: 10), new(Bet) { Outcome = "none" }, new Random(1));
-        Assert.Equal(Read("10101"), spin.State.Get<Progress>().MetersAt(Bet));
+        var spin = machine.Spin(With("22222", triggers), new(Bet) { Outcome = outcome }, new Random(1));
+        Assert.Equal(Read(after), spin.State.Get<Progress>().MetersAt(Bet));
     }
 
     [Theory]
