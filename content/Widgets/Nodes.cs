@@ -71,6 +71,12 @@ public static class Nodes
         return node;
     }
 
+    public static GameObject Named(this GameObject node, string name)
+    {
+        node.Name = name;
+        return node;
+    }
+
     public static GameObject Sized(this GameObject node, float width, float height)
     {
         node.SizeDelta = new Vector2(width, height);

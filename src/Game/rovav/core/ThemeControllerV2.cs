@@ -210,7 +210,7 @@ public class ThemeControllerV2 : SpinController
     {
         LumexDebug.Log("StartSpin");
         BottomBar?.CheckUserCoins();
-        if (!Session.CheckUserCoinsEnough() && _themeState!.themeScene == GameType.Normal)
+        if (!Session.CheckUserCoinsEnough() && !Session.HasReSpinLeft() && _themeState!.themeScene == GameType.Normal)
         {
             Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
             BottomBar?.CancelAutoSpin();

@@ -4,12 +4,6 @@ namespace Rovav.Content.Packages.Machines.ZevovuDadur;
 
 internal static class Placing
 {
-    public static GameObject Named(this GameObject thing, string name)
-    {
-        thing.Name = name;
-        return thing;
-    }
-
     /// <summary>Places something whose own position is animated.</summary>
     public static GameObject Within(this GameObject thing, float x, float y) => Node(thing.Name + "_place").At(x, y).With(thing);
 }

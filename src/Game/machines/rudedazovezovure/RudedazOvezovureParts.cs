@@ -1,0 +1,51 @@
+using BestQuillo.numbers;
+using Rovav.Engine;
+
+namespace VELKRovav.rudedazovezovure;
+
+// These differ from the common classes by a few lines.
+
+public class RudedazOvezovureThemeSession : ThemeSessionV2
+{
+    public override IBetConfig CurThemeBetConfig() => new BetConfig_3();
+}
+
+public class RudedazOvezovureEnterThemeClass : ThemeEnterClassV2
+{
+    public override void InitConfig()
+    {
+        ScreenShape.ChoosePlayBar(GameObject, "PlayBar_1024", "PlayBar_1228", "PlayBar", "PlayBar_1660");
+        base.InitConfig();
+    }
+
+    /// <summary>The chosen play bar fits the screen as it is.</summary>
+    public override void ScreenAdaptation(ThemeConfig themeConfig)
+    {
+    }
+}
+
+public class RudedazOvezovureAnimationChain : AnimationChainV3
+{
+    public override List<FeaturePlayer> GetFeatures() =>
+    [
+        GameObject.GetOrAdd<LevelUpFeaturePlayer>(),
+        GameObject.GetOrAdd<CreateWildItemImage>(),
+        GameObject.GetOrAdd<MultiplierWildsFeaturePlayer>(),
+        GameObject.GetOrAdd<RovavWinFeaturePlayer>(),
+        GameObject.GetOrAdd<RudedazOvezovureCollectFeature>(),
+        GameObject.GetOrAdd<RespinFeaturePlayer>(),
+        GameObject.GetOrAdd<RudedazOvezovureFreeSpinFeaturePlayer>(),
+    ];
+}
+
+public class RudedazOvezovureLineAnimationPlayer : FramedLinePlayer
+{
+    protected override string HitFrame => "zhongxian";
+
+    protected override float TogetherSeconds => LineSeconds;
+}
+
+public class RudedazOvezovureBigWinPlayer : BigWinAnimationPlayerV22
+{
+    public override long GetWinCoins() => (spinResult as RudedazOvezovureSpinResult)?.OwnWins ?? base.GetWinCoins();
+}
