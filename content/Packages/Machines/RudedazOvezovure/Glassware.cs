@@ -73,7 +73,7 @@ internal static class Glassware
     {
         const string bulb = "M-12 -44 H12 V-28 C58 -12 52 50 0 50 C-52 50 -58 -12 -12 -28Z";
         const string potion = "M-35 -6 Q-18 -14 0 -6 T35 -6 C48 20 30 45 0 45 C-30 45 -48 20 -35 -6Z";
-        var word = Shapes.Box(0, 41, 122, 32);
+        var word = Shapes.Box(0, 43, 106, 28);
         var glow = Shapes.Box(0, 0, 122, 122);
         var liquid = new SolidStyle(Material.Amber) { Bevel = 20, OutlineWidth = 0 };
         return

@@ -94,7 +94,7 @@ internal sealed class JarFigures() : Package("RudedazOvezovure")
     private void BuildPanel(Brew brew)
     {
         var field = Shapes.Box(0, 10, 600, 230);
-        var heading = Shapes.Box(118, 4, 330, 84);
+        var heading = Shapes.Box(114, 6, 304, 76);
         var cabinet = new Apparatus(brew.Color, brew.Light) { Reels = Base.Cabinet.Reels };
         Character(
             Figures + brew.Name,

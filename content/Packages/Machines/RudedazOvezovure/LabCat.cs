@@ -77,7 +77,7 @@ internal sealed class LabCat() : Package("RudedazOvezovure")
     {
         var fur = Monsters.CatFur with { Bevel = 12 };
         var far = fur with { Face = fur.Face.Darker(.14f) };
-        var chain = new SKRect(52, -230, 92, -40);
+        var chain = new SKRect(52, -640, 92, -40);
         Character(Key, Acts,
         [
             new Limb("chain", chain, canvas =>

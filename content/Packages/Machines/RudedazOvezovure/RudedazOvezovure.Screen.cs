@@ -15,10 +15,10 @@ internal sealed partial class RudedazOvezovure
 
     private GameObject BuildPlayBar() => Node("PlayBar").With(Node("Base_Plane").With(
         BuildPanel(new("normal_panel", Base, Cells), [-50, 0, 50]),
-        BuildPanel(new("free_panel", Free, Cells), [0], Counter("times_left_bar", Free, new Spot(0, 0, 300, 50), "FREE SPINS", "current_times", "all_times")),
+        BuildPanel(new("free_panel", Free, Cells), [0], Counter("times_left_bar", Free, new Spot(0, 2, 400, 54), "FREE SPINS", "current_times", "all_times")),
         Node("cat_left_pos").At(-470, Cells.Y + CatY),
         Node("cat_right_pos").At(520, Cells.Y + CatY),
-        Node("cat_jump_pos").At(190, Cells.Y + CatY)));
+        Node("cat_jump_pos").At(44, Cells.Y + CatY)));
 
     /// <param name="lamps">Where each jar has its lamps.</param>
     /// <param name="counter">Rides on the upper beam.</param>

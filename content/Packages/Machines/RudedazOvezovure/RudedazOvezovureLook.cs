@@ -11,6 +11,8 @@ internal static class RudedazOvezovureLook
 {
     public const string Figures = "rovav__rudedazovezovure__animation__";
 
+    private const string HalfBat = "M0 14H5L12 0L15 24Q34 26 44 0Q74 8 84 44Q68 32 58 52Q44 38 32 60Q14 52 0 76Z";
+
     /// <summary>All six rows; the lower three are open at rest.</summary>
     public static readonly MachineLayout Cells = new()
     {
@@ -49,17 +51,16 @@ internal static class RudedazOvezovureLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RudedazOvezovure",
         [
-            Special(
-                new SpecialSymbol("FREE", Motif.Icon("full-moon").Zoomed(1.1f).With(Motif.Icon("bat"), .5f, .44f, 1), Material.Violet),
-                new MachineFacts("RudedazOvezovure").FreeSpins + " They count anywhere, in free spins too."),
-            Wild(Material.Aqua, "WILD", "Stands for every symbol but FREE and BONUS. Comes on reels 2 to 5."),
+            new MachineSymbol(DrawMoon, new MachineFacts("RudedazOvezovure").FreeSpins + " They count anywhere, in free spins too.")
+                .WithWord("FREE", Material.Violet),
+            Wild(Material.Aqua, "Stands for every symbol but FREE and BONUS. Comes on reels 2 to 5."),
             Still(Glassware.Flask, "Pours one potion into one of the three jars. Each bet has jars of its own."),
             .. Portraits.Select(portrait => Still(_ => Portrait(portrait.Head(), portrait.Color))),
             Rank("A"),
             Rank("K"),
             Rank("Q"),
             Rank("J"),
-            Wild(Material.Emerald, "WILD", "A line with one or more of these pays twice.").With((canvas, theme, _) =>
+            Wild(Material.Emerald, "A line with one or more of these pays twice.").With((canvas, theme, _) =>
                 theme.LoudWords(Material.Ruby).DrawByInk(canvas, "x2", Shapes.Box(90, 66, 124, 88))),
         ]);
 
@@ -83,8 +84,23 @@ internal static class RudedazOvezovureLook
     private static MachineSymbol Still(Func<MachineTheme, Limb[]> limbs, string text = "") =>
         new((canvas, theme, cell) => Puppet.DrawStill(canvas, cell, Cells.CellHeight, limbs(theme)), text);
 
+    /// <summary>A bat before the full moon, in a round window.</summary>
+    private static void DrawMoon(SKCanvas canvas, MachineTheme theme, SKRect cell)
+    {
+        var middle = new SKPoint(90, 86);
+        Rays.DrawGlow(canvas, middle, 98, SKColor.Parse("#e060ff"));
+        Medallion.Draw(canvas, middle, 84, Material.Gold, Material.Violet);
+        Rays.DrawGlow(canvas, middle, 76, SKColor.Parse("#fff0a0"));
+        Piece.DrawBall(canvas, middle with { Y = 78 }, 54, Material.Enamel("#c08020", "#f0c040", "#ffe070", "#fff4b0", "#fffce0", "#ffffff"));
+        Piece.Draw(canvas, Outlines.Both(HalfBat), Shapes.Box(90, 72, 150, 74), Material.Ebony, 4);
+        foreach (float x in (float[])[83, 97])
+        {
+            Piece.DrawBall(canvas, new SKPoint(x, 68), 4.5f, Material.Amber);
+        }
+    }
+
     /// <summary>A globe full of lightning. It hides the whole cell, since it also covers reels that still turn.</summary>
-    private static MachineSymbol Wild(Material color, string word, string text) => new MachineSymbol((canvas, _, cell) =>
+    private static MachineSymbol Wild(Material color, string text) => new MachineSymbol((canvas, _, cell) =>
         Plaque.Draw(canvas, cell.Shrink(4), Cuts.Chamfered(14), Material.Gold, 8, () =>
         {
             var middle = new SKPoint(90, 72);
@@ -95,18 +111,29 @@ internal static class RudedazOvezovureLook
             }
             Piece.DrawBall(canvas, middle, 44, color);
             Piece.Draw(canvas, "M62 0L8 58H44L30 100L92 38H54Z", Shapes.Box(90, 68, 66, 104), Material.PolishedGold, 6);
-        }), text).WithWord(word, Material.Ruby);
+        }), text).WithWord("WILD", Material.Ruby);
 
     /// <param name="gloom">Lies over the wall.</param>
     /// <param name="glow">Of the light that rises from the apparatus.</param>
     private static Scenery Laboratory(Scenery sky, string moon, string gloom, string glow) => sky
         .Stars(120, 4)
         .Sun(.5f, .44f, .15f, moon)
+        .Paint(DrawCraters)
         .Clouds(.25f, .55f, "#60" + moon[1..], seed: 3)
         .Blurred(1.5f, far => far.Silhouette("leafless-tree", .3f, .52f, .11f, "#040814").Outline("elven-castle", .7f, .52f, .12f, "#e0040814"))
         .Paint((canvas, screen) => DrawWall(canvas, screen, SKColor.Parse(gloom)))
         .Glow(.5f, .55f, .6f, "#40" + glow[1..])
         .Vignette("#70000000");
+
+    private static void DrawCraters(SKCanvas canvas, SKRect screen)
+    {
+        float radius = Math.Min(screen.Width, screen.Height) * .15f;
+        using var shade = Paints.Soft(SKColor.Parse("#30305070"), radius * .025f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.45f, -.4f, .26f), (-.02f, -.66f, .12f), (.46f, -.2f, .2f), (-.62f, .14f, .13f), (.1f, .42f, .3f)])
+        {
+            canvas.DrawCircle(screen.MidX + x * radius, screen.Height * .44f + y * radius, size * radius, shade);
+        }
+    }
 
     /// <summary>Blocks of stone around a pointed window.</summary>
     private static void DrawWall(SKCanvas canvas, SKRect screen, SKColor gloom)

@@ -11,9 +11,8 @@ internal sealed class WaterLayer(GameObject anchor, string name)
     public void Show(int level)
     {
         string appear = $"{name}_appear_{level}";
-        _figure?.SetAnimation(0, appear, false);
         _figure ??= SpineAnimation.CreateSpineItem(appear, anchor, false, true);
-        _figure?.AddAnimation(0, $"{name}_loop_{level}", true);
+        _figure.PlayThenLoop(appear, $"{name}_loop_{level}");
     }
 
     /// <summary>A level that is shown meanwhile gets a figure of its own.</summary>

@@ -56,11 +56,7 @@ public class RudedazOvezovureCollectFeature : MonsterFeaturePlayer
         PlayBar.SetItemImageOrder(symbol);
         var potion = symbol.Image.GameObject;
         var start = potion.WorldPosition;
-        if (potion.GetInChildren<Figure>().FirstOrDefault() is { } figure)
-        {
-            figure.SetAnimation(0, "bonus_" + kind.Color, false);
-            figure.AddAnimation(0, "bonus_loop", true);
-        }
+        potion.GetInChildren<Figure>().FirstOrDefault().PlayThenLoop("bonus_" + kind.Color, "bonus_loop");
         RovavSoundPlayer.Instance?.Play("bonushittoend", PlayBar.GameObject);
         Helper.ShowEffect(RudedazOvezovureHelper.Particles + "bonus_xuli", potion, 1.5f);
         Helper.ShowEffect(RudedazOvezovureHelper.Particles + "bonus_bian", potion, 2);

@@ -1,0 +1,80 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using Rovav.Game.Tests.Slots;
+using VELKRovav;
+using VELKRovav.rudedazovezovure;
+
+namespace Rovav.Game.Tests.Machines;
+
+/// <summary>How Midnight Jars reads its replies and keeps its jars.</summary>
+public class RudedazOvezovureTests : GameTest
+{
+    private const string Key = "Jars_Collect_Feature_1000";
+    private const string ThreeRows = "[[0,1,2],[3,-1,5],[3,4,5],[3,4,5],[3,4,5]]";
+
+    public RudedazOvezovureTests()
+    {
+        TestMachine.Open();
+        (ThemeSession.Instance.ThemeName, ThemeSession.Instance.TotalBets) = ("Jars", 1000);
+    }
+
+    [Fact]
+    public void Three_rows_get_filler_above_them_and_a_respin_is_told_apart_from_its_spin()
+    {
+        var result = Read($$"""
+            "item_list":{{ThreeRows}},"total_wins":5000,"win_ratio":5,
+            "respin_result":{"item_list":{{ThreeRows}},"total_wins":2000,"spin_type":13}
+            """);
+
+        Assert.Equal([0, 1, 2], result.ItemList[0].Take(3).Select(item => item.symbol.ItemID));
+        Assert.All(result.ItemList, column => Assert.Equal(6, column.Count));
+        Assert.All([result.ItemList[1][1], .. result.ItemList.SelectMany(column => column.Skip(3))], item => Assert.InRange(item.symbol.ItemID, 3, 9));
+        Assert.Equal((3000, 3f, 1, 0), (result.OwnWins, result.WinRatio, result.RespinLeft, result.Respin!.TotalWins));
+        var respin = Assert.IsType<RudedazOvezovureSpinResult>(Assert.Single(result.Respin.resultList));
+        Assert.Equal([JarKind.RandomWilds, JarKind.MultiplierWilds], JarKind.All.Where(respin.Has));
+    }
+
+    [Fact]
+    public void A_reply_whose_respin_is_unreadable_fills_no_jar()
+    {
+        var helper = new GameObject("machine").Add<RudedazOvezovureHelper>();
+
+        Assert.Throws<FormatException>(() => Read($$"""
+            "item_list":{{ThreeRows}},"bonus_features":[[0,2,0]],"respin_result":{"item_list":[[3,4]]}
+            """));
+        Assert.Equal(0, helper.MetersInUse[JarKind.RandomWilds]);
+    }
+
+    [Fact]
+    public void Leaving_in_a_free_game_keeps_the_base_games_potions()
+    {
+        var helper = new GameObject("machine").Add<RudedazOvezovureHelper>();
+        Read($$""" "item_list":{{ThreeRows}},"bonus_features":[[0,2,0],["1","0","0"],[2,0,1],[3,0,5]] """);
+        ThemeSession.Instance._IsFreeSpin = true;
+        Read($$""" "item_list":{{ThreeRows}},"bonus_features":[[0,2,2]] """);
+
+        helper.ExitSave();
+
+        Assert.Equal(
+            """{"totalBet":"1000","expand_reels_collect_count":1,"multiplier_wilds_collect_count":0,"random_wilds_collect_count":2}""",
+            Settings.GetString(Key));
+        Assert.Equal("""{"expand_reels":0,"multiplier_wilds":1,"random_wilds":0}""", helper.MetersInUse.ToExtra().ToJsonString());
+        Assert.True(Settings.Has("JarsFree_Spin_Collect_Feature"));
+    }
+
+    [Theory]
+    [InlineData("""{"random_wilds_collect_count":2}""", 2)]
+    [InlineData("""{"random_wilds_collect_count":3}""", 0)]
+    [InlineData("""{"random_wilds_collect_count":-4}""", 0)]
+    [InlineData("""{"random_wilds_collect_count":"two"}""", 0)]
+    [InlineData("[2]", 0)]
+    [InlineData("{\"random_w", 0)]
+    public void A_jar_that_was_stored_full_or_damaged_is_found_empty(string stored, int count)
+    {
+        Settings.SetString(Key, stored);
+
+        Assert.Equal(count, new GameObject("machine").Add<RudedazOvezovureHelper>().MetersInUse[JarKind.RandomWilds]);
+    }
+
+    private static RudedazOvezovureSpinResult Read(string members) => new(JsonNode.Parse("{" + members + "}")!);
+}
