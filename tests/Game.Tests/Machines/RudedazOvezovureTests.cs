@@ -23,7 +23,7 @@ public class RudedazOvezovureTests : GameTest
     {
         var result = Read($$"""
             "item_list":{{ThreeRows}},"total_wins":5000,"win_ratio":5,
-            "respin_result":{"item_list":{{ThreeRows}},"total_wins":2000,"spin_type":13}
+            "respin_result":{"item_list":{{ThreeRows}},"total_wins":2000,"spin_type":13,"random_wilds":[]}
             """);
 
         Assert.Equal([0, 1, 2], result.ItemList[0].Take(3).Select(item => item.symbol.ItemID));

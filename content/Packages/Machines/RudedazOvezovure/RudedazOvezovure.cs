@@ -106,7 +106,7 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
             isPortrait: true,
             "rovav__rudedazovezovure__paytable__paytable_bj",
             "rovav__rudedazovezovure__paytable__paytable_{0:00}",
-            drop: 50,
+            drop: -50,
             Page("SPECIAL SYMBOLS", ReelSet[1], ReelSet[0], ReelSet[2]),
             Page("MONSTERS", ReelSet[3..7]),
             Page("LETTERS", ReelSet[7..11]),
@@ -118,7 +118,7 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
             Page(
                 "RESPINS",
                 ReelSet[2] with { Text = "A full jar gives one respin at no cost, and is then empty. Jars that fill together work together." },
-                ReelSet[1] with { Text = "A respin has more wilds, and no FREE or BONUS symbols." },
+                ReelSet[1] with { Text = "Every respin wins. It has no FREE or BONUS symbols." },
                 ReelSet[11]),
             Page(
                 "FREE SPINS",

@@ -92,7 +92,8 @@ internal static class RudedazOvezovureLook
         Medallion.Draw(canvas, middle, 84, Material.Gold, Material.Violet);
         Rays.DrawGlow(canvas, middle, 76, SKColor.Parse("#fff0a0"));
         Piece.DrawBall(canvas, middle with { Y = 78 }, 54, Material.Enamel("#c08020", "#f0c040", "#ffe070", "#fff4b0", "#fffce0", "#ffffff"));
-        Piece.Draw(canvas, Outlines.Both(HalfBat), Shapes.Box(90, 72, 150, 74), Material.Ebony, 4);
+        using var bat = Shapes.Place(Outlines.Both(HalfBat), new SKPoint(90, 38), 1);
+        Piece.Draw(canvas, bat, Material.Ebony, 4);
         foreach (float x in (float[])[83, 97])
         {
             Piece.DrawBall(canvas, new SKPoint(x, 68), 4.5f, Material.Amber);

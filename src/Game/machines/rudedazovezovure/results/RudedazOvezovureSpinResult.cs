@@ -78,5 +78,5 @@ public class RudedazOvezovureSpinResult : SpinResult
     }
 
     private static List<int[]> Entries(JsonNode data, string key) =>
-        JsonUtil.GetJsonData(data, key) is JsonArray entries ? JsonUtil.To2DArray(entries) : [];
+        [.. JsonUtil.GetArrays(JsonUtil.GetJsonData(data, key) as JsonArray)?.OfType<int[]>() ?? []];
 }

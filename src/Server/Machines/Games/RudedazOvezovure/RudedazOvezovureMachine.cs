@@ -52,6 +52,7 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
             && (!HasRespin(outcome) || LevelsOf(round).All(level => level == CapacityOf(round) - 1))),
         .. Jars.Select(jar => Filling(Features[(int)jar], jar)),
         Filling("respin", Jars),
+        new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
     ];
 
     private static int CapacityOf(Round round) => round.Game is null ? 3 : 1;
@@ -111,7 +112,14 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
             return outcome;
         }
 
-        var respin = Respin(full, round);
+        // A respin takes long to earn and to show, so it always wins, and the green jar always doubles a line.
+        Outcome respin;
+        do
+        {
+            respin = Respin(full, round);
+        }
+        while (!respin.Lines.Any(win => win.Multiplier == Doubling || !full.Contains(Jar.Multiplier)));
+
         return outcome
             .Winning(null, respin.Coins, isInRatio: false)
             .Writing(reply => reply["respin_result"] = Writer.Result(respin, round.Bet));
@@ -123,13 +131,6 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
         var board = Boards[full.Contains(Jar.Expand) ? "tall" : "respin"];
         var doubles = full.Contains(Jar.Multiplier);
         var grid = board.Spin(round.Random);
-
-        // The green jar must find a wild to double.
-        while (doubles && grid.CountOf(Wild) == 0)
-        {
-            grid = board.Spin(round.Random);
-        }
-
         var count = full.Contains(Jar.Wilds) ? wildCounts.Draw(round.Random) * grid[0].Length / data.Rows : 0;
         var thrown = Pick(grid.Cells(symbol => symbol != Wild).Where(cell => cell.Column > 0), count, round.Random);
         var covered = grid.Map((column, row, symbol) => thrown.Contains((column, row)) ? Wild : symbol);

@@ -62,6 +62,7 @@ public sealed class RudedazOvezovureTests
 
             var won = board.Evaluate(grid).Sum(line =>
                 line.Reward * (line.Cells.Any(cell => grid[cell.Column][cell.Row] == Wild) ? factor : 1)) * Bet / 75;
+            Assert.True(won > 0);
             Assert.Equal(won, respin.Coins());
             Assert.Equal(reply.Data.Coins("hit_line_wins") + won, reply.Credit);
             Assert.Equal((reply.Credit, 0), (reply.Data.Coins(), reply.State.Owed));
