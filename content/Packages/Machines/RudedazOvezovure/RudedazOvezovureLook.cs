@@ -90,10 +90,10 @@ internal static class RudedazOvezovureLook
         var middle = new SKPoint(90, 86);
         Rays.DrawGlow(canvas, middle, 98, SKColor.Parse("#e060ff"));
         Medallion.Draw(canvas, middle, 84, Material.Gold, Material.Violet);
-        Rays.DrawGlow(canvas, middle, 76, SKColor.Parse("#fff0a0"));
-        Piece.DrawBall(canvas, middle with { Y = 78 }, 54, Material.Enamel("#c08020", "#f0c040", "#ffe070", "#fff4b0", "#fffce0", "#ffffff"));
-        using var bat = Shapes.Place(Outlines.Both(HalfBat), new SKPoint(90, 38), 1);
-        Piece.Draw(canvas, bat, Material.Ebony, 4);
+        Rays.DrawGlow(canvas, middle, 76, SKColor.Parse("#c0e8ff"));
+        Piece.DrawBall(canvas, middle with { Y = 78 }, 54, Material.Enamel("#6080c0", "#a0c0f0", "#d0e4ff", "#eaf4ff", "#f8fcff", "#ffffff"));
+        using var bat = Shapes.Place(Outlines.Both(HalfBat), new SKPoint(90, 42), .88f);
+        Piece.Draw(canvas, bat, Material.Violet.Darker(.25f), 5);
         foreach (float x in (float[])[83, 97])
         {
             Piece.DrawBall(canvas, new SKPoint(x, 68), 4.5f, Material.Amber);

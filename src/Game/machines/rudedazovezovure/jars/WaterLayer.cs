@@ -12,6 +12,7 @@ internal sealed class WaterLayer(GameObject anchor, string name)
     {
         string appear = $"{name}_appear_{level}";
         _figure ??= SpineAnimation.CreateSpineItem(appear, anchor, false, true);
+        _figure?.GameObject.Name = name;
         _figure.PlayThenLoop(appear, $"{name}_loop_{level}");
     }
 

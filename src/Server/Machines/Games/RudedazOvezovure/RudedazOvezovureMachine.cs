@@ -52,7 +52,6 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
             && (!HasRespin(outcome) || LevelsOf(round).All(level => level == CapacityOf(round) - 1))),
         .. Jars.Select(jar => Filling(Features[(int)jar], jar)),
         Filling("respin", Jars),
-        new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
     ];
 
     private static int CapacityOf(Round round) => round.Game is null ? 3 : 1;
