@@ -29,7 +29,8 @@ public class RudedazOvezovureTests : GameTest
         Assert.Equal([0, 1, 2], result.ItemList[0].Take(3).Select(item => item.symbol.ItemID));
         Assert.All(result.ItemList, column => Assert.Equal(6, column.Count));
         Assert.All([result.ItemList[1][1], .. result.ItemList.SelectMany(column => column.Skip(3))], item => Assert.InRange(item.symbol.ItemID, 3, 9));
-        Assert.Equal((3000, 3f, 1, 0), (result.OwnWins, result.WinRatio, result.RespinLeft, result.Respin!.TotalWins));
+        Assert.Equal((3000, 3f, 1), (result.WinsWithoutBonus, result.WinRatio, result.RespinLeft));
+        Assert.Equal((0, 2000), (result.Respin!.TotalWins, result.Respin.SeriesWins));
         var respin = Assert.IsType<RudedazOvezovureSpinResult>(Assert.Single(result.Respin.resultList));
         Assert.Equal([JarKind.RandomWilds, JarKind.MultiplierWilds], JarKind.All.Where(respin.Has));
     }

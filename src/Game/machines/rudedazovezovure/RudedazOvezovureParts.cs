@@ -47,5 +47,5 @@ public class RudedazOvezovureLineAnimationPlayer : FramedLinePlayer
 
 public class RudedazOvezovureBigWinPlayer : BigWinAnimationPlayerV22
 {
-    public override long GetWinCoins() => (spinResult as RudedazOvezovureSpinResult)?.OwnWins ?? base.GetWinCoins();
+    public override long GetWinCoins() => spinResult!.WinsWithoutBonus;
 }

@@ -5,7 +5,7 @@ public class RudedazOvezovureSmallWinPlayer : SmallWinAnimationPlayerV22
 {
     private bool IsHaveBonusFeature => spinResult is RudedazOvezovureSpinResult { HasBonus: true };
 
-    public override long GetWinCoins() => (spinResult as RudedazOvezovureSpinResult)?.OwnWins ?? base.GetWinCoins();
+    public override long GetWinCoins() => spinResult!.WinsWithoutBonus;
 
     protected override void OnMinimumTime()
     {

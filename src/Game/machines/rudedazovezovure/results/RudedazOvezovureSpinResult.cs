@@ -24,7 +24,7 @@ public class RudedazOvezovureSpinResult : SpinResult
             Respin = new RudedazOvezovureSpinResultList(respin);
             RespinLeft = 1;
             RespinWins = JsonUtil.GetLong(respin, "total_wins");
-            WinRatio = OwnWins / (float)ThemeSession.Instance.TotalBets;
+            WinRatio = WinsWithoutBonus / (float)ThemeSession.Instance.TotalBets;
         }
         Meters = RudedazOvezovureHelper.Instance?.MetersInUse;
         bonusFeatures.ForEach(bonus => Meters?.Add(bonus.type));
@@ -51,7 +51,7 @@ public class RudedazOvezovureSpinResult : SpinResult
     /// <summary>The part of the total that the respin wins.</summary>
     public long RespinWins { get; }
 
-    public long OwnWins => TotalWins - RespinWins;
+    public override long WinsWithoutBonus => TotalWins - RespinWins;
 
     /// <summary>The server has dealt all six rows. Otherwise the upper three hold filler that nobody sees.</summary>
     public bool IsSixCol { get; private set; }

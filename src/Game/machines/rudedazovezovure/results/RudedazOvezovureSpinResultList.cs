@@ -12,6 +12,8 @@ public class RudedazOvezovureSpinResultList : SpinResultList
         resultList.Add(new RudedazOvezovureSpinResult(data) { IsReSpinResult = true, RespinLeft = 0, api_version = 1 });
     }
 
+    public override long SeriesWins => resultList[0].TotalWins;
+
     public override void CreateSpinResultsInstance(JsonNode data, JsonNode array, Type type)
     {
     }
