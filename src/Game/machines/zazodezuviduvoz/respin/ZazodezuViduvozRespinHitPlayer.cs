@@ -1,42 +1,18 @@
-using System.Collections;
-using Rovav.Engine;
-
 namespace VELKRovav.zazodezuviduvoz;
 
-/// <summary>Announces a series on the spin that starts it, and waits until the player starts the respins.</summary>
-public class ZazodezuViduvozRespinHitPlayer : RespinHitPlayer
+/// <summary>The held copies play, and the press on the panel turns the screen to the respins at once.</summary>
+public class ZazodezuViduvozRespinHitPlayer : PanelRespinHitPlayer
 {
-    private const float Seconds = 4.5f;
-    private const float PanelDelay = 3;
-
-    private GameObject? respinStart;
-    private bool IsFinished;
+    protected override (string Name, string Sound) Panel => ("respinstart", "respin_start");
 
     private static ZazodezuViduvozPlayBarUIController? PlayBar => ZazodezuViduvozPlayBarUIController.Instance;
 
-    public override bool IsReady() => Session.IsHitRespin();
-
-    public override float GetMinimumPlayingTime() => Seconds;
-
-    public override float GetMaximumPlayingTime() => Seconds;
-
     public override List<ItemImage> GetAllBonus() => PlayBar?.BonusList.ConvertAll(held => held.Copy) ?? [];
-
-    public override IEnumerator Play()
-    {
-        if (IsReady())
-        {
-            Bar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-            yield return base.Play();
-            yield return Wait.Until(() => IsFinished);
-        }
-    }
 
     public override void PlayAnimation()
     {
         RovavSoundPlayer.Instance?.Play("six_bonus");
         base.PlayAnimation();
-        CallLater(PlayFrameAnimation, PanelDelay);
     }
 
     /// <summary>The side bar has gone with the panel's coming already.</summary>
@@ -44,23 +20,15 @@ public class ZazodezuViduvozRespinHitPlayer : RespinHitPlayer
     {
     }
 
-    public override void Stop()
-    {
-        UnfoldingPanel.Close(respinStart);
-        respinStart = null;
-        base.Stop();
-    }
-
-    private void PlayFrameAnimation()
+    protected override void PlayFrameAnimation()
     {
         PlaySystemThemeSiderBar.Current?.Hide();
-        respinStart = UnfoldingPanel.Open("respinstart", "respin_start", StartRespins);
+        base.PlayFrameAnimation();
     }
 
-    private void StartRespins()
+    protected override void StartRespins()
     {
-        IsFinished = true;
-        Stop();
+        base.StartRespins();
         PlayBar?.HitRespin(spinResult!);
         RovavMusicPlayer.Instance?.PlaySpecialBGM("bgm_respin");
     }

@@ -17,6 +17,12 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
     private const int LockedBets = 2;
     private const long ThirdBet = 30_000;
 
+    /// <summary>
+    /// Even without a multiplier, ten spins with a wild reel are worth more than a mini game. Where they are asked for in
+    /// its place, their bet is divided by this.
+    /// </summary>
+    private const int UnearnedDivisor = 2;
+
     private readonly MiniGame miniGame = new(data.MiniPrizes);
     private readonly int lastStep = data.SuperPoints.Keys.Max();
 
@@ -82,7 +88,7 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         var game = Books.NewFreeGame(road.LastBet, data.SuperSpins, random) with
         {
             Board = SuperBoard,
-            SuperBet = (isSuperPoint ? road.Leg : road.Bar).GetAverage(),
+            SuperBet = isSuperPoint ? road.Leg.GetAverage() : road.Bar.GetAverage() / UnearnedDivisor,
             Extra = new() { ["wild_multi"] = isSuperPoint ? data.SuperPoints[step].Keys.Max() : 1 },
             Own = new SuperGame { Step = step },
         };

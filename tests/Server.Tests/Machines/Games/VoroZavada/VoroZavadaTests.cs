@@ -89,6 +89,7 @@ public sealed class VoroZavadaTests
     }
 
     [Theory]
+    [InlineData(0)]
     [InlineData(1, 6, 12, 19)]
     [InlineData(2, 3, 4, 5, 6)]
     public void Raising_the_bet_for_chosen_steps_returns_less_than_it_costs(params int[] steps)
@@ -96,6 +97,19 @@ public sealed class VoroZavadaTests
         var tally = Simulation.Play(machine, 1_500_000, Bet, habits: new Timer(machine.Habits, steps));
 
         Assert.InRange(tally.Return, 0.8, 0.99);
+    }
+
+    [Fact]
+    public void A_super_game_in_the_place_of_a_mini_game_is_worth_no_more()
+    {
+        const int rounds = 2_000;
+        var state = machine.Act(Full(step: 0), new(VoroZavadaMachine.SuperAction), random).State;
+        var spin = new SpinRequest(Bet) { IsFreeSpin = true, FreeSpinId = Assert.Single(state.FreeGames).Id };
+
+        var coins = Enumerable.Range(0, rounds * Data.SuperSpins).Sum(_ => machine.Spin(state, spin, random).Data.Coins());
+
+        var miniBets = Data.MiniPrizes.Sum(prize => prize.Bets * prize.Weight) / Data.MiniPrizes.Sum(prize => prize.Weight);
+        Assert.InRange(coins / rounds, Bet, miniBets * Bet);
     }
 
     private MachineState Full(int step) =>

@@ -1,0 +1,84 @@
+using System.Text.Json.Nodes;
+using VELKModel;
+using VELKRovav;
+using VELKRovav.vorozavada;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>Ingot Road's rewards for a player without coins, and when the server doesn't give them.</summary>
+public sealed class VoroZavadaTests : IDisposable
+{
+    private const long Bet = 100_000;
+
+    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
+    private readonly Script _script;
+
+    public VoroZavadaTests()
+    {
+        _script = new Script(_session);
+        Run("set level 31", "set coins 90000000", "enter VoroZavada", $"bet {Bet}");
+    }
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void A_player_without_coins_plays_the_mini_game_to_its_win()
+    {
+        Run("set outcome minigame", "click Button_Spin", "wait start", "run 1", "set coins 0", "click start", "run 1");
+
+        Run("click Button_Spin", "run .5");
+        Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
+        PlayMiniGame();
+
+        Run("coins");
+        Assert.InRange(UserData.user.Coins, 5 * Bet, 30 * Bet);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_refused_reward_leads_back_to_the_base_game(int step)
+    {
+        // Only the client's bar is full, so the server has nothing to give.
+        var progress = VoroZavadaMiniGame.Instance!;
+        var full = new JsonObject { ["step"] = step, ["count"] = progress.SETTLEMENT, ["bet_sum"] = progress.SETTLEMENT * Bet };
+        _session.FramePassed += Fill;
+        Run("set outcome collect", "click Button_Spin", "wait mapCollect");
+        _session.FramePassed -= Fill;
+        long coins = UserData.user.Coins;
+
+        PlayMiniGame();
+
+        Assert.Equal((coins, VoroZavadaState.Normal), (UserData.user.Coins, VoroZavadaController.Instance!.GameState));
+        Run("coins", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Equal(coins - Bet, UserData.user.Coins);
+
+        void Fill() => progress.TakeOver(full);
+    }
+
+    [Fact]
+    public void A_super_game_whose_answer_is_lost_is_played_on_the_next_visit()
+    {
+        Run("set outcome superfree", "click Button_Spin", "wait mapCollect");
+        long coins = UserData.user.Coins;
+        _session.LocalServer.LoseReplies(int.MaxValue);
+        Run($"run {MachineRequests.GiveUpTime + 10}");
+        _session.LocalServer.LoseReplies(0);
+
+        Run("rest", "coins");
+        Assert.Equal((coins, VoroZavadaState.Normal), (UserData.user.Coins, VoroZavadaController.Instance!.GameState));
+
+        Run("set outcome none", "click Button_Spin", "rest", "coins", "leave", "enter VoroZavada", "coins");
+        Assert.InRange(UserData.user.Coins, coins, long.MaxValue);
+    }
+
+    /// <summary>Plays to rest, and presses the spin button whenever a mini game waits for it.</summary>
+    private void PlayMiniGame()
+    {
+        var machine = new Machine(_session);
+        machine.Player.Guide = MachineTour.For("VoroZavada", "minigame");
+        machine.Rest(120);
+    }
+
+    private void Run(params string[] lines) => Array.ForEach(lines, _script.Run);
+}
