@@ -41,6 +41,20 @@ public sealed class VadavIdezaTests : GameTest
         Assert.Equal(sounding, string.Join(' ', Enumerable.Range(0, 5).Where(column => helper.GetScatterSound(result, column) is not null)));
     }
 
+    [Theory]
+    [InlineData(7, 10_000, 1)]
+    [InlineData(7, 20_000, 1)]
+    [InlineData(7, 40_000, 3)]
+    [InlineData(7, 100_000, 5)]
+    [InlineData(5, 60_000, 4)]
+    [InlineData(2, 20_000, 1)]
+    public void The_flames_mark_the_highest_button_that_the_bet_reaches(int unlocked, long bet, int button)
+    {
+        long[] bets = [10_000, 20_000, 30_000, 40_000, 60_000, 80_000, 100_000];
+
+        Assert.Equal(button, BetExplainPlayer.GetBetLevel(bets[..unlocked], bet));
+    }
+
     [Fact]
     public void Only_the_won_tier_is_picked_three_times_and_it_comes_last()
     {

@@ -21,8 +21,6 @@ public class VadavIdeza : Component
     private const float LineSeconds = 2;
     private const float TransitionSeconds = 5;
 
-    private static readonly long[] BetLevels = [10_000, 50_000, 100_000, 200_000, 500_000];
-
     private (float LineSeconds, int HitLoops) _usual;
 
     public static VadavIdeza? Instance { get => field.OrNull(); private set; }
@@ -55,9 +53,6 @@ public class VadavIdeza : Component
     public static void StoreFreeWin() => Settings.SetString(FreeWinKey, Session.TotalWins.ToString(CultureInfo.InvariantCulture));
 
     public static void ForgetFreeWin() => Settings.Delete(FreeWinKey);
-
-    /// <summary>From 0 to 5.</summary>
-    public static int GetCurrentBetLevel() => BetLevels.Count(least => Session.TotalBets >= least);
 
     /// <param name="freeRows">None for the usual free board.</param>
     public static void LoadBoards(int? freeRows) =>

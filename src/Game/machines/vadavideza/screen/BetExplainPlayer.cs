@@ -5,7 +5,7 @@ using static VELKRovav.vadavideza.VadavIdezaAssets;
 
 namespace VELKRovav.vadavideza;
 
-/// <summary>Five buttons that set the bet, with a frame of fire around that of the present bet's level.</summary>
+/// <summary>Five buttons that set the bet, with a frame of fire around the highest that the present bet reaches.</summary>
 public class BetExplainPlayer : Component
 {
     private const int Levels = 5;
@@ -32,13 +32,14 @@ public class BetExplainPlayer : Component
     public void Init()
     {
         long[] bets = ThemeSession.Instance.TotalBetsList;
+        int framed = GetBetLevel(bets, ThemeSession.Instance.TotalBets);
         for (int level = 1; level <= Levels; level++)
         {
             var button = GameObject.Part<Button>("bet_btn_" + level);
-            int index = level == 1 || level >= bets.Length ? 0 : level;
+            int index = GetBetIndex(bets, level);
             button.GameObject.SetAmount("bet", bets[index]);
             button.Clicked += () => OnClickBetChoose(button, index);
-            if (level == VadavIdeza.GetCurrentBetLevel())
+            if (level == framed)
             {
                 DisplayPtcWithPos(button.GameObject);
             }
@@ -46,6 +47,18 @@ public class BetExplainPlayer : Component
     }
 
     public void Close() => GameObject.Destroy();
+
+    /// <summary>
+    /// The button with the highest bet that is not above the given one, or 0. The buttons' bets change with the player's
+    /// level, so fixed limits would frame a button that shows another bet than the one just chosen.
+    /// </summary>
+    public static int GetBetLevel(long[] bets, long totalBet) => Enumerable.Range(1, Levels)
+        .Where(level => bets[GetBetIndex(bets, level)] <= totalBet)
+        .OrderByDescending(level => GetBetIndex(bets, level))
+        .FirstOrDefault();
+
+    /// <summary>A button whose bet the player hasn't unlocked sets the lowest one.</summary>
+    private static int GetBetIndex(long[] bets, int level) => level == 1 || level >= bets.Length ? 0 : level;
 
     private void OnClickBetChoose(Button btn, int index)
     {
