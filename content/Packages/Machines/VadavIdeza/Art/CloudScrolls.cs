@@ -38,9 +38,9 @@ internal sealed record CloudScrolls(Material Lacquer) : Cabinet(Trim: Material.G
 
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        float size = Math.Min(box.Height * 1.5f, 96);
+        float size = Math.Min(box.Height * 1.5f, 84);
         Plaque.DrawDark(canvas, box, Cuts.Pill, Trim, 5, Lacquer);
-        Riches.DrawCloud(canvas, new SKPoint(box.Left - size * .08f, box.MidY + 4), -size, Trim);
-        Riches.DrawCloud(canvas, new SKPoint(box.Right + size * .08f, box.MidY + 4), size, Trim);
+        Riches.DrawCloud(canvas, new SKPoint(box.Left - size * .16f, box.MidY + 4), -size, Trim);
+        Riches.DrawCloud(canvas, new SKPoint(box.Right + size * .16f, box.MidY + 4), size, Trim);
     }
 }
