@@ -16,7 +16,7 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
 
     public override IEnumerator PlayAnimationCoroutines()
     {
-        var wallets = RaviduDudiSpinResult.InPayingOrder(RirEviv.Instance!.bonusFeaturesList);
+        var wallets = RirEviv.Instance!.bonusFeaturesList.InPayingOrder();
         long jackpot = 0;
         if (wallets.Count >= FullGrid)
         {

@@ -22,6 +22,5 @@ public class RirEvivSpinResultList : RaviduDudiSpinResultList
     /// <summary>The respins that the series begins with: one for each wallet that started it.</summary>
     public int UICount => resultList is [HoldSpinResult first, ..] ? first.Bonus_Count : 0;
 
-    public override List<JackpotWin> ParseJackpotList(JsonNode data) =>
-        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, pair) => new JackpotWin(pair!, New: true)) ?? [];
+    public override List<JackpotWin> ParseJackpotList(JsonNode data) => ReadJackpotPairs(data);
 }

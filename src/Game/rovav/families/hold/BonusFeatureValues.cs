@@ -10,6 +10,10 @@ public static class BonusFeatureValues
     public static List<BonusFeature> Read(JsonNode? json) =>
         json is JsonArray list ? [.. list.OfType<JsonNode>().Select(entry => new BonusFeature(entry))] : [];
 
+    /// <summary>Column by column, each from the top.</summary>
+    public static List<BonusFeature> InPayingOrder(this IEnumerable<BonusFeature> features) =>
+        [.. features.OrderBy(feature => feature.position.Column).ThenBy(feature => feature.position.Row)];
+
     /// <summary>
     /// None for a symbol with coins on it. The reward tells, since machines have different words for the types.
     /// </summary>

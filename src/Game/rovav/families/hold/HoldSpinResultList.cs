@@ -13,4 +13,8 @@ public class HoldSpinResultList : SpinResultList
             last.SeriesJackpots = jackpotWinList;
         }
     }
+
+    /// <summary>For servers that list the jackpots as pairs of a tier and its coins.</summary>
+    protected static List<JackpotWin> ReadJackpotPairs(JsonNode data) =>
+        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, pair) => new JackpotWin(pair!, New: true)) ?? [];
 }

@@ -18,9 +18,5 @@ public class RaviduDudiSpinResult : HoldSpinResult
     /// <summary>The respins that the pick of this result's series adds.</summary>
     public int extra_respin_times { get; set; }
 
-    /// <summary>Column by column, each from the top.</summary>
-    public static List<BonusFeature> InPayingOrder(IEnumerable<BonusFeature> features) =>
-        [.. features.OrderBy(feature => feature.position.Column).ThenBy(feature => feature.position.Row)];
-
-    public override List<BonusFeature> GetBonus_Feature(JsonNode? json) => InPayingOrder(base.GetBonus_Feature(json));
+    public override List<BonusFeature> GetBonus_Feature(JsonNode? json) => base.GetBonus_Feature(json).InPayingOrder();
 }
