@@ -3,7 +3,7 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>An animation of the machine that lies over a column while it turns faster.</summary>
+/// <summary>An animation or particles of the machine that lie over a column while it turns faster.</summary>
 public static class SpeedUpFrame
 {
     private const float Seconds = 2;
@@ -26,5 +26,18 @@ public static class SpeedUpFrame
         image.Carry(animation);
         SymbolAnimationBuilder.BuildSymbolAnimation(image, animation, true)?.Play(LoopSeconds, 0, int.MaxValue);
         holder.Destroy(seconds);
+    }
+
+    /// <param name="effect">Key of a template with particles.</param>
+    /// <param name="lift">How far its middle lies above that of the reels.</param>
+    public static void ShowParticles(ClassicRotationUnit column, string effect, float lift = 0, float seconds = Seconds)
+    {
+        float window = ThemeConfigPool.GetCurrentConfig()!.UI.view_ports.Height;
+        var place = column.GameObject.Position + new Vector2(0, lift - window);
+        if (column.GameObject.Parent?.Parent is { } plane && ParticleManager.AddParticle(effect, plane, place, isLocal: true) is { } light)
+        {
+            light.Play();
+            light.GameObject.Destroy(seconds);
+        }
     }
 }
