@@ -184,9 +184,12 @@ public abstract class SpinController : Component
     {
     }
 
+    protected virtual void LogFailure(ReceiveMessage message) =>
+        LumexDebug.LogErrorFormat("Receive Error, cmd:{0}, msg:{1}", message.Cmd, message.Msg);
+
     private void OnSpinFailed(ReceiveMessage message)
     {
-        LumexDebug.LogErrorFormat("Receive Error, cmd:{0}, msg:{1}", message.Cmd, message.Msg);
+        LogFailure(message);
         // Only the label had the bet taken off.
         if (!Session.IsFreeSpin() && !Session._IsInRespin)
         {

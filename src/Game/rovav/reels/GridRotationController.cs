@@ -78,9 +78,11 @@ public class GridRotationController : RotationController
     public virtual GameObject? CreateSymbolCell(int col, int row)
     {
         var cell = BasePrefabs.New(BasePrefabs.Viewport, symbol_rotation_parent!, $"col_{col}_row_{row}");
-        cell.Size = new Vector2(sy_view_width, sy_view_hight);
+        cell.Size = GetCellSize(col);
         cell.Position = GetItemCenterPosition(col, row);
         GridRotationUnit.AddTo(cell, new Position(col, row));
         return cell;
     }
+
+    protected virtual Vector2 GetCellSize(int column) => new(sy_view_width, sy_view_hight);
 }

@@ -5,7 +5,7 @@ namespace VELKRovav;
 /// <summary>A column whose bonus symbols are heard landing for as long as they can still start a series.</summary>
 public class HoldClassicRotationUnit : ClassicRotationUnit
 {
-    private const string BonusLand = "bonus_land";
+    protected const string BonusLand = "bonus_land";
 
     /// <summary>So many bonus symbols start a series.</summary>
     private const int TriggerCount = 6;

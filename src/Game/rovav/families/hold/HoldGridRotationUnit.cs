@@ -14,7 +14,7 @@ public class HoldGridRotationUnit : GridRotationUnit
     protected virtual int HeldCount => fixedId.Count;
 
     /// <summary>How many cells the grid has.</summary>
-    protected virtual int CellCount => themeConfig.Columns * themeConfig.Rows;
+    protected virtual int CellCount => Enumerable.Range(0, themeConfig.Columns).Sum(RowsIn);
 
     /// <summary>Of the last free cell.</summary>
     protected virtual float SpeedUpSeconds => 6;
@@ -31,7 +31,7 @@ public class HoldGridRotationUnit : GridRotationUnit
 
     /// <summary>The last one that still has a free cell.</summary>
     public override bool IsLastColumn() => GetColumn() == Enumerable.Range(0, themeConfig.Columns).LastOrDefault(
-        column => Enumerable.Range(0, themeConfig.Rows).Any(row => !IsBonusFixed(new Position(column, row))), -1);
+        column => Enumerable.Range(0, RowsIn(column)).Any(row => !IsBonusFixed(new Position(column, row))), -1);
 
     public override bool IsSpeedUp(int column, SpinResult? result) =>
         Session.IsInRespin() && HeldCount == CellCount - 1;
@@ -64,6 +64,9 @@ public class HoldGridRotationUnit : GridRotationUnit
         GetSoundOfFirstNew(FindBonusCells(result).Where(cell => cell.Column == column));
 
     public virtual string? GetFastBonusSound(SpinResult result) => GetSoundOfFirstNew(FindBonusCells(result));
+
+    /// <summary>How many cells a column has.</summary>
+    protected virtual int RowsIn(int column) => themeConfig.Rows;
 
     /// <summary>Held ones may be among them.</summary>
     protected virtual IEnumerable<Position> FindBonusCells(SpinResult result) =>
