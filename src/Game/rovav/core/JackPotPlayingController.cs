@@ -21,6 +21,9 @@ public class JackPotPlayingController : Component
 
     public bool isShow { get; protected set; }
 
+    /// <summary>The panel's template among the machine's prefabs.</summary>
+    protected virtual string PanelName => "jackpot";
+
     protected override void OnCreate() => jackpotobject = FindPanel();
 
     public void SetJackPotData(long jackpotCoins, JackpotType jackpotType, SpinResult? spinResult) =>
@@ -46,6 +49,6 @@ public class JackPotPlayingController : Component
         Destroy();
     }
 
-    private static Template? FindPanel() => RovavResourcesLoader.GetGameObject(
-        ThemeManager.GetInstance().GetThemeResourcesName() + "/prefabs/jackpot");
+    private Template? FindPanel() => RovavResourcesLoader.GetGameObject(
+        $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/{PanelName}");
 }

@@ -5,8 +5,8 @@ using VELKModel;
 namespace VELKRovav;
 
 /// <summary>
-/// One jackpot of a series: the machine's template "jackpot" counts it up on "win_coins" under the picture "Type". Its
-/// button "Collect" adds the amount to the total win, so the settlement must not add it too.
+/// One jackpot of a series: the machine's template counts it up on "win_coins" under the picture "Type". Its button
+/// adds the amount to the total win, so the settlement must not add it too.
 /// </summary>
 public class JackpotWinScene : JackPotPlayingController
 {
@@ -15,11 +15,13 @@ public class JackpotWinScene : JackPotPlayingController
 
     protected virtual float CountSeconds => 3;
 
+    protected virtual string ButtonName => "Collect";
+
     public override void ShowJackPotScene()
     {
         base.ShowJackPotScene();
         jackPot = jackpotobject?.Instantiate(PlayBarUIController.Instance?.TopView);
-        if (jackPot?.Find("Collect")?.Get<Button>() is not { } button)
+        if (jackPot?.Find(ButtonName)?.Get<Button>() is not { } button)
         {
             // Nobody could press it, and the settlement waits.
             ClickBtn();
@@ -52,7 +54,8 @@ public class JackpotWinScene : JackPotPlayingController
         }
     }
 
-    private void ClickBtn()
+    /// <summary>The player has collected it.</summary>
+    protected virtual void ClickBtn()
     {
         JackPotUIController.instance?.ResetJackpot(jackpotType);
         (IsCompletesh, isShow) = (true, false);
