@@ -1,12 +1,10 @@
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
 using VELKCom;
-using static VELKRovav.vadavideza.VadavIdezaAssets;
 
 namespace VELKRovav.vadavideza;
 
-/// <summary>What the open machine knows about its free game, and the flood of gold between its two games.</summary>
+/// <summary>What the open machine knows about its free game.</summary>
 public class VadavIdeza : Component
 {
     /// <summary>The scale of whatever would be too large for the screen.</summary>
@@ -14,12 +12,8 @@ public class VadavIdeza : Component
 
     public const int BaseRows = 3;
 
-    /// <summary>Seconds from the start of the transition until the games may be changed behind it.</summary>
-    public const float CoveredAfter = 2.5f;
-
     private const string FreeWinKey = "vadavideza_free_win";
     private const float LineSeconds = 2;
-    private const float TransitionSeconds = 5;
 
     private (float LineSeconds, int HitLoops) _usual;
 
@@ -57,20 +51,6 @@ public class VadavIdeza : Component
     /// <param name="freeRows">None for the usual free board.</param>
     public static void LoadBoards(int? freeRows) =>
         ThemeConfigPool.Instance.LoadThemeConfig(null, freeRows is null ? null : $"rovav__vadavideza__vadavideza_free_{freeRows}");
-
-    public static void PlayChangeSceneAni()
-    {
-        float height = DynamicAdaptation.GetScalePercentageY();
-        var cover = RovavPrefabs.NewImage(PlayBarUIController.Instance?.TopView).GameObject.Stretch();
-        cover.Get<Image>()!.IsTouchable = true;
-        cover.Add<Transition>();
-        var flood = SpineAnimation.CreateSpineItem("fg_zc", cover, loop: false, removeMask: true)?.GameObject;
-        flood?.Scale = new Vector2(DynamicAdaptation.IsWiderThanStandard() ? Reduced : height);
-        AddEffect(Path_ptc_zc_yb, cover, new Vector2(0, 1290 * height));
-        AddEffect(Path_ptc_zc_coin, cover, new Vector2(0, -445 * height));
-        PlaySound("changescene", flood);
-        cover.Destroy(TransitionSeconds);
-    }
 
     public void SetFreeRows(int row) => Free_Rows = row;
 

@@ -12,8 +12,6 @@ internal static class VadavIdezaAssets
     public const string Path_ptc_jackpot_upgrade = Effects + "jp_upgrade";
     public const string Path_ptc_gold_zhadian = Effects + "gold_zhadian";
     public const string Path_ptc_revolve = Effects + "vadavideza_xuanze_dianji2";
-    public const string Path_ptc_zc_coin = Effects + "fg_zc_coin_ptc";
-    public const string Path_ptc_zc_yb = Effects + "fg_zc_yuanbao_ptc";
     public const string Path_ptc_speedup = Effects + "vadavideza_jiasuzhuan";
     public const string Path_ptc_speedup_right = Effects + "vadavideza_jiasuzhuan_right";
     public const string Path_ptc_upgrade_gold = Effects + "vadavideza_xuanze_gold";

@@ -126,9 +126,9 @@ public class VadavIdezaChooseFree : ChooseFreeSpinPanelManager
         VadavIdeza.Instance!.SetFreeRows(rows);
         yield return chooseBtn is { Spins: 0 } random ? random.Reveal(freeCount, rows) : _request?.Linger(3);
         VadavIdeza.LoadBoards(rows);
-        VadavIdeza.PlayChangeSceneAni();
+        GoldFlood.Play();
         Painter.FadeOut(this, FadeSeconds);
-        yield return Wait.Seconds(VadavIdeza.CoveredAfter);
+        yield return Wait.Seconds(GoldFlood.CoveredAfter);
         isEnd = true;
         UILogicController.Instance?.SwitchFreeScene();
         GameObject.Destroy(FadeSeconds);

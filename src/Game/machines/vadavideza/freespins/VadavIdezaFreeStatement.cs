@@ -25,8 +25,8 @@ public class VadavIdezaFreeStatement : StatementFreeSpin
     private IEnumerator PlayChangeSceneAni()
     {
         yield return Wait.Seconds(.5f);
-        VadavIdeza.PlayChangeSceneAni();
-        yield return Wait.Seconds(VadavIdeza.CoveredAfter);
+        GoldFlood.Play();
+        yield return Wait.Seconds(GoldFlood.CoveredAfter);
         isEnd = true;
         GameObject.Destroy(1.5f);
     }

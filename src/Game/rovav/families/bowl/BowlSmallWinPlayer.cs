@@ -1,9 +1,9 @@
 using System.Collections;
 
-namespace VELKRovav.vadavideza;
+namespace VELKRovav;
 
 /// <summary>A small win whose closing sound and music come when it is stopped, not when its counting ends.</summary>
-public class VadavIdezaSmallWinPlayer : SmallWinAnimationPlayerV2
+public class BowlSmallWinPlayer : SmallWinAnimationPlayerV2
 {
     private const float MiddleRatio = 5;
 

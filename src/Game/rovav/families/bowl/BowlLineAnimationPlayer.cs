@@ -1,10 +1,10 @@
 using Rovav.Engine;
 using VELKCom;
 
-namespace VELKRovav.vadavideza;
+namespace VELKRovav;
 
 /// <summary>Frames every winning cell, with no pause between two showings.</summary>
-public class VadavIdezaLineAnimationPlayer : FramedLinePlayerV1
+public class BowlLineAnimationPlayer : FramedLinePlayerV1
 {
     protected override float TogetherSeconds => Constants.HIT_LINE_PLAYING_TIME;
 

@@ -1,0 +1,10 @@
+using BestQuillo.numbers;
+
+namespace VELKRovav.zoreravaradaru;
+
+public class ZorerAvarAdaruThemeSessionV2 : ThemeSessionV2
+{
+    public override IBetConfig? CurThemeBetConfig() => new ZorerAvarAdaruBetConfig();
+}
+
+public class ZorerAvarAdaruBigWinPlayer : BigWinAnimationPlayerV2;

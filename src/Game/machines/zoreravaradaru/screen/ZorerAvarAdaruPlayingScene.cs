@@ -1,0 +1,35 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav.zoreravaradaru;
+
+public class ZorerAvarAdaruPlayingScene : PlayingScene
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Add<ZorerAvarAdaru>();
+    }
+
+    public override void DrawplayPlane(GameObject backGround)
+    {
+        base.DrawplayPlane(backGround);
+        RaiseBars();
+    }
+
+    public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
+    {
+        base.ScreenAdaptation(themeConfig, playTF);
+        if (DynamicAdaptation.IsWiderThanStandard())
+        {
+            playTF.Scale = new Vector2(DynamicAdaptation.GetScalePercentageY());
+        }
+    }
+
+    /// <summary>On entering the machine the play bar is made later, and does this itself.</summary>
+    public override void SetStaticUI()
+    {
+        base.SetStaticUI();
+        ZorerAvarAdaruPlayBarUIController.Instance?.EnterGame();
+    }
+}

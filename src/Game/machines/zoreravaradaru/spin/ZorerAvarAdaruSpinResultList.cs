@@ -1,0 +1,14 @@
+using System.Text.Json.Nodes;
+
+namespace VELKRovav.zoreravaradaru;
+
+/// <summary>A series that the player may exchange for free spins.</summary>
+public class ZorerAvarAdaruSpinResultList : SpinResultList
+{
+    public ZorerAvarAdaruSpinResultList(JsonNode data)
+        : base(data)
+    {
+        resultList[0].FreeSpinId = JsonUtil.GetInt(data, "free_spin_id");
+        ((ZorerAvarAdaruSpinResult)resultList[^1]).bonus_jackpot = ZorerAvarAdaruSpinResult.ReadJackpot(data, "bonus_jackpot");
+    }
+}
