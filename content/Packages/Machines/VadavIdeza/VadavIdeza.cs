@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Packages.Machines.VadavIdeza.VadavIdezaLook;
 using static Rovav.Content.Widgets.Nodes;
 

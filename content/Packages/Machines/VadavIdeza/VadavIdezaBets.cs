@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;

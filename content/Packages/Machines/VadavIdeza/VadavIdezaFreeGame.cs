@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
@@ -7,7 +8,6 @@ namespace Rovav.Content.Packages.Machines.VadavIdeza;
 internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
 {
     private const string FreePictures = Pictures + "free__";
-    private const int Waves = 5;
 
     private const string Chosen = """
         part rays  rays add
@@ -129,52 +129,13 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
         Theme.PlainWords.Draw(canvas, $"{rows} ROWS", Shapes.Box(65, 170, 110, 18));
     }
 
-    /// <summary>Gold rises in waves until it hides the screen, halfway through, and drains away again.</summary>
-    private void BuildFlood()
-    {
-        var wave = Sprite(Texture("flood"), 1040, 520, canvas => Riches.DrawHeap(canvas, new SKRect(-30, 0, 1070, 520), 84, 7, slope: .26f));
-        int[] waves = [.. Enumerable.Range(0, Waves)];
-        string clips = string.Concat(waves.Select(index => $"part wave{index} wave\n")) + """
-            part rays rays add
-            part bowl bowl
-            part word word @0,250
-            anim flood 5
-              rays.scale  0:0 .32:0 .42:2.4~out .62:2.4 .68:0
-              rays.rotate 0:0 1:120~linear
-              bowl.scale  0:0 .28:0 .4:1~back .62:1.06 .7:0~in
-              word.scale  0:0 .33:0 .44:1~back .62:1 .7:0~in
-
-            """ + string.Concat(waves.Select(index =>
-            {
-                float y = -800 + index * 360, x = index % 2 * 40 - 20, late = (Waves - index) * .03f;
-                return FormattableString.Invariant(
-                    $"wave{index}.move 0:{x},1300 {.05f + late:0.00}:{x},1300 {.28f + late:0.00}:{x},{y}~out {.75f - late:0.00}:{x},{y} {.99f - late:0.00}:{x},1300~in\n");
-            }));
-        Figure(Figures + "fg_zc", Acts(
-            clips,
-            [("wave", wave), ("bowl", Sprite(Texture("large_bowl"), 460, 420, new Motif((canvas, box) => Layers.Shadowed(canvas, 5, () =>
-                {
-                    Medallion.Draw(canvas, box.Center(), 196, Material.Gold, Material.Lacquer);
-                    Bowl.Brimming.Draw(canvas, box.Shrink(56));
-                })))),
-                ("word", Sign(Texture("flood_title"), Theme, 520, 90, Theme.DrawTitle))],
-            "fg_zc:flood"));
-        Effect(Effects + "fg_zc_coin_ptc", CashFountain(40, speed: 1700));
-        Effect(Effects + "fg_zc_yuanbao_ptc", new Engine.ParticleData("ingots")
+    private void BuildFlood() => GoldFlood(
+        Sprite(Texture("flood"), 1040, 520, canvas => Riches.DrawHeap(canvas, new SKRect(-30, 0, 1070, 520), 84, 7, slope: .26f)),
+        Sprite(Texture("large_bowl"), 460, 420, new Motif((canvas, box) => Layers.Shadowed(canvas, 5, () =>
         {
-            Sprite = Sprite(Texture("falling_ingot"), 130, 96, Riches.Ingot),
-            AddsLight = false,
-            Rate = 18,
-            Duration = 1.4f,
-            Life = new(2.2f, 2.2f),
-            Area = new(720, 500),
-            IsBox = true,
-            Direction = new(266, 274),
-            Speed = new(700, 1000),
-            Gravity = new(0, -500),
-            Scale = new(.6f, 1.1f),
-            ColorOverLife = [Engine.Color.White, Engine.Color.White],
-            Spin = new(-200, 200),
-        });
-    }
+            Medallion.Draw(canvas, box.Center(), 196, Material.Gold, Material.Lacquer);
+            Bowl.Brimming.Draw(canvas, box.Shrink(56));
+        }))),
+        Sprite(Texture("small_coin"), 64, 64, Riches.Coin),
+        Sprite(Texture("falling_ingot"), 130, 96, Riches.Ingot));
 }

@@ -2,6 +2,7 @@ using Rovav.Content.Animation;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Icon;
+using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;

@@ -1,35 +1,21 @@
 using System.Runtime.CompilerServices;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
 
 /// <summary>What the parts of the machine's package share: the beginnings of their keys, and two kinds of particles.</summary>
-internal abstract class VadavIdezaPackage([CallerFilePath] string file = "") : MachinePackageV1("VadavIdeza", VadavIdezaLook.Base, file)
+internal abstract class VadavIdezaPackage([CallerFilePath] string file = "") : BowlPackage("VadavIdeza", VadavIdezaLook.Base, file)
 {
     protected const string Figures = "rovav__vadavideza__animation__";
     protected const string Pictures = "rovav__vadavideza__base__";
     protected const string Effects = "rovav__vadavideza__particle__prefabs__";
 
-    protected override bool HasAnimationTable => true;
-
     /// <summary>Coins with a hole that are thrown up and fall again.</summary>
-    protected ParticleData CashFountain(int count, float speed = 800, bool loops = false) => new("cash")
-    {
-        Sprite = Sprite(Texture("small_coin"), 64, 64, Riches.Coin),
-        AddsLight = false,
-        Bursts = [new(0, count / 2), new(.25f, count / 2)],
-        Duration = .5f,
-        Loops = loops,
-        Life = new(1.3f, 2),
-        Direction = new(62, 118),
-        Speed = new(speed * .6f, speed),
-        Gravity = new(0, -1500),
-        Scale = new(.6f, 1.1f),
-        ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
-        Spin = new(-360, 360),
-    };
+    protected ParticleData CashFountain(int count, float speed = 800, bool loops = false) =>
+        Fountain(Sprite(Texture("small_coin"), 64, 64, Riches.Coin), count, speed, loops);
 
     /// <summary>Small flames that rise from an area.</summary>
     /// <param name="seconds">How long they burn; for ever without.</param>

@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
 

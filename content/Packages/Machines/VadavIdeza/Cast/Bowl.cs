@@ -1,5 +1,6 @@
 using Rovav.Content.Animation;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;

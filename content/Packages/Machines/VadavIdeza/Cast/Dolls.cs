@@ -1,6 +1,7 @@
 using Rovav.Content.Animation;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;

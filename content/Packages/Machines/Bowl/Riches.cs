@@ -1,6 +1,6 @@
 using Rovav.Content.Kit;
 
-namespace Rovav.Content.Packages.Machines.VadavIdeza;
+namespace Rovav.Content.Packages.Machines.Bowl;
 
 /// <summary>Coins with a square hole, boat-shaped ingots, heaps of both, and the scrolled clouds that they rest on.</summary>
 internal static class Riches
