@@ -9,9 +9,12 @@ namespace Rovav.Benchmarks;
 internal sealed class FrameMeter(Session session, Offscreen screen)
 {
     private readonly FrameClock _clock = new();
-    private readonly List<double> _times = [];
+    private readonly List<Frame> _frames = [];
     private readonly List<long> _allocated = [];
     private Func<bool>? _counts;
+
+    /// <summary>Milliseconds from its start until objects were updated, pictures sent, all told to the GPU, and drawn.</summary>
+    private readonly record struct Frame(double Second, double Updated, double Prepared, double Told, double Drawn);
 
     /// <summary>Seconds of the game in a frame, which then follows at once; null keeps to real time.</summary>
     public double? Step
@@ -40,26 +43,41 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         long start = Stopwatch.GetTimestamp();
         Loop.Frame(passed);
+        double updated = Milliseconds();
         Renderer.Prepare();
+        double prepared = Milliseconds();
         Renderer.Draw(screen.Surface.Canvas);
+        double told = Milliseconds();
         screen.Finish();
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var frame = new Frame(Time.NowExact, updated, prepared, told, Milliseconds());
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         if (_counts?.Invoke() != false)
         {
             _allocated.Add(bytes);
-            _times.Add(time);
+            _frames.Add(frame);
         }
+
+        double Milliseconds() => Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     /// <param name="counts">Which of the next frames count; null for all.</param>
     public void Clear(Func<bool>? counts = null)
     {
-        _times.Clear();
+        _frames.Clear();
         _allocated.Clear();
         _counts = counts;
     }
 
     /// <param name="share">.5 is the median.</param>
-    public double Milliseconds(double share) => _times.Order().ElementAt((int)(share * (_times.Count - 1)));
+    public double Milliseconds(double share) =>
+        _frames.Select(frame => frame.Drawn).Order().ElementAt((int)(share * (_frames.Count - 1)));
+
+    /// <summary>When the slowest frames came, and what took their time.</summary>
+    public IEnumerable<string> DescribeSlowest(int count) => _frames
+        .OrderByDescending(frame => frame.Drawn)
+        .Take(count)
+        .OrderBy(frame => frame.Second)
+        .Select(frame => $"{frame.Second,7:0.00} s {frame.Drawn,6:0.0} ms: update {frame.Updated:0.0}"
+            + $", pictures {frame.Prepared - frame.Updated:0.0}, drawing {frame.Told - frame.Prepared:0.0}"
+            + $", GPU {frame.Drawn - frame.Told:0.0}");
 }

@@ -58,6 +58,7 @@ List<Result> MeasureScript(string path)
     int sinceLobby = 0;
     frames.Clear(() => (sinceLobby > 0 || Scenes.CurrentName == SceneNames.Lobby) && ++sinceLobby > settlingFrames);
     new Script(session).Run($"play \"{path}\"");
+    Console.Error.WriteLine(string.Join('\n', frames.DescribeSlowest(20)));
     return
     [
         new("frame_ms_median", frames.Milliseconds(.5)), new("frame_ms_p99", frames.Milliseconds(.99)),

@@ -52,4 +52,9 @@ public abstract class Graphic : Component
     /// The part of the same space that drawing may touch; what lies off the screen isn't drawn. Null when unknown.
     /// </summary>
     protected internal virtual SKRect? GetBounds(Vector2 size) => SKRect.Create(size.X, size.Y);
+
+    /// <summary>Adds the pictures that drawing would have to decode first.</summary>
+    internal virtual void ListMissing(List<Sprite> missing)
+    {
+    }
 }

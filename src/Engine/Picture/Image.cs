@@ -64,12 +64,14 @@ public class Image : Graphic
         Draw(canvas, size, Paints.ForPicture(Color.White, null, 1));
 
     /// <summary>Mipmaps cost time and sharpness, so only pictures that shrink a good deal use them.</summary>
-    internal static SKSamplingOptions SamplingFor(SKCanvas canvas, SKImage image, in SKRect place)
+    internal static SKSamplingOptions SamplingFor(SKCanvas canvas, Sprite sprite, SKImage image, in SKRect place)
     {
         var matrix = canvas.TotalMatrix;
         float scale = MathF.Sqrt(Math.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
-        return place.Width * scale < image.Width * .6f ? Shrinking : Smooth;
+        return place.Width * scale < image.Width * .6f && sprite.StaysSmall() ? Shrinking : Smooth;
     }
+
+    internal override void ListMissing(List<Sprite> missing) => ShownSprite?.ListIfMissing(missing);
 
     private void Draw(SKCanvas canvas, SKSize size, SKPaint paint)
     {
@@ -112,16 +114,17 @@ public class Image : Graphic
         }
         else
         {
-            DrawSimple(canvas, place, image, sprite.Coverage, paint);
+            DrawSimple(canvas, place, sprite, image, paint);
         }
     }
 
     /// <summary>
     /// The short cuts have hard edges, which would show on a turned picture, and mipmaps would bleed into a hole.
     /// </summary>
-    private static void DrawSimple(SKCanvas canvas, SKRect place, SKImage image, Coverage coverage, SKPaint paint)
+    private static void DrawSimple(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)
     {
-        var sampling = SamplingFor(canvas, image, place);
+        var coverage = sprite.Coverage;
+        var sampling = SamplingFor(canvas, sprite, image, place);
         if (coverage == default || sampling != Smooth || canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
         {
             canvas.DrawImage(image, place, sampling, paint);

@@ -6,11 +6,22 @@ namespace Rovav.Engine;
 /// <summary>A picture by its key. The pixels may arrive when they are first needed.</summary>
 public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAsset
 {
+    /// <summary>A popup that grows shows its pictures small for some frames.</summary>
+    private const int FramesUntilMipmaps = 30;
+
+    /// <summary>A still backdrop draws its pictures only every few frames.</summary>
+    private const int LongestPause = 8;
+
+    private static int _lastMipmaps;
+
     private SKImage? _image;
     private bool _isLoaded;
     private SKImage? _texture;
     private GRContext? _textureContext;
     private int _drawnIn;
+    private int _smallFrom;
+    private int _smallIn;
+    private bool _hasMipmaps;
 
     public Sprite(string name, SKImage image)
         : this(name, new Vector2(image.Width, image.Height), () => image)
@@ -73,6 +84,37 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
         }
         _texture = null;
         return true;
+    }
+
+    /// <summary>
+    /// Called whenever it is drawn much smaller than it is. Making mipmaps takes the GPU long, so only a picture that
+    /// has been small for a while gets them, and one in a frame.
+    /// </summary>
+    internal bool StaysSmall()
+    {
+        if (Renderer.Target is null)
+        {
+            return true;
+        }
+        int frame = Time.FrameCount;
+        if (frame - _smallIn > LongestPause)
+        {
+            (_smallFrom, _hasMipmaps) = (frame, false);
+        }
+        _smallIn = frame;
+        if (!_hasMipmaps && frame - _smallFrom >= FramesUntilMipmaps && frame != _lastMipmaps)
+        {
+            (_lastMipmaps, _hasMipmaps) = (frame, true);
+        }
+        return _hasMipmaps;
+    }
+
+    internal void ListIfMissing(List<Sprite> missing)
+    {
+        if (CanReload && !_isLoaded && (_texture is null || _textureContext != Renderer.Target))
+        {
+            missing.Add(this);
+        }
     }
 
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>

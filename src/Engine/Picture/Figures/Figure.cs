@@ -154,6 +154,14 @@ public class Figure : Graphic
         }
     }
 
+    internal override void ListMissing(List<Sprite> missing)
+    {
+        for (int part = 0; part < _data?.Parts.Count; part++)
+        {
+            _data.Parts[part].Sprite?.ListIfMissing(missing);
+        }
+    }
+
     private void DrawPart(SKCanvas canvas, in SKMatrix middle, FigurePart part, in FigurePose pose, float opacity)
     {
         var sprite = part.Sprite;
@@ -175,7 +183,7 @@ public class Figure : Graphic
         {
             paint.BlendMode = SKBlendMode.Plus;
         }
-        canvas.DrawImage(image, area, Image.SamplingFor(canvas, image, area), paint);
+        canvas.DrawImage(image, area, Image.SamplingFor(canvas, sprite, image, area), paint);
     }
 
     /// <summary>Brings the poses up to date with what plays; without that they stay.</summary>

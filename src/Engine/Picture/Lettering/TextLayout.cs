@@ -112,7 +112,7 @@ internal sealed class TextLayout : IDisposable
             {
                 if (sprite.GetImage() is { } image)
                 {
-                    canvas.DrawImage(image, place, Image.SamplingFor(canvas, image, place), paint);
+                    canvas.DrawImage(image, place, Image.SamplingFor(canvas, sprite, image, place), paint);
                 }
             }
         }

@@ -4,7 +4,8 @@ namespace Rovav.Engine;
 
 /// <summary>
 /// What lies behind a canvas that covers most of the screen, as a picture that serves for several frames. Meanwhile the
-/// next one is painted from a recording, a band in each frame, so that no frame has to pay for all of it.
+/// next one is painted from a recording, a band in each frame, so that no frame has to pay for all of it. Its two
+/// surfaces stay for the next such canvas, since making one takes longer than a frame.
 /// </summary>
 internal sealed class Backdrop : IDisposable
 {
@@ -16,6 +17,7 @@ internal sealed class Backdrop : IDisposable
     private SKSurface? _next;
     private SKRectI _area;
     private int _band;
+    private bool _isShown;
 
     /// <summary>What to draw on, with the screen's matrix, when a new picture is due; null while the last one serves.</summary>
     public SKCanvas? Renew(SKCanvas screen)
@@ -40,9 +42,9 @@ internal sealed class Backdrop : IDisposable
         _recording ??= _recorder!.EndRecording();
 
         // The first picture is needed at once.
-        int end = _shown is null ? Bands : _band + 1;
+        int end = _isShown ? _band + 1 : Bands;
         Paint(_band, end);
-        _band = end % Bands;
+        (_band, _isShown) = (end % Bands, true);
         if (_band == 0)
         {
             (_shown, _next) = (_next, _shown);
@@ -55,13 +57,20 @@ internal sealed class Backdrop : IDisposable
         screen.Restore();
     }
 
+    /// <summary>Nothing covers the screen any more, so the next picture must be a new one.</summary>
+    public void Forget()
+    {
+        _recording?.Dispose();
+        (_recording, _band, _isShown) = (null, 0, false);
+    }
+
     public void Dispose()
     {
+        Forget();
         _recorder?.Dispose();
-        _recording?.Dispose();
         _shown?.Dispose();
         _next?.Dispose();
-        (_recorder, _recording, _shown, _next, _band) = (null, null, null, null, 0);
+        (_recorder, _shown, _next) = (null, null, null);
     }
 
     private void Paint(int firstBand, int endBand)

@@ -15,6 +15,7 @@ internal sealed class DrawList
     private readonly List<Layer> _layers = [];
     private readonly List<Layer> _spareLayers = [];
     private readonly List<ClipArea> _clips = [];
+    private readonly List<Sprite> _missing = [];
     private SKRect _screen;
 
     /// <summary>One graphic, placed.</summary>
@@ -203,6 +204,7 @@ internal sealed class DrawList
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
         int seen = Math.Max(0, _layers.FindLastIndex(static layer => layer.HidesBackdrop));
+        DecodeMissing(seen);
         int first = backdrop is null ? seen : Math.Max(seen, _layers.FindIndex(seen, static layer => layer.StillsBackdrop));
         if (first > seen)
         {
@@ -214,9 +216,26 @@ internal sealed class DrawList
         }
         else
         {
-            backdrop?.Dispose();
+            backdrop?.Forget();
         }
         Draw(canvas, first, _layers.Count);
+    }
+
+    /// <summary>A new screen brings many pictures at once; all cores together decode them in a fraction of the time.</summary>
+    private void DecodeMissing(int firstLayer)
+    {
+        for (int index = firstLayer; index < _layers.Count; index++)
+        {
+            foreach (var item in _layers[index].Items)
+            {
+                item.Graphic.ListMissing(_missing);
+            }
+        }
+        if (_missing.Count > 1)
+        {
+            Parallel.ForEach(_missing, static sprite => _ = sprite.Image);
+        }
+        _missing.Clear();
     }
 
     private void Draw(SKCanvas canvas, int firstLayer, int endLayer)
