@@ -1,0 +1,70 @@
+using Rovav.Content.Kit;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.ZedaZazovar;
+
+// The jackpots on the front beam of the theatre, above every stage.
+internal sealed partial class ZedaZazovar
+{
+    private const float BeamHeight = 66;
+    private const int Lights = 4;
+
+    private static readonly (string Tier, float X, float Width)[] Plates =
+        [("mini", -498, 226), ("minor", -254, 240), ("grand", 34, 314), ("major", 330, 256)];
+
+    private void BuildJackpots()
+    {
+        var beam = Prop("beam", 1600, BeamHeight, (canvas, box) =>
+        {
+            Piece.Draw(canvas, SKRect.Inflate(box, 20, -3), Proscenium.Plaster, 7, 2);
+            foreach (float y in (float[])[box.Top + 8, box.Bottom - 8])
+            {
+                using var groove = Paints.Stroke(Material.Gold.ColorAt(.52f), 2.4f);
+                canvas.DrawLine(box.Left, y, box.Right, y, groove);
+            }
+        });
+        Prefab(Node("jackpotbar").With(Node("row").At(0, 16).With([beam, .. Plates.Select(PlateOf)])).Untouchable());
+    }
+
+    private GameObject PlateOf((string Tier, float X, float Width) plate)
+    {
+        var (tier, x, width) = plate;
+        bool isGrand = tier == "grand";
+        var size = new SKSize(width + 12, 56);
+        string frames = tier + "_frame";
+        Blink(frames, Lights, size.Width, size.Height, (canvas, step) => DrawPlate(canvas, tier, SKRect.Create(size).Shrink(6), step));
+        var amount = Label(tier, "", width - 104, 36, TextStyle.Gold.At(30)).At(34, 0);
+        if (!isGrand)
+        {
+            string glint = tier + "_font_light";
+            Blink(glint, 6, 76, 40, (canvas, step) => DrawGlint(canvas, step / 6f));
+            return Lit(tier + "_bg", frames).At(x, 0).With(Node("label_" + tier).With(Lit("light", glint).At(44 - width / 2, 0), amount));
+        }
+        return Node(tier + "_bg").At(x, 0).With(
+            Lit("frame_animation", frames),
+            amount,
+            Node("grand_lock").With(
+                Picture("padlock", Sprite(Texture("padlock"), 40, 40, Motif.Emblem("padlock", Material.Silver))).At(-30, 0),
+                Label("bet", "BET", 50, 30, TextStyle.Body.At(22)).At(14, 0),
+                Label("unlock_coins", "", 116, 30, TextStyle.Gold.At(24)).At(94, 0)));
+    }
+
+    private void DrawPlate(SKCanvas canvas, string tier, SKRect box, int step)
+    {
+        var color = JackpotPlate.ColorOf(tier);
+        Plaque.DrawDark(canvas, box, Cuts.Notched(9), Material.Gold, 4, color);
+        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(box.Left + 44, box.MidY, 62, 17));
+        foreach (var (index, corner) in box.Shrink(1).Corners().Index())
+        {
+            Lamp.Draw(canvas, corner, 4.4f, (index + step) % 2 == 0);
+        }
+    }
+
+    /// <summary>A gleam that runs over a word.</summary>
+    private static void DrawGlint(SKCanvas canvas, float share)
+    {
+        float strength = MathF.Sin(share * MathF.PI);
+        Rays.DrawSparkle(canvas, new SKPoint(8 + 60 * share, 14 + 10 * share), 1 + 11 * strength);
+    }
+}

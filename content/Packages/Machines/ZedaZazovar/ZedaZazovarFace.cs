@@ -1,0 +1,5 @@
+using Rovav.Content.Packages.Icon;
+
+namespace Rovav.Content.Packages.Machines.ZedaZazovar;
+
+internal sealed class ZedaZazovarFace() : FacePackage(ZedaZazovarLook.Face);

@@ -1,0 +1,24 @@
+using Rovav.Engine;
+
+namespace VELKRovav.zedazazovar;
+
+/// <summary>Tells what a whole series has won, performers' games and jackpots included.</summary>
+public sealed class ZedaZazovarRespinCollect : RevuePanel
+{
+    private const float CountSeconds = 4.5f;
+
+    protected override IReadOnlyList<(string Part, string Animation, float Seconds, string Failure)> Lights =>
+        ZedaZazovarRespinStart.TitledLights("btn_collect");
+
+    public static GameObject? CreateRespinCollect() => Create<ZedaZazovarRespinCollect>("respin_collect");
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        long total = SpinTotalWinLabel.Instance?.TotalWins ?? 0;
+        popupEffect.SetCoins((ulong)total, "label_win", CountSeconds, haveDollar: true);
+        ThemeSession.Instance.UpdateTotalWins(total);
+        OnPress("btn_collect", Collect);
+        Open("respin_collect_pop");
+    }
+}
