@@ -21,7 +21,6 @@ internal sealed record Proscenium(Material Velvet, Material Field) : Cabinet(Mat
         foreach (var pilaster in window.Flanks(Side))
         {
             DrawPilaster(canvas, pilaster with { Bottom = boards.Top + 4 });
-            Drapes.DrawTassel(canvas, new SKPoint(pilaster.MidX, window.Top + 10), 52, Material.Gold);
         }
         Drapes.DrawSwags(canvas, window.Above(40, Side + 8), Math.Max(3, (int)(window.Width / 120)), Velvet, Material.Gold);
         var lintel = new SKRect(window.Left - Side - 14, window.Top - 40 - Rail, window.Right + Side + 14, window.Top - 36);
@@ -77,8 +76,8 @@ internal sealed record Proscenium(Material Velvet, Material Field) : Cabinet(Mat
         foreach (float share in (float[])[.3f, .5f, .7f])
         {
             float x = box.Left + box.Width * share;
-            canvas.DrawLine(x, box.Top + 66, x, box.Bottom - 34, groove);
-            canvas.DrawLine(x + 2, box.Top + 66, x + 2, box.Bottom - 34, light);
+            canvas.DrawLine(x, box.Top + 16, x, box.Bottom - 34, groove);
+            canvas.DrawLine(x + 2, box.Top + 16, x + 2, box.Bottom - 34, light);
         }
         Piece.Draw(canvas, Shapes.Box(box.MidX, box.Bottom - 14, box.Width + 10, 24), Plaster, 5, 3);
         Piece.Draw(canvas, Shapes.Box(box.MidX, box.Bottom - 29, box.Width + 4, 7), Material.Gold, 3, 3);

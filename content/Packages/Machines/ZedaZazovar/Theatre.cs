@@ -19,7 +19,7 @@ internal static class Theatre
                 {
                     float width = 96, reach = wing * 58;
                     float left = side < 0 ? screen.Left + reach : screen.Right - reach - width;
-                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.83f - wing * .035f)), velvet.Darker(wing * .05f), 30);
+                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.92f - wing * .07f)), velvet.Darker(wing * .05f), 30);
                 }
             }
         })

@@ -11,7 +11,7 @@ internal sealed partial class ZedaZazovar
     private const int Lights = 4;
 
     private static readonly (string Tier, float X, float Width)[] Plates =
-        [("mini", -498, 226), ("minor", -254, 240), ("grand", 34, 314), ("major", 330, 256)];
+        [("mini", -443, 232), ("minor", -180, 246), ("major", 97, 260), ("grand", 397, 292)];
 
     private void BuildJackpots()
     {

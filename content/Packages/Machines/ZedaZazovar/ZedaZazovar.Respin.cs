@@ -26,7 +26,7 @@ internal sealed partial class ZedaZazovar
         Blink("light", 2, 40, 300, (canvas, step) => DrawLamps(canvas, new(20, 14), new(20, 286), 9, 2 * step));
         Prefab(Node("respin").With(
             Picture("night", Background(Texture("series_background"), game)).At(0, -Cells.Y),
-            Node("wall").Scaled(WallScale).At(0, 2).With(
+            Node("wall", grid.Width, grid.Height).Scaled(WallScale).At(0, 2).With(
                 Picture("ground", ReelGround(Texture("series_reels"), game)),
                 Node("respin_view", grid.Width, grid.Height),
                 Prop("wall_frame", frame.Right + 60, frame.Bottom + 60, (canvas, _) => DrawWall(canvas, frame))),

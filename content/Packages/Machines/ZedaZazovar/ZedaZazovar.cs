@@ -110,12 +110,13 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
 
         const int lamps = 4;
         Blink("item_frame_light", lamps, 26, 342, (canvas, step) => DrawLamps(canvas, new(13, 14), new(13, 328), 11, step));
-        Blink("item_frame_light_9", lamps, 552, 20, (canvas, step) => DrawLamps(canvas, new(14, 10), new(538, 10), 17, step));
+        Blink("item_frame_light_9", lamps, 104, 20, (canvas, step) => DrawLamps(canvas, new(12, 10), new(92, 10), 4, step));
         float side = Window.Width / 2 + 17;
         Prefab(Node("light_frame").With(
             Lit("edge_left", "item_frame_light").At(-side, 0),
             Lit("edge_right", "item_frame_light").At(side, 0),
-            Lit("line_top", "item_frame_light_9").At(0, Window.Height / 2 + 50)).Untouchable());
+            Lit("line_left", "item_frame_light_9").At(-262, Window.Height / 2 + 50),
+            Lit("line_right", "item_frame_light_9").At(262, Window.Height / 2 + 50)).Untouchable());
     }
 
     /// <summary>Pictures that take turns under a name of the table of animations.</summary>

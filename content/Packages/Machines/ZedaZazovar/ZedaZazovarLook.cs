@@ -166,7 +166,7 @@ internal static class ZedaZazovarLook
         Plaque.Draw(canvas, tile, Cuts.Arched(46), Material.Gold, 8, () =>
         {
             Plaque.FillWithRays(canvas, tile, color);
-            bust.Zoomed(1.06f, .01f).Draw(canvas, tile.Shrink(8));
+            bust.Zoomed(.96f, -.1f).Draw(canvas, tile.Shrink(8));
         });
         var plate = Shapes.Box(cell.MidX, tile.Bottom - 19, 158, 36);
         Plaque.DrawDark(canvas, plate, Cuts.Stepped(7), Material.Gold, 4, color.Darker(.1f));

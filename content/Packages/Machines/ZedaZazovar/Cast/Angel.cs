@@ -73,7 +73,7 @@ internal sealed class Angel() : Package("ZedaZazovar")
             ("M-34 -54Q0 -68 34 -54Q40 -22 30 10Q0 20 -30 10Q-40 -22 -34 -54Z", Gown),
             (Thick("M-29 6Q0 16 29 6", 7), Braid),
             ("M-17 -60Q0 -40 17 -60Q0 -66 -17 -60Z", Flesh with { Bevel = 3, OutlineWidth = 1 })).On(null, 0, -40),
-        .. Face(Flesh, Locks, "#3c78d8"),
+        .. Face(Flesh, Locks, "#3890f0"),
         new Limb("fringe",
             ("M-47 -100C-56 -150 -30 -170 0 -168C30 -170 56 -150 47 -100Q42 -128 24 -136Q14 -128 4 -136Q-10 -126 -22 -136Q-42 -126 -47 -100Z", Locks))
             .On("head"),

@@ -88,7 +88,7 @@ internal sealed class Conjuror() : Package("ZedaZazovar")
             ("M20 -60L34 -28L12 24L16 -20Z", Cloth("#4c40a0") with { Bevel = 4 }),
             ("M0 -50L-20 -60V-40Z", Lining with { Bevel = 4 }), ("M0 -50L20 -60V-40Z", Lining with { Bevel = 4 }),
             (Oval(0, -50, 5, 5), Braid), (Oval(0, -22, 3.4f, 3.4f), Braid), (Oval(0, -4, 3.4f, 3.4f), Braid)).On(null, 0, 170),
-        .. Face(Flesh, Locks, "#485868", hasLashes: false),
+        .. Face(Flesh, Locks, "#5078c0", hasLashes: false),
         new Limb("moustache",
             ("M0 -90C-10 -96 -20 -86 -30 -92Q-34 -98 -30 -104C-44 -94 -34 -78 -18 -80Q-6 -80 0 -86Q6 -80 18 -80C34 -78 44 -94 30 -104Q34 -98 30 -92C20 -86 10 -96 0 -90Z", Locks with { Bevel = 3 }),
             ("M-5 -66Q0 -70 5 -66L0 -50Z", Locks with { Bevel = 3 })).On("head"),

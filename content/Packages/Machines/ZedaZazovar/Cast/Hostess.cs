@@ -75,7 +75,7 @@ internal sealed class Hostess() : Package("ZedaZazovar")
             ("M-13 -60L0 -34L13 -60Q0 -66 -13 -60Z", White with { Bevel = 4 }),
             (Oval(-8, -18, 3.6f, 3.6f), Braid), (Oval(-8, -2, 3.6f, 3.6f), Braid),
             ("M12 -28Q20 -36 30 -32Q24 -28 32 -24Q20 -20 12 -28Z", Braid)).On(null, 0, 170),
-        .. Face(Flesh, Locks, "#2c7858"),
+        .. Face(Flesh, Locks, "#28a070"),
         new Limb("fringe",
             ("M-46 -104C-54 -150 -30 -168 2 -166C36 -166 54 -146 46 -104Q44 -130 26 -140Q-4 -126 -30 -138Q-44 -128 -46 -104Z", Locks))
             .On("head"),

@@ -72,7 +72,7 @@ internal sealed class Teacher() : Package("ZedaZazovar")
             ("M-17 -60L0 -22L17 -60Q0 -68 -17 -60Z", White with { Bevel = 4 }),
             ("M-14 -54L0 -44L14 -54L12 -38L0 -44L-12 -38Z", Cloth("#e83c50") with { Bevel = 4 }),
             (Oval(0, -12, 3.6f, 3.6f), Braid), (Oval(0, 3, 3.6f, 3.6f), Braid)).On(null, 0, 170),
-        .. Face(Flesh, Locks, "#6c4420"),
+        .. Face(Flesh, Locks, "#98602c"),
         new Limb("fringe",
             ("M-46 -102C-54 -150 -26 -166 0 -166C26 -166 54 -150 46 -102Q42 -134 4 -152Q-40 -134 -46 -102Z", Locks)).On("head"),
         new Limb("glasses", new SKRect(-40, -130, 40, -90), DrawGlasses).On("head"),

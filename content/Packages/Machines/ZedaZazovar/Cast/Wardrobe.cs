@@ -33,19 +33,7 @@ internal static class Wardrobe
             (Oval(43, -108, 8, 11), skin with { Bevel = 5 }),
             ("M0 -158C30 -158 45 -138 44 -108C43 -82 24 -62 0 -62C-24 -62 -43 -82 -44 -108C-45 -138 -30 -158 0 -158Z", skin))
             .With(DrawCheeks).On("body", 0, -62),
-        new Limb("eyes",
-        [
-            .. ((int[])[-1, 1]).SelectMany(side => ((string, SolidStyle)[])
-            [
-                (Oval(side * 17, -110, 11, 13), White with { Bevel = 1, OutlineWidth = 1.3f }),
-                (Oval(side * 15.5f, -109, 6.6f, 8.6f), Ink with { Face = Material.Of(iris), Bevel = 1 }),
-                (Oval(side * 15.5f, -108, 3.6f, 5), Ink with { Bevel = 1 }),
-                (Oval(side * 16 - 2.5f, -113, 2.4f, 2.8f), White with { Bevel = 1, OutlineWidth = 0 }),
-                (hasLashes
-                    ? $"M{side * 5} -117Q{side * 18} -130 {side * 31} -119L{side * 34} -124L{side * 29} -114Q{side * 18} -123 {side * 5} -117Z"
-                    : $"M{side * 6} -118Q{side * 17} -127 {side * 28} -118Q{side * 17} -122 {side * 6} -118Z", Ink),
-            ]),
-        ]).On("head"),
+        new Limb("eyes", new SKRect(-38, -130, 38, -94), canvas => DrawEyes(canvas, SKColor.Parse(iris), hasLashes)).On("head"),
         new Limb("brows",
             (Thick("M-27 -131Q-17 -138 -8 -133", 3.6f), hair with { Bevel = 1.5f, OutlineWidth = 0 }),
             (Thick("M27 -131Q17 -138 8 -133", 3.6f), hair with { Bevel = 1.5f, OutlineWidth = 0 })).On("head"),
@@ -53,6 +41,29 @@ internal static class Wardrobe
             ("M-15 -84Q0 -79 15 -84C13 -70 -13 -70 -15 -84Z", Lips),
             ("M-11 -82.500Q0 -79 11 -82.500L9 -78.500Q0 -76 -9 -78.500Z", White with { Bevel = 1, OutlineWidth = 0 })).On("head", 0, -80),
     ];
+
+    private static void DrawEyes(SKCanvas canvas, SKColor iris, bool hasLashes)
+    {
+        using var line = Paints.Stroke(Ink.Face.ColorAt(.4f), hasLashes ? 3.4f : 2.4f);
+        using var edge = Paints.Stroke(Ink.Face.ColorAt(.4f), 1.3f);
+        using var white = Paints.Fill(SKColors.White);
+        using var black = Paints.Fill(SKColor.Parse("#1c1018"));
+        foreach (int side in (int[])[-1, 1])
+        {
+            var eye = new SKPoint(side * 17, -110);
+            using var color = Paints.RadialGradient(
+                new SKPoint(side * 15.5f, -106), 9, Colors.Mix(iris, SKColors.White, .45f), iris, Colors.Mix(iris, SKColors.Black, .5f));
+            using var lid = Shapes.FromSvg(hasLashes
+                ? $"M{side * 6} -117Q{side * 17} -127 {side * 29} -116L{side * 34} -121"
+                : $"M{side * 7} -118Q{side * 17} -126 {side * 28} -117");
+            canvas.DrawOval(eye, new SKSize(10.5f, 12.5f), white);
+            canvas.DrawOval(side * 15.5f, -109, 6.8f, 8.4f, color);
+            canvas.DrawOval(side * 15.5f, -109, 3.4f, 4.6f, black);
+            canvas.DrawOval(side * 15.5f - 2.4f, -112.5f, 2.3f, 2.7f, white);
+            canvas.DrawOval(eye, new SKSize(10.5f, 12.5f), edge);
+            canvas.DrawPath(lid, line);
+        }
+    }
 
     private static void DrawCheeks(SKCanvas canvas)
     {

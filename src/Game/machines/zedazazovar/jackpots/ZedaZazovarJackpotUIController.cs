@@ -20,6 +20,10 @@ public sealed class ZedaZazovarJackpotUIController : JackpotMeterBar
             TextFormat.Format(ZedaZazovarJackpotInfo.grandUnlock, true, 2, 6);
         base.OnCreate();
         GameObject.SetAsFirstSibling();
+
+        // The theatre's front: no stage covers it, and in a narrow window it shrinks with them.
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(ZedaZazovarPlayBarUIController.PlaneOrder + 1);
+        GameObject.Scale = Scenes.Find("Base_Plane")?.Scale ?? GameObject.Scale;
     }
 
     protected override void ShowLock(JackpotTier tier, Text label, bool isLocked)

@@ -7,7 +7,7 @@ namespace VELKRovav.zedazazovar;
 /// <summary>Adds the shadow and the lights around the reels, and gives the reels a layer of their own.</summary>
 public class ZedaZazovarPlayBarUIController : PlayBarUIController
 {
-    private const int PlaneOrder = 12;
+    public const int PlaneOrder = 12;
     private const int BarOrder = 100;
 
     private static readonly Vector2 ShadowPlace = new(0, 5);
