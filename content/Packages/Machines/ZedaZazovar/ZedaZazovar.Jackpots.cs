@@ -45,9 +45,9 @@ internal sealed partial class ZedaZazovar
             Lit("frame_animation", frames),
             amount,
             Node("grand_lock").With(
-                Picture("padlock", Sprite(Texture("padlock"), 40, 40, Motif.Emblem("padlock", Material.Silver))).At(-30, 0),
-                Label("bet", "BET", 50, 30, TextStyle.Body.At(22)).At(14, 0),
-                Label("unlock_coins", "", 116, 30, TextStyle.Gold.At(24)).At(94, 0)));
+                Picture("padlock", Sprite(Texture("padlock"), 40, 40, Motif.Emblem("padlock", Material.Silver))).At(-40, 0),
+                Label("bet", "BET", 46, 28, TextStyle.Body.At(21)).At(2, 0),
+                Label("unlock_coins", "", 106, 28, TextStyle.Gold.At(23)).At(80, 0)));
     }
 
     private void DrawPlate(SKCanvas canvas, string tier, SKRect box, int step)
@@ -65,6 +65,6 @@ internal sealed partial class ZedaZazovar
     private static void DrawGlint(SKCanvas canvas, float share)
     {
         float strength = MathF.Sin(share * MathF.PI);
-        Rays.DrawSparkle(canvas, new SKPoint(8 + 60 * share, 14 + 10 * share), 1 + 11 * strength);
+        Rays.DrawSparkle(canvas, new SKPoint(8 + 60 * share, 9), 1 + 7 * strength);
     }
 }

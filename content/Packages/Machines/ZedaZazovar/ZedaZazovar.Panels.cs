@@ -12,14 +12,12 @@ internal sealed partial class ZedaZazovar
 
     private void BuildPanels()
     {
-        var ring = new SKSize(PanelSize.Width + 60, PanelSize.Height + 60);
+        // Up the two pilasters of the frame.
+        var ring = new SKSize(PanelSize.Width + 60, PanelSize.Height);
         Blink("pop_frame", Lights, ring.Width, ring.Height, (canvas, step) =>
         {
-            using var line = Shapes.RoundRectangle(SKRect.Create(ring).Shrink(22), 4);
-            foreach (var (index, (place, _)) in Shapes.Along(line, 46).Index())
-            {
-                Lamp.Draw(canvas, place, 5.4f, (index + step) % 4 < 2);
-            }
+            DrawLamps(canvas, new(13, 22), new(13, ring.Height - 46), 9, step);
+            DrawLamps(canvas, new(ring.Width - 13, 22), new(ring.Width - 13, ring.Height - 46), 9, step);
         });
         Blink("congratulation", 8, 520, 110, (canvas, step) =>
         {

@@ -21,15 +21,38 @@ internal sealed partial class ZedaZazovar
     private void BuildPerformances()
     {
         Configure(new MachineGame("feature", Base, Cells with { CellHeight = CellHeight }), alsoFree: false);
+        var flowers = Ordinary[5].Symbol;
+        var wild = Ordinary[0].Symbol;
         Prefab(Performance("angel", Heaven, (Angel.Key, -80), "ANGEL", "A WIN HOLDS THE MIDDLE REEL FOR ONE MORE TIME",
+            (canvas, cell, place) =>
+            {
+                SymbolArt.Draw(canvas, flowers, Theme, cell.Shrink(8));
+                if (place == 1)
+                {
+                    FeatureArt.DrawHitFrame(canvas, new SKSize(cell.Width, cell.Height), Material.Gold, .3f);
+                }
+            },
             Announcement("one_more_time", Heaven, "ONE MORE TIME!")));
-        Prefab(Performance("cc", Airport, (Hostess.Key, -44), "AIR HOSTESS", "TALL WILDS ON ALL REELS"));
-        Prefab(Performance("teacher", School, (Teacher.Key, -44), "TEACHER", "WILDS GROW WHEN THE REELS STAND"));
-        Prefab(Performance("conjuror", Magic, (Conjuror.Key, -50), "CONJUROR", "ONE MULTIPLIER FOR ALL WINS"));
+        Prefab(Performance("cc", Airport, (Hostess.Key, -44), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (canvas, cell, _) =>
+        {
+            canvas.Translate(cell.MidX, cell.MidY);
+            canvas.Scale(cell.Height / (2 * Cells.CellHeight));
+            canvas.Translate(-Cells.CellWidth / 2, -Cells.CellHeight);
+            FeatureArt.DrawTallWild(canvas, Theme, Wild, new SKSize(Cells.CellWidth, 2 * Cells.CellHeight));
+        }));
+        Prefab(Performance("teacher", School, (Teacher.Key, -44), "TEACHER", "WILDS GROW WHEN THE REELS STAND", (canvas, cell, place) =>
+            SymbolArt.Draw(canvas, wild, Theme, cell.Shrink(26 - 13 * place))));
+        Prefab(Performance("conjuror", Magic, (Conjuror.Key, -50), "CONJUROR", "ONE MULTIPLIER FOR ALL WINS", null));
     }
 
     private GameObject Performance(
-        string name, MachineTheme look, (string Key, float Y) performer, string title, string line, GameObject? more = null)
+        string name,
+        MachineTheme look,
+        (string Key, float Y) performer,
+        string title,
+        string line,
+        Action<SKCanvas, SKRect, int>? picture,
+        GameObject? more = null)
     {
         var game = new MachineGame("stage_" + name, look, Stage);
         bool multiplies = name == "conjuror";
@@ -37,10 +60,10 @@ internal sealed partial class ZedaZazovar
             Picture("sign", Sign(Texture(name + "_sign"), look, 470, 56, (canvas, box) =>
                 look.Letters.DrawByInk(canvas, title, multiplies ? box with { Right = box.MidX + 76 } : box))),
             multiplies ? Label("mult_count", "", 110, 50, TextStyle.Gold.At(46)).At(152, 0) : null);
-        var announcement = Announcement("title_center", look, title, line);
+        var announcement = Announcement("title_center", look, title, line, picture);
         if (multiplies)
         {
-            announcement.With(Label("mult_count", "", 300, 120, TextStyle.Gold.At(116)).At(0, -14));
+            announcement.With(Label("mult_count", "", 300, 120, TextStyle.Gold.At(112)).At(0, -20));
         }
         return Node("feature_" + name).With(
             Picture("stage", Background(Texture($"{name}_stage"), game)),
@@ -51,6 +74,7 @@ internal sealed partial class ZedaZazovar
                 Node("View_Mask", Stage.Width, Stage.Height).Has<RectMask>(),
                 Picture("shadow_edge", Engine.Sprite.Reference(Prefix + "base__item_shadow")).Sized(Stage.Width, Stage.Height + 10),
                 Node("View_Mask_2", Stage.Width, Stage.Height),
+                name == "angel" ? HeldReel() : null,
                 Picture("frame", ReelFrame(Texture($"{name}_frame"), game))),
             Node("lianzi").With(Actor("curtain", Curtain(name, look), "open")),
             Node("feature_icon").At(ReelsX, ReelsY + Stage.Height / 2 + 36).With(sign),
@@ -59,10 +83,21 @@ internal sealed partial class ZedaZazovar
             more).Untouchable();
     }
 
-    /// <summary>A sign in the middle of the stage, with a line below it if there is more to say.</summary>
-    private GameObject Announcement(string name, MachineTheme look, string title, string? line = null)
+    /// <summary>Golden light around the middle reel, for as long as that stands still.</summary>
+    private GameObject HeldReel() => Prop("held", Stage.CellWidth + 10, Stage.Height, (canvas, box) =>
     {
-        float height = line is null ? 120 : 250;
+        FeatureArt.DrawGlowingEdge(canvas, box.Size, SKColor.Parse("#ffc030"));
+        var plate = Shapes.Box(box.MidX, box.Bottom - 24, 92, 32);
+        Plaque.DrawDark(canvas, plate, Cuts.Pill, Material.Gold, 4, Material.Amber);
+        Theme.PlainWords.Draw(canvas, "HELD", Shapes.Box(plate.MidX, plate.MidY, 60, 16));
+    });
+
+    /// <summary>A sign in the middle of the stage, with a line below it if there is more to say.</summary>
+    /// <param name="picture">Draws each of three cells between the two.</param>
+    private GameObject Announcement(
+        string name, MachineTheme look, string title, string? line = null, Action<SKCanvas, SKRect, int>? picture = null)
+    {
+        float height = line is null ? 120 : 270;
         return Picture(name, Sprite(Texture($"{name}_{title}"), 760, height + 60, canvas =>
         {
             var box = SKRect.Create(30, 30, 700, height);
@@ -70,7 +105,14 @@ internal sealed partial class ZedaZazovar
             look.Letters.DrawByInk(canvas, title, Shapes.Box(box.MidX, line is null ? box.MidY : box.Top + 62, 560, 64));
             if (line is not null)
             {
-                look.PlainWords.Draw(canvas, line, Shapes.Box(box.MidX, box.Bottom - 34, 610, 25));
+                look.PlainWords.Draw(canvas, line, Shapes.Box(box.MidX, box.Bottom - 36, 610, 24));
+            }
+            foreach (var (place, cell) in Shapes.Box(box.MidX, box.Top + 158, 330, 110).Split(3).Index())
+            {
+                int depth = canvas.Save();
+                canvas.Translate(cell.Left, cell.Top);
+                picture?.Invoke(canvas, SKRect.Create(cell.Width, cell.Height), place);
+                canvas.RestoreToCount(depth);
             }
         }));
     }
@@ -84,7 +126,7 @@ internal sealed partial class ZedaZazovar
         var left = new Limb("left", half, canvas =>
         {
             Drapes.Draw(canvas, half, velvet.Darker(.04f), 44);
-            Drapes.DrawSwags(canvas, new SKRect(half.Left, half.Bottom - 34, half.Right, half.Bottom - 4), 14, Material.Gold, Material.Gold);
+            Piece.Draw(canvas, new SKRect(half.Right - 16, half.Top, half.Right - 4, half.Bottom), Material.Gold.WithGrain(Grain.Cloth), 5);
         }).On(null, -820, 0);
         Character(key, """
             anim open 2 loop

@@ -37,7 +37,9 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
     {
         HasCells = true,
         Singles = [],
-        Excluded = _ => Excluded,
+
+        // Performers hold nothing.
+        Excluded = _ => alsoFree ? Excluded : [.. Excluded, 5, 6],
         Change = document =>
         {
             // The series lays its own cells over the columns, which stay.

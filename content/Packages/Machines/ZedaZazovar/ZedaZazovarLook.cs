@@ -60,7 +60,7 @@ internal static class ZedaZazovarLook
             .Paint((canvas, screen) =>
             {
                 foreach (var (x, y, size, thing) in ((float, float, float, Motif)[])
-                    [(.2f, .2f, 90, "glowing-star"), (.34f, .3f, 64, "glowing-star"), (.78f, .22f, 130, "crescent-moon"), (.64f, .18f, 60, "glowing-star"), (.9f, .4f, 56, "glowing-star")])
+                    [(.19f, .31f, 74, "glowing-star"), (.365f, .29f, 62, "glowing-star"), (.835f, .33f, 96, "crescent-moon"), (.35f, .56f, 46, "glowing-star")])
                 {
                     Theatre.Hang(canvas, Shapes.Box(screen.Width * x, screen.Height * y, size, size), thing);
                 }
@@ -77,8 +77,8 @@ internal static class ZedaZazovarLook
             .Blurred(1.4f, far => far.Row(.7f, .2f, "#3c90a8", "pisa-tower", "egyptian-pyramids", "palm-tree", "great-pyramid", "palm-tree"))
             .Paint((canvas, screen) =>
             {
-                Theatre.Hang(canvas, Shapes.Box(screen.Width * .3f, screen.Height * .25f, 170, 170), "airplane");
-                Theatre.Hang(canvas, Shapes.Box(screen.Width * .82f, screen.Height * .24f, 110, 110), "airplane");
+                Theatre.Hang(canvas, Shapes.Box(screen.Width * .355f, screen.Height * .34f, 130, 130), "airplane");
+                Theatre.Hang(canvas, Shapes.Box(screen.Width * .835f, screen.Height * .32f, 100, 100), "airplane");
             })
             .OnStage(Material.Of("#f08838"), "#c89060", "#fff8d0"),
     };
@@ -102,7 +102,7 @@ internal static class ZedaZazovarLook
             {
                 Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#20c090ff"), SKColor.Parse("#7838a8"));
                 foreach (var (x, y, size, suit) in ((float, float, float, string)[])
-                    [(.2f, .3f, 90, "spade-suit"), (.34f, .18f, 76, "heart-suit"), (.66f, .18f, 76, "club-suit"), (.82f, .3f, 90, "diamond-suit")])
+                    [(.18f, .3f, 70, "spade-suit"), (.365f, .32f, 76, "heart-suit"), (.36f, .56f, 54, "club-suit"), (.835f, .33f, 86, "diamond-suit")])
                 {
                     Theatre.Hang(canvas, Shapes.Box(screen.Width * x, screen.Height * y, size, size), suit);
                 }
@@ -178,18 +178,9 @@ internal static class ZedaZazovarLook
     {
         var chalk = SKColor.Parse("#80f8f8e8");
         foreach (var (emblem, x, y, size) in ((string, float, float, float)[])
-            [("abacus", .2f, .26f, 120), ("shiny-apple", .36f, .2f, 80), ("pencil-ruler", .64f, .2f, 90), ("earth-africa-europe", .8f, .28f, 130)])
+            [("abacus", .2f, .33f, 96), ("shiny-apple", .37f, .3f, 84), ("pencil-ruler", .365f, .52f, 84), ("earth-africa-europe", .835f, .34f, 96)])
         {
             Ornament.Paint(canvas, emblem, Shapes.Box(screen.Width * x, screen.Height * y, size, size), chalk);
         }
-        var lettering = new Lettering(Fonts.Chewy, new SolidStyle(Material.Pearl))
-        {
-            Finish = (target, letters) =>
-            {
-                using var paint = Paints.Fill(chalk);
-                target.DrawPath(letters, paint);
-            },
-        };
-        lettering.Draw(canvas, "1 + 1 = WILD", Shapes.Box(screen.MidX, screen.Height * .46f, 420, 46));
     }
 }

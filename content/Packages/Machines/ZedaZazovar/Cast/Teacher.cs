@@ -16,14 +16,14 @@ internal sealed class Teacher() : Package("ZedaZazovar")
           head.rotate   wave 5 -6
           eyes.scale    .4:1 .43:1,.1 .46:1
           brows.move    .5:0,0 .56:0,-6 .8:0,-6 .86:0,0
-          arm_r.rotate  wave -22 16 2
+          arm_r.rotate  wave -6 22 2
           arm_l.rotate  wave -3 4 2
         anim waiting 1 loop like teacher_loop_slow
           body.move     0:-900,0
         anim teacher_loop_mid 1.8 loop like teacher_loop_slow
           body.move     wave 0,0 0,-10 4
           skirt.rotate  wave -4 4 2
-          arm_r.rotate  wave -52 10 4
+          arm_r.rotate  wave -6 48 4
           arm_l.rotate  wave -8 14 2
           glasses.move  wave 0,0 0,4 4
         anim teacher_loop_speed 1.8 loop like teacher_loop_mid
@@ -32,7 +32,7 @@ internal sealed class Teacher() : Package("ZedaZazovar")
           skirt.rotate  wave -10 10 4
           leg_l.rotate  wave -10 18 4
           leg_r.rotate  wave 18 -10 4
-          arm_r.rotate  wave -58 18 8
+          arm_r.rotate  wave -8 62 8
           arm_l.rotate  wave 10 74 4
           bun.move      wave 0,0 0,-8 8
           glasses.move  wave 0,0 0,9 8
@@ -44,7 +44,7 @@ internal sealed class Teacher() : Package("ZedaZazovar")
           leg_l.rotate  0:-20 .08:20 .16:-20 .24:20 .32:-20 .4:20 .48:-20 .56:16 .64:0 1:0
           leg_r.rotate  0:20 .08:-20 .16:20 .24:-20 .32:20 .4:-20 .48:20 .56:-16 .64:0 1:0
           skirt.rotate  wave -5 5 4
-          arm_r.rotate  0:0 .64:-40 .72:26~in .78:-34 .84:26~in .9:-30 1:-22
+          arm_r.rotate  0:0 .64:-8 .72:46~in .78:0 .84:46~in .9:-4 1:-6
           spark.alpha   .7:0 .72:1 .78:0 .82:0 .84:1 .92:0
         """;
 

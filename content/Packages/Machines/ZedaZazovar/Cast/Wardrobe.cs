@@ -73,5 +73,10 @@ internal static class Wardrobe
         canvas.DrawOval(28, -90, 9, 6, blush);
         using var line = Shapes.FromSvg("M-4 -94Q0 -90 4 -94");
         canvas.DrawPath(line, nose);
+
+        // Seen only while the eyes are shut.
+        using var lids = Shapes.FromSvg("M-27 -109Q-17 -103 -7 -109M27 -109Q17 -103 7 -109");
+        using var lash = Paints.Stroke(SKColor.Parse("#401820"), 3);
+        canvas.DrawPath(lids, lash);
     }
 }

@@ -10,6 +10,9 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
 
     private GameObject? one_more_time;
 
+    /// <summary>Marks the reel that stands still.</summary>
+    private GameObject? held;
+
     public bool OneMoreTime { get; private set; }
 
     public override string GetBGM() => "angel_bgm";
@@ -23,6 +26,8 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
         base.Init();
         one_more_time = GameObject.Find("one_more_time");
         one_more_time?.Active = false;
+        held = GameObject.Find("held");
+        held?.Active = false;
     }
 
     public override void StartSpin() => StartRoutine(OnStartSpin());
@@ -34,6 +39,7 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
         {
             OneMoreTime = true;
             ThemeSession.Instance.FixedRotationGroups = [MiddleGroup];
+            held?.Active = true;
         }
     }
 

@@ -29,6 +29,7 @@ public abstract class ZedaZazovarFeatureBase : Component
     private RotationController? originRotationController;
     private Figure? icon_animation;
     private Figure? lianzi;
+    private ParticleEffect? ptc_appear;
     private string[] animation_array = [];
     private int animation_index;
 
@@ -96,6 +97,7 @@ public abstract class ZedaZazovarFeatureBase : Component
             animation_array = GetAnimationArray();
             icon_animation = FindFigure("icon_animation");
             lianzi = FindFigure("lianzi");
+            ptc_appear = FindEffect(GameObject, "ptc_appear");
         });
         title_center = GameObject.Find("title_center")!;
         title_2 = GameObject.Find("title_2")!;
@@ -211,7 +213,7 @@ public abstract class ZedaZazovarFeatureBase : Component
     {
         Decorate("ZedaZazovarFeatureBase Creat Icon Animation Fail", () =>
             PlaySpinAnimation(icon_animation, GetStartAnimationName(), false, PlayIconAnimationLoop));
-        Decorate("ZedaZazovarFeatureBase Creat ptc_appear Fail", () => FindEffect(GameObject, "ptc_appear")?.Play());
+        Decorate("ZedaZazovarFeatureBase Creat ptc_appear Fail", () => ptc_appear?.Play());
     }
 
     private void PlayIconAnimationLoop()
