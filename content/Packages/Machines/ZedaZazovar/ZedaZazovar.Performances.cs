@@ -33,16 +33,16 @@ internal sealed partial class ZedaZazovar
                 }
             },
             Announcement("one_more_time", Heaven, "ONE MORE TIME!")));
-        Prefab(Performance("cc", Airport, (Hostess.Key, -44), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (canvas, cell, _) =>
+        Prefab(Performance("cc", Airport, (Hostess.Key, -38), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (canvas, cell, _) =>
         {
             canvas.Translate(cell.MidX, cell.MidY);
             canvas.Scale(cell.Height / (2 * Cells.CellHeight));
             canvas.Translate(-Cells.CellWidth / 2, -Cells.CellHeight);
             FeatureArt.DrawTallWild(canvas, Theme, Wild, new SKSize(Cells.CellWidth, 2 * Cells.CellHeight));
         }));
-        Prefab(Performance("teacher", School, (Teacher.Key, -44), "TEACHER", "WILDS GROW WHEN THE REELS STAND", (canvas, cell, place) =>
+        Prefab(Performance("teacher", School, (Teacher.Key, -38), "TEACHER", "WILDS GROW WHEN THE REELS STAND", (canvas, cell, place) =>
             SymbolArt.Draw(canvas, wild, Theme, cell.Shrink(26 - 13 * place))));
-        Prefab(Performance("conjuror", Magic, (Conjuror.Key, -50), "CONJUROR", "ONE MULTIPLIER FOR ALL WINS", null));
+        Prefab(Performance("conjuror", Magic, (Conjuror.Key, -38), "CONJUROR", "ONE MULTIPLIER FOR ALL WINS", null));
     }
 
     private GameObject Performance(
@@ -68,7 +68,7 @@ internal sealed partial class ZedaZazovar
         return Node("feature_" + name).With(
             Picture("stage", Background(Texture($"{name}_stage"), game)),
             EffectNode("ptc_appear", $"{Prefix}particles__{name}", Burst("#fff0b0", 50)).At(-390, 0),
-            Node("icon_animation").At(-390, performer.Y).With(Actor("figure", performer.Key, "waiting").Scaled(1.16f)),
+            Node("icon_animation").At(-390, performer.Y).With(Actor("figure", performer.Key, "waiting").Scaled(1.1f)),
             Node("reels").At(ReelsX, ReelsY).With(
                 Picture("ground", ReelGround(Texture($"{name}_reels"), game)),
                 Node("View_Mask", Stage.Width, Stage.Height).Has<RectMask>(),
