@@ -13,6 +13,9 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
 
     protected abstract ReelController? Reels { get; }
 
+    /// <summary>False where the panel that follows in a free game brings the music back.</summary>
+    protected virtual bool BringsMusicBack => true;
+
     public override AnimationState GetAnimationState() => AnimationState.FreeSpinHit;
 
     public override string GetSoundName() => "free_spin_hit";
@@ -56,7 +59,7 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
         {
             HideSliderBar();
         }
-        if (Session.IsFreeSpin())
+        if (BringsMusicBack && Session.IsFreeSpin())
         {
             RovavMusicPlayer.Instance?.ResumeMusicVolumn();
         }
