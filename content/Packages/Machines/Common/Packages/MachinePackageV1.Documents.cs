@@ -65,14 +65,18 @@ public abstract partial class MachinePackageV1
         Json(PackageLabel + "__symbol", symbols.Select((symbol, place) =>
         {
             int id = symbol.Id ?? place;
-            var win = new Act($"symbol_{id}_win", symbol.Win, symbol.Picture);
+            var win = symbol.WinAct is null ? new Act($"symbol_{id}_win", symbol.Win, symbol.Picture) : null;
             var appear = symbol.Appear is null ? null : new Act($"symbol_{id}_appear", symbol.Appear, symbol.Picture);
-            Figure($"rovav__{Name}__animation__symbol_{id}", appear is null ? [win] : [win, appear]);
+            Act[] acts = [.. new[] { win, appear }.OfType<Act>()];
+            if (acts.Length > 0)
+            {
+                Figure($"rovav__{Name}__animation__symbol_{id}", acts);
+            }
             return new
             {
                 id,
                 image = symbol.Picture.Name,
-                animation = win.Name,
+                animation = symbol.WinAct ?? win!.Name,
                 appear_animation = appear?.Name ?? "",
                 remove_mask = 1,
                 zindex = (symbol.IsLifted ? LiftedOrder : 0) + symbols.Count - place,

@@ -10,6 +10,9 @@ public sealed record ReelSymbol(Sprite Picture, string Win = "picture/dance", st
     /// <summary>It stands above the frame once it has landed, so that its clips aren't cut off by the window.</summary>
     public bool IsLifted { get; init; }
 
+    /// <summary>An act of a character of the machine's own, which it plays instead of <see cref="Win"/>.</summary>
+    public string? WinAct { get; init; }
+
     /// <summary>For a symbol whose id isn't its place in the table.</summary>
     public int? Id { get; init; }
 }
