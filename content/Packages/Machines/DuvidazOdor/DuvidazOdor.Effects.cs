@@ -57,11 +57,15 @@ internal sealed partial class DuvidazOdor
     private const string SmokeActs = """
         part back smoke @0,372
         part front smoke @0,372
+        part lion lion @0,360
         anim drift 1.46
           back.scale  .5:3,3 1:4.6,4.6
           front.scale .5:3.4,-3.4 .8:4.2,-4.2 1:4.8,-4.8
           back.alpha  .48:0 .7:1 .84:1 1:0
           front.alpha .55:0 .76:1 .84:1 1:0
+          lion.scale  .58:.2 .76:1.15~out .84:1 1:1.5~in
+          lion.alpha  .58:0 .64:1 .86:1 1:0
+          lion.rotate .58:-14 .76:6 .86:0
         """;
 
     private Sprite? Spark => field ??= Glitter(1, 1).Sprite;
@@ -80,18 +84,19 @@ internal sealed partial class DuvidazOdor
             canvas.DrawPaint(haze);
             Vapour.DrawCloud(canvas, SKRect.Create(10, 14, 400, 190), SKColor.Parse("#fffaf0"), SKColor.Parse("#f0b890"), 4);
         });
+        var lion = Sprite(Texture("lion_head"), 360, 340, LionHead);
         var crackers = Sprite(Texture("crackers"), 110, 500, canvas => Props.DrawCrackers(canvas, SKRect.Create(14, 4, 82, 480), 13));
         Figure(Figures + "crackers", Acts(CrackersActs, [("string", crackers), ("flash", flash)], "binapao7:binapao7"));
-        Figure(Figures + "smoke", Acts(SmokeActs, [("smoke", smoke)], "crackers_smoke:drift"));
+        Figure(Figures + "smoke", Acts(SmokeActs, [("smoke", smoke), ("lion", lion)], "crackers_smoke:drift"));
         Compose("duvidazodor_zhuanchang", Actor("smoke", Figures + "smoke", "crackers_smoke"), Sparks("scraps", Scraps(.5f, 90)).At(0, -ScreenDrop));
 
         Compose("hou_yanhua",
             Firework("one", "#ffd860", 0).At(-380, 170), Firework("two", "#ff6aa8", .35f).At(400, 190), Firework("three", "#60e0ff", .7f).At(-200, 230),
             Firework("four", "#90ff90", 1.05f).At(230, 150), Firework("five", "#ffd860", 1.4f).At(0, 240));
         Compose("qian_yanhuo", Sparks("left", Spray("left", "#ffd060", 70, new(54, 86), new(500, 900))).At(-420, -260), Sparks("right", Spray("right", "#ffd060", 70, new(94, 126), new(500, 900))).At(420, -260));
-        Compose("huoyan_xuanze", Sparks("burst", Burst("#ff9030", 30)));
-        Compose("fanbei_zhadian_1", Sparks("burst", Burst("#ffe070", 18)));
-        Compose("jiesuanjinbi_zhadian", Sparks("burst", Burst("#ffe070", 16)));
+        Compose("huoyan_xuanze", Sparks("picked", Burst("#ff9030", 30)));
+        Compose("fanbei_zhadian_1", Sparks("multiplied", Burst("#ffe070", 18)));
+        Compose("jiesuanjinbi_zhadian", Sparks("counted", Burst("#ffe070", 16)));
         Compose("jiesuanfeijinbi_tuowei", Sparks("trail", Glitter(46, 46, 90)), Picture("coin", CoinPicture(52)).Untouchable());
         Compose("huoxing", Sparks("sparks", Spray("sparks", "#ffb040", 40, new(130, 230), new(120, 420))).At(96, 0));
         Compose("duvidazodor_beijing1", Sparks("water", Glitter(1300, 110, 10)));
@@ -116,7 +121,7 @@ internal sealed partial class DuvidazOdor
             Sparks("embers", Spray("embers", "#ffb040", 40, new(70, 110), new(160, 620), reel.Width)).At(0, -reel.Height / 2));
     }
 
-    private GameObject Sparks(string name, ParticleData emitter) => EffectNode(name, Effects + name + emitter.Name, emitter);
+    private GameObject Sparks(string name, ParticleData emitter) => EffectNode(name, Effects + name, emitter);
 
     /// <param name="start">Seconds until it bursts.</param>
     private GameObject Firework(string name, string color, float start) => EffectNode(name, Effects + name, new ParticleData("firework")

@@ -1,4 +1,3 @@
-using Rovav.Content.Animation;
 using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.DuvidazOdor.DuvidazOdorLook;
 
@@ -15,7 +14,7 @@ internal sealed partial class DuvidazOdor
             canvas.Scale(.74f);
             DrawEnvelope(canvas, Glaze.Vermilion);
         }));
-        var strip = new MachineSymbol((canvas, _, cell) => Limb.Still(new SKRect(-150, -218, 150, 60), Lion.Golden.Head).Draw(canvas, cell));
+        var strip = new MachineSymbol((canvas, _, cell) => LionHead.Draw(canvas, cell));
         PayTable(Cells,
             Page("THE PARADE", ReelSet[3..7]) with { Note = unit },
             Page("STREET FOOD", ReelSet[7..]) with { Note = unit },

@@ -96,7 +96,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
         var plain = NumberFont(Prefix + "font__bonus", Theme.LoudWords(Material.Ebony), 30, "0123456789.KMBT");
         var rich = NumberFont(Prefix + "font__rich", Theme.LoudWords(Glaze.Vermilion), 36, "0123456789.KMBT");
         foreach (var (name, font, size) in (ReadOnlySpan<(string, FontAsset, float)>)
-            [("bonus_text_1", plain, 30), ("bonus_text_2", rich, 38), ("bonus_text_3", rich, 34)])
+            [("bonus_text_1", plain, 27), ("bonus_text_2", rich, 34), ("bonus_text_3", rich, 31)])
         {
             Prefab(Node(name, 118, 50).Has<Text>(text =>
                 (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (font, size, true, false, false)));

@@ -36,7 +36,7 @@ internal static class LionShow
             {
                 using var sheet = Shapes.Rectangle(SKRect.Inflate(cloth, -8, -6));
                 using var hem = Shapes.Border(cloth.Shrink(16), 3, 4);
-                Piece.Draw(canvas, sheet, Glaze.Vermilion, 4);
+                Piece.Draw(canvas, sheet, Glaze.Peacock.Darker(.12f), 4);
                 Piece.Draw(canvas, hem, Material.Gold, 2);
                 foreach (float y in (float[])[cloth.Top + 4, cloth.Bottom - 4])
                 {

@@ -16,7 +16,7 @@ internal static class TwinFish
     private const string LeapAct = "duvidazodor_item_shuangyu_win";
     private const string JackpotPictures = Keys + "base__respin__";
     private const float JackpotShare = .1f;
-    private const float PassingTextSize = 30;
+    private const float PassingTextSize = 27;
 
     /// <summary>In total bets: from here on a value is written in larger letters.</summary>
     private const float RichRatio = 5;

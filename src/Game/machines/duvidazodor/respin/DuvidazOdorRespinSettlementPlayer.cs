@@ -50,7 +50,12 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
 
     private static IEnumerator CreateWheel(WheelResult prize)
     {
-        var wheel = DuvidazOdorAssets.Create("wheel_panel", PlayBarUIController.Instance?.basePanel).Add<DuvidazOdorWheelController>();
+        var reels = PlayBarUIController.Instance?.basePanel;
+        var panel = DuvidazOdorAssets.Create("wheel_panel", reels);
+
+        // The button over the reels would catch its presses.
+        panel.SetParent(reels?.Parent, keepWorldPlace: true);
+        var wheel = panel.Add<DuvidazOdorWheelController>();
         wheel.SetWheelResult(prize);
         yield return Wait.Until(() => wheel == null || wheel.IsFinished);
     }
