@@ -1,6 +1,5 @@
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Celebrations;
-using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.DuvidazOdor.DuvidazOdorLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -20,11 +19,11 @@ internal sealed partial class DuvidazOdor
                 Actor("pair_l", Figures + "twin_fish", "duvidazodor_item_shuangyu_loop").At(-180, 0),
                 Actor("pair_r", Figures + "twin_fish", "duvidazodor_item_shuangyu_loop").At(180, 0)),
             Label("respin_count", "6", 240, 150, TextStyle.Gold.At(150)).At(0, 62),
-            Line("line", "RESPINS, ONE FOR EVERY FISH", 500).At(0, -44),
+            Line("line", "RESPINS, ONE FOR EVERY FISH", 440).At(0, -44),
             CabinetButton("start", "START").At(0, -120)));
         Prefab(Scroll("trigger_free", 560, 380, "FREE SPINS",
             Label("free_count", "10", 300, 150, TextStyle.Gold.At(150)).At(0, 62),
-            Line("line", "MORE LIONS, AND NO TANGERINES", 500).At(0, -44),
+            Line("line", "MORE LIONS, AND NO TANGERINES", 440).At(0, -44),
             CabinetButton("start", "START").At(0, -120),
             Lions("leap")));
         Prefab(Scroll("extra_trigger_free", 540, 290, "ENCORE",
@@ -111,7 +110,7 @@ internal sealed partial class DuvidazOdor
             .. ((string[])["left", "middle", "right"]).Select((name, index) => Picture("envelope_" + name, envelope).At((index - 1) * 262, -40)
                 .Has<Engine.Button>().With(
                     Picture("sign", mark).At(0, -16),
-                    Picture("count", null).Has<Image>(image => image.Enabled = false)).Untouchable(exceptItself: true)),
+                    Picture("count", null).Hidden()).Untouchable(exceptItself: true)),
         ]));
     }
 

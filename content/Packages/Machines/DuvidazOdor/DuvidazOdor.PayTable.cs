@@ -28,7 +28,7 @@ internal sealed partial class DuvidazOdor
                 + $"{MostExtraRespins} more."),
             Explain("FULL NETS", strip, "Fifteen fish start the strip of prizes. It may multiply all fish by 2 or 3, and it may add MAXI, MAJOR or GRAND, "
                 + "which is paid once."),
-            Explain("JACKPOTS", WithJackpot(ReelSet[2], "maxi"), "Fish in the respins can carry MINI, MINOR, MAXI or MAJOR. GRAND is only on the strip. "
+            Explain("JACKPOTS", WithJackpot(ReelSet[2], "maxi"), "Fish can carry MINI, MINOR, MAXI or MAJOR, and pay it with the respins. GRAND is only on the strip. "
                 + "Every bet can win all five."));
     }
 

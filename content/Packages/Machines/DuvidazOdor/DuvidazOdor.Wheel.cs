@@ -19,7 +19,7 @@ internal sealed partial class DuvidazOdor
         anim wushi_zhuanpan_anniu 2.4 loop
           head.rotate    wave -4 4 1
           head.scale     wave 1 1.03 2
-          lids.scale     .5:1 .54:1,2.2 .58:1
+          lids.scale     .5:1 .54:1,2.9 .58:1
           ear_l.rotate   wave 6 -10 3
           ear_r.rotate   wave -6 10 3
           pointer.move   wave 0,0 12,0 2

@@ -115,7 +115,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
           head.rotate   wave -13 13 4
           head.scale    0:1 .08:1.14~out .92:1.14 1:1
           jaw.move      wave 0,0 0,8 7
-          lids.scale    .2:1 .24:1,2.2 .28:1 .6:1 .64:1,2.2 .68:1
+          lids.scale    .2:1 .24:1,2.9 .28:1 .6:1 .64:1,2.9 .68:1
           ear_l.rotate  wave 6 -18 9
           ear_r.rotate  wave -6 18 9
           balls.rotate  wave -9 9 6

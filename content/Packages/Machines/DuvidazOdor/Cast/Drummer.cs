@@ -17,7 +17,7 @@ internal static class Drummer
           ear_l.rotate   wave 8 -14 4
           ear_r.rotate   wave -8 14 4
           jaw.move       wave 0,0 0,8 2
-          lids.scale     .6:1 .64:1,2.2 .68:1
+          lids.scale     .6:1 .64:1,2.9 .68:1
         anim roll .8 loop like drum
         """;
 

@@ -23,7 +23,7 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
           head.rotate   wave -9 9 2 .1
           head.move     wave 0,0 0,-9 4 .12
           jaw.move      .1:0,0 .14:0,20 .18:0,2 .22:0,20 .26:0,2 .3:0,20 .34:0,0 .7:0,0 .74:0,16 .78:0,0
-          lids.scale    .46:1 .49:1,2.2 .52:1 .55:1,2.2 .58:1 .9:1 .92:1,2.2 .94:1
+          lids.scale    .46:1 .49:1,2.9 .52:1 .55:1,2.9 .58:1 .9:1 .92:1,2.9 .94:1
           ear_l.rotate  wave 8 -16 8
           ear_r.rotate  wave -8 16 8
           balls.rotate  wave -7 7 4 .3
@@ -120,7 +120,7 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
                     (Oval(-17, -44, 6, 4), Dark),
                     (Oval(17, -44, 6, 4), Dark)).On("head"),
                 new Limb("eyes", new SKRect(-74, -124, 74, -66), DrawEyes).On("head"),
-                new Limb("lids", (Both("M18 -96 C16 -134 76 -134 74 -96 Q46 -106 18 -96Z"), Pink)).On("head", 0, -126),
+                new Limb("lids", (Both("M20 -106 C18 -134 74 -134 72 -106 Q46 -112 20 -106Z"), Pink)).On("head", 0, -126),
                 new Limb("brows",
                     (Fluff(-47, -130, 35, 11, 8), White with { Bevel = 6 }),
                     (Fluff(47, -130, 35, 11, 8), White with { Bevel = 6 })).On("head"),

@@ -13,7 +13,7 @@ internal static class LionShow
           body.rotate   0:-24 .1:8 .2:0 .4:-3 .6:3 .8:-3 .9:0
           head.rotate   .2:0 .28:-15 .34:13 .4:-8 .46:0 .6:5 .74:-5 .86:0
           jaw.move      .2:0,0 .3:0,30 .86:0,30 .92:0,0
-          lids.scale    .32:1 .35:1,2.2 .38:1 .6:1 .63:1,2.2 .66:1
+          lids.scale    .32:1 .35:1,2.9 .38:1 .6:1 .63:1,2.9 .66:1
           ear_l.rotate  wave 8 -22 9
           ear_r.rotate  wave -8 22 9
           balls.rotate  wave -10 10 7

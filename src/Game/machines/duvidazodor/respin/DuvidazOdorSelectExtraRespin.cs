@@ -76,6 +76,6 @@ public class DuvidazOdorSelectExtraRespin : Component
         ImageHelper.ReplaceSprite(count, RovavResourcesLoader.GetSprite(DuvidazOdorAssets.Keys + key));
         count.SetNativeSize();
         count.Material = isWon ? ParticleManager.Instance.Flash : count.Material;
-        count.Enabled = true;
+        count.GameObject.Active = true;
     }
 }
