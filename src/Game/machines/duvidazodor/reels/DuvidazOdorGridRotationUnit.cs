@@ -3,23 +3,13 @@ using Rovav.Engine;
 namespace VELKRovav.duvidazodor;
 
 /// <summary>A cell of a series, which shows only fish and four calm symbols.</summary>
-public class DuvidazOdorGridRotationUnit : HoldGridRotationUnit
+public class DuvidazOdorGridRotationUnit : ReplacingGridRotationUnit
 {
     private const int FirstCalmId = 12;
     private const int CalmSymbols = 4;
 
     /// <summary>A high symbol's calm twin has an id that is so much higher.</summary>
     private const int CalmOffset = 9;
-
-    public override Item ColumnItems
-    {
-        get
-        {
-            var item = base.ColumnItems;
-            ReplaceItem(ref item);
-            return item;
-        }
-    }
 
     public override bool IsSpeedUp(int column, SpinResult? result) => false;
 
@@ -33,20 +23,6 @@ public class DuvidazOdorGridRotationUnit : HoldGridRotationUnit
             _ => id,
         };
         item = shown == id ? item : new Item(GetSymbol(shown));
-    }
-
-    public override ItemImage CreateRandomSymbolGroup()
-    {
-        var symbol = base.CreateRandomSymbolGroup();
-        ResetSymbol(symbol.Image, symbol.Item);
-        return symbol;
-    }
-
-    public override void ResetSymbol(Image image, Item item)
-    {
-        ReplaceItem(ref item);
-        base.ResetSymbol(image, item);
-        TwinFish.CreateRandomBonusText(image, item);
     }
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
@@ -67,6 +43,8 @@ public class DuvidazOdorGridRotationUnit : HoldGridRotationUnit
             TwinFish.Land(symbol);
         }
     }
+
+    protected override void Dress(Image image, Item item) => TwinFish.CreateRandomBonusText(image, item);
 
     protected override string GetSoundOf(Position cell) => "bonus_drop";
 }

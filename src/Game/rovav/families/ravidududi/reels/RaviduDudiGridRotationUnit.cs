@@ -3,30 +3,13 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>A cell of a series, which dresses its bonus symbols and records those that land.</summary>
-public class RaviduDudiGridRotationUnit : HoldGridRotationUnit
+public class RaviduDudiGridRotationUnit : ReplacingGridRotationUnit
 {
-    public override Item ColumnItems => Replaced(base.ColumnItems);
-
     protected override int CellCount => 15;
 
     protected override float SpeedUpSeconds => 15;
 
     private static RaviduDudi Family => RaviduDudi.Instance!;
-
-    public override ItemImage CreateRandomSymbolGroup()
-    {
-        var symbol = base.CreateRandomSymbolGroup();
-        ResetSymbol(symbol.Image, symbol.Item);
-        return symbol;
-    }
-
-    public override void ResetSymbol(Image image, Item item)
-    {
-        ReplaceItem(ref item);
-        base.ResetSymbol(image, item);
-        Family.ReplaceBonus(image, item);
-        Family.CreateSymbolUp(image, item.symbol.ItemID);
-    }
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
     {
@@ -38,9 +21,9 @@ public class RaviduDudiGridRotationUnit : HoldGridRotationUnit
         base.DoSomeThingWithResultSymbols(spinResult, symbol);
     }
 
-    private Item Replaced(Item item)
+    protected override void Dress(Image image, Item item)
     {
-        ReplaceItem(ref item);
-        return item;
+        Family.ReplaceBonus(image, item);
+        Family.CreateSymbolUp(image, item.symbol.ItemID);
     }
 }
