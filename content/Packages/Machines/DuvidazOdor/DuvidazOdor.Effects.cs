@@ -116,7 +116,7 @@ internal sealed partial class DuvidazOdor
             Pulsing(Prop("rush", reel.Width, reel.Height, (canvas, box) =>
             {
                 FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ffa030"), .3f);
-                Vapour.DrawFlames(canvas, box with { Top = box.Bottom - 130 }, Material.Amber);
+                Vapour.DrawFlames(canvas, box with { Top = box.Bottom - 84 }, Material.Amber);
             }), .6f, .16f).At(0, -15),
             Sparks("embers", Spray("embers", "#ffb040", 40, new(70, 110), new(160, 620), reel.Width)).At(0, -reel.Height / 2));
     }

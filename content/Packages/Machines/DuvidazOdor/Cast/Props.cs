@@ -57,7 +57,7 @@ internal static class Props
         DrawDrumSkin(canvas, middle, radius * .78f);
         foreach (int side in (int[])[-1, 1])
         {
-            var (head, grip) = (middle + new SKPoint(side * radius * .16f, radius * .1f), middle + new SKPoint(side * radius * 1.02f, -radius * .84f));
+            var (head, grip) = (middle + new SKPoint(side * radius * .5f, radius * .3f), middle + new SKPoint(-side * radius * .98f, -radius * .82f));
             using var stick = Shapes.FromSvg(Invariant($"M{head.X} {head.Y}L{grip.X} {grip.Y}"));
             Tubes.Draw(canvas, stick, radius * .13f, Material.Wood);
             Drapes.DrawTassel(canvas, grip, radius * .52f, Glaze.Peacock);
