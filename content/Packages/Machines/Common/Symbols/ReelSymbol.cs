@@ -15,4 +15,7 @@ public sealed record ReelSymbol(Sprite Picture, string Win = "picture/dance", st
 
     /// <summary>For a symbol whose id isn't its place in the table.</summary>
     public int? Id { get; init; }
+
+    /// <summary>Its height. Several of its ids on top of each other in a result are one such symbol.</summary>
+    public int Rows { get; init; } = 1;
 }
