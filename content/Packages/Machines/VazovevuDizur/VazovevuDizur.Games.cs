@@ -16,7 +16,8 @@ internal sealed partial class VazovevuDizur
 
     private void BuildRespins()
     {
-        var series = Base with { Cabinet = Base.Cabinet with { Field = Wine } };
+        var series = Base with { Cabinet = Base.Cabinet with { Reels = ("#14040a", "#2c0a16") } };
+        ReelGround(Prefix + "base__respin_reels", new MachineGame("respin", series, Layout) { IsGrid = true });
         Sprite(Prefix + "base__respin_bg", Layout.Screen.Width, Layout.Screen.Height, canvas =>
         {
             var screen = SKRect.Create(Layout.Screen);
@@ -152,35 +153,39 @@ internal sealed partial class VazovevuDizur
             "fg_end_tc:around",
             "end_title:title"));
 
-        Figure(Prefix + "animation__add_coins", Acts(
+        Figure(Prefix + "animation__large_heart", Acts(
             """
             part rays  rays add
             part large heart
             part shine heart add
-            part one   small @-300,0
-            part two   small @300,0
-            part three small @-170,0
-            part four  small @170,0
-            anim back 3.5
+            anim beat 3.5
               rays.scale  0:0 .2:4~out .85:4.4 1:0
               rays.alpha  0:0 .1:.8 .85:.8 1:0
               rays.rotate 0:0 1:120~linear
               large.scale 0:0 .1:1.1~out .16:1 .26:1.2~out .32:1.02 .37:1.12~out .44:1 .54:1.2~out .6:1.02 .65:1.12~out .72:1 .9:1 1:0
               shine.scale 0:0 .1:1.1~out .16:1 .26:1.2~out .32:1.02 .37:1.12~out .44:1 .54:1.2~out .6:1.02 .65:1.12~out .72:1 .9:1 1:0
               shine.alpha .16:0 .26:.5 .34:0 .46:0 .54:.5 .62:0
-            anim front 3.5
-              one.move    0:0,-420 .2:0,-90~in .26:0,-110~out .3:0,-90~in 1:0,-90
-              two.move    .08:0,-420 .28:0,-90~in .34:0,-110~out .38:0,-90~in 1:0,-90
-              three.move  .14:0,-420 .34:0,120~in .4:0,100~out .44:0,120~in 1:0,120
-              four.move   .2:0,-420 .4:0,120~in .46:0,100~out .5:0,120~in 1:0,120
+            """,
+            [("heart", Sprite(Texture("huge_heart"), 300, 280, RedHeart))],
+            "add_coins_2:beat"));
+        Figure(Prefix + "animation__small_hearts", Acts(
+            """
+            part one   small @-320,-100
+            part two   small @320,-100
+            part three small @-200,90
+            part four  small @200,90
+            anim fall 3.5
+              one.move    0:0,-420 .2:0,0~in .26:0,-20~out .3:0,0~in 1:0,0
+              two.move    0:0,-420 .08:0,-420 .28:0,0~in .34:0,-20~out .38:0,0~in 1:0,0
+              three.move  0:0,-560 .14:0,-560 .34:0,0~in .4:0,-20~out .44:0,0~in 1:0,0
+              four.move   0:0,-560 .2:0,-560 .4:0,0~in .46:0,-20~out .5:0,0~in 1:0,0
               one.alpha   .9:1 1:0
               two.alpha   .9:1 1:0
               three.alpha .9:1 1:0
               four.alpha  .9:1 1:0
             """,
-            [("heart", Sprite(Texture("huge_heart"), 300, 280, RedHeart)), ("small", Sprite(Texture("middle_heart"), 130, 122, RedHeart))],
-            "add_coins_2:back",
-            "add_coins_1:front"));
+            [("small", Sprite(Texture("middle_heart"), 130, 122, RedHeart))],
+            "add_coins_1:fall"));
         Prefab(Node("extra_diamonds_added").With(Node("bg").With(
             CabinetBoard("board", 620, 150),
             Picture("words", Words(Texture("extra_hearts"), "Extra Hearts Added", 590, 110)).At(0, -4))).Untouchable());

@@ -54,9 +54,17 @@ internal static class VazovevuDizurLook
         "VazovevuDizur",
         new MachineSymbol(DrawKey, new MachineFacts("VazovevuDizur").FreeSpins).WithWord("SCATTER", Material.Sapphire),
         new(
-            (canvas, theme, cell) => FeatureArt.DrawTallWild(canvas, theme, Wild, cell.Size),
+            (canvas, theme, cell) =>
+            {
+                canvas.Translate(cell.Left, cell.Top);
+                FeatureArt.DrawTallWild(canvas, theme, Wild, cell.Size);
+            },
             "On reels 2, 3 and 4. Three rows high, and stands for all but diamonds and keys."),
-        new((canvas, theme, cell) => theme.Cabinet.DrawTile(canvas, cell.Shrink(3), Wine, () => { })),
+        new((canvas, theme, cell) =>
+        {
+            canvas.DrawColor(Wine.ColorAt(.06f));
+            theme.Cabinet.DrawTile(canvas, cell.Shrink(3), Wine, () => { });
+        }),
         Portrait(Jewel("tiara", 1.02f, (.5f, .36f, .1f, Material.Rose), (.5f, .62f, .06f, Material.Aqua)), Material.Sapphire),
         Portrait(Jewel("gem-necklace", 1.06f, (.56f, .6f, .13f, Material.Aqua)), Material.Violet),
         Portrait(Jewel("big-diamond-ring", 1.02f, (.5f, .19f, .11f, Material.Pearl)), Material.Emerald.Darker(.08f)),

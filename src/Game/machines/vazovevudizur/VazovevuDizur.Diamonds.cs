@@ -63,6 +63,7 @@ public sealed partial class VazovevuDizur
     {
         if (Chance.NextSingle() > RandomJackpotShare)
         {
+            ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSymbolSprite(RedId));
             long coins = Chance.Next(1, MostRandomBets + 1) * ThemeSession.Instance.TotalBets;
             BonusLabels.DrawCoins(image.GameObject, coins, Digits, LabelSize, Vector2.Zero);
         }

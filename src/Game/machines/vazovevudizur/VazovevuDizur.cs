@@ -14,6 +14,7 @@ public sealed partial class VazovevuDizur : Component
     public const string Path_extra_diamond = Prefix + "prefabs__extra_diamonds_added";
 
     private const string Path_respin_bg = Prefix + "base__respin_bg";
+    private const string RespinReels = Prefix + "base__respin_reels";
     private const string LineImage = "item_line_243";
 
     /// <summary>Cells of the whole board.</summary>
@@ -37,8 +38,6 @@ public sealed partial class VazovevuDizur : Component
     public SpinResult? respin_hit_result { get; set; }
 
     private static VazovevuDizurPlayBarUIController? PlayBar => VazovevuDizurPlayBarUIController.Instance;
-
-    private static Image? Background => Scenes.Find("BackGround")?.Find("theme_bg")?.Get<Image>();
 
     /// <summary>Lets a figure play on an object, in place of the one that it carries or as its first.</summary>
     /// <param name="target">Its own picture gives way.</param>
@@ -74,9 +73,13 @@ public sealed partial class VazovevuDizur : Component
 
     public static List<Position> FindBonuses(SpinResult spinResult) => spinResult.FindItemPositions(BonusId);
 
-    public static void ChangeRespinBg() => ShowBackground(Path_respin_bg, lineAlpha: 0);
+    public static void ChangeRespinBg() => ShowBackground(Path_respin_bg, RespinReels, lineAlpha: 0);
 
-    public static void ExitRespinBg() => ShowBackground(ThemeConfigPool.GetCurrentConfig()!.UI.Background, lineAlpha: 1);
+    public static void ExitRespinBg()
+    {
+        var layout = ThemeConfigPool.GetCurrentConfig()!.UI;
+        ShowBackground(layout.Background, layout.spin_background.Image, lineAlpha: 1);
+    }
 
     /// <summary>Red velvet spreads over the reels and fades away again.</summary>
     /// <param name="action">Called when it covers them.</param>
@@ -127,11 +130,14 @@ public sealed partial class VazovevuDizur : Component
 
     protected override void OnDestroy() => _instance = null;
 
-    private static void ShowBackground(string picture, float lineAlpha)
+    private static void ShowBackground(string scenery, string reels, float lineAlpha)
     {
-        if (Background is { } background)
+        foreach (var (part, picture) in ((string, string)[])[("theme_bg", scenery), ("item_bg", reels)])
         {
-            ImageHelper.ReplaceSprite(background, RovavResourcesLoader.GetSprite(picture));
+            if (Scenes.Find(part)?.Get<Image>() is { } image)
+            {
+                ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(picture));
+            }
         }
         if (PlayBar?.basePanel?.Find(LineImage)?.Get<Image>() is { } line)
         {
