@@ -42,7 +42,7 @@ internal sealed partial class VazovevuDizur
             part star1 sparkle add @-130,-90
             part star2 sparkle add @140,40
             anim beat 2
-              rays.scale  0:0 .3:3~out .8:3.4 1:4
+              rays.scale  0:0 .3:1.8~out .8:2 1:2.2
               rays.alpha  0:0 .2:.9 .8:.9 1:0
               rays.rotate 0:0 1:80~linear
               lock.scale  0:0 .25:1.15~out .32:1 .42:1.2~out .5:1.02 .57:1.14~out .66:1 .86:1 1:0~in
@@ -159,7 +159,7 @@ internal sealed partial class VazovevuDizur
             part large heart
             part shine heart add
             anim beat 3.5
-              rays.scale  0:0 .2:4~out .85:4.4 1:0
+              rays.scale  0:0 .2:2~out .85:2.2 1:0
               rays.alpha  0:0 .1:.8 .85:.8 1:0
               rays.rotate 0:0 1:120~linear
               large.scale 0:0 .1:1.1~out .16:1 .26:1.2~out .32:1.02 .37:1.12~out .44:1 .54:1.2~out .6:1.02 .65:1.12~out .72:1 .9:1 1:0

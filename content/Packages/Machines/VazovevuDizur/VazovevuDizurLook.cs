@@ -59,7 +59,7 @@ internal static class VazovevuDizurLook
                 canvas.Translate(cell.Left, cell.Top);
                 FeatureArt.DrawTallWild(canvas, theme, Wild, cell.Size);
             },
-            "On reels 2, 3 and 4. Three rows high, and stands for all but diamonds and keys."),
+            "On reels 2, 3 and 4. Three rows high, and stands for all but hearts and keys."),
         new((canvas, theme, cell) =>
         {
             canvas.DrawColor(Wine.ColorAt(.06f));
