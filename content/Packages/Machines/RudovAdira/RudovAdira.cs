@@ -1,6 +1,5 @@
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Machines.RaraderirUzav;
-using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.RudovAdira.RudovAdiraLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -71,23 +70,5 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
     {
         Title = TitleSpot,
         Behind = [weather],
-    };
-
-    private ParticleData Rain() => new("rain")
-    {
-        Sprite = Sprite(Texture("raindrop"), 12, 44, canvas =>
-        {
-            using var streak = Paints.Stroke(SKColor.Parse("#a0d8f0ff"), 1.6f);
-            canvas.DrawLine(10, 2, 2, 42, streak);
-        }),
-        AddsLight = false,
-        Rate = 70,
-        Loops = true,
-        Life = new(.8f, .9f),
-        Area = new(1600, 10),
-        IsBox = true,
-        Direction = new(258, 260),
-        Speed = new(760, 900),
-        ColorOverLife = [Color.White, Color.White],
     };
 }

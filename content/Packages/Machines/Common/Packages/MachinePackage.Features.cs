@@ -31,11 +31,16 @@ public abstract partial class MachinePackage
 
     /// <summary>The name of a jackpot on a small plate, to lie on a bonus symbol.</summary>
     /// <param name="x">Where the game puts it, from the middle of the symbol.</param>
-    protected Sprite JackpotBadge(string key, string tier, float x = 0, float y = 0)
+    /// <param name="scale">Of the plate, for giant symbols.</param>
+    protected Sprite JackpotBadge(string key, string tier, float x = 0, float y = 0, float scale = 1)
     {
-        var size = new SKSize(136 + 2 * Math.Abs(x), 54 + 2 * Math.Abs(y));
+        var size = new SKSize(136 * scale + 2 * Math.Abs(x), 54 * scale + 2 * Math.Abs(y));
         return Sprite(key, size.Width, size.Height, canvas =>
-            DrawJackpotBadge(canvas, Theme, Shapes.Box(size.Width / 2 - x, size.Height / 2 + y, 120, 40), tier));
+        {
+            canvas.Translate(size.Width / 2 - x, size.Height / 2 + y);
+            canvas.Scale(scale);
+            DrawJackpotBadge(canvas, Theme, Shapes.Box(0, 0, 120, 40), tier);
+        });
     }
 
     /// <summary>

@@ -64,6 +64,25 @@ public abstract partial class MachinePackage
         ColorOverLife = [Color.White with { A = 0 }, .. Enumerable.Repeat(Color.White, 8), Color.White with { A = 0 }],
     };
 
+    /// <summary>Heavy rain that falls from a strip above the screen.</summary>
+    protected ParticleData Rain() => new("rain")
+    {
+        Sprite = Sprite(Texture("raindrop"), 12, 44, canvas =>
+        {
+            using var streak = Paints.Stroke(SKColor.Parse("#a0d8f0ff"), 1.6f);
+            canvas.DrawLine(10, 2, 2, 42, streak);
+        }),
+        AddsLight = false,
+        Rate = 70,
+        Loops = true,
+        Life = new(.8f, .9f),
+        Area = new(1600, 10),
+        IsBox = true,
+        Direction = new(258, 260),
+        Speed = new(760, 900),
+        ColorOverLife = [Color.White, Color.White],
+    };
+
     private GameObject ToAndFro(GameObject thing, AnimatedProperty property, float from, float to, float seconds) => Looping(
         thing, $"{property}_{from}_{to}_{seconds}", seconds, new AnimatorMove("", property, (0, from), (.5f, to), (1, from)));
 

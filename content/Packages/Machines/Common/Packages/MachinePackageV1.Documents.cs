@@ -80,6 +80,7 @@ public abstract partial class MachinePackageV1
                 animation = symbol.WinAct ?? win!.Name,
                 appear_animation = appear?.Name ?? "",
                 remove_mask = 1,
+                rows = symbol.Rows,
                 zindex = (symbol.IsLifted ? LiftedOrder : 0) + symbols.Count - place,
             };
         }).ToArray());

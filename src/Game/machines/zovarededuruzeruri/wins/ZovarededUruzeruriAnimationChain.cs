@@ -1,0 +1,28 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.zovarededuruzeruri;
+
+/// <summary>A win is counted once the wilds have grown together.</summary>
+public class ZovarededUruzeruriAnimationChain : AnimationChain
+{
+    public const float WildSeconds = .9f;
+
+    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(SpinResult spinResult)
+    {
+        bool hasWilds = (spinResult as ZovarededUruzeruriSpinResult)?.GetWildList().Count > 0;
+        foreach (var step in base.GetSteps(spinResult))
+        {
+            if (hasWilds && step.Step == Ani_RovavWinAnimation)
+            {
+                yield return (WaitForWilds, null);
+            }
+            yield return step;
+        }
+    }
+
+    private static IEnumerator WaitForWilds(SpinResult spinResult)
+    {
+        yield return Wait.Seconds(WildSeconds);
+    }
+}
