@@ -95,7 +95,10 @@ internal sealed partial class ZovarededUruzeruri
         });
         Figure(Figures + front, Acts(
             BoardClips, [("board", board)], front + ":appear", front + "_loop:loop", front + "_click:click"));
-        return Shade(name).With(Node("bg").At(0, -14).With(Node("content").With(
+
+        // The client hangs it beside the reels, where nothing is as large as the screen.
+        var shade = Node(name, 2400, 1600).Has<Image>(image => image.Color = Color.Parse("#040612b4"));
+        return shade.With(Node("bg").At(0, -14).With(Node("content").With(
             Node("bg_ani"),
             Node("popup_ani"),
             Node("controls").Has<Animator>(animator => animator.Data = PopupAnimator()).With(parts))));

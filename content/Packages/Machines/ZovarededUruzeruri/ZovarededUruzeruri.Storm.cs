@@ -21,6 +21,7 @@ internal sealed partial class ZovarededUruzeruri
     // of the time.
     private const string ExpressClips = """
         part night  night
+        part track  track  @0,230
         part engine engine @0,40
         part lamp   glow add @0,-30
         part steam1 steam @-420,120
@@ -30,6 +31,7 @@ internal sealed partial class ZovarededUruzeruri
         anim pass 3
           night.scale  0:46
           night.alpha  0:0 .1:1 .55:1 .56:0
+          track.alpha  .04:0 .2:.9 .46:1 .5:0
           engine.scale .06:.06 .4:.9~in .5:3.4~in
           engine.move  .06:0,0 .1:4,0 .14:-4,2 .18:4,0 .22:-4,2 .26:5,0 .3:-5,3 .34:6,0 .38:-6,3 .42:0,0
           engine.alpha .06:0 .1:1 .5:1 .52:0
@@ -79,15 +81,42 @@ internal sealed partial class ZovarededUruzeruri
         var steam = Sprite(Texture("large_steam"), 420, 280, canvas =>
             Vapour.DrawCloud(canvas, SKRect.Create(420, 280), SKColors.White, SKColor.Parse("#a8b8d8"), 3));
         Figure(Figures + "zc", Acts(
-            ExpressClips, [("night", night), ("white", white), ("engine", engine), ("steam", steam)], "zc:pass"));
-        var cloud = Sprite(Texture("thundercloud"), 1300, 900, canvas =>
+            ExpressClips,
+            [("night", night), ("white", white), ("track", DrawTrack()), ("engine", engine), ("steam", steam)],
+            "zc:pass"));
+        var cloud = Sprite(Texture("thundercloud"), 1300, 960, canvas =>
         {
-            Vapour.DrawCloud(canvas, new SKRect(0, 0, 1240, 560), SKColor.Parse("#6878a0"), SKColor.Parse("#0c1228"), 4);
-            Vapour.DrawCloud(canvas, new SKRect(0, 300, 1300, 900), SKColor.Parse("#506088"), SKColor.Parse("#080c1c"), 7);
+            var size = new SKSize(1300, 960);
+            new Scenery(canvas, size).Sky("#0a1024", "#26345c", "#101830")
+                .Clouds(0, 1, "#e098acd8", seed: 3, stretch: 1.5f).Clouds(0, 1, "#f0080c1c", seed: 8, stretch: 1.2f)
+                .Clouds(.2f, 1, "#a0b0c4f0", seed: 12, stretch: 2);
+            using var edge = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            edge.Shader = SKShader.CreateLinearGradient(
+                new SKPoint(900, 0), new SKPoint(1300, 0), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(edge);
         });
         Figure(Figures + "zc_respin", Acts(
             CloudburstClips, [("night", night), ("white", white), ("cloud", cloud), ("bolt", DrawBolt(3))], "zc_respin:pass"));
     }
+
+    /// <summary>Rails and sleepers that come out of the dark.</summary>
+    private Sprite DrawTrack() => Sprite(Texture("track"), 900, 360, canvas =>
+    {
+        for (float depth = 1; depth > .04f; depth *= .82f)
+        {
+            float y = 360 * depth;
+            Piece.Draw(canvas, Shapes.Box(450, y, 760 * depth, 26 * depth), Material.DarkWood, 5 * depth, 2);
+        }
+        foreach (int side in (int[])[-1, 1])
+        {
+            using var rail = Shapes.FromSvg($"M{450 + side * 3} 6L{450 + side * 270} 360H{450 + side * 300}L{450 + side * 5} 6Z");
+            Piece.Draw(canvas, rail, Material.Silver, 5);
+        }
+        using var dark = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        dark.Shader = SKShader.CreateRadialGradient(
+            new SKPoint(450, 60), 460, [SKColors.White, SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(dark);
+    });
 
     private void BuildLightning()
     {
@@ -119,9 +148,9 @@ internal sealed partial class ZovarededUruzeruri
                 .Select(act => act with { Name = act.Name.Replace("_loop", "") })]);
     }
 
-    private Sprite DrawBolt(int seed) => Sprite(Texture("bolt_" + seed), 180, BoltLength + 60, canvas =>
+    private Sprite DrawBolt(int seed) => Sprite(Texture("bolt_" + seed), 340, BoltLength + 60, canvas =>
     {
-        var (from, to) = (new SKPoint(90, 30), new SKPoint(90, 30 + BoltLength));
+        var (from, to) = (new SKPoint(170, 30), new SKPoint(170, 30 + BoltLength));
         Neon.DrawLightning(canvas, from, to, Thunder.Violet, seed + 7, 4);
         Neon.DrawLightning(canvas, from, to, Thunder.Blue, seed, 9);
     });

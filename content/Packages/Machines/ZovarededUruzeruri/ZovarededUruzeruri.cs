@@ -62,12 +62,11 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
             JackpotBadge($"{Prefix}symbol__{tier}", tier, 8, -5);
             JackpotBadge($"{Prefix}symbol__big_{tier}", tier, 25, -24, scale: 2.2f);
         }
-        var digits = Base.Letters with { Spacing = .02f };
-        Prefab(BonusAmount("small_bonus_text", 40));
-        Prefab(BonusAmount("big_bonus_text", 92));
+        Prefab(BonusAmount("small_bonus_text", 32));
+        Prefab(BonusAmount("big_bonus_text", 84));
 
         GameObject BonusAmount(string name, float size) => Node(name).Has<Text>(text =>
-            (text.Font, text.FontSize) = (NumberFont(Prefix + "font__bonus", digits, 64, "0123456789.KMB"), size));
+            (text.Font, text.FontSize) = (NumberFont(Prefix + "font__bonus", BonusLetters, 64, "0123456789.KMB"), size));
     }
 
     private void BuildScreens()
@@ -110,7 +109,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
     }
 
     private MachineGame Game(string name, MachineTheme look, string act, params IReadOnlyList<GameObject> behind) =>
-        new(name, look, Window, Actor("locomotive", Locomotive.Key, act).Scaled(.78f).At(-562, -92))
+        new(name, look, Window, Actor("locomotive", Locomotive.Key, act).Scaled(.74f).At(-558, -96))
         {
             Title = TitleSpot,
             Behind = behind,

@@ -59,11 +59,11 @@ internal static class ZovarededUruzeruriLook
         Cabinet = new BoilerPlates(Material.Copper, Material.Violet.Darker(.1f), Material.Aqua) { Reels = ("#1c0620", "#5c1c50") },
         Background = scenery => scenery
             .Sky("#2a1460", "#a03890", "#ff7858", "#ffd080")
-            .Sun(.86f, .5f, .09f, "#fff0b0")
-            .Beams(.86f, .5f, 24, "#30ffe8a0")
+            .Sun(.88f, .4f, .07f, "#fff0b0")
+            .Beams(.88f, .4f, 24, "#30ffe8a0")
             .Clouds(.05f, .6f, "#70ffd0c0", seed: 7, stretch: 5)
-            .Blurred(2, far => far.Mountains(.72f, .3f, 3, "#b05890", "#502060"))
-            .Haze(.72f, .14f, "#c0ffc0a0")
+            .Blurred(2, far => far.Mountains(.86f, .26f, 3, "#b05890", "#502060"))
+            .Haze(.8f, .14f, "#c0ffc0a0")
             .Cloud(.06f, .78f, .7f, "#fff0e0", "#c060a0").Cloud(.92f, .82f, .8f, "#fff0e0", "#c060a0")
             .Cloud(.2f, .94f, .8f, "#ffe0d0", "#903c88").Cloud(.75f, .98f, .9f, "#ffe0d0", "#903c88")
             .Vignette("#50200020"),
@@ -86,6 +86,14 @@ internal static class ZovarededUruzeruriLook
         Rank("K"),
         Rank("Q"),
         Rank("J"));
+
+    /// <summary>Of the values on headlamps, which must be narrower than the title's.</summary>
+    public static readonly Lettering BonusLetters = new(Fonts.Lilita, new SolidStyle(Material.PolishedGold)
+    {
+        Bevel = 4,
+        OutlineWidth = 9,
+        OutlineColor = SKColor.Parse("#0a0830"),
+    });
 
     public static readonly MachineFace Face = new("ZovarededUruzeruri", Base, Locomotive.Whole.Zoomed(1.1f), "wolf", "horse-face");
 

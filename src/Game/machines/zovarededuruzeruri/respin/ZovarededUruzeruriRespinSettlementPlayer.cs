@@ -27,7 +27,10 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
     {
         RovavMusicPlayer.Instance?.Stop();
         ZovarededUruzeruriHelper.Play("respin_end_popup");
+        List<ISymbolAnimation> lamps = [];
+        SymbolAnimationBuilder.PlayAll(ZovarededUruzeruriHelper.GetAllBonus(), lamps, FanfareSeconds);
         yield return Wait.Seconds(FanfareSeconds);
+        lamps.ForEach(lamp => lamp.Stop());
         yield return Ani_ShowReSpin();
         yield return ShowGrandJackpotPanel();
         yield return Ani_ShowReSpinOneByOne();
