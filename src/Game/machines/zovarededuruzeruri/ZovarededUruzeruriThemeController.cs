@@ -19,6 +19,11 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
 
     public static new ZovarededUruzeruriThemeController? Instance => ThemeController.Instance as ZovarededUruzeruriThemeController;
 
+    /// <summary>
+    /// False when the last series had been paid on an earlier visit. The labels have counted it once more.
+    /// </summary>
+    public bool HasPaidWhatItShows { get; private set; } = true;
+
     private static ZovarededUruzeruriHelper Helper => ZovarededUruzeruriHelper.Instance!;
 
     private static string MachineName => ThemeManager.current_theme?.Name ?? "";
@@ -72,10 +77,35 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
         }
         if (!IsFreeOrHitFree(null) && Session.SpinResultList is { } list)
         {
-            SetCollectMsg(list.RespinID, list.TotalWins);
+            HasPaidWhatItShows = true;
+            SetCollectMsg(list.RespinID, list.TotalWins, MachineName);
         }
         state?.Clear();
         state = null;
+    }
+
+    /// <summary>What the server answers to the claim of a series. By then the session may hold another one, or none.</summary>
+    /// <param name="shown">The coins that the player has been shown.</param>
+    public void OnCollectRespond(ReceiveMessage message, int respin_id, long shown, string machine)
+    {
+        if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
+        {
+            SetCollectMsg(respin_id, shown, machine);
+        }
+        else if (message.Code != 0)
+        {
+            HasPaidWhatItShows = false;
+            LumexDebug.LogErrorFormat(
+                "Collect Respin Msg Error : respin_id : {0} ,user_id : {1} \n msg : {2}",
+                respin_id, UserData.user.GetUserID(), message.Msg);
+        }
+        else
+        {
+            LumexDebug.Log("collect_respin_coins Succeed");
+            long paid = JsonUtil.GetLong(message.Data, "coins");
+            HasPaidWhatItShows = paid == shown;
+            UserData.user.AddCoins(paid);
+        }
     }
 
     protected override IEnumerable<Position> FindHeldCells(SpinResult result) =>
@@ -112,33 +142,8 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
         }
     }
 
-    /// <summary>The answer may come when the session holds another series, or none.</summary>
-    private static void SetCollectMsg(int respin_id, long coins)
-    {
-        string machine = MachineName;
-        Send();
-
-        void Send() => MessageSender.Instance.ColllectSpinCoins(respin_id, "respin", machine, coins, OnCollectRespond);
-
-        void OnCollectRespond(ReceiveMessage message)
-        {
-            if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
-            {
-                Send();
-            }
-            else if (message.Code != 0)
-            {
-                LumexDebug.LogErrorFormat(
-                    "Collect Respin Msg Error : respin_id : {0} ,user_id : {1} \n msg : {2}",
-                    respin_id, UserData.user.GetUserID(), message.Msg);
-            }
-            else
-            {
-                LumexDebug.Log("collect_respin_coins Succeed");
-                UserData.user.AddCoins(JsonUtil.GetLong(message.Data, "coins"));
-            }
-        }
-    }
+    private void SetCollectMsg(int respin_id, long coins, string machine) => MessageSender.Instance.ColllectSpinCoins(
+        respin_id, "respin", machine, coins, reply => OnCollectRespond(reply, respin_id, coins, machine));
 
     private IEnumerator Resume()
     {

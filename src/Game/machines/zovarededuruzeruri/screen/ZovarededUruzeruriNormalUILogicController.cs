@@ -1,4 +1,5 @@
 using System.Collections;
+using VELKModel;
 
 namespace VELKRovav.zovarededuruzeruri;
 
@@ -27,6 +28,18 @@ public class ZovarededUruzeruriNormalUILogicController : TransitionNormalUILogic
     {
         ZovarededUruzeruriHelper.Instance?.ResetRespinCount(result);
         base.OnResultAnimationFinished(result);
+    }
+
+    public override void AddCoinsToUserUI()
+    {
+        if (ZovarededUruzeruriThemeController.Instance?.HasPaidWhatItShows == false && Session.SpinResultList is not null)
+        {
+            UserCoinsLabel.Instance?.SyncBackedCoins(UserData.user.Coins);
+        }
+        else
+        {
+            base.AddCoinsToUserUI();
+        }
     }
 
     protected override IEnumerator PlayTransition() => ZovarededUruzeruriHelper.PlayFreeSwitchScene();
