@@ -238,11 +238,11 @@ internal sealed partial class ZovarededUruzeruri
         foreach (var (side, length, isUpright) in (ReadOnlySpan<(string, float, bool)>)
             [("top", width, false), ("down", width, false), ("left", height, true), ("right", height, true)])
         {
-            var size = isUpright ? new SKSize(18, length + 8) : new SKSize(length + 8, 18);
+            var size = isUpright ? new SKSize(16, length + 10) : new SKSize(length + 10, 16);
             var rail = Sprite(Texture(isUpright ? "rail_upright" : "rail_level"), size.Width, size.Height, canvas =>
             {
                 var box = SKRect.Create(size).Shrink(5);
-                using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#ffb030"), 7), 4);
+                using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#ffb030"), 5), 3);
                 canvas.DrawRect(box, glow);
                 Piece.Draw(canvas, box, Material.PolishedGold, 3, 3);
             });
@@ -255,7 +255,7 @@ internal sealed partial class ZovarededUruzeruri
                 anim run 2 loop
                   shine.alpha wave 0 .6 2
                   spark.move  {way}
-                  spark.scale wave .5 .9 4
+                  spark.scale wave .35 .6 4
                 """;
             string name = "hit_line_frame_" + side;
             Figure(Figures + name, Acts(clips, [("rail", rail)], name + ":run"));

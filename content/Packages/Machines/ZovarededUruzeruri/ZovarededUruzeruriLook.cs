@@ -95,7 +95,8 @@ internal static class ZovarededUruzeruriLook
         OutlineColor = SKColor.Parse("#0a0830"),
     });
 
-    public static readonly MachineFace Face = new("ZovarededUruzeruri", Base, Locomotive.Whole.Zoomed(1.1f), "wolf", "horse-face");
+    public static readonly MachineFace Face = new(
+        "ZovarededUruzeruri", Base, Locomotive.Whole.Zoomed(1.22f), Driver.Bust.Zoomed(.92f), Headlamp.AsMotif(Base));
 
     private static SKPoint At(SKRect screen, float x, float y) => new(screen.Width * x, screen.Height * y);
 
