@@ -83,7 +83,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
             HasCells = true,
             JackpotsY = TitleSpot.Y,
             Excluded = column => [.. Missing("reels", column), .. Enumerable.Range(FirstGiant, FirstDark + 9 - FirstGiant)],
-            Change = document => document["rotation"]!["remove_cell_mask"] = 1,
+            Change = MakeRoom,
         });
         Configuration(free, new()
         {
@@ -99,17 +99,24 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         });
     }
 
+    /// <summary>For the engine beside the reels, and for symbols that reach out of their panels.</summary>
+    private static void MakeRoom(JsonObject document)
+    {
+        document["UI"]!["min_width"] = 1280;
+        document["rotation"]!["remove_cell_mask"] = 1;
+    }
+
     /// <summary>The lines keep their five places, which the client turns into those of the three reels.</summary>
     private static void ChangeToThreeReels(JsonObject document)
     {
+        MakeRoom(document);
         document["columns"] = 3;
-        document["rotation"]!["remove_cell_mask"] = 1;
         document["rotation"]!["panel_groups"] = JsonNode.Parse("[[0],[1],[2]]");
         document["symbol_rotation"]!["rotation"]!["unit_groups"] = JsonNode.Parse("[[[0,0],[0,1],[0,2]],[[1,0]],[[2,0],[2,1],[2,2]]]");
     }
 
     private MachineGame Game(string name, MachineTheme look, string act, params IReadOnlyList<GameObject> behind) =>
-        new(name, look, Window, Actor("locomotive", Locomotive.Key, act).Scaled(.74f).At(-558, -96))
+        new(name, look, Window, Actor("locomotive", Locomotive.Key, act).Scaled(.7f).At(-554, -96))
         {
             Title = TitleSpot,
             Behind = behind,

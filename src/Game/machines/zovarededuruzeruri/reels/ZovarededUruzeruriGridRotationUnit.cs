@@ -5,7 +5,7 @@ using static VELKRovav.zovarededuruzeruri.ZovarededUruzeruriSymbols;
 namespace VELKRovav.zovarededuruzeruri;
 
 /// <summary>A cell of a series: dark until a headlamp lands in it, which is then part of the settlement.</summary>
-public class ZovarededUruzeruriGridRotationUnit : HoldGridRotationUnit
+public class ZovarededUruzeruriGridRotationUnit : ReplacingGridRotationUnit
 {
     private static readonly Color Dark = new(.32f, .36f, .48f);
 
@@ -29,33 +29,12 @@ public class ZovarededUruzeruriGridRotationUnit : HoldGridRotationUnit
         base.InitThreeRotationCell();
     }
 
-    public override ItemImage CreateRandomSymbolGroup()
-    {
-        var symbol = base.CreateRandomSymbolGroup();
-        ResetSymbol(symbol.Image, symbol.Item);
-        return symbol;
-    }
-
     public override void ReplaceItem(ref Item item)
     {
         int dimmed = GetDimmed(item.symbol.ItemID);
         if (dimmed != item.symbol.ItemID)
         {
             item = new Item(GetSymbol(dimmed));
-        }
-    }
-
-    public override void ResetSymbol(Image image, Item item)
-    {
-        ReplaceItem(ref item);
-        base.ResetSymbol(image, item);
-        if (IsBonus(item))
-        {
-            Helper.Labels.DrawRandomBonus(image.GameObject, GetColumn());
-        }
-        else if (IsGiantReel(GetColumn()))
-        {
-            image.Color = Dark;
         }
     }
 
@@ -83,5 +62,17 @@ public class ZovarededUruzeruriGridRotationUnit : HoldGridRotationUnit
 
     public override void PlayAppearAnimation()
     {
+    }
+
+    protected override void Dress(Image image, Item item)
+    {
+        if (IsBonus(item))
+        {
+            Helper.Labels.DrawRandomBonus(image.GameObject, GetColumn());
+        }
+        else if (IsGiantReel(GetColumn()))
+        {
+            image.Color = Dark;
+        }
     }
 }
