@@ -76,7 +76,6 @@ public abstract partial class MachinePackageV1
             {
                 id,
                 image = symbol.Picture.Name,
-                rows = symbol.Rows,
                 animation = symbol.WinAct ?? win!.Name,
                 appear_animation = appear?.Name ?? "",
                 remove_mask = 1,

@@ -13,9 +13,6 @@ public sealed record ReelSymbol(Sprite Picture, string Win = "picture/dance", st
     /// <summary>An act of a character of the machine's own, which it plays instead of <see cref="Win"/>.</summary>
     public string? WinAct { get; init; }
 
-    /// <summary>How many cells of its column it fills.</summary>
-    public int Rows { get; init; } = 1;
-
     /// <summary>For a symbol whose id isn't its place in the table.</summary>
     public int? Id { get; init; }
 
