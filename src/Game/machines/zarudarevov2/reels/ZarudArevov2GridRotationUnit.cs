@@ -1,0 +1,117 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKCom;
+
+namespace VELKRovav.zarudarevov2;
+
+/// <summary>A cell of a series. Only pearls are bright in it.</summary>
+public class ZarudArevov2GridRotationUnit : GridRotationUnit
+{
+    /// <summary>A symbol's dimmed picture has an id higher by so much.</summary>
+    public const int DimShift = 12;
+
+    private const int JackpotShare = 30;
+
+    private static readonly string[] PassingJackpots = ["mini", "minor", "major"];
+
+    private static ZarudArevov2PlayBarUIController? PlayBar => ZarudArevov2PlayBarUIController.Instance;
+
+    public override Item ColumnItems
+    {
+        get
+        {
+            var item = base.ColumnItems;
+            ReplaceItem(ref item);
+            return item;
+        }
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        CallLater(InitBurning, .5f);
+    }
+
+    public override ItemImage CreateRandomSymbolGroup()
+    {
+        var symbol = base.CreateRandomSymbolGroup();
+        symbol.Image.GameObject.Scale = new Vector2(ZarudArevov2ClassicRotationUnit.SymbolScale);
+        return symbol;
+    }
+
+    public override void ReplaceItem(ref Item item)
+    {
+        if (item.symbol.ItemID is < DimShift and not Constants.ITEM_BONUS_ID)
+        {
+            item = new Item(GetSymbol(item.symbol.ItemID + DimShift));
+        }
+    }
+
+    public override void ResetSymbol(Image image, Item item)
+    {
+        ReplaceItem(ref item);
+        base.ResetSymbol(image, item);
+        if (item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+        {
+            CreatPearlLabelRandom(image.GameObject);
+        }
+        image.GameObject.Scale = new Vector2(ZarudArevov2ClassicRotationUnit.SymbolScale);
+    }
+
+    public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
+    {
+        if (FindFeature(spinResult) is { } feature)
+        {
+            ZarudArevov2Assets.DrawPrize(symbol.Image.GameObject, feature);
+        }
+        base.DoSomeThingWithResultSymbols(spinResult, symbol);
+        if (symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID && PlayBar?.IsOpen(current_pos.Row) == true)
+        {
+            ZarudArevov2Assets.AddEffect("chuxian", symbol.Image.GameObject);
+            RovavSoundPlayer.Instance?.Play("bonus_land");
+        }
+    }
+
+    /// <summary>Each pearl that lands lights the frames of all that the result brings.</summary>
+    public override void OnStoped(SpinResult? result)
+    {
+        base.OnStoped(result);
+        if (ResultItemImage?.Item.symbol.ItemID != Constants.ITEM_BONUS_ID || result is not ZarudArevov2SpinResult spin)
+        {
+            return;
+        }
+        foreach (var feature in spin.Bonus_Feature)
+        {
+            // Those that still turn show something else.
+            if (RotationController.Instance?.GetItemImage(feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
+            {
+                SymbolAnimationBuilder.BuildFrameAnimation(pearl.Image, "item_frame")?.Play(2, 0, int.MaxValue);
+            }
+        }
+    }
+
+    private BonusFeature? FindFeature(SpinResult? result) =>
+        result is ZarudArevov2SpinResult { Bonus_Count: > 0 } spin
+            ? spin.Bonus_Feature.Find(feature => feature.position == current_pos)
+            : null;
+
+    private void InitBurning()
+    {
+        if (ResultItemImage?.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+        {
+            ZarudArevov2Assets.Burn(ResultItemImage);
+        }
+    }
+
+    private static void CreatPearlLabelRandom(GameObject parent)
+    {
+        if (Chance.Next(100) < JackpotShare)
+        {
+            ZarudArevov2Assets.DrawJackpot(parent, Chance.Pick(PassingJackpots));
+        }
+        else
+        {
+            ZarudArevov2Assets.DrawCoins(parent, ThemeSession.Instance.TotalBets * Chance.Next(1, 5));
+        }
+    }
+}
