@@ -120,11 +120,12 @@ internal sealed partial class ZarudArevov2
                 anim wall 2.5
 
                 """ + clips + """
-                  glow.scale 0:0 .36:0 .46:3.4~out 1:3.8
+                  glow.scale 0:0 .36:0 .46:3~out 1:3.4
+                  glow.alpha 0:.6 1:.6
                   glow.tint  0:#ff8020 1:#ff8020
                   sun.scale  0:0 .36:0 .44:1.2~out .48:1 1:1
                   lit.scale  0:0 .36:0 .44:1.2~out .48:1 1:1
-                  lit.alpha  0:0 .44:.9 .56:.1 .66:.6 .78:.2 1:.5
+                  lit.alpha  0:0 .44:.8 .56:0 .66:.3 .78:0 1:.2
                   word.scale 0:0 .4:0 .48:1.14~out .52:1 1:1
                 """,
             [

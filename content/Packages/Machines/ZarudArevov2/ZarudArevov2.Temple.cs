@@ -53,20 +53,21 @@ internal sealed partial class ZarudArevov2
 
         // The bar's own frame lights up when something arrives.
         var size = new SKSize(500, 92);
+        var rim = new SKSize(size.Width + 34, size.Height + 34);
         Prefab(Node("win").With(
             Node("Image").With(Picture("Image", Sprite(Texture("win_bar"), size.Width + 32, size.Height + 32, canvas =>
             {
                 var box = SKRect.Create(16, 16, size.Width, size.Height);
                 Free.Cabinet.DrawPlate(canvas, box, Material.Ebony);
-                Free.PlainWords.Draw(canvas, "WON SO FAR", Shapes.Box(box.MidX, box.Top + 19, 200, 19));
-            })).With(Label("Text", "", size.Width - 50, 54, TextStyle.Gold.At(50)).At(0, -13))),
-            Node("freespin_winframebase", size.Width, size.Height)
-                .Has<Engine.Image>(frame => (frame.Sprite, frame.Color) = (Sprite(Texture("win_glow"), size.Width, size.Height, canvas =>
-                    FeatureArt.DrawGlowingEdge(canvas, size, SKColor.Parse("#ff9020"))), Color.White with { A = 0 }))
-                .With(Picture("freespin_winframe", Blank("win_frame", size.Width, size.Height))))
+                Free.PlainWords.Draw(canvas, "WON SO FAR", Shapes.Box(box.MidX, box.Top + 21, 200, 18));
+            })).With(Label("Text", "", size.Width - 50, 52, TextStyle.Gold.At(48)).At(0, -13))),
+            Node("freespin_winframebase", rim.Width, rim.Height)
+                .Has<Engine.Image>(frame => (frame.Sprite, frame.Color) = (Sprite(Texture("win_glow"), rim.Width, rim.Height, canvas =>
+                    FeatureArt.DrawGlowingEdge(canvas, rim, SKColor.Parse("#ff9020"))), Color.White with { A = 0 }))
+                .With(Picture("freespin_winframe", Blank("win_frame", rim.Width, rim.Height))))
             .At(0, TempleFoot + 146 - winRoot).Untouchable());
-        Frames("freespin_winframe", Texture("win_frame_{0}"), 10, size.Width, size.Height, (canvas, share) =>
-            FeatureArt.DrawHitFrame(canvas, size, Material.Gold, share));
+        Frames("freespin_winframe", Texture("win_frame_{0}"), 10, rim.Width, rim.Height, (canvas, share) =>
+            FeatureArt.DrawHitFrame(canvas, rim, Material.Gold, share));
     }
 
     private GameObject FreeTemple()

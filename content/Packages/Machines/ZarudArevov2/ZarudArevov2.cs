@@ -27,11 +27,11 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         BuildTransition();
         BuildEffects();
         BuildPayTable();
-        var normal = Game("normal", Base, Reels4);
+        var normal = Game("normal", Base, Reels4) with { Behind = [Weather("birds", Passing(Bird(), 1000, 260, 4)).At(0, 300)] };
 
         // The game hides the temple with the machine's name in free spins, so theirs belongs to the frame.
-        var free = Game("free", Free, Reels4, FreeTemple());
-        var respin = Game("respin", Respin, Grid8) with { IsGrid = true };
+        var free = Game("free", Free, Reels4, FreeTemple()) with { Behind = [Weather("fireflies", Embers("#d0ff90", 720, 420, 9)).At(0, 180)] };
+        var respin = Game("respin", Respin, Grid8) with { IsGrid = true, Behind = [Weather("sparks", Embers("#ff9040", 720, 200, 8)).At(0, 480)] };
         Screens(normal, free, respin);
         foreach (var game in Games)
         {
@@ -57,6 +57,8 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
 
     private static MachineGame Game(string name, MachineTheme look, MachineLayout layout, params IReadOnlyList<Engine.GameObject> parts) =>
         new(name, look, layout, parts) { Title = null };
+
+    private Engine.Sprite Bird() => Sprite(Texture("bird"), 54, 54, Motif.Emblem("hummingbird", Masonry.Turquoise, isMirrored: true));
 
     private void BuildSymbols()
     {

@@ -48,7 +48,8 @@ internal static class ZarudArevov2Look
             },
         },
         Cabinet = new MossySteps { Reels = ("#051a18", "#12504a") },
-        Background = scenery => Highlands.Paint(scenery.Sky("#3aa0b0", "#9cdcd0", "#ffe8b8", "#ffd8a0", "#8cb890"), "#e8fff0", "#2c6458"),
+        Background = scenery => Highlands.Paint(scenery.Sky("#0c70a8", "#48b8d0", "#ffe4a0", "#ffc880", "#70a880")
+            .Beams(.5f, .36f, 18, "#38fff0b0").Glow(.5f, .36f, .62f, "#d0ffe080"), "#f4ffe4", "#1c5c48"),
     };
 
     public static readonly MachineTheme Respin = Base with

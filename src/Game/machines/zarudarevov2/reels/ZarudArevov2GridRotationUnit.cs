@@ -72,21 +72,24 @@ public class ZarudArevov2GridRotationUnit : GridRotationUnit
         }
     }
 
-    /// <summary>Each pearl that lands lights the frames of all that the result brings.</summary>
+    /// <summary>
+    /// Each pearl that lands lights the frames of all that the result brings. Once all cells stand, they only burn.
+    /// </summary>
     public override void OnStoped(SpinResult? result)
     {
-        base.OnStoped(result);
-        if (ResultItemImage?.Item.symbol.ItemID != Constants.ITEM_BONUS_ID || result is not ZarudArevov2SpinResult spin)
+        if (ResultItemImage?.Item.symbol.ItemID == Constants.ITEM_BONUS_ID && result is ZarudArevov2SpinResult spin)
         {
-            return;
+            spin.Bonus_Feature.ForEach(LightFrame);
         }
-        foreach (var feature in spin.Bonus_Feature)
+        base.OnStoped(result);
+    }
+
+    /// <summary>Cells that still turn show something else.</summary>
+    private static void LightFrame(BonusFeature feature)
+    {
+        if (RotationController.Instance?.GetItemImage(feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
         {
-            // Those that still turn show something else.
-            if (RotationController.Instance?.GetItemImage(feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
-            {
-                SymbolAnimationBuilder.BuildFrameAnimation(pearl.Image, "item_frame")?.Play(2, 0, int.MaxValue);
-            }
+            SymbolAnimationBuilder.BuildFrameAnimation(pearl.Image, "item_frame")?.Play(2, 0, int.MaxValue);
         }
     }
 

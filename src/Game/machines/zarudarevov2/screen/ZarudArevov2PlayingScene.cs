@@ -32,6 +32,9 @@ public class ZarudArevov2PlayingScene : PlayingScene
         {
             return;
         }
+
+        // The old one is hidden after a free game, and the base looks only for one in sight.
+        playBar?.Find("JackpotBar")?.DestroyNow();
         base.InitJackpotBar(themeConfig, playBar, japotPanel);
         if (playBar?.Find("JackpotBar") is { } bar)
         {
