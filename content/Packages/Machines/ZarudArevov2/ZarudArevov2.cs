@@ -68,10 +68,10 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
             FeatureArt.DrawGlowingEdge(canvas, new(Pictures.CellWidth, Pictures.CellHeight), SKColor.Parse("#ff8010"));
             DrawPearl(canvas, share);
         });
-        Prefab(Node("bonustext").With(Label("coins", "", 118, 52, PrizeStyle).At(0, -7)).Untouchable());
+        Prefab(Node("bonustext").With(Label("coins", "", 118, 52, PrizeStyle).At(0, -10)).Untouchable());
         foreach (string tier in JackpotPlate.FourTiers)
         {
-            JackpotBadge(Prefix + "symbol__" + tier, tier, 0, 7);
+            JackpotBadge(Prefix + "symbol__" + tier, tier, 0, 10);
         }
         Prefab(Node("freespinanibase").Has<Engine.Image>(image => image.Color = Engine.Color.Clear)
             .With(Picture("halo", Blank("halo", 210, 210))).Untouchable());

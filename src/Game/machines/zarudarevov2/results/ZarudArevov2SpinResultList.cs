@@ -20,7 +20,7 @@ public class ZarudArevov2SpinResultList : HoldSpinResultList
         {
             last.JackpotWinList = JackpotWinList;
         }
-        ThemeConfigPool.Instance.LoadThemeConfig(ZarudArevov2Assets.Keys + "zarudarevov2_respin");
+        ThemeConfigPool.Instance.LoadJson("normal", ZarudArevov2Assets.Keys + "zarudarevov2_respin");
     }
 
     /// <summary>What the latest series has won.</summary>
