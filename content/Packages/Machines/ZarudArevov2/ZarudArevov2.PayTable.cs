@@ -12,8 +12,8 @@ internal sealed partial class ZarudArevov2
         var unlockAt = Facts.Data["unlockAt"]!.AsArray();
         var slab = new MachineSymbol((canvas, _, _) =>
         {
-            canvas.Scale(.27f, .5f);
-            Slab.Draw(canvas, SKRect.Create(0, 120, Slab.Size.Width, Slab.Size.Height));
+            canvas.ClipRect(SKRect.Create(-12, 34, 176, 112));
+            Slab.Draw(canvas, SKRect.Create(-8, 40, Slab.Size.Width, Slab.Size.Height));
         });
         PayTable(
             Reels4,

@@ -32,7 +32,7 @@ internal sealed partial class ZarudArevov2
 
     private void BuildTemple()
     {
-        const float titleRoot = 355, ruleRoot = 195, winRoot = 420;
+        const float titleRoot = 355, ruleRoot = 195;
         float Title(float y) => y - titleRoot - Reels4.Y;
 
         Figure(Prefix + "animation__bowl_fire", Acts(
@@ -40,7 +40,7 @@ internal sealed partial class ZarudArevov2
             [.. ((string[])["one", "two", "three"]).Index().Select(flame => (flame.Item, Sprite(Texture($"flame_{flame.Index}"), 60, 84, canvas =>
                 Vapour.DrawFlames(canvas, SKRect.Create(60, 84), Masonry.Ember, flame.Index / 3f))))],
             "bowl_fire:burn"));
-        var pearl = Blank("great_pearl", 150, 150);
+        var pearl = Sprite(Texture("fireball_00"), 150, 150, canvas => Pearl.Draw(canvas, SKRect.Create(150, 150)));
         Frames("fireball", Texture("fireball_{0}"), 20, 150, 150, (canvas, share) => Pearl.Draw(canvas, SKRect.Create(150, 150), share));
         Prefab(Node("title").With(
             Temple("temple", Base).At(0, Title(TempleFoot + StepTemple.Size.Height / 2)),
@@ -64,8 +64,7 @@ internal sealed partial class ZarudArevov2
             Node("freespin_winframebase", rim.Width, rim.Height)
                 .Has<Engine.Image>(frame => (frame.Sprite, frame.Color) = (Sprite(Texture("win_glow"), rim.Width, rim.Height, canvas =>
                     FeatureArt.DrawGlowingEdge(canvas, rim, SKColor.Parse("#ff9020"))), Color.White with { A = 0 }))
-                .With(Picture("freespin_winframe", Blank("win_frame", rim.Width, rim.Height))))
-            .At(0, TempleFoot + 146 - winRoot).Untouchable());
+                .With(Picture("freespin_winframe", Blank("win_frame", rim.Width, rim.Height)))).Untouchable());
         Frames("freespin_winframe", Texture("win_frame_{0}"), 10, rim.Width, rim.Height, (canvas, share) =>
             FeatureArt.DrawHitFrame(canvas, rim, Material.Gold, share));
     }
@@ -81,7 +80,10 @@ internal sealed partial class ZarudArevov2
             {
                 Free.Cabinet.DrawPlate(canvas, box.Shrink(16), Free.Cabinet.Field);
                 Free.PlainWords.Draw(canvas, "EACH PEARL PAYS AT ONCE", Shapes.Box(box.MidX, box.MidY, 460, 32));
-            }).At(0, foot + 44)).Untouchable();
+            }).At(0, foot + 44),
+
+            // The game puts the win bar here.
+            Node("topPos").At(0, foot + 146)).Untouchable();
     }
 
     private GameObject Temple(string name, MachineTheme look) => Picture(name, Sprite(Texture(name), StepTemple.Size.Width, StepTemple.Size.Height, canvas =>

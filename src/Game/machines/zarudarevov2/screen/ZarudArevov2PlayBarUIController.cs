@@ -23,7 +23,7 @@ public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
     /// <summary>Made anew with each change of the screen.</summary>
     public GameObject? JackpotBar => GameObject.Find("JackpotBar");
 
-    /// <summary>What the free game has won.</summary>
+    /// <summary>What the free game has won. It belongs to that game's frame and goes with it.</summary>
     public GameObject? m_winGo { get => field.OrNull(); private set; }
 
     public Image? freespin_winframebase { get; private set; }
@@ -43,8 +43,6 @@ public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
         m_info?.SetAsFirstSibling();
         m_title?.SetAsFirstSibling();
         BigTotalBet();
-        CreatFreespinWinBar();
-        m_winGo?.Active = false;
         CreateRespinParts();
     }
 
@@ -160,7 +158,11 @@ public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
 
     private void CreatFreespinWinBar()
     {
-        m_winGo = ZarudArevov2Assets.Create("win", GameObject.Find("topPos"));
+        if (GameObject.Find("topPos") is not { } place)
+        {
+            return;
+        }
+        m_winGo = ZarudArevov2Assets.Create("win", place);
         m_show = m_winGo?.Find("Image/Image/Text")?.Get<Text>();
         FreeSpinWinBarCoins = m_show?.Add<AddWinCoins>();
         freespin_winframebase = m_winGo?.Find("freespin_winframebase")?.Get<Image>();

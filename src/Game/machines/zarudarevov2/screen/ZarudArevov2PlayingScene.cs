@@ -38,7 +38,9 @@ public class ZarudArevov2PlayingScene : PlayingScene
         base.InitJackpotBar(themeConfig, playBar, japotPanel);
         if (playBar?.Find("JackpotBar") is { } bar)
         {
+            // In a lower window all comes closer to the middle.
             bar.Scale = DynamicAdaptation.GetScaleUniform(bar, fixWidth: false);
+            bar.WorldPosition *= bar.Scale;
         }
     }
 
