@@ -38,7 +38,7 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
             Configuration(game, new()
             {
                 HasCells = true,
-                Excluded = column => [.. Enumerable.Range(DimShift, DimShift), .. column == 0 ? (int[])[] : []],
+                Excluded = _ => [.. Enumerable.Range(DimShift, DimShift)],
                 Change = document =>
                 {
                     document.Remove("game_prefabs");

@@ -5,7 +5,7 @@ using VELKCom;
 namespace VELKRovav.zarudarevov2;
 
 /// <summary>A cell of a series. Only pearls are bright in it.</summary>
-public class ZarudArevov2GridRotationUnit : GridRotationUnit
+public class ZarudArevov2GridRotationUnit : ReplacingGridRotationUnit
 {
     /// <summary>A symbol's dimmed picture has an id higher by so much.</summary>
     public const int DimShift = 12;
@@ -16,28 +16,14 @@ public class ZarudArevov2GridRotationUnit : GridRotationUnit
 
     private static ZarudArevov2PlayBarUIController? PlayBar => ZarudArevov2PlayBarUIController.Instance;
 
-    public override Item ColumnItems
-    {
-        get
-        {
-            var item = base.ColumnItems;
-            ReplaceItem(ref item);
-            return item;
-        }
-    }
-
     public override void Init()
     {
         base.Init();
         CallLater(InitBurning, .5f);
     }
 
-    public override ItemImage CreateRandomSymbolGroup()
-    {
-        var symbol = base.CreateRandomSymbolGroup();
-        symbol.Image.GameObject.Scale = new Vector2(ZarudArevov2ClassicRotationUnit.SymbolScale);
-        return symbol;
-    }
+    /// <summary>The last free cell turns like the others.</summary>
+    public override bool IsSpeedUp(int column, SpinResult? result) => false;
 
     public override void ReplaceItem(ref Item item)
     {
@@ -45,17 +31,6 @@ public class ZarudArevov2GridRotationUnit : GridRotationUnit
         {
             item = new Item(GetSymbol(item.symbol.ItemID + DimShift));
         }
-    }
-
-    public override void ResetSymbol(Image image, Item item)
-    {
-        ReplaceItem(ref item);
-        base.ResetSymbol(image, item);
-        if (item.symbol.ItemID == Constants.ITEM_BONUS_ID)
-        {
-            CreatPearlLabelRandom(image.GameObject);
-        }
-        image.GameObject.Scale = new Vector2(ZarudArevov2ClassicRotationUnit.SymbolScale);
     }
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
@@ -90,6 +65,15 @@ public class ZarudArevov2GridRotationUnit : GridRotationUnit
         if (RotationController.Instance?.GetItemImage(feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
         {
             SymbolAnimationBuilder.BuildFrameAnimation(pearl.Image, "item_frame")?.Play(2, 0, int.MaxValue);
+        }
+    }
+
+    protected override void Dress(Image image, Item item)
+    {
+        image.GameObject.Scale = new Vector2(ZarudArevov2ClassicRotationUnit.SymbolScale);
+        if (item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+        {
+            CreatPearlLabelRandom(image.GameObject);
         }
     }
 

@@ -52,7 +52,7 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
             {
                 // Its scene counts the coins into the total.
                 yield return Wait.Seconds(.5f);
-                yield return ShowJackpot(coins, tier.Value);
+                yield return JackpotWinScene.Play(GameObject, coins, tier.Value, spinResult);
                 yield return Wait.Seconds(.5f);
             }
             else
@@ -116,17 +116,4 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
     /// <summary>Of the first win of the tier; each pearl of it is worth as much.</summary>
     private long GetJackpotCoins(JackpotType tier) =>
         (spinResult as ZarudArevov2SpinResult)?.JackpotWinList.Find(win => win.jackpotType == tier)?.coins ?? 0;
-
-    private IEnumerator ShowJackpot(long coins, JackpotType tier)
-    {
-        if (coins == 0)
-        {
-            yield break;
-        }
-        var scene = (JackPotPlayingController)GameObject.Add(RovavClasses.GetDefault()!.GetJackpotPlayingController());
-        scene.SetJackPotData(coins, tier, spinResult);
-        scene.ShowJackPotScene();
-        yield return Wait.While(() => scene.isShow);
-        yield return Wait.Seconds(.3f);
-    }
 }

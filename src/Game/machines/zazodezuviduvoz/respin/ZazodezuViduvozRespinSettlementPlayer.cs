@@ -30,7 +30,7 @@ public class ZazodezuViduvozRespinSettlementPlayer : RespinSettlementPlayer
             if (feature.GetJackpot() is { } tier)
             {
                 yield return Wait.Seconds(1);
-                yield return ShowJackpot(GetJackpotCoins(tier), tier);
+                yield return JackpotWinScene.Play(GameObject, GetJackpotCoins(tier), tier, spinResult);
                 yield return Wait.Seconds(.5f);
             }
             else
@@ -64,17 +64,4 @@ public class ZazodezuViduvozRespinSettlementPlayer : RespinSettlementPlayer
 
     private long GetJackpotCoins(JackpotType type) =>
         (spinResult as HoldSpinResult)?.SeriesJackpots.Find(win => win.jackpotType == type)?.coins ?? 0;
-
-    private IEnumerator ShowJackpot(long coins, JackpotType type)
-    {
-        if (coins == 0)
-        {
-            yield break;
-        }
-        var scene = (JackPotPlayingController)GameObject.Add(RovavClasses.GetDefault()!.GetJackpotPlayingController());
-        scene.SetJackPotData(coins, type, spinResult);
-        scene.ShowJackPotScene();
-        yield return Wait.While(() => scene.isShow);
-        yield return Wait.Seconds(.3f);
-    }
 }

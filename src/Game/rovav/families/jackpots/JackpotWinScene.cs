@@ -1,3 +1,4 @@
+using System.Collections;
 using Rovav.Engine;
 using VELKCom;
 using VELKModel;
@@ -16,6 +17,21 @@ public class JackpotWinScene : JackPotPlayingController
     protected virtual float CountSeconds => 3;
 
     protected virtual string ButtonName => "Collect";
+
+    /// <summary>Shows a jackpot on the object of a settlement, which waits until the player has collected it.</summary>
+    /// <param name="coins">Nothing is shown for 0.</param>
+    public static IEnumerator Play(GameObject settlement, long coins, JackpotType type, SpinResult? result)
+    {
+        if (coins == 0)
+        {
+            yield break;
+        }
+        var scene = (JackPotPlayingController)settlement.Add(RovavClasses.GetDefault()!.GetJackpotPlayingController());
+        scene.SetJackPotData(coins, type, result);
+        scene.ShowJackPotScene();
+        yield return Wait.While(() => scene.isShow);
+        yield return Wait.Seconds(.3f);
+    }
 
     public override void ShowJackPotScene()
     {
