@@ -22,10 +22,8 @@ internal sealed partial class VazovevuDizur
           body.alpha  0:0 .15:1
           shine.scale 0:.3 .4:1.2~out .7:.95 1:1
           shine.alpha 0:0 .35:.8 1:0
-        anim beat 1.1 loop
+        anim beat 1.1 loop                     // fifteen may beat at once, so there is nothing else in it
           body.scale  0:1 .1:1.1~out .24:1 .36:1.07~out .56:1 1:1
-          shine.scale 0:1 .1:1.1~out .24:1 .36:1.07~out .56:1 1:1
-          shine.alpha 0:0 .1:.3 .24:0 .36:.2 .56:0
         anim win 3
           rays.scale  0:.2 .1:.9~out .9:1 1:.3
           rays.alpha  0:0 .08:.8 .9:.8 1:0
@@ -141,30 +139,31 @@ internal sealed partial class VazovevuDizur
             });
     }
 
-    /// <summary>A piece lies along one edge of its cell. The padlock hangs at the upper left corner.</summary>
+    /// <summary>Pieces for the edges of a cell, each drawn in the way that the chain runs: clockwise.</summary>
     private void BuildChains()
     {
-        const float margin = 24;
-        var size = new SKSize(Layout.CellWidth + 2 * margin, Layout.CellHeight + 2 * margin);
-        var (left, top, right, bottom) = (margin, margin, size.Width - margin, size.Height - margin);
-        void Piece(string name, SKPoint from, SKPoint to, bool hasRing = false) => Sprite($"{Prefix}base__lock__{name}", size.Width, size.Height, canvas =>
+        const float overlap = 10;
+        const float width = 38;
+        var (across, down) = (Layout.CellWidth + 2 * overlap, Layout.CellHeight + 2 * overlap);
+        foreach (var (name, isUpright, hasRing) in (ReadOnlySpan<(string, bool, bool)>)
+            [
+                ("right", false, false), ("down", true, false), ("left", false, false), ("up", true, false), ("point", true, false),
+                ("start", false, true), ("end", true, true),
+            ])
         {
-            using var line = Shapes.Sag(from, to, 0);
-            Tubes.DrawChain(canvas, line, 17, Material.PolishedGold);
-            if (hasRing)
+            var size = isUpright ? new SKSize(width, down) : new SKSize(across, width);
+            Sprite($"{Prefix}base__lock__{name}", size.Width, size.Height, canvas =>
             {
-                using var ring = Shapes.Circle(new SKPoint(left, top), 11);
-                Tubes.Draw(canvas, ring, 6, Material.Gold);
-            }
-        });
-        SKPoint[] corners = [new(left, top), new(right, top), new(right, bottom), new(left, bottom)];
-        Piece("right", corners[0], corners[1]);
-        Piece("down", corners[1], corners[2]);
-        Piece("left", corners[2], corners[3]);
-        Piece("up", corners[3], corners[0]);
-        Piece("start", corners[0], corners[1], hasRing: true);
-        Piece("end", corners[3], corners[0], hasRing: true);
-        Piece("point", corners[3], corners[0]);
+                SKPoint At(float place) => isUpright ? new(width / 2, place) : new(place, width / 2);
+                using var line = Shapes.Sag(At(overlap), At((isUpright ? down : across) - overlap), 0);
+                Tubes.DrawChain(canvas, line, 17, Material.PolishedGold);
+                if (hasRing)
+                {
+                    using var ring = Shapes.Circle(At(overlap), 8);
+                    Tubes.Draw(canvas, ring, 4, Material.Gold);
+                }
+            });
+        }
         Figure(Prefix + "animation__lock", Acts(
             """
             part rays  rays add

@@ -59,15 +59,14 @@ public sealed partial class VazovevuDizur
             chainsDic[chainList[0].cur_pos] = container;
             RovavSoundPlayer.Instance?.Play("draw_chain");
         }
-        GameObject? last = null;
         for (int index = 0; index < chainList.Count; index++)
         {
-            last = DrawPiece(container, chainList[index], GetPieceName(chainList, index, HasLock));
+            DrawPiece(container, chainList[index], GetPieceName(chainList, index, HasLock));
             yield return Wait.Seconds(DrawSeconds / chainList.Count);
         }
         if (HasLock)
         {
-            var padlock = ShowFigure(container, "lock_dia", worldPlace: last!.ToWorld(LockPlace))!;
+            var padlock = ShowFigure(container, "lock_dia", worldPlace: container.ToWorld(GetPlace(chainList[^1]) + LockPlace))!;
             StartRoutine(DelayLockSound(padlock));
             yield return Wait.Seconds(LockSeconds);
         }
@@ -86,15 +85,23 @@ public sealed partial class VazovevuDizur
         _ => chainList[index].direction.ToString().ToLowerInvariant(),
     };
 
-    /// <summary>Each lies beneath those before it.</summary>
-    private static GameObject DrawPiece(GameObject container, Chain piece, string name)
+    private static Vector2 GetPlace(Chain piece) => VazovevuDizurPlayBarUIController.GetCellPlace(piece.cur_pos);
+
+    /// <summary>Lays a piece on its edge of the cell, beneath those before it.</summary>
+    private static void DrawPiece(GameObject container, Chain piece, string name)
     {
         var image = RovavPrefabs.NewImage(container);
         ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(Pieces + name));
         image.SetNativeSize();
-        image.GameObject.Position = VazovevuDizurPlayBarUIController.GetCellPlace(piece.cur_pos);
+        var edge = new Vector2(ReelArea.GetItemWidth(), ReelArea.GetItemHeigth()) / 2;
+        image.GameObject.Position = GetPlace(piece) + edge * piece.direction switch
+        {
+            Direction.RIGHT => Vector2.UnitY,
+            Direction.DOWN => Vector2.UnitX,
+            Direction.LEFT => -Vector2.UnitY,
+            _ => -Vector2.UnitX,
+        };
         image.GameObject.SetAsFirstSibling();
-        return image.GameObject;
     }
 
     private static IEnumerator DelayLockSound(GameObject target)

@@ -57,7 +57,7 @@ public class VazovevuDizurPlayBarUIController : PlayBarUIController
         }
     }
 
-    /// <summary>Puts a ground under each diamond that has none yet.</summary>
+    /// <summary>Puts a ground under each diamond that has none yet. It hides the cell's own picture.</summary>
     public void CreateBonusBg(IEnumerable<Position> cells)
     {
         foreach (var cell in cells.Where(cell => bonus_bg_parent?.FindChild("bonus_bg_" + cell) is null))
@@ -67,6 +67,7 @@ public class VazovevuDizurPlayBarUIController : PlayBarUIController
             ground.SetNativeSize();
             (ground.GameObject.Name, ground.GameObject.Position) = ("bonus_bg_" + cell, GetCellPlace(cell));
             ground.GameObject.SetAsFirstSibling();
+            RotationController.Instance?.GetItemImage(cell.Column, RovavClasses.GetDefault()!.GetCellRow(cell.Row))?.Image.Enabled = false;
         }
     }
 
