@@ -12,14 +12,15 @@ internal static class Theatre
     public static Scenery OnStage(this Scenery scenery, Material velvet, string boards, string light) => scenery
         .Paint((canvas, screen) =>
         {
+            float unit = screen.Width / 1600;
             DrawBoards(canvas, screen with { Top = screen.Height * Horizon }, SKColor.Parse(boards), SKColor.Parse(light));
             foreach (int side in (int[])[-1, 1])
             {
                 for (int wing = 2; wing >= 0; wing--)
                 {
-                    float width = 96, reach = wing * 58;
+                    float width = 96 * unit, reach = wing * 58 * unit;
                     float left = side < 0 ? screen.Left + reach : screen.Right - reach - width;
-                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.92f - wing * .07f)), velvet.Darker(wing * .05f), 30);
+                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.92f - wing * .07f)), velvet.Darker(wing * .05f), Math.Max(9, 30 * unit));
                 }
             }
         })
@@ -31,16 +32,17 @@ internal static class Theatre
     public static void DrawSunburst(SKCanvas canvas, SKRect screen, SKColor ray, SKColor sun)
     {
         var foot = new SKPoint(screen.MidX, screen.Height * Horizon);
+        float unit = screen.Height / 720;
         using var paint = Paints.Fill(ray);
         for (int beam = 0; beam < 15; beam++)
         {
-            using var slice = Shapes.Slice(foot, 1100, 180 + beam * 12 + 3, 6);
+            using var slice = Shapes.Slice(foot, 1100 * unit, 180 + beam * 12 + 3, 6);
             canvas.DrawPath(slice, paint);
         }
-        using var disc = Paints.RadialGradient(foot, 330, Colors.Mix(sun, SKColors.White, .5f), sun, sun.Fade(.85f));
-        using var edge = Paints.Stroke(Colors.Mix(sun, SKColors.White, .35f), 7);
-        canvas.DrawCircle(foot, 320, disc);
-        canvas.DrawCircle(foot, 350, edge);
+        using var disc = Paints.RadialGradient(foot, 330 * unit, Colors.Mix(sun, SKColors.White, .5f), sun, sun.Fade(.85f));
+        using var edge = Paints.Stroke(Colors.Mix(sun, SKColors.White, .35f), 7 * unit);
+        canvas.DrawCircle(foot, 320 * unit, disc);
+        canvas.DrawCircle(foot, 350 * unit, edge);
     }
 
     /// <summary>A cut-out that hangs on two strings.</summary>

@@ -10,8 +10,11 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
     private const string Prefix = "rovav__zedazazovar__";
     private const int EmptyId = 32;
 
-    /// <summary>Of symbols that never pass by: tall wilds, jackpots, performers and the empty cell.</summary>
-    private static readonly int[] Excluded = [0, .. Enumerable.Range(7, 14), EmptyId];
+    /// <summary>Lights that only pass by have an id of their own.</summary>
+    private const int PassingLight = 5;
+
+    /// <summary>Of symbols that never pass by: tall wilds, landed lights, jackpots, performers and the empty cell.</summary>
+    private static readonly int[] Excluded = [0, .. Enumerable.Range(6, 15), EmptyId];
 
     protected override void Build()
     {
@@ -39,7 +42,7 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         Singles = [],
 
         // Performers hold nothing.
-        Excluded = _ => alsoFree ? Excluded : [.. Excluded, 5, 6],
+        Excluded = _ => alsoFree ? Excluded : [.. Excluded, PassingLight],
         Change = document =>
         {
             // The series lays its own cells over the columns, which stay.
@@ -86,7 +89,7 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         table.Add(new(Sprite($"{Prefix}symbol__{EmptyId}", 4, 4, _ => { })) { Id = EmptyId });
         SymbolTable(table);
 
-        Prefab(Node("bonus_coins").With(Label("coins", "", 108, 40, TextStyle.Gold.At(34))).Untouchable());
+        Prefab(Label("bonus_coins", "", 108, 40, TextStyle.Gold.At(34)));
         Prefab(Prop("mask", Cells.CellWidth, Cells.CellHeight, (canvas, box) =>
         {
             using var shade = Paints.Fill(SKColor.Parse("#a8100414"));

@@ -13,6 +13,16 @@ internal static class ZedaZazovarAssets
 
     public static string PathOf(string name) => $"{Folder}/{name}";
 
+    /// <summary>Finds a prefab again without a search by name, for what passes by many times a second.</summary>
+    public static Template? FindPassing(ref (IResourcesLoader? Loader, Template? Template) found, string prefab)
+    {
+        if (found.Loader != RovavResourcesLoader.ThemeResourcesLoader)
+        {
+            found = (RovavResourcesLoader.ThemeResourcesLoader, FindPrefab(prefab));
+        }
+        return found.Template;
+    }
+
     public static Template? FindPrefab(string name) => RovavResourcesLoader.GetGameObject(PathOf("prefabs/" + name));
 
     public static GameObject? Create(string prefab, GameObject? parent)

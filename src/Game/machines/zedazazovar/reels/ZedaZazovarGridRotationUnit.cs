@@ -7,6 +7,8 @@ public class ZedaZazovarGridRotationUnit : GridRotationUnit
 {
     private const string Mask = "ItemMask";
 
+    private static (IResourcesLoader?, Template?) _mask;
+
     public override ItemImage CreateRandomSymbolGroup()
     {
         var symbol = base.CreateRandomSymbolGroup();
@@ -59,7 +61,7 @@ public class ZedaZazovarGridRotationUnit : GridRotationUnit
         }
         else if (!HeldSymbols.IsHeld(id))
         {
-            ZedaZazovarAssets.Create("mask", image.GameObject)?.Name = Mask;
+            ZedaZazovarAssets.FindPassing(ref _mask, "mask")?.Instantiate(image.GameObject).Name = Mask;
         }
     }
 }
