@@ -69,10 +69,10 @@ internal static class ZedaZazovarAssets
     public static void PlaySound(string name, GameObject? source) => RovavSoundPlayer.Instance?.Play(name, source);
 
     /// <summary>Springs from nothing to its size.</summary>
-    public static void PopIn(GameObject title, float seconds)
+    public static void PopIn(GameObject? title, float seconds)
     {
-        title.Active = true;
-        title.Scale = Vector2.Zero;
-        title.ScaleTo(1, seconds, Ease.OutBack);
+        title?.Active = true;
+        title?.Scale = Vector2.Zero;
+        title?.ScaleTo(1, seconds, Ease.OutBack);
     }
 }

@@ -24,10 +24,8 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
     public override void Init()
     {
         base.Init();
-        one_more_time = GameObject.Find("one_more_time");
-        one_more_time?.Active = false;
-        held = GameObject.Find("held");
-        held?.Active = false;
+        one_more_time = FindHidden("one_more_time");
+        held = FindHidden("held");
     }
 
     public override void StartSpin() => StartRoutine(OnStartSpin());

@@ -45,10 +45,10 @@ public abstract class ZedaZazovarFeatureBase : Component
     protected GameObject? View_Mask_2 { get; private set; }
 
     /// <summary>Announces the game.</summary>
-    protected GameObject title_center { get; private set; } = null!;
+    protected GameObject? title_center { get; private set; }
 
     /// <summary>Stays while the game is played.</summary>
-    protected GameObject title_2 { get; private set; } = null!;
+    protected GameObject? title_2 { get; private set; }
 
     /// <summary>Dims the stage behind an announcement.</summary>
     protected GameObject? shadow { get; private set; }
@@ -99,9 +99,8 @@ public abstract class ZedaZazovarFeatureBase : Component
             lianzi = FindFigure("lianzi");
             ptc_appear = FindEffect(GameObject, "ptc_appear");
         });
-        title_center = GameObject.Find("title_center")!;
-        title_2 = GameObject.Find("title_2")!;
-        title_center.Active = title_2.Active = false;
+        title_center = FindHidden("title_center");
+        title_2 = FindHidden("title_2");
         shadow = GameObject.Find("shadow");
     }
 
@@ -170,17 +169,28 @@ public abstract class ZedaZazovarFeatureBase : Component
         Painter.FadeIn(GameObject, 1, FadeSeconds, true);
         yield return Wait.Seconds(FadeSeconds);
         RovavMusicPlayer.Instance?.PlaySpecialBGM(GetBGM());
-        yield return PlayAnimation();
+
+        // As a routine of its own: whatever the stage lacks, the spins are played.
+        yield return StartRoutine(PlayAnimation());
         BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         AnimationChain.GetInstance()?.ResetAnimationState();
         CallLater(StartFistSpin, 1);
     }
 
-    /// <summary>Unless the player has pressed already.</summary>
+    /// <summary>Unless the player has pressed already. A game without spins ends at once.</summary>
     private void StartFistSpin()
     {
-        if (rotationController.Status == SpinState.STATUS_IDLE
-            && ZedaZazovarThemeController.Instance is { featureSpinCount: 0 })
+        if (rotationController.Status != SpinState.STATUS_IDLE
+            || ZedaZazovarThemeController.Instance is not { featureSpinCount: 0 } controller)
+        {
+            return;
+        }
+        if (controller.IsFeatureEnd())
+        {
+            EndFeature();
+            controller.EndOneFeature();
+        }
+        else
         {
             StartSpin();
         }
@@ -188,7 +198,7 @@ public abstract class ZedaZazovarFeatureBase : Component
 
     private IEnumerator ChangeTitle()
     {
-        title_center.ScaleTo(0, TitleSeconds);
+        title_center?.ScaleTo(0, TitleSeconds);
         HideShadow();
         yield return Wait.Seconds(TitleSeconds);
         OnTitleChanged();
@@ -237,6 +247,13 @@ public abstract class ZedaZazovarFeatureBase : Component
         Painter.FadeOut(GameObject, FadeSeconds, true);
         yield return Wait.Seconds(FadeSeconds);
         GameObject.DestroyNow();
+    }
+
+    protected GameObject? FindHidden(string name)
+    {
+        var found = GameObject.Find(name);
+        found?.Active = false;
+        return found;
     }
 
     private Figure? FindFigure(string name) => GameObject.Find(name)?.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();

@@ -47,5 +47,5 @@ public sealed class ZedaZazovarFeatureConjuror : ZedaZazovarFeatureBase
     /// <summary>Without a multiplier the second title only bears the conjuror's name.</summary>
     protected override void OnTitleChanged() => Show(title_2, _shown);
 
-    private static void Show(GameObject title, string text) => title.Find("mult_count")?.Get<Text>()?.Value = text;
+    private static void Show(GameObject? title, string text) => title?.Find("mult_count")?.Get<Text>()?.Value = text;
 }

@@ -8,6 +8,9 @@ namespace VELKRovav.zedazazovar;
 // How the held symbols of a series are collected: coins fly to the total, jackpots open a panel, and performers play.
 public partial class ZedaZazovarRespinController
 {
+    private const string NoJackpot =
+        "ZedaZazovarRespinController Settle JackpotWin can not find, JackpotWinList = {0}, type = {1}";
+
     private const int FullGrid = 9;
     private const float AppearSeconds = .5f;
     private const float EffectSeconds = 1;
@@ -44,7 +47,15 @@ public partial class ZedaZazovarRespinController
         yield return Wait.Seconds(.7f);
         if (featureList.Count >= FullGrid)
         {
-            yield return ShowJackpot(jackpots, "grand");
+            // The bet may be too low for it.
+            if (FindJackpotWin(jackpots, "grand") is { } grand)
+            {
+                yield return ShowJackpot(grand);
+            }
+            else
+            {
+                LumexDebug.LogFormat(NoJackpot, string.Join(", ", jackpots), "grand");
+            }
         }
         foreach (var feature in featureList)
         {
@@ -63,14 +74,14 @@ public partial class ZedaZazovarRespinController
                 {
                     yield return PlayFigure(feature.type);
                 }
-                else if (FindJackpotWin(jackpots, feature.type.ToString()) is null)
+                else if (FindJackpotWin(jackpots, feature.type.ToString()) is { } win)
                 {
-                    LogMissing(jackpots, feature.type.ToString());
-                    continue;
+                    yield return ShowJackpot(win);
                 }
                 else
                 {
-                    yield return ShowJackpot(jackpots, feature.type.ToString());
+                    LumexDebug.LogErrorFormat(NoJackpot, string.Join(", ", jackpots), feature.type);
+                    continue;
                 }
             }
             ZedaZazovarFeatureBase.Instance?.GameObject.DestroyNow();
@@ -105,22 +116,11 @@ public partial class ZedaZazovarRespinController
         yield return Wait.Seconds(1);
     }
 
-    /// <summary>A full grid at a bet that can't win the grand has none, and goes on without it.</summary>
-    private static IEnumerator ShowJackpot(List<JackpotWin> jackpots, string type)
+    private static IEnumerator ShowJackpot(JackpotWin win)
     {
-        if (FindJackpotWin(jackpots, type) is not { } win)
-        {
-            LogMissing(jackpots, type);
-            yield break;
-        }
         var panel = ZedaZazovarJackpotCollect.CreateJackpotCollect(win);
         yield return Wait.While(() => panel != null);
     }
-
-    private static void LogMissing(List<JackpotWin> jackpots, string type) => LumexDebug.LogFormat(
-        "ZedaZazovarRespinController Settle JackpotWin can not find, JackpotWinList = {0}, type = {1}",
-        string.Join(", ", jackpots),
-        type);
 
     private static IEnumerator PlayFigure(FeatureType type)
     {
