@@ -8,6 +8,9 @@ namespace Rovav.Content.Packages.Machines.ZedaZazovar;
 internal sealed partial class ZedaZazovar
 {
     private const float BeamHeight = 66;
+
+    /// <summary>Behind the top bar, which is lower in a narrow window.</summary>
+    private const float BeamTop = 60;
     private const int Lights = 4;
 
     private static readonly (string Tier, float X, float Width)[] Plates =
@@ -15,15 +18,15 @@ internal sealed partial class ZedaZazovar
 
     private void BuildJackpots()
     {
-        var beam = Prop("beam", 1600, BeamHeight, (canvas, box) =>
+        var beam = Prop("beam", 1600, BeamHeight + BeamTop, (canvas, box) =>
         {
             Piece.Draw(canvas, SKRect.Inflate(box, 20, -3), Proscenium.Plaster, 7, 2);
-            foreach (float y in (float[])[box.Top + 8, box.Bottom - 8])
+            foreach (float y in (float[])[box.Bottom - BeamHeight + 8, box.Bottom - 8])
             {
                 using var groove = Paints.Stroke(Material.Gold.ColorAt(.52f), 2.4f);
                 canvas.DrawLine(box.Left, y, box.Right, y, groove);
             }
-        });
+        }).At(0, BeamTop / 2);
         Prefab(Node("jackpotbar").With(Node("row").At(0, 16).With([beam, .. Plates.Select(PlateOf)])).Untouchable());
     }
 

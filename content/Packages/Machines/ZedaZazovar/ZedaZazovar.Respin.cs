@@ -23,15 +23,19 @@ internal sealed partial class ZedaZazovar
         };
         var game = new MachineGame("series", Gala, grid) { IsGrid = true };
         var frame = SKRect.Create(60, 60, grid.Width, grid.Height);
-        Blink("light", 2, 40, 300, (canvas, step) => DrawLamps(canvas, new(20, 14), new(20, 286), 9, 2 * step));
+        Blink("light", 2, 40, 420, (canvas, step) =>
+        {
+            Posts.DrawBanded(canvas, Shapes.Box(20, 210, 17, 400), Material.Of("#403080"), Material.Gold, .02f, .98f);
+            DrawLamps(canvas, new(20, 26), new(20, 394), 12, 2 * step);
+        });
         Prefab(Node("respin").With(
             Picture("night", Background(Texture("series_background"), game)).At(0, -Cells.Y),
             Node("wall", grid.Width, grid.Height).Scaled(WallScale).At(0, 2).With(
                 Picture("ground", ReelGround(Texture("series_reels"), game)),
                 Node("respin_view", grid.Width, grid.Height),
                 Prop("wall_frame", frame.Right + 60, frame.Bottom + 60, (canvas, _) => DrawWall(canvas, frame))),
-            Lit("light_left", "light").At(-282, 0),
-            Lit("light_right", "light").At(282, 0),
+            Lit("light_left", "light").At(-290, 0),
+            Lit("light_right", "light").At(290, 0),
             Actor("teacher", Teacher.Key, "teacher_loop_mid").Scaled(.8f).At(-440, -62),
             Actor("angel", Angel.Key, "tianshi_loop_slow").Scaled(.72f).At(414, 76),
             Node("respin_count").At(414, -150).With(

@@ -31,6 +31,12 @@ internal sealed class RevueSeries(ZedaZazovarData machine, Performers performers
 
     protected override SeriesStep Respin(SeriesRun run) => Told(base.Respin(run));
 
+    /// <summary>The last cells are hard to fill, since that wins the grand.</summary>
+    protected override double LandingIn(SeriesRun run) =>
+        run.Round.Wish?.IsLucky != true && run.Grid.Sum(column => column.Length) - run.Held.Count <= machine.LastCells
+            ? machine.LastLanding
+            : base.LandingIn(run);
+
     protected override Series Finish(SeriesRun run)
     {
         var games = run.Held.Where(bonus => bonus.Kind is not null)

@@ -5,6 +5,11 @@ public sealed record ZedaZazovarData : MachineData
     /// <summary>The share of stops at which a reel rests between two symbols.</summary>
     public double HalfStops { get; init; } = .5;
 
+    /// <summary>The chance of a free cell to show a held symbol while only <see cref="LastCells"/> are free.</summary>
+    public required double LastLanding { get; init; }
+
+    public int LastCells { get; init; } = 2;
+
     /// <summary>
     /// Performer → how often a held symbol shows one, on the scale of the series' values. Each plays on the board of the
     /// same name.
