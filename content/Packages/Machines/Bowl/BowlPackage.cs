@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Rovav.Content.Kit;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.Bowl;
 
@@ -12,7 +13,7 @@ namespace Rovav.Content.Packages.Machines.Bowl;
 internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackageV1(label, theme, file)
 {
-    protected const int Coins = 12;
+    protected const int PickCount = 12;
 
     private const int Waves = 5;
 
@@ -126,7 +127,7 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
     {
         Figure(FigureKey("pick_coin"), Acts(CoinActs, [("coin", picture)], "coin_appear:appear", "coin_loop:loop", "coin_choose:choose"));
 
-        int[] coins = [.. Enumerable.Range(0, Coins)];
+        int[] coins = [.. Enumerable.Range(0, PickCount)];
         string clips = string.Concat(coins.Select(coin => $"part coin{coin} coin\n"));
         foreach (var (index, mouth) in mouths.Index())
         {
@@ -170,4 +171,22 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
         Weather("jackpot_coins", coins).At(0, -100),
         Node("jp_frame").At(0, -40),
         Node("win_frame").At(0, -60).With(Amount("plate", "win_lable", 0)));
+
+    /// <summary>A page of the pay table: a text over rows of plates, the first with headings.</summary>
+    protected void DrawTable(SKCanvas canvas, SKRect area, string[][] table, string text)
+    {
+        const float textHeight = 150;
+        Prose.Draw(canvas, text, SKRect.Inflate(area with { Bottom = area.Top + textHeight }, -24, 0), 30);
+        var lines = new SKRect(area.Left + 20, area.Top + textHeight, area.Right - 20, area.Bottom - 10).Split(1, table.Length);
+        foreach (var (row, line) in table.Zip(lines))
+        {
+            Theme.Cabinet.DrawPlate(canvas, line.Shrink(5), Material.Ebony);
+            foreach (var (entry, cell) in row.Zip(line.Shrink(10).Split(row.Length)))
+            {
+                bool isWord = char.IsLetter(entry[0]);
+                (isWord ? Theme.PlainWords : HouseStyle.GoldNumbers)
+                    .Draw(canvas, entry, Shapes.Box(cell.MidX, cell.MidY, cell.Width - 20, isWord ? 25 : line.Height * .36f));
+            }
+        }
+    }
 }

@@ -37,7 +37,7 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
             Node("jackpot_parent")
                 .With(Heading("heading", "FIND THREE ALIKE", 500, 76).At(0, 574), CabinetBoard("coins_bg", 640, 620).At(0, -104))
                 .With([.. Enumerable.Range(0, Dolls.Tiers.Length).Select(TierBox)])
-                .With([.. Enumerable.Range(0, Coins).Select(coin => PickButton(coin, PlaceOf(coin)))]),
+                .With([.. Enumerable.Range(0, PickCount).Select(coin => PickButton(coin, PlaceOf(coin)))]),
             Node("mark").With(dimming));
         layout.Get<Engine.Canvas>()!.HidesBackdrop = true;
         Prefab(layout);

@@ -1,4 +1,3 @@
-using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.MachineSymbol;
 using static Rovav.Content.Packages.Machines.VadavIdeza.VadavIdezaLook;
 
@@ -44,21 +43,4 @@ internal sealed class VadavIdezaPayTable() : VadavIdezaPackage()
         .. Facts.Data["jackpots"]!.AsArray().OrderByDescending(tier => (int)tier!["min"]!)
             .Select(tier => (string[])[((string)tier!["name"]!).Replace("gold", "gold ").ToUpperInvariant(), $"{tier["min"]} x BET"]),
     ];
-
-    private void DrawTable(SKCanvas canvas, SKRect area, string[][] table, string text)
-    {
-        const float textHeight = 150;
-        Prose.Draw(canvas, text, SKRect.Inflate(area with { Bottom = area.Top + textHeight }, -24, 0), 30);
-        var lines = new SKRect(area.Left + 20, area.Top + textHeight, area.Right - 20, area.Bottom - 10).Split(1, table.Length);
-        foreach (var (row, line) in table.Zip(lines))
-        {
-            Theme.Cabinet.DrawPlate(canvas, line.Shrink(5), Material.Ebony);
-            foreach (var (entry, cell) in row.Zip(line.Shrink(10).Split(row.Length)))
-            {
-                bool isWord = char.IsLetter(entry[0]);
-                (isWord ? Theme.PlainWords : HouseStyle.GoldNumbers)
-                    .Draw(canvas, entry, Shapes.Box(cell.MidX, cell.MidY, cell.Width - 20, isWord ? 25 : line.Height * .36f));
-            }
-        }
-    }
 }
