@@ -181,11 +181,11 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
         foreach (var (row, line) in table.Zip(lines))
         {
             Theme.Cabinet.DrawPlate(canvas, line.Shrink(5), Material.Ebony);
-            foreach (var (entry, cell) in row.Zip(line.Shrink(10).Split(row.Length)))
+            foreach (var (entry, cell) in row.Zip(SKRect.Inflate(line, -24, -10).Split(row.Length)))
             {
                 bool isWord = char.IsLetter(entry[0]);
                 (isWord ? Theme.PlainWords : HouseStyle.GoldNumbers)
-                    .Draw(canvas, entry, Shapes.Box(cell.MidX, cell.MidY, cell.Width - 20, isWord ? 25 : line.Height * .36f));
+                    .Draw(canvas, entry, Shapes.Box(cell.MidX, cell.MidY, cell.Width - 16, isWord ? 25 : Math.Min(line.Height * .36f, 32)));
             }
         }
     }

@@ -43,13 +43,23 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         ReelGround(Pictures + "item_di_respin", respins);
         BuildJackpots();
         Prefab(Node("frame_agate").With(Node("pen").At(0, 20), Node("target").At(0, 20 + TreasureBowl.Mouth)));
-        Prefab(Node("each_wins_bottom").With(Counter("plate", Base, new Spot(0, 4, 380, 58), "COINS", "win_coins")));
-        Prefab(Node("respn_hint").With(Counter("plate", Respin, new Spot(0, 0, 330, 50), "RESPINS LEFT", "respin_left")));
-        Prefab(Board("respin_center", Respin, ("SERIES WIN", "next_coins"), ("COINS", "bonus_count"), ("GOLD COIN", "each_coins")));
+        Prefab(Node("each_wins_bottom").With(Tag(Base, new Spot(0, 4, 380, 58), "YOUR COINS", "win_coins")));
+        Prefab(Node("respn_hint").With(Tag(Respin, new Spot(0, 6, 320, 54), "RESPINS LEFT", "respin_left", .66f)));
+        Prefab(Board("respin_center", Respin, ("SERIES WIN", "next_coins"), ("COINS", "bonus_count"), ("RED COINS", "each_coins")));
         Prefab(Board("free_center", Free, ("GOLD COINS WON", "show_bonus_win"), ("EACH GOLD COIN", "each_coins")).With(
-            Picture("grand", Sprite(Texture("small_grand"), 84, 116, Dolls.StillOf(3))).At(272, 120).Untouchable().Hidden(),
-            Picture("minor", Sprite(Texture("small_minor"), 84, 116, Dolls.StillOf(1))).At(272, 120).Untouchable().Hidden()));
+            Charm("grand", 3).Hidden(),
+            Charm("minor", 1).Hidden()));
     }
+
+    /// <summary>The doll of the jackpot that a full grid wins, on a rope.</summary>
+    private GameObject Charm(string name, int rank) => Node(name).With(Swaying(
+        Prop("charm_" + name, 90, 200, (canvas, box) =>
+        {
+            using var line = Shapes.Sag(new SKPoint(box.MidX, -10), new SKPoint(box.MidX, 100), 0);
+            Tubes.DrawRope(canvas, line, 7, Bamboo.Rope);
+            Dolls.StillOf(rank).Draw(canvas, new SKRect(4, 84, 86, 196));
+        }),
+        degrees: 6).At(262, 250));
 
     private void BuildSymbols()
     {
@@ -135,9 +145,10 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         var bar = Jackpots(Base,
         [
             new("grand", new Spot(0, 36, 430, 60)),
-            .. JackpotPlate.Row(new Spot(0, -33, 708, 60), 14, "major", "minor", "mini"),
+            .. JackpotPlate.Row(new Spot(0, -33, 684, 60), 18, "major", "minor", "mini"),
         ]);
         bar.Find("grand_bg")!.Name = "grand_frame";
+        bar.Find("grand_frame/lock")!.Scaled(.8f).At(188, 0);
         var minor = Jackpots(Base, new JackpotPlate("minor_2", new Spot(0, 36, 430, 60)) { Word = "MINOR", Color = JackpotPlate.ColorOf("minor") })
             .Children[0];
         minor.Name = "minor_frame_2";
@@ -167,13 +178,14 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
                 Tubes.DrawRope(canvas, line, 9, Bamboo.Rope);
             }
         });
-        float width = (500 - 16 * (more.Length - 1)) / more.Length;
-        return Node(name).With(
-            Picture("ropes", rope).At(0, 150).Untouchable(),
-            Counter("plate", look, new Spot(0, 152, 420, 74), first.Heading, first.Number)).With(
+        return Node(name).With(Picture("ropes", rope).At(0, 150).Untouchable(), Counter("plate", look, new Spot(0, 156, 380, 80), first.Heading, first.Number)).With(
             [
-                .. more.Select((entry, index) => Counter(
-                    "plate_" + entry.Number, look, new Spot((index - (more.Length - 1) / 2f) * (width + 16), 78, width, 58), entry.Heading, entry.Number)),
+                .. more.Select((entry, index) => Tag(
+                    look,
+                    new Spot((index - (more.Length - 1) / 2f) * 264, 80, more.Length == 1 ? 400 : 246, 52),
+                    entry.Heading,
+                    entry.Number,
+                    more.Length == 1 ? .6f : .56f)),
                 Node("show_bonus", 240, 240).Has<Image>().At(0, -70).Untouchable(),
             ]);
     }

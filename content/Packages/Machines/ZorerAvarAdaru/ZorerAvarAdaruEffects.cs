@@ -15,7 +15,7 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
           star.tint   0:#
           ring.scale  0:.2 .5:.85~out
           ring.alpha  0:0 .2:1 1:0
-          star.scale  0:0 .35:2.6~out 1:0
+          star.scale  0:0 .35:1.6~out 1:0
           star.rotate 0:0 1:60
         anim orb .667
           ring.tint   0:#
@@ -26,8 +26,13 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
           ring.tint   0:#
           ring.scale  0:.3 .3:1~out 1:1.1
           ring.alpha  0:0 .1:1 .7:0
-          star.scale  0:0 .16:3.4~out .6:0
+          star.scale  0:0 .16:1.9~out .5:0
           star.rotate 0:0 1:45
+        anim tick .5                        // the game shows it three times as large
+          ring.tint   0:#
+          ring.scale  0:.1 .5:.3~out
+          ring.alpha  0:0 .2:.8 1:0
+          star.scale  0:0 .3:.45~out 1:0
         """;
 
     private const string MoreActs = """
@@ -84,7 +89,7 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
                 [],
                 [
                     color + "_collect_1:burst", color + "_green:orb", color + "_juji:cross",
-                    .. color == "red" ? (string[])["red_yellow:orb"] : color == "yellow" ? ["fg_cir:orb", "coin_collect:burst"] : [],
+                    .. color == "red" ? (string[])["red_yellow:orb"] : color == "yellow" ? ["fg_cir:orb", "coin_collect:tick"] : [],
                 ]));
         }
         Figure(FigureKey("add_spin"), Acts(MoreActs, [], "add_spin:more"));

@@ -42,9 +42,10 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             Plain(TreasureBowl.Brimming.Zoomed(1.15f)) with { Text = "Each wild of a paid spin flies into the bowl. However full it looks, any of them may burst it." },
             Plain(Coins.Paw) with { Text = "Turn coins until three dolls are alike. They show the jackpot that the burst has won." }),
         new PayTablePage("JACKPOTS", (canvas, area) => DrawTable(canvas, area, DescribeJackpots(),
-            "The grand is worth 116,000,000 coins more. It grows by the second, and the major with each spin.")),
+            FormattableString.Invariant(
+                $"The bowl pays them from these bets on. The grand is worth {(long)Facts.Data["grandBase"]!:N0} coins more. It and the major grow."))),
         new PayTablePage("LANTERNS", (canvas, area) => DrawTable(canvas, area, DescribeLevels(),
-            "Your bet lights the lanterns of the top symbols. The more are lit, the more a coin can be worth.")));
+            "Your bet lights the lanterns of the top symbols. The more are lit, the more line bets a coin can be worth.")));
 
     private PayTablePage Ways(PayTablePage page) =>
         page with { Note = $"For each way from the left, in line bets. {Facts.LineBets} line bets make the total bet." };
@@ -62,7 +63,7 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
 
     private string[][] DescribeLevels() =>
     [
-        ["BET", "LIT", "COINS, IN LINE BETS"],
+        ["BET", "LIT", "COINS"],
         .. LanternBets.Select((bet, lit) => (string[])[FormattableString.Invariant($"{bet:N0}"), $"{lit}", DescribeCoins(bet)]),
     ];
 

@@ -45,6 +45,6 @@ internal sealed class ZorerAvarAdaruPick() : ZorerAvarAdaruPackage()
             Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), new SKRect(126, 36, 312, 62));
         });
         return Picture(tier, plate).At(rank % 2 == 1 ? -176 : 176, 310 + rank / 2 * 128).With(
-            Label("text_" + tier, "0", 206, 42, TextStyle.Gold.At(36)).At(42, -23)).Untouchable();
+            Label("text_" + tier, "0", 206, 42, TextStyle.Gold.At(36)).At(38, -23)).Untouchable();
     }
 }

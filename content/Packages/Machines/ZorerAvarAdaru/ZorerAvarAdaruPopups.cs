@@ -44,7 +44,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
 
         var series = WinPanel("respin", Heading("heading", "SERIES WIN", 420), "win_lable");
         series.Find("content")!.With(Actor("flutist", Pandas.Flutist, "flutist_dances").At(0, 330));
-        Prefab(WithBeams(series));
+        Prefab(Shaded(WithBeams(series)));
 
         var statement = WinPanel("statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
             Line("in", "IN", 60).At(-128, 0),
@@ -60,12 +60,11 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
             "A GOLD COIN COLLECTS", "ALL RED ONES, A GREEN", "COIN COLLECTS ALL");
         BuildCard("choose_fg", Material.Rose, "FREE SPINS", "8", [Coins.Paw, Coins.Paw, Coins.Paw],
             "EACH GOLD COIN PAYS", "WHAT YOUR COINS", "ARE WORTH");
-        var panel = Shade("select");
-        Prefab(panel.With(
+        Prefab(Shaded(Node("select").With(
             Heading("heading", "CHOOSE YOUR GAME", 520, 84).At(0, 380),
-            Counter("plate", Theme, new Spot(0, 282, 440, 70), "YOUR COINS", "each_win"),
+            Tag(Theme, new Spot(0, 282, 440, 68), "YOUR COINS", "each_win"),
             Side("respin").At(-172, -10),
-            Side("freespin").At(172, -10)));
+            Side("freespin").At(172, -10))));
 
         static GameObject Side(string name) => Node(name, CardWidth, CardHeight)
             .Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>();
@@ -95,23 +94,25 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
         Figure(FigureKey(name), Acts(CardActs, [("card", card)], name + "_appear:appear", name + "_loop:loop", name + "_click:click"));
     }
 
-    /// <summary>Leaves, with ingots and coins among them.</summary>
+    /// <summary>Foliage with a ragged edge, and ingots and coins on it.</summary>
     private static void DrawFlood(SKCanvas canvas, SKRect box)
     {
         var random = new Random(9);
         using var ground = Paints.Fill(Bamboo.Green.ColorAt(.2f));
-        canvas.DrawRect(box with { Top = box.Top + 90 }, ground);
-        for (float y = box.Top + 60; y < box.Bottom + 20; y += 36)
+        canvas.DrawRect(box with { Top = box.Top + 210 }, ground);
+        for (float y = box.Top + 130; y < box.Bottom + 30; y += 36)
         {
             for (float x = box.Left; x < box.Right; x += 74)
             {
-                var place = new SKPoint(x + random.Next(-20, 20), y + random.Next(-10, 10));
-                Bamboo.DrawSprig(canvas, place, 110, random.Next(200, 340), Bamboo.Green.Darker(random.NextSingle() * .16f), (int)x);
-                if (random.Next(3) == 0)
-                {
-                    (random.Next(2) == 0 ? Machines.Bowl.Riches.Ingot : Coins.Paw).Draw(canvas, Shapes.Box(place.X, place.Y, 92, 74));
-                }
+                var place = new SKPoint(x + random.Next(-24, 24), y + random.Next(-16, 16));
+                Bamboo.DrawSprig(canvas, place, 120, random.Next(210, 330), Bamboo.Green.Darker(random.NextSingle() * .16f), (int)x);
             }
+        }
+        for (int thing = 0; thing < 34; thing++)
+        {
+            var place = new SKPoint(box.Left + (thing * 7 % 17 + random.NextSingle()) * box.Width / 17, box.Top + 130 + thing / 34f * (box.Height - 130));
+            Layers.Turned(canvas, place, random.Next(-30, 30), () =>
+                (random.Next(3) > 0 ? Machines.Bowl.Riches.Ingot : Coins.Paw).Draw(canvas, Shapes.Box(place.X, place.Y, 118, 92)));
         }
     }
 }
