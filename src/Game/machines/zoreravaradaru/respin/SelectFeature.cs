@@ -22,8 +22,7 @@ public class SelectFeature : Component
     private const float FadeSeconds = .5f;
 
     private readonly List<(Button Button, Figure? Figure, string Animation)> _sides = [];
-    private int _id;
-    private SpinResult? _trigger;
+    private SpinResult _trigger = null!;
     private ChoiceRequest? _request;
 
     private static ZorerAvarAdaru Machine => ZorerAvarAdaru.Instance!;
@@ -35,7 +34,7 @@ public class SelectFeature : Component
     public void Init(SpinResult trigger, string text)
     {
         PlaySound("select_popup", GameObject);
-        (_trigger, _id) = (trigger, trigger.FreeSpinId);
+        _trigger = trigger;
         AddSide("respin", "choose_respin", 0);
         AddSide("freespin", "choose_fg", FreeSpins);
         GameObject.SetText("each_win", text);
@@ -75,7 +74,7 @@ public class SelectFeature : Component
             TopBarUIController.Instance?.SetButtonStatus(false);
             PlaySound("select_click", button.GameObject);
             figure?.SetAnimation(0, animation + "_click", false);
-            SendChooseFreeMsg(spins, _id, OnChooseFreeSpin);
+            SendChooseFreeMsg(spins, _trigger.FreeSpinId, OnChooseFreeSpin);
         };
     }
 
