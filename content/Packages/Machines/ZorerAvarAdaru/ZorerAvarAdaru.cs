@@ -87,14 +87,10 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             OneMoreId => new ReelSymbol(picture, "held/swell", "held/appear") { Id = OneMoreId },
             var id => new ReelSymbol(picture) { Id = id },
         })]);
-        foreach (string color in (string[])["green", "red"])
+        // The game makes long values smaller, those of coins that collect others more so.
+        foreach (var (color, width, size) in (ReadOnlySpan<(string, float, float)>)[("green", 110, 33), ("red", 150, 39)])
         {
-            Prefab(Label("bonus_text_" + color, "", 96, 42, TextStyle.Gold.At(36) with
-            {
-                Top = "#ffffff",
-                Bottom = color == "red" ? "#fff4c0" : "#ffe890",
-                OutlineColor = "#3c0404",
-            }));
+            Prefab(Label("bonus_text_" + color, "", width, 48, TextStyle.Gold.At(size) with { Top = "#ffffff", Bottom = "#fff0a8", OutlineColor = "#3c0404" }));
         }
         Figure(FigureKey("win"), LightFrames("win", "rush", Cells, SKColor.Parse("#c8ff60"))[0]);
 

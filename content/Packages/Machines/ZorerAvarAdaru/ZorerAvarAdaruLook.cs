@@ -63,7 +63,7 @@ internal static class ZorerAvarAdaruLook
             OnLeaf("dumpling")).Skip(1),
     ];
 
-    public static readonly MachineFace Face = new("ZorerAvarAdaru", Base, TreasureBowl.Brimming, Pandas.WithFlute, Dolls.StillOf(3)) { IsPortrait = true };
+    public static readonly MachineFace Face = new("ZorerAvarAdaru", Base, Pandas.WithFlute, Coins.Paw, TreasureBowl.Brimming) { IsPortrait = true };
 
     /// <summary>How a symbol looks whose lamp the bet doesn't light.</summary>
     public static MachineSymbol Dimmed(MachineSymbol symbol) => symbol with

@@ -16,6 +16,7 @@ public class ZorerAvarAdaruSpecialJackpotPlayer : WildJackpotPlayer
 
     public override IEnumerator PlayAnimationCoroutines()
     {
+        TopBarUIController.Instance?.SetButtonStatus(false);
         RovavMusicPlayer.Instance?.Stop();
         return base.PlayAnimationCoroutines();
     }
