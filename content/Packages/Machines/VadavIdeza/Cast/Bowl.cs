@@ -12,7 +12,6 @@ internal sealed class Bowl() : Package("VadavIdeza")
     public const float Mouth = 214;
 
     private const int States = 5;
-    private const int Sprays = 12;
 
     private static readonly SolidStyle Gilt = new(Material.Gold) { Bevel = 9, OutlineWidth = 2.5f };
 
@@ -53,19 +52,7 @@ internal sealed class Bowl() : Package("VadavIdeza")
               glow.alpha  0:0 .24:.6 .3:1 .8:1 1:0
               glow.scale  .24:1 .4:2.2~out
 
-            """ + string.Concat(Enumerable.Range(0, Sprays).Select(Spray));
-    }
-
-    /// <summary>A coin that leaps out of the burst in an arc of its own.</summary>
-    private static string Spray(int coin)
-    {
-        float x = (coin * 5 % Sprays - 5.5f) * 62, rise = 170 + coin * 7 % 5 * 50, start = .26f + coin * .02f;
-        return FormattableString.Invariant($"""
-            spray{coin}.alpha 0:0 {start:0.00}:0 {start + .02f:0.00}:1 {start + .42f:0.00}:1 {start + .5f:0.00}:0
-            spray{coin}.move {start:0.00}:0,0 {start + .2f:0.00}:{x * .55f:0},{-rise}~out {start + .5f:0.00}:{x},260~in
-            spray{coin}.rotate {start:0.00}:0 1:{x * 2}~linear
-
-            """);
+            """ + Leaps.Tracks;
     }
 
     private static Limb[] Limbs()
@@ -96,13 +83,9 @@ internal sealed class Bowl() : Package("VadavIdeza")
                 .With(DrawInlay).On(null, 0, -20),
             new Limb("sapphire", Shapes.Box(0, -112, 56, 56), canvas => Gem.Draw(canvas, new SKPoint(0, -112), 27, 8, Material.Sapphire)).On("body").Hidden(),
             new Limb("spill", new SKRect(-160, -230, 160, -130), DrawSpill).On("body").Hidden(),
-            Glint("glint1", -96, -196),
-            Glint("glint2", 84, -78),
-            .. Enumerable.Range(0, Sprays).Select(coin =>
-            {
-                var box = Shapes.Box(0, -Mouth, 64, 56);
-                return new Limb("spray" + coin, box, canvas => (coin % 3 == 0 ? Riches.Ingot : Riches.Coin).Draw(canvas, box)).Hidden();
-            }),
+            Leaps.Glint("glint1", -96, -196),
+            Leaps.Glint("glint2", 84, -78),
+            .. Leaps.From(Mouth, thing => thing % 3 == 0 ? Riches.Ingot : Riches.Coin),
         ];
     }
 
@@ -119,9 +102,6 @@ internal sealed class Bowl() : Package("VadavIdeza")
             }
         }).On("body", 0, -Mouth).Hidden();
     }
-
-    private static Limb Glint(string name, float x, float y) =>
-        new(name, Shapes.Box(x, y, 60, 60), canvas => Rays.DrawSparkle(canvas, new SKPoint(x, y), 30)) { AddsLight = true, IsHidden = true };
 
     private static void DrawInlay(SKCanvas canvas)
     {

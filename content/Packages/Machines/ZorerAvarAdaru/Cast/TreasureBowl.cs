@@ -12,7 +12,6 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
     public const float Mouth = 196;
 
     private const int States = 5;
-    private const int Sprays = 12;
 
     private static readonly Material Porcelain =
         Material.Enamel("#04302c", "#0c6a58", "#1ea484", "#58d4ac", "#a8f0d0", "#e8fff4") with { Highlight = .9f, Reflection = .1f };
@@ -58,19 +57,7 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
               glow.alpha  0:0 .24:.6 .3:1 .8:1 1:0
               glow.scale  .24:1 .4:2.4~out
 
-            """ + string.Concat(Enumerable.Range(0, Sprays).Select(Spray));
-
-    /// <summary>Something that leaps out of the burst in an arc of its own.</summary>
-    private static string Spray(int thing)
-    {
-        float x = (thing * 7 % Sprays - 5.5f) * 58, rise = 190 + thing * 5 % 7 * 36, start = .26f + thing * .018f;
-        return FormattableString.Invariant($"""
-            spray{thing}.alpha 0:0 {start:0.00}:0 {start + .02f:0.00}:1 {start + .42f:0.00}:1 {start + .5f:0.00}:0
-            spray{thing}.move {start:0.00}:0,0 {start + .2f:0.00}:{x * .55f:0},{-rise}~out {start + .5f:0.00}:{x},280~in
-            spray{thing}.rotate {start:0.00}:0 1:{x * 2}~linear
-
-            """);
-    }
+            """ + Leaps.Tracks;
 
     private static Limb[] Limbs()
     {
@@ -95,13 +82,9 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
                 (Thick("M-151 -198 Q0 -146 151 -198", 13), Gilt)).With(DrawPainting).On(null, 0, -46),
             tassel,
             tassel.Mirror("tassel_r"),
-            Glint("glint1", -92, -140),
-            Glint("glint2", 104, -172),
-            .. Enumerable.Range(0, Sprays).Select(thing =>
-            {
-                var box = Shapes.Box(0, -Mouth, 70, 60);
-                return new Limb("spray" + thing, box, canvas => (thing % 3 == 0 ? Coins.Paw : Riches.Ingot).Draw(canvas, box)).Hidden();
-            }),
+            Leaps.Glint("glint1", -92, -140),
+            Leaps.Glint("glint2", 104, -172),
+            .. Leaps.From(Mouth, thing => thing % 3 == 0 ? Coins.Paw : Riches.Ingot),
         ];
     }
 
@@ -118,9 +101,6 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
             }
         }).On("bowl", 0, -Mouth).Hidden();
     }
-
-    private static Limb Glint(string name, float x, float y) =>
-        new(name, Shapes.Box(x, y, 60, 60), canvas => Rays.DrawSparkle(canvas, new SKPoint(x, y), 30)) { AddsLight = true, IsHidden = true };
 
     /// <summary>A brushed spray of bamboo on either side of a golden seal.</summary>
     private static void DrawPainting(SKCanvas canvas)
