@@ -21,7 +21,7 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             ReelSet[1] with { Text = $"{Facts.Data["series"]!["trigger"]} or more red coins win a choice: respins or free spins." }),
         Page(
             "RESPINS",
-            ReelSet[1] with { Text = $"All coins stay, and the other cells spin {Facts.Data["series"]!["respins"]} times." },
+            ReelSet[1] with { Text = $"All coins stay, and the other cells spin {Facts.Data["series"]!["respins"]} times. A +1 brings one more." },
             Coin(Coins.Gold) with { Text = "A gold coin is worth all the red coins together." },
             Coin(Coins.Green) with { Text = "A green coin is worth all coins that lie there before it." },
             Plain(Dolls.StillOf(3)) with 
