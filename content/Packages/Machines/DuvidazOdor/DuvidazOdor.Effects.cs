@@ -59,8 +59,8 @@ internal sealed partial class DuvidazOdor
         part front smoke @0,372
         part lion lion @0,360
         anim drift 1.46
-          back.scale  .5:3,3 1:4.6,4.6
-          front.scale .5:3.4,-3.4 .8:4.2,-4.2 1:4.8,-4.8
+          back.scale  .5:3,4 .76:4,5.6 1:4.8,6.2
+          front.scale .5:3.4,-4.2 .76:4.1,-5.6 1:4.9,-6.2
           back.alpha  .48:0 .7:1 .84:1 1:0
           front.alpha .55:0 .76:1 .84:1 1:0
           lion.scale  .58:.2 .76:1.15~out .84:1 1:1.5~in

@@ -10,6 +10,7 @@ namespace Rovav.Content.Packages.Machines.DuvidazOdor;
 internal sealed partial class DuvidazOdor
 {
     private const int MostExtraRespins = 4;
+    private const int PanelOrder = 250;
     private const float Roller = 26;
 
     private void BuildPanels()
@@ -51,7 +52,7 @@ internal sealed partial class DuvidazOdor
         var picture = Sprite(Texture($"scroll_{width}x{height}"), width + 100, height + 2 * Roller, canvas => DrawScroll(canvas, width, height));
         var curtain = Picture("curtain", picture);
         curtain.Pivot = new System.Numerics.Vector2(.5f, 1);
-        return Shade(name).With(Node("bg").With(
+        return Shade(name).StillingLayer(PanelOrder).With(Node("bg").With(
             curtain.At(0, height / 2 + Roller),
             Node("group").With(Heading("heading", heading, 420, 78).At(0, height / 2 + 8)).With(parts)));
     }

@@ -9,6 +9,9 @@ namespace Rovav.Content.Packages.Machines.DuvidazOdor;
 // The strip of prizes in a tall gate, with the lion beside it.
 internal sealed partial class DuvidazOdor
 {
+    /// <summary>Above the bars and below the other panels.</summary>
+    private const int WheelOrder = 150;
+
     private const float PrizeWidth = 240;
     private const float PrizeHeight = 145;
 
@@ -66,7 +69,7 @@ internal sealed partial class DuvidazOdor
             Props.DrawDrumSkin(canvas, new SKPoint(98, 98), 68);
             Theme.LoudWords(Glaze.Vermilion).DrawByInk(canvas, "START", Shapes.Box(98, 98, 128, 46));
         });
-        Prefab(Shade("wheel_panel").Sized(2600, 1500).With(Node("bg").With(Node("tower").At(0, Rise).With(
+        Prefab(Shade("wheel_panel").Sized(2600, 1500).StillingLayer(WheelOrder).With(Node("bg").With(Node("tower").At(0, Rise).With(
             Picture("back", back),
             Node("window", PrizeWidth, window.Height).Has<RectMask>().With(Node("content")),
             Picture("gate", gate).Untouchable(),

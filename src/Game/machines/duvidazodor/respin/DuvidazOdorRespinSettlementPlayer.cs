@@ -50,12 +50,7 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
 
     private static IEnumerator CreateWheel(WheelResult prize)
     {
-        var reels = PlayBarUIController.Instance?.basePanel;
-        var panel = DuvidazOdorAssets.Create("wheel_panel", reels);
-
-        // The button over the reels would catch its presses.
-        panel.SetParent(reels?.Parent, keepWorldPlace: true);
-        var wheel = panel.Add<DuvidazOdorWheelController>();
+        var wheel = DuvidazOdorAssets.Create("wheel_panel", PlayBarUIController.Instance?.basePanel).Add<DuvidazOdorWheelController>();
         wheel.SetWheelResult(prize);
         yield return Wait.Until(() => wheel == null || wheel.IsFinished);
     }
