@@ -9,6 +9,7 @@ internal sealed partial class ZedaZazovar
         var data = Facts.Data;
         string jackpots = string.Join(", ", data["jackpots"]!.AsArray().Select(tier =>
             $"{tier!["name"]!.ToString().ToUpperInvariant()} {tier["min"]} to {tier["max"]}"));
+        float[] values = [.. data["series"]!["values"]!.AsObject().Select(entry => int.Parse(entry.Key, null) / 10f)];
         string[] multipliers = [.. data["multipliers"]!.AsObject().Select(entry => "x" + entry.Key)];
         var tall = new MachineSymbol((canvas, theme, _) =>
         {
@@ -19,8 +20,7 @@ internal sealed partial class ZedaZazovar
         });
         string[] texts =
         [
-            $"She spins until she wins, after {data["angelMisses"]} misses at the latest. Then her middle reel stays, and she spins "
-                + "one more time for as long as she wins.",
+            $"She spins until she wins. Then her middle reel stays, and she goes on for as long as she wins, up to {data["angelSpins"]} spins.",
             $"{data["hostessSpins"]} spins on reels full of tall wilds. At least one of them wins.",
             $"{data["teacherSpins"]} spins. When the reels stand, up to {data["teacherWilds"]!.AsObject().Max(entry => int.Parse(entry.Key, null))} "
                 + "wilds grow on them. At least one spin wins.",
@@ -42,7 +42,8 @@ internal sealed partial class ZedaZazovar
                 "CURTAIN UP",
                 Money with
                 {
-                    Text = "Three lights stay for three respins. Each new light stays too and brings the three back. In the end all pay.",
+                    Text = "Three lights stay for three respins. Each new light stays too and brings the three back. "
+                        + FormattableString.Invariant($"In the end each pays {values.Min()} to {values.Max()} total bets."),
                 },
                 JackpotLights[0].Symbol with
                 {

@@ -9,9 +9,6 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
     public const string Teacher = "teacher";
     public const string Conjuror = "conjuror";
 
-    /// <summary>So that a lucky angel goes home in the end.</summary>
-    private const int MostAngelSpins = 12;
-
     private readonly WeightedTable<int> wilds = new(data.TeacherWilds);
     private readonly WeightedTable<int> multipliers = new(data.Multipliers);
 
@@ -29,7 +26,7 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
     {
         var spins = new List<Outcome>();
         int[]? held = null;
-        while (spins.Count < MostAngelSpins)
+        while (spins.Count < data.AngelSpins)
         {
             var spin = Spin(Angel, round, held);
             if (held is null && spin.Coins == 0 && spins.Count == data.AngelMisses)

@@ -19,6 +19,9 @@ public sealed record ZedaZazovarData : MachineData
     /// <summary>The most spins that the angel loses before her first win.</summary>
     public required int AngelMisses { get; init; }
 
+    /// <summary>The most spins of her game, so that a lucky angel goes home in the end.</summary>
+    public required int AngelSpins { get; init; }
+
     public required int HostessSpins { get; init; }
 
     public required int TeacherSpins { get; init; }
