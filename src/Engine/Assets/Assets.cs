@@ -105,7 +105,11 @@ public static class Assets
     /// Gives back the memory of what was released, on another thread. Packages take many megabytes, and left alone they
     /// would stay until several have gathered.
     /// </summary>
-    public static void FreeMemory() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    public static void FreeMemory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        PictureMemory.TrimSoon();
+    }
 
     public static bool IsOpen(string label) => Packages.ContainsKey(label);
 

@@ -111,4 +111,12 @@ public abstract class Component : EngineObject
     public void DestroyNow() => Lifecycle.DestroyNow(this);
 
     internal void MarkDestroyed() => IsDestroyed = true;
+
+    /// <summary>
+    /// Called when the whole scene is gone. Singletons and listeners may hold a component long after that, and one
+    /// picture keeps its package in memory.
+    /// </summary>
+    internal virtual void ForgetAssets()
+    {
+    }
 }

@@ -98,10 +98,12 @@ public static class Scenes
 
     private static void Show(SceneLoad load)
     {
+        var components = Roots.SelectMany(root => root.GetInChildren<Component>(includeHidden: true)).ToArray();
         foreach (var root in Roots.ToArray())
         {
             root.DestroyNow();
         }
+        Array.ForEach(components, component => component.ForgetAssets());
         Roots.Clear();
         CurrentName = load.Name;
         Guard.Run(() => Build(load.Name));

@@ -29,6 +29,8 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
 
     public Sprite? DisabledSprite { get; set; }
 
+    internal override void ForgetAssets() => HighlightedSprite = PressedSprite = DisabledSprite = _stateSprite = null;
+
     public bool ShrinksWhenPressed { get; set; } = true;
 
     /// <summary>Held down, with the pointer still over it.</summary>

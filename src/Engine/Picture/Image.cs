@@ -71,6 +71,13 @@ public class Image : Graphic
         return place.Width * scale < image.Width * .6f && sprite.StaysSmall() ? Shrinking : Smooth;
     }
 
+    internal override void ForgetAssets()
+    {
+        Sprite = OverrideSprite = null;
+        _tiles?.Dispose();
+        (_tiles, _tilesOf) = (null, null);
+    }
+
     internal override void ListMissing(List<Sprite> missing) => ShownSprite?.ListIfMissing(missing);
 
     private void Draw(SKCanvas canvas, SKSize size, SKPaint paint)

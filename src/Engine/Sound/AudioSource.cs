@@ -18,6 +18,8 @@ public sealed class AudioSource : Component
 
     public SoundClip? Clip { get; set; }
 
+    internal override void ForgetAssets() => Clip = _playing = null;
+
     public bool Loops { get; set; }
 
     public float Volume

@@ -1,3 +1,5 @@
+using Rovav.Engine.Tests.Picture;
+
 namespace Rovav.Engine.Tests.Core;
 
 public sealed class LifeTests : EngineTest
@@ -69,6 +71,8 @@ public sealed class LifeTests : EngineTest
         var old = new GameObject("old");
         var kept = new GameObject("kept");
         kept.KeepAcrossScenes();
+        var (oldImage, keptImage) = (old.Add<Image>(), kept.Add<Image>());
+        oldImage.Sprite = keptImage.Sprite = Pictures.Plain("picture", Color.White);
 
         Scenes.Load("SECOND");
         Assert.False(old == null);
@@ -78,6 +82,9 @@ public sealed class LifeTests : EngineTest
         Assert.False(kept == null);
         Assert.NotNull(Scenes.Find("new"));
         Assert.NotNull(Scenes.Find("kept"));
+        // Whoever still holds the old component doesn't hold its picture, and with that a whole package.
+        Assert.Null(oldImage.Sprite);
+        Assert.NotNull(keptImage.Sprite);
     }
 
     [Fact]

@@ -27,6 +27,8 @@ public class Line : Graphic
     /// <summary>Runs along the line, its height across it; null for a plain one.</summary>
     public Sprite? Sprite { get; set; }
 
+    internal override void ForgetAssets() => Sprite = null;
+
     protected internal override SKRect? GetBounds(Vector2 size)
     {
         if (_points.Count < 2)

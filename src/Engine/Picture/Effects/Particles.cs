@@ -36,6 +36,8 @@ public class Particles : Graphic
 
     public ParticleData? Data { get; set; }
 
+    internal override void ForgetAssets() => Data = null;
+
     public bool PlaysAtStart { get; set; } = true;
 
     [Transient]

@@ -154,6 +154,12 @@ public class Figure : Graphic
         }
     }
 
+    internal override void ForgetAssets()
+    {
+        Data = null;
+        RestorePictures();
+    }
+
     internal override void ListMissing(List<Sprite> missing)
     {
         for (int part = 0; part < _data?.Parts.Count; part++)

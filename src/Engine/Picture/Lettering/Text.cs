@@ -57,6 +57,13 @@ public class Text : Graphic
     [Transient]
     public Vector2 PreferredSize => GetLayout(GameObject.Size)?.Extent ?? Vector2.Zero;
 
+    internal override void ForgetAssets()
+    {
+        Font = null;
+        _layout?.Dispose();
+        _layout = null;
+    }
+
     /// <summary>What the letters are made of.</summary>
     protected virtual string ShownValue => Value;
 

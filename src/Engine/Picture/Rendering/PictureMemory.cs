@@ -3,13 +3,16 @@ using System.Runtime.InteropServices;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Pictures come and go in megabytes. Linux keeps such freed memory in the process after a while, tens of megabytes,
-/// unless it is told where large begins.
+/// Pictures come and go in megabytes. Linux keeps freed memory in the process, about a hundred megabytes after some
+/// machines, unless it is told where large begins and now and then asked to give back the rest.
 /// </summary>
 internal static class PictureMemory
 {
     private const int MapThreshold = -3;
     private const int LargeBytes = 1024 * 1024;
+
+    /// <summary>By then the collector has freed what was released.</summary>
+    private static readonly TimeSpan TrimDelay = TimeSpan.FromSeconds(1);
 
     public static void ReturnToSystem()
     {
@@ -25,6 +28,30 @@ internal static class PictureMemory
             }
         }
     }
+
+    /// <summary>On another thread.</summary>
+    public static void TrimSoon()
+    {
+        if (OperatingSystem.IsLinux() && Renderer.Gpu is not null)
+        {
+            Task.Delay(TrimDelay).ContinueWith(_ => Trim(), TaskScheduler.Default);
+        }
+    }
+
+    private static void Trim()
+    {
+        try
+        {
+            _ = Trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another C library, as above.
+        }
+    }
+
+    [DllImport("libc", EntryPoint = "malloc_trim")]
+    private static extern int Trim(nint keptBytes);
 
     [DllImport("libc", EntryPoint = "mallopt")]
     private static extern int SetOption(int option, int value);
