@@ -208,7 +208,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Page("GIANT HEADLAMP", Headlamp with
         {
             Text = "In free spins a giant headlamp starts the respins by itself. They are played on seven cells: the giant one and "
-                + "those of the outer reels. Its own prize is larger than the others.",
+                + "those of the outer reels. Its own prize is at least three times the bet.",
         }),
         LinesPage("50 LINES", Window));
 }
