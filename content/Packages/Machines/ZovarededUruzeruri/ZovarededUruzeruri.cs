@@ -99,12 +99,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         });
     }
 
-    /// <summary>For the engine beside the reels, and for symbols that reach out of their panels.</summary>
-    private static void MakeRoom(JsonObject document)
-    {
-        document["UI"]!["min_width"] = 1280;
-        document["rotation"]!["remove_cell_mask"] = 1;
-    }
+    /// <summary>For symbols that reach out of their panels.</summary>
+    private static void MakeRoom(JsonObject document) => document["rotation"]!["remove_cell_mask"] = 1;
 
     /// <summary>The lines keep their five places, which the client turns into those of the three reels.</summary>
     private static void ChangeToThreeReels(JsonObject document)

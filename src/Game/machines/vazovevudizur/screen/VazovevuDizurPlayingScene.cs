@@ -11,6 +11,9 @@ public class VazovevuDizurPlayingScene : PlayingScene
     /// <summary>Above the jackpots.</summary>
     private static readonly Vector2 TagPlace = new(-556, 216);
 
+    /// <summary>Jackpots hang beside the reels, and a padlock.</summary>
+    protected override float PlaneWidth => DynamicAdaptation.BASE_1280;
+
     public override void SetStaticUI()
     {
         base.SetStaticUI();

@@ -4,6 +4,9 @@ namespace VELKRovav.zazodezuviduvoz;
 
 public class ZazodezuViduvozPlayingScene : PlayingScene
 {
+    /// <summary>The jackpots stand at the screen's edge.</summary>
+    protected override float PlaneWidth => DynamicAdaptation.BASE_1280;
+
     /// <summary>The frame stands a little lower than the reels, in every game.</summary>
     public void LowerFrame()
     {
@@ -11,13 +14,6 @@ public class ZazodezuViduvozPlayingScene : PlayingScene
         {
             ReSetPos(frame, 0, -5);
         }
-    }
-
-    /// <summary>The jackpots stand at the screen's edge, so in a narrow window everything shrinks.</summary>
-    public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
-    {
-        playTF.Size = playTF.Size with { X = DynamicAdaptation.BASE_1280 };
-        base.ScreenAdaptation(themeConfig, playTF);
     }
 
     protected override void OnCreate()

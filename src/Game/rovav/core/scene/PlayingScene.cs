@@ -25,6 +25,9 @@ public class PlayingScene : Component
     /// <summary>A component that every spin logic gets.</summary>
     public virtual Type? ThemeUI => null;
 
+    /// <summary>For a machine with more than reels on its plane: a narrower window makes all of it smaller.</summary>
+    protected virtual float PlaneWidth => 0;
+
     protected override void OnCreate()
     {
         MachineScreen.RecordScene();
@@ -140,8 +143,14 @@ public class PlayingScene : Component
         }
     }
 
-    public virtual void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF) =>
+    public virtual void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
+    {
+        if (PlaneWidth > 0)
+        {
+            playTF.Size = playTF.Size with { X = PlaneWidth };
+        }
         MachineScreen.Adapt(themeConfig, playTF, IsNeedAdapterToIphoneX() ? scaleRatio : 1);
+    }
 
     public virtual Vector2 GetScale(GameObject playTF) => DynamicAdaptation.GetScaleUniform(playTF, fixWidth: false);
 
