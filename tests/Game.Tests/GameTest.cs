@@ -17,6 +17,7 @@ public abstract class GameTest : IDisposable
         Settings.Open(null);
         Assets.Reset();
         ServerHelper.Forget();
+        VELKModel.ThemeManager.current_theme = null;
         PlatformHelper.Use(new DesktopHelper());
         VELKNet.MessageManager.Clear();
         VELKNet.EventSource.Clear();
