@@ -16,11 +16,19 @@ public class VazovevuDizurTests
     [InlineData("..x..|.x...|.....", "11", "11R 11D 11L 11U")]
     [InlineData("xxxxx|xxxxx|xxxxx", "02", "02R 12R 22R 32R 42R 42D 41D 40D 40L 30L 20L 10L 00L 00U 01U 02U")]
     public void A_chain_runs_clockwise_around_diamonds_that_touch_side_by_side(string board, string start, string expected) =>
-        Assert.Equal(expected, Describe(LockFeature.Lock(Read(board), new Position(start[0] - '0', start[1] - '0'))));
+        Assert.Equal(expected, Describe(LockFeature.Lock(Read(board), ReadCell(start))));
 
     [Fact]
     public void A_chain_that_begins_within_a_cluster_is_given_up() =>
         Assert.Empty(LockFeature.Lock(Read("xxx..|xxx..|xxx.."), new Position(1, 1)));
+
+    /// <summary>Those of a cluster that has grown have an older chain, which must go.</summary>
+    [Theory]
+    [InlineData(".x...|xxx..|.x...", "01", "11", true)]
+    [InlineData("x.x..|x.x..|.....", "02", "21", false)]
+    [InlineData("x....|.x...|.....", "02", "11", false)]
+    public void A_chain_encloses_the_diamonds_of_its_own_cluster(string board, string start, string bonus, bool isWithin) =>
+        Assert.Equal(isWithin, LockFeature.IsWithin(ReadCell(bonus), LockFeature.Lock(Read(board), ReadCell(start))));
 
     [Theory]
     [InlineData("xxx..|x.x..|xxx..", "11U 11R 11D 11L 11U")]
@@ -30,6 +38,8 @@ public class VazovevuDizurTests
     [InlineData(".xx..|x.x..|xxx..", "")]
     public void A_ring_lies_in_each_hole_that_diamonds_enclose_on_all_sides(string board, string expected) =>
         Assert.Equal(expected, string.Join(", ", LockFeature.CenterChain(Read(board)).Select(Describe)));
+
+    private static Position ReadCell(string cell) => new(cell[0] - '0', cell[1] - '0');
 
     private static List<Position> Read(string board) =>
     [

@@ -39,23 +39,25 @@ internal sealed partial class VazovevuDizur
           shine.alpha 0:.9 1:0
           star1.scale 0:0 .3:1.2 .8:0
           star2.scale .2:0 .5:1.3 1:0
-        anim grow_more .8
-          rays.scale  0:.3 .4:.9~out 1:1
-          rays.alpha  0:0 .2:.8 1:0
+        anim grow_more .8                      // fifteen at once, whose light adds up
+          rays.scale  0:.3 .4:.7~out 1:.8
+          rays.alpha  0:0 .2:.5 1:0
+          rays.tint   0:#903040 1:#903040
           shine.scale 0:1 .4:1.3~out 1:1.4
-          shine.alpha 0:1 1:0
-          star1.scale 0:0 .3:1.4 .7:0
-          star2.scale .1:0 .4:1.4 .8:0
-          star3.scale .2:0 .5:1.4 .9:0
+          shine.alpha 0:.6 1:0
+          star1.scale 0:0 .3:1.1 .7:0
+          star2.scale .1:0 .4:1.1 .8:0
+          star3.scale .2:0 .5:1.1 .9:0
         anim grow_most 1
-          rays.scale  0:.4 .3:1.3~out 1:1.4
-          rays.alpha  0:0 .1:1 .6:1 1:0
+          rays.scale  0:.4 .3:.9~out 1:1
+          rays.alpha  0:0 .1:.6 .6:.6 1:0
+          rays.tint   0:#a05030 1:#a05030
           rays.rotate 0:0 1:60~linear
           shine.scale 0:1 .3:1.45~out 1:1.5
-          shine.alpha 0:1 1:0
-          star1.scale 0:0 .25:1.8 .6:0
-          star2.scale .1:0 .35:1.8 .7:0
-          star3.scale .2:0 .45:1.8 .8:0
+          shine.alpha 0:.6 1:0
+          star1.scale 0:0 .25:1.3 .6:0
+          star2.scale .1:0 .35:1.3 .7:0
+          star3.scale .2:0 .45:1.3 .8:0
         anim collect .5
           body.alpha  0:0 1:0
           rays.scale  0:.3 1:1.1~out

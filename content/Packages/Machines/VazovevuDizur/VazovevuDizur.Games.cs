@@ -12,7 +12,7 @@ internal sealed partial class VazovevuDizur
     private const int MostRespins = 5;
 
     /// <summary>How far the title lies above the place that the client gives the counter.</summary>
-    private const float CounterRise = 41;
+    private const float CounterRise = 32;
 
     private void BuildRespins()
     {

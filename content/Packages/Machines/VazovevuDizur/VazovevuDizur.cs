@@ -15,7 +15,7 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
     private const int RedId = 12;
     private const int GoldId = 13;
 
-    private static readonly MachineLayout Layout = new() { RowsFromBottom = true, Y = -6 };
+    private static readonly MachineLayout Layout = new() { RowsFromBottom = true, CellHeight = 138, Y = 3 };
 
     protected override void Build()
     {
@@ -102,18 +102,19 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         Enlarged(bar.Find("mini")!, .75f);
         Enlarged(bar.Find("minor")!, .85f);
         Prefab(bar);
-        Sprite(Prefix + "base__item_line_243", 156, 84, canvas =>
+        Sprite(Prefix + "base__item_line_243", 156, 160, canvas =>
         {
-            using var cord = Shapes.Sag(new SKPoint(78, 2), new SKPoint(78, 22), 0);
+            using var cord = Shapes.Sag(new SKPoint(78, 2), new SKPoint(78, 60), 0);
             Tubes.DrawChain(canvas, cord, 9, Material.Gold);
-            Plaque.DrawDark(canvas, SKRect.Create(12, 20, 132, 54), Cuts.Notched(10), Material.Gold, 4, Black);
-            Theme.PlainWords.Draw(canvas, "243 WAYS", SKRect.Create(26, 36, 104, 22));
+            Plaque.DrawDark(canvas, SKRect.Create(12, 58, 132, 54), Cuts.Notched(10), Material.Gold, 4, Black);
+            Theme.PlainWords.Draw(canvas, "243 WAYS", SKRect.Create(26, 74, 104, 22));
         });
     }
 
     private void BuildPayTable()
     {
         string unit = $"Wins for each way, in line bets. {Facts.LineBets} line bets make the total bet.";
+        string[] keyPays = [.. Facts.Data["scatterPays"]!.AsObject().Select(pay => $"{pay.Value}")];
         string Limits(string tier)
         {
             var data = Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
@@ -133,8 +134,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
             Explain("Fifteen Hearts", Red, "A full board adds two more total bets to every heart. In the end all hearts of the chain are paid."),
             Explain("Golden Hearts", Gold, "One that helps to start the chain wins its jackpot as well. In total bets: "
                 + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}."),
-            Explain("Free Spins", ReelSet[0], $"Keys anywhere: {Facts.FreeSpins} There are many more hearts on the reels, and more keys "
-                + "win more free spins."));
+            Explain("Free Spins", ReelSet[0], $"Keys anywhere: {Facts.FreeSpins} They also pay {string.Join(", ", keyPays[..^1])} or {keyPays[^1]} total bets. Free spins bring many "
+                + "more hearts, and more keys win more of them."));
     }
 
     private static MachineSymbol TallWild => new((canvas, theme, cell) =>

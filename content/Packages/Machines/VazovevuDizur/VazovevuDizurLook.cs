@@ -26,7 +26,7 @@ internal static class VazovevuDizurLook
             Spacing = .04f,
         },
         Ranks = new RankStyle(Fonts.Lobster, Material.Gold),
-        Cabinet = new VelvetCase(Black, Wine) { Reels = ("#e0a8b4", "#fff0ea") },
+        Cabinet = new VelvetCase(Black, Wine) { Reels = ("#a85470", "#f0bcc4") },
         Background = scenery => Shop(scenery, "#ffd890", "#ff90a0", Wine.Darker(.06f)),
     };
 

@@ -75,7 +75,7 @@ internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Mat
             float left = window.Left + index * step;
             using var chain = Shapes.Sag(new SKPoint(left, window.Top - Band + 4), new SKPoint(left + step, window.Top - Band + 4), 15);
             Tubes.DrawChain(canvas, chain, 12, Trim);
-            Jewels.DrawHeart(canvas, Shapes.Box(left + step / 2, window.Top - 5, 23, 21), index % 2 == 0 ? Material.Ruby : Material.Amber, Trim);
+            Jewels.DrawHeart(canvas, Shapes.Box(left + step / 2, window.Top - 15, 23, 21), index % 2 == 0 ? Material.Ruby : Material.Amber, Trim);
         }
     }
 }

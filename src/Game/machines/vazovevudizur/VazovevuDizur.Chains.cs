@@ -37,12 +37,10 @@ public sealed partial class VazovevuDizur
     {
         center_Chain.ForEach(ring => ring.OrNull()?.Destroy());
         center_Chain = [];
-        foreach (var cell in chainList.Select(piece => piece.cur_pos).Distinct())
+        foreach (var cell in chainsDic.Keys.Where(cell => LockFeature.IsWithin(cell, chainList)).ToArray())
         {
-            if (chainsDic.Remove(cell, out var old))
-            {
-                old.OrNull()?.Destroy();
-            }
+            chainsDic.Remove(cell, out var old);
+            old.OrNull()?.Destroy();
         }
     }
 

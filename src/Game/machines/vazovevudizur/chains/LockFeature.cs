@@ -43,6 +43,15 @@ public static class LockFeature
         return bonusList.Contains(corner) ? new Chain(corner, left) : new Chain(ahead, direction);
     }
 
+    /// <summary>
+    /// Whether a diamond belongs to the cluster that a chain encloses. One with neighbours on all sides has no piece of it.
+    /// </summary>
+    public static bool IsWithin(Position bonus, IReadOnlyCollection<Chain> chainList)
+    {
+        int[] rows = [.. chainList.Where(piece => piece.cur_pos.Column == bonus.Column).Select(piece => piece.cur_pos.Row)];
+        return rows.Length > 0 && rows.Min() <= bonus.Row && rows.Max() >= bonus.Row;
+    }
+
     /// <summary>A ring for each hole in the middle row that diamonds enclose on all eight sides.</summary>
     public static List<List<Chain>> CenterChain(IReadOnlyCollection<Position> bonusList) =>
     [
