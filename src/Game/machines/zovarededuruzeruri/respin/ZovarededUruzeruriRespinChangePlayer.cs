@@ -50,6 +50,7 @@ public class ZovarededUruzeruriRespinChangePlayer : RespinChangePlayer
             btn.Clicked += () =>
             {
                 ZovarededUruzeruriHelper.Act(_popup, "vova_link_click");
+                ZovarededUruzeruriHelper.Play("free_spin_click");
                 btn.IsInteractable = false;
                 isClick = true;
             };
