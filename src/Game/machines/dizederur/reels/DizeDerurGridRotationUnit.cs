@@ -1,0 +1,78 @@
+using Rovav.Engine;
+
+namespace VELKRovav.dizederur;
+
+/// <summary>A cell of a series: dark, until a bomb lands in it and stands above the others.</summary>
+public class DizeDerurGridRotationUnit : ReplacingGridRotationUnit
+{
+    /// <summary>From a symbol to its dark picture.</summary>
+    private const int ToDark = 9;
+
+    private const int FirstPlain = 3;
+    private const int LastPlain = 11;
+    private const int DarkFiller = 16;
+
+    private static DizeDerur Mine => DizeDerur.Instance!;
+
+    /// <summary>Scatters and wilds are shown as ranks too, and the first bombs as dark stone under their figures.</summary>
+    public override void ReplaceItem(ref Item item)
+    {
+        int id = item.symbol.ItemID switch
+        {
+            >= FirstPlain and <= LastPlain and var plain => plain + ToDark,
+            1 => 17,
+            0 => 18,
+            DizeDerur.Bonus when Session.IsHitRespin() => 19,
+            var other => other,
+        };
+        if (id != item.symbol.ItemID)
+        {
+            item = new Item(GetSymbol(id));
+        }
+    }
+
+    /// <summary>The last free cell turns like all others.</summary>
+    public override bool IsSpeedUp(int column, SpinResult? result) => false;
+
+    /// <summary>The cells have just been laid out: their bombs burn already.</summary>
+    public override void ResetResult(SpinResult result)
+    {
+        base.ResetResult(result);
+        ShowBomb(result, first: null);
+    }
+
+    public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
+    {
+    }
+
+    public override void OnStoped(SpinResult? result)
+    {
+        if (result is not null)
+        {
+            ShowBomb(result, "zhadan_1x1_appear");
+        }
+        base.OnStoped(result);
+    }
+
+    protected override void Dress(Image image, Item item)
+    {
+    }
+
+    /// <summary>No bomb passes by that the cell won't stop on.</summary>
+    protected override Item GetPassingItem() =>
+        base.GetPassingItem() is var item && _SpinResult is not null && item.symbol.ItemID == DizeDerur.Bonus
+            ? new Item(GetSymbol(DarkFiller))
+            : item;
+
+    protected override IEnumerable<Position> FindBonusCells(SpinResult result) => result.FindItemPositions(DizeDerur.Bonus);
+
+    private void ShowBomb(SpinResult result, string? first)
+    {
+        var cell = new Position(GetColumn(), ResultRow);
+        if (result.GetSymbol(cell).ItemID == DizeDerur.Bonus && ResultItemImage is { } symbol)
+        {
+            Mine.AddBonusGroup(new BonusGroup(cell), first);
+            symbol.Image.Enabled = false;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace VELKRovav.dizederur;
+
+public class DizeDerurBottomBar : BottomBarUIController
+{
+    /// <summary>Respins can't be stopped early.</summary>
+    public override void StopBtnEnable(SpinResult? result)
+    {
+        if (Session.IsInRespin())
+        {
+            RefreshButton(SpinBtnState.STOP_DISABLE);
+        }
+        else
+        {
+            base.StopBtnEnable(result);
+        }
+    }
+}

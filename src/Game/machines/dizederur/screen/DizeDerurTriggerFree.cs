@@ -1,0 +1,30 @@
+using System.Globalization;
+using Rovav.Engine;
+
+namespace VELKRovav.dizederur;
+
+/// <summary>Announces the free game on a board that a figure carries.</summary>
+public class DizeDerurTriggerFree : CountFreeSpinPanelManager
+{
+    private Figure? spine;
+
+    public override void InitPopupupEffect()
+    {
+        bg!.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
+        spine = SpineAnimation.CreateSpineItem("tanchuang3", bg, loop: false);
+        spine?.AddAnimation(0, "loop", true);
+        SetLabelText("times", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>The figure opens it.</summary>
+    public override void PopupPanel()
+    {
+    }
+
+    public override void OnStartClick()
+    {
+        RovavSoundPlayer.Instance?.Play("click");
+        spine?.SetAnimation(0, "loop2", false);
+        base.OnStartClick();
+    }
+}
