@@ -1,0 +1,159 @@
+using Rovav.Content.Kit;
+using Rovav.Engine;
+using static Rovav.Content.Packages.Machines.DizeDerur.DizeDerurLook;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.DizeDerur;
+
+// The miner at work, what flies about, and the changes from one game to another.
+internal sealed partial class DizeDerur
+{
+    private void BuildEffects()
+    {
+        var cell = new SKSize(Layout.CellWidth, Layout.CellHeight);
+        var reel = new SKSize(Layout.CellWidth, Layout.Height);
+        Prefab(Effects + "zhongxian_kuang", Pulsing(Prop("hit_frame", cell.Width, cell.Height, (canvas, _) =>
+            FeatureArt.DrawHitFrame(canvas, cell, Material.Amber, .1f)), .5f, .6f));
+        Prefab(
+            Effects + "jiasuzhuan",
+            Pulsing(Prop("rush", reel.Width, reel.Height, (canvas, _) => FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ff8020"), .3f)), .6f, .16f).At(0, -19),
+            EffectNode("embers", Effects + "embers", Embers("#ffb050", Layout.CellWidth, Layout.Height, 40)));
+        Effect(Effects + "kunpanzhen", Dust("dust", 700, 50));
+        Effect(Effects + "dingzhen", Dust("dust", 1100, 60));
+        Effect(Effects + "zhuanchang", Burst("#ffb040", 90));
+        BuildMiner();
+        BuildExplosion();
+        BuildCaveIn();
+    }
+
+    private void Prefab(string key, params ReadOnlySpan<GameObject> parts) => Template(key, Node(key.Split("__")[^1]).With(parts).Untouchable());
+
+    /// <summary>Crumbs that fall from the ceiling.</summary>
+    private ParticleData Dust(string name, float width, int count) => new(name)
+    {
+        Sprite = Sprite(Texture("crumb"), 22, 20, canvas => Piece.Draw(canvas, "M8 60L30 8L80 4L98 50L70 96L24 92Z", SKRect.Create(3, 3, 16, 14), Material.Sandstone.Darker(.1f), 3)),
+        AddsLight = false,
+        Bursts = [new(0, count / 2), new(.25f, count / 2)],
+        Duration = .3f,
+        Life = new(.8f, 1.5f),
+        Area = new(width, 10),
+        IsBox = true,
+        Direction = new(250, 290),
+        Speed = new(60, 220),
+        Gravity = new(0, -900),
+        Scale = new(.4f, 1.2f),
+        ColorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+        Spin = new(-260, 260),
+    };
+
+    /// <summary>He stands in the left gallery and works on a vein of gold.</summary>
+    private void BuildMiner()
+    {
+        const int x = -568;
+        Figure(Prefix + "animation__miner", Acts(
+            $"""
+            part body  miner @{x},40
+            part pick  pick  @{x + 30},26
+            part vein  vein  @{x + 14},140
+            part spark sparkle add @{x + 40},104
+            part chip1 chip @{x + 40},104
+            part chip2 chip @{x + 40},104
+            anim work 1.6 loop
+              body.rotate  0:0 .4:-6~out .55:5~in .62:3 1:0
+              body.move    0:0,0 .4:-3,-4 .55:3,3~in 1:0,0
+              pick.rotate  0:-10 .4:-62~out .55:34~in .6:26 .75:26 1:-10
+              pick.move    0:0,0 .4:-6,-34~out .55:8,34~in .6:7,30 .75:7,30 1:0,0
+              spark.scale  .54:0 .58:1.6 .7:0
+              chip1.scale  .54:0 .56:1 .85:.4 .86:0
+              chip1.move   .55:0,0 .7:-26,-46~out .86:-44,40~in
+              chip2.scale  .54:0 .56:.8 .85:.4 .86:0
+              chip2.move   .55:0,0 .7:20,-58~out .86:34,40~in
+            """,
+            [
+                ("miner", Sprite(Texture("miner"), 132, 132, Miner)),
+                ("pick", Sprite(Texture("pick"), 96, 96, Motif.Icon("pick"))),
+                ("vein", Sprite(Texture("vein"), 136, 84, DrawVein)),
+                ("chip", Sprite(Texture("chip"), 20, 20, canvas => Explosives.DrawNugget(canvas, new SKPoint(10, 10), 7, 20))),
+            ],
+            "hengbankuanggong_beijing:work"));
+    }
+
+    private static void DrawVein(SKCanvas canvas)
+    {
+        Piece.Draw(canvas, "M2 98L10 40L34 12L58 22L82 8L96 52L99 98Z", SKRect.Create(4, 4, 128, 78), Material.Granite, 7);
+        foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(40, 34, 11), (66, 30, 14), (94, 38, 11), (52, 58, 12), (82, 60, 14), (26, 60, 8), (112, 64, 8)])
+        {
+            Explosives.DrawNugget(canvas, new SKPoint(x, y), radius, x * 5);
+        }
+    }
+
+    /// <summary>A bomb drops in and goes off. The client changes the reels after 2.2 of 2.8 seconds.</summary>
+    private void BuildExplosion()
+    {
+        var screen = SKRect.Create(1680, 800);
+        Figure(Prefix + "animation__explosion", Acts(
+            """
+            part bomb  bomb
+            part shine bomb add
+            part star  sparkle add @88,-148
+            part blast blast
+            part light light
+            anim boom 2.8
+              bomb.move    0:0,-620 .16:0,0~in .2:0,-40~out .25:0,0~in 1:0,0
+              shine.move   0:0,-620 .16:0,0~in .2:0,-40~out .25:0,0~in 1:0,0
+              bomb.rotate  0:-30 .16:0 .25:0 .4:-4 .43:4 .46:-4 .49:4 .52:-4 .55:0
+              bomb.scale   0:1 .4:1 .55:1.35~in .56:0 1:0
+              shine.scale  0:1 .4:1 .55:1.35~in .56:0 1:0
+              shine.alpha  0:0 .3:0 .34:.5 .38:0 .42:.6 .46:0 .5:.8 .55:1
+              star.scale   0:0 .22:0 .26:2.4 .3:1.6 .35:2.8 .4:1.8 .46:3 .52:2 .55:0
+              star.rotate  0:0 1:700~linear
+              blast.scale  0:0 .54:0 .66:5.4~out 1:6
+              blast.alpha  0:1 .8:1 .96:0 1:0
+              light.scale  0:0 .56:0 .57:1 1:1
+              light.alpha  0:0 .56:0 .68:1 .82:1 1:0
+            """,
+            [
+                ("bomb", Sprite(Texture("large_bomb"), 380, 380, Bomb)),
+                ("blast", Sprite(Texture("blast"), 360, 360, Motif.Icon("collision"))),
+                ("light", Sprite(Texture("flash"), screen.Width, screen.Height, canvas =>
+                {
+                    using var light = Paints.RadialGradient(screen.Center(), screen.Width * .5f, SKColor.Parse("#fff8d0"), SKColor.Parse("#ffc040"), SKColor.Parse("#f06010"));
+                    canvas.DrawRect(screen, light);
+                })),
+            ],
+            "guochang7:boom"));
+    }
+
+    /// <summary>
+    /// Rocks fall through the screen; it shows another game behind them. The client waits for 1.16 seconds until they cover it.
+    /// </summary>
+    private void BuildCaveIn()
+    {
+        var screen = SKRect.Create(1680, 900);
+        Figure(Effects + "zhuanchang2", Acts(
+            """
+            part rocks rocks
+            anim fall 2.6
+              rocks.move 0:0,-860 .3:0,14~in .34:0,-14~out .38:0,0~in .66:0,0 1:0,880~in
+            """,
+            [("rocks", Sprite(Texture("cave_in"), screen.Width, screen.Height, canvas => DrawRocks(canvas, screen)))],
+            "mine_cave_in:fall"));
+    }
+
+    private static void DrawRocks(SKCanvas canvas, SKRect screen)
+    {
+        const float step = 150;
+        canvas.DrawRect(SKRect.Inflate(screen, 0, -70), Paints.Fill(SKColor.Parse("#20120a")));
+        for (int row = 0; row * step * .72f < screen.Height - 60; row++)
+        {
+            for (int column = -1; column * step < screen.Width; column++)
+            {
+                int seed = row * 31 + column * 17;
+                var box = SKRect.Create(column * step + (row % 2) * step / 2, row * step * .72f, step * 1.24f, step * 1.05f);
+                string shape = (seed & 1) == 0 ? "M2 60L14 18L46 4L84 12L98 48L88 86L50 98L12 90Z" : "M4 40L26 8L66 2L96 28L97 66L72 96L30 97L6 76Z";
+                Piece.Draw(canvas, shape, box, seed % 3 == 0 ? Material.Sandstone.Darker(.16f) : Material.Adobe.Darker(.2f + seed % 5 * .02f), 12);
+            }
+        }
+    }
+}

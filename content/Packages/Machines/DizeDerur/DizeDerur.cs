@@ -1,0 +1,104 @@
+using Rovav.Content.Kit;
+using static Rovav.Content.Packages.Machines.DizeDerur.DizeDerurLook;
+
+namespace Rovav.Content.Packages.Machines.DizeDerur;
+
+/// <summary>Boom Mine's screen. The jackpots are nailed to the lintel beside the title, and a miner works on the left.</summary>
+internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
+{
+    private const string Prefix = "rovav__dizederur__";
+    private const string Effects = Prefix + "particle__prefabs__";
+    private const int FirstDark = 12;
+    private const int FirstRank = 7;
+    private const float TitleY = 254;
+
+    private static readonly MachineLayout Layout = new() { RowsFromBottom = true, Y = -6 };
+
+    protected override void Build()
+    {
+        BuildSymbols();
+        MachineGame[] games = [Game("normal", Base, "#ffb050"), Game("free", Free, "#a0e0ff")];
+        Screens(games);
+        foreach (var (game, reels) in games.Zip(["reels", "freeReels"]))
+        {
+            Configuration(game, new()
+            {
+                HasCells = true,
+                JackpotsY = 0,
+                Excluded = column => [.. Enumerable.Range(0, FirstDark + 9).Except(Facts.SymbolsOn(reels, column))],
+            });
+        }
+        BuildJackpots();
+        BuildBombs();
+        BuildEffects();
+        BuildRespins();
+        BuildFreeGame();
+        BuildPayTable();
+    }
+
+    private MachineGame Game(string name, MachineTheme look, string dust) => new(name, look, Layout)
+    {
+        Title = new(0, TitleY, 290, 56),
+        Behind = [Weather("dust_" + name, Embers(dust, 1280, 460, 5))],
+    };
+
+    private void BuildSymbols()
+    {
+        var pictures = Symbols(Prefix + "symbol__{0:00}", Layout, ReelSet);
+        var dark = Symbols(Prefix + "symbol__{0:00}", Layout, ReelSet[3..].Select(symbol => symbol.Faint()), FirstDark);
+        SymbolTable(
+        [
+            new(pictures[0], "held/win", "held/appear"),
+            // The card ranks have no animation: the game lets them blink.
+            .. pictures[1..].Select((picture, index) => new ReelSymbol(picture) { WinAct = index + 1 < FirstRank ? null : "" }),
+            .. dark.Select(picture => new ReelSymbol(picture) { WinAct = "" }),
+        ]);
+    }
+
+    /// <summary>The client makes the smallest amount smaller, so it is drawn larger.</summary>
+    private void BuildJackpots()
+    {
+        const float width = 142;
+        var left = JackpotPlate.Row(new Spot(-334, TitleY, 2 * width + 10, 60), 10, "grand", "major");
+        var right = JackpotPlate.Row(new Spot(334, TitleY, 2 * width + 10, 60), 10, "minor", "mini");
+        var bar = Jackpots(Theme, [.. left, .. right]);
+        Enlarged(bar.Find("mini")!, .45f);
+        Prefab(bar);
+    }
+
+    private void BuildPayTable()
+    {
+        string unit = $"Wins in line bets. {Facts.LineBets} line bets make the total bet.";
+        string Limits(string tier)
+        {
+            var data = Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
+            return data["max"] is { } most ? $"{data["min"]} to {most}" : $"{data["min"]}";
+        }
+        PayTable(Layout,
+            Page("THE CREW", ReelSet[3..FirstRank]) with { Note = unit },
+            Page("LETTERS", ReelSet[FirstRank..]) with { Note = unit },
+            Page("SPECIAL SYMBOLS", ReelSet[..2]),
+            Explain("BOMBS", ReelSet[2], "Six or more bombs stay where they are, and all other cells spin six more times. Every bomb that lands "
+                + "stays too."),
+            Explain("BUNDLES AND CRATES", Crate(2, 3), "Bombs that fill a block of two or more rows grow together. The larger the block, the "
+                + "more it hides."),
+            Explain("BOOM!", Crate(2, 2), "In the end all bombs go off, and each pays what it hides. Press the large crates to light their fuses."),
+            Explain("JACKPOTS", Crate(3, 5), "Crates can hide a jackpot; the two greatest are in the largest ones. In total bets: "
+                + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}."),
+            Explain("FREE SPINS", ReelSet[0], $"{Facts.FreeSpins} The whole middle reel is wild."),
+            LinesPage($"{Facts.Lines.Length} LINES", Layout));
+    }
+
+    private static MachineSymbol Crate(int rows, int columns) => new((canvas, _, cell) =>
+    {
+        var size = new SKSize(columns * Layout.CellWidth, rows * Layout.CellHeight);
+        float scale = Math.Min(cell.Width / size.Width, cell.Height / size.Height);
+        int depth = canvas.Save();
+        canvas.Translate(cell.MidX, cell.MidY);
+        canvas.Scale(scale);
+        Explosives.Draw(canvas, Shapes.Box(0, 0, size.Width, size.Height), rows, columns, Stencil);
+        canvas.RestoreToCount(depth);
+    });
+
+    private PayTablePage Explain(string title, MachineSymbol symbol, string text) => Page(title, symbol with { Pays = [], Text = text });
+}
