@@ -59,6 +59,11 @@ internal sealed partial class DizeDerur
             part board2 board @{size.Width / 4},0
             part board3 board
             """;
+        string still = !isCrate ? "" : """
+              board1.scale 0:0 1:0
+              board2.scale 0:0 1:0
+              board3.scale 0:0 1:0
+            """;
         string flight = !isCrate ? "" : $"""
               board1.scale  0:0 .29:0 .3:1 .8:1 .9:0
               board2.scale  0:0 .29:0 .3:1 .8:1 .9:0
@@ -85,11 +90,15 @@ internal sealed partial class DizeDerur
               shine.alpha 0:0 .3:.7 1:0
               star.scale  .3:0 .6:1.4 1:.7
               blast.scale 0:0 1:0
+            {still}
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
             anim burn .9 loop                  // many burn at once, so there is little in it
               body.scale  0:1 .5:1.025 1:1
               star.scale  0:.7 .2:1.2 .4:.8 .6:1.3 .8:.7 1:.7
               star.rotate 0:0 1:180~linear
               blast.scale 0:0 1:0
+            {still}
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
             anim flash 1
               body.scale  0:1 .12:1.14~out .25:1 .5:1 .62:1.14~out .75:1 1:1
               body.rotate 0:0 .1:-6 .2:6 .3:0 .6:-6 .7:6 .8:0 1:0
@@ -98,18 +107,23 @@ internal sealed partial class DizeDerur
               spark.scale 0:.3 .12:.8 .4:.3 .62:.8 1:.3
               star.scale  0:.8 .12:1.8 .4:.8 .62:1.8 1:.8
               blast.scale 0:0 1:0
+            {still}
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
+              spark.tint  0:#ff8020 1:#ff8020
             anim vanish .5
               body.scale  0:1 .3:1.08~out 1:.5~in
               body.alpha  0:1 .5:1 1:0
               shine.scale 0:1 .3:1.08~out 1:.5~in
               shine.alpha 0:0 .6:.9 1:0
               blast.scale 0:0 1:0
+            {still}
             anim boom 1.2
               body.scale  0:1 .08:.94 .2:1.08 .3:1.16~out .31:0 1:0
               body.rotate 0:0 .06:-3 .12:3 .18:-3 .24:3 .3:0
               shine.scale 0:1 .08:.94 .2:1.08 .3:1.16~out .31:0 1:0
               shine.alpha 0:0 .3:.9
               star.scale  0:1 .3:2.4 .31:0 1:0
+              star.tint   0:#ffe0a0 1:#ffe0a0
               blast.scale 0:0 .27:0 .42:{across * 1.1f},{down * 1.1f}~out .7:{across * 1.2f},{down * 1.2f} 1:{across * 1.3f},{down * 1.3f}
               blast.alpha .27:1 .66:1 .96:0 1:0
               spark.scale .26:0 .36:{across * 1.7f},{down * 1.7f}~out .7:0
@@ -164,11 +178,11 @@ internal sealed partial class DizeDerur
             """,
             [("knob", knob)],
             [.. AllCrates().Select(crate => $"pressplay_{crate.Rows}x{crate.Columns}_loop2:wait")]));
-        Sprite(Respin + "respin_start_panel", 450, 60 + 2 * (CounterRise + 10), canvas =>
+        Sprite(Respin + "respin_start_panel", 350, 60 + 2 * (CounterRise + 10), canvas =>
         {
-            var box = SKRect.Create(20, 8, 410, 56);
+            var box = SKRect.Create(10, 10, 330, 60);
             Theme.Cabinet.DrawSign(canvas, box);
-            Theme.PlainWords.Draw(canvas, "PRESS THE CRATE TO LIGHT THE FUSE!", SKRect.Inflate(box, -24, -17));
+            Theme.PlainWords.Draw(canvas, "PRESS THE CRATE!", SKRect.Inflate(box, -30, -17));
         });
     }
 

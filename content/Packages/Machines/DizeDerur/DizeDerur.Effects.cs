@@ -50,29 +50,35 @@ internal sealed partial class DizeDerur
     /// <summary>He stands in the left gallery and works on a vein of gold.</summary>
     private void BuildMiner()
     {
-        const int x = -568;
+        const int x = -584;
         Figure(Prefix + "animation__miner", Acts(
             $"""
-            part body  miner @{x},40
-            part pick  pick  @{x + 30},26
-            part vein  vein  @{x + 14},140
-            part spark sparkle add @{x + 40},104
-            part chip1 chip @{x + 40},104
-            part chip2 chip @{x + 40},104
+            part body  miner @{x},30
+            part vein  vein  @{x + 26},140
+            part pick  pick  @{x + 56},34
+            part spark sparkle add @{x + 66},104
+            part chip1 chip @{x + 66},104
+            part chip2 chip @{x + 66},104
             anim work 1.6 loop
-              body.rotate  0:0 .4:-6~out .55:5~in .62:3 1:0
+              body.rotate  0:0 .4:-6~out .55:6~in .62:4 1:0
               body.move    0:0,0 .4:-3,-4 .55:3,3~in 1:0,0
-              pick.rotate  0:-10 .4:-62~out .55:34~in .6:26 .75:26 1:-10
-              pick.move    0:0,0 .4:-6,-34~out .55:8,34~in .6:7,30 .75:7,30 1:0,0
+              pick.rotate  0:10 .4:-30~out .55:62~in .6:56 .75:56 1:10
+              pick.move    0:0,0 .4:-8,-26~out .55:4,30~in .6:3,26 .75:3,26 1:0,0
+              spark.tint   0:#ffd070 1:#ffd070
               spark.scale  .54:0 .58:1.6 .7:0
-              chip1.scale  .54:0 .56:1 .85:.4 .86:0
+              chip1.scale  0:0 .54:0 .56:1 .85:.4 .86:0
               chip1.move   .55:0,0 .7:-26,-46~out .86:-44,40~in
-              chip2.scale  .54:0 .56:.8 .85:.4 .86:0
+              chip2.scale  0:0 .54:0 .56:.8 .85:.4 .86:0
               chip2.move   .55:0,0 .7:20,-58~out .86:34,40~in
             """,
             [
-                ("miner", Sprite(Texture("miner"), 132, 132, Miner)),
-                ("pick", Sprite(Texture("pick"), 96, 96, Motif.Icon("pick"))),
+                ("miner", Sprite(Texture("miner"), 124, 124, Miner)),
+                ("pick", Sprite(Texture("pick"), 100, 100, canvas =>
+                {
+                    // Held in his left hand.
+                    canvas.Scale(-1, 1, 50, 50);
+                    Motif.Icon("pick").Draw(canvas, SKRect.Create(2, 2, 96, 96));
+                })),
                 ("vein", Sprite(Texture("vein"), 136, 84, DrawVein)),
                 ("chip", Sprite(Texture("chip"), 20, 20, canvas => Explosives.DrawNugget(canvas, new SKPoint(10, 10), 7, 20))),
             ],
@@ -144,16 +150,18 @@ internal sealed partial class DizeDerur
     private static void DrawRocks(SKCanvas canvas, SKRect screen)
     {
         const float step = 150;
-        canvas.DrawRect(SKRect.Inflate(screen, 0, -70), Paints.Fill(SKColor.Parse("#20120a")));
-        for (int row = 0; row * step * .72f < screen.Height - 60; row++)
+        using var dark = Paints.Fill(SKColor.Parse("#180c06"));
+        Material[] stones = [Material.Sandstone.Darker(.27f), Material.Sandstone.Darker(.34f), Material.Granite.Darker(.24f), Material.Sandstone.Darker(.42f)];
+        canvas.DrawRect(SKRect.Inflate(screen, 0, -70), dark);
+        for (int index = 0; index < 96; index++)
         {
-            for (int column = -1; column * step < screen.Width; column++)
-            {
-                int seed = row * 31 + column * 17;
-                var box = SKRect.Create(column * step + (row % 2) * step / 2, row * step * .72f, step * 1.24f, step * 1.05f);
-                string shape = (seed & 1) == 0 ? "M2 60L14 18L46 4L84 12L98 48L88 86L50 98L12 90Z" : "M4 40L26 8L66 2L96 28L97 66L72 96L30 97L6 76Z";
-                Piece.Draw(canvas, shape, box, seed % 3 == 0 ? Material.Sandstone.Darker(.16f) : Material.Adobe.Darker(.2f + seed % 5 * .02f), 12);
-            }
+            // Rows from the top, each a little before the one above it.
+            float random = Noise.Fractal(index * 7.3f, 3);
+            var center = new SKPoint((index % 12 + (index / 12 % 2 == 0 ? 0 : .5f) + random * .5f) * step, 70 + index / 12 * 106 + random * 40);
+            SKPoint[] corners = [.. Enumerable.Range(0, 9).Select(corner => center.Around(
+                step * (.62f + .2f * Noise.Fractal(index * 3.1f + corner * 5.7f, 9)), float.DegreesToRadians(corner * 40 + random * 90)))];
+            using var stone = Shapes.Polygon(corners);
+            Piece.Draw(canvas, stone, stones[index * 7 % 4], 14);
         }
     }
 }

@@ -13,12 +13,12 @@ internal static class DizeDerurLook
     public static readonly MachineTheme Base = new()
     {
         Title = "BOOM MINE",
-        Letters = new Lettering(Fonts.Rye, new SolidStyle(Material.Amber)
+        Letters = new Lettering(Fonts.Rye, new SolidStyle(Material.Cream)
         {
-            Rim = Material.Ebony,
-            RimWidth = 6,
-            Bevel = 6,
-            OutlineWidth = 3,
+            Rim = Material.Lacquer,
+            RimWidth = 8,
+            Bevel = 5,
+            OutlineWidth = 4,
             Depth = 6,
         })
         {
@@ -82,7 +82,7 @@ internal static class DizeDerurLook
                 Crystals.DrawCluster(canvas, new SKPoint(90, 148), 142, Material.Violet);
             },
             new MachineFacts("DizeDerur").FreeSpins).WithWord("SCATTER", Material.Violet),
-        Portrait(Miner.Zoomed(1.04f, .06f), Material.Aqua.Darker(.1f)).WithWord("WILD", Material.Lacquer)
+        Portrait(Miner.Zoomed(.84f, -.07f), Material.Aqua.Darker(.1f)).WithWord("WILD", Material.Lacquer)
             with { Text = "On reels 2 to 5. Stands for all but crystals and bombs." },
         new((canvas, _, _) => Explosives.DrawBomb(canvas, Shapes.Square(SymbolArt.Middle, 92))),
         Portrait(Motif.Emblem("donkey", Material.Silver).Zoomed(.96f), Material.Emerald.Darker(.1f)),

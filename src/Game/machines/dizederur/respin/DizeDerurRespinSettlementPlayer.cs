@@ -111,11 +111,12 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
     /// <summary>The player lights the fuse by a press anywhere on the bomb.</summary>
     private static IEnumerator WaitForPress(BonusGroup group, GameObject bomb)
     {
-        if (RovavResourcesLoader.GetGameObject(DizeDerur.Path_Press)?.Instantiate(bomb) is not { } press)
+        // Not on the bomb itself, since a press on the reels spins.
+        if (RovavResourcesLoader.GetGameObject(DizeDerur.Path_Press)?.Instantiate(PlayBar.TopView) is not { } press)
         {
             yield break;
         }
-        press.Size = RewardRovav.GetSize(group);
+        (press.Size, press.Scale, press.WorldPosition) = (RewardRovav.GetSize(group), PlayBar.basePanel!.Scale, bomb.WorldPosition);
         var hint = RovavPrefabs.NewImage(PlayBar.basePanel);
         ImageHelper.ReplaceSprite(hint, RovavResourcesLoader.GetSprite(DizeDerur.Path_Sprite_PressPlay));
         hint.SetNativeSize();
