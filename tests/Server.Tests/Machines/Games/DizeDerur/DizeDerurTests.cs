@@ -1,0 +1,88 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Machines;
+using Rovav.Server.Machines.Games.DizeDerur;
+
+namespace Rovav.Server.Tests.Machines.Games.DizeDerur;
+
+/// <summary>What the client of Boom Mine takes for granted.</summary>
+public class DizeDerurTests
+{
+    private const long Bet = 200_000;
+    private const int Bomb = 2;
+
+    private readonly Machine machine = TestMachines.Find("DizeDerur");
+
+    /// <summary>The client has no picture for a wide block of one row, and can't take a block apart.</summary>
+    [Theory]
+    [InlineData("respin")]
+    [InlineData("block")]
+    [InlineData("jackpot")]
+    [InlineData("grand")]
+    public void BlocksCoverAllBombsAndOnlyGrow(string wish)
+    {
+        var random = new Random(5);
+        for (var round = 0; round < 30; round++)
+        {
+            var steps = Spin(wish, random)["spin_list"]!.AsArray();
+            Assert.True(steps.Count == 7 || FindBombs(steps[^1]!).Count == 15);
+            List<BombBlock> before = [];
+            foreach (var step in steps)
+            {
+                var blocks = ReadBlocks(step!);
+                var bombs = FindBombs(step!);
+                Assert.Equal(bombs.Count, blocks.Sum(block => block.Area));
+                Assert.Equal((int)step!["bonus_count"]!, bombs.Count);
+                Assert.All(bombs, bomb => Assert.Single(blocks, block => block.Contains(bomb)));
+                Assert.All(blocks, block => Assert.True(block.Height > 1 || block.Width == 1));
+                Assert.All(before, old => Assert.Single(blocks, block => block.Contains(old)));
+                before = blocks;
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("respin")]
+    [InlineData("jackpot")]
+    public void ThePrizesThatTheBlocksHideAreWhatTheSeriesPays(string wish)
+    {
+        var random = new Random(6);
+        for (var round = 0; round < 30; round++)
+        {
+            var data = Spin(wish, random);
+            var prizes = data["spin_list"]!.AsArray()[^1]!["bonus_blocks"]!.AsArray().ToLookup(block => (string)block![4]! == "TB", block => (long)block![5]!);
+            Assert.All(prizes.SelectMany(prize => prize), coins => Assert.True(coins > 0));
+            Assert.Equal(prizes[true].Sum(), (long)data["bonus_wins"]!);
+            Assert.Equal(prizes[false].Sum(), (long)data["jackpot_wins"]!);
+            Assert.Equal(prizes.Sum(prize => prize.Sum()), (long)data["total_wins"]!);
+        }
+    }
+
+    [Theory]
+    [InlineData("mini")]
+    [InlineData("major")]
+    [InlineData("grand")]
+    public void AForgedMeterWinsNoMoreThanAFullOne(string tier)
+    {
+        long Paid(JsonObject meters) =>
+            machine.Spin(MachineState.Empty, new SpinRequest(Bet) { Outcome = tier, JackpotData = meters }, new Random(3)).Credit;
+
+        Assert.True(Paid([]) >= Bet * machine.Jackpots[tier].Min);
+        Assert.Equal(Paid(machine.Jackpots.At(1, Bet)), Paid(machine.Jackpots.At(1000, Bet)));
+    }
+
+    private static List<BombBlock> ReadBlocks(JsonNode step) =>
+    [
+        .. step["bonus_blocks"]!.AsArray().Select(block => new BombBlock((int)block![0]!, (int)block[1]!, (int)block[2]!, (int)block[3]!)),
+    ];
+
+    private static List<(int Column, int Row)> FindBombs(JsonNode step) =>
+    [
+        .. from column in step["item_list"]!.AsArray().Index()
+           from cell in column.Item!.AsArray().Index()
+           where (int)cell.Item! == Bomb
+           select (column.Index, cell.Index),
+    ];
+
+    private JsonObject Spin(string wish, Random random) => machine.Spin(
+        MachineState.Empty, new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
+}
