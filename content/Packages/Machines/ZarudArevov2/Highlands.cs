@@ -2,7 +2,7 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZarudArevov2;
 
-/// <summary>Wooded mountains in the mist, with older temples on them and a waterfall.</summary>
+/// <summary>Wooded mountains in the mist, with older temples on them. High windows also show the ferns below the reels.</summary>
 internal static class Highlands
 {
     /// <param name="mist">The colour of the air, which whitens what is far away.</param>
@@ -21,6 +21,8 @@ internal static class Highlands
             .Row(.52f, .2f, Between(.2f), "palm-tree", "pine-tree", "oak")
             .Haze(.53f, .05f, Air("48"))
             .Hills(.53f, .03f, 6, Between(.12f), wood)
+            .Row(.895f, .13f, Between(.22f), "fern", "agave", "high-grass")
+            .Row(.92f, .12f, Between(.1f), "high-grass", "fern")
             .Vignette("#70000000");
     }
 }

@@ -41,6 +41,11 @@ internal sealed partial class ZarudArevov2
     private void BuildLocks()
     {
         var slab = Sprite(Texture("slab"), Slab.Size.Width, Slab.Size.Height, canvas => Slab.Draw(canvas, SKRect.Create(Slab.Size)));
+        var pearls = Sprite(Texture("pearls_to_open"), 180, 70, canvas =>
+        {
+            Pearl.Draw(canvas, Shapes.Box(34, 31, 58, 64));
+            Respin.PlainWords.Draw(canvas, "TO OPEN", Shapes.Box(120, 35, 108, 26));
+        });
         var half = Blank("half_slab", Slab.FrameSize.Width, Slab.FrameSize.Height);
         Frames("respin_broken", Texture("respin_broken_{0}"), 18, Slab.FrameSize.Width, Slab.FrameSize.Height, Slab.DrawBreaking);
         float Y(int row) => (row + .5f) * CellHeight;
@@ -54,7 +59,7 @@ internal sealed partial class ZarudArevov2
             .With([.. rows.Select(row => Picture($"lock_{row}", slab).At(0, Y(row)).With(
                 Node("di").With(
                     Label("bonus_count", "8", 70, 52, TextStyle.Gold.At(50)).At(-92, 0),
-                    Picture("words", Words("more_pearls", "MORE PEARLS", 176, 26)).At(34, 0))))])
+                    Picture("words", pearls).At(34, 0))))])
             .With([.. rows.Select(row => Half(row, -1))])
             .With(right)
             .Untouchable());
@@ -130,7 +135,4 @@ internal sealed partial class ZarudArevov2
         ScaleOverLife = [0, 1, 0],
         ColorOverLife = [Color.White, Color.Parse("#ffd080")],
     };
-
-    private Sprite Words(string name, string text, float width, float height) =>
-        Sprite(Texture(name), width, height, canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(width, height).Shrink(3)));
 }
