@@ -21,8 +21,11 @@ public class CountingFreeUIController : FreeUIController
     protected override void OnEnable()
     {
         base.OnEnable();
-        RovavMusicPlayer.Instance?.PlayFreeBGM();
+        StartMusic();
     }
+
+    /// <summary>A machine may begin it later.</summary>
+    protected virtual void StartMusic() => RovavMusicPlayer.Instance?.PlayFreeBGM();
 
     /// <param name="enterFree">No spin runs yet.</param>
     public void RefreshFreeTimes(bool enterFree)

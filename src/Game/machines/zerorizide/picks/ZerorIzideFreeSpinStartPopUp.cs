@@ -1,0 +1,28 @@
+using System.Collections;
+using Rovav.Engine;
+
+namespace VELKRovav.zerorizide;
+
+/// <summary>Explains the pick board before it begins.</summary>
+public sealed class ZerorIzideFreeSpinStartPopUp : Component
+{
+    protected override void OnCreate()
+    {
+        GameObject.Position = new(0, -105);
+        RovavSoundPlayer.Instance?.Play("freespinpopopen", GameObject);
+        var start = GameObject.Find("button_3")!.Get<Button>()!;
+        start.Clicked += () =>
+        {
+            start.IsInteractable = false;
+            StartRoutine(ChangeThemeState());
+        };
+    }
+
+    private IEnumerator ChangeThemeState()
+    {
+        RovavSoundPlayer.Instance?.Play("freespinpopclose", GameObject);
+        GameObject.Find("ani_main")!.GetInChildren<Animator>().First().SetInteger("popup", 1);
+        yield return Wait.Seconds(1);
+        GameObject.Destroy();
+    }
+}
