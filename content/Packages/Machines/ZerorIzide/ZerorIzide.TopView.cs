@@ -1,0 +1,114 @@
+using Rovav.Content.Kit;
+using Rovav.Content.Packages.Celebrations;
+using Rovav.Engine;
+using static Rovav.Content.Packages.Machines.ZerorIzide.ZerorIzideLook;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.ZerorIzide;
+
+// The popups, the pick board, and what the game copies onto them.
+internal sealed partial class ZerorIzide
+{
+    private const float BallY = -250;
+    private const float CounterY = 150;
+
+    private GameObject[] BuildTopView() =>
+    [
+        BuildBoard(),
+        BuildIntro(),
+        BuildEnd(),
+        BuildJackpotEnd(),
+        Node("jackpotimg").With([.. JackpotPlate.FourTiers.Select(tier =>
+            Picture(tier, Sign(Texture("won_" + tier), Base, 300, 76, (canvas, box) =>
+                Base.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(), box))))]),
+        Node("jackpot_shouji").With(
+            Turning(Prop("comet", 130, 130, (canvas, box) =>
+            {
+                Rays.Draw(canvas, box.Center(), 62, 12, SKColor.Parse("#ffe080"));
+                Rays.DrawGlow(canvas, box.Center(), 60, SKColor.Parse("#ff90e0"));
+                Rays.DrawSparkle(canvas, box.Center(), 44);
+            }), 1),
+            Weather("trail", Glitter(30, 30, 40))),
+        Picture("bubbleBt", Sprite(Texture("pick_bubble"), 112, 112, canvas => Fizz.Draw(canvas, new SKPoint(56, 56), 53, .42f))).Has<Engine.Button>(),
+        Weather("shouji", Burst("#ffa0e8", 16)),
+        Weather("guang", Burst("#ffe080", 14)),
+        BuildAward("AddPick", "PICKS", Material.Sapphire),
+        BuildAward("AddFree", "FREE SPINS", Material.Emerald),
+    ];
+
+    /// <summary>It fills the screen. Whatever moves in it is created by the game.</summary>
+    private GameObject BuildBoard() => Node("free_spin_start1280").Stretch().Has<Image>(cover => cover.Color = Color.Clear).With(
+        Node("background"),
+        Node("nvwu").At(0, 390),
+        Prop("bg", 720, 860, DrawGreatBall).At(0, BallY),
+        Node("crystal_ball"),
+        Counter("free_games", Free, new Spot(-176, CounterY, 320, 88), "FREE SPINS", "freecount"),
+        Counter("picks", Free, new Spot(176, CounterY, 320, 88), "PICKS", "left", "count"),
+        Node("free_games_times").At(0, 1100).With(
+            Celebration.PrizeBeams(.9f),
+            CabinetBoard("board", 520, 260),
+            Label("bigfreecount", "", 400, 140, TextStyle.Gold.At(140)).At(0, 40),
+            Picture("word", Words(Texture("free_spins"), "FREE SPINS", 460, 96)).At(0, -74)));
+
+    private GameObject BuildIntro() => Popup("freespin_panel", 520, 440,
+    [
+        Heading("1_1", "PICK A FIZZ", 400, 90).At(0, 244),
+        Picture("ball", ReelSymbols[0]).Scaled(1.7f).At(0, 96),
+        Line("pop", "POP THE BUBBLES IN THE CRYSTAL BALL", 480, 24).At(0, -18),
+        Line("win", "FOR FREE SPINS AND FURTHER PICKS", 480, 24).At(0, -64),
+        CabinetButton("button_3", "START").At(0, -150),
+    ]);
+
+    private GameObject BuildEnd() => WithBeams(Popup("free_spin_end", 540, 400,
+    [
+        Heading("1_1", "WHAT A BREW!", 420, 90).At(0, 226),
+        Line("won", "YOUR BUBBLES HAVE WON", 460, 28).At(0, 132),
+        .. Amount("plate", "text_3", 48),
+        Label("in", "IN", 60, 50, TextStyle.Title.At(36)).At(-160, -56),
+        Label("text_5", "", 100, 60, TextStyle.Gold.At(56)).At(-78, -56),
+        Label("spins", "FREE SPINS", 220, 50, TextStyle.Title.At(36)).At(88, -56),
+        CabinetButton("button_6", "COLLECT").At(0, -146),
+    ]));
+
+    private GameObject BuildJackpotEnd() => WithFireworks(Popup("jackpot_end", 540, 400,
+    [
+        Heading("1_1", "JACKPOT!", 360, 90).At(0, 226),
+        Picture("2_1", Sprite(Texture("empty"), 8, 8, _ => { })).At(0, 116),
+        .. Amount("plate", "text_4", 6),
+        CabinetButton("button_6", "COLLECT").At(0, -134),
+    ]));
+
+    private GameObject Popup(string name, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
+        FeaturePopup(name, "ani_main", "board", width, height, parts);
+
+    private GameObject BuildAward(string name, string word, Material color) => Node(name).With(
+        Picture("plate", Sprite(Texture(name), 150, 120, canvas =>
+        {
+            Rays.DrawGlow(canvas, new SKPoint(75, 60), 60, color.ColorAt(.7f));
+            Base.LoudWords(color).DrawByInk(canvas, word, Shapes.Box(75, 92, 140, 34));
+        })),
+        Label("count", "", 120, 76, TextStyle.Gold.At(76)).At(0, 20)).Untouchable();
+
+    /// <summary>The ball that the bubbles rise through, on a foot of roots.</summary>
+    private static void DrawGreatBall(SKCanvas canvas, SKRect box)
+    {
+        var middle = new SKPoint(box.MidX, box.MidY - 50);
+        const float radius = 336;
+        using var ball = Shapes.Circle(middle, radius);
+        using var mist = Paints.RadialGradient(
+            middle.Around(60, 1.3f), radius * 1.1f,
+            SKColor.Parse("#90b080ff"), SKColor.Parse("#a05838c8"), SKColor.Parse("#c0281878"), SKColor.Parse("#e0100838"));
+        using var rim = Paints.Soften(Paints.Stroke(SKColor.Parse("#c0f0ff"), 7), 2);
+        using var light = Paints.Soft(SKColors.White.Fade(.5f), 12);
+        Rays.DrawGlow(canvas, middle, 356, SKColor.Parse("#8080ff"));
+        canvas.DrawPath(ball, mist);
+        Piece.Sink(canvas, ball, 26, .5f);
+        canvas.DrawPath(ball, rim);
+        Layers.Turned(canvas, middle.Around(262, -2.3f), -42, () => canvas.DrawOval(middle.Around(262, -2.3f), new SKSize(82, 22), light));
+        var bark = Base.Cabinet.Trim;
+        Branches.DrawTwisted(canvas, new SKPoint(40, box.Bottom - 34), new SKPoint(680, box.Bottom - 34), 58, 3, bark);
+        Branches.DrawTwisted(canvas, new SKPoint(60, box.Bottom - 30), new SKPoint(150, box.Bottom - 220), 40, 8, bark);
+        Branches.DrawTwisted(canvas, new SKPoint(660, box.Bottom - 30), new SKPoint(570, box.Bottom - 220), 40, 9, bark);
+    }
+}
