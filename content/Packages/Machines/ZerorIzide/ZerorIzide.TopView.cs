@@ -30,7 +30,7 @@ internal sealed partial class ZerorIzide
                 Rays.DrawSparkle(canvas, box.Center(), 44);
             }), 1),
             Weather("trail", Glitter(30, 30, 40))),
-        Picture("bubbleBt", Sprite(Texture("pick_bubble"), 112, 112, canvas => Fizz.Draw(canvas, new SKPoint(56, 56), 53, .42f))).Has<Engine.Button>(),
+        Picture("bubbleBt", Sprite(Texture("pick_bubble"), 100, 100, canvas => Fizz.Draw(canvas, new SKPoint(50, 50), 47, .42f))).Has<Engine.Button>(),
         Weather("shouji", Burst("#ffa0e8", 16)),
         Weather("guang", Burst("#ffe080", 14)),
         BuildAward("AddPick", "PICKS", Material.Sapphire),
@@ -40,12 +40,12 @@ internal sealed partial class ZerorIzide
     /// <summary>It fills the screen. Whatever moves in it is created by the game.</summary>
     private GameObject BuildBoard() => Node("free_spin_start1280").Stretch().Has<Image>(cover => cover.Color = Color.Clear).With(
         Node("background"),
-        Node("nvwu").At(0, 390),
+        Node("nvwu").At(0, 350),
         Prop("bg", 720, 860, DrawGreatBall).At(0, BallY),
         Node("crystal_ball"),
         Counter("free_games", Free, new Spot(-176, CounterY, 320, 88), "FREE SPINS", "freecount"),
         Counter("picks", Free, new Spot(176, CounterY, 320, 88), "PICKS", "left", "count"),
-        Node("free_games_times").At(0, 1100).With(
+        Node("free_games_times").At(0, 1500).With(
             Celebration.PrizeBeams(.9f),
             CabinetBoard("board", 520, 260),
             Label("bigfreecount", "", 400, 140, TextStyle.Gold.At(140)).At(0, 40),
@@ -103,6 +103,7 @@ internal sealed partial class ZerorIzide
         using var light = Paints.Soft(SKColors.White.Fade(.5f), 12);
         Rays.DrawGlow(canvas, middle, 356, SKColor.Parse("#8080ff"));
         canvas.DrawPath(ball, mist);
+        Layers.Clipped(canvas, ball, () => DrawVisions(canvas, middle, radius));
         Piece.Sink(canvas, ball, 26, .5f);
         canvas.DrawPath(ball, rim);
         Layers.Turned(canvas, middle.Around(262, -2.3f), -42, () => canvas.DrawOval(middle.Around(262, -2.3f), new SKSize(82, 22), light));
@@ -110,5 +111,26 @@ internal sealed partial class ZerorIzide
         Branches.DrawTwisted(canvas, new SKPoint(40, box.Bottom - 34), new SKPoint(680, box.Bottom - 34), 58, 3, bark);
         Branches.DrawTwisted(canvas, new SKPoint(60, box.Bottom - 30), new SKPoint(150, box.Bottom - 220), 40, 8, bark);
         Branches.DrawTwisted(canvas, new SKPoint(660, box.Bottom - 30), new SKPoint(570, box.Bottom - 220), 40, 9, bark);
+    }
+
+    /// <summary>A slow whirl of mist and stars.</summary>
+    private static void DrawVisions(SKCanvas canvas, SKPoint middle, float radius)
+    {
+        var random = new Random(5);
+        for (int arm = 0; arm < 3; arm++)
+        {
+            for (int step = 0; step < 46; step++)
+            {
+                float way = step / 46f;
+                var place = middle.Around(radius * (.12f + way * .85f), arm * MathF.Tau / 3 + way * 4.4f);
+                using var mist = Paints.Soft(SKColor.Parse(arm == 1 ? "#ff80e0" : "#80b0ff").Fade(.16f * (1.1f - way)), 16);
+                canvas.DrawCircle(place, 16 + 30 * way, mist);
+            }
+        }
+        for (int star = 0; star < 46; star++)
+        {
+            var place = middle.Around(radius * MathF.Sqrt(random.NextSingle()), random.NextSingle() * MathF.Tau);
+            Rays.DrawSparkle(canvas, place, 3 + 13 * MathF.Pow(random.NextSingle(), 3));
+        }
     }
 }

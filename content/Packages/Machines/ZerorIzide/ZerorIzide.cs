@@ -38,7 +38,7 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         MachineGame[] games =
         [
             new("normal_panel", Base, Cells, BuildJackpots(Base), Familiar()) { Title = TitleSpot, Behind = [Leaves()] },
-            new("free_panel", Free, Cells, BuildJackpots(Free), Familiar(), Counter("collectbar", Free, new Spot(0, -306, 380, 50), "FREE SPINS", "left", "count"))
+            new("free_panel", Free, Cells, BuildJackpots(Free), Familiar(), Counter("collectbar", Free, new Spot(190, 303, 300, 50), "FREE SPINS", "left", "count"))
             {
                 Title = TitleSpot, Behind = [Weather("fireflies", Embers("#b0ff70", 700, 1000, 12))],
             },

@@ -8,7 +8,7 @@ public sealed class ZerorIzideFreeSpinStartPopUp : Component
 {
     protected override void OnCreate()
     {
-        GameObject.Position = new(0, -105);
+        GameObject.Find("ani_main")!.Position = new(0, -105);
         RovavSoundPlayer.Instance?.Play("freespinpopopen", GameObject);
         var start = GameObject.Find("button_3")!.Get<Button>()!;
         start.Clicked += () =>

@@ -14,6 +14,9 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
     private const float BubbleScale = 1.4f;
     private const float FadeSeconds = .3f;
 
+    /// <summary>Farther from the middle, the screen's edge would cut its words.</summary>
+    private const float AwardReach = 230;
+
     private static readonly int[] pos = [0, -140, -280, 140, 280];
 
     private ZerorIzideFreeSpinChooseData _board = null!;
@@ -170,6 +173,7 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
         var (target, label, total) = content.IsPicks ? (pick, pickcount, _board.pickcount) : (free, freetext, _board.freecount);
         var award = Helper.Copy(content.IsPicks ? "AddPick" : "AddFree", GameObject);
         award.WorldPosition = from;
+        award.Position = award.Position with { X = Math.Clamp(award.Position.X, -AwardReach, AwardReach) };
         Show(award.Find("count")!.Get<Text>()!, content.count);
         award.ScaleTo(1.5f, .5f);
         yield return Wait.Seconds(.2f);

@@ -28,11 +28,18 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
 
     protected override IEnumerable<Wish> ListWishes() =>
     [
-        .. base.ListWishes().Select(wish => wish.IsLucky ? wish with { Build = round => Hit(wish.Name, round) } : wish),
+        .. base.ListWishes().Select(wish =>
+            wish.IsLucky ? wish with { Build = round => Hit(wish.Name, round) }
+            : wish.Name == "none" ? wish with { Prepare = WithoutBubbles }
+            : wish),
         .. new[] { Blows, BlowsBig, Bursts }.Select(feature => new Wish(
             feature, (outcome, _) => outcome.Has(feature) && !outcome.WinsFreeSpins && outcome.Jackpots.IsEmpty)),
         new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
     ];
+
+    /// <summary>Wilds on the first reels win whatever else lands, so a spin without a win may need them gone.</summary>
+    private static MachineState WithoutBubbles(MachineState state, long bet) =>
+        state with { Own = state.Get<Cauldron>().With(bet, false, []) };
 
     /// <summary>The kept bubbles, a row higher. Those of the top row are gone.</summary>
     private static Bubble[] Rise(Round round) =>
