@@ -6,9 +6,7 @@ namespace VELKRovav.vodurudidariz;
 /// <summary>How the prizes of the bonus reels and of the wheel get into the total on the bottom bar.</summary>
 internal static class FeatureCoins
 {
-    private const string Flash = "rovav__themebase__prefabs__respin_collect_feedback_h";
     private const float FlightSeconds = .5f;
-    private const float FlashSeconds = .167f;
     private const int AboveBars = 16;
 
     /// <summary>A ball of light carries the coins to the total, which then counts up.</summary>
@@ -44,14 +42,6 @@ internal static class FeatureCoins
     private static void PlayCollectFeedback(GameObject label)
     {
         RovavSoundPlayer.Instance?.Play("respin_feedback", label);
-        if (RovavResourcesLoader.GetGameObject(Flash) is not { } template)
-        {
-            return;
-        }
-        var flash = template.Instantiate(label);
-        flash.SetParent(label.Parent, keepWorldPlace: true);
-        var group = flash.GetOrAdd<CanvasGroup>();
-        group.Alpha = 0;
-        group.FadeTo(1, FlashSeconds).OnDone(() => group.FadeTo(0, 2 * FlashSeconds).OnDone(flash.Destroy));
+        CollectFlash.Play(label);
     }
 }

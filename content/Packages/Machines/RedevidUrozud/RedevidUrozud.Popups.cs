@@ -1,0 +1,128 @@
+using Rovav.Content.Kit;
+using Rovav.Engine;
+using static Rovav.Content.Packages.Machines.RedevidUrozud.RedevidUrozudLook;
+using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
+
+namespace Rovav.Content.Packages.Machines.RedevidUrozud;
+
+// The board of the picks, the popups and the pay table.
+internal sealed partial class RedevidUrozud
+{
+    /// <summary>How far the game lifts the buttons that turn the pages.</summary>
+    private const float ButtonsUp = 75;
+
+    private GameObject BuildPickBoard()
+    {
+        var area = Node("bubble_create_area").At(0, -520);
+        for (int point = 0; point < 5; point++)
+        {
+            area.With(Node($"pos_{point}").At((point - 2) * 122, point % 2 * -24));
+        }
+        var background = Picture("background", Background(Texture("pick_background"), new MachineGame("pick", Free, Cells)));
+        background.Get<Image>()!.IsTouchable = true;
+        var jackpots = JackpotBar(Free, isNarrowed: false).At(0, Cells.Y);
+        return Node("pick_bubble_panel").With(
+            background,
+            Weather("pick_drift", DriftingBubbles(700, 1200, 4)),
+            Prop("pick_fan", 460, 300, (canvas, box) => Nacre.DrawFan(canvas, box.Shrink(20))).At(0, 258),
+            Node("Mermaid").At(0, 250),
+            jackpots,
+            Node("pick_count_frame").At(0, 76).With(
+                Prop("pick_plate", 360, 84, (canvas, box) =>
+                {
+                    Theme.Cabinet.DrawPlate(canvas, box.Shrink(14), Material.Rose);
+                    Theme.PlainWords.DrawByInk(canvas, "PICKS LEFT", Shapes.Box(150, 42, 170, 22));
+                }),
+                Label("pick_count", "0", 90, 56, TextStyle.Gold.At(50)).At(98, 0)).Untouchable(),
+            Prop("hint", 420, 50, (canvas, box) => Theme.PlainWords.DrawByInk(canvas, "TAP THE BUBBLES!", Shapes.Box(210, 25, 330, 28))).At(0, 12),
+            Node("pick_a_bubble").At(0, -120),
+            area);
+    }
+
+    private GameObject[] BuildPopups() =>
+    [
+        Announcement("free_spin_start", "FREE SPINS", 330,
+            Node("2").At(0, 62).With(Label("text_2", "8", 300, 130, TextStyle.Gold.At(126))),
+            Line("hint", "THE GROTTO IS FULL OF BUBBLES", 480, 25).At(0, -38),
+            CabinetButton("button_4", "START").At(0, -112)),
+        WithBeams(FeaturePopup("super_free_start", "bg", "board", 540, 330,
+            Heading("heading", "SUPER FREE SPINS", 470, 84).At(0, 182),
+            Picture("shells", Sprite(Texture("ten_shells"), 420, 110, canvas =>
+            {
+                for (int shell = 0; shell < 10; shell++)
+                {
+                    Nacre.DrawScallop(canvas, Shapes.Box(50 + shell % 5 * 80, 30 + shell / 5 * 50, 54, 42), Material.Gold);
+                }
+            })).At(0, 66),
+            Line("suits", "NO CARD SUITS ON THE REELS", 480, 26).At(0, -18),
+            Line("average", "PAID AT YOUR AVERAGE BET", 440, 22).At(0, -52),
+            CabinetButton("button_4", "START", Material.Rose).At(0, -116))),
+        WithBeams(Won("free_spin_end", "text_2", "button_4", "MOONLIT WIN", hasMermaid: true)),
+        WithFireworks(Won("super_free_end", "text_3", "button_4", "SUPER WIN", hasMermaid: false)),
+        Announcement("bubble_start", "PEARL PICKS", 330,
+            Node("3").At(0, 62).With(Label("text_3", "6", 300, 130, TextStyle.Gold.At(126))),
+            Line("picks", "BUBBLES TO POP - A SHELL ENDS THE GAME", 500, 23).At(0, -38),
+            CabinetButton("button_4", "START").At(0, -112)),
+        WithBeams(Won("Bubble_end", "text_3", "button_5", "LUCKY POP", hasMermaid: true)),
+        MoreFreeSpins(),
+    ];
+
+    /// <summary>The mermaid waves from behind the upper edge.</summary>
+    private GameObject Announcement(string name, string heading, float height, params ReadOnlySpan<GameObject?> parts) =>
+        FeaturePopup(name, "bg", "board", 540, height, [MermaidBehind(height), Heading("heading", heading, 440, 84).At(0, height / 2 + 17), .. parts]);
+
+    private GameObject Won(string name, string label, string button, string heading, bool hasMermaid)
+    {
+        const float height = 320;
+        return FeaturePopup(name, "bg", "board", 540, height,
+        [
+            hasMermaid ? MermaidBehind(height) : null,
+            Heading("heading", heading, 440, 84).At(0, height / 2 + 17),
+            Line("won", "YOU HAVE WON", 300, 26).At(0, 90),
+            .. Amount("plate", label, 14),
+            CabinetButton(button, "COLLECT").At(0, -102),
+        ]);
+    }
+
+    private static GameObject MermaidBehind(float height) => Node("mermaid_animation").At(0, height / 2 + 168);
+
+    private void BuildPayTable()
+    {
+        var data = Facts.Data;
+        string picks = string.Join(", ", data["picks"]!.AsObject().Select(pick => $"{pick.Key} = {pick.Value}"));
+
+        PayTable(
+            isPortrait: true,
+            "rovav__redevidurozud__paytable__paytable_bottom",
+            "rovav__redevidurozud__paytable__{0}",
+            drop: -ButtonsUp,
+            Page(
+                "BUBBLES",
+                ReelSet[2] with { Text = "A pearl wins what the bubble above it shows, in coins or as a jackpot. One bubble can pay many pearls." },
+                new(DrawRisingBubbles, "Bubbles rise by one cell with each spin, and stay when you leave. If you raise the bet, fewer pearls land under older bubbles.")),
+            Page(
+                "PEARL PICKS",
+                ReelSet[11] with { Text = $"Coins on 3, 4 or 5 reels win picks: {picks}. Each bubble that you pop pays." },
+                new((canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Material.Gold), "A golden shell ends the picks early, with a large prize.")),
+            Page(
+                "FREE SPINS",
+                ReelSet[0] with { Text = ReelSet[0].Text + " They have bubbles of their own, and can be won again." },
+                new(
+                    (canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Nacre.Blush),
+                    FormattableString.Invariant($"At {(long)data["superFrom"]!:N0} or more, each free game opens a shell. The tenth is super: no card suits, paid at the average of the ten bets that won them."))),
+            LinesPage("LINES", Cells));
+
+        // The game counts the pages from 0.
+        Sprite("rovav__redevidurozud__paytable__0", PayTablePages.Portrait.Width, PayTablePages.Portrait.Height + 2 * ButtonsUp, canvas =>
+            PayTablePages.Draw(canvas, PayTablePages.Portrait, Theme, Page("SYMBOLS", [.. ReelSet[3..11]])));
+    }
+
+    private static void DrawRisingBubbles(SKCanvas canvas, MachineTheme theme, SKRect cell)
+    {
+        Nacre.DrawPearl(canvas, new SKPoint(64, 118), 32);
+        Nacre.DrawBubble(canvas, new SKPoint(64, 118), 52);
+        Nacre.DrawBubble(canvas, new SKPoint(128, 50), 40, "#ffb0e0");
+        theme.LoudWords(Material.Ruby).DrawByInk(canvas, "x2", Shapes.Box(128, 50, 44, 30));
+    }
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Rovav.Engine;
+
+namespace VELKRovav.redevidurozud;
+
+/// <summary>The four jackpots above the mermaid. Their digits are narrow, so that long amounts fit.</summary>
+public class RedevidUrozudJackpotUIController : JackpotMeterBar
+{
+    protected override Text? FindLabel(JackpotTier tier)
+    {
+        var label = base.FindLabel(tier);
+        label?.GameObject.Scale = tier.Type switch
+        {
+            JackpotType.GRAND => new Vector2(.8f, 1),
+            JackpotType.MAJOR => new Vector2(.72f, .87f),
+            _ => new Vector2(.4f, .5f),
+        };
+        return label;
+    }
+}

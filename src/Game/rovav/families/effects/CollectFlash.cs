@@ -1,0 +1,24 @@
+using Rovav.Engine;
+
+namespace VELKRovav;
+
+/// <summary>The light around the total win when a feature's coins arrive there.</summary>
+public static class CollectFlash
+{
+    private const string Template = "rovav__themebase__prefabs__respin_collect_feedback_";
+    private const float Seconds = .167f;
+
+    /// <param name="label">Of the total win. The light lies beside it.</param>
+    public static void Play(GameObject label)
+    {
+        if (RovavResourcesLoader.GetGameObject(Template + (DynamicAdaptation.IsVertical() ? "v" : "h")) is not { } template)
+        {
+            return;
+        }
+        var flash = template.Instantiate(label);
+        flash.SetParent(label.Parent, keepWorldPlace: true);
+        var group = flash.GetOrAdd<CanvasGroup>();
+        group.Alpha = 0;
+        group.FadeTo(1, Seconds).OnDone(() => group.FadeTo(0, 2 * Seconds).OnDone(flash.Destroy));
+    }
+}
