@@ -130,10 +130,37 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
     {
         var pictures = Symbols("rovav__redevidurozud__symbol__redevidurozud_{0:00}", Cells, ReelSet);
         Figure(Figures + "scatter", [.. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win")]);
-        Figure(Figures + "hit_line_frame", LightFrames("zhongxiankuang", "rush", Cells, SKColor.Parse("#ff90d0"))[0]);
+        BuildNecklace();
         BuildPearl(pictures[2]);
         BuildCoin(pictures[11]);
         BuildPayingSymbols();
+    }
+
+    /// <summary>A string of pearls that turns around each winning symbol.</summary>
+    private void BuildNecklace()
+    {
+        var pearls = Sprite(Texture("necklace"), 132, 132, canvas =>
+        {
+            var middle = new SKPoint(66, 66);
+            using var thread = Shapes.Circle(middle, 55);
+            using var light = Paints.Soften(Paints.Stroke(SKColor.Parse("#ff80d8"), 9), 4);
+            canvas.DrawPath(thread, light);
+            Tubes.Draw(canvas, thread, 4, Material.Gold);
+            for (int pearl = 0; pearl < 20; pearl++)
+            {
+                Nacre.DrawPearl(canvas, middle.Around(55, pearl * MathF.Tau / 20), pearl % 5 == 0 ? 8 : 5.4f);
+            }
+        });
+        Figure(Figures + "hit_line_frame", Acts("""
+            part string string
+            part shine  string add
+            anim turn 6 loop
+              string.rotate 0:0 1:360~linear
+              string.scale  wave 1 1.05 6
+              shine.rotate  0:0 1:360~linear
+              shine.scale   wave 1 1.05 6
+              shine.alpha   wave 0 .5 6
+            """, [("string", pearls)], "zhongxiankuang:turn"));
     }
 
     /// <summary>The fish and the suits are one figure: each of its animations shows the limbs of a single symbol.</summary>

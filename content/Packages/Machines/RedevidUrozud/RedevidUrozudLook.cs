@@ -105,12 +105,26 @@ internal static class RedevidUrozudLook
         .Sky("#06062c", "#1c1468", "#5c2c94", "#c05c9c", "#ffa8a0", "#301c68", "#0c0c3c")
         .Stars(130, 4, .36f)
         .Sun(.5f, .33f, .2f, "#fff0dc")
-        .Sun(.89f, .285f, .075f, "#fff4e4")
         .Clouds(.2f, .48f, "#70ffb0d0", seed: 5)
         .Blurred(1.5f, far => far.Hills(.485f, .03f, 4, "#3c2474", "#2c1c64").Outline("palm-tree", .1f, .5f, .13f, "#1c1248").Outline("palm-tree", .9f, .5f, .16f, "#1c1248", isMirrored: true))
+        .Paint(DrawMoon)
         .Water(.5f, "#c87cb0", "#0c0c44", "#ffe0e8")
         .Haze(.5f, .05f, "#80ffc0d0")
         .Vignette("#60000020");
+
+    private static void DrawMoon(SKCanvas canvas, SKRect screen)
+    {
+        var (center, radius) = (new SKPoint(screen.Width * .88f, screen.Height * .285f), Math.Min(screen.Width, screen.Height) * .085f);
+        using var body = Paints.RadialGradient(
+            center.Around(radius * .3f, -2.4f), radius * 1.4f, SKColor.Parse("#fffffa"), SKColor.Parse("#fff2dc"), SKColor.Parse("#f4cccc"));
+        using var crater = Paints.Soft(SKColor.Parse("#50b888a8"), radius * .05f);
+        Rays.DrawGlow(canvas, center, radius * 3.4f, SKColor.Parse("#90ffe0d0"));
+        canvas.DrawCircle(center, radius, body);
+        foreach (var (x, y, size) in ((float, float, float)[])[(-.4f, -.25f, .26f), (.2f, -.5f, .15f), (.42f, .1f, .22f), (-.15f, .35f, .28f), (.25f, .62f, .12f)])
+        {
+            canvas.DrawCircle(center.X + x * radius, center.Y + y * radius, size * radius, crater);
+        }
+    }
 
     private static void Grotto(Scenery scenery) => scenery
         .Sky("#ffc8e8", "#b070d8", "#5430a8", "#2c1878", "#14084c", "#080428")
@@ -118,7 +132,27 @@ internal static class RedevidUrozudLook
         .Blurred(5, far => far.Mountains(.56f, .3f, 7, "#7448b8", "#38207c"))
         .Haze(.5f, .2f, "#60d0a0ff")
         .Blurred(1.5f, near => near.Mountains(.62f, .2f, 12, "#3c2488", "#180c50"))
+        .Hills(.8f, .05f, 8, "#7c50c4", "#24105c")
+        .Paint(DrawFloor)
         .Bokeh(46, 6, "#60ffe0", "#ff90e0", "#a0b0ff")
         .Bubbles(40, 9)
         .Vignette("#80000020");
+
+    /// <summary>Pearls and shells that nobody has picked up. The reels hide them in the free game, but not the picks.</summary>
+    private static void DrawFloor(SKCanvas canvas, SKRect screen)
+    {
+        float unit = Math.Min(screen.Width, screen.Height) / 720;
+        foreach (var (x, y, size, material) in ((float, float, float, Material)[])
+            [(.12f, .83f, 120, Nacre.Lilac), (.86f, .85f, 150, Nacre.Blush), (.34f, .875f, 84, Nacre.Shell), (.62f, .835f, 60, Nacre.Lilac)])
+        {
+            var box = Shapes.Box(screen.Width * x, screen.Height * y, size * unit, size * .72f * unit);
+            Rays.DrawGlow(canvas, box.Center(), size * unit, SKColor.Parse("#50ffa0e0"));
+            Nacre.DrawScallop(canvas, box, material);
+        }
+        foreach (var (x, y, size) in ((float, float, float)[])
+            [(.2f, .872f, 17), (.25f, .882f, 11), (.46f, .858f, 14), (.52f, .88f, 20), (.72f, .872f, 15), (.76f, .884f, 10), (.05f, .876f, 12)])
+        {
+            Nacre.DrawPearl(canvas, new SKPoint(screen.Width * x, screen.Height * y), size * unit, glows: true);
+        }
+    }
 }

@@ -66,7 +66,10 @@ internal static class Mermaid
         """;
 
     private static readonly SKColor Line = SKColor.Parse("#2c1038");
-    private static readonly SolidStyle Skin = Soft("#f6c0a0", 13, .22f);
+    private static readonly SolidStyle Skin = Soft("#ffd0b4", 16, .2f);
+
+    /// <summary>Without dark lines, which would cut the limbs at their joints.</summary>
+    private static readonly SolidStyle Flesh = Skin with { Bevel = 8, OutlineWidth = 1.1f, OutlineColor = SKColor.Parse("#c07868") };
     private static readonly SolidStyle Hair = Soft("#7c34d0", 11, .6f);
     private static readonly SolidStyle Scales = Soft("#18a8b0", 16, .7f);
     private static readonly SolidStyle Web = Soft("#58e0d0", 7, .6f);
@@ -83,11 +86,11 @@ internal static class Mermaid
 
     private static Limb[] Assemble()
     {
-        var arm = new Limb("arm_l", (Tapered("M-32 -58Q-52 -38 -58 -10", 22, 19, 16), Skin with { Bevel = 8 })).On("body", -33, -56);
+        var arm = new Limb("arm_l", (Round("M-32 -56Q-51 -38 -57 -10", 21, 18, 16), Flesh)).On("body", -33, -56);
         var hand = new Limb("hand_l",
-            (Tapered("M-58 -12Q-60 14 -46 36", 17, 14, 11), Skin with { Bevel = 7 }),
-            (Oval(-43, 42, 9, 11), Skin with { Bevel = 6 }),
-            (Thick("M-55 25L-45 30", 5), new SolidStyle(Material.Gold) { Bevel = 2, OutlineWidth = 1 })).On("arm_l", -58, -12);
+            (Round("M-57 -10Q-60 14 -46 36", 16, 14, 11), Flesh),
+            (Oval(-43, 42, 9, 11), Flesh with { Bevel = 6 }),
+            (Thick("M-55 25L-45 30", 5), new SolidStyle(Material.Gold) { Bevel = 2, OutlineWidth = 1 })).On("arm_l", -57, -10);
         return
         [
             new Limb("locks",
@@ -119,7 +122,8 @@ internal static class Mermaid
                 .With(DrawCheeks).On("body", 0, -62),
             new Limb("eyes", new SKRect(-42, -134, 42, -92), DrawEyes).On("head"),
             new Limb("mouth",
-                ("M-12 -83Q-5 -87 0 -84Q5 -87 12 -83C9 -71 -9 -71 -12 -83Z", Lips)).On("head", 0, -80),
+                ("M-13 -85Q-6 -83 0 -83Q6 -83 13 -85C12 -70 -12 -70 -13 -85Z", Lips),
+                ("M-9 -82.500Q0 -81 9 -82.500L7 -78.500Q0 -77 -7 -78.500Z", new SolidStyle(Material.Pearl) { Bevel = 1, OutlineWidth = 0 })).On("head", 0, -80),
             new Limb("fringe",
                 ("M-49 -98C-60 -150 -34 -176 4 -174C42 -172 60 -146 50 -98C48 -124 36 -138 20 -146C4 -128 -26 -122 -40 -124Q-48 -114 -49 -98Z", Hair))
                 .With(canvas => DrawStrands(canvas, "M16 -160C0 -142 -24 -134 -42 -132M10 -166C-10 -154 -30 -148 -44 -144M26 -152C40 -142 46 -128 48 -114"))
@@ -141,8 +145,8 @@ internal static class Mermaid
 
         static Limb Scaly(string name, string line, params float[] widths)
         {
-            string outline = Tapered(line, widths);
-            return new Limb(name, (outline, Scales)).With(canvas =>
+            string outline = Round(line, widths);
+            return new Limb(name, (outline, Scales with { OutlineWidth = 1.3f, OutlineColor = SKColor.Parse("#08405c") })).With(canvas =>
             {
                 using var shape = Shapes.FromSvg(outline);
                 using var edge = Paints.Stroke(SKColor.Parse("#0c4868").Fade(.55f), 1.7f);
@@ -160,6 +164,18 @@ internal static class Mermaid
                 });
             });
         }
+    }
+
+    /// <summary>A tapered line with round ends.</summary>
+    private static string Round(string line, params float[] widths)
+    {
+        using var way = Shapes.FromSvg(line);
+        using var taper = Shapes.FromSvg(Tapered(line, widths));
+        using var start = Shapes.Circle(way.Points[0], widths[0] / 2);
+        using var end = Shapes.Circle(way.LastPoint, widths[^1] / 2);
+        using var half = Shapes.Union(taper, start);
+        using var whole = Shapes.Union(half, end);
+        return whole.ToSvgPathData();
     }
 
     private static SolidStyle Soft(string color, float bevel, float highlight) =>

@@ -100,7 +100,7 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
     /// <summary>The lips are cream at the mouth and turn to rose and violet at their edge.</summary>
     private static void DrawShade(SKCanvas canvas, SKPath edge)
     {
-        foreach (var (color, width) in ((string, float)[])[("#f0a0cc", 46), ("#a870d8", 24)])
+        foreach (var (color, width) in ((string, float)[])[("#ffc4dc", 44), ("#d09ce8", 20)])
         {
             using var shade = Paints.Soften(Paints.Stroke(SKColor.Parse(color), width), width * .22f);
             shade.BlendMode = SKBlendMode.Multiply;
