@@ -132,7 +132,7 @@ internal static class RedevidUrozudLook
         .Blurred(5, far => far.Mountains(.56f, .3f, 7, "#7448b8", "#38207c"))
         .Haze(.5f, .2f, "#60d0a0ff")
         .Blurred(1.5f, near => near.Mountains(.62f, .2f, 12, "#3c2488", "#180c50"))
-        .Hills(.8f, .05f, 8, "#7c50c4", "#24105c")
+        .Hills(.7f, .05f, 8, "#9464d4", "#2c1468")
         .Paint(DrawFloor)
         .Bokeh(46, 6, "#60ffe0", "#ff90e0", "#a0b0ff")
         .Bubbles(40, 9)
@@ -143,14 +143,14 @@ internal static class RedevidUrozudLook
     {
         float unit = Math.Min(screen.Width, screen.Height) / 720;
         foreach (var (x, y, size, material) in ((float, float, float, Material)[])
-            [(.12f, .83f, 120, Nacre.Lilac), (.86f, .85f, 150, Nacre.Blush), (.34f, .875f, 84, Nacre.Shell), (.62f, .835f, 60, Nacre.Lilac)])
+            [(.13f, .735f, 130, Nacre.Lilac), (.84f, .755f, 160, Nacre.Blush), (.36f, .775f, 92, Nacre.Shell), (.6f, .742f, 64, Nacre.Lilac)])
         {
             var box = Shapes.Box(screen.Width * x, screen.Height * y, size * unit, size * .72f * unit);
             Rays.DrawGlow(canvas, box.Center(), size * unit, SKColor.Parse("#50ffa0e0"));
             Nacre.DrawScallop(canvas, box, material);
         }
         foreach (var (x, y, size) in ((float, float, float)[])
-            [(.2f, .872f, 17), (.25f, .882f, 11), (.46f, .858f, 14), (.52f, .88f, 20), (.72f, .872f, 15), (.76f, .884f, 10), (.05f, .876f, 12)])
+            [(.22f, .768f, 18), (.27f, .778f, 11), (.47f, .758f, 14), (.53f, .78f, 20), (.69f, .775f, 15), (.05f, .778f, 13), (.95f, .79f, 12)])
         {
             Nacre.DrawPearl(canvas, new SKPoint(screen.Width * x, screen.Height * y), size * unit, glows: true);
         }

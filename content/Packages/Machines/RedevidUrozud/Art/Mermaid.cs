@@ -117,7 +117,7 @@ internal static class Mermaid
                 }
             }).On(null, 0, 90),
             new Limb("head",
-                (Thick("M0 -82V-58", 22), Skin with { Bevel = 6 }),
+                (Thick("M0 -80V-58", 21), Flesh with { Bevel = 3, Face = Skin.Face.Darker(-.1f) }),
                 ("M0 -162C32 -162 47 -140 46 -110C45 -84 24 -62 0 -62C-24 -62 -45 -84 -46 -110C-47 -140 -32 -162 0 -162Z", Skin))
                 .With(DrawCheeks).On("body", 0, -62),
             new Limb("eyes", new SKRect(-42, -134, 42, -92), DrawEyes).On("head"),

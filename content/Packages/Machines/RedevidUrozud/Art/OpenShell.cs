@@ -111,8 +111,8 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
     /// <summary>Between two flutes a groove runs down to the mouth.</summary>
     private void DrawGrooves(SKCanvas canvas, SKPath edge, SKRect window)
     {
-        using var dark = Paints.Soften(Paints.Stroke(Lip.ColorAt(.14f).Fade(.5f), 2.6f), .7f);
-        using var light = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.6f), 6), 2);
+        using var dark = Paints.Soften(Paints.Stroke(Lip.ColorAt(.14f).Fade(.26f), 2.6f), .7f);
+        using var light = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.4f), 6), 2);
         foreach (var (index, (place, _)) in Shapes.Along(edge, Flute / 2).Index())
         {
             var foot = new SKPoint(Math.Clamp(place.X, window.Left - 4, window.Right + 4), Math.Clamp(place.Y, window.Top - 4, window.Bottom + 4));

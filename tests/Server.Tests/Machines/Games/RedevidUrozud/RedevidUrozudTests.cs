@@ -19,7 +19,7 @@ public sealed class RedevidUrozudTests
     public void AClientThatRaisesTheBubblesItselfSeesEachPearlUnderThemPaid(bool isFree)
     {
         state = isFree ? state.With(new FreeGame(7, Bet, 9000, 9000, 0, 0)) : state;
-        var bubbles = new List<(long Column, long Row, long Size, string Type, decimal Bets)>();
+        var bubbles = new List<(int Column, int Row, int Size, string Type, decimal Bets)>();
         var paid = 0;
         for (var spin = 0; spin < 5000; spin++)
         {
@@ -29,7 +29,7 @@ public sealed class RedevidUrozudTests
             // As the client does: everything rises by two half cells, and leaves above its size and five.
             bubbles = [.. bubbles.Select(bubble => bubble with { Row = bubble.Row + 2 }).Where(bubble => bubble.Row <= bubble.Size + 5)];
             bubbles.AddRange(Entries(reply, "new_bubbles").Select(entry =>
-                ((long)entry[0]!, (long)entry[1]!, (long)entry[2]!, (string)entry[3]!, (decimal)entry[4]!)));
+                ((int)entry[0]!, (int)entry[1]!, (int)entry[2]!, (string)entry[3]!, (decimal)entry[4]!)));
 
             var expected = reply.Data.Grid().Cells(symbol => symbol == RedevidUrozudMachine.Pearl)
                 .SelectMany(cell => bubbles
