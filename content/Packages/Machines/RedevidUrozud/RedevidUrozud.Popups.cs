@@ -90,7 +90,7 @@ internal sealed partial class RedevidUrozud
     private void BuildPayTable()
     {
         var data = Facts.Data;
-        string picks = string.Join(", ", data["picks"]!.AsObject().Select(pick => $"{pick.Key} = {pick.Value}"));
+        string[] picks = [.. data["picks"]!.AsObject().Select(pick => $"{pick.Value}")];
 
         PayTable(
             isPortrait: true,
@@ -103,7 +103,7 @@ internal sealed partial class RedevidUrozud
                 new(DrawRisingBubbles, "Bubbles rise by one cell with each spin, and stay when you leave. If you raise the bet, fewer pearls land under older bubbles.")),
             Page(
                 "PEARL PICKS",
-                ReelSet[11] with { Text = $"Coins on 3, 4 or 5 reels win picks: {picks}. Each bubble that you pop pays." },
+                ReelSet[11] with { Text = $"Coins on 3, 4 or 5 reels win {picks[0]}, {picks[1]} or {picks[2]} picks. Each bubble that you pop pays." },
                 new((canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Material.Gold), "A golden shell ends the picks early, with a large prize.")),
             Page(
                 "FREE SPINS",
@@ -123,6 +123,6 @@ internal sealed partial class RedevidUrozud
         Nacre.DrawPearl(canvas, new SKPoint(64, 118), 32);
         Nacre.DrawBubble(canvas, new SKPoint(64, 118), 52);
         Nacre.DrawBubble(canvas, new SKPoint(128, 50), 40, "#ffb0e0");
-        theme.LoudWords(Material.Ruby).DrawByInk(canvas, "x2", Shapes.Box(128, 50, 44, 30));
+        theme.LoudWords(Material.Ruby).DrawByInk(canvas, "50K", Shapes.Box(128, 50, 56, 26));
     }
 }
