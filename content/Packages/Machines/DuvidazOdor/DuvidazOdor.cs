@@ -18,6 +18,9 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
 
     private static readonly Spot TitleSpot = new(0, Cells.Height / 2 + JackpotsHeight + 50, 330, 52);
 
+    /// <summary>What the cells of a series show in place of the plain symbols.</summary>
+    private static readonly string[] Patterns = ["knot", "lotus", "circling-fish", "asian-lantern"];
+
     private static readonly string[] Tiers = ["mini", "maxi", "grand", "major", "minor"];
 
     protected override void Build()
@@ -29,9 +32,15 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
         Character(Figures + "lion_show", LionShow.Acts, LionShow.LimbsIn(Theme));
         MachineGame[] games = [Game("normal", Base, "dance", "drum"), Game("free", Free, "leap", "roll")];
         Screens(games);
+        var ids = Enumerable.Range(0, ReelSet.Length + Patterns.Length);
         foreach (var game in games)
         {
-            Configuration(game, new() { HasCells = true, JackpotsY = 0, Excluded = _ => [12, 13, 14, 15] });
+            Configuration(game, new()
+            {
+                HasCells = true,
+                JackpotsY = 0,
+                Excluded = column => [.. ids.Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column))],
+            });
         }
         Prefab(Jackpots(Theme, [.. Plates()]));
         BuildScenery();
@@ -68,15 +77,16 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
     {
         var size = Cells.Screen;
         Sprite(Prefix + "base__respin_bg", size.Width, size.Height, canvas => Street.PaintRiver(new Scenery(canvas, size)));
-        Sprite(Prefix + "base__bridge", 1600, 720, canvas => Street.DrawBridge(canvas, SKRect.Create(1600, 720)));
+
+        // Nothing of the bridge reaches the upper and the lower sixth of the screen.
+        Sprite(Prefix + "base__bridge", 1600, 480, canvas => Street.DrawBridge(canvas, SKRect.Create(0, -120, 1600, 720)));
     }
 
     private void BuildSymbols()
     {
         const string key = Prefix + "symbol__{0:00}";
         var pictures = Symbols(key, Cells, ReelSet);
-        string[] patterns = ["knot", "lotus", "circling-fish", "asian-lantern"];
-        var calm = Symbols(key, Cells, firstId: ReelSet.Length, symbols: patterns.Select(pattern => new MachineSymbol((canvas, _, cell) =>
+        var calm = Symbols(key, Cells, firstId: ReelSet.Length, symbols: Patterns.Select(pattern => new MachineSymbol((canvas, _, cell) =>
             Ornament.Paint(canvas, pattern, Shapes.Square(SymbolArt.Middle, 54), SKColor.Parse("#40b0f0ff")))));
         SymbolTable(
         [

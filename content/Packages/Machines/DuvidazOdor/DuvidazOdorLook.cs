@@ -68,7 +68,7 @@ internal static class DuvidazOdorLook
         get
         {
             var tile = Shapes.Box(0, 0, Cells.CellWidth - 6, Cells.CellHeight - 6);
-            var word = Shapes.Box(0, 42, 118, 34);
+            var word = Shapes.Box(0, 37, 116, 33);
             return
             [
                 new Limb("tile", tile, canvas => Base.Cabinet.DrawTile(canvas, tile, Glaze.Vermilion, () => { })),

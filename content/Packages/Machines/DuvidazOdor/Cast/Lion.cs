@@ -113,13 +113,11 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
                     (Thick("M-90 -40 Q-96 -18 -72 -20 M90 -40 Q96 -18 72 -20", 9), Ribbon with { OutlineWidth = 0 }),
                     (Both("M8 -22 H28 V-6 Q18 0 8 -6Z"), White with { Bevel = 4 }),
                     (Fluff(-36, -25, 44, 12, 9), White with { Bevel = 6 }),
-                    (Fluff(36, -25, 44, 12, 9), White with { Bevel = 6 }))
-                    .With(DrawCheeks).On("body", 0, -14),
-                new Limb("nose",
+                    (Fluff(36, -25, 44, 12, 9), White with { Bevel = 6 }),
                     ("M-34 -50 C-34 -70 -12 -66 0 -60 C12 -66 34 -70 34 -50 C34 -32 16 -30 0 -34 C-16 -30 -34 -32 -34 -50Z", Silk with { Bevel = 9 }),
                     (Oval(-17, -44, 6, 4), Dark),
-                    (Oval(17, -44, 6, 4), Dark)).On("head"),
-                new Limb("eyes", new SKRect(-74, -124, 74, -66), DrawEyes).On("head"),
+                    (Oval(17, -44, 6, 4), Dark))
+                    .With(DrawCheeks).With(DrawEyes).On("body", 0, -14),
                 new Limb("lids", (Both("M20 -106 C18 -134 74 -134 72 -106 Q46 -112 20 -106Z"), Pink)).On("head", 0, -126),
                 new Limb("brows",
                     (Fluff(-47, -130, 35, 11, 8), White with { Bevel = 6 }),

@@ -21,9 +21,9 @@ public class DuvidazOdorRespinChangePlayer : RespinChangePlayer
         var panel = DuvidazOdorAssets.Create("respin_start", PlayBarUIController.Instance?.TopView);
         DuvidazOdorAssets.PlaySound("respin_start", panel);
         panel.ShowNumber("respin_count", DuvidazOdorSpinResultList.Current?.GetBaseRespinCount() ?? 0);
+        yield return ScrollPanel.Show(panel);
         bool isStarted = false;
         panel.OnPress("start", () => isStarted = true);
-        yield return ScrollPanel.Show(panel);
         yield return Wait.Until(() => isStarted);
         yield return ScrollPanel.Hide(panel);
         panel.Destroy();
