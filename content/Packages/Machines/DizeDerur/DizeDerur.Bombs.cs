@@ -104,7 +104,7 @@ internal sealed partial class DizeDerur
               body.rotate 0:0 .1:-6 .2:6 .3:0 .6:-6 .7:6 .8:0 1:0
               shine.scale 0:1 .12:1.14~out .25:1 .5:1 .62:1.14~out .75:1 1:1
               shine.alpha 0:0 .12:.7 .3:0 .5:0 .62:.7 .8:0
-              spark.scale 0:.3 .12:.8 .4:.3 .62:.8 1:.3
+              spark.scale 0:.2 .12:.5 .4:.2 .62:.5 1:.2
               star.scale  0:.8 .12:1.8 .4:.8 .62:1.8 1:.8
               blast.scale 0:0 1:0
             {still}

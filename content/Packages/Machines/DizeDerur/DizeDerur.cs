@@ -12,7 +12,7 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
     private const int FirstRank = 7;
     private const float TitleY = 254;
 
-    private static readonly MachineLayout Layout = new() { RowsFromBottom = true, Y = -6 };
+    private static readonly MachineLayout Layout = new() { RowsFromBottom = true, CellHeight = 138, Y = 0 };
 
     protected override void Build()
     {

@@ -72,6 +72,16 @@ internal static class DizeDerurLook
         Rays.DrawGlow(canvas, lamp, box.Width * .26f, SKColor.Parse("#fffff0c0"));
     }));
 
+    /// <summary>It warns the miners, and wears a helmet like theirs.</summary>
+    private static readonly Motif Canary = Motif.Icon("baby-chick").With(new Motif((canvas, box) =>
+    {
+        Piece.Draw(canvas, "M10 15Q12 -6 32 -6Q52 -5 54 14Z", box, Material.Lacquer, 4);
+        Piece.Draw(canvas, "M3 13H59Q62 16 59 20H6Q1 17 3 13Z", box, Material.Lacquer, 3);
+        var lamp = new SKPoint(box.Left + box.Width * .2f, box.Top + box.Height * .05f);
+        Piece.DrawBall(canvas, lamp, box.Width * .055f, Material.Brass);
+        Rays.DrawGlow(canvas, lamp, box.Width * .2f, SKColor.Parse("#fffff0c0"));
+    }));
+
     /// <summary>By id: scatter, wild, bomb, then those that pay.</summary>
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "DizeDerur",
@@ -87,7 +97,7 @@ internal static class DizeDerurLook
         new((canvas, _, _) => Explosives.DrawBomb(canvas, Shapes.Square(SymbolArt.Middle, 92))),
         Portrait(Motif.Emblem("donkey", Material.Silver).Zoomed(.96f), Material.Emerald.Darker(.1f)),
         Portrait(Cart.Zoomed(.9f), Material.Ruby.Darker(.08f)),
-        Portrait(Motif.Icon("baby-chick").Zoomed(.94f), Material.Sapphire),
+        Portrait(Canary.Zoomed(.88f, .05f), Material.Sapphire),
         Portrait(new Motif((canvas, box) => Explosives.DrawLantern(canvas, Shapes.Box(box.MidX, box.MidY, box.Height * .5f, box.Height * .9f))), Material.Violet.Darker(.12f)),
         Rank("A"),
         Rank("K"),

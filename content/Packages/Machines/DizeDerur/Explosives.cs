@@ -5,8 +5,6 @@ namespace Rovav.Content.Packages.Machines.DizeDerur;
 /// <summary>What lies about in the mine: bombs of every size, lanterns, and the ore that they lay bare.</summary>
 internal static class Explosives
 {
-    private static readonly Material Shell = Material.Enamel("#060408", "#17141d", "#2c2833", "#454050", "#7a7488", "#c4bfd0");
-
     /// <summary>A ball of iron with a fuse, which ends at the share (.74, .09) of its box.</summary>
     public static void DrawBomb(SKCanvas canvas, SKRect box)
     {
@@ -17,7 +15,7 @@ internal static class Explosives
         using var fuse = Shapes.FromSvg(
             $"M{center.X + radius * .5f} {center.Y - radius * .95f}Q{center.X + radius * .6f} {center.Y - radius * 1.45f} {box.MidX + size * .24f} {box.MidY - size * .4f}");
         Tubes.DrawRope(canvas, fuse, size * .055f, Material.Cream);
-        Piece.DrawBall(canvas, center, radius, Shell);
+        DrawBall(canvas, center, radius);
         int depth = canvas.Save();
         canvas.RotateDegrees(28, center.X, center.Y);
         Piece.Draw(canvas, Shapes.Box(center.X, center.Y - radius * 1.02f, radius * .62f, radius * .34f), Material.Brass, 4, 4);
@@ -84,6 +82,21 @@ internal static class Explosives
     {
         using var nugget = Shapes.Place("M-.9 .1L-.6 -.6L.1 -.9L.8 -.5L.95 .2L.4 .8L-.5 .75Z", center, radius, angle);
         Piece.Draw(canvas, nugget, Material.PolishedGold, radius * .5f);
+    }
+
+    /// <summary>Cast iron: darker than any ball with a highlight all over it.</summary>
+    private static void DrawBall(SKCanvas canvas, SKPoint center, float radius)
+    {
+        var light = new SKPoint(center.X - radius * .4f, center.Y - radius * .46f);
+        using var ball = Shapes.Circle(center, radius);
+        using var iron = Paints.RadialGradient(
+            light, radius * 1.7f, SKColor.Parse("#9a94b0"), SKColor.Parse("#4c465c"), SKColor.Parse("#262130"), SKColor.Parse("#0c0a10"));
+        using var contour = Paints.Stroke(SKColors.Black, 3);
+        using var shine = Paints.RadialGradient(light, radius * .3f, SKColors.White.Fade(.95f), SKColors.White.Fade(0));
+        Shadow.Draw(canvas, ball, 3);
+        canvas.DrawPath(ball, contour);
+        canvas.DrawPath(ball, iron);
+        canvas.DrawCircle(light, radius * .3f, shine);
     }
 
     private static void DrawSticks(SKCanvas canvas, SKRect box, int count, int rings)

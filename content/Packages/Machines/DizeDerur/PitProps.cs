@@ -7,7 +7,7 @@ internal sealed record PitProps(Material Timber, Material Crystal) : Cabinet(Mat
 {
     private const float Log = 40;
 
-    public override SKSize Reach => new(104, 92);
+    public override SKSize Reach => new(126, 96);
 
     public override Cut Cut => Cuts.Chamfered(12);
 

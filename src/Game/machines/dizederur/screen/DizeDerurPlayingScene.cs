@@ -4,6 +4,9 @@ namespace VELKRovav.dizederur;
 
 public class DizeDerurPlayingScene : PlayingScene
 {
+    /// <summary>Lanterns hang beside the reels.</summary>
+    protected override float PlaneWidth => 1120;
+
     public override void DrawplayPlane(GameObject backGround)
     {
         base.DrawplayPlane(backGround);
