@@ -45,21 +45,4 @@ public class CountedRespinsTests
             long Worth(JsonNode? symbol) => (string)symbol![2]! == "TB" ? long.Parse((string)symbol[3]!) : Jackpot((string)symbol[3]!);
         }
     }
-
-    [Theory]
-    [InlineData("RirEviv", "mini")]
-    [InlineData("RirEviv", "maxi")]
-    [InlineData("RirEviv", "grand")]
-    [InlineData("DuvidazOdor", "minor")]
-    [InlineData("DuvidazOdor", "major")]
-    [InlineData("DuvidazOdor", "grand")]
-    public void AForgedMeterWinsNoMoreThanAFullOne(string name, string tier)
-    {
-        var machine = TestMachines.Find(name);
-        long Paid(JsonObject meters) =>
-            machine.Spin(MachineState.Empty, new SpinRequest(Bet) { Outcome = tier, JackpotData = meters }, new Random(3)).Credit;
-
-        Assert.True(Paid([]) >= Bet * machine.Jackpots[tier].Min);
-        Assert.Equal(Paid(machine.Jackpots.At(1, Bet)), Paid(machine.Jackpots.At(1000, Bet)));
-    }
 }

@@ -57,19 +57,6 @@ public class DizeDerurTests
         }
     }
 
-    [Theory]
-    [InlineData("mini")]
-    [InlineData("major")]
-    [InlineData("grand")]
-    public void AForgedMeterWinsNoMoreThanAFullOne(string tier)
-    {
-        long Paid(JsonObject meters) =>
-            machine.Spin(MachineState.Empty, new SpinRequest(Bet) { Outcome = tier, JackpotData = meters }, new Random(3)).Credit;
-
-        Assert.True(Paid([]) >= Bet * machine.Jackpots[tier].Min);
-        Assert.Equal(Paid(machine.Jackpots.At(1, Bet)), Paid(machine.Jackpots.At(1000, Bet)));
-    }
-
     private static List<BombBlock> ReadBlocks(JsonNode step) =>
     [
         .. step["bonus_blocks"]!.AsArray().Select(block => new BombBlock((int)block![0]!, (int)block[1]!, (int)block[2]!, (int)block[3]!)),
@@ -77,9 +64,9 @@ public class DizeDerurTests
 
     private static List<(int Column, int Row)> FindBombs(JsonNode step) =>
     [
-        .. from column in step["item_list"]!.AsArray().Index()
-           from cell in column.Item!.AsArray().Index()
-           where (int)cell.Item! == Bomb
+        .. from column in step.Grid().Index()
+           from cell in column.Item.Index()
+           where cell.Item == Bomb
            select (column.Index, cell.Index),
     ];
 

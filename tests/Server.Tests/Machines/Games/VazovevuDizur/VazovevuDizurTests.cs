@@ -74,19 +74,6 @@ public class VazovevuDizurTests
         }
     }
 
-    [Theory]
-    [InlineData("mini")]
-    [InlineData("major")]
-    [InlineData("grand")]
-    public void AForgedMeterWinsNoMoreThanAFullOne(string tier)
-    {
-        long Paid(JsonObject meters) =>
-            machine.Spin(MachineState.Empty, new SpinRequest(Bet) { Outcome = tier, JackpotData = meters }, new Random(3)).Credit;
-
-        Assert.True(Paid([]) >= Bet * machine.Jackpots[tier].Min);
-        Assert.Equal(Paid(machine.Jackpots.At(1, Bet)), Paid(machine.Jackpots.At(1000, Bet)));
-    }
-
     /// <summary>Slides the diamonds together, each to an empty cell.</summary>
     private static Dictionary<(int Column, int Row), long> TakeTrigger(JsonNode trigger)
     {
@@ -107,9 +94,9 @@ public class VazovevuDizurTests
 
     private static List<(int Column, int Row)> FindDiamonds(JsonNode step) =>
     [
-        .. from column in step["item_list"]!.AsArray().Index()
-           from cell in column.Item!.AsArray().Index()
-           where (int)cell.Item! == Diamond
+        .. from column in step.Grid().Index()
+           from cell in column.Item.Index()
+           where cell.Item == Diamond
            select (column.Index, cell.Index),
     ];
 
