@@ -46,7 +46,7 @@ internal static class ZerorIzideLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZerorIzide",
-        Still(BallLimbs(), new MachineFacts("ZerorIzide").FreeSpins).WithWord("FREE", Material.Sapphire),
+        Still(BallLimbs(), "3, 4 or 5 let you pick 5, 10 or 20 bubbles that hold free spins.").WithWord("FREE", Material.Sapphire),
         new MachineSymbol(DrawWild, "Stands for every symbol but FREE and POP. Bubbles turn the symbols under them wild."),
         new MachineSymbol(DrawWand, "Bursts the bubble over it, and the symbols around turn wild too."),
         Still(Portrait(Coven.WitchHead(), Material.Emerald)),
@@ -59,7 +59,7 @@ internal static class ZerorIzideLook
         Rank("J"));
 
     public static readonly MachineFace Face = new(
-        "ZerorIzide", Base, Coven.Face(Coven.WitchHead()), Coven.Face(Coven.CatHead()), Fizz.Bubble(.5f).With(new Motif(DrawPotion), size: .7f))
+        "ZerorIzide", Base, Coven.Face(Coven.WitchHead()).Zoomed(.84f, -.12f), Coven.Face(Coven.CatHead()), Fizz.Bubble(.4f).With(new Motif(DrawPotion), size: .78f))
     {
         IsPortrait = true,
     };

@@ -16,7 +16,8 @@ public sealed class ZerorIzideBubbleData
         LumexDebug.Log("存储的泡泡数据：" + stored);
         try
         {
-            bubbles = stored.Length == 0 ? [] : [.. JsonSerializer.Deserialize<int[][]>(stored)!.Select(Read).OfType<ZerorIzideBubble>()];
+            var records = stored.Length == 0 ? null : JsonSerializer.Deserialize<int[][]>(stored);
+            bubbles = [.. (records ?? []).Select(Read).OfType<ZerorIzideBubble>()];
         }
         catch (JsonException)
         {
