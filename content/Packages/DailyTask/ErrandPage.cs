@@ -111,13 +111,13 @@ internal sealed partial class ErrandPage : ErrandPackage
                     Star(22).At(-28, 0), Label("stars", stars, 56, 22, TextStyle.Button.At(20)).At(11, 0)));
 
     private GameObject NormalCard(float width) =>
-        Card("normal_panel", "ZAZA DURO", "lefttimeText", width, ErrandStyle.Midnight, Material.Emerald).With(
+        Card("normal_panel", "TODAY'S ERRAND", "lefttimeText", width, ErrandStyle.Midnight, Material.Emerald).With(
             Label("task_plan", "", 90, 44, TextStyle.Gold.At(38)).At(width / 2 - 76, -140),
             Tick("all_done", 92).At(0, -54).Hidden(),
             RewardList(width));
 
     private GameObject SuperCard(float width) =>
-        Card("super_panel", "SUPER DURO", "righttimeText", width, ErrandStyle.Berry, Material.Aqua).With(RewardList(width));
+        Card("super_panel", "SUPER ERRAND", "righttimeText", width, ErrandStyle.Berry, Material.Aqua).With(RewardList(width));
 
     private GameObject Card(string name, string heading, string clock, float width, Material cloth, Material fill) =>
         StarBoard(name, width, CardHeight, cloth).With(
