@@ -12,6 +12,7 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
 
     private GameObject bubble_parent = null!;
     private GameObject bubble_pos_group = null!;
+    private long? _superBet;
 
     public static RedevidUrozudBubbleFeatureController? Instance { get => field.OrNull(); private set; }
 
@@ -29,8 +30,10 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
     }
 
     /// <summary>Shows the bubbles that a game has kept, at rest.</summary>
-    public void Init()
+    /// <param name="superBet">What a super game is played at; its last spin clears the record of it.</param>
+    public void Init(long? superBet)
     {
+        _superBet = superBet;
         RedevidUrozudBubbleDataManager.Instance.bubbleDataList.ForEach(Create);
         bubbleItem_list.ForEach(item => item.Rest(FindPlace(item.bubbleData)));
     }
@@ -83,18 +86,9 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
         bubbleItem_list.Clear();
     }
 
-    /// <summary>The bet of a super game was fixed by the spin that won it.</summary>
-    public static string GetCoinsText(double multiplier)
-    {
-        long totalBets = ThemeSession.Instance.TotalBets;
-        var record = Helper.spinRecord;
-        if (!record.IsSuperFree())
-        {
-            return TextFormat.Format(multiplier * totalBets);
-        }
-        long bet = record.GetLastAverageBet() > 0 ? record.GetLastAverageBet() : totalBets;
-        return Painter.FormatDigit((ulong)Math.Round(multiplier * bet), Isinteger: true);
-    }
+    private string GetCoinsText(double multiplier) => _superBet is { } bet
+        ? Painter.FormatDigit((ulong)Math.Round(multiplier * bet), Isinteger: true)
+        : TextFormat.Format(multiplier * ThemeSession.Instance.TotalBets);
 
     private void ForEachOnBoard(Action<BubbleItem> act)
     {
@@ -129,7 +123,7 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
         bubbleItem_list.Add(item);
     }
 
-    private static GameObject CreateCoins(BubbleData data, GameObject bubble)
+    private GameObject CreateCoins(BubbleData data, GameObject bubble)
     {
         var text = Helper.Copy(RedevidUrozudHelper.Prefabs + "bubble_text", bubble);
         text.Position = new Vector2(0, 36);

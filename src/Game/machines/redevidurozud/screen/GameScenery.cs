@@ -11,13 +11,14 @@ internal sealed class GameScenery(GameObject panel)
     private GameObject? bubble_ps;
 
     /// <summary>Puts the bubbles that a game has kept in place of those of the last game.</summary>
-    public static void LoadBubbles(JsonArray kept)
+    /// <param name="superBet">What a super game is played at.</param>
+    public static void LoadBubbles(JsonArray kept, long? superBet = null)
     {
         var shown = RedevidUrozudBubbleFeatureController.Instance;
         RedevidUrozudBubbleDataManager.Instance.ClearData();
         shown?.DestroyAllBubble();
         RedevidUrozudBubbleDataManager.Instance.Init(kept);
-        shown?.Init();
+        shown?.Init(superBet);
     }
 
     /// <param name="idle">What the mermaid does in this game.</param>

@@ -14,7 +14,14 @@ public class RedevidUrozudFreeUIController : FreeUIController
     {
         base.Init();
         IsSuper = Record.IsSuperFree();
-        GameScenery.LoadBubbles(IsSuper ? Record.super_free_bubble_data : Record.free_bubble_data);
+        if (IsSuper)
+        {
+            GameScenery.LoadBubbles(Record.super_free_bubble_data, Record.GetLastAverageBet() is > 0 and var bet ? bet : Session.TotalBets);
+        }
+        else
+        {
+            GameScenery.LoadBubbles(Record.free_bubble_data);
+        }
     }
 
     protected override void OnEnable()
