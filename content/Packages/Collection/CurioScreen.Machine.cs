@@ -10,7 +10,7 @@ internal sealed partial class CurioScreen
 {
     /// <summary>What three of each symbol pay on the server, in its smallest prizes.</summary>
     private static readonly string[] ThreeOfAKind =
-        ["x100", "x40", "x10 + gold card pack", "x6 + 10 VIP points", "x6 + 1 hour XP boost", "x8", "x5"];
+        ["x200", "x100", "x25 + gold card pack", "x25 + 10 VIP points", "x25 + 1 hour XP boost", "x30", "x5"];
 
     private void BuildMachineParts()
     {

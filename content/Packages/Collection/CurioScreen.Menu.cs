@@ -53,7 +53,7 @@ internal sealed partial class CurioScreen
             Sample("normal", 3), Curio("wheel", "ferris-wheel", 180)),
         Leaf("A wild card becomes any card you choose. If you put it aside, it is offered again when you next open the shelf.",
             Picture("wild", WildCard(150))),
-        Leaf("Every fifth level brings a top pack, and so does a lucky spin. It holds a top card and three spins of the top machine.",
+        Leaf("Every twentieth level brings a top pack, and so does a lucky spin. It holds a top card and three spins of the top machine.",
             Picture("pack", Pack(150, isTop: true)), Curio("machine", "slot-machine", 180)));
 
     private GameObject Sample(string kind, int album)

@@ -49,7 +49,7 @@ public static class InboxCommands
 
     public static Reply CollectAll(Call call) =>
         call.Data.Member("inbox_ids") is { ValueKind: JsonValueKind.Array } ids
-            ? Collect(call, [.. ids.EnumerateArray().Where(id => id.TryGetInt32(out _)).Select(id => id.GetInt32())])
+            ? Collect(call, [.. ids.EnumerateArray().Select(id => id.Int()).OfType<int>()])
             : Reply.Refusal(ReplyCode.Logical, "No messages were named.");
 
     private static Reply Collect(Call call, HashSet<int> ids)

@@ -11,8 +11,8 @@ public static class Levels
     /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
-    /// <summary>A tenth of what reaching the next level costs in bets.</summary>
-    public static long RewardAfter(int level) => 10 * ExperienceFor(level);
+    /// <summary>A twelfth of what the first level costs in bets, which falls towards a four-hundredth at high levels.</summary>
+    public static long RewardAfter(int level) => (long)(ExperienceFor(level) * (0.25 + 8.0 / level)) / 100 * 100;
 
     /// <summary>Coin prizes grow with the bets on offer, though more slowly.</summary>
     public static int Inflation(int level) => (int)Math.Pow(BetTables.Highest(level) / 20_000.0, 0.7);

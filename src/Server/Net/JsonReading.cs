@@ -18,6 +18,10 @@ public static class JsonReading
         : value.ValueKind == JsonValueKind.Number ? value.GetRawText()
         : null;
 
+    /// <summary>An element of a list, if it is a whole number.</summary>
+    public static int? Int(this JsonElement item) =>
+        item.ValueKind == JsonValueKind.Number && item.TryGetInt32(out var number) ? number : null;
+
     public static long Long(this JsonElement data, string name, long fallback = 0) =>
         long.TryParse(data.Text(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
             ? number

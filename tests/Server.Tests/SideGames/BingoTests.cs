@@ -124,7 +124,7 @@ public sealed class BingoTests : IAsyncLifetime
         server.SetSideGame("balls", "19");
         var info = (await SpinAsync("none"))["bingo_info"]!;
         Assert.Equal((19, 0), ((int)info["ball_left"]!, (int)info["new_balls"]!));
-        Assert.InRange((double)info["charging"]!, .01, .1);
+        Assert.InRange((double)info["charging"]!, .001, .1);
 
         server.SetSideGame("charge", ".995");
         info = (await SpinAsync("none"))["bingo_info"]!;

@@ -92,8 +92,8 @@ public sealed class CollectionTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("short", 8)]
-    [InlineData("last", 208)]
+    [InlineData("short", 1)]
+    [InlineData("last", 7)]
     public async Task AnAlbumPaysOnceAndTheLastOneBringsTheGrandPrize(string cards, int dollars)
     {
         const string missing = """{"cid":10000,"card_id":9}""";
@@ -121,7 +121,7 @@ public sealed class CollectionTests : IAsyncLifetime
         Assert.Equal(CardPack.Wrapped, (int)first["gold_card_info"]!["collection_type"]!);
         Assert.Contains(Cards(first["gold_card_info"]), card => card.Kind == CardKind.Gold);
         Assert.Equal((2, 0), ((int)first["top_machines"]!, (int)rest["top_machines"]!));
-        Assert.InRange((double)rest["dollars"]!, .19, 20.01);
+        Assert.InRange((double)rest["dollars"]!, .039, 10.01);
         Assert.Equal(coins + (long)first["coins"]! + (long)rest["coins"]!, server.GetCoins());
         await AssertRefusedAsync(TopSpin, "{}");
     }
@@ -146,8 +146,8 @@ public sealed class CollectionTests : IAsyncLifetime
 
     [Theory]
     [InlineData(1, CardPack.Loose)]
-    [InlineData(4, CardPack.WithSpins)]
-    public async Task AFifthLevelBringsATopPackAlsoWhenItIsPassedOver(int gained, int type)
+    [InlineData(9, CardPack.WithSpins)]
+    public async Task ATwentiethLevelBringsATopPackAlsoWhenItIsPassedOver(int gained, int type)
     {
         server.SetSideGame("levelup", $"{gained}");
 

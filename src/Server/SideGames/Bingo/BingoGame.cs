@@ -14,11 +14,8 @@ public sealed class BingoGame : SideGame
     /// <summary>The meter stops while the player holds so many.</summary>
     private const int FullStock = 20;
 
-    /// <summary>The bets that earn one ball. At this price bingo gives back about a twentieth of them.</summary>
+    /// <summary>The bets that earn one ball. At this price bingo gives back about a hundredth of them.</summary>
     private const double DollarsPerBall = 0.5;
-
-    /// <summary>Even the lowest bet moves the meter by a percent.</summary>
-    private const double LeastCharge = 0.01;
 
     public override string Name => "bingo";
 
@@ -50,7 +47,7 @@ public sealed class BingoGame : SideGame
             return;
         }
 
-        state.Charge += Math.Clamp(spin.Charge / (DollarsPerBall * Levels.OneDollar(call.Player)), LeastCharge, 1);
+        state.Charge += Math.Min(1, spin.Charge / (DollarsPerBall * Levels.OneDollar(call.Player)));
         var earned = (int)state.Charge;
         state.Charge -= earned;
         state.Balls += earned;

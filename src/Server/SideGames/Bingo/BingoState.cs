@@ -42,8 +42,8 @@ public sealed class BingoState
 
     public bool IsLastCard() => CardNumber >= Level;
 
-    /// <summary>Half a dollar for each card, and a little more at the higher levels.</summary>
-    public long PrizeOf(int level) => (long)(Dollar * level * (0.5 + 0.01 * Math.Min(level - 1, 20))) / 1000 * 1000;
+    /// <summary>The same for each of the level's cards, and once more for the level.</summary>
+    public long PrizeOf(int level) => (long)(Dollar * 0.06 * (level + 1)) / 1000 * 1000;
 
     public long Prize() => PrizeOf(Level) * (100 + Extra) / 100;
 

@@ -17,7 +17,7 @@ public sealed record Chest(int Position, string Kind, long Value)
     /// <param name="dollar">The coins that a dollar is worth.</param>
     public static Chest Fill(int position, string kind, long dollar, Random random) => new(position, kind, kind switch
     {
-        Coins => dollar * random.Next(4, 13) / 100_000 * 1000,
+        Coins => dollar * random.Next(1, 5) / 100_000 * 1000,
         Balls => random.Next(1, 4),
         _ => 5 * random.Next(1, 3),
     });

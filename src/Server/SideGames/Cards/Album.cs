@@ -7,7 +7,7 @@ namespace Rovav.Server.SideGames.Cards;
 public sealed record Album(int Id, string Name, float Dollars, IReadOnlyList<AlbumCard> Cards)
 {
     /// <summary>What completing all albums pays on top.</summary>
-    public const float GrandDollars = 200;
+    public const float GrandDollars = 6;
 
     public const int Size = 10;
 
@@ -19,15 +19,15 @@ public sealed record Album(int Id, string Name, float Dollars, IReadOnlyList<Alb
 
     public static IReadOnlyList<Album> All { get; } =
     [
-        Of(10000, "Egypt", 8, "Pyramid,Scepter flail,Symbol,Staff,Ring,Eagle,Beetle,Anubis,Pharaoh,Vazerida"),
-        Of(20000, "Safari", 10, "Zebra,Antelope,Buffalo,Wild dog,Crocodile,Cheetah,Rhinoceros,Elephant,Africa,Lion"),
-        Of(30000, "Luxury", 12, "Dice,Wine glass,High heel,Handbag,Wrist Watch,Ring,Sports Car,Aircraft,Liner,Celebrity"),
-        Of(40000, "Ocean", 14,
+        Of(10000, "Egypt", 1, "Pyramid,Scepter flail,Symbol,Staff,Ring,Eagle,Beetle,Anubis,Pharaoh,Vazerida"),
+        Of(20000, "Safari", 1.1f, "Zebra,Antelope,Buffalo,Wild dog,Crocodile,Cheetah,Rhinoceros,Elephant,Africa,Lion"),
+        Of(30000, "Luxury", 1.2f, "Dice,Wine glass,High heel,Handbag,Wrist Watch,Ring,Sports Car,Aircraft,Liner,Celebrity"),
+        Of(40000, "Ocean", 1.4f,
             "Shell,Octopus,Butterfly fish,Puffer Fish,Clown Fish,Treasure box,Lion Fish,Hermit Crab,Shark,Mermaid"),
-        Of(50000, "Wild America", 16, "Armadillo,Lynx,Argali,Horse,Fox,Wolf,Buffalo,Lion,Brown Bear,Eagle"),
-        Of(60000, "Japan", 18, "Sushi,Sorbet,Fan,Clogs,Purse,Lantern,Mask,Lucky Charm,Geisha,Fortune Cat"),
-        Of(70000, "China", 20, "Peach,Scroll,Lantern,Folding Fan,Drum,Purse,Carp,Bamboo,Wooden boat,Lovely Panda"),
-        Of(80000, "Greece", 24, "Gold Coin,Purse,Shield,Water bottle,Temple,Helmet,Lightning,Horn,War Chariot,Zeus"),
+        Of(50000, "Wild America", 1.6f, "Armadillo,Lynx,Argali,Horse,Fox,Wolf,Buffalo,Lion,Brown Bear,Eagle"),
+        Of(60000, "Japan", 1.8f, "Sushi,Sorbet,Fan,Clogs,Purse,Lantern,Mask,Lucky Charm,Geisha,Fortune Cat"),
+        Of(70000, "China", 2, "Peach,Scroll,Lantern,Folding Fan,Drum,Purse,Carp,Bamboo,Wooden boat,Lovely Panda"),
+        Of(80000, "Greece", 2.4f, "Gold Coin,Purse,Shield,Water bottle,Temple,Helmet,Lightning,Horn,War Chariot,Zeus"),
     ];
 
     public static IEnumerable<AlbumCard> AllCards => All.SelectMany(album => album.Cards);

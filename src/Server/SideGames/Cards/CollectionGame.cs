@@ -9,14 +9,14 @@ namespace Rovav.Server.SideGames.Cards;
 public sealed class CollectionGame : SideGame
 {
     /// <summary>
-    /// The bets that bring one drop. At this price the wheel and the top machine give back about a twentieth.
+    /// The bets that bring one drop. At this price the collection gives back about a hundredth of them.
     /// </summary>
-    private const double DollarsPerDrop = 4;
+    private const double DollarsPerDrop = 5;
 
     /// <summary>A drop's popup holds the reels, so it stays rare even at the highest bets.</summary>
     private const double HighestChance = 0.04;
 
-    private const int LevelsPerPack = 5;
+    private const int LevelsPerPack = 20;
 
     public override string Name => "collection";
 
@@ -43,8 +43,8 @@ public sealed class CollectionGame : SideGame
         if (levelUp is not null)
         {
             // One spin may gain several levels.
-            var hasPassedFifth = call.Player.Level / LevelsPerPack > spin.LevelBefore / LevelsPerPack;
-            CardGrants.Owe(call, hasPassedFifth ? CardPack.Top() : CardPack.OneCard, "level up");
+            var bringsPack = call.Player.Level / LevelsPerPack > spin.LevelBefore / LevelsPerPack;
+            CardGrants.Owe(call, bringsPack ? CardPack.Top() : CardPack.OneCard, "level up");
         }
 
         // The client reads a series again after a restart, and would count its cards twice.
@@ -80,7 +80,7 @@ public sealed class CollectionGame : SideGame
         var chance = Math.Min(HighestChance, bet / (DollarsPerDrop * Levels.OneDollar(call.Player)));
         return (call.Random.NextDouble() / chance) switch
         {
-            < 0.06 => DropWish.Top,
+            < 0.02 => DropWish.Top,
             < 0.3 => DropWish.Pack,
             < 1 => DropWish.Single,
             _ => DropWish.None,

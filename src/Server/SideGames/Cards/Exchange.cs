@@ -9,7 +9,7 @@ namespace Rovav.Server.SideGames.Cards;
 public static class Exchange
 {
     /// <summary>The stars that a turn costs, ascending, and the dollars of its best wedge.</summary>
-    private static readonly (int Stars, float Dollars)[] Levels = [(30, 1), (80, 3), (200, 8), (500, 22)];
+    private static readonly (int Stars, float Dollars)[] Levels = [(30, .04f), (80, .12f), (200, .35f), (500, 1)];
 
     /// <summary>Clockwise; all are equally likely. Each pays a share of the level's dollars.</summary>
     private static readonly (float Share, ExchangePrize Prize)[] Wedges =
@@ -81,7 +81,9 @@ public static class Exchange
         var offer = new Dictionary<AlbumCard, long>();
         foreach (var entry in list.EnumerateArray())
         {
-            int[] numbers = entry.ValueKind == JsonValueKind.Array ? [.. entry.EnumerateArray().Select(ReadNumber)] : [];
+            int[] numbers = entry.ValueKind == JsonValueKind.Array
+                ? [.. entry.EnumerateArray().Select(number => number.Int() ?? -1)]
+                : [];
             if (numbers is not [var albumId, var cardId, > 0 and var copies]
                 || Album.FindCard(albumId, cardId) is not { } card)
             {
@@ -92,8 +94,5 @@ public static class Exchange
         }
 
         return offer;
-
-        static int ReadNumber(JsonElement value) =>
-            value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : -1;
     }
 }

@@ -10,20 +10,22 @@ public static class TopMachine
 {
     private const int Symbols = 7;
 
-    /// <summary>The help pages in the content tell each prize as a multiple of this one.</summary>
-    private const float SmallestDollars = .1f;
+    /// <summary>
+    /// The help pages in the content tell each prize as a multiple of this one. The client celebrates from half a dollar on.
+    /// </summary>
+    private const float SmallestDollars = .02f;
 
     private static readonly Prize[] Prizes =
     [
-        new(1, 100) { Symbol = 0 },
-        new(3, 40) { Symbol = 1, Wish = TopWish.Large },
-        new(8, 10) { Symbol = 2, HasCards = true, Wish = TopWish.Cards },
-        new(5, 6) { Symbol = 3, VipPoints = 10, Wish = TopWish.Vip },
-        new(5, 6) { Symbol = 4, BoostHours = 1, Wish = TopWish.Boost },
-        new(8, 8) { Symbol = 5, Wish = TopWish.Medium },
-        new(12, 5) { Symbol = 6 },
-        new(58, 2) { IsPair = true, Wish = TopWish.Small },
-        new(50, 1),
+        new(1, 200) { Symbol = 0 },
+        new(4, 100) { Symbol = 1, Wish = TopWish.Large },
+        new(14, 25) { Symbol = 2, HasCards = true, Wish = TopWish.Cards },
+        new(8, 25) { Symbol = 3, VipPoints = 10, Wish = TopWish.Vip },
+        new(8, 25) { Symbol = 4, BoostHours = 1, Wish = TopWish.Boost },
+        new(10, 30) { Symbol = 5, Wish = TopWish.Medium },
+        new(100, 5) { Symbol = 6 },
+        new(900, 2) { IsPair = true, Wish = TopWish.Small },
+        new(1400, 1),
     ];
 
     private static readonly Prize[] Lots = [.. Prizes.SelectMany(prize => Enumerable.Repeat(prize, prize.Weight))];

@@ -1,7 +1,7 @@
 namespace Rovav.Server.SideGames.Quest;
 
 /// <summary>
-/// What one place on the map asks and pays. Rewards and boxes together are five to six hundredths of the bets asked for.
+/// What one place on the map asks and pays. Rewards and boxes together are one to two hundredths of the bets asked for.
 /// </summary>
 /// <param name="Position">From 0 to 35.</param>
 /// <param name="Difficulty">Without one it counts as easy.</param>
@@ -10,7 +10,7 @@ public sealed record Stage(int Position, Difficulty Difficulty)
     public const int PerPhase = 6;
     public const int Count = 36;
 
-    private const double BoxShare = 0.02;
+    private const double BoxShare = 0.01;
 
     /// <summary>Its place within its phase.</summary>
     public int Index => Position % PerPhase;
@@ -21,9 +21,9 @@ public sealed record Stage(int Position, Difficulty Difficulty)
     public double Size => Weight * (1 + 0.05 * Position);
 
     /// <summary>The dollars to be bet.</summary>
-    public double Stake => 5 * Size;
+    public double Stake => 8 * Size;
 
-    public float Dollars => (float)Math.Round(Stake * (0.03 + 0.005 * Step), 2);
+    public float Dollars => (float)Math.Round(Stake * (0.003 + 0.001 * Step), 2);
 
     public int Stars => 3 * Weight;
 

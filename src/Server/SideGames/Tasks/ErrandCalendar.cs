@@ -11,7 +11,7 @@ public static class ErrandCalendar
     private const int SuperStars = 60;
 
     /// <summary>A super task pays this share of its target, so that their endless run can't outweigh the machines.</summary>
-    private const float SuperShare = .025f;
+    private const float SuperShare = .002f;
 
     /// <summary>The day's three steps, each with the tasks that it is drawn from.</summary>
     private static readonly (int Stars, float Dollars, (ErrandKind Kind, int Size)[] Choices)[] Steps =

@@ -1,0 +1,213 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+using Rovav.Server.SideGames;
+using Rovav.Server.SideGames.Bingo;
+using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Quest;
+using Rovav.Server.SideGames.Tasks;
+using Xunit.Abstractions;
+
+namespace Rovav.Server.Tests;
+
+/// <summary>
+/// What bets bring back beside the machine's own wins. The clock stands still, so that gifts by the hour and by the day
+/// don't count.
+/// </summary>
+public class EconomyTests(ITestOutputHelper output)
+{
+    /// <summary>The highest return that a machine may have.</summary>
+    private const double BestMachine = 0.96;
+
+    /// <summary>What is played in each case, by as many players as it takes.</summary>
+    private const int Spins = 24_000;
+
+    [Theory]
+    [InlineData(10, 1)]
+    [InlineData(15, 0.05)]
+    [InlineData(15, 1)]
+    [InlineData(40, 0)]
+    [InlineData(40, 1)]
+    [InlineData(100, 0.05)]
+    public void MachinesAndSideGamesTogetherGiveBackLessThanIsBet(int level, double shareOfHighestBet)
+    {
+        var bet = Math.Max(10_000, (long)(shareOfHighestBet * BetTables.Highest(level)));
+        using var accounts = new AccountStore(null);
+        var won = new Dictionary<string, double>();
+        var bets = 0L;
+        for (var seed = 0; bets < Spins * bet; seed++)
+        {
+            bets += new Regular(accounts, level, seed, won).Play(bet);
+        }
+
+        var total = won.ToDictionary(part => part.Key, part => part.Value / bets);
+        output.WriteLine($"level {level}, bet {bet}: {total.Values.Sum():P2}; "
+            + string.Join(", ", total.Select(part => $"{part.Key} {part.Value:P2}")));
+        Assert.InRange(BestMachine + total.Values.Sum(), BestMachine, 1);
+    }
+
+    /// <summary>Plays at one level and takes whatever his bets have earned.</summary>
+    private sealed class Regular(AccountStore accounts, int level, int seed, Dictionary<string, double> won)
+    {
+        private const int Levels = 20;
+        private const int MostSpins = 6000;
+
+        /// <summary>He looks after his balls and cards once in so many spins.</summary>
+        private const int TurnSpins = 20;
+
+        /// <summary>What he bets in all; long enough for his first albums.</summary>
+        private const int Dollars = 400;
+
+        private static readonly ServerOptions Options = new()
+        {
+            CipherKey = "",
+            SideGames = SideGameSet.Only("bingo", "collection", "mission", "quest"),
+        };
+
+        private readonly Player player = new() { Level = level, Created = DateTimeOffset.UnixEpoch };
+        private readonly Random random = new(seed);
+        private double questBets;
+
+        private BingoState Bingo => player.StateOf<BingoState>();
+
+        private ErrandState Errands => player.StateOf<ErrandState>();
+
+        /// <summary>Counts what each source pays him, and returns the coins that he has bet.</summary>
+        public long Play(long bet)
+        {
+            Ask("bingo_information", []);
+            Ask("mission_info", []);
+            Bingo.Balls = 0;
+            long bets = 0;
+            for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(player); spin++)
+            {
+                bets += bet;
+                var before = player.Level;
+                var levelUp = Count("levels", () => Economy.Levels.Gain(player, bet, 1));
+                var reply = new JsonObject { ["total_wins"] = bet };
+                if (levelUp is not null)
+                {
+                    reply["level_up_info"] = levelUp;
+                }
+
+                var heard = new HeardSpin("VederErud", bet, before, reply);
+                Count("cards", () => Options.SideGames.Hear(CallOf("rovav_spin", []), heard));
+                Count("quest", () => FinishMachines(bet));
+                Count("tasks", ClaimTasks);
+                if (spin % TurnSpins == 0)
+                {
+                    Count("bingo", PlayBingo);
+                    SpendCards();
+                }
+
+                player.Level = player.Level >= level + Levels ? level : player.Level;
+            }
+
+            return bets;
+        }
+
+        private void PlayBingo()
+        {
+            while (Bingo.Balls > 0 || Bingo.Card.HasBingo())
+            {
+                var command = Bingo.Card.DueChests().Any() ? "bingo_open_inbox"
+                    : !Bingo.Card.HasBingo() ? "bingo_read_ball"
+                    : Bingo.IsLastCard() ? "bingo_next_level" : "bingo_next_board";
+                Ask(command, new() { ["bingo_id"] = Bingo.Id });
+            }
+        }
+
+        /// <summary>No machine's tasks can be done with fewer bets than its stake.</summary>
+        private void FinishMachines(long bet)
+        {
+            if (!Options.SideGames.Games.OfType<QuestGame>().Single().IsOpen(CallOf("rovav_spin", [])))
+            {
+                return;
+            }
+
+            var voyage = new Voyage(CallOf("rovav_spin", [])).Renew();
+            voyage.State.Difficulty = Difficulty.Easy;
+            questBets += bet;
+            if (questBets >= voyage.State.CurrentStage().Stake * voyage.State.Dollar)
+            {
+                questBets = 0;
+                voyage.FinishMachine();
+                if (voyage.State.DueBoxDollars > 0)
+                {
+                    Ask("collect_fronts_bonus", new() { ["action"] = "COLLECT_QUEST_BONUS" });
+                }
+
+                // The map tells the next machine's terms at the player's present level.
+                Ask("get_quest_information", []);
+            }
+        }
+
+        /// <summary>Those of the day pay once a day, so only the endless ones count.</summary>
+        private void ClaimTasks()
+        {
+            if (Errands.Super!.Seen >= Errands.Super.Target)
+            {
+                var claim = new JsonObject { ["super_task_id"] = Errands.Super.Id, ["mission_id"] = Errands.SeasonId };
+                Ask("mission_super_task_finished", claim);
+            }
+        }
+
+        private void SpendCards()
+        {
+            const int price = 80;
+            var shelf = player.StateOf<CardShelf>();
+            if (shelf.TopSpins > 0)
+            {
+                Count("cards", () => Ask("luck_card_top_all", []));
+            }
+
+            var offer = new JsonArray();
+            var value = 0;
+            foreach (var card in Album.AllCards.Where(card => shelf.CopiesOf(card) > 1 && value < price))
+            {
+                var copies = Math.Min(shelf.CopiesOf(card) - 1, (price - value + card.Value - 1) / card.Value);
+                offer.Add(new JsonArray(card.AlbumId, card.Id, copies));
+                value += copies * card.Value;
+            }
+
+            if (value >= price)
+            {
+                Count("cards", () => Ask("luck_card_exchange", new() { ["stars"] = price, ["cards"] = offer }));
+            }
+        }
+
+        private void Ask(string command, JsonObject data)
+        {
+            var reply = CommandTable.All[command].Answer(CallOf(command, data));
+            Assert.True(reply.Code == ReplyCode.Success, $"{command}: {reply.Message}");
+        }
+
+        private Call CallOf(string command, JsonObject data)
+        {
+            var request = new Request(command, JsonSerializer.SerializeToElement(data), null, "", "");
+            return new(request, player, accounts, DateTimeOffset.UnixEpoch.AddDays(1))
+            {
+                Options = Options,
+                Random = random,
+                Log = _ => { },
+            };
+        }
+
+        private void Count(string source, Action step) => Count(source, () =>
+        {
+            step();
+            return 0;
+        });
+
+        private T Count<T>(string source, Func<T> step)
+        {
+            var before = player.Coins;
+            var result = step();
+            won[source] = won.GetValueOrDefault(source) + player.Coins - before;
+            return result;
+        }
+    }
+}
