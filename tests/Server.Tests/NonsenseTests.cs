@@ -12,8 +12,8 @@ using Rovav.Server.Tests.Machines;
 namespace Rovav.Server.Tests;
 
 /// <summary>
-/// Every command and every machine's action, with members missing, of another type, negative, huge or out of turn. Their
-/// names are read from the server's program, so that a new one is tried too.
+/// Every command and every machine's action, with members missing, of another type, negative, huge or out of turn.
+/// Their names are read from the server's program, so that a new one is tried too.
 /// </summary>
 public partial class NonsenseTests
 {
@@ -24,6 +24,9 @@ public partial class NonsenseTests
         "0", "1", "-1", "2147483647", "-9223372036854775808", "1e40", "0.5", "true", "\"x\"", "\"-7\"", "[[]]",
         "[-1,[1e40,null],{}]", """{"coins":[],"id":-1}""",
     ];
+
+    private static readonly string[] Parameters =
+        ["null", "[-1,1e40]", """{"coins":9223372036854775807,"index":-1,"bet":"x"}"""];
 
     /// <summary>All texts in the server's code that could be a member's or an action's name.</summary>
     private static readonly string[] Words = [.. ReadTexts().Where(text => Word().IsMatch(text)).Distinct()];
@@ -45,8 +48,8 @@ public partial class NonsenseTests
         var coins = server.GetCoins();
         var known = new JsonObject { ["theme_name"] = Machine };
 
-        // Whatever can be had without a bet is taken first, with all that the replies tell. What a command goes on paying
-        // then, such as a video's coins, an honest player gets too.
+        // Whatever can be had without a bet is taken first, with all that the replies tell. What a command goes on
+        // paying then, such as a video's coins, an honest player gets too.
         var honest = new Dictionary<string, long>();
         for (var round = 0; round < 15; round++)
         {
@@ -90,7 +93,8 @@ public partial class NonsenseTests
 
         async Task<long> GainAsync(string command, string data)
         {
-            var envelope = client.Envelope(command, null, $"{Guid.NewGuid()}").Replace("\"data\":\"\"", $"\"data\":{data}");
+            var envelope = client.Envelope(command, null, $"{Guid.NewGuid()}")
+                .Replace("\"data\":\"\"", $"\"data\":{data}", StringComparison.Ordinal);
             await client.Stream.WriteAsync(TestClient.Frame(envelope));
             var reply = await client.ReadAsync();
             Assert.Equal(command, (string?)reply["cmd"]);
@@ -107,12 +111,13 @@ public partial class NonsenseTests
         var machine = TestMachines.Find(name);
         var level = machine.LevelFor(machine.Data.Expected.Bets[^1]);
         var entered = machine.Enter(MachineState.Empty, level).State;
-        var lost = machine.Spin(entered, new(machine.BetsAt(level)[0]) { Level = level, Outcome = "none" }, new Random(1)).State;
+        var losing = new SpinRequest(machine.BetsAt(level)[0]) { Level = level, Outcome = "none" };
+        var lost = machine.Spin(entered, losing, new Random(1)).State;
         foreach (var state in (MachineState[])[MachineState.Empty, entered, lost])
         {
             foreach (var action in Words)
             {
-                foreach (var value in (string[])["null", "[-1,1e40]", """{"coins":9223372036854775807,"index":-1,"bet":"x"}"""])
+                foreach (var value in Parameters)
                 {
                     var reply = machine.Act(state, new(action, JsonNode.Parse(value)) { Level = level }, new Random(1));
                     Assert.True((reply.Credit, reply.State.Owed) == (0, state.Owed), $"{action} pays for {value}.");
