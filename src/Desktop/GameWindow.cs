@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Rovav.Engine;
 using SDL;
 using SkiaSharp;
@@ -46,6 +47,7 @@ internal sealed unsafe class GameWindow : IDisposable
             name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         _gpu = GRContext.CreateGl(_interface) ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
         Renderer.Gpu = _gpu;
+        Renderer.Device = ReadDevice();
         _isPortrait = height > width;
         _places = new WindowPlaces(_window, _isPortrait);
         FollowSize();
@@ -176,6 +178,17 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_Keycode.SDLK_DOWN => Key.Down,
         _ => null,
     };
+
+    private static GraphicsDevice ReadDevice()
+    {
+        const uint vendor = 0x1F00;
+        const uint name = 0x1F01;
+        const uint version = 0x1F02;
+        var read = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        return new GraphicsDevice(Read(name), Read(vendor), Read(version));
+
+        string Read(uint what) => Marshal.PtrToStringUTF8(read(what)) ?? "";
+    }
 
     private void FollowSize()
     {

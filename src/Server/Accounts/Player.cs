@@ -56,6 +56,9 @@ public sealed class Player
 
     public HashSet<string> RedeemedCodes { get; set; } = [];
 
+    /// <summary>The question about the versions of the game has been answered, and the answer paid.</summary>
+    public bool HasAnswered { get; set; }
+
     public DateOnly LastCheckIn { get; set; }
 
     /// <summary>When the free wheel was turned last.</summary>

@@ -25,6 +25,7 @@ public static class CommandTable
 
         ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
         ["collect_shop_bonus"] = new(RewardCommands.CollectShopBonus, Changes: true),
+        ["collect_questionnaire_bonus"] = new(RewardCommands.CollectAnswer, Changes: true),
         ["collect_month_vip"] = new(MonthCard.Collect, Changes: true),
         ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
         ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
@@ -51,7 +52,6 @@ public static class CommandTable
 
         ["apple_store_verify"] = Closed,
         ["collect_daily_task"] = Closed,
-        ["collect_questionnaire_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,
         ["daily_wheel_spin"] = new(WheelCommands.Spin, Changes: true),
@@ -63,7 +63,7 @@ public static class CommandTable
     /// <summary>Wants no more than to be heard.</summary>
     private static Command Report => new(_ => Reply.Success(), Changes: false);
 
-    /// <summary>Belongs to a game or an offer that isn't open.</summary>
+    /// <summary>Of other clients, or of a side game that is switched off.</summary>
     private static Command Closed =>
         new(_ => Reply.Refusal(ReplyCode.Unavailable, "This is not open yet."), Changes: false);
 

@@ -11,6 +11,7 @@ public static class RewardCommands
 {
     private const int CycleLength = 7;
     private const float ShopBonusDollars = .5f;
+    private const float AnswerDollars = .5f;
 
     /// <summary>After so many days without a check-in the cycle starts anew.</summary>
     private const int LongestGap = 3;
@@ -96,6 +97,21 @@ public static class RewardCommands
 
         call.Player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
+    }
+
+    /// <summary>Thanks the player for his answer to a question, once.</summary>
+    public static Reply CollectAnswer(Call call)
+    {
+        var player = call.Player;
+        if (player.HasAnswered)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "The question was answered before.");
+        }
+
+        player.HasAnswered = true;
+        var coins = (long)(AnswerDollars * Levels.OneDollar(player));
+        player.Coins += coins;
+        return Reply.Success(new JsonObject { ["rewards"] = coins });
     }
 
     /// <summary>The client's day is a local one, and this server runs beside it.</summary>

@@ -13,6 +13,9 @@ public static class Renderer
     private static readonly Backdrop Behind = new();
     private static WarmUp? _warmUp;
 
+    /// <summary>Null without a window.</summary>
+    public static GraphicsDevice? Device { get; set; }
+
     /// <summary>
     /// Set by the window's owner, so that pictures are sent to the GPU once and not with every frame. Set null before it
     /// is disposed.

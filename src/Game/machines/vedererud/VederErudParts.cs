@@ -43,7 +43,10 @@ public class VederErudRespinSettlementPlayer : LinkRespinSettlementPlayer;
 
 public class VederErudRespinEndPopup : LinkRespinEndPopup;
 
-public class VederErudCollectJackpotPopup : LinkCollectJackpotPopup;
+public class VederErudCollectJackpotPopup : LinkCollectJackpotPopup
+{
+    protected override bool RingsWhenCollected => false;
+}
 
 public class VederErudSpinResult : LinkSpinResult
 {

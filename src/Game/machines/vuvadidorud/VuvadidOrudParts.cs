@@ -25,10 +25,6 @@ public class VuvadidOrudRespinHitPlayer : LinkRespinHitPlayer;
 
 public class VuvadidOrudRespinSettlementPlayer : LinkRespinSettlementPlayer;
 
-public class VuvadidOrudRespinEndPopup : LinkRespinEndPopup;
-
-public class VuvadidOrudCollectJackpotPopup : LinkCollectJackpotPopup;
-
 // And these differ from them by a name or a line.
 public class VuvadidOrudNormalUIController : LinkNormalUIController
 {
@@ -46,6 +42,16 @@ public class VuvadidOrudNormalUIController : LinkNormalUIController
             Painter.FadeIn(bar, 1, .2f, true);
         }
     }
+}
+
+public class VuvadidOrudRespinEndPopup : LinkRespinEndPopup
+{
+    protected override bool RingsWhenCollected => false;
+}
+
+public class VuvadidOrudCollectJackpotPopup : LinkCollectJackpotPopup
+{
+    protected override bool RingsWhenCollected => false;
 }
 
 public class VuvadidOrudFreeUIController : LinkFreeUIController

@@ -20,6 +20,7 @@ public class VuvadidOrudRovavClasses : LinkRovavClasses
         BonusTextPlace = new Vector2(-5, 6),
         BonusBadgePlace = new Vector2(2, 6),
         PopupBody = "ani_main",
+        PopupsGlintAtOnce = true,
         RespinStartPopup = "respin_spin_start",
         RespinEndPopup = "respin_spin_end",
         JackpotPopup = "respin_jackpot_collect",

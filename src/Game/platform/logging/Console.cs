@@ -8,23 +8,19 @@ namespace Common;
 /// </summary>
 public sealed class Console : Component
 {
-    private const string windowTitle = "Console";
-    private const int Order = 9400;
-    private const float margin = 20;
-    private const int ShownLines = 200;
-
-    private static readonly Dictionary<LogLevel, string> Marks = new()
+    private static readonly Dictionary<LogLevel, Color> Colors = new()
     {
-        [LogLevel.Info] = "",
-        [LogLevel.Warning] = "! ",
-        [LogLevel.Error] = "!! ",
+        [LogLevel.Info] = Color.White,
+        [LogLevel.Warning] = new(1, .92f, .016f),
+        [LogLevel.Error] = new(1, 0, 0),
     };
 
     private readonly Lock _gate = new();
     private readonly List<(LogLevel Type, string Message)> logs = [];
-    private GameObject? _window;
-    private Text? _lines;
-    private bool _isChanged;
+    private ConsoleWindow? _window;
+
+    /// <summary>The next of the logs that the window doesn't show yet.</summary>
+    private int _next;
 
     public string toggleKey { get; set; } = "`";
 
@@ -41,25 +37,11 @@ public sealed class Console : Component
 
     public bool visible
     {
-        get => _window is { Active: true };
+        get => _window.OrNull() is { GameObject.Active: true };
         set
         {
-            _window ??= BuildWindow();
-            _window.Active = value;
-        }
-    }
-
-    /// <summary>What the window shows.</summary>
-    internal string[] ShownMessages
-    {
-        get
-        {
-            lock (_gate)
-            {
-                return [.. logs
-                    .Where((entry, index) => !collapse || index == 0 || entry.Message != logs[index - 1].Message)
-                    .Select(entry => Marks[entry.Type] + entry.Message)];
-            }
+            _window ??= OpenWindow();
+            _window.GameObject.Active = value;
         }
     }
 
@@ -68,8 +50,8 @@ public sealed class Console : Component
         lock (_gate)
         {
             logs.Clear();
-            _isChanged = true;
         }
+        ShowAnew();
     }
 
     protected override void OnCreate()
@@ -94,17 +76,28 @@ public sealed class Console : Component
 
     protected override void OnUpdate()
     {
-        if (visible && _isChanged)
+        if (!visible)
         {
-            _isChanged = false;
-            _lines!.Value = string.Join('\n', ShownMessages.TakeLast(ShownLines));
+            return;
+        }
+        lock (_gate)
+        {
+            _next = Math.Max(_next, logs.Count - ConsoleWindow.MostLines);
+            for (; _next < logs.Count; _next++)
+            {
+                var (type, message) = logs[_next];
+                if (!collapse || _next == 0 || message != logs[_next - 1].Message)
+                {
+                    _window!.Write(message, Colors[type]);
+                }
+            }
         }
     }
 
     protected override void OnDestroy()
     {
         LogWriter.instance.Stop();
-        _window?.Destroy();
+        _window.OrNull()?.GameObject.Destroy();
     }
 
     private void OnTyped(string text)
@@ -122,39 +115,29 @@ public sealed class Console : Component
             logs.Add((type, Secrets.Mask(message)));
             if (restrictLogCount && logs.Count > maxLogs)
             {
-                logs.RemoveRange(0, logs.Count - maxLogs);
+                int surplus = logs.Count - maxLogs;
+                logs.RemoveRange(0, surplus);
+                _next = Math.Max(0, _next - surplus);
             }
-            _isChanged = true;
         }
     }
 
-    private GameObject BuildWindow()
+    private ConsoleWindow OpenWindow()
     {
-        var window = new GameObject(windowTitle).Stretch(margin);
-        window.KeepAcrossScenes();
-        var canvas = window.Add<Canvas>();
-        (canvas.OwnOrder, canvas.SortingOrder) = (true, Order);
-        window.Add<Image>().Color = new Color(0, 0, 0, .8f);
-        _lines = new GameObject("lines", window).Stretch(10).Add<Text>();
-        (_lines.FontSize, _lines.Alignment, _lines.IsTouchable) = (20, TextAlignment.BottomLeft, false);
-        AddButton(window, "Clear", 0, Clear);
-        AddButton(window, "Close", 1, () => visible = false);
-        AddButton(window, "Collapse", 2, () => (collapse, _isChanged) = (!collapse, true));
+        var window = ConsoleWindow.Open();
+        window.AddButton("Clear", Clear);
+        window.AddButton("Close", () => visible = false);
+        window.AddToggle("Collapse", collapse, isOn =>
+        {
+            collapse = isOn;
+            ShowAnew();
+        });
         return window;
     }
 
-    private static void AddButton(GameObject window, string name, int index, Action click)
+    private void ShowAnew()
     {
-        var button = new GameObject(name, window)
-        {
-            AnchorMin = System.Numerics.Vector2.One,
-            AnchorMax = System.Numerics.Vector2.One,
-            AnchoredPosition = new System.Numerics.Vector2(-70 - 130 * index, -24),
-            Size = new System.Numerics.Vector2(120, 36),
-        };
-        button.Add<Image>().Color = new Color(1, 1, 1, .2f);
-        button.Add<Button>().Clicked += click;
-        var text = new GameObject("text", button).Stretch().Add<Text>();
-        (text.Value, text.FontSize, text.IsTouchable) = (name, 20, false);
+        _window.OrNull()?.Clear();
+        _next = 0;
     }
 }

@@ -82,7 +82,11 @@ public sealed class LogWriter
     private static void OutputSystemInfo()
     {
         LumexDebug.Log($"logger Start, time: [{Now()}], version: {GameManager.Version}.");
+        LumexDebug.Log("\n\n");
+        string graphics = Renderer.Device is { } device
+            ? $" Graphics: {device.Name} vendor: {device.Vendor} {device.Version}"
+            : "";
         LumexDebug.Log($"{RuntimeInformation.OSDescription} {RuntimeInformation.ProcessArchitecture} "
-            + $"{Environment.ProcessorCount} memorySize:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}");
+            + $"{Environment.ProcessorCount} memorySize:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}{graphics}");
     }
 }

@@ -12,7 +12,7 @@ public class LinkFreeSpinEnd : FreeSpinEnd
     public override void Init()
     {
         base.Init();
-        _body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, ("button_5", OnClick));
+        _body = LinkRovavClasses.CurrentStyle.CreatePopupBody(GameObject, "button_5", OnClick);
         _body.SetCoins("text_3", coins);
         _body.SetText("text_4", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
         StartRoutine(_body.Open("free_spin_end"));

@@ -9,10 +9,13 @@ public class LinkRespinEndPopup : CollectCoinsPopup
 
     protected virtual string OpeningSound => LinkRovavClasses.CurrentStyle.RespinOverSound;
 
+    /// <summary>Whether a press lets coins ring.</summary>
+    protected virtual bool RingsWhenCollected => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
-        Body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, ("button_5", OnClick));
+        Body = LinkRovavClasses.CurrentStyle.CreatePopupBody(GameObject, "button_5", OnClick);
     }
 
     public void Init(long coins)
@@ -24,7 +27,10 @@ public class LinkRespinEndPopup : CollectCoinsPopup
     public override void OnClick()
     {
         base.OnClick();
-        RovavSoundPlayer.Instance?.PlayCollectDialogClose();
+        if (RingsWhenCollected)
+        {
+            RovavSoundPlayer.Instance?.PlayCollectDialogClose();
+        }
     }
 
     public override void ClosePopup(bool IsClick)

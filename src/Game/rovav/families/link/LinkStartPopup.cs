@@ -17,7 +17,7 @@ public abstract class LinkStartPopup : Component
 
     protected override void OnCreate()
     {
-        Body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, (ButtonName, OnStartClick));
+        Body = LinkRovavClasses.CurrentStyle.CreatePopupBody(GameObject, ButtonName, OnStartClick);
         StartRoutine(PlayAStartAnimation());
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Rovav.Engine;
 
 namespace VELKRovav;
 
@@ -62,6 +63,9 @@ public sealed record LinkStyle(string Machine)
     /// <summary>The part of a popup that the game fits to the screen.</summary>
     public string PopupBody { get; init; } = "bg";
 
+    /// <summary>The popups glint while they still open.</summary>
+    public bool PopupsGlintAtOnce { get; init; }
+
     public string RespinStartPopup { get; init; } = "respin_start";
 
     public string RespinEndPopup { get; init; } = "respin_end";
@@ -77,6 +81,10 @@ public sealed record LinkStyle(string Machine)
     public IReadOnlyList<LinkEffect> Effects { get; init; } = [];
 
     public IReadOnlyList<LinkEffect> FreeEffects { get; init; } = [];
+
+    /// <param name="button">The popup's only one.</param>
+    internal PopupBody CreatePopupBody(GameObject popup, string button, Action press) =>
+        new(popup, PopupBody, (button, press)) { GlintsAtOnce = PopupsGlintAtOnce };
 
     /// <summary>The plain copy of a symbol; the symbol itself where it has none.</summary>
     public int CopyOf(int id) => id >= FirstCopied && id <= LastCopied ? id + (FirstCopy ?? FirstCopied) - FirstCopied : id;

@@ -6,7 +6,7 @@ namespace VELKRovav;
 /// <summary>Announces the free game and waits for the player.</summary>
 public class LinkTriggerFreeSpin : TriggerFreeSpinManager
 {
-    private PopupBody _body = null!;
+    protected PopupBody Body { get; private set; } = null!;
 
     protected virtual string ButtonName => "button_4";
 
@@ -18,16 +18,16 @@ public class LinkTriggerFreeSpin : TriggerFreeSpinManager
         base.Init();
         // The transition may still be going on.
         GameObject.SetAsFirstSibling();
-        _body = new PopupBody(GameObject, LinkRovavClasses.CurrentStyle.PopupBody, (ButtonName, OnStartClick));
-        _body.SetText(CountName, Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
-        StartRoutine(_body.Open("popup_open"));
+        Body = LinkRovavClasses.CurrentStyle.CreatePopupBody(GameObject, ButtonName, OnStartClick);
+        Body.SetText(CountName, Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
+        StartRoutine(Body.Open("popup_open"));
     }
 
     public void OnStartClick() => StartRoutine(CloseAnimation());
 
     private IEnumerator CloseAnimation()
     {
-        yield return _body.Close(isClick: true);
+        yield return Body.Close(isClick: true);
         Close();
     }
 

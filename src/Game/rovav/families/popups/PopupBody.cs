@@ -45,6 +45,9 @@ public sealed class PopupBody
 
     public GameObject Root { get; }
 
+    /// <summary>Glints from the start, not only once it is open.</summary>
+    public bool GlintsAtOnce { get; init; }
+
     /// <summary>Played when the player closes the popup; null for silence.</summary>
     public string? ClickSound { get; init; } = "click_btn";
 
@@ -66,6 +69,7 @@ public sealed class PopupBody
     public IEnumerator Open(string? sound)
     {
         Play(sound);
+        SetLights(GlintsAtOnce);
         _buttons.ForEach(button => button.Enabled = false);
         yield return Wait.Seconds(OpeningSeconds);
         SetLights(areOn: true);

@@ -11,6 +11,8 @@ public class BigWinAnimationPlayerV22 : BigWinShow
 
     public override long GetWinCoins() => SmallWinAnimationPlayerV22.GetLineOrTotalWins(spinResult!);
 
+    protected override Wait WaitAtLeast(float seconds) => Wait.Seconds(seconds);
+
     protected override void DisableSpin() =>
         BottomBarUIControllerV2.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
 

@@ -220,7 +220,7 @@ public abstract class BigWinShow : BaseWinPlayer
     {
         if (GetMinimumPlayingTime() > 0)
         {
-            yield return Wait.RealSeconds(GetMinimumPlayingTime());
+            yield return WaitAtLeast(GetMinimumPlayingTime());
         }
         while (Time.RealNow - startTime < GetMaximumPlayingTime())
         {
@@ -233,6 +233,8 @@ public abstract class BigWinShow : BaseWinPlayer
             yield return null;
         }
     }
+
+    protected virtual Wait WaitAtLeast(float seconds) => Wait.RealSeconds(seconds);
 
     /// <summary>The panel's own button ends the celebration.</summary>
     private IEnumerator FirstClickClose()
