@@ -99,7 +99,7 @@ internal sealed partial class RedevidUrozud
             drop: -ButtonsUp,
             Page(
                 "BUBBLES",
-                ReelSet[2] with { Text = "A pearl wins what the bubble above it shows, in coins or as a jackpot. One bubble can pay many pearls." },
+                ReelSet[2] with { Text = "A pearl under a bubble wins what the bubble shows, in coins or as a jackpot. One bubble can pay many pearls." },
                 new(DrawRisingBubbles, "Bubbles rise by one cell with each spin, and stay when you leave. If you raise the bet, fewer pearls land under older bubbles.")),
             Page(
                 "PEARL PICKS",

@@ -6,8 +6,6 @@ namespace VELKRovav.redevidurozud;
 /// <summary>Coins on three reels: they play, and lead to the board where the player picks bubbles.</summary>
 public class RedevidUrozudPickFeaturePlayer : BaseFeaturePlayer
 {
-    private const float CoinSeconds = 3;
-
     private readonly List<ISymbolAnimation> symbolPlayerList = [];
     private RedevidUrozudSpinResult? bubbleSpinResult;
 
@@ -58,7 +56,7 @@ public class RedevidUrozudPickFeaturePlayer : BaseFeaturePlayer
     {
         var playBar = PlayBarUIControllerV2.Instance!;
         var coins = ThemeControllerV2.Instance!.rotationController!.FindItemImageList(RedevidUrozudThemeConfigData.Coin);
-        SymbolAnimationBuilder.PlayAll(coins, symbolPlayerList, CoinSeconds, int.MaxValue);
+        SymbolAnimationBuilder.PlayAll(coins, symbolPlayerList, loops: int.MaxValue);
         coins.ForEach(playBar.SetItemImageOrder);
         RovavSoundPlayer.Instance?.Play("respin_hit", playBar.GameObject);
     }

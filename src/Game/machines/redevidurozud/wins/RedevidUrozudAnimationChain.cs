@@ -13,10 +13,7 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
         foreach (var step in base.GetSteps(spinResult))
         {
             // The free spins that have just been won aren't more free spins.
-            if (step.Step != Ani_FreeSpinRetrigger || wasInFreeGame)
-            {
-                yield return step;
-            }
+            yield return step.Step == Ani_FreeSpinRetrigger && !wasInFreeGame ? (Skip, step.Finished) : step;
             if (step.Step == Ani_RovavWinAnimation)
             {
                 CanBreak = false;
@@ -46,7 +43,9 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
     }
 
     /// <summary>The free game has begun by now.</summary>
-    public override IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult)
+    public override IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult) => Skip(spinResult);
+
+    private static IEnumerator Skip(SpinResult spinResult)
     {
         yield break;
     }
