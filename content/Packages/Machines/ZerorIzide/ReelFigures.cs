@@ -101,7 +101,7 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
 
         var cell = Shapes.Box(0, 0, Cells.CellWidth, Cells.CellHeight);
         Character(Figures + "wild", WildActs, new Limb("wild", cell, canvas => SymbolArt.Draw(canvas, ReelSet[1], Base, cell)));
-        var plate = Shapes.Box(0, 15, 290, 84);
+        var plate = Shapes.Box(0, -15, 300, 84);
         Character(
             Figures + "jackpot",
             string.Concat(JackpotPlate.FourTiers.Select((tier, index) => $"""
@@ -118,7 +118,7 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
                 using var frame = Shapes.RoundRectangle(plate.Shrink(8), 14);
                 Neon.Draw(canvas, frame, SKColors.White, 5);
             }),
-            new Limb("spark", Shapes.Box(0, -24, 70, 70), canvas => Rays.DrawSparkle(canvas, new SKPoint(0, -24), 34)));
+            new Limb("spark", Shapes.Box(0, -48, 60, 60), canvas => Rays.DrawSparkle(canvas, new SKPoint(0, -48), 26)));
     }
 
     private static Limb Skin(string name, float radius) => new(name, Shapes.Square(SKPoint.Empty, radius), canvas =>

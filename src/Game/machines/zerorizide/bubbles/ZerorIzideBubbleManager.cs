@@ -220,6 +220,7 @@ public sealed class ZerorIzideBubbleManager : Component
         var frame = ZerorIzideJackPotUIController.FindFrame(hit.strtype);
         var light = frame is null ? null : SpineAnimation.CreateSpineItem(hit.strtype, frame, true);
         light?.GameObject.Position = new Vector2(0, -15);
+        light?.GameObject.SetAsLastSibling();
         RovavSoundPlayer.Instance?.Play("jackpotflydrop", light?.GameObject);
         yield return Wait.Seconds(TierSeconds);
         yield return ZerorIzideHelper.Instance!.ShowPopup("jackpot_end", typeof(WitchMajicCollectjackpotPopup), popup =>
