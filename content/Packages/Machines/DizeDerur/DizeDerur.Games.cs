@@ -28,16 +28,15 @@ internal sealed partial class DizeDerur
         Prefab(Hanging(WithFireworks(WinPanel("jackpot_collect", Picture("jackpot_icon", names[0]), "label_win"))));
     }
 
-    /// <summary>A sign over the title. The count gives way to other words at the end.</summary>
+    /// <summary>A sign over the title. At the end other words take the place of the count.</summary>
     private void BuildCounter(string name, string words, string last, string lastWords)
     {
-        GameObject Words(string part, string text, float width, float x) =>
-            Picture(part, Sprite(Texture($"{name}_{part}"), width, 44, canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(4, 9, width - 8, 26)))).At(x, CounterRise);
+        GameObject Words(string part, string text, float width) =>
+            Picture(part, Sprite(Texture($"{name}_{part}"), width, 44, canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(4, 9, width - 8, 26))));
         Prefab(Node(name).With(
             Picture("board", Sign(Texture("counter"), Theme, 330, 60, (_, _) => { })).At(0, CounterRise),
-            Words("remaining", words, 220, -44),
-            Words(last, lastWords, 220, -44),
-            Label("count", "6", 74, 56, TextStyle.Gold.At(48)).At(114, CounterRise)).Untouchable());
+            Words("remaining", words, 206).At(-34, CounterRise).With(Label("count", "6", 74, 56, TextStyle.Gold.At(48)).At(144, 0)),
+            Words(last, lastWords, 260).At(0, CounterRise)).Untouchable());
     }
 
     /// <summary>Hangs a panel's body from ropes, since the client lets it down from above.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.DizeDerur.DizeDerurLook;
 
 namespace Rovav.Content.Packages.Machines.DizeDerur;
@@ -65,40 +64,4 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         Enlarged(bar.Find("mini")!, .45f);
         Prefab(bar);
     }
-
-    private void BuildPayTable()
-    {
-        string unit = $"Wins in line bets. {Facts.LineBets} line bets make the total bet.";
-        string Limits(string tier)
-        {
-            var data = Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
-            return data["max"] is { } most ? $"{data["min"]} to {most}" : $"{data["min"]}";
-        }
-        PayTable(Layout,
-            Page("THE CREW", ReelSet[3..FirstRank]) with { Note = unit },
-            Page("LETTERS", ReelSet[FirstRank..]) with { Note = unit },
-            Page("SPECIAL SYMBOLS", ReelSet[..2]),
-            Explain("BOMBS", ReelSet[2], "Six or more bombs stay where they are, and all other cells spin six more times. Every bomb that lands "
-                + "stays too."),
-            Explain("BUNDLES AND CRATES", Crate(2, 3), "Bombs that fill a block of two or more rows grow together. The larger the block, the "
-                + "more it hides."),
-            Explain("BOOM!", Crate(2, 2), "In the end all bombs go off, and each pays what it hides. Press the large crates to light their fuses."),
-            Explain("JACKPOTS", Crate(3, 5), "Crates can hide a jackpot; the two greatest are in the largest ones. In total bets: "
-                + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}."),
-            Explain("FREE SPINS", ReelSet[0], $"{Facts.FreeSpins} The whole middle reel is wild."),
-            LinesPage($"{Facts.Lines.Length} LINES", Layout));
-    }
-
-    private static MachineSymbol Crate(int rows, int columns) => new((canvas, _, cell) =>
-    {
-        var size = new SKSize(columns * Layout.CellWidth, rows * Layout.CellHeight);
-        float scale = Math.Min(cell.Width / size.Width, cell.Height / size.Height);
-        int depth = canvas.Save();
-        canvas.Translate(cell.MidX, cell.MidY);
-        canvas.Scale(scale);
-        Explosives.Draw(canvas, Shapes.Box(0, 0, size.Width, size.Height), rows, columns, Stencil);
-        canvas.RestoreToCount(depth);
-    });
-
-    private PayTablePage Explain(string title, MachineSymbol symbol, string text) => Page(title, symbol with { Pays = [], Text = text });
 }

@@ -8,9 +8,10 @@ public class DizeDerurGridRotationUnit : ReplacingGridRotationUnit
     /// <summary>From a symbol to its dark picture.</summary>
     private const int ToDark = 9;
 
+    private const int Scatter = 0;
     private const int FirstPlain = 3;
     private const int LastPlain = 11;
-    private const int DarkFiller = 16;
+    private const int Filler = 7;
 
     private static DizeDerur Mine => DizeDerur.Instance!;
 
@@ -58,11 +59,14 @@ public class DizeDerurGridRotationUnit : ReplacingGridRotationUnit
     {
     }
 
-    /// <summary>No bomb passes by that the cell won't stop on.</summary>
-    protected override Item GetPassingItem() =>
-        base.GetPassingItem() is var item && _SpinResult is not null && item.symbol.ItemID == DizeDerur.Bonus
-            ? new Item(GetSymbol(DarkFiller))
+    /// <summary>Nothing special passes by once the cell knows what it stops on.</summary>
+    protected override Item GetPassingItem()
+    {
+        var item = Session.GetCurThemeResultBuilder().RandomItem(GetColumn());
+        return _SpinResult is not null && item.symbol.ItemID is Scatter or DizeDerur.Bonus or FirstPlain
+            ? new Item(GetSymbol(Filler))
             : item;
+    }
 
     protected override IEnumerable<Position> FindBonusCells(SpinResult result) => result.FindItemPositions(DizeDerur.Bonus);
 

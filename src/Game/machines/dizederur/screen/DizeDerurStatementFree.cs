@@ -27,13 +27,15 @@ public class DizeDerurStatementFree : StatementFreeSpin
         RovavSoundPlayer.Instance?.Play("click");
         CheckCoins();
         UserCoinsLabel.Instance?.AddCoins(coins, 2, 0, false);
-        StartRoutine(Leave());
+        StartRoutine(board.MoveUp());
+        StartRoutine(DelayDestroy());
+        GameObject.Destroy(1);
     }
 
-    private IEnumerator Leave()
+    /// <summary>The game goes on while the board is still on its way out.</summary>
+    private IEnumerator DelayDestroy()
     {
-        yield return board.MoveUp();
+        yield return Wait.Seconds(.5f);
         isEnd = true;
-        GameObject.Destroy(.5f);
     }
 }

@@ -26,16 +26,20 @@ public sealed class HangingBoard
         return counter;
     }
 
-    public IEnumerator MoveDown() => Move((110, .13f), (56, .1f), (110, .13f));
-
-    public IEnumerator MoveUp() => Move((63, .27f), (Above, .17f));
-
-    private IEnumerator Move(params (float Height, float Seconds)[] way)
+    public IEnumerator MoveDown()
     {
-        foreach (var (height, seconds) in way)
+        foreach (var (height, seconds) in ((float, float)[])[(110, .13f), (56, .1f), (110, .13f)])
         {
             _body.MoveYTo(height, seconds);
             yield return Wait.Seconds(seconds);
         }
+    }
+
+    /// <summary>Ends when the board begins to leave.</summary>
+    public IEnumerator MoveUp()
+    {
+        _body.MoveYTo(63, .27f);
+        yield return Wait.Seconds(.27f);
+        _body.MoveYTo(Above, .17f);
     }
 }

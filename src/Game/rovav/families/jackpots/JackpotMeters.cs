@@ -63,7 +63,7 @@ public class JackpotMeters : IJackpotInfo
         }
     }
 
-    public bool IsOpen(JackpotType jType, long totalBet) =>
+    public virtual bool IsOpen(JackpotType jType, long totalBet) =>
         IndexOf(jType) is var tier && (tier < 0 || totalBet >= _tiers[tier].OpensAt);
 
     public virtual JsonNode? GetInfo(long totalBets) => new JsonObject(_tiers.Select(tier =>
