@@ -77,6 +77,7 @@ public class ZerorIzideTests : GameTest
     [InlineData("[1]")]
     [InlineData("""{"pickdata":[["F"]],"pickcount":5}""")]
     [InlineData("""{"pickdata":[7],"pickcount":5}""")]
+    [InlineData("""{"pickdata":[null],"pickcount":5}""")]
     [InlineData("{\"pickda")]
     public void A_damaged_pick_board_counts_as_finished(string stored)
     {

@@ -90,7 +90,7 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
             "BUBBLES",
             new MachineSymbol((canvas, _, _) => Fizz.Draw(canvas, SymbolArt.Middle, 84), "The witch blows bubbles over the lowest row. With each spin they rise by one row."),
             ReelSet[1] with { Pays = [], Text = "When the reels stand, every symbol under a bubble becomes wild. Large bubbles cover four." },
-            ReelSet[2] with { Text = "A wand under a bubble bursts it: eight symbols around it turn wild too, and twelve in all for a large one." },
+            ReelSet[2] with { Text = "A wand under a bubble bursts it. Eight symbols around turn wild too; a large one makes twelve." },
             new MachineSymbol((canvas, look, _) => Motif.Emblem("padlock", look.Cabinet.Trim).Draw(canvas, Shapes.Square(SymbolArt.Middle, 60)), "Each bet has bubbles of its own. They wait for you, also those of the free spins.")),
         Page(
             "JACKPOTS",
@@ -100,7 +100,7 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
             },
             WithJackpot(new MachineSymbol((canvas, _, _) => Fizz.Draw(canvas, SymbolArt.Middle, 84)), "mini") with
             {
-                Text = "It pays what its plate shows, once. Then the bubble is one like any other.",
+                Text = "It pays once, what its plate shows when you press SPIN. Then the bubble is one like any other.",
             }),
         Page(
             "FREE SPINS",
