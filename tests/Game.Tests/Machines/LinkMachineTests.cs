@@ -31,7 +31,9 @@ public class LinkMachineTests : GameTest
         var names = animations.Select(animation => animation!["name"]!.ToString()).ToHashSet();
         var symbols = Read(data.GetSymbolConfig()).AsArray();
 
-        Assert.Equal(Enumerable.Range((int)symbols[0]!["id"]!, symbols.Count), symbols.Select(symbol => (int)symbol!["id"]!));
+        // A machine may lack an id, such as that of the wild.
+        int[] ids = [.. symbols.Select(symbol => (int)symbol!["id"]!)];
+        Assert.Equal(ids.Distinct().Order(), ids);
         Assert.Empty(symbols.SelectMany(symbol => new[] { symbol!["animation"]!.ToString(), symbol["appear_animation"]!.ToString() })
             .Where(name => name.Length > 0).Except(names));
         string[] wanted =
