@@ -16,9 +16,7 @@ public class DederaVereFreeSpinHitPlayer : FreeSpinHitPlayerV2
     public override void PlayAnimation()
     {
         (ThemeControllerV2.Instance?.uiController as DederaVereNormalUIController)?.MapAddOne();
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
-        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        Hush();
         foreach (var scatter in GetAnimationImagesAnyPostions())
         {
             scatter.GetFigure()?.SetAnimation(0, scatter.Item.symbol.AnimationName!, false);

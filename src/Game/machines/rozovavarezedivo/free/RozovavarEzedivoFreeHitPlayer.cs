@@ -16,9 +16,7 @@ public class RozovavarEzedivoFreeHitPlayer : FreeSpinHitPlayerV2
             var record = helper.spinRecord;
             playBar.InitfreeSpinCount(record.Marks == 0 ? record.Cycle : record.Marks, isfirst: false);
         }
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
-        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        Hush();
 
         helper.scatters.Clear();
         foreach (var scatter in GetAnimationImagesAnyPostions())

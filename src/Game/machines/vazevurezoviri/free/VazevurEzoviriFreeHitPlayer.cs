@@ -6,9 +6,7 @@ public class VazevurEzoviriFreeHitPlayer : FreeSpinHitPlayerV2
     public override void PlayAnimation()
     {
         (ThemeControllerV2.Instance?.uiController as VazevurEzoviriNormalUiController)?.LightNewLamp();
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
-        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        Hush();
         foreach (var bonus in GetAnimationImagesAnyPostions())
         {
             PlayBarUIControllerV2.Instance?.SetItemImageOrder(bonus);

@@ -5,17 +5,13 @@ namespace VELKRovav.zerorizide;
 /// <summary>The scatters come forward from under the bubbles, and stay there until the reels take them back.</summary>
 public class ZerorIzideFreeSpinHitPlayer : FreeSpinHitPlayerV2
 {
-    private const float MusicInFreeGame = .2f;
-
     public override string GetSoundName() => "";
 
     public override void PlayAnimation()
     {
         var playBar = ZerorIzidePlayBarUIController.Instance!;
         ZerorIzideBubbleManager.Instance!.SHowOldSymbol();
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
-        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? MusicInFreeGame : 0);
+        Hush();
         foreach (var scatter in GetAnimationImagesAnyPostions())
         {
             playBar.SetItemImageOrder(scatter);

@@ -7,9 +7,7 @@ public class LinkFreeSpinHitPlayer : FreeSpinHitPlayerV2
 
     public override void PlayAnimation()
     {
-        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
+        Hush();
         bool isAdjacent = RovavClasses.GetDefault()!.GetRotationUnitHelperInst().IsAdjacent();
         LinkSymbols.Celebrate(isAdjacent ? GetAnimationImagesAdjacent() : GetAnimationImagesAnyPostions(), "free_spin_hit");
     }

@@ -28,14 +28,20 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
 
     public override void PlayAnimation()
     {
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
-        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
+        Hush();
         bool isAdjacent = RovavClasses.GetDefault()!.GetRotationUnitHelperInst().IsAdjacent();
         SymbolAnimationBuilder.PlayAll(
             isAdjacent ? GetAnimationImagesAdjacent() : GetAnimationImagesAnyPostions(),
             symbolPlayerList,
             loops: GetLoopPlayTimes());
+    }
+
+    /// <summary>Auto spins end, and the music makes way.</summary>
+    protected void Hush()
+    {
+        Bar?.SetAutoSpin(false);
+        Bar?.CloseChooseAutoPanel();
+        RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
     }
 
     public virtual List<ItemImage> GetAnimationImagesAnyPostions() =>
