@@ -97,7 +97,7 @@ internal sealed partial class DizeDerur
     /// <summary>A bomb drops in and goes off. The client changes the reels after 2.2 of 2.8 seconds.</summary>
     private void BuildExplosion()
     {
-        var screen = SKRect.Create(1680, 800);
+        var screen = SKRect.Create(1680, 1000);
         Figure(Prefix + "animation__explosion", Acts(
             """
             part bomb  bomb
@@ -136,28 +136,30 @@ internal sealed partial class DizeDerur
     /// </summary>
     private void BuildCaveIn()
     {
-        var screen = SKRect.Create(1680, 900);
+        var screen = SKRect.Create(1680, 1240);
         Figure(Effects + "zhuanchang2", Acts(
             """
             part rocks rocks
             anim fall 2.6
-              rocks.move 0:0,-860 .3:0,14~in .34:0,-14~out .38:0,0~in .66:0,0 1:0,880~in
+              rocks.move 0:0,-1110 .3:0,14~in .34:0,-14~out .38:0,0~in .66:0,0 1:0,1110~in
             """,
             [("rocks", Sprite(Texture("cave_in"), screen.Width, screen.Height, canvas => DrawRocks(canvas, screen)))],
             "mine_cave_in:fall"));
     }
 
+    /// <summary>No stone is cut by the upper or the lower edge, since both are seen while the rocks fall.</summary>
     private static void DrawRocks(SKCanvas canvas, SKRect screen)
     {
         const float step = 150;
+        const float margin = 130;
         using var dark = Paints.Fill(SKColor.Parse("#180c06"));
         Material[] stones = [Material.Sandstone.Darker(.27f), Material.Sandstone.Darker(.34f), Material.Granite.Darker(.24f), Material.Sandstone.Darker(.42f)];
-        canvas.DrawRect(SKRect.Inflate(screen, 0, -70), dark);
-        for (int index = 0; index < 96; index++)
+        canvas.DrawRect(SKRect.Inflate(screen, 0, -margin - 30), dark);
+        for (int index = 0; index < 120; index++)
         {
             // Rows from the top, each a little before the one above it.
             float random = Noise.Fractal(index * 7.3f, 3);
-            var center = new SKPoint((index % 12 + (index / 12 % 2 == 0 ? 0 : .5f) + random * .5f) * step, 70 + index / 12 * 106 + random * 40);
+            var center = new SKPoint((index % 12 + (index / 12 % 2 == 0 ? 0 : .5f) + random * .5f) * step, margin + index / 12 * 105 + random * 30);
             SKPoint[] corners = [.. Enumerable.Range(0, 9).Select(corner => center.Around(
                 step * (.62f + .2f * Noise.Fractal(index * 3.1f + corner * 5.7f, 9)), float.DegreesToRadians(corner * 40 + random * 90)))];
             using var stone = Shapes.Polygon(corners);
