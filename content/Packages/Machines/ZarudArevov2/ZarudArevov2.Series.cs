@@ -14,27 +14,31 @@ internal sealed partial class ZarudArevov2
 
     private void BuildSeries()
     {
-        Prefab(Node("line").With(Prop("grid_lines", Grid8.Width, Grid8.Height, DrawLines)));
+        BuildLines();
         BuildLocks();
         BuildCounter();
     }
 
-    private static void DrawLines(SKCanvas canvas, SKRect box)
+    /// <summary>Each line is a picture of its own, since one of the whole grid would be clear nearly everywhere.</summary>
+    private void BuildLines()
+    {
+        const float thickness = 6, middle = thickness / 2;
+        var across = Sprite(Texture("line_across"), Grid8.Width, thickness, canvas => DrawLine(canvas, 0, middle, Grid8.Width, middle));
+        var down = Sprite(Texture("line_down"), thickness, Grid8.Height, canvas => DrawLine(canvas, middle, 0, middle, Grid8.Height));
+        Prefab(Node("line")
+            .With([.. Enumerable.Range(1, Grid8.Rows - 1).Select(row =>
+                Picture($"across_{row}", across).At(0, Grid8.Height / 2 - row * CellHeight))])
+            .With([.. Enumerable.Range(1, Grid8.Columns - 1).Select(column =>
+                Picture($"down_{column}", down).At(column * (CellWidth + Grid8.Gap) - (Grid8.Gap + Grid8.Width) / 2, 0))])
+            .Untouchable());
+    }
+
+    private static void DrawLine(SKCanvas canvas, float left, float top, float right, float bottom)
     {
         using var dark = Paints.Stroke(SKColor.Parse("#c0180804"), 4);
         using var gold = Paints.Stroke(Material.Brass.ColorAt(.5f), 1.6f);
-        foreach (var paint in (SKPaint[])[dark, gold])
-        {
-            for (int row = 1; row < Grid8.Rows; row++)
-            {
-                canvas.DrawLine(0, row * CellHeight, box.Right, row * CellHeight, paint);
-            }
-            for (int column = 1; column < Grid8.Columns; column++)
-            {
-                float x = column * (CellWidth + Grid8.Gap) - Grid8.Gap / 2;
-                canvas.DrawLine(x, 0, x, box.Bottom, paint);
-            }
-        }
+        canvas.DrawLine(left, top, right, bottom, dark);
+        canvas.DrawLine(left, top, right, bottom, gold);
     }
 
     /// <summary>The rows of slabs, the lowest first, then the left halves that break, and then the right ones.</summary>
