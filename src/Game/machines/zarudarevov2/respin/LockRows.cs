@@ -74,7 +74,12 @@ public sealed class LockRows : Component
         foreach (var half in halves)
         {
             half.Active = true;
-            SymbolAnimationBuilder.BuildFrameAnimation(half.Get<Image>(), "respin_broken")?.Play(1, 0, 1);
+            if (SymbolAnimationBuilder.BuildFrameAnimation(half.Get<Image>(), "respin_broken") is { } breaking)
+            {
+                // Its own first picture comes a frame later, and the row would lie open until then.
+                breaking.SetSprite(breaking.SpriteFrames.FirstOrDefault());
+                breaking.Play(1, 0, 1);
+            }
         }
         yield return Wait.Seconds(1);
         Array.ForEach(halves, half => half.Active = false);
