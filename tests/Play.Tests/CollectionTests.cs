@@ -77,17 +77,20 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void A_new_level_brings_a_pack_that_is_counted_once()
     {
-        Run("set level 9", "set coins 9000000000", "enter VederErud", "click Button_Max", "rest");
-        while (UserData.user.Level < 10)
+        Run("set level 19", "set coins 9000000000", "enter VederErud", "click Button_Max", "rest");
+        int before = 0;
+        while (UserData.user.Level < 20)
         {
+            before = CountCards();
             Run("set outcome none", "click Button_Spin", "rest");
         }
 
         Run("run 20", "rest", "gone card_popup 20", "coins", "sounds collection__sounds__drop");
-        var data = CollectionData.Instance;
-        Assert.Equal((3, 3),
-            (data.TopMachine_Count, data.Albums.Values.Sum(album => album.CardBag.Values.Sum(card => card.Count))));
+        Assert.Equal((3, 3), (CollectionData.Instance.TopMachine_Count, CountCards() - before));
         Assert.Equal(0, _session.Complaints);
+
+        static int CountCards() =>
+            CollectionData.Instance.Albums.Values.Sum(album => album.CardBag.Values.Sum(card => card.Count));
     }
 
     [Fact]

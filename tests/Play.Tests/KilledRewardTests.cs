@@ -9,14 +9,17 @@ public sealed class KilledRewardTests : IDisposable
     private const string OpenGifts = "click level_hint; click level_up_btn; run 1";
     private const string Spin = "set outcome none; click Button_Spin";
 
-    private static readonly string[] Options = ["--side-games", "collection,quest,mission,bombs"];
+    /// <summary>The quest's invitation would cover the lobby, so it is on only where the quest is played.</summary>
+    private string[] _options = ["--side-games", "collection,mission,bombs"];
 
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", .. Options]).Options);
+    private readonly Lazy<Session> _session;
     private readonly string _folder = Directory.CreateTempSubdirectory("killed-").FullName;
+
+    public KilledRewardTests() => _session = new(() => new(PlayOptions.Parse(["--seed", "1", .. _options]).Options));
 
     public void Dispose()
     {
-        _session.Dispose();
+        _session.Value.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -63,6 +66,7 @@ public sealed class KilledRewardTests : IDisposable
     [Fact]
     public async Task A_phase_of_the_quest_pays_its_last_machine_its_box_and_its_cards()
     {
+        _options = ["--side-games", "collection,quest,mission,bombs"];
         Run("set level 21; set coins 900000000; set difficulty easy; set questdone 5; set questmachine VederErud; set questtasks 1");
 
         // The gifts that wait in the inbox from the start must not be taken for the box.
@@ -82,12 +86,12 @@ public sealed class KilledRewardTests : IDisposable
 
     private static string ExpectCoins(long coins) => FormattableString.Invariant($"coins; expect chips_text {coins:N0}");
 
-    private void Run(string lines) => Array.ForEach(lines.Split("; "), new Script(_session).Run);
+    private void Run(string lines) => Array.ForEach(lines.Split("; "), new Script(_session.Value).Run);
 
     private async Task ComeBack(string lines)
     {
-        _session.CopyData(_folder);
-        var process = await PlayProcess.Run([.. Options, "--strict", "--seed", "2", "--data", _folder, .. lines.Split("; ")]);
+        _session.Value.CopyData(_folder);
+        var process = await PlayProcess.Run([.. _options, "--strict", "--seed", "2", "--data", _folder, .. lines.Split("; ")]);
         Assert.True(process.HasPassed, process.Output);
     }
 }
