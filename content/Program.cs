@@ -72,7 +72,8 @@ static int Sheet(string word, string file)
         .Where(resource => IsWanted(resource.Key))
         .Select(resource => (resource.Key, SKImage.FromEncodedData(resource.Value())));
     (string, SKImage)[] pictures = [.. assets, .. files];
-    return Save(pictures.Length == 0 ? null : AssetSheet.Draw(pictures), file, $"Nothing to see has a key with {word}.");
+    return Save(pictures.Length == 0 ? null : AssetSheet.Draw(pictures), file,
+        $"Nothing to see has a key with {word}.");
 
     bool IsWanted(string key) => key.Contains(word, StringComparison.OrdinalIgnoreCase);
 }

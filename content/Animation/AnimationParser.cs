@@ -63,7 +63,8 @@ public sealed class AnimationParser
             case "anim":
                 _openPreset = null;
                 _openClip = words[1];
-                _clips[words[1]] = new Clip(words[1], ReadNumber(words[2]), words.AsSpan(3).Contains("loop"), InheritedBy(words));
+                _clips[words[1]] = new Clip(words[1], ReadNumber(words[2]), words.AsSpan(3).Contains("loop"),
+                    InheritedBy(words));
                 break;
             case "use":
                 UsePreset(words[1], words[2]);
@@ -75,7 +76,8 @@ public sealed class AnimationParser
     }
 
     /// <summary>A clip <c>like</c> another begins with that one's tracks.</summary>
-    private IReadOnlyList<Track> InheritedBy(string[] words) => words is [.., "like", var other] ? _clips[other].Tracks : [];
+    private IReadOnlyList<Track> InheritedBy(string[] words) =>
+        words is [.., "like", var other] ? _clips[other].Tracks : [];
 
     private static SpritePart ReadPart(string[] words)
     {
@@ -114,7 +116,9 @@ public sealed class AnimationParser
         ? ReadWave(words, property)
         : words.Select(word => ReadKey(word, property));
 
-    /// <summary>Reads <c>wave FROM TO [TIMES [DELAY]]</c>: there and back, the delay being a share of one wave.</summary>
+    /// <summary>
+    /// Reads <c>wave FROM TO [TIMES [DELAY]]</c>: there and back, the delay being a share of one wave.
+    /// </summary>
     private static IEnumerable<Keyframe> ReadWave(string[] words, TrackProperty property)
     {
         float times = words.Length > 3 ? ReadNumber(words[3]) : 1;
@@ -132,7 +136,8 @@ public sealed class AnimationParser
         return new Keyframe(
             ReadNumber(timeAndRest[0]),
             property == TrackProperty.Tint ? ReadColor(value) : ReadNumbers(value),
-            valueAndEasing.Length > 1 ? Enum.Parse<FigureEasing>(valueAndEasing[1], ignoreCase: true) : FigureEasing.Smooth);
+            valueAndEasing.Length
+                > 1 ? Enum.Parse<FigureEasing>(valueAndEasing[1], ignoreCase: true) : FigureEasing.Smooth);
     }
 
     private static float[] ReadColor(string text)

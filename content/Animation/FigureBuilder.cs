@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace Rovav.Content.Animation;
 
-/// <summary>Puts clips of data/animations, each with its own pictures, together into one figure of the engine.</summary>
+/// <summary>
+/// Puts clips of data/animations, each with its own pictures, together into one figure of the engine.
+/// </summary>
 /// <param name="findPicture">Gives the pictures that a clip names and its user doesn't give, such as rays.</param>
 public sealed class FigureBuilder(string key, Func<string, Sprite> findPicture)
 {

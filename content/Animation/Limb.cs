@@ -8,7 +8,8 @@ public sealed record Limb(string Name, SKRect Box, Action<SKCanvas> Draw)
 {
     /// <summary>A limb of outlines in SVG's path notation, the later on top. They tell its box.</summary>
     public Limb(string name, params (string Outline, SolidStyle Style)[] shapes)
-        : this(name, shapes.Select(shape => BoundsOf(shape.Outline)).Aggregate(SKRect.Union), canvas => Cast(canvas, shapes))
+        : this(name, shapes.Select(shape => BoundsOf(shape.Outline)).Aggregate(SKRect.Union),
+            canvas => Cast(canvas, shapes))
     {
     }
 
@@ -24,14 +25,16 @@ public sealed record Limb(string Name, SKRect Box, Action<SKCanvas> Draw)
     public bool AddsLight { get; init; }
 
     /// <summary>Limbs at rest as a picture for a symbol or a face.</summary>
-    /// <param name="view">The part of the character that is fitted into the picture's box; the rest reaches beyond it.</param>
+    /// <param name="view">The part of the character that is fitted into the picture's box; the rest reaches beyond
+    /// it.</param>
     public static Motif Still(SKRect view, params IReadOnlyList<Limb> limbs) => new((canvas, box) => Puppet.DrawStill(
         canvas,
         box,
         Math.Min(box.Width, box.Height) / Math.Min(box.Width / view.Width, box.Height / view.Height),
         limbs.Select(limb => limb.Placed(1, -view.MidX, -view.MidY))));
 
-    public Limb On(string? parent, float jointX, float jointY) => this with { Parent = parent, Joint = new(jointX, jointY) };
+    public Limb On(string? parent, float jointX, float jointY) =>
+        this with { Parent = parent, Joint = new(jointX, jointY) };
 
     public Limb On(string parent) => this with { Parent = parent };
 

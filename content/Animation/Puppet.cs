@@ -1,6 +1,8 @@
 namespace Rovav.Content.Animation;
 
-/// <summary>Uses a character's limbs a second time: smaller in a symbol that acts, or all together as a still picture.</summary>
+/// <summary>
+/// Uses a character's limbs a second time: smaller in a symbol that acts, or all together as a still picture.
+/// </summary>
 public static class Puppet
 {
     /// <summary>The limb scaled around the character's middle, and then moved.</summary>

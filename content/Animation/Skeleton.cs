@@ -23,22 +23,26 @@ public sealed class Skeleton
 
     public FigureAnimation Perform(Clip clip)
     {
-        var own = _limbs.ToDictionary(limb => limb.Name, limb => clip.Tracks.Where(track => track.Part == limb.Name).ToArray());
+        var own = _limbs.ToDictionary(limb => limb.Name,
+            limb => clip.Tracks.Where(track => track.Part == limb.Name).ToArray());
         foreach (var track in clip.Tracks)
         {
             Find(track.Part);
         }
-        var motions = own.ToDictionary(limb => limb.Key, limb => new FigureMotion(0, FigureBuilder.ReadCurves(limb.Value)));
+        var motions = own.ToDictionary(limb => limb.Key,
+            limb => new FigureMotion(0, FigureBuilder.ReadCurves(limb.Value)));
         int steps = Math.Max(1, (int)MathF.Ceiling(clip.Seconds * MomentsPerSecond));
         return new FigureAnimation(clip.Name, clip.Seconds,
         [
             .. _limbs.Index()
-                .Where(limb => LineOf(limb.Item).All(link => !link.IsHidden || motions[link.Name].Curves[FigureMotion.Alpha] is not null))
+                .Where(limb => LineOf(limb.Item)
+                    .All(link => !link.IsHidden || motions[link.Name].Curves[FigureMotion.Alpha] is not null))
                 .Select(limb => Follow(limb.Index, motions, steps)),
         ]);
     }
 
-    private Limb Find(string name) => _byName.GetValueOrDefault(name) ?? throw Names.Unknown("limb", name, _byName.Keys);
+    private Limb Find(string name) =>
+        _byName.GetValueOrDefault(name) ?? throw Names.Unknown("limb", name, _byName.Keys);
 
     /// <summary>The limb, then all that carry it.</summary>
     private List<Limb> LineOf(Limb limb)
@@ -46,7 +50,8 @@ public sealed class Skeleton
         List<Limb> line = [limb];
         while (line[^1].Parent is { } parent)
         {
-            line.Add(line.Count < _limbs.Count ? Find(parent) : throw new FormatException($"{limb.Name} hangs on itself."));
+            line.Add(line.Count
+                < _limbs.Count ? Find(parent) : throw new FormatException($"{limb.Name} hangs on itself."));
         }
         return line;
     }
@@ -54,7 +59,8 @@ public sealed class Skeleton
     private FigureMotion Follow(int index, Dictionary<string, FigureMotion> motions, int steps)
     {
         var line = LineOf(_limbs[index]);
-        float[][] moments = [.. Enumerable.Range(0, steps + 1).Select(step => PoseAt(line, motions, (float)step / steps))];
+        float[][] moments = [.. Enumerable.Range(0, steps + 1)
+            .Select(step => PoseAt(line, motions, (float)step / steps))];
         float[] rest = [0, 0, 1, 1, 0, 1, 1, 1, 1];
         return new FigureMotion(index, [.. Enumerable.Range(0, FigureMotion.Properties).Select(property =>
             CurveOf([.. moments.Select(moment => moment[property])], rest[property], Tolerances[property]))]);
@@ -91,12 +97,14 @@ public sealed class Skeleton
         {
             int start = keys[^1];
             if (Enumerable.Range(start, end - start).Any(step =>
-                Math.Abs(float.Lerp(values[start], values[end], (float)(step - start) / (end - start)) - values[step]) > tolerance))
+                Math.Abs(float.Lerp(values[start], values[end], (float)(step - start) / (end - start)) - values[step])
+                    > tolerance))
             {
                 keys.Add(end - 1);
             }
         }
         return new FigureCurve([.. keys.Append(values.Length - 1).SelectMany(step => (float[])
-            [MathF.Round((float)step / (values.Length - 1), 4), (float)FigureEasing.Linear, MathF.Round(values[step], 3)])]);
+            [MathF.Round((float)step / (values.Length - 1), 4), (float)FigureEasing.Linear,
+                MathF.Round(values[step], 3)])]);
     }
 }

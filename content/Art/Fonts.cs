@@ -52,7 +52,8 @@ public static class Fonts
     public static readonly SKTypeface Monoton = Load("monoton", "Monoton");
 
     /// <summary>Tall, thin and bouncing.</summary>
-    public static readonly SKTypeface MountainsOfChristmas = Load("mountains-of-christmas", "MountainsofChristmas", "700Bold");
+    public static readonly SKTypeface MountainsOfChristmas =
+        Load("mountains-of-christmas", "MountainsofChristmas", "700Bold");
 
     /// <summary>A round, joined script for mixed case.</summary>
     public static readonly SKTypeface Pacifico = Load("pacifico", "Pacifico");

@@ -23,7 +23,14 @@ public static class Boulevard
     {
         var letters = new Lettering(
             Art.Fonts.LuckiestGuy,
-            new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 9, Bevel = 12, OutlineWidth = 6, Gloss = .3f })
+            new SolidStyle(Material.Gold)
+            {
+                Rim = Material.Ruby,
+                RimWidth = 9,
+                Bevel = 12,
+                OutlineWidth = 6,
+                Gloss = .3f,
+            })
         {
             Spacing = .14f,
         };
@@ -33,7 +40,8 @@ public static class Boulevard
         Rays.Draw(canvas, middle, size.Height * .48f, 26, new SKColor(0xff, 0xd8, 0x80, 0x58), softness: 2);
         Rays.DrawGlow(canvas, middle, size.Height * .48f, new SKColor(0xff, 0xa0, 0x50, 0x90));
         canvas.Restore();
-        letters.Draw(canvas, "ROVAV", SKRect.Create(size.Width * .1f, size.Height * .3f, size.Width * .8f, size.Height * .44f), arch: .2f);
+        letters.Draw(canvas, "ROVAV",
+            SKRect.Create(size.Width * .1f, size.Height * .3f, size.Width * .8f, size.Height * .44f), arch: .2f);
         Gem.Draw(canvas, new SKPoint(middle.X, size.Height * .13f), size.Height * .1f, 8, Material.Emerald);
         CoinArt.Draw(canvas, new SKPoint(size.Width * .09f, size.Height * .72f), size.Height * .13f);
         CoinArt.Draw(canvas, new SKPoint(size.Width * .91f, size.Height * .72f), size.Height * .13f);

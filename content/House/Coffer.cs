@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.House;
 
-/// <summary>An enamelled chest with metal bands. Its two halves are drawn apart, so that a figure can lift the lid.</summary>
+/// <summary>
+/// An enamelled chest with metal bands. Its two halves are drawn apart, so that a figure can lift the lid.
+/// </summary>
 public sealed record Coffer(Material Enamel, Material Metal)
 {
     /// <summary>The lid's share of the height.</summary>
@@ -49,8 +51,10 @@ public sealed record Coffer(Material Enamel, Material Metal)
         float unit = box.Width / 100;
         Piece.Draw(canvas, SKRect.Inflate(body, -3 * unit, 0), Enamel.Darker(.08f), 5 * unit, 4 * unit);
         DrawBands(canvas, body, unit);
-        Piece.Draw(canvas, new SKRect(body.Left, body.Bottom - 9 * unit, body.Right, body.Bottom), Metal, 3 * unit, 3 * unit);
-        Piece.Draw(canvas, new SKRect(body.Left, body.Top, body.Right, body.Top + 6 * unit), Metal, 2.5f * unit, 2 * unit);
+        Piece.Draw(canvas, new SKRect(body.Left, body.Bottom - 9 * unit, body.Right, body.Bottom), Metal,
+            3 * unit, 3 * unit);
+        Piece.Draw(canvas, new SKRect(body.Left, body.Top, body.Right, body.Top + 6 * unit), Metal,
+            2.5f * unit, 2 * unit);
         var plate = Shapes.Box(body.MidX, body.Top + 14 * unit, 24 * unit, 27 * unit);
         using var shield = Cuts.Shield(plate);
         Piece.Draw(canvas, shield, Metal, 3 * unit);
@@ -64,8 +68,10 @@ public sealed record Coffer(Material Enamel, Material Metal)
         using var dome = Shapes.Stretch("M0 100V62Q0 0 20 0H80Q100 0 100 62V100Z", SKRect.Inflate(lid, -2 * unit, 0));
         Piece.Draw(canvas, dome, Enamel, 11 * unit);
         DrawBands(canvas, lid with { Top = lid.Top - unit }, unit);
-        Piece.Draw(canvas, new SKRect(lid.Left, lid.Bottom - 7 * unit, lid.Right, lid.Bottom), Metal, 2.5f * unit, 2 * unit);
-        Piece.Draw(canvas, Shapes.Star, Shapes.Square(new SKPoint(lid.MidX, lid.MidY - 3 * unit), 10 * unit), Metal, 3 * unit);
+        Piece.Draw(canvas, new SKRect(lid.Left, lid.Bottom - 7 * unit, lid.Right, lid.Bottom), Metal,
+            2.5f * unit, 2 * unit);
+        Piece.Draw(canvas, Shapes.Star, Shapes.Square(new SKPoint(lid.MidX, lid.MidY - 3 * unit), 10 * unit),
+            Metal, 3 * unit);
     }
 
     private void DrawBands(SKCanvas canvas, SKRect half, float unit)

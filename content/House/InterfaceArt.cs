@@ -28,10 +28,12 @@ public static class InterfaceArt
     {
         float radius = bounds.Height / 2;
         var knob = new SKPoint(isOn ? bounds.Right - radius : bounds.Left + radius, bounds.MidY);
-        var word = SKRect.Create(isOn ? bounds.Left + radius * .4f : bounds.MidX - radius * .2f, bounds.MidY - radius * .34f, bounds.Width / 2 - radius * .2f, radius * .68f);
+        var word = SKRect.Create(isOn ? bounds.Left + radius * .4f : bounds.MidX - radius * .2f,
+            bounds.MidY - radius * .34f, bounds.Width / 2 - radius * .2f, radius * .68f);
         Panel.DrawDisplay(canvas, bounds, radius, isOn ? Material.Emerald : Material.Silver, Material.Gold);
         HouseStyle.WhiteText.Draw(canvas, isOn ? "ON" : "OFF", word);
-        Button.Draw(canvas, Shapes.Square(knob, radius * .96f), radius, isOn ? Material.Emerald : Material.Ruby, Material.Gold);
+        Button.Draw(canvas, Shapes.Square(knob, radius * .96f), radius, isOn ? Material.Emerald : Material.Ruby,
+            Material.Gold);
     }
 
     /// <summary>A red disc for a number.</summary>
@@ -39,7 +41,9 @@ public static class InterfaceArt
     {
         using var disc = Shapes.Circle(new SKPoint(size / 2, size / 2 - 1), size * .4f);
         Shadow.Draw(canvas, disc, 2);
-        Solid.Draw(canvas, disc, new SolidStyle(Material.Ruby) { Bevel = size * .12f, OutlineWidth = 1.5f, Rim = Material.Pearl, RimWidth = size * .05f });
+        Solid.Draw(canvas, disc,
+            new SolidStyle(Material.Ruby) { Bevel = size
+                * .12f, OutlineWidth = 1.5f, Rim = Material.Pearl, RimWidth = size * .05f });
     }
 
     /// <summary>An icon on a soft light.</summary>
@@ -94,17 +98,21 @@ public static class InterfaceArt
     {
         var bounds = SKRect.Create(1, 1, size.Width - 2, size.Height - 2);
         using var bar = Shapes.RoundRectangle(bounds, bounds.Height / 2);
-        using var gloss = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.55f), SKColors.White.Fade(.05f));
+        using var gloss = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.55f),
+            SKColors.White.Fade(.05f));
         Emboss.Draw(canvas, bar, material, size.Height * .3f);
-        canvas.DrawRoundRect(SKRect.Create(6, 3, size.Width - 12, size.Height * .4f), size.Height * .2f, size.Height * .2f, gloss);
+        canvas.DrawRoundRect(SKRect.Create(6, 3, size.Width - 12, size.Height * .4f), size.Height * .2f,
+            size.Height * .2f, gloss);
     }
 
     /// <summary>Light on the glass over a display.</summary>
     public static void DrawShine(SKCanvas canvas, SKSize size)
     {
         float radius = size.Height * .22f;
-        using var light = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.4f), SKColors.White.Fade(.04f));
-        canvas.DrawRoundRect(SKRect.Create(radius, 4, size.Width - 2 * radius, size.Height * .4f), radius, radius, light);
+        using var light = Paints.VerticalGradient(0, size.Height * .5f, SKColors.White.Fade(.4f),
+            SKColors.White.Fade(.04f));
+        canvas.DrawRoundRect(SKRect.Create(radius, 4, size.Width - 2 * radius, size.Height * .4f), radius,
+            radius, light);
     }
 
     /// <summary>A round burst of light behind a prize.</summary>

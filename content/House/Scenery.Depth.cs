@@ -6,7 +6,9 @@ namespace Rovav.Content.House;
 // What gives a background depth: air, distance and light.
 public sealed partial class Scenery
 {
-    /// <summary>Whatever the layers paint, out of focus by some canvas units: the far distance, or things very near.</summary>
+    /// <summary>
+    /// Whatever the layers paint, out of focus by some canvas units: the far distance, or things very near.
+    /// </summary>
     public Scenery Blurred(float blur, Action<Scenery> layers)
     {
         Layers.Blurred(canvas, blur * _unit / 720, () => layers(this));
@@ -110,7 +112,8 @@ public sealed partial class Scenery
     /// <summary>Still water or a polished floor below a height, with glints on it.</summary>
     public Scenery Water(float top, string far, string near, string glints)
     {
-        using var water = Paints.VerticalGradient(top * size.Height, size.Height, SKColor.Parse(far), SKColor.Parse(near));
+        using var water = Paints.VerticalGradient(top * size.Height, size.Height, SKColor.Parse(far),
+            SKColor.Parse(near));
         canvas.DrawRect(0, top * size.Height, size.Width, size.Height, water);
         return Clouds(top, 1, glints, stretch: 14);
     }
@@ -157,7 +160,8 @@ public sealed partial class Scenery
     public Scenery Vignette(string color = "#90000000")
     {
         var ink = SKColor.Parse(color);
-        using var shade = Paints.RadialGradient(new SKPoint(.5f, .5f), .72f, ink.Fade(0), ink.Fade(0), ink.Fade(.3f), ink);
+        using var shade = Paints.RadialGradient(new SKPoint(.5f, .5f), .72f, ink.Fade(0), ink.Fade(0),
+            ink.Fade(.3f), ink);
         canvas.Save();
         canvas.Scale(size.Width, size.Height);
         canvas.DrawPaint(shade);
@@ -173,5 +177,6 @@ public sealed partial class Scenery
     }
 
     private SKRect Standing(float x, float y, float height) =>
-        SKRect.Create(x * size.Width - height * _unit / 2, y * size.Height - height * _unit, height * _unit, height * _unit);
+        SKRect.Create(x * size.Width - height * _unit / 2, y * size.Height - height * _unit, height * _unit,
+            height * _unit);
 }

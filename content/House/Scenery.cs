@@ -118,13 +118,15 @@ public sealed partial class Scenery(SKCanvas canvas, SKSize size)
             float width = _unit * (.08f + .1f * random.NextSingle());
             float tall = _unit * height * (.4f + .6f * random.NextSingle());
             var house = new SKRect(left, ground - tall, left + width, ground);
-            using var wall = Paints.VerticalGradient(house.Top, house.Bottom, SKColor.Parse(top), SKColor.Parse(bottom));
+            using var wall = Paints.VerticalGradient(house.Top, house.Bottom, SKColor.Parse(top),
+                SKColor.Parse(bottom));
             canvas.DrawRect(house, wall);
             for (float y = house.Top + window; y < house.Bottom - window; y += window * 1.9f)
             {
                 for (float x = house.Left + window; x < house.Right - window * 1.4f; x += window * 1.7f)
                 {
-                    using var pane = Paints.Fill(lit.Fade(random.NextSingle() < .45f ? .25f + .75f * random.NextSingle() : .07f));
+                    using var pane =
+                        Paints.Fill(lit.Fade(random.NextSingle() < .45f ? .25f + .75f * random.NextSingle() : .07f));
                     canvas.DrawRect(x, y, window * .8f, window, pane);
                 }
             }
@@ -138,7 +140,8 @@ public sealed partial class Scenery(SKCanvas canvas, SKSize size)
     {
         float edge = top * size.Height;
         using var asphalt = Paints.VerticalGradient(edge, size.Height, SKColor.Parse(far), SKColor.Parse(near));
-        using var curb = Paints.VerticalGradient(edge, edge + _unit * .016f, SKColor.Parse("#ffe9b0"), SKColor.Parse("#8a4a10"));
+        using var curb = Paints.VerticalGradient(edge, edge + _unit * .016f, SKColor.Parse("#ffe9b0"),
+            SKColor.Parse("#8a4a10"));
         using var line = Paints.Fill(SKColor.Parse("#fff0c0").Fade(.75f));
         canvas.DrawRect(0, edge, size.Width, size.Height - edge, asphalt);
         canvas.DrawRect(0, edge, size.Width, _unit * .014f, curb);

@@ -36,7 +36,8 @@ public static class Layers
     /// <summary>With one soft shadow under all of it.</summary>
     public static void Shadowed(SKCanvas canvas, float height, Action draw)
     {
-        using var filter = SKImageFilter.CreateDropShadow(height * .3f, height, height, height, SKColors.Black.Fade(.6f));
+        using var filter = SKImageFilter.CreateDropShadow(height * .3f, height, height, height,
+            SKColors.Black.Fade(.6f));
         using var paint = new SKPaint { ImageFilter = filter };
         Through(canvas, paint, draw);
     }

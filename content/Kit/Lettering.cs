@@ -37,7 +37,8 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
     }
 
     /// <summary>
-    /// Fits all the ink into the box and centres it, swashes and tails included: for a letter or a word that stands alone.
+    /// Fits all the ink into the box and centres it, swashes and tails included: for a letter or a word that stands
+    /// alone.
     /// </summary>
     public void DrawByInk(SKCanvas canvas, string text, SKRect box, float arch = 0)
     {

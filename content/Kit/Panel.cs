@@ -19,7 +19,8 @@ public static class Panel
         Rays.DrawGlow(canvas, light, board.Width * .55f, top.Fade(.5f));
         if (rays.Alpha > 0)
         {
-            Rays.Draw(canvas, new SKPoint(board.MidX, board.Top + board.Height * .4f), board.Width * .62f, 26, rays, softness: 2);
+            Rays.Draw(canvas, new SKPoint(board.MidX, board.Top + board.Height * .4f), board.Width * .62f, 26,
+                rays, softness: 2);
         }
         DrawInnerShadow(canvas, shape, board.Height * .06f);
         canvas.Restore();

@@ -34,7 +34,9 @@ public static class MachineFiles
         return key;
     }
 
-    /// <summary>In such a file the client looks for the tables under the machine's resource name, not under its label.</summary>
+    /// <summary>
+    /// In such a file the client looks for the tables under the machine's resource name, not under its label.
+    /// </summary>
     public static string KeyOf(string label, string key) =>
         Versions.ContainsKey(label) && key.StartsWith(label + "__", StringComparison.Ordinal)
             ? "rovav__" + key.ToLowerInvariant()
@@ -49,7 +51,8 @@ public static class MachineFiles
             words[^1] = (uint)package.Length;
             Xxtea.Encipher(words, Xxtea.FixKey(Encoding.UTF8.GetBytes(key)));
             AtomicFile.Write(
-                Path.Combine(output, "resources", "rovav", version, label.ToLowerInvariant() + ".bytes"), Xxtea.ToBytes(words));
+                Path.Combine(output, "resources", "rovav", version, label.ToLowerInvariant() + ".bytes"),
+                Xxtea.ToBytes(words));
         }
     }
 }

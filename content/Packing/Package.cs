@@ -27,7 +27,8 @@ public abstract partial class Package
     private PackageEntries _entries = null!;
 
     /// <param name="label">As the game asks for it.</param>
-    /// <param name="file">Given by the compiler, and passed on by a base: the package's own sounds lie beside it.</param>
+    /// <param name="file">Given by the compiler, and passed on by a base: the package's own sounds lie beside
+    /// it.</param>
     protected Package(string label, [CallerFilePath] string file = "")
     {
         PackageLabel = label;
@@ -65,13 +66,16 @@ public abstract partial class Package
 
     /// <summary>An icon or a drawing of our own with volume and a coloured rim; see <see cref="ArtSource"/>.</summary>
     protected Sprite Icon(string key, string picture, float size, string rim = "#ffcf5a") =>
-        Sprite(key, size, size, canvas => Sticker.DrawIcon(canvas, picture, SKRect.Create(size, size), SKColor.Parse(rim)));
+        Sprite(key, size, size,
+            canvas => Sticker.DrawIcon(canvas, picture, SKRect.Create(size, size), SKColor.Parse(rim)));
 
     /// <summary>A font whose characters are pictures, for numbers; all digits are equally wide.</summary>
     /// <param name="height">Of a digit, in canvas units.</param>
-    protected FontAsset NumberFont(string key, Lettering lettering, float height, string characters = PictureFont.Numbers)
+    protected FontAsset NumberFont(string key, Lettering lettering, float height,
+        string characters = PictureFont.Numbers)
     {
-        _entries.AddDrawn(key, AssetKind.PictureFont, _hash.Value, () => PictureFont.Pack(lettering, characters, height));
+        _entries.AddDrawn(key, AssetKind.PictureFont, _hash.Value,
+            () => PictureFont.Pack(lettering, characters, height));
         return FontAsset.Reference(key);
     }
 
@@ -79,7 +83,8 @@ public abstract partial class Package
     protected FontAsset Typeface(string key, string package, string name)
     {
         _entries.Add(key, AssetKind.Typeface, () => File.ReadAllBytes(Fonts.FileOf(package, name)));
-        Text($"licenses/{package}", File.ReadAllText(ProjectFolder.Package($"@expo-google-fonts/{package}", "LICENSE_FONT")));
+        Text($"licenses/{package}",
+            File.ReadAllText(ProjectFolder.Package($"@expo-google-fonts/{package}", "LICENSE_FONT")));
         return FontAsset.Reference(key);
     }
 
@@ -89,7 +94,8 @@ public abstract partial class Package
     protected SoundClip Sound(string key, string name, float pitch = 1)
     {
         var book = Sounds.In(_folder);
-        _entries.AddCached(key, AssetKind.Sound, $"{Sounds.HashOf(book, name)} {pitch}", () => Sounds.Pack(book, name, pitch));
+        _entries.AddCached(key, AssetKind.Sound, $"{Sounds.HashOf(book, name)} {pitch}",
+            () => Sounds.Pack(book, name, pitch));
         return SoundClip.Reference(key);
     }
 
@@ -102,7 +108,8 @@ public abstract partial class Package
     /// <summary>A tree of objects; see the parts in Widgets/.</summary>
     protected void Template(string key, GameObject root)
     {
-        byte[] json = System.Text.Encoding.UTF8.GetBytes(Engine.Template.Capture(root).Write().ToJsonString(JsonFormat));
+        byte[] json = System.Text.Encoding.UTF8.GetBytes(Engine.Template.Capture(root).Write()
+            .ToJsonString(JsonFormat));
         root.DestroyNow();
         _entries.Add(key, AssetKind.Template, () => json);
     }
@@ -112,6 +119,8 @@ public abstract partial class Package
         _entries.AddResource(path, _hash.Value, () =>
         {
             using var picture = Picture.Draw(width, height, draw);
-            return path.EndsWith(".jpg", StringComparison.Ordinal) ? Picture.EncodeJpeg(picture) : Picture.EncodePng(picture);
+            return path.EndsWith(".jpg", StringComparison.Ordinal)
+                ? Picture.EncodeJpeg(picture)
+                : Picture.EncodePng(picture);
         });
 }

@@ -6,7 +6,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packing;
 
-/// <summary>Figures and frame sequences, which the game finds by name through the label's table of animations.</summary>
+/// <summary>
+/// Figures and frame sequences, which the game finds by name through the label's table of animations.
+/// </summary>
 public abstract partial class Package
 {
     /// <summary>Whether the package brings the table of its animations. Machines have theirs in code.</summary>
@@ -82,7 +84,8 @@ public abstract partial class Package
     {
         "rays" => Ui("effect_rays", 320, 320, canvas => InterfaceArt.DrawRays(canvas, 320, Kit.Material.Pearl)),
         "sparkle" => Ui("effect_sparkle", 70, 70, canvas => Rays.DrawSparkle(canvas, new SKPoint(35, 35), 32)),
-        "glow" => Ui("effect_glow", 240, 240, canvas => Rays.DrawGlow(canvas, new SKPoint(120, 120), 118, SKColors.White)),
+        "glow" => Ui("effect_glow", 240, 240,
+            canvas => Rays.DrawGlow(canvas, new SKPoint(120, 120), 118, SKColors.White)),
         _ => throw new KeyNotFoundException($"The clip needs a picture '{name}'."),
     };
 }

@@ -16,7 +16,9 @@ public abstract partial class Package
         return data;
     }
 
-    /// <summary>Springs open when shown and shrinks away when "popup" becomes 1; moves the animator's own object.</summary>
+    /// <summary>
+    /// Springs open when shown and shrinks away when "popup" becomes 1; moves the animator's own object.
+    /// </summary>
     protected AnimatorData PopupAnimator() => Animator(new AnimatorData("animators/popup")
     {
         States =

@@ -26,7 +26,8 @@ internal sealed class PackageBuilder(EntryCache cache)
             }
             package.BuildInto(entries, entries == builtIn ? null : builtIn);
         }
-        foreach (var entries in packages.Values.Where(entries => entries.HasAnimationTable && entries.Animations.Count > 0))
+        foreach (var entries in packages.Values.Where(
+            entries => entries.HasAnimationTable && entries.Animations.Count > 0))
         {
             byte[] table = JsonSerializer.SerializeToUtf8Bytes(
                 entries.Animations.Select(animation => new { name = animation.Key, path = animation.Value }));
@@ -60,7 +61,8 @@ internal sealed class PackageBuilder(EntryCache cache)
 
     private static void MakeMissing(IReadOnlyList<PackageEntries> packages)
     {
-        var missing = packages.SelectMany(package => package.Missing, (package, entry) => (package.Label, entry)).ToList();
+        var missing = packages.SelectMany(package => package.Missing, (package, entry) => (package.Label, entry))
+            .ToList();
         if (missing.Count == 0)
         {
             return;

@@ -16,7 +16,8 @@ public abstract partial class Package
     /// <param name="limbs">From back to front.</param>
     protected void Character(string key, string acts, params Limb[] limbs)
     {
-        var clips = AnimationParser.Parse(ProjectFolder.ReadText("data", "animations", "presets.anim"), acts).Clips.Values;
+        var clips =
+            AnimationParser.Parse(ProjectFolder.ReadText("data", "animations", "presets.anim"), acts).Clips.Values;
         var skeleton = new Skeleton(limbs);
         var data = new FigureData(key)
         {
@@ -39,7 +40,8 @@ public abstract partial class Package
 
     private FigurePart PartOf(string key, Limb limb)
     {
-        var size = new SKSize(MathF.Ceiling(limb.Box.Width) + 2 * LimbMargin, MathF.Ceiling(limb.Box.Height) + 2 * LimbMargin);
+        var size = new SKSize(MathF.Ceiling(limb.Box.Width) + 2 * LimbMargin,
+            MathF.Ceiling(limb.Box.Height) + 2 * LimbMargin);
         var picture = Sprite($"{key}__{limb.Name}", size.Width, size.Height, canvas =>
         {
             canvas.Translate(size.Width / 2 - limb.Box.MidX, size.Height / 2 - limb.Box.MidY);

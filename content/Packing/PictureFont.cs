@@ -27,7 +27,8 @@ internal static class PictureFont
         float digitWidth = Digits.Max(digit => font.MeasureText(digit.ToString()));
 
         var shapes = characters.ToDictionary(
-            character => character, character => TextShape.Create(character.ToString(), lettering.Typeface, letterHeight));
+            character => character,
+            character => TextShape.Create(character.ToString(), lettering.Typeface, letterHeight));
         float top = MathF.Floor(Math.Min(-letterHeight, shapes.Values.Min(shape => shape.TightBounds.Top)) - margin);
         float bottom = MathF.Ceiling(Math.Max(0, shapes.Values.Max(shape => shape.TightBounds.Bottom)) + margin);
 

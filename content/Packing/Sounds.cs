@@ -14,7 +14,8 @@ public static class Sounds
     /// <summary>A little below -1 dB.</summary>
     private const float HighestPeak = .88f;
 
-    private static readonly Lazy<SoundBook> Common = new(() => new SoundBook(TextsIn(ProjectFolder.At("data", "sounds"))));
+    private static readonly Lazy<SoundBook> Common =
+        new(() => new SoundBook(TextsIn(ProjectFolder.At("data", "sounds"))));
     private static readonly ConcurrentDictionary<string, SoundBook> Books = [];
     private static readonly Lazy<string> PlayerHash = new(() =>
         SourceHash.OfCode(typeof(Sounds).GetMethod(nameof(Pack))!, typeof(SoundBook).GetConstructors()[0])
@@ -29,7 +30,8 @@ public static class Sounds
     public static IEnumerable<(string Path, SoundBook Book, string Name)> All() => Directory
         .GetFiles(ProjectFolder.At("Packages"), "*.snd", SearchOption.AllDirectories)
         .Select(file => Path.GetDirectoryName(file)!).Distinct().Order(StringComparer.Ordinal)
-        .SelectMany(folder => In(folder).PlayableNames.Select(name => ($"{Path.GetFileName(folder)}/{name}", In(folder), name)))
+        .SelectMany(
+            folder => In(folder).PlayableNames.Select(name => ($"{Path.GetFileName(folder)}/{name}", In(folder), name)))
         .Concat(Shared.OwnNames.Select(name => (name, Shared, name)));
 
     public static byte[] Pack(SoundBook book, string name, float pitch)

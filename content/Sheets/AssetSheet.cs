@@ -76,7 +76,9 @@ public static class AssetSheet
             {
                 if (bitmap.GetPixel(x, y).Alpha > 0)
                 {
-                    area = area.IsEmpty ? new SKRectI(x, y, x + 1, y + 1) : SKRectI.Union(area, new SKRectI(x, y, x + 1, y + 1));
+                    area = area.IsEmpty
+                        ? new SKRectI(x, y, x + 1, y + 1)
+                        : SKRectI.Union(area, new SKRectI(x, y, x + 1, y + 1));
                 }
             }
         }
@@ -88,7 +90,8 @@ public static class AssetSheet
     private static SKImage DrawFilm(FigureData data, string animation)
     {
         float extent = data.Parts.Max(part =>
-            Math.Max(part.Sprite!.Size.X + 2 * Math.Abs(part.Position.X), part.Sprite.Size.Y + 2 * Math.Abs(part.Position.Y)));
+            Math.Max(part.Sprite!.Size.X + 2 * Math.Abs(part.Position.X),
+                part.Sprite.Size.Y + 2 * Math.Abs(part.Position.Y)));
         var shown = new GameObject { SizeDelta = new(extent, extent) };
         var figure = shown.Add<Figure>();
         figure.Data = data;

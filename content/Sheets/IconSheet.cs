@@ -3,7 +3,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Sheets;
 
-/// <summary>Icons in their colours and emblems in gold, with their names: the catalogue to choose pictures from.</summary>
+/// <summary>
+/// Icons in their colours and emblems in gold, with their names: the catalogue to choose pictures from.
+/// </summary>
 internal static class IconSheet
 {
     private const int Columns = 10;

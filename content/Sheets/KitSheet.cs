@@ -14,11 +14,14 @@ internal static class KitSheet
 
     private static readonly (string Name, Action<SKCanvas, SKPath> Draw)[] Parts =
     [
-        ("Walls.DrawBlocks", (canvas, _) => Walls.DrawBlocks(canvas, Box, new(90, 65), Material.Sandstone, "ankh", "scarab-beetle")),
+        ("Walls.DrawBlocks",
+            (canvas, _) => Walls.DrawBlocks(canvas, Box, new(90, 65), Material.Sandstone, "ankh", "scarab-beetle")),
         ("Walls.DrawPlanks", (canvas, _) => Walls.DrawPlanks(canvas, Box, 44, Material.Wood)),
-        ("Walls.DrawTiles", (canvas, _) => Walls.DrawTiles(canvas, Box, 54, Material.Cream, Material.Sapphire, Material.Amber)),
+        ("Walls.DrawTiles",
+            (canvas, _) => Walls.DrawTiles(canvas, Box, 54, Material.Cream, Material.Sapphire, Material.Amber)),
         ("Walls.DrawLattice", (canvas, _) => Walls.DrawLattice(canvas, Box, new(40, 40), Material.Wood)),
-        ("Walls.DrawQuilt", (canvas, _) => Walls.DrawQuilt(canvas, Box, 60, Material.Ruby.WithGrain(Grain.Cloth), Material.Gold)),
+        ("Walls.DrawQuilt",
+            (canvas, _) => Walls.DrawQuilt(canvas, Box, 60, Material.Ruby.WithGrain(Grain.Cloth), Material.Gold)),
         ("Posts.Draw", (canvas, _) => Posts.Draw(canvas, Rail, Material.Wood.WithGrain(Grain.Bark))),
         ("Posts.DrawBanded", (canvas, _) => Posts.DrawBanded(canvas, Rail, Material.Copper, Material.Brass, .1f, .9f)),
         ("Posts.DrawColumn", (canvas, _) => Posts.DrawColumn(canvas, Upright, Material.Marble, Material.Gold)),
@@ -30,7 +33,8 @@ internal static class KitSheet
         ("Roofs.DrawAwning", (canvas, _) => Roofs.DrawAwning(canvas, Box, .05f, Material.Ruby, Material.Cream)),
         ("Roofs.DrawDrips", (canvas, _) => Roofs.DrawDrips(canvas, Rail, Material.Pearl)),
         ("Drapes.Draw", (canvas, _) => Drapes.Draw(canvas, Box, Material.Ruby)),
-        ("Drapes.DrawGathered", (canvas, _) => Drapes.DrawGathered(canvas, Box with { Right = 130 }, -1, Material.Ruby, Material.Gold)),
+        ("Drapes.DrawGathered",
+            (canvas, _) => Drapes.DrawGathered(canvas, Box with { Right = 130 }, -1, Material.Ruby, Material.Gold)),
         ("Drapes.DrawSwags", (canvas, _) => Drapes.DrawSwags(canvas, Rail, 2, Material.Ruby, Material.Gold)),
         ("Tubes.Draw", (canvas, line) => Tubes.Draw(canvas, line, 22, Material.Brass)),
         ("Tubes.DrawRope", (canvas, line) => Tubes.DrawRope(canvas, line, 18, Material.Paper)),
@@ -39,18 +43,23 @@ internal static class KitSheet
         ("Tubes.DrawStitches", (canvas, line) => Tubes.DrawStitches(canvas, line, SKColors.Wheat)),
         ("Tubes.DrawRivetedPlate", (canvas, _) => Tubes.DrawRivetedPlate(canvas, Box, Material.Iron)),
         ("Neon.Draw", (canvas, line) => Neon.Draw(canvas, line, SKColors.DeepPink)),
-        ("Neon.Letters", (canvas, _) => Neon.Letters(Fonts.Righteous, SKColors.Cyan).Draw(canvas, "BAR", Box.Shrink(24))),
-        ("Neon.DrawLightning", (canvas, _) => Neon.DrawLightning(canvas, new(20, 70), new(280, 90), SKColors.DodgerBlue, 2)),
+        ("Neon.Letters",
+            (canvas, _) => Neon.Letters(Fonts.Righteous, SKColors.Cyan).Draw(canvas, "BAR", Box.Shrink(24))),
+        ("Neon.DrawLightning",
+            (canvas, _) => Neon.DrawLightning(canvas, new(20, 70), new(280, 90), SKColors.DodgerBlue, 2)),
         ("Garland.DrawLeaves", (canvas, line) => Garland.DrawLeaves(canvas, line, 42, Material.Emerald)),
         ("Garland.DrawNeedles", (canvas, line) => Garland.DrawNeedles(canvas, line, 50, Material.Emerald)),
         ("Garland.DrawLamps", (canvas, line) => Garland.DrawLamps(canvas, line, 8, 30, Material.Gold, Material.Ruby)),
-        ("Garland.DrawPennants", (canvas, line) => Garland.DrawPennants(canvas, line, 40, Material.Aqua, Material.Rose)),
+        ("Garland.DrawPennants",
+            (canvas, line) => Garland.DrawPennants(canvas, line, 40, Material.Aqua, Material.Rose)),
         ("Garland.DrawBlossom", (canvas, _) => Garland.DrawBlossom(canvas, Middle, 44, Material.Rose.Darker(-.15f))),
-        ("Garland.DrawLantern", (canvas, _) => Garland.DrawLantern(canvas, Shapes.Box(150, 66, 76, 90), Material.Ruby, Material.Gold)),
+        ("Garland.DrawLantern",
+            (canvas, _) => Garland.DrawLantern(canvas, Shapes.Box(150, 66, 76, 90), Material.Ruby, Material.Gold)),
         ("Crystals.DrawCluster", (canvas, _) => Crystals.DrawCluster(canvas, new(150, 150), 135, Material.Violet)),
         ("Vapour.DrawCloud", (canvas, _) => Vapour.DrawCloud(canvas, Box, SKColors.White, SKColors.SlateBlue)),
         ("Vapour.DrawFlames", (canvas, _) => Vapour.DrawFlames(canvas, Box, Material.Amber)),
-        ("Ornament.DrawPair", (canvas, _) => Ornament.DrawPair(canvas, "feathered-wing", Box with { Left = 160 }, 150, Material.Gold)),
+        ("Ornament.DrawPair",
+            (canvas, _) => Ornament.DrawPair(canvas, "feathered-wing", Box with { Left = 160 }, 150, Material.Gold)),
         ("Ornament.Repeat", (canvas, _) => Ornament.Repeat(canvas, "fleur-de-lys", Box, 64, SKColors.Goldenrod)),
     ];
 
@@ -80,5 +89,6 @@ internal static class KitSheet
     }
 
     private static IEnumerable<(string Name, T Value)> Fields<T>(Type type) =>
-        type.GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => (field.Name, (T)field.GetValue(null)!));
+        type.GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => (field.Name, (T)field.GetValue(null)!));
 }

@@ -8,8 +8,8 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Sheets;
 
 /// <summary>
-/// A machine's games with symbols on their reels, then its popups and its pay table. It needs none of the machine's code,
-/// so the look can be worked on first.
+/// A machine's games with symbols on their reels, then its popups and its pay table. It needs none of the machine's
+/// code, so the look can be worked on first.
 /// </summary>
 internal static class MachineSheet
 {
@@ -33,14 +33,17 @@ internal static class MachineSheet
 
         var games = machine.Games.Select(game => (game.Name, DrawGame(machine, game)));
         var popups = entries.Entries.Where(entry => entry.Kind == AssetKind.Template)
-            .SelectMany(entry => Assets.TryGet<Template>(entry.Key)!.Instantiate(Node("copy")).GetInChildren<Image>(includeHidden: true))
-            .Select(image => image.GameObject.Find("bg")?.Find("content") is { } content && image.Sprite is null && image.IsTouchable
+            .SelectMany(entry => Assets.TryGet<Template>(entry.Key)!.Instantiate(Node("copy"))
+                .GetInChildren<Image>(includeHidden: true))
+            .Select(image => image.GameObject.Find("bg")?.Find("content") is { } content && image.Sprite is null
+                && image.IsTouchable
                 ? (image.GameObject.Name, Capture(content, new SKSize(1020, 680), SmallScale))
                 : default)
             .Where(popup => popup.Item2 is not null);
         var pages = entries.Entries.Where(entry => entry.Key.Contains("paytable", StringComparison.OrdinalIgnoreCase))
             .Select(entry => Assets.TryGet<Sprite>(entry.Key)).OfType<Sprite>().ToArray();
-        return AssetSheet.Draw([.. games, .. popups, .. pages.Skip(1).Select(page => (page.Name, DrawPage(pages[0], page)))]);
+        return AssetSheet.Draw(
+            [.. games, .. popups, .. pages.Skip(1).Select(page => (page.Name, DrawPage(pages[0], page)))]);
     }
 
     /// <summary>In the smallest window, with dark bands where the bars lie.</summary>
@@ -68,7 +71,8 @@ internal static class MachineSheet
         float bottom = layout.IsPortrait ? MachineBars.PortraitBottomHeight : MachineBars.LandscapeBottomHeight;
         return Capture(screen.With(Bar(MachineBars.TopHeight, 1), Bar(bottom, -1)), size, 1);
 
-        GameObject Bar(float height, int side) => Node("bar", size.Width, height).At(0, side * (size.Height - height) / 2)
+        GameObject Bar(float height, int side) => Node("bar", size.Width, height)
+            .At(0, side * (size.Height - height) / 2)
             .Has<Image>(image => image.Color = Color.Parse("#3a1c70"));
     }
 

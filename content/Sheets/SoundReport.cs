@@ -20,7 +20,8 @@ public sealed record SoundReport(float Seconds, float Peak, float Lufs, float? S
             .Where(part => part.IsPitched)
             .SelectMany(part => part.Notes.Where(note => !scale.Has(note.Key)), (part, note) => (part.Name, note.Key))
             .Distinct()
-            .GroupBy(note => note.Name, (part, notes) => $"{part} {string.Join(' ', notes.Select(note => Pitch.NameOf(note.Key)))}");
+            .GroupBy(note => note.Name,
+                (part, notes) => $"{part} {string.Join(' ', notes.Select(note => Pitch.NameOf(note.Key)))}");
         return new SoundReport(
             samples.Length / 2f / SoundClip.SampleRate,
             Loudness.Decibels(Loudness.Peak(samples)),

@@ -64,7 +64,9 @@ public static class Nodes
         return node;
     }
 
-    /// <summary>Measures <see cref="At"/> from a side or corner of the parent: -1 left or bottom, 0 middle, 1 right or top.</summary>
+    /// <summary>
+    /// Measures <see cref="At"/> from a side or corner of the parent: -1 left or bottom, 0 middle, 1 right or top.
+    /// </summary>
     public static GameObject From(this GameObject node, float x, float y)
     {
         node.AnchorMin = node.AnchorMax = new Vector2((x + 1) / 2, (y + 1) / 2);

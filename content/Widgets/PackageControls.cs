@@ -15,7 +15,8 @@ public abstract partial class Package
     protected GameObject DrawnButton(
         string name, string look, float width, float height, Material color, Action<SKCanvas, SKRect> face)
     {
-        return Picture(name, Draw("", isOff: false)).Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));
+        return Picture(name, Draw("", isOff: false))
+            .Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));
 
         Sprite Draw(string ending, bool isOff) =>
             Ui($"button_{color.Name}_{width}x{height}_{look}{ending}", width + 12, height + 14, canvas =>
@@ -72,7 +73,8 @@ public abstract partial class Package
 
     /// <summary>A display that fills from the left: "bar" by code, with "text" on it.</summary>
     /// <param name="isProcess">The game's own component shows a share and its percentage.</param>
-    protected GameObject ProgressBar(string name, float width, float height, Material? color = null, bool isProcess = false)
+    protected GameObject ProgressBar(string name, float width, float height, Material? color = null,
+        bool isProcess = false)
     {
         color ??= Material.Amber;
         float inset = height * .28f;
@@ -88,7 +90,9 @@ public abstract partial class Package
             : display;
     }
 
-    /// <summary>A clear button for a level bar. The game hangs labels from it, and opens its pops at the two anchors.</summary>
+    /// <summary>
+    /// A clear button for a level bar. The game hangs labels from it, and opens its pops at the two anchors.
+    /// </summary>
     /// <param name="popShift">Moves the pops sideways, to keep them on the screen.</param>
     protected static GameObject LevelHint(float width, float popShift = 0) => Node("level_hint", width, 64)
         .Has<Image>(touches => touches.Color = Color.Clear)
@@ -120,7 +124,8 @@ public abstract partial class Package
         return Node(name, width, height).With(content)
             .Has<Image>(touches => touches.Color = Color.Clear)
             .Has<RectMask>()
-            .Has<ScrollView>(view => (view.Content, view.IsVertical, view.IsHorizontal) = (content, isVertical, !isVertical));
+            .Has<ScrollView>(
+                view => (view.Content, view.IsVertical, view.IsHorizontal) = (content, isVertical, !isVertical));
 
         void SetUp(Layout layout)
         {
@@ -140,7 +145,8 @@ public abstract partial class Package
         return Node(name, size, size).With(
             Picture("disc", Ui(key, size, size, canvas =>
                 Wheel.DrawDisc(canvas, center, radius, slices, HouseStyle.GoldNumbers, Material.Gold))),
-            Picture("rim", Ui($"wheel_rim_{size}", size, size, canvas => Wheel.DrawRim(canvas, center, radius, Material.Gold))),
+            Picture("rim",
+                Ui($"wheel_rim_{size}", size, size, canvas => Wheel.DrawRim(canvas, center, radius, Material.Gold))),
             Picture("pointer", Ui($"wheel_pointer_{size}", size, size, canvas =>
                 Wheel.DrawPointer(canvas, center, radius, Material.Gold, Material.Ruby)))).Untouchable();
     }

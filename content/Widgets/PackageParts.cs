@@ -13,7 +13,8 @@ public abstract partial class Package
 {
     /// <summary>Live text, shrunk to fit the box and broken into lines where it is two lines high or more.</summary>
     protected static GameObject Label(
-        string name, string text, float width, float height, TextStyle? style = null, TextAlignment alignment = TextAlignment.Center)
+        string name, string text, float width, float height, TextStyle? style = null,
+        TextAlignment alignment = TextAlignment.Center)
     {
         style ??= TextStyle.Body;
         return Node(name, width, height).Has<Text>(label =>
@@ -36,12 +37,14 @@ public abstract partial class Package
         var button = Picture(name, plate).Has<Engine.Button>();
         return text.Length == 0
             ? button
-            : button.With(Label("text", text, width - height * .55f, height * .7f, TextStyle.Button.At(height * .44f)).At(0, 3));
+            : button.With(
+                Label("text", text, width - height * .55f, height * .7f, TextStyle.Button.At(height * .44f)).At(0, 3));
     }
 
     /// <summary>A round red button with a cross.</summary>
     protected GameObject CloseButton(string name, float size = 64) =>
-        Picture(name, Ui($"close_{size}", size, size, canvas => InterfaceArt.DrawClose(canvas, size))).Has<Engine.Button>();
+        Picture(name, Ui($"close_{size}", size, size, canvas => InterfaceArt.DrawClose(canvas, size)))
+            .Has<Engine.Button>();
 
     /// <summary>A framed board with lamps and gems.</summary>
     protected GameObject Board(string name, float width, float height, BoardStyle? style = null)
@@ -73,7 +76,8 @@ public abstract partial class Package
     /// <summary>A coin and an amount on a display; the coin is named "coin", as flying coins look for it.</summary>
     protected GameObject CoinCounter(string name, string labelName, float width = 250, float height = 46) =>
         Display(name, width, height).With(
-            Label(labelName, "0", width - height * 1.6f, height * .7f, TextStyle.Gold.At(height * .6f)).At(height * .4f, 0),
+            Label(labelName, "0", width - height * 1.6f, height * .7f, TextStyle.Gold.At(height * .6f))
+                .At(height * .4f, 0),
             Picture("coin", CoinPicture(height * 1.15f)).From(-1, 0).At(height * .5f, 0));
 
     protected Sprite CoinPicture(float size) => Ui($"coin_{size}", size + 6, size + 8, canvas =>
@@ -100,7 +104,8 @@ public abstract partial class Package
     /// <summary>A template of a dialog.</summary>
     /// <param name="className">The game's class with its namespace; empty when code adds it.</param>
     protected void Popup(
-        string key, string className, string title, float width, float height, BoardStyle style, params GameObject[] parts)
+        string key, string className, string title, float width, float height, BoardStyle style,
+        params GameObject[] parts)
     {
         var dialog = Dialog(key.Split('/')[^1].Split("__")[^1], title, width, height, style, parts);
         Template(key, className.Length > 0 ? dialog.Script(className) : dialog);
@@ -122,14 +127,18 @@ public abstract partial class Package
 
     /// <summary>A picture that says what a dialog is about, on a soft light.</summary>
     protected GameObject Emblem(string icon, float size = 180) =>
-        Picture("emblem", Ui($"emblem_{icon}_{size}", size, size, canvas => InterfaceArt.DrawEmblem(canvas, icon, new SKSize(size, size))))
+        Picture("emblem",
+            Ui($"emblem_{icon}_{size}", size, size,
+                canvas => InterfaceArt.DrawEmblem(canvas, icon, new SKSize(size, size))))
             .Untouchable();
 
     /// <summary>A heap of coins above an amount.</summary>
     protected GameObject Prize(string labelName) => Node("prize", 440, 200)
         .With(
-            Picture("coins", Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 34),
-            Display("plate", 360, 68, Material.Ruby).At(0, -56).With(Label(labelName, "$0", 320, 50, TextStyle.Gold.At(46))))
+            Picture("coins",
+                Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 34),
+            Display("plate", 360, 68, Material.Ruby).At(0, -56)
+                .With(Label(labelName, "$0", 320, 50, TextStyle.Gold.At(46))))
         .Untouchable();
 
     /// <summary>A picture of the interface under "ui/"; see the class.</summary>

@@ -35,7 +35,9 @@ public abstract partial class Package
 
     /// <summary>A picture with an amount below it in "label", to be put into a place of a claim panel.</summary>
     protected GameObject RewardItem(string name, string icon) =>
-        Picture(name, Ui($"reward_{icon}", 140, 140, canvas => Sticker.DrawIcon(canvas, icon, SkiaSharp.SKRect.Create(140, 140), new(0xff, 0xcf, 0x5a))))
+        Picture(name,
+            Ui($"reward_{icon}", 140, 140,
+                canvas => Sticker.DrawIcon(canvas, icon, SkiaSharp.SKRect.Create(140, 140), new(0xff, 0xcf, 0x5a))))
             .With(Label("label", "", 200, 50, TextStyle.Gold.At(44)).At(0, -88));
 
     /// <summary>Light that turns behind a claim panel, named as the game calls it.</summary>

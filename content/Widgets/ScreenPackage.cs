@@ -7,9 +7,12 @@ using ParticleData = Rovav.Engine.ParticleData;
 
 namespace Rovav.Content.Widgets;
 
-/// <summary>A package of screens that are drawn for the occasion, with short ways to their pictures, lights and sounds.</summary>
+/// <summary>
+/// A package of screens that are drawn for the occasion, with short ways to their pictures, lights and sounds.
+/// </summary>
 /// <param name="prefix">What the package's keys begin with.</param>
-internal abstract class ScreenPackage(string label, string prefix, [CallerFilePath] string file = "") : Package(label, file)
+internal abstract class ScreenPackage(string label, string prefix, [CallerFilePath]
+string file = "") : Package(label, file)
 {
     /// <summary>Room around a drawing for its shadow.</summary>
     private const float Margin = 10;
@@ -46,7 +49,8 @@ internal abstract class ScreenPackage(string label, string prefix, [CallerFilePa
         Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.02f, .01f, .06f, darkness));
 
     /// <summary>The same on a layer of its own, behind which the rest is drawn less often.</summary>
-    protected static GameObject Overlay(string name, float darkness, int order) => Backdrop(name, darkness).StillingLayer(order);
+    protected static GameObject Overlay(string name, float darkness, int order) =>
+        Backdrop(name, darkness).StillingLayer(order);
 
     /// <summary>The root of a screen that fills the window, so that what lies behind it isn't drawn at all.</summary>
     protected static GameObject Cover(string name, int order)

@@ -21,7 +21,8 @@ internal sealed record DesktopOptions
     public int Height { get; private init; } = 720;
 
     public string DataFolder { get; private init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.Create),
         "Rovav");
 
     /// <summary>Sees hidden switches and, on the local server, may ask for outcomes.</summary>
@@ -38,7 +39,9 @@ internal sealed record DesktopOptions
         for (int index = 0; index < args.Length; index += 2)
         {
             string name = args[index];
-            string value = index + 1 < args.Length ? args[index + 1] : throw new FormatException($"{name} needs a value.");
+            string value = index + 1 < args.Length
+                ? args[index + 1]
+                : throw new FormatException($"{name} needs a value.");
             options = name switch
             {
                 "--server" => options with { Server = options.Server with { Server = value } },

@@ -11,7 +11,9 @@ public sealed class FrameClock
     /// <summary>A display of 60 Hz sets the pace itself; so small a rest is its rounding.</summary>
     private const double Tolerance = .002;
 
-    /// <summary>After a longer stop, such as the computer's sleep, the game goes on as if only this had passed.</summary>
+    /// <summary>
+    /// After a longer stop, such as the computer's sleep, the game goes on as if only this had passed.
+    /// </summary>
     private const double LongestFrame = .25;
 
     private long _last = Stopwatch.GetTimestamp();

@@ -4,7 +4,9 @@ using Rovav.Server;
 
 namespace Rovav.Desktop;
 
-/// <summary>The game server that a client of this process plays against, and the options to start the client with.</summary>
+/// <summary>
+/// The game server that a client of this process plays against, and the options to start the client with.
+/// </summary>
 public sealed class GameHost : IAsyncDisposable
 {
     private GameHost(GameOptions options, GameServer? server) => (Options, Server) = (options, server);

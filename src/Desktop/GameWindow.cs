@@ -45,7 +45,8 @@ internal sealed unsafe class GameWindow : IDisposable
         // With the "egl" names the library takes the display for another kind and crashes.
         _interface = GRGlInterface.Create(
             name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
-        _gpu = GRContext.CreateGl(_interface) ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
+        _gpu = GRContext.CreateGl(_interface)
+            ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
         Renderer.Gpu = _gpu;
         Renderer.Device = ReadDevice();
         _isPortrait = height > width;

@@ -16,7 +16,8 @@ internal static class LocalMachineFiles
         var current = FilesIn(Path.Combine(content, "resources", "rovav")).ToLookup(Path.GetFileName);
         foreach (string copy in FilesIn(dataDirectory))
         {
-            if (current[Path.GetFileName(copy)].Any(file => !File.ReadAllBytes(file).SequenceEqual(File.ReadAllBytes(copy))))
+            if (current[Path.GetFileName(copy)]
+                .Any(file => !File.ReadAllBytes(file).SequenceEqual(File.ReadAllBytes(copy))))
             {
                 File.Delete(copy);
             }

@@ -3,7 +3,9 @@ using static SDL.SDL3;
 
 namespace Rovav.Desktop;
 
-/// <summary>Gives the window the game's shape. Each shape keeps the size and the place that the player last gave it.</summary>
+/// <summary>
+/// Gives the window the game's shape. Each shape keeps the size and the place that the player last gave it.
+/// </summary>
 /// <param name="isPortrait">The shape that the window is opened for.</param>
 internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
 {
@@ -56,6 +58,7 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
         }
         int top = 0, left = 0, bottom = 0, right = 0;
         SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
-        return new SDL_Rect { x = room.x + left, y = room.y + top, w = room.w - left - right, h = room.h - top - bottom };
+        return new SDL_Rect { x = room.x + left, y = room.y + top, w = room.w - left - right, h = room.h
+            - top - bottom };
     }
 }

@@ -110,7 +110,8 @@ public sealed class GameServer : IAsyncDisposable
     public WishReport? GetWish(int? userId = null) => dispatcher.LastWish(userId);
 
     /// <summary>Changes a side game's state, by one of <see cref="SideGames.SideGameSet.SettingNames"/>.</summary>
-    public void SetSideGame(string name, string value, int? userId = null) => dispatcher.SetSideGame(userId, name, value);
+    public void SetSideGame(string name, string value, int? userId = null) =>
+        dispatcher.SetSideGame(userId, name, value);
 
     /// <summary>Answers the next requests, but the replies never arrive, so that clients must ask again.</summary>
     public void LoseReplies(int count) => dispatcher.LoseReplies(count);

@@ -15,11 +15,13 @@ internal sealed class BenchmarkArt : IDisposable
     public const int ParticlesOfEach = 100;
     public const int Texts = 14;
 
-    public SKImage Background { get; } = Draw(1280, 720, canvas => Fill(canvas, 1280, 720, SKColors.MidnightBlue, SKColors.Purple));
+    public SKImage Background { get; } =
+        Draw(1280, 720, canvas => Fill(canvas, 1280, 720, SKColors.MidnightBlue, SKColors.Purple));
 
     public SKImage Symbol { get; } = Draw(SymbolSize, SymbolSize, canvas =>
     {
-        canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(10, 10, 120, 120), 40), SKClipOperation.Intersect, antialias: true);
+        canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(10, 10, 120, 120), 40), SKClipOperation.Intersect,
+            antialias: true);
         Fill(canvas, SymbolSize, SymbolSize, SKColors.Gold, SKColors.OrangeRed);
     });
 
@@ -44,7 +46,8 @@ internal sealed class BenchmarkArt : IDisposable
 
     private static SKTypeface FindTypeface()
     {
-        string file = ContentFolder.FindBuiltInPackage() ?? throw new InvalidOperationException("The content isn't built.");
+        string file = ContentFolder.FindBuiltInPackage()
+            ?? throw new InvalidOperationException("The content isn't built.");
         Assets.Add(PackageFile.Read(Assets.BuiltInLabel, File.ReadAllBytes(file)));
         return Assets.Get<FontAsset>(FontAsset.HouseKey)!.Typeface!;
     }

@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace Rovav.Benchmarks;
 
 /// <summary>
-/// One busy scene drawn twice in turns, of engine objects and with plain Skia calls: 600 particles, 25 symbols moving in
-/// a window, 10 figures and 15 texts, one of them a big counter that changes in every frame.
+/// One busy scene drawn twice in turns, of engine objects and with plain Skia calls: 600 particles, 25 symbols moving
+/// in a window, 10 figures and 15 texts, one of them a big counter that changes in every frame.
 /// </summary>
 internal static class DrawingBenchmark
 {

@@ -82,18 +82,21 @@ internal sealed class EngineScene
         {
             var curves = new FigureCurve?[FigureMotion.Properties];
             curves[FigureMotion.Rotation] = new FigureCurve([0, 0, -20, .5f, 0, 20, 1, 0, -20]);
-            curves[FigureMotion.ScaleX] = curves[FigureMotion.ScaleY] = new FigureCurve([0, 0, .5f, .5f, 0, .7f, 1, 0, .5f]);
+            curves[FigureMotion.ScaleX] = curves[FigureMotion.ScaleY] =
+                new FigureCurve([0, 0, .5f, .5f, 0, .7f, 1, 0, .5f]);
             return new FigureMotion(part, curves);
         }
         int[] parts = [.. Enumerable.Range(0, BenchmarkArt.FigureParts)];
         return new FigureData("figure")
         {
             Parts = [.. parts.Select(part => new FigurePart(picture, new Vector2(0, part * 20), false))],
-            Animations = new Dictionary<string, FigureAnimation> { ["swing"] = new("swing", 2, [.. parts.Select(Swing)]) },
+            Animations =
+                new Dictionary<string, FigureAnimation> { ["swing"] = new("swing", 2, [.. parts.Select(Swing)]) },
         };
     }
 
     private static T Add<T>(GameObject parent, float x, float y, float width, float height)
         where T : Component, new() =>
-        new GameObject(typeof(T).Name, parent) { Position = new Vector2(x, y), Size = new Vector2(width, height) }.Add<T>();
+        new GameObject(typeof(T).Name, parent) { Position = new Vector2(x, y), Size = new Vector2(width, height) }
+            .Add<T>();
 }

@@ -13,7 +13,9 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
     private readonly List<long> _allocated = [];
     private Func<bool>? _counts;
 
-    /// <summary>Milliseconds from its start until objects were updated, pictures sent, all told to the GPU, and drawn.</summary>
+    /// <summary>
+    /// Milliseconds from its start until objects were updated, pictures sent, all told to the GPU, and drawn.
+    /// </summary>
     private readonly record struct Frame(double Second, double Updated, double Prepared, double Told, double Drawn);
 
     /// <summary>Seconds of the game in a frame, which then follows at once; null keeps to real time.</summary>

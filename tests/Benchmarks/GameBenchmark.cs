@@ -30,7 +30,8 @@ internal sealed class GameBenchmark(Session session, FrameMeter frames)
         }
         session.Start();
         GameProgram.PrepareLobby();
-        Wait(() => Scenes.CurrentName == SceneNames.Lobby && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);
+        Wait(() => Scenes.CurrentName == SceneNames.Lobby
+            && ThemeManager.GetInstance().GetThemeByName(MachineName) is not null);
         List<Result> results =
         [
             new("lobby_seconds", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds),

@@ -64,7 +64,8 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
         return new("feature_ms_p99", frames.Milliseconds(.99), $"{name} {wish.Name}");
     }
 
-    /// <returns>Real seconds from the loading screen, when the machine is on the disk, until it can be played.</returns>
+    /// <returns>Real seconds from the loading screen, when the machine is on the disk, until it can be
+    /// played.</returns>
     private double Enter()
     {
         double? began = null;

@@ -31,7 +31,8 @@ internal sealed class PlainScene
 
     public PlainScene(BenchmarkArt art, Offscreen screen)
     {
-        (_background, _symbol, _spark) = (screen.Upload(art.Background), screen.Upload(art.Symbol), screen.Upload(art.Spark));
+        (_background, _symbol, _spark) = (screen.Upload(art.Background), screen.Upload(art.Symbol),
+            screen.Upload(art.Spark));
         _small = new SKFont(art.Typeface, 28) { Subpixel = true };
         _big = new SKFont(art.Typeface, 72) { Subpixel = true };
         for (int i = 0; i < _labels.Length; i++)
@@ -88,7 +89,8 @@ internal sealed class PlainScene
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float way = share * (50 + i * 2.5f);
             _matrices[i] = new SKRotationScaleMatrix(1, 0, x + cos * way - 16, 360 + sin * way - 16);
-            _colors[i] = new SKColor(255, (byte)(255 - 127 * share), (byte)(255 - 223 * share), (byte)(255 * (1 - share)));
+            _colors[i] = new SKColor(255, (byte)(255 - 127 * share), (byte)(255 - 223 * share),
+                (byte)(255 * (1 - share)));
         }
         canvas.DrawAtlas(_spark, _sources, _matrices, _colors, SKBlendMode.Modulate, Smooth, _light);
     }

@@ -10,7 +10,8 @@ using Rovav.Server.Machines;
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
 string? script = args is [var file] && file.EndsWith(".play", StringComparison.Ordinal) ? file : null;
-var session = new Session(PlayOptions.Parse(["--seed", "1", .. script is null ? [] : Script.ReadOptions(script)]).Options);
+var session =
+    new Session(PlayOptions.Parse(["--seed", "1", .. script is null ? [] : Script.ReadOptions(script)]).Options);
 var server = session.StartServerEarly();
 var (width, height) = (Screen.Width, Screen.Height);
 using var screen = new Offscreen(width, height);
@@ -46,7 +47,8 @@ List<Result> MeasureGame()
     var start = game.Start(server);
     return args is [var machine, .. var outcome]
         ? new MachineBenchmark(session, frames, machine).Measure(outcome.FirstOrDefault())
-        : [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(), game.MeasureSimulation()];
+        : [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(),
+            game.MeasureSimulation()];
 }
 
 // The longest frame is usually the one that opens a screen.

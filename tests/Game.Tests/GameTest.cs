@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace Rovav.Game.Tests;
 
-/// <summary>An empty world of 1280 by 720 for each test. A logged error fails the test unless it takes it out.</summary>
+/// <summary>
+/// An empty world of 1280 by 720 for each test. A logged error fails the test unless it takes it out.
+/// </summary>
 public abstract class GameTest : IDisposable
 {
     private readonly Lock _gate = new();

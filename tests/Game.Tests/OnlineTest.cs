@@ -8,7 +8,9 @@ using VELKNet;
 
 namespace Rovav.Game.Tests;
 
-/// <summary>The whole client against a server in the same process. The game's clock stands still while replies are due.</summary>
+/// <summary>
+/// The whole client against a server in the same process. The game's clock stands still while replies are due.
+/// </summary>
 public abstract class OnlineTest : GameTest
 {
     protected const string CipherKey = "a key for tests, long enough";
@@ -112,7 +114,9 @@ public abstract class OnlineTest : GameTest
         while (Time.RealNow < end);
     }
 
-    /// <summary>However slow this computer is at the moment; but the client must notice by its clock that a reply was lost.</summary>
+    /// <summary>
+    /// However slow this computer is at the moment; but the client must notice by its clock that a reply was lost.
+    /// </summary>
     private static void WaitForReplies()
     {
         const double patience = 60;

@@ -12,8 +12,10 @@ public sealed class BingoTests : IDisposable
     /// <summary>The more often a button stands here, the more often it is pressed.</summary>
     private static readonly string[] Buttons =
     [
-        .. Enumerable.Repeat("Right/Spin", 12), .. Enumerable.Repeat("Button_Spin", 4), Entry, Entry, "PlayBt", "binggopanel/CloseBt",
-        "AutoSPin", "collectbt", "BoardPanel", "levels/Icon", "bingoBt", "bingoBt", "shop_btn", "rank_btn", "close_btn", "close_btn",
+        .. Enumerable.Repeat("Right/Spin", 12), .. Enumerable.Repeat("Button_Spin", 4), Entry, Entry, "PlayBt",
+        "binggopanel/CloseBt",
+        "AutoSPin", "collectbt", "BoardPanel", "levels/Icon", "bingoBt", "bingoBt", "shop_btn", "rank_btn",
+        "close_btn", "close_btn",
         "bj/CloseBt", "BackGameBt",
     ];
 
@@ -56,18 +58,22 @@ public sealed class BingoTests : IDisposable
     [Fact]
     public void The_reels_wait_behind_the_board_and_go_on_afterwards()
     {
-        Run("set level 12", "enter VederErud", "run 1", "set outcome win", "click Button_Spin", "run .3", $"click {Entry}");
-        Run("wait binggopanel 1", "set draw chestcoins", "click Right/Spin", "wait OpenBoxPanel 5", "gone OpenBoxPanel 8");
+        Run("set level 12", "enter VederErud", "run 1", "set outcome win", "click Button_Spin", "run .3",
+            $"click {Entry}");
+        Run("wait binggopanel 1", "set draw chestcoins", "click Right/Spin", "wait OpenBoxPanel 5",
+            "gone OpenBoxPanel 8");
         Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
 
-        Run("click binggopanel/CloseBt", "rest 20", "coins", "set outcome none", "click Button_Spin", "rest 20", "coins");
+        Run("click binggopanel/CloseBt", "rest 20", "coins", "set outcome none", "click Button_Spin",
+            "rest 20", "coins");
         Assert.Empty(Complaints);
     }
 
     [Fact]
     public void A_season_that_ends_on_the_open_board_costs_no_ball_and_brings_the_new_card()
     {
-        Run("set level 12", "set bingolevel 3", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1", "set clock +15d");
+        Run("set level 12", "set bingolevel 3", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1",
+            "set clock +15d");
         Run("click Right/Spin", "run 1", "expect boardText \"BINGO CARD   1/1\"", "expect BallLeft \"BALL LEFT: 10\"");
         Run("click Right/Spin", "run 1", "expect BallLeft \"BALL LEFT: 9\"");
     }
@@ -77,8 +83,10 @@ public sealed class BingoTests : IDisposable
     {
         Run("set level 12", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1", "set draw second");
         _session.LocalServer.LoseReplies(1);
-        Run("click Right/Spin", "run .5", "click binggopanel/CloseBt", "run .5", "click Btn_bingo", "wait binggopanel 20", "run 10");
-        Run("expect my_rank_text \"MY STARS:2\"", "set draw miss", "click Right/Spin", "run 2.3", "expect BallLeft \"BALL LEFT: 8\"");
+        Run("click Right/Spin", "run .5", "click binggopanel/CloseBt", "run .5", "click Btn_bingo",
+            "wait binggopanel 20", "run 10");
+        Run("expect my_rank_text \"MY STARS:2\"", "set draw miss", "click Right/Spin", "run 2.3",
+            "expect BallLeft \"BALL LEFT: 8\"");
         Assert.Equal(2, ObjectFinder.All("content/sign").Count());
         Assert.Empty(Complaints);
     }

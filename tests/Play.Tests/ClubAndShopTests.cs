@@ -43,13 +43,15 @@ public sealed class ClubAndShopTests : IDisposable
         Settings.SetString(
             "test_store_pending", """[{"ProductId":"month_4.99","OrderId":"a","PurchaseToken":"paid"}]""");
         Settings.SetString("purchase_payment_payloada", """{"type":"monthly_vip"}""");
-        Run("wait fab_yueka 20", "run 1", "expect label_left 30", "click collect", "gone fab_yueka 2.5", "run 2", "coins");
+        Run("wait fab_yueka 20", "run 1", "expect label_left 30", "click collect", "gone fab_yueka 2.5",
+            "run 2", "coins");
         Assert.Equal(0, _session.Complaints);
     }
 
     [Fact]
     public void A_tier_that_the_cards_points_reach_is_celebrated_at_once() => Run(
-        "set vippoints 95", "set carddays 5", "wait fab_yueka", "run 1", "click collect", "wait vip_level_up 2.5", "run 1",
+        "set vippoints 95", "set carddays 5", "wait fab_yueka", "run 1", "click collect",
+        "wait vip_level_up 2.5", "run 1",
         "click bg/close_btn", "gone fab_yueka 1", "coins");
 
     [Fact]
@@ -78,7 +80,8 @@ public sealed class ClubAndShopTests : IDisposable
     [Fact]
     public void A_senseless_address_pays_nothing_and_the_club_opens_again()
     {
-        Run("wait lobby", "run 2", "click vip_btn", "run 1", "click binder_email/input", "type nobody", "click B_Binder",
+        Run("wait lobby", "run 2", "click vip_btn", "run 1", "click binder_email/input", "type nobody",
+            "click B_Binder",
             "gone club 1", "gone vipcollect 0", "click vip_btn", "wait binder_email 1", "expect chips_text 5,000,000");
     }
 

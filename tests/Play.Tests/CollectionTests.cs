@@ -29,7 +29,8 @@ public sealed class CollectionTests : IDisposable
 
     [Fact]
     public void The_search_ends_where_no_set_makes_the_level_itself() =>
-        Assert.Equal(504, StarSearch.FindReslution(Copies(Enumerable.Repeat("2x9", 60)), 501)!.Sum(card => card.StarValue));
+        Assert.Equal(504,
+            StarSearch.FindReslution(Copies(Enumerable.Repeat("2x9", 60)), 501)!.Sum(card => card.StarValue));
 
     [Fact]
     public void Every_card_of_the_server_has_its_picture_and_every_description_its_card()
@@ -49,7 +50,8 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void Refusals_leave_the_player_free_and_bring_the_servers_state()
     {
-        Run(["set level 12", "set cards duplicates", "set wildcards 1", "set topspins 2", .. OpenShelf, "set wildcards 0"]);
+        Run(["set level 12", "set cards duplicates", "set wildcards 1", "set topspins 2", .. OpenShelf,
+            "set wildcards 0"]);
         Run("click cards_view/card_9", "click btn_add_to", "run .5", "click btn_confirm", "run 1", "click btn_cancel",
             "gone confirm_popup 1");
 
@@ -134,7 +136,8 @@ public sealed class CollectionTests : IDisposable
         static int[] Counts() =>
         [
             CollectionData.Instance.Wild_Card_Count, CollectionData.Instance.TopMachine_Count,
-            .. CollectionData.Instance.Albums.Values.SelectMany(album => album.CardBag.Values).Select(card => card.Count),
+            .. CollectionData.Instance.Albums.Values.SelectMany(album => album.CardBag.Values)
+                .Select(card => card.Count),
         ];
     }
 

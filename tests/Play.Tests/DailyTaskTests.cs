@@ -8,12 +8,13 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>
-/// What the scripts of the tasks and the gifts for levels can't say: how each framework's spins count, and what lost and
-/// refused replies leave behind.
+/// What the scripts of the tasks and the gifts for levels can't say: how each framework's spins count, and what lost
+/// and refused replies leave behind.
 /// </summary>
 public sealed class DailyTaskTests : IDisposable
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "mission,bombs"]).Options);
+    private readonly Session _session =
+        new(PlayOptions.Parse(["--seed", "1", "--side-games", "mission,bombs"]).Options);
     private readonly Script _script;
 
     public DailyTaskTests() => _script = new Script(_session);
@@ -32,7 +33,8 @@ public sealed class DailyTaskTests : IDisposable
     [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
     [InlineData("ZirorIvuza", "bigwin", "get_min_big_wins", "win_total_times")]
     [InlineData("ZirorIvuza", "freespin", "trigger_frees", "spin_min_count")]
-    public void What_a_machine_counts_is_accepted_by_the_server(string machine, string outcome, string normal, string super)
+    public void What_a_machine_counts_is_accepted_by_the_server(string machine, string outcome,
+        string normal, string super)
     {
         Run($"set task {normal} 1", $"set supertask {super} 1", $"tour {machine} {outcome}");
 
@@ -50,7 +52,8 @@ public sealed class DailyTaskTests : IDisposable
     public void A_series_counts_once_towards_the_coins_that_were_won(string machine, string outcome)
     {
         const long coins = 9_000_000_000;
-        Run("set level 100", $"set coins {coins}", $"set task win_total_coins {coins}", $"set supertask bet_min_coins {coins}",
+        Run("set level 100", $"set coins {coins}", $"set task win_total_coins {coins}",
+            $"set supertask bet_min_coins {coins}",
             $"tour {machine} {outcome}");
 
         long won = UserData.user.Coins - coins + StoredProgress(Mission.spin_dash.super_mission!);
@@ -116,7 +119,8 @@ public sealed class DailyTaskTests : IDisposable
     {
         Run("wait lobby", "run 2");
         DailyTaskManager.Init();
-        Run("click Btn_spindash", "wait dailytaskpanel 2", "run 1", "expect task_plan 1/3", "click heading/close_btn", "run 1");
+        Run("click Btn_spindash", "wait dailytaskpanel 2", "run 1", "expect task_plan 1/3",
+            "click heading/close_btn", "run 1");
 
         _session.LocalServer.LoseReplies(1000);
         var opening = DailyTaskManager.Init().OpenTaskPage();
@@ -129,7 +133,8 @@ public sealed class DailyTaskTests : IDisposable
     {
         Run("set stars 1001", "wait lobby", "run 2", "click Btn_spindash", "run 1");
         _session.LocalServer.SetSideGame("stars", "0");
-        Run("click spin_stars_bar/gift_btn", "run 1", "click spin_pass_btn", "run .1", "click reward_0/free/collect_btn", "run 2");
+        Run("click spin_stars_bar/gift_btn", "run 1", "click spin_pass_btn", "run .1",
+            "click reward_0/free/collect_btn", "run 2");
         Assert.Equal(5_000_000, UserData.user.Coins);
 
         _session.LocalServer.SetSideGame("stars", "1001");
@@ -150,9 +155,11 @@ public sealed class DailyTaskTests : IDisposable
     [Fact]
     public void A_gift_whose_reply_comes_after_its_panel_has_gone_is_shown_and_paid_once()
     {
-        Run("set level 10", "set bombs 60", "set level 12", "wait lobby", "run 2", "click level_hint", "click level_up_btn", "run 1");
+        Run("set level 10", "set bombs 60", "set level 12", "wait lobby", "run 2", "click level_hint",
+            "click level_up_btn", "run 1");
         _session.LocalServer.LoseReplies(1);
-        Run("click gift_1/top_group/gift_btn", "click level_up_bombs_horizonal/bg/close_btn", "gone level_up_bombs_horizonal 1",
+        Run("click gift_1/top_group/gift_btn", "click level_up_bombs_horizonal/bg/close_btn",
+            "gone level_up_bombs_horizonal 1",
             "wait fab_claim_bonus 30", "run 1", "click group/collect", "run 3", "coins");
 
         Assert.Equal((1, 7_250_000), (UserData.bombsData.task_data_list[0].state, UserData.user.Coins));

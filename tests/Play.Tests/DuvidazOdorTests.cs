@@ -4,7 +4,9 @@ using VELKRovav.duvidazodor;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>What the tours of Lion Parade can't see: the lion's time, the counter, the envelopes, and where the strip stops.</summary>
+/// <summary>
+/// What the tours of Lion Parade can't see: the lion's time, the counter, the envelopes, and where the strip stops.
+/// </summary>
 public sealed class DuvidazOdorTests : IDisposable
 {
     private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
@@ -31,16 +33,19 @@ public sealed class DuvidazOdorTests : IDisposable
         Assert.Equal(SpinState.STATUS_SPINING, OpenMachine.Reels!.Status);
 
         Run("run 1.6");
-        Assert.Equal((1, SpinState.STATUS_STOPING), (RovavMusicPlayer.Instance.GetAudioSource()!.Volume, OpenMachine.Reels.Status));
+        Assert.Equal((1, SpinState.STATUS_STOPING),
+            (RovavMusicPlayer.Instance.GetAudioSource()!.Volume, OpenMachine.Reels.Status));
     }
 
     [Fact]
     public void The_pressed_envelope_holds_the_servers_respins_and_the_counter_learns_of_them_afterwards()
     {
-        Run("set outcome pick", "click Button_Spin", "wait respin_start", "run 2", "click start", "wait envelope_right 90");
+        Run("set outcome pick", "click Button_Spin", "wait respin_start", "run 2", "click start",
+            "wait envelope_right 90");
         var series = DuvidazOdorSpinResultList.Current!;
         int known = series.GetBaseRespinCount();
-        Run("run 2", $"expect RespinRemaining/bg/left {known}", $"expect RespinRemaining/bg/all {known}", "click envelope_right", "run .7");
+        Run("run 2", $"expect RespinRemaining/bg/left {known}", $"expect RespinRemaining/bg/all {known}",
+            "click envelope_right", "run .7");
 
         string[] shown = [.. ((string[])["left", "middle", "right"]).Select(name =>
             Scenes.Find("envelope_" + name)!.Find("count")!.Get<Image>()!.Sprite!.Name.Split("respin__")[1])];
@@ -54,7 +59,9 @@ public sealed class DuvidazOdorTests : IDisposable
     public void The_strip_stops_on_the_prize_whose_jackpot_is_collected_once_and_starts_anew()
     {
         Run("set outcome wheeljackpot", "click Button_Spin", "wait respin_start", "run 2", "click start");
-        Assert.True(_session.RunUntil(() => Scenes.Find("wheel_panel") is not null || Scenes.Find("envelope_left") is not null, 200));
+        Assert.True(
+            _session.RunUntil(
+                () => Scenes.Find("wheel_panel") is not null || Scenes.Find("envelope_left") is not null, 200));
         if (Scenes.Find("envelope_left") is not null)
         {
             Run("run 2", "click envelope_left", "wait wheel_panel 90");

@@ -2,7 +2,9 @@ using VELKModel;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>The program is killed after the server has paid a side game's reward and before the player has seen it.</summary>
+/// <summary>
+/// The program is killed after the server has paid a side game's reward and before the player has seen it.
+/// </summary>
 public sealed class KilledRewardTests : IDisposable
 {
     private const string OpenShelf = "wait lobby; run 2; click Btn_Card; wait album_container 1; run 1";
@@ -54,7 +56,8 @@ public sealed class KilledRewardTests : IDisposable
     [InlineData(
         $"set bombs 10000; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; wait fab_claim_bonus 1",
         $"{OpenGifts}; wait gift_1/top_group/completed 0")]
-    public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(string untilKill, string afterwards)
+    public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(string untilKill,
+        string afterwards)
     {
         Run($"set level 12; set coins 900000000; {untilKill}");
         long coins = UserData.user.Coins;
@@ -67,7 +70,8 @@ public sealed class KilledRewardTests : IDisposable
     public async Task A_phase_of_the_quest_pays_its_last_machine_its_box_and_its_cards()
     {
         _options = ["--side-games", "collection,quest,mission,bombs"];
-        Run("set level 21; set coins 900000000; set difficulty easy; set questdone 5; set questmachine VederErud; set questtasks 1");
+        Run("set level 21; set coins 900000000; set difficulty easy; set questdone 5; set questmachine VederErud; set "
+            + "questtasks 1");
 
         // The gifts that wait in the inbox from the start must not be taken for the box.
         Run("wait start_btn; run 1; click guide/bg/close_btn; run 1; click Btn_inbox; run 2; click collect_all; run 2");
@@ -84,14 +88,16 @@ public sealed class KilledRewardTests : IDisposable
             + $"enter VederErud; {Spin}; wait btn_open 3; expect title_di/text \"YOU ARE GOT IT FORM QUEST\"");
     }
 
-    private static string ExpectCoins(long coins) => FormattableString.Invariant($"coins; expect chips_text {coins:N0}");
+    private static string ExpectCoins(long coins) =>
+        FormattableString.Invariant($"coins; expect chips_text {coins:N0}");
 
     private void Run(string lines) => Array.ForEach(lines.Split("; "), new Script(_session.Value).Run);
 
     private async Task ComeBack(string lines)
     {
         _session.Value.CopyData(_folder);
-        var process = await PlayProcess.Run([.. _options, "--strict", "--seed", "2", "--data", _folder, .. lines.Split("; ")]);
+        var process =
+            await PlayProcess.Run([.. _options, "--strict", "--seed", "2", "--data", _folder, .. lines.Split("; ")]);
         Assert.True(process.HasPassed, process.Output);
     }
 }

@@ -4,7 +4,9 @@ using System.Text.RegularExpressions;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>Machines played by the real client against the real server, in a process that can end at any moment.</summary>
+/// <summary>
+/// Machines played by the real client against the real server, in a process that can end at any moment.
+/// </summary>
 public sealed partial class MachineTests : IDisposable
 {
     private const string ShowCoins = "tree chips_text";
@@ -21,11 +23,14 @@ public sealed partial class MachineTests : IDisposable
     [InlineData(13)]
     public void A_series_that_was_left_is_found_again_and_paid_once(int secondsOfRespins)
     {
-        Play(5, "enter VederErud", "set outcome respin", "click Button_Spin", "run 14", "click button_4", $"run {secondsOfRespins}");
+        Play(5, "enter VederErud", "set outcome respin", "click Button_Spin", "run 14", "click button_4",
+            $"run {secondsOfRespins}");
         ExpectPaidOnce(5, "VederErud");
     }
 
-    /// <summary>What scatters have won waits behind the horses for a player who left before he had picked one.</summary>
+    /// <summary>
+    /// What scatters have won waits behind the horses for a player who left before he had picked one.
+    /// </summary>
     [Theory]
     [InlineData("feature", "button_4", "respin_left_count")]
     [InlineData("freespin", "button_5", "current_times")]
@@ -34,7 +39,8 @@ public sealed partial class MachineTests : IDisposable
         const int seed = 3;
         const string pick = "wait free_spin_choose_shown";
         Play(seed, "enter ZozaviDeva", "set outcome " + outcome, "click Button_Spin", pick);
-        Play(seed, "click ZozaviDeva", pick, "run 2", "click left_horse_btn", "run 5", "click " + start, "wait " + counter, "run 9");
+        Play(seed, "click ZozaviDeva", pick, "run 2", "click left_horse_btn", "run 5", "click " + start,
+            "wait " + counter, "run 9");
         ExpectPaidOnce(seed, "ZozaviDeva");
     }
 
@@ -50,7 +56,8 @@ public sealed partial class MachineTests : IDisposable
     private void ExpectPaidOnce(int seed, string machine)
     {
         long[] coins = Play(
-            seed, "enter " + machine, "rest 300", "run 3", ShowCoins, "set outcome none", "click Button_Spin", "rest", ShowCoins);
+            seed, "enter " + machine, "rest 300", "run 3", ShowCoins, "set outcome none", "click Button_Spin",
+            "rest", ShowCoins);
         Assert.True(coins[0] > StartCoins, $"The feature has paid nothing: {coins[0]}");
         Assert.Equal(coins[0] - Bet, coins[1]);
     }

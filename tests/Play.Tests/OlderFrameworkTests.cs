@@ -38,7 +38,8 @@ public sealed class OlderFrameworkTests : IDisposable
         {
             _session.FramePassed -= PutFile;
             FileUtils.SaveFile(
-                XXTEAEncrypt.Encrypt(PackageFile.Write([]), Constants.PASSWORD), new Theme(Name).GetLocalPath() + ".bytes");
+                XXTEAEncrypt.Encrypt(PackageFile.Write([]), Constants.PASSWORD),
+                new Theme(Name).GetLocalPath() + ".bytes");
         }
     }
 }

@@ -65,7 +65,8 @@ public sealed class QuestTests : IDisposable
     {
         EnterMachine("Zevi", spinsLeft: 500, done: 5);
         Assert.Equal(50, SpinUntilOffered());
-        Run("click button_5", "gone toohard_pop 1", "set outcome none", "click Button_Spin", "run 10", "gone toohard_pop 0", "leave");
+        Run("click button_5", "gone toohard_pop 1", "set outcome none", "click Button_Spin", "run 10",
+            "gone toohard_pop 0", "leave");
 
         PassWelcome();
         SpinUntilOffered();
@@ -79,7 +80,8 @@ public sealed class QuestTests : IDisposable
     public void A_box_whose_reply_is_lost_is_paid_once_although_the_map_is_gone()
     {
         EnterMachine("VederErud", spinsLeft: 1, done: 35);
-        Run("set outcome none", "click Button_Spin", $"wait {Reward} 15", "run 1", "click ani_main/bg/Button", "wait button_4 5", "run 1");
+        Run("set outcome none", "click Button_Spin", $"wait {Reward} 15", "run 1", "click ani_main/bg/Button",
+            "wait button_4 5", "run 1");
         long expected = UserData.user.Coins + ZevurOvodaData.Instance.GetBoxRewards();
         _session.LocalServer.LoseReplies(1);
         Run("click button_4", "gone collect 4", "expect Text_number 1", "click back_btn", "run 10", "coins");
@@ -117,13 +119,15 @@ public sealed class QuestTests : IDisposable
 
     private void EnterMachine(string machine, int spinsLeft, int done = 0)
     {
-        Run("set level 100", "set coins 9000000000", "set difficulty easy", $"set questdone {done}", $"set questmachine {machine}");
+        Run("set level 100", "set coins 9000000000", "set difficulty easy", $"set questdone {done}",
+            $"set questmachine {machine}");
         Run($"set questtasks {spinsLeft}", "wait start_btn", "run 1", "click start_btn");
         PassWelcome();
     }
 
     private void PassWelcome() =>
-        Run("run 1", "click play_btn", "wait theme_task_bg 20", "run 1.5", "click play_btn", "gone theme_task 1", "rest");
+        Run("run 1", "click play_btn", "wait theme_task_bg 20", "run 1.5", "click play_btn",
+            "gone theme_task 1", "rest");
 
     private void Run(params string[] lines) => Array.ForEach(lines, line => _script.Run(line));
 }

@@ -7,7 +7,9 @@ using static VELKRovav.LightningAnimationSwitchRespinData;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>What the tours of Canopy Volts and Savanna Sparks can't see: counters, sums, locks and coming back.</summary>
+/// <summary>
+/// What the tours of Canopy Volts and Savanna Sparks can't see: counters, sums, locks and coming back.
+/// </summary>
 public sealed class RaraderirUzavTests : IDisposable
 {
     private readonly Session _session = new(PlayOptions.Parse(["--seed", "3"]).Options);
@@ -43,7 +45,8 @@ public sealed class RaraderirUzavTests : IDisposable
             Assert.Equal(0, RaraderirUzavUI.Instance.Counter.ReSpinLeft);
 
             Run("wait elect_feature_win 90", "run 1");
-            Run(FormattableString.Invariant($"expect coins_text {Machine.SpinResultList!.TotalWins:N0}"), "rest", "run 3", "coins");
+            Run(FormattableString.Invariant($"expect coins_text {Machine.SpinResultList!.TotalWins:N0}"), "rest",
+                "run 3", "coins");
         }
         Assert.Equal(0, _session.Complaints);
     }
@@ -65,7 +68,9 @@ public sealed class RaraderirUzavTests : IDisposable
         Assert.True(plus.IsInteractable);
     }
 
-    /// <summary>Scatters always pay, so a total that forgot their spin would leave the coins on the screen short.</summary>
+    /// <summary>
+    /// Scatters always pay, so a total that forgot their spin would leave the coins on the screen short.
+    /// </summary>
     [Theory]
     [InlineData("freespin")]
     [InlineData("feature")]
@@ -146,7 +151,8 @@ public sealed class RaraderirUzavTests : IDisposable
         void Play(params SwitchRespinType[] types)
         {
             PlayingScene.Instance!.StartRoutine(
-                RaraderirUzavThemeUtility.PlayLightLink([.. types.Select(type => new LightningAnimationSwitchRespinData(type))]));
+                RaraderirUzavThemeUtility.PlayLightLink(
+                    [.. types.Select(type => new LightningAnimationSwitchRespinData(type))]));
             Run("run 2");
         }
     }
@@ -159,7 +165,9 @@ public sealed class RaraderirUzavTests : IDisposable
 
         helper.StartRoutine(helper.ShowFeatureCompleted());
         helper.StartRoutine(RaraderirUzavBottomBarUIController.PlayJackpotChange());
-        helper.StartRoutine(RudovAdiraFreeUILogicController.ShowExtraFree(new RudovAdiraSpinResult(itemList: []) { FreeSpinCount = 7 }));
+        helper.StartRoutine(
+            RudovAdiraFreeUILogicController.ShowExtraFree(
+                new RudovAdiraSpinResult(itemList: []) { FreeSpinCount = 7 }));
         Run("run 1.9", "expect times 7", "wait fash_jackpotchange 0");
         Run("run .2", "gone extra_trigger_free 0", "gone fash_jackpotchange 0", "wait feature_completed 0");
         helper.CleanFreeSpinData();

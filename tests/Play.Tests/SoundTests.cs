@@ -27,7 +27,8 @@ public sealed class SoundTests
     {
         var song = (Song)Book($"{Original}\nsong other from base {variation}").Read("other");
 
-        Assert.Equal(keys, string.Join(' ', song.Parts.Single(each => each.Name == part).Notes.Select(note => note.Key)));
+        Assert.Equal(keys,
+            string.Join(' ', song.Parts.Single(each => each.Name == part).Notes.Select(note => note.Key)));
         Assert.Equal(4, song.Seconds);
     }
 
@@ -52,10 +53,12 @@ public sealed class SoundTests
     [Fact]
     public void A_recorded_instrument_sounds_at_its_pitch()
     {
-        float[] samples = Book("song a once room 0\ninstrument a ocarina\na | A4 |").Read("a").Render().Samples.ToArray();
+        float[] samples = Book("song a once room 0\ninstrument a ocarina\na | A4 |").Read("a")
+            .Render().Samples.ToArray();
 
         int second = StereoSound.SampleRate;
-        int waves = Enumerable.Range(second / 2, second).Count(frame => samples[2 * frame] < 0 && samples[2 * frame + 2] >= 0);
+        int waves = Enumerable.Range(second / 2, second)
+            .Count(frame => samples[2 * frame] < 0 && samples[2 * frame + 2] >= 0);
         Assert.InRange(waves, 435, 445);
     }
 

@@ -26,7 +26,8 @@ public sealed class TimingBonusTests : IDisposable
     public void A_reward_wheel_holds_the_machine_and_gives_it_back_in_its_own_shape(string machine, bool isPortrait)
     {
         Run("set level 60", $"enter {machine}", "set rewardwheel 2", "set wedge 3");
-        long prize = 2 * FravoWheelData.GetInstance().fravoWheelConfig!.GetWheelItemValue(3), before = UserData.user.Coins;
+        long prize = 2 * FravoWheelData.GetInstance().fravoWheelConfig!.GetWheelItemValue(3),
+            before = UserData.user.Coins;
         FravoWheelManager.Instance!.StartRoutine(FravoWheelManager.Instance.Open(1, 2, "reward_wheel"));
         Run("wait shou1 12");
         Assert.Equal((false, true), (Screen.IsPortrait, OpenMachine.IsPopupOpen));

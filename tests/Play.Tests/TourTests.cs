@@ -2,10 +2,14 @@ using Rovav.Server.Machines;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>Every machine that players can reach, and every script, each played strictly in a process of its own.</summary>
+/// <summary>
+/// Every machine that players can reach, and every script, each played strictly in a process of its own.
+/// </summary>
 public sealed class TourTests
 {
-    /// <summary>A play keeps its game's thread busy, and the compiler's and the server's for a part of the time.</summary>
+    /// <summary>
+    /// A play keeps its game's thread busy, and the compiler's and the server's for a part of the time.
+    /// </summary>
     private static readonly SemaphoreSlim Room = new(Math.Max(1, Environment.ProcessorCount * 3 / 4));
 
     [Fact]
@@ -20,7 +24,8 @@ public sealed class TourTests
     [Fact]
     public Task Every_script_passes() => PlayAll(
         Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Scripts"), "*.play", SearchOption.AllDirectories)
-            .Select(file => (Path.GetFileName(file), (string[])["--seed", "1", .. Script.ReadOptions(file), $"play \"{file}\""])));
+            .Select(file =>
+                (Path.GetFileName(file), (string[])["--seed", "1", .. Script.ReadOptions(file), $"play \"{file}\""])));
 
     /// <summary>The cases of a theory would run one after the other, so all plays are one test.</summary>
     private static async Task PlayAll(IEnumerable<(string Name, string[] Arguments)> plays)

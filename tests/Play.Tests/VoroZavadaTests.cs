@@ -41,7 +41,12 @@ public sealed class VoroZavadaTests : IDisposable
     {
         // Only the client's bar is full, so the server has nothing to give.
         var progress = VoroZavadaMiniGame.Instance!;
-        var full = new JsonObject { ["step"] = step, ["count"] = progress.SETTLEMENT, ["bet_sum"] = progress.SETTLEMENT * Bet };
+        var full = new JsonObject
+        {
+            ["step"] = step,
+            ["count"] = progress.SETTLEMENT,
+            ["bet_sum"] = progress.SETTLEMENT * Bet,
+        };
         _session.FramePassed += Fill;
         Run("set outcome collect", "click Button_Spin", "wait mapCollect");
         _session.FramePassed -= Fill;

@@ -11,7 +11,8 @@ public sealed class ZorerAvarAdaruTests : IDisposable
     public ZorerAvarAdaruTests()
     {
         _script = new Script(_session);
-        Run("set level 31", "set coins 90000000", "enter ZorerAvarAdaru", "set outcome respin", "click Button_Spin", "wait select", "run 2");
+        Run("set level 31", "set coins 90000000", "enter ZorerAvarAdaru", "set outcome respin", "click Button_Spin",
+            "wait select", "run 2");
     }
 
     public void Dispose() => _session.Dispose();

@@ -116,7 +116,8 @@ public sealed class ClubAndShopTests : IAsyncLifetime
             await AssertRefusedAsync("email_bind", new JsonObject { ["email"] = email });
         }
 
-        Assert.Equal(2 * Dollar, await PayAsync("email_bind", new JsonObject { ["email"] = " a+b@example.org " }, "rewards"));
+        Assert.Equal(2 * Dollar,
+            await PayAsync("email_bind", new JsonObject { ["email"] = " a+b@example.org " }, "rewards"));
         Assert.Equal(0, await PayAsync("email_bind", new JsonObject { ["email"] = "c@example.org" }, "rewards"));
         Assert.Equal("c@example.org", (string?)(await ProfileAsync())["email"]);
     }
@@ -175,7 +176,9 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     private async Task<double[]> GiftsAsync() => [.. (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
         .Where(message => (int)message!["message_type"]! == 6).Select(message => (double)message!["collected_coins"]!)];
 
-    /// <summary>Sends the request twice under one identifier, and expects the books to move once by what it names.</summary>
+    /// <summary>
+    /// Sends the request twice under one identifier, and expects the books to move once by what it names.
+    /// </summary>
     private async Task<long> PayAsync(string command, JsonObject data, string amount)
     {
         var (before, identifier) = (server.GetCoins(), $"cmd_{Guid.NewGuid():N}");

@@ -112,7 +112,8 @@ public sealed class Machine(Session session)
             {
                 throw new StepFailed($"no bet of {least:N0} can be chosen at level {UserData.user.Level}");
             }
-            session.Press(ObjectFinder.GetPressable(game.TotalBets < wanted ? "Button_Plus" : "Button_Minus").Pixel, .05);
+            session.Press(
+                ObjectFinder.GetPressable(game.TotalBets < wanted ? "Button_Plus" : "Button_Minus").Pixel, .05);
             Rest(LongestEntry);
         }
     }
@@ -167,7 +168,8 @@ public sealed class Machine(Session session)
     /// <summary>The lobby leaves out a machine whose icon isn't drawn yet.</summary>
     private Theme EnterWithoutIcon(string name)
     {
-        var machine = new Theme(session.Machines.Find(name)?.Name ?? throw new StepFailed("the lobby has no such machine"));
+        var machine = new Theme(session.Machines.Find(name)?.Name
+            ?? throw new StepFailed("the lobby has no such machine"));
         Log.Missing(machine.GetIconName());
         ThemeManager.GetInstance().EnterTheme(machine, ThemeManager.EnterThemeType.LobbyButton);
         return machine;

@@ -2,7 +2,9 @@ using VELKModel;
 
 namespace Rovav.Play;
 
-/// <summary>Presses what a machine's bars offer, without sense or patience, while the server loses a reply now and then.</summary>
+/// <summary>
+/// Presses what a machine's bars offer, without sense or patience, while the server loses a reply now and then.
+/// </summary>
 internal sealed class Masher(Session session, Machine machine)
 {
     private const int PressesBetweenRests = 40;
@@ -14,7 +16,8 @@ internal sealed class Masher(Session session, Machine machine)
     [
         .. new (string Button, int Weight)[]
         {
-            ("Button_Spin", 40), ("Button_FastStop", 25), ("view_spin_btn", 6), ("Button_AutoStop", 4), ("Button_Plus", 4),
+            ("Button_Spin", 40), ("Button_FastStop", 25), ("view_spin_btn", 6), ("Button_AutoStop", 4),
+            ("Button_Plus", 4),
             ("Button_Minus", 4), ("Button_Max", 1), ("Button_PayTable", 2), ("Button_Next", 2), ("Button_Close", 6),
             ("Btn_25", 6), ("auto_times_panel", 3),
         }.SelectMany(habit => Enumerable.Repeat(habit.Button, habit.Weight)),

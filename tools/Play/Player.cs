@@ -25,7 +25,8 @@ public sealed class Player(Session session)
     private const double Patience = 60;
 
     private readonly Dictionary<GameObject, double> _offeredSince = new(ReferenceEqualityComparer.Instance);
-    private readonly Dictionary<GameObject, (int Count, double Last)> _presses = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<GameObject, (int Count, double Last)> _presses =
+        new(ReferenceEqualityComparer.Instance);
     private readonly Random _random = new(session.Options.Seed ?? 1);
     private SpinState? _reels;
     private double _reelsSince;

@@ -127,7 +127,8 @@ public sealed partial class Script(Session session)
                 Console.WriteLine(ObjectTree.Describe(Scenes.AllRoots.ToArray(), includeHidden: false));
                 break;
             case ["tree", var name]:
-                Console.WriteLine(ObjectTree.Describe(Found(ObjectFinder.All(name, includeHidden: true), name), includeHidden: true));
+                Console.WriteLine(
+                    ObjectTree.Describe(Found(ObjectFinder.All(name, includeHidden: true), name), includeHidden: true));
                 break;
             case ["sounds", .. var clip]:
                 TellSounds(string.Join(' ', clip));
@@ -214,7 +215,8 @@ public sealed partial class Script(Session session)
     private void Wait(string name, double seconds)
     {
         if (!session.RunUntil(
-            () => string.Equals(Scenes.CurrentName, name, StringComparison.OrdinalIgnoreCase) || ObjectFinder.All(name).Any(),
+            () => string.Equals(Scenes.CurrentName, name, StringComparison.OrdinalIgnoreCase)
+                || ObjectFinder.All(name).Any(),
             seconds))
         {
             throw new StepFailed($"not there after {seconds} seconds; the scene is \"{Scenes.CurrentName}\"");

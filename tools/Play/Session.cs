@@ -19,7 +19,9 @@ public sealed class Session : IDisposable
 {
     public const double FrameSeconds = 1 / 60.0;
 
-    /// <summary>An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.</summary>
+    /// <summary>
+    /// An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.
+    /// </summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
@@ -53,7 +55,9 @@ public sealed class Session : IDisposable
 
     public string DataFolder { get; private set; } = "";
 
-    /// <summary>Takes over the frames, with a clock of its own; else each is a sixtieth of a simulated second.</summary>
+    /// <summary>
+    /// Takes over the frames, with a clock of its own; else each is a sixtieth of a simulated second.
+    /// </summary>
     public Action? PassFrame { get; set; }
 
     /// <summary>How many errors and missing resources there have been so far.</summary>
@@ -237,7 +241,8 @@ public sealed class Session : IDisposable
     private void Save()
     {
         Settings.Save();
-        File.WriteAllText(Path.Combine(DataFolder, ClockFile), Time.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
+        File.WriteAllText(Path.Combine(DataFolder, ClockFile),
+            Time.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Leaves an empty world, in which another game can start.</summary>

@@ -10,7 +10,8 @@ public static class Crystals
     public static void DrawCluster(SKCanvas canvas, SKPoint foot, float height, Material material, float angle = 0)
     {
         Rays.DrawGlow(
-            canvas, foot.Around(height * .4f, float.DegreesToRadians(angle - 90)), height * .8f, material.ColorAt(.55f).Fade(.5f));
+            canvas, foot.Around(height * .4f, float.DegreesToRadians(angle - 90)), height * .8f,
+            material.ColorAt(.55f).Fade(.5f));
         foreach (var (turn, length) in Cluster)
         {
             Draw(canvas, foot, height * length, material, angle + turn);
@@ -34,7 +35,8 @@ public static class Crystals
         foreach (var (outline, tone) in facets)
         {
             using var facet = Shapes.Place(outline, foot, length, angle);
-            using var fill = Paints.RadialGradient(tip, length, material.ColorAt(tone + .1f), material.ColorAt(tone - .2f));
+            using var fill = Paints.RadialGradient(tip, length, material.ColorAt(tone + .1f),
+                material.ColorAt(tone - .2f));
             canvas.DrawPath(facet, fill);
             canvas.DrawPath(facet, edge);
         }

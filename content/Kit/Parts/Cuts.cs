@@ -18,7 +18,8 @@ public static class Cuts
     public static Cut Round(float corner) => box => Shapes.RoundRectangle(box, corner);
 
     /// <summary>With its corners cut off straight.</summary>
-    public static Cut Chamfered(float corner) => box => WithCorners(box, corner, (builder, _, to) => builder.LineTo(to));
+    public static Cut Chamfered(float corner) =>
+        box => WithCorners(box, corner, (builder, _, to) => builder.LineTo(to));
 
     /// <summary>With a round bite out of each corner.</summary>
     public static Cut Notched(float corner) => box =>

@@ -47,7 +47,8 @@ public static class Garland
         {
             var color = colors[index % colors.Count];
             using var socket = Paints.Fill(color.Darkest);
-            using var glass = Paints.RadialGradient(place, radius, SKColors.White, color.ColorAt(.85f), color.ColorAt(.55f));
+            using var glass = Paints.RadialGradient(place, radius, SKColors.White, color.ColorAt(.85f),
+                color.ColorAt(.55f));
             canvas.DrawCircle(place, radius + 1.4f, socket);
             canvas.DrawCircle(place, radius, glass);
             Rays.DrawGlow(canvas, place, radius * 3, color.ColorAt(.6f).Fade(.5f));
@@ -85,7 +86,8 @@ public static class Garland
         var body = SKRect.Inflate(box, 0, -box.Height * .07f);
         using var shape = Shapes.Stretch("M26 0H74C109 14 109 86 74 100H26C-9 86 -9 14 26 0Z", body);
         using var light = Paints.RadialGradient(
-            body.Center(), body.Height * .62f, new SKColor(0xff, 0xf0, 0xa8), paper.ColorAt(.6f), paper.ColorAt(.42f), paper.ColorAt(.2f));
+            body.Center(), body.Height * .62f, new SKColor(0xff, 0xf0, 0xa8), paper.ColorAt(.6f), paper.ColorAt(.42f),
+            paper.ColorAt(.2f));
         using var rib = Paints.Stroke(paper.Darkest.Fade(.3f), 1.2f);
         Rays.DrawGlow(canvas, box.Center(), box.Height * .95f, paper.ColorAt(.6f).Fade(.55f));
         Drapes.DrawTassel(canvas, new SKPoint(box.MidX, box.Bottom - 3), box.Height * .42f, paper);

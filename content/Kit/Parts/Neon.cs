@@ -1,6 +1,8 @@
 namespace Rovav.Content.Kit;
 
-/// <summary>Lines that shine by themselves. They need a dark ground and about five widths of room for their glow.</summary>
+/// <summary>
+/// Lines that shine by themselves. They need a dark ground and about five widths of room for their glow.
+/// </summary>
 public static class Neon
 {
     public static void Draw(SKCanvas canvas, SKPath line, SKColor color, float width = 5)
@@ -22,7 +24,8 @@ public static class Neon
     };
 
     /// <summary>A jagged bolt with a few branches; another seed gives another one.</summary>
-    public static void DrawLightning(SKCanvas canvas, SKPoint from, SKPoint to, SKColor color, int seed, float width = 5)
+    public static void DrawLightning(SKCanvas canvas, SKPoint from, SKPoint to, SKColor color, int seed,
+        float width = 5)
     {
         var random = new Random(seed);
         using var builder = new SKPathBuilder();

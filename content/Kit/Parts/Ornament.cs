@@ -17,7 +17,9 @@ public static class Ornament
         Emboss.Draw(canvas, shape, material, size * .05f);
     }
 
-    /// <summary>One in the box and its mirror image on the other side of a vertical axis: wings, scrolls, guards.</summary>
+    /// <summary>
+    /// One in the box and its mirror image on the other side of a vertical axis: wings, scrolls, guards.
+    /// </summary>
     public static void DrawPair(
         SKCanvas canvas, string emblem, SKRect box, float axis, Material material, bool isMirrored = false)
     {

@@ -21,7 +21,8 @@ public static class Plaque
         Draw(canvas, box, cut, border, width, () =>
         {
             using var ground = Paints.VerticalGradient(
-                box.Top, box.Bottom, glass.ColorAt(.42f), glass.ColorAt(.16f), glass.ColorAt(.03f), glass.ColorAt(.14f));
+                box.Top, box.Bottom, glass.ColorAt(.42f), glass.ColorAt(.16f), glass.ColorAt(.03f),
+                glass.ColorAt(.14f));
             canvas.DrawPaint(ground);
         });
 

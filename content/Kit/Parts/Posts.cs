@@ -32,7 +32,8 @@ public static class Posts
         Round(canvas, box, .1f);
         foreach (var (end, way) in (ReadOnlySpan<(float, int)>)[(box.Top, 1), (box.Bottom, -1)])
         {
-            Piece.Draw(canvas, Shapes.Box(box.MidX, end + way * step * 1.4f, box.Width + step, step * .8f), trim, step, step);
+            Piece.Draw(canvas, Shapes.Box(box.MidX, end + way * step * 1.4f, box.Width + step, step * .8f),
+                trim, step, step);
             Piece.Draw(canvas, Shapes.Box(box.MidX, end + way * step / 2, box.Width + 2 * step, step), stone);
         }
     }
@@ -93,7 +94,8 @@ public static class Posts
         using var shader = SKShader.CreateLinearGradient(
             box.Location,
             box.Height > box.Width ? new SKPoint(box.Right, box.Top) : new SKPoint(box.Left, box.Bottom),
-            [dark.Fade(.5f), dark.Fade(0), light.Fade(.1f + gloss * .4f), light.Fade(0), dark.Fade(.3f), dark.Fade(.7f)],
+            [dark.Fade(.5f), dark.Fade(0), light.Fade(.1f + gloss * .4f), light.Fade(0), dark.Fade(.3f),
+                dark.Fade(.7f)],
             [0, .17f, .29f, .42f, .7f, 1],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };

@@ -14,7 +14,8 @@ public static class Roofs
         using var roof = Shapes.FromSvg(eaves
             + $"Q{box.Right - sweep * .5f} {box.MidY} {box.Right - sweep * .8f} {box.Top}"
             + $"H{box.Left + sweep * .8f}Q{box.Left + sweep * .5f} {box.MidY} {box.Left} {tip}Z");
-        using var shade = Paints.VerticalGradient(box.Top, box.Bottom, SKColors.Black.Fade(.45f), SKColors.Black.Fade(0));
+        using var shade = Paints.VerticalGradient(box.Top, box.Bottom, SKColors.Black.Fade(.45f),
+            SKColors.Black.Fade(0));
         Piece.Draw(canvas, roof, tiles.Darker(.3f));
         Layers.Clipped(canvas, roof, () =>
         {
@@ -45,7 +46,8 @@ public static class Roofs
     }
 
     /// <summary>Striped canvas with a scalloped hem.</summary>
-    /// <param name="peak">The width of its top as a share of the hem's: 0 for a big top, near 1 for a shop's awning.</param>
+    /// <param name="peak">The width of its top as a share of the hem's: 0 for a big top, near 1 for a shop's
+    /// awning.</param>
     public static void DrawAwning(SKCanvas canvas, SKRect box, float peak, params IReadOnlyList<Material> stripes)
     {
         int count = (int)(box.Width / 130) * 2 + 3;
@@ -72,7 +74,8 @@ public static class Roofs
         {
             float width = cap * (.5f + .5f * random.NextSingle());
             builder.AddRoundRect(
-                SKRect.Create(x, box.Top + 1, width, box.Height * (.55f + .45f * random.NextSingle())), width / 2, width / 2);
+                SKRect.Create(x, box.Top + 1, width, box.Height * (.55f + .45f * random.NextSingle())),
+                width / 2, width / 2);
         }
         using var shape = builder.Detach();
         Piece.Draw(canvas, shape, material, cap * .5f);

@@ -14,7 +14,8 @@ public static class Tubes
     {
         foreach (var (place, angle) in Shapes.Along(line, width * .62f))
         {
-            using var strand = Shapes.Place("M-.8 0C-.6 -.42 .6 -.42 .8 0C.6 .42 -.6 .42 -.8 0Z", place, width, angle + 42);
+            using var strand = Shapes.Place("M-.8 0C-.6 -.42 .6 -.42 .8 0C.6 .42 -.6 .42 -.8 0Z", place,
+                width, angle + 42);
             Piece.Draw(canvas, strand, fibre, width * .25f);
         }
     }
@@ -22,9 +23,12 @@ public static class Tubes
     public static void DrawChain(SKCanvas canvas, SKPath line, float width, Material metal)
     {
         // The links that show their edge lie on top of those that show their hole.
-        foreach (var (index, (place, angle)) in Shapes.Along(line, width * 1.15f).Index().OrderBy(link => link.Index % 2))
+        foreach (var (index, (place, angle)) in Shapes.Along(line, width * 1.15f).Index()
+            .OrderBy(link => link.Index % 2))
         {
-            string link = index % 2 == 0 ? "M-.35 -.38H.35A.38 .38 0 0 1 .35 .38H-.35A.38 .38 0 0 1 -.35 -.38Z" : "M-.7 0H.7";
+            string link = index % 2 == 0
+                ? "M-.35 -.38H.35A.38 .38 0 0 1 .35 .38H-.35A.38 .38 0 0 1 -.35 -.38Z"
+                : "M-.7 0H.7";
             using var shape = Shapes.Place(link, place, width, angle);
             Draw(canvas, shape, width * .28f, metal);
         }

@@ -20,7 +20,8 @@ public static class Walls
                 Piece.Draw(canvas, box.Shrink(1), stone.Darker(random.NextSingle() * .12f - .04f), 6, 6);
                 if (carvings.Count > 0)
                 {
-                    Ornament.Carve(canvas, carvings[index++ % carvings.Count], box.Shrink(Math.Min(box.Width, box.Height) * .18f));
+                    Ornament.Carve(canvas, carvings[index++ % carvings.Count],
+                        box.Shrink(Math.Min(box.Width, box.Height) * .18f));
                 }
             }
         }
@@ -40,7 +41,8 @@ public static class Walls
     }
 
     /// <summary>Glazed square tiles, each painted with a flower; the colours take turns.</summary>
-    public static void DrawTiles(SKCanvas canvas, SKRect area, float size, Material glaze, params IReadOnlyList<Material> colors)
+    public static void DrawTiles(SKCanvas canvas, SKRect area, float size, Material glaze,
+        params IReadOnlyList<Material> colors)
     {
         foreach (var (index, tile) in area.Split(Count(area.Width, size), Count(area.Height, size)).Index())
         {
@@ -53,7 +55,8 @@ public static class Walls
             {
                 for (int i = 0; i < 8; i++)
                 {
-                    using var petal = Shapes.Place(Garland.Leaf, tile.Center(), half * (i % 2 == 0 ? .92f : .62f), i * 45);
+                    using var petal = Shapes.Place(Garland.Leaf, tile.Center(),
+                        half * (i % 2 == 0 ? .92f : .62f), i * 45);
                     canvas.DrawPath(petal, petals);
                 }
                 Array.ForEach(tile.Corners(), corner => canvas.DrawCircle(corner, half * .46f, corners));
@@ -85,7 +88,8 @@ public static class Walls
         {
             using var diamond = Shapes.Polygon(new(half, 0), new(spacing, half), new(half, spacing), new(0, half));
             using var bulge = Paints.RadialGradient(
-                new SKPoint(half * .92f, half * .8f), half, cloth.ColorAt(cloth.FaceTone - .1f), cloth.ColorAt(cloth.FaceTone - .32f));
+                new SKPoint(half * .92f, half * .8f), half, cloth.ColorAt(cloth.FaceTone - .1f),
+                cloth.ColorAt(cloth.FaceTone - .32f));
             tile.DrawPath(diamond, bulge);
             Piece.Sink(tile, diamond, spacing * .04f, .4f);
         });

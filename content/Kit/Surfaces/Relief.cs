@@ -94,7 +94,9 @@ internal sealed class Relief
         return SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels.AsSpan()));
     }
 
-    /// <summary>The sky gets brighter down to the middle; below it the land begins dark and gets brighter again.</summary>
+    /// <summary>
+    /// The sky gets brighter down to the middle; below it the land begins dark and gets brighter again.
+    /// </summary>
     private static float HorizonAt(float depth)
     {
         float land = Math.Clamp((depth - .48f) / .1f, 0, 1);

@@ -4,7 +4,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Award;
 
-/// <summary>The reward for a watched video. For a gift the game moves amount and parcel to the foot of the screen.</summary>
+/// <summary>
+/// The reward for a watched video. For a gift the game moves amount and parcel to the foot of the screen.
+/// </summary>
 internal sealed class Reward() : Package("award")
 {
     protected override void Build()
@@ -16,7 +18,8 @@ internal sealed class Reward() : Package("award")
         Template("award__shadepanel", Node("shadepanel").Stretch()
             .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .82f)));
         Template("award__fab_reward", Node("fab_reward", 1280, 720).With(
-            Picture("rays", Ui("rays_gold_760", 760, 760, canvas => InterfaceArt.DrawRays(canvas, 760, Material.Amber))).At(0, 70),
+            Picture("rays", Ui("rays_gold_760", 760, 760, canvas => InterfaceArt.DrawRays(canvas, 760, Material.Amber)))
+                .At(0, 70),
             Label("rewardslogan", "YOU GOT", 800, 70, TextStyle.Title.At(64)).At(0, 270),
             Picture("rewardtype", coins).At(0, 70),
             Node("rewardgift", 110, 110).Has<Image>(image => image.Color = Color.White).At(0, -300).Scaled(0),

@@ -13,7 +13,8 @@ internal sealed partial class BingoBoard
         Backdrop("NoBallLeftPanel").With(OutOfBalls()).Hidden(),
         Backdrop("BingoVelkPanel").With(Levels()).Hidden(),
         Backdrop("WinPanel").With(Win()).Hidden(),
-        Backdrop("BoardPanel").Has<Engine.Button>(button => button.ShrinksWhenPressed = false).With(NextCard()).Hidden(),
+        Backdrop("BoardPanel").Has<Engine.Button>(button => button.ShrinksWhenPressed = false)
+            .With(NextCard()).Hidden(),
         Backdrop("OpenBoxPanel").With(OpenChest()).Hidden());
 
     private GameObject OutOfBalls() => Table("bj", 660, 460).At(0, -20).With(

@@ -5,7 +5,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Bingo;
 
-/// <summary>The board: levels and ranking at the left, the card in the middle, the globe and its button at the right.</summary>
+/// <summary>
+/// The board: levels and ranking at the left, the card in the middle, the globe and its button at the right.
+/// </summary>
 internal sealed partial class BingoBoard : BingoPackage
 {
     private const float Cell = 96;
@@ -52,7 +54,8 @@ internal sealed partial class BingoBoard : BingoPackage
         {
             var tile = cell.Shrink(3);
             using var paper = Paints.VerticalGradient(
-                tile.Top, tile.Bottom, SKColor.Parse("#fffaea"), SKColor.Parse(position % 2 == 0 ? "#f6dfae" : "#fbeccb"));
+                tile.Top, tile.Bottom, SKColor.Parse("#fffaea"),
+                SKColor.Parse(position % 2 == 0 ? "#f6dfae" : "#fbeccb"));
             using var line = Paints.Stroke(BingoStyle.Columns[position % 5].ColorAt(.5f).Fade(.45f), 2);
             Piece.Draw(canvas, tile, Material.Cream, 4, 12);
             canvas.DrawRoundRect(tile.Shrink(3), 10, 10, paper);
@@ -72,7 +75,8 @@ internal sealed partial class BingoBoard : BingoPackage
             Key("Icon", "LEVEL PRIZES", Material.Amber, 220, 44).At(0, -42)),
         Table("ranking_panel", 330, 326, 13).At(0, -189).With(
             [
-                Picture("heading", Art("legends", 200, 34, (canvas, box) => BingoStyle.Heading.Draw(canvas, "LEGENDS", box.Shrink(4))))
+                Picture("heading",
+                    Art("legends", 200, 34, (canvas, box) => BingoStyle.Heading.Draw(canvas, "LEGENDS", box.Shrink(4))))
                     .At(0, 124),
                 .. Enumerable.Range(0, 3).Select(RankBar),
                 Label("my_rank_text", "", 270, 26, BingoStyle.Cream.At(22)).At(0, -73),
@@ -122,7 +126,9 @@ internal sealed partial class BingoBoard : BingoPackage
     }
 
     private GameObject Globe(string name, Action<SKCanvas> draw) =>
-        Picture(name, Sprite("rovav__bingogame__image__" + name, HallArt.GlobeSize.Width, HallArt.GlobeSize.Height, draw)).Untouchable();
+        Picture(name,
+            Sprite("rovav__bingogame__image__" + name, HallArt.GlobeSize.Width, HallArt.GlobeSize.Height, draw))
+            .Untouchable();
 
     /// <summary>The drawn ball lies behind its siblings while it is in the glass, and before them afterwards.</summary>
     private GameObject Tube()
@@ -135,7 +141,8 @@ internal sealed partial class BingoBoard : BingoPackage
                 .ToDictionary(ball => $"ball{ball}", ball => Ball(ball % 5, 48, $"{ball % 5 * 15 + 10 + ball / 5}")),
         });
         return Moving("qiuloop", key, "qiu_loop").With(
-            Node("Small", BallSize, BallSize).Has<Image>().With(Label("number", "", 46, 40, BingoStyle.Ink.At(36))).Hidden(),
+            Node("Small", BallSize, BallSize).Has<Image>()
+                .With(Label("number", "", 46, 40, BingoStyle.Ink.At(36))).Hidden(),
             Globe("glass", HallArt.DrawGlobeFront).At(0, -50),
             Plate("Spincount", 88, 76).At(-112, -184).With(
                 Label("caption", "CALLS", 70, 18, BingoStyle.Cream.At(16)).At(0, 21),

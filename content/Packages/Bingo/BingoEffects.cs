@@ -17,7 +17,8 @@ internal sealed class BingoEffects : BingoPackage
         foreach (var (column, key) in BallKeys.Index())
         {
             Sprite($"rovav__bingogame__image__qiu__ball_{key:00}", BallSize, BallSize, canvas =>
-                BallArt.Draw(canvas, new SKPoint(BallSize / 2, BallSize / 2), BallSize * .46f, BingoStyle.Columns[column]));
+                BallArt.Draw(canvas, new SKPoint(BallSize / 2, BallSize / 2), BallSize * .46f,
+                    BingoStyle.Columns[column]));
         }
         BuildCells();
         BuildChest();
@@ -33,7 +34,8 @@ internal sealed class BingoEffects : BingoPackage
         });
         var padlock = Moving("suo_open", Figures + "suo", "suo");
         padlock.Get<Figure>()!.StartsLooping = false;
-        Template(Particles + "suo__prefad__bingo_suo", padlock.With(EffectNode("sparks", Particles + "suo", Trail(90))));
+        Template(Particles + "suo__prefad__bingo_suo",
+            padlock.With(EffectNode("sparks", Particles + "suo", Trail(90))));
     }
 
     private void BuildCells()
@@ -41,12 +43,14 @@ internal sealed class BingoEffects : BingoPackage
         var mark = Art("mark", 78, 78, (canvas, box) => BallArt.DrawMark(canvas, box.Center(), 39));
         var gilding = Art("gilding", 86, 86, (canvas, box) =>
         {
-            using var shine = Paints.RadialGradient(box.Center(), 60, SKColor.Parse("#60fff0a0"), SKColor.Parse("#ffffc020"));
+            using var shine = Paints.RadialGradient(box.Center(), 60, SKColor.Parse("#60fff0a0"),
+                SKColor.Parse("#ffffc020"));
             canvas.DrawRoundRect(box, 10, 10, shine);
         });
         Template(Prefabs + "signimage", Picture("signimage", mark).Untouchable());
         Template(Prefabs + "power_mask", Picture("power_mask", PowerBall).Untouchable());
-        Template(Prefabs + "boximage", Picture("boximage", gilding).With(Picture("chest", Chest(38)).At(28, -30)).Untouchable());
+        Template(Prefabs + "boximage", Picture("boximage", gilding).With(Picture("chest", Chest(38)).At(28, -30))
+            .Untouchable());
         Effect(Particles + "binggoyemian2__prefad__xiaofengkuai_jiesuan", Ring(14, 210));
         Template(Particles + "binggoyemian__prefad__qiu_jieguo_zhadian",
             EffectNode("burst", Particles + "ball", Ring(28, 520)).At(0, 146));
@@ -55,7 +59,8 @@ internal sealed class BingoEffects : BingoPackage
 
     private void BuildChest()
     {
-        Figure(Figures + "chest", Open("baoxiang_jinbi", Coins(96)), Open("baoxiang_bingo", Balls(96)), Open("baoxiang_moer", Rosette(84)));
+        Figure(Figures + "chest", Open("baoxiang_jinbi", Coins(96)), Open("baoxiang_bingo", Balls(96)),
+            Open("baoxiang_moer", Rosette(84)));
         Template(Particles + "play_bingo__particle__prefad__baoxiang_kai", Node("baoxiang_kai").With(
             Moving("Graphic", Figures + "chest"),
             Label("ExtraText", "", 90, 36, TextStyle.Gold.At(32)).At(0, -72)));
@@ -103,7 +108,8 @@ internal sealed class BingoEffects : BingoPackage
                   light.rotate 0:0 1:150~linear
                 """,
         });
-        Template(Particles + "binggoyemian4__prefad__xingxing_tanchuang_loop", Moving("light", Figures + "light", "xingxing_loop"));
+        Template(Particles + "binggoyemian4__prefad__xingxing_tanchuang_loop",
+            Moving("light", Figures + "light", "xingxing_loop"));
         Effect(Particles + "binggoyemian3__prefad__binggou_xingxing", Burst("#ffd060", 50), new ParticleData("stars")
         {
             Sprite = Star,
@@ -119,8 +125,10 @@ internal sealed class BingoEffects : BingoPackage
             Spin = new(-240, 240),
         });
         Template(Particles + "RawImage", EffectNode(
-            "shower", Particles + "shower", [.. BingoStyle.Columns.Select(color => Confetti(1500, "#" + color.Name, 8))]).At(0, 370));
-        Figure(Prefabs + "bingoxingxing", new Act("bingo_cheer", "word/cheer") { Text = BingoClips.Word(186), Pictures = Letters(196) });
+            "shower", Particles
+                + "shower", [.. BingoStyle.Columns.Select(color => Confetti(1500, "#" + color.Name, 8))]).At(0, 370));
+        Figure(Prefabs + "bingoxingxing",
+            new Act("bingo_cheer", "word/cheer") { Text = BingoClips.Word(186), Pictures = Letters(196) });
     }
 
     /// <summary>Stars that fly apart and are gone within half a second.</summary>

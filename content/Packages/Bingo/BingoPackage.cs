@@ -21,7 +21,8 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
     protected Sprite PowerBall => Sprite("rovav__bingogame__image__yuan_2", BallSize, BallSize, canvas =>
         BallArt.DrawPower(canvas, new SKPoint(BallSize / 2, BallSize / 2), BallSize * .46f));
 
-    protected Sprite Star => Art("star", 40, 40, (canvas, box) => Piece.Draw(canvas, Shapes.Star, box, Material.Gold, 9));
+    protected Sprite Star =>
+        Art("star", 40, 40, (canvas, box) => Piece.Draw(canvas, Shapes.Star, box, Material.Gold, 9));
 
     /// <summary>A drawing that fills a box, with room for its shadow around it.</summary>
     protected Sprite Art(string name, float width, float height, Action<SKCanvas, SKRect> draw) => Sprite(
@@ -37,7 +38,8 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
 
     protected Sprite Rosette(float size) => Art($"rosette_{size}", size, size, ChestArt.DrawRosette);
 
-    protected Sprite Ball(int column, float size, string text) => Art($"ball_{column}_{size}_{text}", size, size, (canvas, box) =>
+    protected Sprite Ball(int column, float size, string text) => Art($"ball_{column}_{size}_{text}", size, size, (
+        canvas, box) =>
         BallArt.Draw(canvas, box.Center(), size / 2, BingoStyle.Columns[column], text));
 
     /// <summary>The pictures of <see cref="BingoClips.Word"/>.</summary>
@@ -56,10 +58,12 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
             Plaque.DrawDark(canvas, box, Cuts.Round(corner), Material.Gold, 4, BingoStyle.Cocoa)));
 
     protected GameObject Table(string name, float width, float height, float frame = 20) =>
-        Picture(name, Art($"table_{width}x{height}", width, height, (canvas, box) => BingoStyle.DrawPanel(canvas, box, frame)));
+        Picture(name,
+            Art($"table_{width}x{height}", width, height, (canvas, box) => BingoStyle.DrawPanel(canvas, box, frame)));
 
     protected GameObject Sign(string heading, float width) =>
-        Picture("sign", Art($"sign_{heading}", width, 92, (canvas, box) => BingoStyle.DrawSign(canvas, box, heading))).Untouchable();
+        Picture("sign", Art($"sign_{heading}", width, 92, (canvas, box) => BingoStyle.DrawSign(canvas, box, heading)))
+            .Untouchable();
 
     /// <summary>A glossy key with a word; grey while it doesn't respond.</summary>
     protected GameObject Key(string name, string word, Material color, float width = 240, float height = 76)

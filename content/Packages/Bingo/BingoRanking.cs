@@ -16,7 +16,8 @@ internal sealed class BingoRanking() : RankingPackage("Bingo")
 
     protected override Material Glass => BingoStyle.Cocoa;
 
-    protected override void Build() => BuildRanking(Keys + "prefabs__rank_panel", Keys + "prefabs__rank_item_bar", Keys + "texture__");
+    protected override void Build() =>
+        BuildRanking(Keys + "prefabs__rank_panel", Keys + "prefabs__rank_item_bar", Keys + "texture__");
 
     protected override void DrawPanel(SKCanvas canvas, SKRect box) => BingoStyle.DrawPanel(canvas, box);
 

@@ -23,7 +23,8 @@ internal sealed class BingoShop : BingoPackage
         Picture(name, Art("offer_" + color.Name, 310, 520, (canvas, box) =>
             Plaque.Draw(canvas, box, Cuts.Arched(30), Material.Gold, 6, () =>
             {
-                using var shade = Paints.VerticalGradient(box.Top + 150, box.MidY + 20, color.Darkest.Fade(0), color.ColorAt(.06f));
+                using var shade = Paints.VerticalGradient(box.Top + 150, box.MidY + 20, color.Darkest.Fade(0),
+                    color.ColorAt(.06f));
                 Plaque.FillWithRays(canvas, box with { Bottom = box.Top + 210 }, color);
                 canvas.DrawPaint(shade);
             })))
@@ -34,10 +35,12 @@ internal sealed class BingoShop : BingoPackage
                 Label("caption", caption, 280, 26, BingoStyle.Cream.At(23)).At(0, -38)),
             Label("explanation", explanation, 250, 46, TextStyle.Body.At(19)).At(0, -16),
             Plate("coins_frame", 270, 46).At(0, -74).With(
-                Picture("coin", CoinPicture(36)).At(-108, 0), Label("coins_text", "", 200, 34, TextStyle.Gold.At(28)).At(18, 0)),
+                Picture("coin", CoinPicture(36)).At(-108, 0),
+                Label("coins_text", "", 200, 34, TextStyle.Gold.At(28)).At(18, 0)),
             Plate("ball_panel", 270, 46).At(0, -128).With(
                 Picture("balls", Balls(42)).At(-108, 0),
                 Label("count_text", "", 60, 34, TextStyle.Gold.At(28), TextAlignment.Right).At(-44, 0),
                 Label("caption", "BALLS", 100, 30, BingoStyle.Cream.At(24), TextAlignment.Left).At(46, 0)),
-            Key("buy_btn", "", Material.Emerald, 230, 72).At(0, -204).With(Label("price_text", "", 190, 48, BingoStyle.Cream.At(38))));
+            Key("buy_btn", "", Material.Emerald, 230, 72).At(0, -204)
+                .With(Label("price_text", "", 190, 48, BingoStyle.Cream.At(38))));
 }

@@ -17,7 +17,8 @@ internal sealed class Base() : Package("BuiltIn")
         Template("rectmask/GuideMask", Node("GuideMask").Stretch().Script("GuideMask").Script("EventPenetrate"));
         Template("prefabs/Adjust", Node("Adjust").Script("AdjustSDK"));
 
-        Sprite("ui/toast", 80, 66, canvas => Panel.DrawDisplay(canvas, new SKRect(4, 3, 76, 58), 27, Material.Violet, Material.Gold),
+        Sprite("ui/toast", 80, 66,
+            canvas => Panel.DrawDisplay(canvas, new SKRect(4, 3, 76, 58), 27, Material.Violet, Material.Gold),
             border: new(36, 30, 36, 30));
 
         Sound("sounds/net_connected", "connected");

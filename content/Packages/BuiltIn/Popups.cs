@@ -66,13 +66,15 @@ internal sealed class Popups() : Package("BuiltIn")
 
     private void BuildAds()
     {
-        Add("advertising/fab_ads_want_to_watch_pop", "Advertising.AdvertisingWantToWatchPop", "FREE COINS", BoardStyle.Ruby,
+        Add("advertising/fab_ads_want_to_watch_pop", "Advertising.AdvertisingWantToWatchPop", "FREE COINS",
+            BoardStyle.Ruby,
             Offer("DownloadedGroup", "Watch a video while your game is on its way:", "writting_text1"),
             Offer("ReturnLobbySceneGroup", "Welcome back! Watch a video and get:", "writting_text2").Hidden(),
             Button("ok_btn", "WATCH", Material.Emerald).At(0, Foot),
             Cross("close_btn"));
 
-        Add("advertising/fab_ads_watched_reward_pop", "AdvertisingReward.AdvertisingWatchedRewardPop", "YOU WON", BoardStyle.Ruby,
+        Add("advertising/fab_ads_watched_reward_pop", "AdvertisingReward.AdvertisingWatchedRewardPop", "YOU WON",
+            BoardStyle.Ruby,
             Prize("writting_text").At(0, 32),
             Button("ok_btn", "COLLECT", Material.Emerald).At(0, Foot));
 
@@ -87,7 +89,8 @@ internal sealed class Popups() : Package("BuiltIn")
         Prize(labelName).At(0, 14));
 
     /// <summary>The game makes "label" as wide as the coin and the amount in it.</summary>
-    private void BuildGift() => Add("facebookreward/fab_facebookreward", "FacebookReward.FacebookReward", "A GIFT FOR YOU", BoardStyle.Ruby,
+    private void BuildGift() => Add("facebookreward/fab_facebookreward", "FacebookReward.FacebookReward",
+        "A GIFT FOR YOU", BoardStyle.Ruby,
         Emblem("wrapped-gift").At(0, 80),
         Node("label", 290, 64).At(0, -50).With(
             Picture("jinbi", CoinPicture(64)).From(-1, 0).At(36, 0),
@@ -99,7 +102,8 @@ internal sealed class Popups() : Package("BuiltIn")
         var star = Icon("ui/star", "star", 92);
         Add("rate_us/fab_rate_pop", "RateUs.RateUsPop", "ENJOYING IT?", BoardStyle.Violet,
             Node("star_group", 480, 96).At(0, 52).With(
-                [.. Enumerable.Range(0, 5).Select(i => Picture($"star_{i + 1}", star).At((i - 2) * 98, i % 4 == 0 ? -8 : i == 2 ? 10 : 4))]),
+                [.. Enumerable.Range(0, 5)
+                    .Select(i => Picture($"star_{i + 1}", star).At((i - 2) * 98, i % 4 == 0 ? -8 : i == 2 ? 10 : 4))]),
             Words("label", "Tell others how you like the game!").At(0, -46),
             Button("btn_rateus", "RATE US", Material.Emerald).At(0, Foot),
             Cross("btn_close"));
@@ -127,7 +131,8 @@ internal sealed class Popups() : Package("BuiltIn")
 
     /// <param name="className">Below the popups' namespace; empty when code adds it.</param>
     private void Add(string path, string className, string title, BoardStyle style, params GameObject[] parts) =>
-        Popup("prefabs/" + path, className.Length > 0 ? "VELKPopup." + className : "", title, Width, Height, style, parts);
+        Popup("prefabs/" + path, className.Length > 0 ? "VELKPopup." + className : "", title, Width, Height,
+            style, parts);
 
     private static GameObject Words(string name, string text, float height = 44) =>
         Label(name, text, Width - 130, height, TextStyle.Body.At(31));
@@ -138,7 +143,10 @@ internal sealed class Popups() : Package("BuiltIn")
     private GameObject Choice(string name, string text) => Button(name, text, Material.Sapphire, 240, 96)
         .Has<Toggle>(toggle => toggle.Group = "version")
         .With(
-            Picture("mask", Ui("choice_dark", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), false))),
-            Picture("light", Ui("choice_light", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), true))).Hidden())
+            Picture("mask",
+                Ui("choice_dark", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), false))),
+            Picture("light",
+                Ui("choice_light", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), true)))
+                .Hidden())
         .Untouchable(exceptItself: true);
 }

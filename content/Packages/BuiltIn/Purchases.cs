@@ -13,13 +13,16 @@ internal sealed class Purchases() : Package("BuiltIn")
 
     protected override void Build()
     {
-        Popup(Folder + "fab_purchase_waitting_pop", "VELKPopup.Purchase.PurchaseWaitingPop", "ONE MOMENT", 700, 450, BoardStyle.Violet,
+        Popup(Folder + "fab_purchase_waitting_pop", "VELKPopup.Purchase.PurchaseWaitingPop", "ONE MOMENT", 700, 450,
+            BoardStyle.Violet,
             Picture("circle_icon", SpinnerPicture(110)).At(0, 40),
             Label("writting_text", "Your purchase is on its way...", 560, 76).At(0, -90));
-        Popup(Folder + "fab_purchase_error_pop", "VELKPopup.Purchase.PurchaseErrorPop", "SORRY!", 700, 450, BoardStyle.Violet,
+        Popup(Folder + "fab_purchase_error_pop", "VELKPopup.Purchase.PurchaseErrorPop", "SORRY!", 700, 450,
+            BoardStyle.Violet,
             Label("writting_text", "The purchase didn't succeed. Nothing was charged.", 540, 160).At(0, 26),
             Button("ok_btn", "OK", Material.Emerald).At(0, -140));
-        Popup(Folder + "fab_purchase_cancel_pop", "VELKPopup.Purchase.PurchaseCancelPop", "CANCELLED", 700, 450, BoardStyle.Violet,
+        Popup(Folder + "fab_purchase_cancel_pop", "VELKPopup.Purchase.PurchaseCancelPop", "CANCELLED", 700, 450,
+            BoardStyle.Violet,
             Label("writting_text", "You have cancelled the purchase.", 540, 160).At(0, 26),
             Button("ok_btn", "OK", Material.Emerald).At(-140, -140),
             Button("retry_btn", "RETRY", Material.Sapphire).At(140, -140));
@@ -40,7 +43,8 @@ internal sealed class Purchases() : Package("BuiltIn")
                 Node("bg_animation", 100, 100),
                 Board("board", 1000, 450, BoardStyle.Ruby),
                 Ribbon("title", "THANK YOU!", 560).At(0, 212),
-                Node("title_1_ribbon", 560, 94).At(0, 212).With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden().At(0, 12)),
+                Node("title_1_ribbon", 560, 94).At(0, 212)
+                    .With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden().At(0, 12)),
                 Node("item_group", 900, 200).At(0, 30).Has<HorizontalLayout>(row =>
                 {
                     row.Spacing = new(18, 0);

@@ -17,13 +17,15 @@ internal sealed class Scenes() : Package("BuiltIn")
 
     protected override void Build()
     {
-        _landscape = Sprite("ui/boulevard", Landscape.Width, Landscape.Height, canvas => Boulevard.Draw(canvas, Landscape));
+        _landscape = Sprite("ui/boulevard", Landscape.Width, Landscape.Height,
+            canvas => Boulevard.Draw(canvas, Landscape));
         _portrait = Sprite("ui/boulevard_vertical", 720, 1600, canvas => Boulevard.Draw(canvas, new SKSize(720, 1600)));
         _logo = Sprite("ui/logo", 640, 330, canvas => Boulevard.DrawLogo(canvas, new SKSize(640, 330)));
 
         var logo = Picture("logo", _logo);
         Template("scenes/logo", Scene(null, logo).Script("LogoLoading", ("logo", logo.Get<Image>())));
-        Template("scenes/start", Scene(_landscape, Picture("logo", _logo).At(0, 110), Node("GameManager").Script("GameManager")));
+        Template("scenes/start",
+            Scene(_landscape, Picture("logo", _logo).At(0, 110), Node("GameManager").Script("GameManager")));
         BuildLoadingGame();
         BuildLoadingLobby();
         BuildLoadingTheme("scenes/loading_theme", _landscape, logoHeight: 110);
@@ -42,7 +44,8 @@ internal sealed class Scenes() : Package("BuiltIn")
             Picture("logo", _logo).At(0, 110),
             EffectNode("coins", "prefabs/advertising/fab_video", CoinFountain()).At(0, -60),
             Label("title", "Your reward is on its way!", 660, 48, TextStyle.Button.At(38)).From(0, -1).At(0, 60),
-            Display("clock", 96, 62).From(-1, 1).At(74, -50).With(Label("countdown", "", 70, 46, TextStyle.Gold.At(38))),
+            Display("clock", 96, 62).From(-1, 1).At(74, -50)
+                .With(Label("countdown", "", 70, 46, TextStyle.Gold.At(38))),
             CloseButton("Button_Close").From(1, 1).At(-54, -50)));
 
     private static GameObject Drive(string name, string figureKey, string animation) => Node(name, 200, 200).Has<Figure>(figure =>
@@ -79,7 +82,8 @@ internal sealed class Scenes() : Package("BuiltIn")
             Node("facebook", 700, 90).At(0, -272).Hidden().With(
                 Button("facebookBtn", "SIGN IN", Material.Sapphire, 300).At(-170, 0),
                 Button("playGameBtn", "PLAY", Material.Emerald, 300).At(170, 0)),
-            Label("version_label", "", 200, 24, TextStyle.Body.At(18), TextAlignment.BottomLeft).From(-1, -1).At(112, 18))
+            Label("version_label", "", 200, 24, TextStyle.Body.At(18), TextAlignment.BottomLeft)
+                .From(-1, -1).At(112, 18))
             .Script("VELKMod.Loading.LoadingGameAnimation")
             .Script(
                 "VELKMod.Loading.LoadingGame",
@@ -108,10 +112,12 @@ internal sealed class Scenes() : Package("BuiltIn")
         const float barHeight = 86;
         const float labelHeight = 128;
         var progress = Progress().At(0, barHeight);
-        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).From(0, -1).At(0, labelHeight);
+        var label = Label("label_loading", "Loading  ...", 620, 30, TextStyle.Body.At(24)).From(0, -1)
+            .At(0, labelHeight);
         Template(key, Scene(background,
             Picture("logo", _logo).At(0, logoHeight),
-            progress.With(Node("Process_top", 576, 42).Has<Image>(top => (top.Color, top.IsTouchable) = (Color.Clear, false))),
+            progress.With(Node("Process_top", 576, 42)
+                .Has<Image>(top => (top.Color, top.IsTouchable) = (Color.Clear, false))),
             label,
             Tips(),
             Node("default_loading_bar").From(0, -1).At(0, barHeight),

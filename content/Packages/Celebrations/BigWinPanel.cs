@@ -6,8 +6,8 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Packages.Celebrations;
 
 /// <summary>
-/// The panel for wins of ten bets and more, in three tiers. The game puts the tier's two figures, the coins and the stars
-/// into it, and counts the amount.
+/// The panel for wins of ten bets and more, in three tiers. The game puts the tier's two figures, the coins and the
+/// stars into it, and counts the amount.
 /// </summary>
 internal sealed class BigWinPanel : Celebration
 {
@@ -19,11 +19,13 @@ internal sealed class BigWinPanel : Celebration
         new SKSize(900, 232), 78, 112, [new SKPoint(0, -142)], [150], 34, new SKPoint(0, -268), 140, 238, 960);
 
     private static readonly Layout Portrait = new(
-        new SKSize(690, 214), 92, 104, [new SKPoint(0, -322), new SKPoint(0, -146)], [164, 164], 26, new SKPoint(0, -470), 170, 244,
+        new SKSize(690, 214), 92, 104, [new SKPoint(0, -322), new SKPoint(0, -146)], [164, 164], 26,
+        new SKPoint(0, -470), 170, 244,
         640);
 
     private sealed record Layout(
-        SKSize Board, float BoardY, float DigitHeight, SKPoint[] Lines, float[] LetterHeights, float Arch, SKPoint Emblem,
+        SKSize Board, float BoardY, float DigitHeight, SKPoint[] Lines, float[] LetterHeights, float Arch,
+        SKPoint Emblem,
         float EmblemSize, float CoinsY, float TitleWidth);
 
     protected override void Build()
@@ -35,7 +37,8 @@ internal sealed class BigWinPanel : Celebration
             NumberFont($"base__font__{tier.Name}", tier.Amount, 110, "0123456789,");
         }
         BuildParticles();
-        var panel = Node("bigwin_pop_v2").Stretch().Has<Canvas>(canvas => canvas.StillsBackdrop = true).Has<TouchLayer>();
+        var panel = Node("bigwin_pop_v2").Stretch().Has<Canvas>(canvas => canvas.StillsBackdrop = true)
+            .Has<TouchLayer>();
         Template(Prefabs + "bigwin_pop_v2", panel.With(
             Shade("shade").Untouchable().Has<Animator>(animator => animator.Data = FadeIn()).With(WideRays()),
             Node("bg").Stretch().With(
@@ -45,7 +48,8 @@ internal sealed class BigWinPanel : Celebration
                 Node("star_effect"),
                 EffectNode("back_coins", Prefabs + "bigwin_back_coins",
                     CoinStream("far", 1100, 0, .8f, 16), CoinStream("far_side", 1100, .2f, .45f, 9),
-                    CoinStream("middle", 1000, .5f, 1, 12), CoinStream("middle_side", 1000, .6f, .5f, 7)).From(0, -1).At(0, -20),
+                    CoinStream("middle", 1000, .5f, 1, 12), CoinStream("middle_side", 1000, .6f, .5f, 7))
+                    .From(0, -1).At(0, -20),
                 Node("big_animation"),
                 Amount("coins_h", Landscape, 1),
                 Amount("coins_v", Portrait, .6f),
@@ -90,7 +94,8 @@ internal sealed class BigWinPanel : Celebration
             ["board"] = AmountBoard(tier, layout.Board.Width, layout.Board.Height),
             ["coins"] = CoinWall(layout.Board.Width * .82f, 120),
             ["emblem"] = Ui($"celebration_emblem_{tier.Name}_{layout.EmblemSize}", layout.EmblemSize, layout.EmblemSize, canvas =>
-                Sticker.DrawIcon(canvas, tier.Emblem, SKRect.Create(layout.EmblemSize, layout.EmblemSize), SKColor.Parse("#ffe27a"))),
+                Sticker.DrawIcon(canvas, tier.Emblem, SKRect.Create(layout.EmblemSize, layout.EmblemSize),
+                    SKColor.Parse("#ffe27a"))),
         };
         parts.AppendLine($"part emblem emblem @{layout.Emblem.X},{layout.Emblem.Y}");
         parts.AppendLine($"part glint sparkle add @{layout.Emblem.X + 26},{layout.Emblem.Y - 20}");
@@ -103,7 +108,8 @@ internal sealed class BigWinPanel : Celebration
         parts.AppendLine("part runner1 sparkle add");
         parts.AppendLine("part runner2 sparkle add");
 
-        moves.AppendLine("emblem.scale " + MovingWord.Keys(Seconds, (0, "0"), (.75f, "0"), (1, "1.25~out"), (1.2f, ".94"), (1.35f, "1")));
+        moves.AppendLine("emblem.scale "
+            + MovingWord.Keys(Seconds, (0, "0"), (.75f, "0"), (1, "1.25~out"), (1.2f, ".94"), (1.35f, "1")));
         moves.AppendLine("emblem.rotate " + Swing(1.4f, 4));
         moves.AppendLine("glint.scale " + Repeat(1.8f, 2.1f, ("0", 0), ("1.3", .18f), ("0", .42f)));
         string grow = MovingWord.Keys(Seconds, (0, ".2,.1"), (.2f, "1.08,1.1~out"), (.34f, ".98"), (.44f, "1"));
@@ -112,7 +118,8 @@ internal sealed class BigWinPanel : Celebration
         // Once more when the amount is complete.
         moves.AppendLine("flash.alpha " + MovingWord.Keys(
             Seconds, (0, ".9"), (.5f, "0"), (16.5f, "0"), (16.62f, ".8"), (17.2f, "0")));
-        moves.AppendLine("coins.scale " + MovingWord.Keys(Seconds, (0, "0"), (.5f, "0"), (.72f, "1.1~out"), (.9f, "1")));
+        moves.AppendLine("coins.scale "
+            + MovingWord.Keys(Seconds, (0, "0"), (.5f, "0"), (.72f, "1.1~out"), (.9f, "1")));
         moves.AppendLine("runner1.move " + Run(half, top, bottom, 0));
         moves.AppendLine("runner2.move " + Run(half, top, bottom, 2));
         string lit = MovingWord.Keys(Seconds, (0, "0"), (.5f, "0"), (.6f, ".9"), (17, ".9"));
@@ -128,7 +135,8 @@ internal sealed class BigWinPanel : Celebration
 
     /// <summary>The words of a line side by side; the space is half a letter.</summary>
     private void AddLine(
-        WinTier tier, string line, Layout layout, int index, StringBuilder parts, StringBuilder moves, Dictionary<string, Sprite> pictures)
+        WinTier tier, string line, Layout layout, int index, StringBuilder parts, StringBuilder moves,
+        Dictionary<string, Sprite> pictures)
     {
         float height = layout.LetterHeights[index];
         float space = height * .42f;
@@ -150,10 +158,12 @@ internal sealed class BigWinPanel : Celebration
             {
                 var size = word.SizeOf(letter);
                 pictures.TryAdd(letter.ToString(), Ui(
-                    $"celebration_{tier.Name}_{letter}_{size.Height}", size.Width, size.Height, canvas => word.Draw(canvas, letter)));
+                    $"celebration_{tier.Name}_{letter}_{size.Height}", size.Width, size.Height,
+                    canvas => word.Draw(canvas, letter)));
             }
             word.Write(
-                parts, moves, $"w{index}{i}", new SKPoint(x + word.Width / 2, layout.Lines[index].Y), layout.Arch, Seconds,
+                parts, moves, $"w{index}{i}", new SKPoint(x + word.Width / 2, layout.Lines[index].Y),
+                layout.Arch, Seconds,
                 .25f + .3f * (index + i));
             x += word.Width + space;
         }
@@ -200,9 +210,11 @@ internal sealed class BigWinPanel : Celebration
         // Before the board the coins fly at the sides, clear of the amount.
         const string near = Particles + "bigewin_penjinbi_jiazaizhongjian";
         Template(near, Node("coins").Stretch().With(
-            EffectNode("left", near + " left", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3))
+            EffectNode("left", near + " left", CoinStream("near", 160, 1, .9f, 3),
+                CoinStream("turned", 160, .8f, .5f, 3))
                 .From(-1, -1).At(130, -30),
-            EffectNode("right", near + " right", CoinStream("near", 160, 1, .9f, 3), CoinStream("turned", 160, .8f, .5f, 3))
+            EffectNode("right", near + " right", CoinStream("near", 160, 1, .9f, 3),
+                CoinStream("turned", 160, .8f, .5f, 3))
                 .From(1, -1).At(-130, -30)));
         const string stars = Particles + "bigwin_xingxing_zuoshangcheng";
         Template(stars, Node("stars").With(

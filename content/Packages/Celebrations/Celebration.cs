@@ -56,7 +56,8 @@ internal abstract class Celebration() : Package("ThemeBase")
         using var tail = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(
-                new SKPoint(0, 7), new SKPoint(38, 7), [SKColors.White.Fade(0), SKColors.White], SKShaderTileMode.Clamp),
+                new SKPoint(0, 7), new SKPoint(38, 7), [SKColors.White.Fade(0), SKColors.White],
+                SKShaderTileMode.Clamp),
         };
         canvas.DrawOval(20, 7, 19, 2.4f, tail);
         Rays.DrawGlow(canvas, new SKPoint(32, 7), 7, SKColors.White);
@@ -99,7 +100,8 @@ internal abstract class Celebration() : Package("ThemeBase")
 
     /// <summary>A round burst of sparks in one colour.</summary>
     /// <param name="delay">Seconds until it goes off, and again from burst to burst.</param>
-    protected ParticleData Firework(string name, string color, float delay, float period, bool loops = true) => new(name)
+    protected ParticleData Firework(string name, string color, float delay, float period, bool loops = true) => new(
+        name)
     {
         Sprite = Spark,
         Bursts = [new(delay, 46)],
@@ -143,7 +145,8 @@ internal abstract class Celebration() : Package("ThemeBase")
             {
                 float place = (i - (count - 1) / 2f) / ((count - 1) / 2f);
                 float sink = place * place * height * .1f;
-                CoinArt.Draw(canvas, new SKPoint(width / 2 + place * (width / 2 - radius * 1.3f), y * height + sink), radius);
+                CoinArt.Draw(canvas,
+                    new SKPoint(width / 2 + place * (width / 2 - radius * 1.3f), y * height + sink), radius);
             }
         }
     });

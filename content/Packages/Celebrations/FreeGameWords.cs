@@ -16,7 +16,8 @@ internal sealed class FreeGameWords : Celebration
     private const float Drift = 44;
 
     private static readonly Lettering Words = new(
-        Fonts.LuckiestGuy, new SolidStyle(Material.Aqua) { Rim = Material.Gold, RimWidth = 8, Bevel = 11, OutlineWidth = 4, Gloss = .35f })
+        Fonts.LuckiestGuy,
+        new SolidStyle(Material.Aqua) { Rim = Material.Gold, RimWidth = 8, Bevel = 11, OutlineWidth = 4, Gloss = .35f })
     {
         Spacing = .11f,
     };

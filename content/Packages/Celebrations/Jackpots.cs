@@ -6,7 +6,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Celebrations;
 
-/// <summary>The popup of a jackpot, the names of all jackpots, and the showers of coins and fireworks around them.</summary>
+/// <summary>
+/// The popup of a jackpot, the names of all jackpots, and the showers of coins and fireworks around them.
+/// </summary>
 internal sealed class Jackpots : Celebration
 {
     /// <summary>Above the bars of a machine, whose buttons have orders up to 132.</summary>
@@ -26,7 +28,8 @@ internal sealed class Jackpots : Celebration
         foreach (var (name, text, color) in Names)
         {
             var letters = new Lettering(
-                Fonts.LuckiestGuy, new SolidStyle(color) { Rim = Material.Gold, RimWidth = 8, Bevel = 11, OutlineWidth = 4, Gloss = .35f })
+                Fonts.LuckiestGuy,
+                new SolidStyle(color) { Rim = Material.Gold, RimWidth = 8, Bevel = 11, OutlineWidth = 4, Gloss = .35f })
             {
                 Spacing = .12f,
             };
@@ -40,11 +43,13 @@ internal sealed class Jackpots : Celebration
             .With(
                 PrizeBeams(.9f),
                 EffectNode("fireworks", Prefabs + "jackpot_fireworks",
-                    Firework("gold", "#ffd060", .2f, 1.9f), Firework("aqua", "#60e0ff", 1.1f, 1.9f), Glitter(700, 420, 18)).At(0, 110),
+                    Firework("gold", "#ffd060", .2f, 1.9f), Firework("aqua", "#60e0ff", 1.1f, 1.9f),
+                    Glitter(700, 420, 18)).At(0, 110),
                 EffectNode("pop_coin", Prefabs + "jackpot_coins",
                     CoinStream("left", 900, .5f, .8f, 12), CoinStream("side", 900, .8f, .4f, 6)).At(0, -420),
                 Picture("word", Ui("jackpot_word", 560, 116, canvas =>
-                    HouseStyle.WinNumbers.Draw(canvas, "JACKPOT", new SKRect(30, 18, 530, 96)))).At(0, 72).Untouchable(),
+                    HouseStyle.WinNumbers.Draw(canvas, "JACKPOT", new SKRect(30, 18, 530, 96)))).At(0, 72)
+                    .Untouchable(),
                 Node("jackpot_type", 620, 150).Has<Image>().Scaled(1.1f).At(0, 186).Untouchable(),
                 Picture("big_win_coins_image", AmountBoard(WinTier.Big, 690, 190)).At(0, -84).Untouchable()
                     .With(Node("text", 580, 90).Has<Text>(text =>
@@ -55,10 +60,12 @@ internal sealed class Jackpots : Celebration
                 Picture("wall", CoinWall(540, 110)).At(0, -178).Untouchable()));
 
         Frames("jackpot_coins", "rovav__themebase__animation__jackpot_coins_{0}", 14, 240, 240, DrawCoins);
-        foreach (var (name, color) in ((string, string)[])[("yellow", "#ffd040"), ("green", "#60ff70"), ("purple", "#d070ff")])
+        foreach (var (name, color) in ((string, string)[])[("yellow", "#ffd040"), ("green", "#60ff70"),
+            ("purple", "#d070ff")])
         {
             var light = SKColor.Parse(color);
-            Frames(name + "_fireworks", $"rovav__themebase__animation__{name}_fireworks_{{0}}", 14, 240, 240, (canvas, share) =>
+            Frames(name + "_fireworks", $"rovav__themebase__animation__{name}_fireworks_{{0}}", 14, 240, 240, (
+                canvas, share) =>
                 DrawFirework(canvas, light, share));
         }
     }

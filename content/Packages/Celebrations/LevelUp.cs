@@ -26,18 +26,28 @@ internal sealed class LevelUp : Celebration
         Template(Prefabs + "unlocked_theme_panel", Node("unlocked_theme_panel").With(Banner(
             "NEW GAME",
             Picture("rays", Rays(300)).At(0, 18),
-            Node("unlocked_theme_icon", 190, 190).Has<Image>(image => (image.KeepAspect, image.IsTouchable) = (true, false)).At(0, 24),
+            Node("unlocked_theme_icon", 190, 190)
+                .Has<Image>(image => (image.KeepAspect, image.IsTouchable) = (true, false)).At(0, 24),
             Button("play_button", "PLAY", Material.Emerald, 210, 66).At(0, -128))));
 
         BuildBig();
     }
 
-    private Sprite Rays(float size) => Ui($"rays_gold_{size}", size, size, canvas => InterfaceArt.DrawRays(canvas, size, Material.Amber));
+    private Sprite Rays(float size) =>
+        Ui($"rays_gold_{size}", size, size, canvas => InterfaceArt.DrawRays(canvas, size, Material.Amber));
 
     private GameObject Star(float size) => Picture("star", Ui($"level_star_{size}", size, size, canvas =>
     {
         using var star = Shapes.FromSvg(Shapes.Star, SKRect.Create(6, 4, size - 12, size - 14));
-        Solid.Draw(canvas, star, new SolidStyle(Material.Violet) { Rim = Material.Gold, RimWidth = 8, Bevel = 12, OutlineWidth = 3, Gloss = .3f });
+        Solid.Draw(canvas, star,
+            new SolidStyle(Material.Violet)
+            {
+                Rim = Material.Gold,
+                RimWidth = 8,
+                Bevel = 12,
+                OutlineWidth = 3,
+                Gloss = .3f,
+            });
     })).Untouchable();
 
     /// <summary>A board that drops down from the level bar and is pulled up again.</summary>
@@ -51,7 +61,8 @@ internal sealed class LevelUp : Celebration
     {
         States =
         [
-            new AnimatorState("open", .5f, new AnimatorMove("", AnimatedProperty.Y, (0, 520), (.6f, -22), (.82f, 8), (1, 0))),
+            new AnimatorState("open", .5f,
+                new AnimatorMove("", AnimatedProperty.Y, (0, 520), (.6f, -22), (.82f, 8), (1, 0))),
             new AnimatorState(
                 "close",
                 .4f,
@@ -77,21 +88,24 @@ internal sealed class LevelUp : Celebration
             .With(Node("ani_main").Has<Animator>(animator => animator.Data = LeaveAnimator()).With(
                 PrizeBeams(.8f).At(0, 150),
                 EffectNode("fireworks", Prefabs + "level_fireworks",
-                    Firework("gold", "#ffd060", .3f, 2.1f), Firework("rose", "#ff70c0", 1.2f, 2.1f), Glitter(680, 560, 16)).At(0, 120),
+                    Firework("gold", "#ffd060", .3f, 2.1f), Firework("rose", "#ff70c0", 1.2f, 2.1f),
+                    Glitter(680, 560, 16)).At(0, 120),
                 Board("board", width, 520, BoardStyle.Violet).At(0, -34),
                 Ribbon("title", "LEVEL UP", 480).At(0, 214),
                 Star(176).At(-206, 112),
                 Node("level", 0, 0).At(-206, 117).With(Label("text_1", "10", 110, 70, TextStyle.Gold.At(66))),
                 Label("words", "YOU WIN", 330, 40, TextStyle.Title.At(32)).At(92, 140),
                 Label("text_3", "", 390, 72, TextStyle.Gold.At(62)).At(92, 84),
-                Fact("text_4", -160, -30), Fact("text_5", 160, -30), Fact("text_6", -160, -130), Fact("text_7", 160, -130),
+                Fact("text_4", -160, -30), Fact("text_5", 160, -30), Fact("text_6", -160, -130),
+                Fact("text_7", 160, -130),
                 Node("7_1", 52, 52).Has<Image>(image => image.IsTouchable = false).At(52, -130),
                 Button("button_8", "COLLECT", Material.Emerald, 290, 92).At(0, -242),
                 boom)));
     }
 
     /// <summary>What the level brings: two lines on a display.</summary>
-    private GameObject Fact(string name, float x, float y) => Display(name + "_bg", 300, 90, Material.Violet).Untouchable().At(x, y)
+    private GameObject Fact(string name, float x, float y) => Display(name + "_bg", 300, 90, Material.Violet)
+        .Untouchable().At(x, y)
         .With(Label(name, "", 250, 76, TextStyle.Button.At(27)));
 
     private AnimatorData LeaveAnimator() => Animator(new AnimatorData("animators/level_up")

@@ -18,7 +18,8 @@ internal sealed record MovingWord(string Text, Lettering Lettering, float Height
     public float Width => Text.Sum(WidthOf) + Gap * (Text.Length - 1);
 
     /// <summary>The letter's picture.</summary>
-    public SKSize SizeOf(char letter) => new(MathF.Ceiling(WidthOf(letter) + 2 * Margin * Height), MathF.Ceiling(Height * (1 + 2 * Margin)));
+    public SKSize SizeOf(char letter) =>
+        new(MathF.Ceiling(WidthOf(letter) + 2 * Margin * Height), MathF.Ceiling(Height * (1 + 2 * Margin)));
 
     public void Draw(SKCanvas canvas, char letter)
     {
@@ -62,7 +63,8 @@ internal sealed record MovingWord(string Text, Lettering Lettering, float Height
             parts.AppendLine($"part {part}s {Text[i]} add {place}");
 
             float at = start + step * i;
-            string grow = Keys(seconds, (0, "0"), (at, "0"), (at + .16f, "1.3,1.36~out"), (at + .28f, ".9,.86"), (at + .4f, "1.04"), (at + .5f, "1"));
+            string grow = Keys(seconds, (0, "0"), (at, "0"), (at + .16f, "1.3,1.36~out"), (at + .28f, ".9,.86"),
+                (at + .4f, "1.04"), (at + .5f, "1"));
             moves.AppendLine($"{part}.scale {grow}");
             moves.AppendLine($"{part}s.scale {grow}");
             moves.AppendLine(Invariant($"{part}.rotate 0:{tilt:0.##} 1:{tilt:0.##}"));
@@ -73,7 +75,8 @@ internal sealed record MovingWord(string Text, Lettering Lettering, float Height
             var flashes = new List<(float, string)> { (0, "0"), (at, "0"), (at + .12f, ".7"), (at + .5f, "0") };
             for (float time = start + 1.6f + step * i; time + .5f < seconds; time += wave)
             {
-                hops.AddRange([(time, "0,0"), (time + .14f, Invariant($"0,{-.17f * Height:0.#}~out")), (time + .32f, "0,0~in")]);
+                hops.AddRange(
+                    [(time, "0,0"), (time + .14f, Invariant($"0,{-.17f * Height:0.#}~out")), (time + .32f, "0,0~in")]);
                 flashes.AddRange([(time, "0"), (time + .14f, ".55"), (time + .42f, "0")]);
             }
             moves.AppendLine($"{part}.move {Keys(seconds, [.. hops])}");

@@ -69,7 +69,8 @@ internal sealed class OlderWins : Celebration
     }
 
     private static Action<SKCanvas> Sign((string Word, Material Face, Material Rim) sign, float width, float height) => canvas =>
-        new Lettering(Fonts.LuckiestGuy, new SolidStyle(sign.Face) { Rim = sign.Rim, RimWidth = 7, Bevel = 11, OutlineWidth = 4, Gloss = .3f })
+        new Lettering(Fonts.LuckiestGuy,
+            new SolidStyle(sign.Face) { Rim = sign.Rim, RimWidth = 7, Bevel = 11, OutlineWidth = 4, Gloss = .3f })
         {
             Spacing = .1f,
         }.Draw(canvas, sign.Word, SKRect.Create(20, (150 - height * .8f) / 2, width, height * .8f), .08f);
@@ -129,7 +130,8 @@ internal sealed class OlderWins : Celebration
         HouseStyle.WhiteText.Draw(canvas, text, new SKRect(16, 14, 544, 56)));
 
     private static GameObject Amount(string name, float width, float height) => Node(name, width, height).Has<Text>(text =>
-        (text.Value, text.Font, text.FontSize, text.BestFit) = ("", FontAsset.Reference("base__font__big"), height * .94f, true));
+        (text.Value, text.Font, text.FontSize, text.BestFit) = ("", FontAsset.Reference("base__font__big"),
+            height * .94f, true));
 
     /// <summary>Sparks in a ring that fly out, one track for each.</summary>
     private static string WriteRocket(string color)
@@ -145,7 +147,9 @@ internal sealed class OlderWins : Celebration
             float x = 150 * MathF.Cos(angle * MathF.PI / 180);
             float y = 150 * MathF.Sin(angle * MathF.PI / 180);
             parts.AppendLine($"part s{i} spark add");
-            moves.AppendLine(FormattableString.Invariant($"s{i}.move 0:0,0 .55:{x:0},{y:0}~out 1:{x * 1.05f:0},{y * 1.05f + 50:0}~in"));
+            moves.AppendLine(
+                FormattableString.Invariant(
+                    $"s{i}.move 0:0,0 .55:{x:0},{y:0}~out 1:{x * 1.05f:0},{y * 1.05f + 50:0}~in"));
             moves.AppendLine(FormattableString.Invariant($"s{i}.rotate 0:{angle:0} 1:{angle:0}"));
             moves.AppendLine($"s{i}.scale 0:.2 .1:1.6 .6:1.3 1:0");
             moves.AppendLine($"s{i}.tint 0:#ffffff .4:{color} 1:{color}");

@@ -16,11 +16,13 @@ internal sealed class SmallWins : Celebration
         foreach (var (ending, orientation, width) in ((string, string, float)[])[("h", "heng", 400), ("v", "shu", 420)])
         {
             Template(Prefabs + "miniwin_v2_" + ending, Node("miniwin").Stretch().With(
-                Ring("frame", 1).Script("VELKRovav.Flash", ("fadeInTime", .28f), ("fadeOutTime", .28f), ("minAlpha", .35f)),
+                Ring("frame", 1)
+                    .Script("VELKRovav.Flash", ("fadeInTime", .28f), ("fadeOutTime", .28f), ("minAlpha", .35f)),
                 Ring("frame_light", .5f).Script("VELKRovav.Flash", ("fadeInTime", .5f), ("fadeOutTime", .2f))));
             Effect(Particles + "small_win_" + orientation, Glitter(width + 20, 90, 26));
             Effect(Particles + "middle_win_" + orientation,
-                CoinStream("far", width * .8f, .1f, .6f, 12), CoinStream("near", width * .7f, .4f, 1, 9), Glitter(width + 80, 160, 22));
+                CoinStream("far", width * .8f, .1f, .6f, 12), CoinStream("near", width * .7f, .4f, 1, 9),
+                Glitter(width + 80, 160, 22));
             // Marks a collected value that reaches the total.
             Template(Prefabs + "respin_collect_feedback_" + ending, Flare("respin_collect_feedback"));
         }

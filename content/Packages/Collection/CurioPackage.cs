@@ -69,7 +69,9 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
             Reading(text, 820, 170).At(0, -140)])
         .Untouchable();
 
-    /// <summary>A popup's root. Its backdrop is large enough to fill an upright window when it is scaled down.</summary>
+    /// <summary>
+    /// A popup's root. Its backdrop is large enough to fill an upright window when it is scaled down.
+    /// </summary>
     protected static GameObject PopupRoot(string name) => Overlay(name, .8f, PopupOrder).From(0, 0).Sized(3600, 2800);
 
     /// <summary>Rays that turn behind a prize.</summary>

@@ -93,7 +93,8 @@ internal sealed class CurioPopups : CurioPackage
     private GameObject CardPopup()
     {
         var banner = Sprite("collection__texture__banner", 480, 117, canvas =>
-            Plaque.DrawDark(canvas, SKRect.Create(130, 16, 220, 82), Cuts.Pointed(40), Material.Gold, 7, CurioStyle.Wine),
+            Plaque.DrawDark(canvas, SKRect.Create(130, 16, 220, 82), Cuts.Pointed(40), Material.Gold, 7,
+                CurioStyle.Wine),
             new Vector4(220, 0, 220, 0));
         var title = Picture("title_di", banner).With(Label("text", "", 900, 56, CurioStyle.Ivory.At(44)).At(0, 2));
         title.Get<Image>()!.Kind = ImageKind.Sliced;

@@ -20,7 +20,8 @@ internal sealed partial class CurioScreen
     {
         Sprite(WedgePictures + "kabao", 68, 88, canvas =>
             CardArt.DrawClosedPack(canvas, SKRect.Create(4, 3, 58, 77), isTop: false));
-        Sprite(WedgePictures + "wild-card", 68, 88, canvas => CardArt.DrawWildCard(canvas, SKRect.Create(4, 3, 58, 77)));
+        Sprite(WedgePictures + "wild-card", 68, 88,
+            canvas => CardArt.DrawWildCard(canvas, SKRect.Create(4, 3, 58, 77)));
         Character(FigureKey("wedge"), "anim lunpan_win .5 loop\n  light.alpha wave .15 1",
             new Limb("light", new SKRect(-76, -WheelRadius, 76, -40), canvas =>
             {
@@ -33,7 +34,8 @@ internal sealed partial class CurioScreen
             { AddsLight = true });
         Prefab(Node("exchange_card", 196, 232).With(
             Node("card_image").At(0, 20).Scaled(.8f),
-            Node("btn_plus2", 136, 180).Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>().At(0, 20),
+            Node("btn_plus2", 136, 180).Has<Image>(touches => touches.Color = Color.Clear)
+                .Has<Engine.Button>().At(0, 20),
             Amount("count_text", 84, 36).At(0, -94),
             Stepper("btn_sub", isPlus: false).At(-58, -95),
             Stepper("btn_plus", isPlus: true).At(58, -95)));

@@ -70,11 +70,13 @@ internal sealed partial class CurioScreen
         Drawn(name, "arrow_" + name, 34, 46, (canvas, box) => Piece.Draw(canvas, outline, box, Material.Ruby, 6));
 
     private GameObject MachineHelp() => Booklet("paytable", "How to play", "paytable_",
-        Leaf("Every spin wins, and only the middle line counts. Three different symbols pay the basic prize, which grows with your level. "
+        Leaf("Every spin wins, and only the middle line counts. Three different symbols pay the basic prize, which "
+            + "grows with your level. "
             + "Two alike pay it twice.", Symbol(5), Symbol(1), Symbol(5)),
         Node("page").With([Reading("Three alike pay the basic prize many times", 800, 40).At(0, 208),
             .. ThreeOfAKind.Select(PayLine)]),
-        Leaf("Each top pack brings three spins. PLAY ALL plays every spin you hold at once. Your cards are shown when you leave the machine.",
+        Leaf("Each top pack brings three spins. PLAY ALL plays every spin you hold at once. Your cards are shown when "
+            + "you leave the machine.",
             Picture("pack", Pack(150, isTop: true))));
 
     private static GameObject PayLine(string prize, int id) => Node("line").At(id % 2 == 0 ? -220 : 240, 130 - id / 2 * 102).With(

@@ -37,23 +37,28 @@ internal sealed partial class CurioScreen
         Picture("cover", Engine.Sprite.Reference("collection__icon__" + AlbumLook.All[album].Key)).Sized(173, 224);
 
     private GameObject History() => Backdrop("history_bg", .3f).With(Sheet("History").With(
-        Leaf("The first season: Round the World.\nAn old traveller left eight albums on this shelf, one for each of her journeys. "
+        Leaf("The first season: Round the World.\nAn old traveller left eight albums on this shelf, one for each of "
+            + "her journeys. "
             + "Her cards were scattered all over the house, and now it is up to you to bring them home.", Binding(0),
             Binding(3), Binding(5), Binding(7)),
         CloseButton("btn_close").At(486, 276))).Hidden();
 
     private GameObject Rules() => Booklet("rules_bg", "Rules", "rule_",
-        Leaf("Cards come from spins, new levels, purchases and the daily check-in. The higher your bet, the more often they drop.",
+        Leaf("Cards come from spins, new levels, purchases and the daily check-in. The higher your bet, the more "
+            + "often they drop.",
             Curio("spin", "slot-machine", 180), Picture("pack", Pack(150)), Curio("gift", "wrapped-gift", 180)),
-        Leaf("Ten cards fill an album, and each full album pays its prize once. The last of the eight brings the grand prize with it.",
+        Leaf("Ten cards fill an album, and each full album pays its prize once. The last of the eight brings the "
+            + "grand prize with it.",
             Binding(1), Curio("prize", "trophy", 180), Binding(6)),
         Leaf("There are normal cards, gold cards and top cards. The more stars a card has, the rarer it is.",
             [.. CardArt.Kinds.Select((kind, index) => Sample(kind.Name, index))]),
         Leaf("Trade spare cards for a turn of the wheel. A card counts its stars times its stars: 1, 4, 9, 16 or 25.",
             Sample("normal", 3), Curio("wheel", "ferris-wheel", 180)),
-        Leaf("A wild card becomes any card you choose. If you put it aside, it is offered again when you next open the shelf.",
+        Leaf("A wild card becomes any card you choose. If you put it aside, it is offered again when you next open "
+            + "the shelf.",
             Picture("wild", WildCard(150))),
-        Leaf("Every twentieth level brings a top pack, and so does a lucky spin. It holds a top card and three spins of the top machine.",
+        Leaf("Every twentieth level brings a top pack, and so does a lucky spin. It holds a top card and three spins "
+            + "of the top machine.",
             Picture("pack", Pack(150, isTop: true)), Curio("machine", "slot-machine", 180)));
 
     private GameObject Sample(string kind, int album)

@@ -98,7 +98,8 @@ internal sealed partial class CurioScreen : CurioPackage
         .At((index % 5 - 2) * 198, index < 5 ? 126 : -124);
 
     private GameObject Bead(string name, Material material) =>
-        Drawn(name, $"bead_{material.Name}", 18, 18, (canvas, box) => Piece.DrawBall(canvas, box.Center(), 9, material));
+        Drawn(name, $"bead_{material.Name}", 18, 18,
+            (canvas, box) => Piece.DrawBall(canvas, box.Center(), 9, material));
 
     private GameObject Description() => Overlay("card_describe", .7f, PageOrder + 1).With(
         Case("case", 900, 460, CurioStyle.Peacock),

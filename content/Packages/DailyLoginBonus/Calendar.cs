@@ -26,7 +26,8 @@ internal sealed class Calendar : GiftPackage
             Cell(7, LastDay).At(318, 97),
             ProgressBar().At(-BarWidth / 2, -138),
             DrawnButton("claim", "collect", 280, 84, Material.Emerald, (canvas, box) =>
-                HouseStyle.WhiteText.Draw(canvas, "COLLECT", SKRect.Create(box.MidX - 90, box.MidY - 17, 180, 34))).At(0, -246),
+                HouseStyle.WhiteText.Draw(canvas, "COLLECT", SKRect.Create(box.MidX - 90, box.MidY - 17, 180, 34)))
+                .At(0, -246),
             CloseButton("close_btn").From(1, 1).At(-20, -30));
         Template(Folder + "prefabs__dailyloginbonus", Shade("dailyloginbonus").With(board));
         BuildRewards();
@@ -37,8 +38,10 @@ internal sealed class Calendar : GiftPackage
     {
         bool isLast = day == 7;
         string look = isLast ? "last" : "day";
-        var plate = Sprite($"{Folder}texture__{look}", size.Width, size.Height, canvas => DrawCell(canvas, size, isLast, isTaken: false));
-        var taken = Sprite($"{Folder}texture__{look}_taken", size.Width, size.Height, canvas => DrawCell(canvas, size, isLast, isTaken: true));
+        var plate = Sprite($"{Folder}texture__{look}", size.Width, size.Height,
+            canvas => DrawCell(canvas, size, isLast, isTaken: false));
+        var taken = Sprite($"{Folder}texture__{look}_taken", size.Width, size.Height,
+            canvas => DrawCell(canvas, size, isLast, isTaken: true));
         float scale = isLast ? 1.5f : 1;
         float apart = isLast ? 62 : 48;
         return Node($"day_{day}", size.Width, size.Height).With(
@@ -82,7 +85,8 @@ internal sealed class Calendar : GiftPackage
         foreach (int days in (int[])[10, 20, 30])
         {
             group.With(Picture($"box_{days}", Icon(Folder + "texture__box", "wrapped-gift", 76))
-                .With(Label("days", $"{days} DAYS", 110, 24, TextStyle.Button.At(20)).At(0, -46)).At(BarWidth * days / 30, 8));
+                .With(Label("days", $"{days} DAYS", 110, 24, TextStyle.Button.At(20)).At(0, -46))
+                .At(BarWidth * days / 30, 8));
         }
         var ground = Display("ground", BarWidth + 10, height);
         ground.Pivot = new Vector2(5 / (BarWidth + 16), .5f);
@@ -94,7 +98,8 @@ internal sealed class Calendar : GiftPackage
         Reward("coins_item", "money-bag");
         Reward("xp_boost_item", "rocket");
         Reward("vip_item", "crown");
-        foreach (var (name, icon) in ((string, string)[])[("normal_card_item", "flower-playing-cards"), ("top_card_item", "joker")])
+        foreach (var (name, icon) in ((string, string)[])[("normal_card_item", "flower-playing-cards"),
+            ("top_card_item", "joker")])
         {
             Template($"{Folder}prefabs__{name}", Stars(Picture(name, Icon($"{Folder}texture__{name}", icon, 78)), Folder).With(
                 Label("label", "", 96, 22, TextStyle.Gold.At(17)).At(0, -48)));
@@ -102,13 +107,15 @@ internal sealed class Calendar : GiftPackage
     }
 
     private void Reward(string name, string icon) => Template($"{Folder}prefabs__{name}",
-        Picture(name, Icon($"{Folder}texture__{name}", icon, 82)).With(Label("label", "", 110, 32, TextStyle.Gold.At(28)).At(0, -42)));
+        Picture(name, Icon($"{Folder}texture__{name}", icon, 82))
+            .With(Label("label", "", 110, 32, TextStyle.Gold.At(28)).At(0, -42)));
 
     private void BuildEffects()
     {
         Due("1", Day);
         Due("2", LastDay);
-        Figure(Folder + "animation__tick", new Act("lingqutexiao_duigou", "picture/appear", Icon(Folder + "texture__tick", "check-mark-button", 84)));
+        Figure(Folder + "animation__tick",
+            new Act("lingqutexiao_duigou", "picture/appear", Icon(Folder + "texture__tick", "check-mark-button", 84)));
         const string particles = Folder + "particles__prefabs__";
         Effect(particles + "shenti", Glitter(BarWidth, 16, 6));
         Effect(particles + "dianji_1", Burst("#80ffb0"));
@@ -128,6 +135,7 @@ internal sealed class Calendar : GiftPackage
             canvas.DrawRoundRect(bounds, 18, 18, line);
         });
         Figure(Folder + "animation__due_" + number,
-            new Act("lingqutexiao_loop" + number, "due/wait", light), new Act("lingqutexiao_dianji" + number, "due/take", light));
+            new Act("lingqutexiao_loop" + number, "due/wait", light),
+            new Act("lingqutexiao_dianji" + number, "due/take", light));
     }
 }

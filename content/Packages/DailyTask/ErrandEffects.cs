@@ -10,7 +10,9 @@ internal sealed class ErrandEffects : ErrandPackage
 {
     private const string Sprays = "dailytask__particle__prefab__";
 
-    /// <summary>Its first moment is still and without light, since the game freezes it there while it isn't due.</summary>
+    /// <summary>
+    /// Its first moment is still and without light, since the game freezes it there while it isn't due.
+    /// </summary>
     private const string Beckoning = """
         anim beckon 1.6 loop
           body.scale  0:1 .12:1.1,.88 .3:1.08,1.16~out .5:1 1:1
@@ -39,19 +41,22 @@ internal sealed class ErrandEffects : ErrandPackage
         Beckoner("chest", 146, 142, PaidChest.DrawOpen);
 
         Template(Sprays + "caidai", Node("caidai").With(Sparks(
-            "ribbons", Confetti(700, "#ffd84a", 9), Confetti(700, "#ff70d0", 9), Confetti(700, "#62eee6", 9)).At(0, 330)));
+            "ribbons", Confetti(700, "#ffd84a", 9), Confetti(700, "#ff70d0", 9), Confetti(700, "#62eee6", 9))
+            .At(0, 330)));
         Effect(Sprays + "suo_jiesuo", Halo(140, "#ffe890"), Burst("#ffd060", 14));
         Effect(Sprays + "collect_dianji", Halo(240, "#c0ffd0", life: .5f), Burst("#80ffa0", 18));
         Animator(new AnimatorData("dailytask__particle__animation__xiatiao_controller")
         {
             States =
             [
-                new AnimatorState("drop", .3f, new AnimatorMove("", AnimatedProperty.ScaleY, (0, 0), (.7f, 1.1f), (1, 1))),
+                new AnimatorState("drop", .3f,
+                    new AnimatorMove("", AnimatedProperty.ScaleY, (0, 0), (.7f, 1.1f), (1, 1))),
                 new AnimatorState("lift", .2f,
                     new AnimatorMove("", AnimatedProperty.ScaleY, (0, 1), (1, 0))) { Integer = "finished", Value = 1 },
             ],
         });
-        Clips(("bgm", "starlight"), ("open", "panel-open"), ("tick", "ticked"), ("done", "feature-won"), ("reward", "reward"),
+        Clips(("bgm", "starlight"), ("open", "panel-open"), ("tick", "ticked"), ("done", "feature-won"),
+            ("reward", "reward"),
             ("collect", "prize-collect"), ("unlock", "unlocked"));
     }
 
@@ -61,7 +66,8 @@ internal sealed class ErrandEffects : ErrandPackage
         Character(
             FigureKey(name),
             Beckoning,
-            new Limb("rays", light, canvas => Rays.Draw(canvas, default, light.Right, 12, SKColor.Parse("#e0ffe090"), softness: 2))
+            new Limb("rays", light,
+                canvas => Rays.Draw(canvas, default, light.Right, 12, SKColor.Parse("#e0ffe090"), softness: 2))
             {
                 AddsLight = true,
             }.Hidden(),

@@ -32,9 +32,11 @@ internal abstract class ErrandPackage() : ScreenPackage("DailyTask", "dailytask_
     protected GameObject Star(float size) =>
         Drawn("star", $"star_{size}", size, size, (canvas, box) => ErrandStyle.DrawStar(canvas, box));
 
-    protected GameObject Tick(string name, float size) => Drawn(name, $"tick_{size}", size, size * .86f, ErrandStyle.DrawTick);
+    protected GameObject Tick(string name, float size) =>
+        Drawn(name, $"tick_{size}", size, size * .86f, ErrandStyle.DrawTick);
 
-    protected GameObject Padlock(string name, float size) => Drawn(name, $"padlock_{size}", size, size, PrizeArt.DrawPadlock);
+    protected GameObject Padlock(string name, float size) =>
+        Drawn(name, $"padlock_{size}", size, size, PrizeArt.DrawPadlock);
 
     protected GameObject Slip(float width, float height) =>
         Drawn("slip", $"slip_{width}x{height}", width, height, ErrandStyle.DrawSlip);
@@ -53,20 +55,23 @@ internal abstract class ErrandPackage() : ScreenPackage("DailyTask", "dailytask_
     });
 
     protected GameObject Sign(string words, float width, Material color, float height = 62) =>
-        Drawn("sign", $"sign_{words}_{width}", width, height, (canvas, box) => ErrandStyle.DrawSign(canvas, box, words, color));
+        Drawn("sign", $"sign_{words}_{width}", width, height,
+            (canvas, box) => ErrandStyle.DrawSign(canvas, box, words, color));
 
     protected GameObject StarBoard(string name, float width, float height, Material cloth) =>
         Drawn(name, $"board_{cloth.Name}_{width}x{height}", width, height, (canvas, box) =>
             ErrandStyle.DrawBoard(canvas, box, cloth));
 
-    protected GameObject Mascot(string act, float scale = 1) => Actor("courier", FigureKey("courier"), act).Scaled(scale);
+    protected GameObject Mascot(string act, float scale = 1) =>
+        Actor("courier", FigureKey("courier"), act).Scaled(scale);
 
     /// <summary>A groove "process_bar" with the fill "process", whose width the game sets.</summary>
     protected GameObject Groove(float width, float height, Material color)
     {
         const float rim = 6;
         var track = Sliced("track", $"groove_{height}", height + 2 * rim, (canvas, box) =>
-            Plaque.DrawDark(canvas, box, Cuts.Pill, Material.Gold, 3, ErrandStyle.Midnight.Darker(.2f))).Stretch(-rim - 2);
+            Plaque.DrawDark(canvas, box, Cuts.Pill, Material.Gold, 3, ErrandStyle.Midnight.Darker(.2f)))
+            .Stretch(-rim - 2);
         var fill = Sliced("process", $"fill_{color.Name}_{height}", height, (canvas, box) =>
         {
             using var gloss = Paints.VerticalGradient(
@@ -81,7 +86,9 @@ internal abstract class ErrandPackage() : ScreenPackage("DailyTask", "dailytask_
     protected static GameObject Patch(string name, float width, float height) =>
         Node(name, width, height).Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>();
 
-    /// <summary>A board "bg_frame_1" in a part "ani_main" that springs open, and closes when the game sets "popup" to 100.</summary>
+    /// <summary>
+    /// A board "bg_frame_1" in a part "ani_main" that springs open, and closes when the game sets "popup" to 100.
+    /// </summary>
     /// <param name="shade">Fades with the board.</param>
     protected GameObject Springing(GameObject board, GameObject? shade = null) => Node("ani_main").With(shade, board).Has<Animator>(
         animator => animator.Data = Animator(new AnimatorData("dailytask__animators__popup")

@@ -32,7 +32,8 @@ internal sealed partial class ErrandPage
 
     /// <summary>The sign behind the button shows when the pass is bought.</summary>
     private GameObject UnlockButton(float width) => Node("offer").With(
-        Sign("PASS UNLOCKED", width - 10, ErrandStyle.Berry, 58), Key("unlock_btn", "UNLOCK PASS", Material.Emerald, width, 76));
+        Sign("PASS UNLOCKED", width - 10, ErrandStyle.Berry, 58),
+        Key("unlock_btn", "UNLOCK PASS", Material.Emerald, width, 76));
 
     /// <summary>The cells scroll away behind it.</summary>
     private GameObject Post() =>

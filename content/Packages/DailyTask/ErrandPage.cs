@@ -20,7 +20,8 @@ internal sealed partial class ErrandPage : ErrandPackage
 
     private GameObject Page(string name, SKSize size, GameObject top, GameObject tasks, GameObject pass)
     {
-        var night = Sprite(Textures + name + "_night", size.Width, size.Height, canvas => ErrandStyle.DrawNight(canvas, size));
+        var night = Sprite(Textures + name + "_night", size.Width, size.Height,
+            canvas => ErrandStyle.DrawNight(canvas, size));
         return Backdrop(name, 0).Layer(PageOrder).With(Picture("bg", night).With(
             Node("middle").With(tasks.Hidden(), pass.Hidden()), top, Node("bottom")));
     }
@@ -54,9 +55,11 @@ internal sealed partial class ErrandPage : ErrandPackage
 
         GameObject Pair(string button, string words) => Node("tab").With(
             Picture("chosen", Face(words, Material.Amber)).Untouchable(),
-            Picture(button, Face(words, ErrandStyle.Midnight)).Has<Engine.Button>(tab => tab.ShrinksWhenPressed = false));
+            Picture(button, Face(words, ErrandStyle.Midnight))
+                .Has<Engine.Button>(tab => tab.ShrinksWhenPressed = false));
 
-        Sprite Face(string words, Material color) => Art($"tab_{words}_{width}_{color.Name}", width, 64, (canvas, box) =>
+        Sprite Face(string words, Material color) => Art($"tab_{words}_{width}_{color.Name}", width, 64, (
+            canvas, box) =>
         {
             Kit.Button.Draw(canvas, box, 20, color, Material.Gold);
             HouseStyle.WhiteText.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY, width - 32, 26));
@@ -88,7 +91,8 @@ internal sealed partial class ErrandPage : ErrandPackage
         var bar = Groove(length, 32, Material.Amber).At(112 - width / 2 + length / 2, 0)
             .With(Label("process_text", "", 170, 30, TextStyle.Button.At(26)).At(length * textPlace, 0));
         return Drawn("spin_stars_bar", $"meter_{width}", width, 92, (canvas, box) => Plaque.Draw(
-            canvas, box, Cuts.Pill, Material.Gold, 6, () => ErrandStyle.FillWithStars(canvas, box, ErrandStyle.Midnight)))
+            canvas, box, Cuts.Pill, Material.Gold, 6,
+            () => ErrandStyle.FillWithStars(canvas, box, ErrandStyle.Midnight)))
             .With(bar, Actor("spin_stars_spine", FigureKey("star"), "beckon").At(56 - width / 2, 4));
     }
 
@@ -103,7 +107,8 @@ internal sealed partial class ErrandPage : ErrandPackage
 
     /// <summary>The button's own picture shows only once the bonus is taken, in the place of its figure.</summary>
     private GameObject Bonus(string name, string stars, Action<SKCanvas, SKRect> draw) =>
-        Picture(name + "_btn", Art(name + "_taken", 92, 92, (canvas, box) => Dimmed.Draw(canvas, true, () => draw(canvas, box))))
+        Picture(name + "_btn",
+            Art(name + "_taken", 92, 92, (canvas, box) => Dimmed.Draw(canvas, true, () => draw(canvas, box))))
             .Has<Engine.Button>().With(
                 Actor(name + "_spine", FigureKey(name), "beckon"),
                 Tick("collected_image", 64).At(4, 4).Hidden(),
@@ -117,15 +122,18 @@ internal sealed partial class ErrandPage : ErrandPackage
             RewardList(width));
 
     private GameObject SuperCard(float width) =>
-        Card("super_panel", "SUPER ERRAND", "righttimeText", width, ErrandStyle.Berry, Material.Aqua).With(RewardList(width));
+        Card("super_panel", "SUPER ERRAND", "righttimeText", width, ErrandStyle.Berry, Material.Aqua)
+            .With(RewardList(width));
 
     private GameObject Card(string name, string heading, string clock, float width, Material cloth, Material fill) =>
         StarBoard(name, width, CardHeight, cloth).With(
             Sign(heading, 300, cloth.Darker(-.1f)).At(0, CardHeight / 2 - 4),
             Slip(width - 70, 138).At(0, 74),
             Label("task_describe", "", width - 140, 112, ErrandStyle.Ink).At(0, 72),
-            Groove(width - 190, 34, fill).At(-52, -54).With(Label("process_text", "", width - 220, 32, TextStyle.Button.At(27))),
-            Patch("gift_btn", 96, 96).At(width / 2 - 80, -50).With(Actor("gift_icon", FigureKey("gift"), "rest").Scaled(.9f)),
+            Groove(width - 190, 34, fill).At(-52, -54)
+                .With(Label("process_text", "", width - 220, 32, TextStyle.Button.At(27))),
+            Patch("gift_btn", 96, 96).At(width / 2 - 80, -50)
+                .With(Actor("gift_icon", FigureKey("gift"), "rest").Scaled(.9f)),
             Clock(clock, 190).At(146 - width / 2, -138));
 
     /// <summary>It hangs from its upper edge, below the gift.</summary>

@@ -35,7 +35,8 @@ internal sealed class ErrandPopups : ErrandPackage
     private GameObject Introduction() => Veil("introduce", .78f).With(StarBoard("bg_frame", 660, 560, ErrandStyle.Midnight).With(
         Sign("HOW TO PLAY", 400, Material.Amber, 72).At(0, 278),
         Lesson(0, "Three tasks wait each day, one after the other. Spin in any machine to finish them.",
-            Task("Spin 30 times", 1).At(-10, 176), Task("Win 10 times", 1).At(14, 96), Task("Reach the next level", 0).At(-6, 16)),
+            Task("Spin 30 times", 1).At(-10, 176), Task("Win 10 times", 1).At(14, 96),
+            Task("Reach the next level", 0).At(-6, 16)),
         Lesson(1, "The super task runs beside them, and a harder one follows it. Every task pays coins and stars.",
             Mascot("cheer", .85f).At(-170, 84), Reward(0, 130).At(44, 90), Star(126).At(200, 94)),
         Lesson(2, "Stars fill the meter. Beyond 1,000 a gift of coins is yours, and at 2,000 a bonus wheel.",
@@ -52,7 +53,8 @@ internal sealed class ErrandPopups : ErrandPackage
             Explanation(text, -106), Label("page", $"{page + 1} / 4", 120, 40, TextStyle.Gold.At(32)).At(0, -214));
 
     private GameObject Task(string text, int ticks) => Slip(440, 66).With(
-        Label("text", text, 300, 40, ErrandStyle.Ink.At(28)).At(-20, 0), ticks > 0 ? Tick("tick", 64).At(176, 6) : null);
+        Label("text", text, 300, 40, ErrandStyle.Ink.At(28)).At(-20, 0), ticks > 0 ? Tick("tick", 64)
+            .At(176, 6) : null);
 
     private GameObject Offer() => Popup("spinpass_paidpage", "SEASON PASS", 660, 600, ErrandStyle.Berry,
         [

@@ -25,7 +25,8 @@ internal sealed class ErrandsInMachine : ErrandPackage
             })));
         Publish(TaskPanel());
 
-        // In portrait the game places the tips for a button at the right of the bar, so they are drawn beside their box.
+        // In portrait the game places the tips for a button at the right of the bar, so they are drawn beside their
+        // box.
         Publish(Tip("spindashtask", "NEXT TASK", ErrandStyle.Midnight, 0));
         Publish(Tip("spindashtask_v", "NEXT TASK", ErrandStyle.Midnight, 195));
         Publish(Tip("superdashtask", "NEXT SUPER TASK", ErrandStyle.Berry, 0));
@@ -67,8 +68,10 @@ internal sealed class ErrandsInMachine : ErrandPackage
         Drawn("bubble", "tip_" + color.Name, TipWidth, 106, (canvas, box) =>
         {
             var body = box with { Bottom = box.Bottom - 14 };
-            Piece.Draw(canvas, "M0 0H100L30 100Z", Shapes.Box(box.Left + 40, body.Bottom + 5, 30, 22), Material.Gold, 3);
-            Plaque.Draw(canvas, body, Cuts.Round(18), Material.Gold, 4, () => ErrandStyle.FillWithStars(canvas, body, color));
+            Piece.Draw(canvas, "M0 0H100L30 100Z", Shapes.Box(box.Left + 40, body.Bottom + 5, 30, 22),
+                Material.Gold, 3);
+            Plaque.Draw(canvas, body, Cuts.Round(18), Material.Gold, 4,
+                () => ErrandStyle.FillWithStars(canvas, body, color));
         }).At(shift, 0).With(
             Label("caption", caption, 280, 24, TextStyle.Gold.At(20)).At(0, 31),
             Label("Info", "", 296, 48, ErrandStyle.Moonlit.At(26)).At(0, -6))).Layer(TipOrder);

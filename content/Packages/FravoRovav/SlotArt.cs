@@ -108,7 +108,9 @@ internal static class SlotArt
         canvas.DrawRect(window, paper);
     }
 
-    /// <summary>What lies over the reels: their curve's shade, the bars between them, the frame and the pay line.</summary>
+    /// <summary>
+    /// What lies over the reels: their curve's shade, the bars between them, the frame and the pay line.
+    /// </summary>
     public static void DrawGlass(SKCanvas canvas, SKRect window, Material enamel, Material metal)
     {
         SKColor dark = SKColor.Parse("#d0100820"), clear = dark.WithAlpha(0);
@@ -135,7 +137,8 @@ internal static class SlotArt
     {
         Material[] colors = [Material.Emerald, Material.Amber, Material.Rose];
         float height = (count == 1 ? 54 : count == 2 ? 46 : 38) * unit;
-        foreach (var bar in Shapes.Box(box.MidX, box.MidY, Math.Min(box.Width, 150 * unit), height * count).Split(1, count))
+        foreach (var bar in Shapes.Box(box.MidX, box.MidY, Math.Min(box.Width, 150 * unit), height * count)
+            .Split(1, count))
         {
             Plaque.DrawGlossy(canvas, bar, Cuts.Round(8 * unit), Material.Gold, 3 * unit, colors[count - 1]);
             HouseStyle.WhiteText.Draw(canvas, "BAR", Shapes.Box(bar.MidX, bar.MidY, bar.Width * .7f, height * .58f));

@@ -4,7 +4,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.FravoRovav;
 
-/// <summary>Spark Trio: the free machine in blue, the paid one in gold, and the offer that the paid one repeats.</summary>
+/// <summary>
+/// Spark Trio: the free machine in blue, the paid one in gold, and the offer that the paid one repeats.
+/// </summary>
 internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
 {
     /// <summary>The height of the pay line on the screen.</summary>

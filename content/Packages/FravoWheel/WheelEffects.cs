@@ -19,7 +19,8 @@ internal sealed class WheelEffects() : BonusPackage("FravoWheel", "fravowheel__"
         Particles("x45", Halo(280, "#a0f0ff"), Burst("#60e0ff"));
         Particles("raise", Halo(620, "#ffe090"), Burst("#ffd060", 70));
         Clips(
-            ("bgm", "revue"), ("curtain", "whoosh"), ("click", "click-strong"), ("spin", "wheel-spin"), ("stamp", "stamp"),
+            ("bgm", "revue"), ("curtain", "whoosh"), ("click", "click-strong"), ("spin", "wheel-spin"),
+            ("stamp", "stamp"),
             ("hit", "ta-da"), ("win", "win-large"), ("fly", "fly"), ("charge", "zap"), ("raise", "upgrade"));
     }
 
@@ -55,7 +56,8 @@ internal sealed class WheelEffects() : BonusPackage("FravoWheel", "fravowheel__"
               bolt.alpha 0:0 .83:0 .84:1 .86:.2 .87:1 .89:.3 .9:1 .95:1 1:0
               bolt.scale 0:1 .86:1 .861:1,-1 .89:1,-1 .891:1
             """,
-            new Limb("bolt", gap, canvas => Neon.DrawLightning(canvas, new SKPoint(390, 0), new SKPoint(70, 0), Charge, 5)));
+            new Limb("bolt", gap,
+                canvas => Neon.DrawLightning(canvas, new SKPoint(390, 0), new SKPoint(70, 0), Charge, 5)));
     }
 
     private void BuildWinningSegment() => Character(

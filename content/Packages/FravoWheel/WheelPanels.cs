@@ -17,7 +17,9 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
 
     private const int Segments = 16;
 
-    /// <summary>The prizes are written in pictures, since outlined text is slow to draw at a new angle in every frame.</summary>
+    /// <summary>
+    /// The prizes are written in pictures, since outlined text is slow to draw at a new angle in every frame.
+    /// </summary>
     private const string PrizeFont = "fravowheel__fonts__prizes";
 
     protected override void Build()
@@ -30,7 +32,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         Prefab(Label("bottom_group_text", "", 100, 34, TextStyle.Gold.At(28)));
         Prefab(Dimmer("collect_award_panel").With(Marquee("bg", 720, 400).With(
             Words("title", "BRAVO!", Theatre.Title, 380, 76).At(0, 108),
-            Plate("plate", 560, 96, Material.Violet).With(Label("win_text", "", 520, 80, TextStyle.Gold.At(72))).At(0, -2),
+            Plate("plate", 560, 96, Material.Violet)
+                .With(Label("win_text", "", 520, 80, TextStyle.Gold.At(72))).At(0, -2),
             Key("collect_btn", "COLLECT", Material.Emerald, 270, 80).At(0, -114),
             Sparks("coins", CoinFountain(), Glitter(760, 440)).At(0, 20))));
         Prefab(Dimmer("wheel_confirm_panel").With(Marquee("bg_animation", 780, 500).With(
@@ -118,7 +121,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         ];
         return Node("wheel").At(0, Axle).With(
             Drawn("wheel_rotation", $"disc_{look}", 520, 520, (canvas, box) =>
-                Kit.Wheel.DrawDisc(canvas, box.Center(), Radius, slices, HouseStyle.WhiteText, Material.Gold)).With(labels),
+                Kit.Wheel.DrawDisc(canvas, box.Center(), Radius, slices, HouseStyle.WhiteText, Material.Gold))
+                .With(labels),
             Node("hit_result_ani").Hidden(),
             Drawn("rim", "rim", 2 * Radius + 20, 2 * Radius + 20, (canvas, box) =>
             {
@@ -164,7 +168,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
             .Has<Engine.Animator>(animator => animator.Data = PopupAnimator());
 
     private GameObject Moving(string name, string key, params AnimatorState[] states) => Node(name).Has<Engine.Animator>(
-        animator => animator.Data = Animator(new Engine.AnimatorData($"fravowheel__animators__{key}") { States = states }));
+        animator =>
+            animator.Data = Animator(new Engine.AnimatorData($"fravowheel__animators__{key}") { States = states }));
 
     private static AnimatorState Entrance(float delay) => new(
         "open",

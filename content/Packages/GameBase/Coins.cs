@@ -12,7 +12,8 @@ internal sealed class Coins() : Package("GameBase")
     protected override void Build()
     {
         Sprite[] frames = [.. Enumerable.Range(0, FrameCount).Select(i =>
-            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size, canvas => DrawTurned(canvas, i / (float)FrameCount)))];
+            Sprite($"publicbase__coins__chips_{i + 1}", Size, Size,
+                canvas => DrawTurned(canvas, i / (float)FrameCount)))];
         // On its way a coin grows to twice its size, above the dialog that it comes from.
         Template("publicbase__coins__fab_coins_animation", Picture("fab_coins_animation", frames[0])
             .Sized(Size * .6f, Size * .6f).Untouchable()

@@ -28,7 +28,8 @@ internal sealed class Vip() : Package("GameBase")
     {
         foreach (var (name, title, ring, stone) in Tiers)
         {
-            Sprite("publicbase__texture__vip_icon__" + name, BadgeSize, BadgeSize, canvas => DrawBadge(canvas, ring, stone));
+            Sprite("publicbase__texture__vip_icon__" + name, BadgeSize, BadgeSize,
+                canvas => DrawBadge(canvas, ring, stone));
             Sprite("publicbase__texture__vip_label__" + name, 300, 60, canvas =>
                 new Lettering(Fonts.Lilita, new SolidStyle(ring) { Bevel = 9, OutlineWidth = 7 })
                     .Draw(canvas, title, new SKRect(14, 12, 286, 46)));

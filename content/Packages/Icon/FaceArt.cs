@@ -12,7 +12,8 @@ public static class FaceArt
         {
             DrawGround(canvas, face, size, .42f);
             DrawHeroes(canvas, face, new SKPoint(size.Width / 2, size.Height * .425f), size.Width * .35f);
-            face.Theme.DrawTitle(canvas, new SKRect(size.Width * .1f, size.Height * .62f, size.Width * .9f, size.Height * .91f));
+            face.Theme.DrawTitle(canvas,
+                new SKRect(size.Width * .1f, size.Height * .62f, size.Width * .9f, size.Height * .91f));
         });
     }
 
@@ -42,7 +43,8 @@ public static class FaceArt
         float middle = size.Height * .33f;
         DrawGround(canvas, face, size, .33f);
         DrawHeroes(canvas, face, new SKPoint(size.Width / 2, middle), unit * .3f);
-        face.Theme.DrawTitle(canvas, SKRect.Create(size.Width / 2 - unit * .42f, middle + unit * .13f, unit * .84f, unit * .3f));
+        face.Theme.DrawTitle(canvas,
+            SKRect.Create(size.Width / 2 - unit * .42f, middle + unit * .13f, unit * .84f, unit * .3f));
     }
 
     /// <summary>A thin frame around whatever is drawn in it.</summary>
@@ -71,7 +73,8 @@ public static class FaceArt
     public static void DrawTag(SKCanvas canvas, SKSize size, string word, Material color)
     {
         Ribbon.Draw(canvas, new SKRect(3, 3, size.Width - 3, size.Height - 5), color);
-        HouseStyle.WhiteText.Draw(canvas, word, new SKRect(size.Width * .2f, size.Height * .2f, size.Width * .8f, size.Height * .6f));
+        HouseStyle.WhiteText.Draw(canvas, word,
+            new SKRect(size.Width * .2f, size.Height * .2f, size.Width * .8f, size.Height * .6f));
     }
 
     public static void DrawTitle(SKCanvas canvas, MachineFace face, SKSize size) =>

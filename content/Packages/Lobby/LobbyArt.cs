@@ -24,9 +24,11 @@ internal static class LobbyArt
     {
         var lamp = new SKPoint(size.Width / 2, size.Height / 2);
         using var beam = Shapes.Polygon(
-            new SKPoint(lamp.X - 10, lamp.Y), new SKPoint(lamp.X + 10, lamp.Y), new SKPoint(size.Width - 60, 0), new SKPoint(60, 0));
+            new SKPoint(lamp.X - 10, lamp.Y), new SKPoint(lamp.X + 10, lamp.Y), new SKPoint(size.Width - 60, 0),
+            new SKPoint(60, 0));
         using var light = Paints.Soften(
-            Paints.VerticalGradient(0, lamp.Y, SKColor.Parse("#ffe0ff").Fade(0), SKColor.Parse("#ffd0f0").Fade(.34f)), 14);
+            Paints.VerticalGradient(0, lamp.Y, SKColor.Parse("#ffe0ff").Fade(0), SKColor.Parse("#ffd0f0").Fade(.34f)),
+            14);
         canvas.DrawPath(beam, light);
     }
 
@@ -40,7 +42,8 @@ internal static class LobbyArt
         using var ground = Paints.VerticalGradient(
             top, top + height, SKColor.Parse("#6a35b4"), SKColor.Parse("#3c1a78"), SKColor.Parse("#1c0a40"));
         using var shade = Paints.VerticalGradient(
-            isTop ? height : 0, isTop ? size.Height : shadow, SKColors.Black.Fade(isTop ? .55f : 0), SKColors.Black.Fade(isTop ? 0 : .55f));
+            isTop ? height : 0, isTop ? size.Height : shadow, SKColors.Black.Fade(isTop ? .55f : 0),
+            SKColors.Black.Fade(isTop ? 0 : .55f));
         using var gold = Paints.VerticalGradient(
             edge - 4, edge + 4, Material.Gold.ColorAt(1), Material.Gold.ColorAt(.6f), Material.Gold.ColorAt(.25f));
         canvas.DrawRect(0, isTop ? height : 0, size.Width, shadow, shade);
@@ -57,7 +60,8 @@ internal static class LobbyArt
             $"M6 -20H{right}V{bottom * .55f}Q{right - 10} {bottom * .74f} {size.Width * .74f} {bottom * .82f}")
             + FormattableString.Invariant(
                 $"Q{size.Width * .6f} {bottom * .86f} {size.Width / 2} {bottom}Q{size.Width * .4f} {bottom * .86f} ")
-            + FormattableString.Invariant($"{size.Width * .26f} {bottom * .82f}Q16 {bottom * .74f} 6 {bottom * .55f}Z"));
+            + FormattableString.Invariant(
+                $"{size.Width * .26f} {bottom * .82f}Q16 {bottom * .74f} 6 {bottom * .55f}Z"));
         using var inner = Shapes.Grow(plate, -1);
         using var ground = Paints.VerticalGradient(0, bottom, SKColor.Parse("#b0184a"), SKColor.Parse("#4a0526"));
         using var edge = Paints.Stroke(SKColors.Black, 9);
@@ -66,7 +70,8 @@ internal static class LobbyArt
         canvas.DrawPath(plate, ground);
         canvas.Save();
         canvas.ClipPath(plate, antialias: true);
-        Rays.Draw(canvas, new SKPoint(size.Width / 2, bottom * .45f), size.Width * .6f, 30, SKColor.Parse("#50ffc070"), softness: 2);
+        Rays.Draw(canvas, new SKPoint(size.Width / 2, bottom * .45f), size.Width * .6f, 30,
+            SKColor.Parse("#50ffc070"), softness: 2);
         canvas.Restore();
         Emboss.Draw(canvas, rim!, Material.Gold, 4);
         for (int i = 0; i < 9; i++)
@@ -79,7 +84,8 @@ internal static class LobbyArt
     }
 
     public static void DrawName(SKCanvas canvas, SKSize size) => new Lettering(
-        Fonts.LuckiestGuy, new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 6, Bevel = 12, OutlineWidth = 5, Gloss = .3f })
+        Fonts.LuckiestGuy,
+        new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 6, Bevel = 12, OutlineWidth = 5, Gloss = .3f })
     {
         Spacing = .14f,
     }.Draw(canvas, "ROVAV", new SKRect(14, 12, size.Width - 14, size.Height - 16), arch: .16f);
@@ -96,7 +102,8 @@ internal static class LobbyArt
         }
     }
 
-    public static void DrawPoint(SKCanvas canvas, float size) => Gem.Draw(canvas, new SKPoint(size / 2, size / 2 - 1), size * .38f, 8, Material.Amber);
+    public static void DrawPoint(SKCanvas canvas, float size) =>
+        Gem.Draw(canvas, new SKPoint(size / 2, size / 2 - 1), size * .38f, 8, Material.Amber);
 
     /// <summary>The plate of a jackpot's amount, over the upper edge of an icon.</summary>
     public static void DrawJackpotPlate(SKCanvas canvas, SKSize size) => Panel.DrawDisplay(
@@ -107,13 +114,15 @@ internal static class LobbyArt
     {
         using var shade = Paints.VerticalGradient(
             0, size.Height, SKColor.Parse("#1a0838").Fade(opacity * .7f), SKColor.Parse("#0c0220").Fade(opacity));
-        canvas.DrawRoundRect(SKRect.Create(5, 4, size.Width - 10, size.Height - 14), size.Width * .1f, size.Width * .1f, shade);
+        canvas.DrawRoundRect(SKRect.Create(5, 4, size.Width - 10, size.Height - 14), size.Width * .1f,
+            size.Width * .1f, shade);
     }
 
     public static void DrawTag(SKCanvas canvas, SKSize size, string word, Material color)
     {
         Ribbon.Draw(canvas, new SKRect(3, 3, size.Width - 3, size.Height - 5), color);
-        HouseStyle.WhiteText.Draw(canvas, word, new SKRect(size.Width * .24f, size.Height * .2f, size.Width * .76f, size.Height * .6f));
+        HouseStyle.WhiteText.Draw(canvas, word,
+            new SKRect(size.Width * .24f, size.Height * .2f, size.Width * .76f, size.Height * .6f));
     }
 
     /// <summary>A side game's button; the lower part stays free for its name.</summary>
@@ -138,6 +147,7 @@ internal static class LobbyArt
     public static void DrawStar(SKCanvas canvas, float size)
     {
         using var star = Shapes.FromSvg(Shapes.Star, SKRect.Create(5, 3, size - 10, size - 12));
-        Solid.Draw(canvas, star, new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 2, Bevel = 9, OutlineWidth = 3 });
+        Solid.Draw(canvas, star,
+            new SolidStyle(Material.Gold) { Rim = Material.Ruby, RimWidth = 2, Bevel = 9, OutlineWidth = 3 });
     }
 }

@@ -28,19 +28,24 @@ internal sealed class LobbyIcons() : Package("Lobby")
 
     private void BuildBadges()
     {
-        var dark = Sprite("hall__texture__icon_dark", Small.Width, Small.Height, canvas => LobbyArt.DrawShade(canvas, Small, .72f));
+        var dark = Sprite("hall__texture__icon_dark", Small.Width, Small.Height,
+            canvas => LobbyArt.DrawShade(canvas, Small, .72f));
         var padlock = Icon("hall__texture__icon_lock", "locked", 96);
-        Template("hall__prefabs__fab_lock_small", Picture("fab_lock_small", dark).With(Picture("lock", padlock).At(0, 34)).Untouchable());
+        Template("hall__prefabs__fab_lock_small", Picture("fab_lock_small", dark)
+            .With(Picture("lock", padlock).At(0, 34)).Untouchable());
 
-        var dim = Sprite("hall__texture__icon_dim", Small.Width, Small.Height, canvas => LobbyArt.DrawShade(canvas, Small, .5f));
+        var dim = Sprite("hall__texture__icon_dim", Small.Width, Small.Height,
+            canvas => LobbyArt.DrawShade(canvas, Small, .5f));
         var soon = Tag("soon", "COMING SOON", new SKSize(214, 50), Material.Violet);
-        Template("hall__prefabs__fab_fixed_small", Picture("fab_fixed_small", dim).With(Picture("soon", soon).At(0, 94)).Untouchable());
+        Template("hall__prefabs__fab_fixed_small", Picture("fab_fixed_small", dim).With(Picture("soon", soon).At(0, 94))
+            .Untouchable());
 
         foreach (var (name, color) in ((string, Material)[])[("new", Material.Emerald), ("hot", Material.Ruby)])
         {
             var tag = Tag(name, name.ToUpperInvariant(), new SKSize(96, 40), color);
             // Below the jackpot, which lies at the same height.
-            Template("hall__prefabs__" + name, Node(name).With(Picture("tag", tag).Turned(14).At(-2, -36)).Untouchable());
+            Template("hall__prefabs__" + name, Node(name).With(Picture("tag", tag).Turned(14).At(-2, -36))
+                .Untouchable());
         }
 
         Template("hall__prefabs__fab_download_small", Node("fab_download_small", Small.Width, Small.Height).With(
@@ -58,7 +63,8 @@ internal sealed class LobbyIcons() : Package("Lobby")
 
     private void Jackpot(string size, float width, float height, float letters)
     {
-        var plate = Sprite($"hall__texture__jackpot_{size}", width, height, canvas => LobbyArt.DrawJackpotPlate(canvas, new SKSize(width, height)));
+        var plate = Sprite($"hall__texture__jackpot_{size}", width, height,
+            canvas => LobbyArt.DrawJackpotPlate(canvas, new SKSize(width, height)));
         Template("hall__prefabs__fab_jackpot_" + size, Picture("fab_jackpot_" + size, plate).With(
             Label("jackpot_text", "", width - 24, height * .7f, TextStyle.Gold.At(letters)).At(0, 2)).Untouchable());
     }
@@ -66,15 +72,19 @@ internal sealed class LobbyIcons() : Package("Lobby")
     private void BuildList()
     {
         var rod = new SKSize(26, 470);
-        Sprite("hall__texture__icon_split_line", rod.Width, rod.Height, canvas => LobbyArt.DrawRod(canvas, rod, Material.Ruby));
-        Sprite("hall__texture__icon_split_line2", rod.Width, rod.Height, canvas => LobbyArt.DrawRod(canvas, rod, Material.Emerald));
+        Sprite("hall__texture__icon_split_line", rod.Width, rod.Height,
+            canvas => LobbyArt.DrawRod(canvas, rod, Material.Ruby));
+        Sprite("hall__texture__icon_split_line2", rod.Width, rod.Height,
+            canvas => LobbyArt.DrawRod(canvas, rod, Material.Emerald));
         Template("hall__prefabs__vertical_bar", Node("vertical_bar", rod.Width, rod.Height).Has<Image>().Untouchable());
         // The list marks the present page with a bright one.
-        var point = Picture("fab_point", Sprite("hall__texture__point", 22, 22, canvas => LobbyArt.DrawPoint(canvas, 22))).Untouchable();
+        var point = Picture("fab_point",
+            Sprite("hall__texture__point", 22, 22, canvas => LobbyArt.DrawPoint(canvas, 22))).Untouchable();
         point.Get<Image>()!.Color = new Color(.5f, .4f, .7f, .8f);
         Template("hall__prefabs__fab_point", point);
     }
 
     private Sprite Tag(string name, string word, SKSize size, Material color) =>
-        Sprite("hall__texture__tag_" + name, size.Width, size.Height, canvas => LobbyArt.DrawTag(canvas, size, word, color));
+        Sprite("hall__texture__tag_" + name, size.Width, size.Height,
+            canvas => LobbyArt.DrawTag(canvas, size, word, color));
 }

@@ -16,7 +16,8 @@ internal sealed partial class LobbyScene
     private GameObject Banners()
     {
         var pages = Node("page_point_group", 100, 20)
-            .Has<HorizontalLayout>(layout => (layout.Spacing, layout.ChildAlignment) = (new(6, 0), TextAlignment.Center));
+            .Has<HorizontalLayout>(
+                layout => (layout.Spacing, layout.ChildAlignment) = (new(6, 0), TextAlignment.Center));
         return Node("promotion_bar_big", BannerWidth, 496).With(
             List("banners", "Content", BannerWidth, BannerHeight, spacing: 0, isVertical: false).At(0, 40),
             pages.At(0, -117),

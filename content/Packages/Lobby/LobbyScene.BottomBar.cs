@@ -70,7 +70,8 @@ internal sealed partial class LobbyScene
     {
         string key = "hall__texture__" + name.ToLowerInvariant();
         var plate = Sprite(key, Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeature(canvas, Tile, emblem, color));
-        var shade = Sprite("hall__texture__feature_dark", Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeatureShade(canvas, Tile));
+        var shade = Sprite("hall__texture__feature_dark", Tile.Width, Tile.Height,
+            canvas => LobbyArt.DrawFeatureShade(canvas, Tile));
         var download = Picture("download", shade).Hidden();
         download.Get<Image>()!.Kind = ImageKind.Filled;
         download.Get<Image>()!.FillDirection = FillDirection.Vertical;
@@ -89,13 +90,16 @@ internal sealed partial class LobbyScene
             Label("level_text", "", 50, 30, TextStyle.Gold.At(26)).At(56, 2)).Untouchable();
         return Node("lock_btn", Tile.Width, Tile.Height)
             .Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>()
-            .With(Picture("lock", Icon("hall__texture__lock", "locked", 54)).At(0, 14).Untouchable(), hint.At(0, 84)).Hidden();
+            .With(Picture("lock", Icon("hall__texture__lock", "locked", 54)).At(0, 14).Untouchable(), hint.At(0, 84))
+            .Hidden();
     }
 
-    private GameObject SoonSign(string name = "soon") => Picture(name, Tag("soon_small", "SOON", new SKSize(104, 36), Material.Violet));
+    private GameObject SoonSign(string name = "soon") =>
+        Picture(name, Tag("soon_small", "SOON", new SKSize(104, 36), Material.Violet));
 
     private Sprite Tag(string name, string word, SKSize size, Material color) =>
-        Sprite("hall__texture__tag_" + name, size.Width, size.Height, canvas => LobbyArt.DrawTag(canvas, size, word, color));
+        Sprite("hall__texture__tag_" + name, size.Width, size.Height,
+            canvas => LobbyArt.DrawTag(canvas, size, word, color));
 
     /// <summary>The ground of a bar, for windows of any width.</summary>
     private Sprite Strip(float height, bool isTop) =>

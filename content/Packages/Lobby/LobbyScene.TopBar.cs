@@ -17,10 +17,13 @@ internal sealed partial class LobbyScene
             Account().At(-598, Middle),
             CoinsBar(280).At(-408, Middle),
             ShopButton().At(-212, Middle),
-            Picture("crest", Sprite("hall__texture__crest", crest.Width, crest.Height, canvas => LobbyArt.DrawCrest(canvas, crest)))
+            Picture("crest",
+                Sprite("hall__texture__crest", crest.Width, crest.Height, canvas => LobbyArt.DrawCrest(canvas, crest)))
                 .At(0, -11).Untouchable(),
-            Picture("logo", Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
-                .At(0, 2).Has<Engine.Button>(button => button.ShrinksWhenPressed = false).Script("VELKRovav.TestBackdoorBtn"),
+            Picture("logo",
+                Sprite("hall__texture__logo", 252, 92, canvas => LobbyArt.DrawName(canvas, new SKSize(252, 92))))
+                .At(0, 2).Has<Engine.Button>(button => button.ShrinksWhenPressed = false)
+                .Script("VELKRovav.TestBackdoorBtn"),
             LevelBar(210).At(304, Middle),
             LevelHint(210).At(304, Middle - 10),
             VipButton().At(456, Middle),
@@ -37,7 +40,8 @@ internal sealed partial class LobbyScene
         var ring = Sprite("hall__texture__account", size, size, canvas => Medallion.Draw(
             canvas, new SKPoint(size / 2, size / 2 - 1), size * .44f, Material.Gold, Material.Sapphire));
         var face = Icon("hall__texture__avatar", "smiling-face-with-sunglasses", size * .74f);
-        var mask = Node("avatar_mask", size * .74f, size * .74f).With(Picture("default_avatar", face).At(0, 1)).Untouchable();
+        var mask = Node("avatar_mask", size * .74f, size * .74f).With(Picture("default_avatar", face).At(0, 1))
+            .Untouchable();
         return Node("account", size, size).With(
             Node("facebook_frame", size, size).With(
                 Picture("facebook_btn", ring).Has<Engine.Button>(),
@@ -60,7 +64,8 @@ internal sealed partial class LobbyScene
     }
 
     private GameObject CoinsBar(float width) =>
-        Node("coins", width, 50).With(CoinCounter("display", "chips_text", width, 50), Node("coins_bar", width, 50)).Untouchable();
+        Node("coins", width, 50).With(CoinCounter("display", "chips_text", width, 50), Node("coins_bar", width, 50))
+            .Untouchable();
 
     /// <summary>The gift shows while a free bonus waits in the shop.</summary>
     private GameObject ShopButton() => Node("shop_bar", 124, 60).With(
@@ -80,7 +85,8 @@ internal sealed partial class LobbyScene
             fill.At(0, 1),
             Label("caption", "LEVEL", width * .5f, 28, TextStyle.Button.At(24)).At(16, 1),
             Node("level_bar", width, height),
-            Picture("star", Sprite("hall__texture__star", star, star, canvas => LobbyArt.DrawStar(canvas, star))).From(-1, 0).At(14, 2),
+            Picture("star", Sprite("hall__texture__star", star, star, canvas => LobbyArt.DrawStar(canvas, star)))
+                .From(-1, 0).At(14, 2),
             Label("lev_text", "1", 46, 30, TextStyle.Button.At(27)).From(-1, 0).At(14, -1))
             .Script("VELKFunction.Level.RefreshLevel").Untouchable();
     }

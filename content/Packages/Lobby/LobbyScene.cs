@@ -12,7 +12,8 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     {
         Template("scenes/lobby", Node("RootCanvas").Stretch().Has<Canvas>().Script("VELKFunction.Shop.ShopScript").With(
             Node("lobby").Stretch().With(
-                MachineList(), Banners(), Node("PointParent", 600, 20).At(BannerSpace / 2, -246), TopBar(), BottomBar(), Shade("mask").Hidden(),
+                MachineList(), Banners(), Node("PointParent", 600, 20).At(BannerSpace / 2, -246), TopBar(), BottomBar(),
+                Shade("mask").Hidden(),
                 Shade("dark").Has<Engine.Button>(dark => dark.ShrinksWhenPressed = false).Hidden())
                 .Script("VELKFunction.Lobby.LobbySceneManager")
                 .Script("VELKFunction.Lobby.NormalLobbyScene"),
@@ -38,7 +39,8 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     private void BuildBackground()
     {
         var size = new SKSize(1600, 720);
-        var view = Sprite("hall__texture__lobby_bg", size.Width, size.Height, canvas => LobbyArt.DrawBackground(canvas, size));
+        var view = Sprite("hall__texture__lobby_bg", size.Width, size.Height,
+            canvas => LobbyArt.DrawBackground(canvas, size));
         var beam = new SKSize(260, 1400);
         Figure("hall__animation__searchlights", new Act("searchlights", "searchlight/sweep", Sprite(
             "hall__texture__beam", beam.Width, beam.Height, canvas => LobbyArt.DrawBeam(canvas, beam))));
@@ -49,7 +51,9 @@ internal sealed partial class LobbyScene() : Package("Lobby")
                 figure.Data = FigureData.Reference("hall__animation__searchlights");
                 (figure.StartingAnimation, figure.StartsLooping) = ("searchlights", true);
             }),
-            Node("sparks").Has<Particles>(particles => particles.Data = ParticleData.Reference("hall__particles__night_air sparks")))
+            Node("sparks")
+                .Has<Particles>(particles => particles.Data = ParticleData.Reference("hall__particles__night_air "
+                    + "sparks")))
             .Untouchable());
     }
 
@@ -66,7 +70,8 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     /// <summary>Lights of the city that rise slowly and fade.</summary>
     private ParticleData Sparks(float width, float height) => new("sparks")
     {
-        Sprite = Sprite("hall__texture__spark", 40, 40, canvas => Rays.DrawGlow(canvas, new SKPoint(20, 20), 19, new SKColor(0xff, 0xd8, 0x90))),
+        Sprite = Sprite("hall__texture__spark", 40, 40,
+            canvas => Rays.DrawGlow(canvas, new SKPoint(20, 20), 19, new SKColor(0xff, 0xd8, 0x90))),
         Rate = 9,
         Loops = true,
         Life = new(4, 8),
@@ -75,6 +80,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
         Direction = new(70, 110),
         Speed = new(12, 34),
         Scale = new(.25f, 1.1f),
-        ColorOverLife = [Color.White with { A = 0 }, Color.White with { A = .8f }, Color.White with { A = .5f }, Color.White with { A = 0 }],
+        ColorOverLife = [Color.White with { A = 0 }, Color.White with { A = .8f }, Color.White with { A = .5f },
+            Color.White with { A = 0 }],
     };
 }

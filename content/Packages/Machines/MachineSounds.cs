@@ -16,7 +16,9 @@ internal abstract class MachineSounds(string label, string table, [CallerFilePat
     /// <summary>What stands before each key of the table.</summary>
     protected virtual string Prefix => $"rovav__{PackageLabel.ToLowerInvariant()}__sounds__";
 
-    /// <summary>Whether the package brings the table of its sounds; the ends of the keys are then their names.</summary>
+    /// <summary>
+    /// Whether the package brings the table of its sounds; the ends of the keys are then their names.
+    /// </summary>
     protected virtual bool HasSoundTable => false;
 
     protected override void Build()

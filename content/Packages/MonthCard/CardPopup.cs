@@ -4,7 +4,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.MonthCard;
 
-/// <summary>The golden card on which the day's coins are collected. It is narrow enough for an upright window.</summary>
+/// <summary>
+/// The golden card on which the day's coins are collected. It is narrow enough for an upright window.
+/// </summary>
 internal sealed class CardPopup() : ScreenPackage("mothcard", "mothcard__")
 {
     private const string Rooster = "mothcard__animation__rooster";
@@ -14,7 +16,8 @@ internal sealed class CardPopup() : ScreenPackage("mothcard", "mothcard__")
         var ink = new TextStyle(TextStyle.House, 96) { Color = "#8a1020" };
         var card = Drawn("card", "card", 620, 590, DrawCard).Has<Engine.Animator>(pop => pop.Data = PopupAnimator()).With(
             Actor("rooster", Rooster, "crow").At(196, 112),
-            Drawn("leaf", "leaf", 150, 150, (canvas, box) => Morning.DrawLeaf(canvas, box, "DAYS LEFT")).At(-190, 104).Turned(5)
+            Drawn("leaf", "leaf", 150, 150, (canvas, box) => Morning.DrawLeaf(canvas, box, "DAYS LEFT"))
+                .At(-190, 104).Turned(5)
                 .With(Label("label_left", "", 126, 92, ink).At(0, -22)),
             Label("today", "THIS MORNING BRINGS", 400, 28, TextStyle.Button.At(24)).At(0, -26),
             Label("label_coins", "", 500, 66, TextStyle.Gold.At(64)).At(0, -76),
@@ -63,6 +66,7 @@ internal sealed class CardPopup() : ScreenPackage("mothcard", "mothcard__")
               bird.rotate 0:0 .5:0 .58:-7 .68:11 .86:11 1:0
               bird.scale  0:1 .5:1 .58:1.03,.95 .68:.98,1.08 .86:.98,1.08 1:1
             """,
-            new Limb("bird", box, canvas => Sticker.DrawIcon(canvas, "rooster", box, SKColor.Parse("#ffcf5a"))).On(null, 0, 74));
+            new Limb("bird", box, canvas => Sticker.DrawIcon(canvas, "rooster", box, SKColor.Parse("#ffcf5a")))
+                .On(null, 0, 74));
     }
 }

@@ -7,7 +7,8 @@ namespace Rovav.Content.Packages.MonthCard;
 internal static class Morning
 {
     public static readonly Lettering Title =
-        new(Fonts.Lobster, new SolidStyle(Material.Cream) { Bevel = 5, OutlineWidth = 8, Depth = 4 }) { IsMixedCase = true };
+        new(Fonts.Lobster,
+            new SolidStyle(Material.Cream) { Bevel = 5, OutlineWidth = 8, Depth = 4 }) { IsMixedCase = true };
 
     /// <summary>A sun that rises over hills; it fills the clip.</summary>
     public static void DrawSunrise(SKCanvas canvas, SKRect box)
@@ -30,7 +31,8 @@ internal static class Morning
         float band = box.Height * .3f, corner = box.Width * .09f;
         Piece.Draw(canvas, box, Material.Cream, box.Width * .03f, corner);
         Piece.Draw(canvas, box with { Bottom = box.Top + band }, Material.Ruby, box.Width * .03f, corner);
-        HouseStyle.WhiteText.Draw(canvas, heading, Shapes.Box(box.MidX, box.Top + band * .6f, box.Width * .8f, band * .4f));
+        HouseStyle.WhiteText.Draw(canvas, heading,
+            Shapes.Box(box.MidX, box.Top + band * .6f, box.Width * .8f, band * .4f));
         foreach (float side in (float[])[-.28f, .28f])
         {
             var ring = Shapes.Box(box.MidX + side * box.Width, box.Top, box.Width * .06f, band * .56f);
@@ -47,7 +49,8 @@ internal static class Morning
             for (int coin = 0; coin < count; coin++)
             {
                 CoinArt.Draw(canvas,
-                    new SKPoint(box.MidX + (coin - (count - 1) / 2f) * step, box.Top + radius + (count - 1) * rise), radius);
+                    new SKPoint(box.MidX + (coin - (count - 1) / 2f) * step, box.Top + radius + (count - 1) * rise),
+                    radius);
             }
         }
     }

@@ -11,16 +11,19 @@ internal sealed class PiggyBankPanel() : Package("PiggyBank")
     {
         var pig = Icon("piggybank__texture__pig", "pig-face", 320);
         Figure("piggybank__animation__pig", new Act("pig_idle", "piggy/idle", pig));
-        Figure("piggybank__animation__hammer", new Act("hammer_ready", "hammer/ready", Icon("piggybank__texture__hammer", "hammer", 150)));
+        Figure("piggybank__animation__hammer",
+            new Act("hammer_ready", "hammer/ready", Icon("piggybank__texture__hammer", "hammer", 150)));
         Template("piggybank__new_pic__fab_new_pig_bank", Panel("fab_new_pig_bank", 760));
         Template("piggybank__vertical_pic__fab_vertical_pig_bank", Panel("fab_vertical_pig_bank", 660));
     }
 
     private GameObject Panel(string name, float width)
     {
-        var buy = Button("buy_btn", "", Material.Emerald, 280, 78).With(Label("buy_btn_text", "", 200, 46, TextStyle.Button.At(38)).At(0, 3));
+        var buy = Button("buy_btn", "", Material.Emerald, 280, 78)
+            .With(Label("buy_btn_text", "", 200, 46, TextStyle.Button.At(38)).At(0, 3));
         return Shade(name).With(Node("panel", width, 660).Script("VELKFunction.Shop.Pig_Bank").With(
-            Picture("rays", Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber))).At(0, 90).Untouchable(),
+            Picture("rays", Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber)))
+                .At(0, 90).Untouchable(),
             Node("pig_spine").At(0, 120).With(Acting("pig", "piggybank__animation__pig", "pig_idle")),
             Node("chuizi_spine").At(220, 210).With(Acting("hammer", "piggybank__animation__hammer", "hammer_ready")),
             Node("pig_UI", width, 300).At(0, -170).With(

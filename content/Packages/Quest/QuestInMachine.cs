@@ -22,7 +22,8 @@ internal sealed class QuestInMachine : QuestPackage
     }
 
     private static GameObject Column(float width, float height, float spacing) => Node("task_view", width, height)
-        .Has<VerticalLayout>(layout => (layout.Spacing, layout.ChildAlignment) = (new Vector2(spacing), TextAlignment.Center));
+        .Has<VerticalLayout>(
+            layout => (layout.Spacing, layout.ChildAlignment) = (new Vector2(spacing), TextAlignment.Center));
 
     private GameObject Welcome() => Dusk("theme_task").With(Node("theme_task_bg").With(Popping(
         Deck("bg", "YOUR TASKS", 880, 500).At(0, -16).With(
@@ -43,8 +44,13 @@ internal sealed class QuestInMachine : QuestPackage
             "come",
             .3f,
             new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (.6f, 1)),
-            new AnimatorMove("", AnimatedProperty.Scale, (0, .6f), (.7f, 1.05f), (1, 1))) { Integer = "popup", Value = 1 },
-        new AnimatorState("go", .2f, new AnimatorMove("", AnimatedProperty.Alpha, (0, 1), (1, 0))) { Integer = "popup", Value = 2 }));
+            new AnimatorMove("", AnimatedProperty.Scale, (0, .6f), (.7f, 1.05f),
+                (1, 1))) { Integer = "popup", Value = 1 },
+        new AnimatorState("go", .2f, new AnimatorMove("", AnimatedProperty.Alpha, (0, 1), (1, 0)))
+        {
+            Integer = "popup",
+            Value = 2,
+        }));
 
     /// <summary>It stands high enough to clear the reels of a portrait machine.</summary>
     private GameObject TaskBar() => Animated(
@@ -58,7 +64,8 @@ internal sealed class QuestInMachine : QuestPackage
             Integer = "hide",
             Value = 1,
         },
-        new AnimatorState("close", .2f, new AnimatorMove("body", AnimatedProperty.Scale, (0, 1), (1, 0))) { Integer = "hide" });
+        new AnimatorState("close", .2f,
+            new AnimatorMove("body", AnimatedProperty.Scale, (0, 1), (1, 0))) { Integer = "hide" });
 
     /// <summary>A swim ring that fills with water.</summary>
     private GameObject Cell()
@@ -70,7 +77,8 @@ internal sealed class QuestInMachine : QuestPackage
         (level.Kind, level.FillDirection, level.FillAmount) = (ImageKind.Filled, FillDirection.Vertical, 0);
         return Node("task_cell", CellSize, CellSize).With(
             Node("describe_mask", plate + 20, CellSize).At(plate / 2 + 42, 0).Has<RectMask>().Hidden().With(
-                Plate("describe_di", plate, 62).With(Label("describe", "", plate - 30, 50, IsleStyle.Foam.At(22)))).Untouchable(),
+                Plate("describe_di", plate, 62).With(Label("describe", "", plate - 30, 50, IsleStyle.Foam.At(22))))
+                .Untouchable(),
             Picture("process_di", Sprite("quest__texture__porthole", CellSize, CellSize, canvas =>
                 Piece.DrawBall(canvas, new SKPoint(CellSize / 2, CellSize / 2), 32, IsleStyle.Deep.Darker(.25f))))
             .Has<Engine.Button>().With(
@@ -78,7 +86,8 @@ internal sealed class QuestInMachine : QuestPackage
                 Picture("ring", Art("cell_ring", 76, 76, (canvas, box) => IsleStyle.DrawRing(canvas, box, 10))),
                 Label("percentage", "", 54, 28, IsleStyle.Foam.At(21)),
                 Picture("completed", Art("white_tick", 42, 36, (canvas, box) =>
-                    Piece.Draw(canvas, TickOutline, box, Material.Pearl, 4))).Hidden()).Untouchable(exceptItself: true));
+                    Piece.Draw(canvas, TickOutline, box, Material.Pearl, 4))).Hidden())
+                    .Untouchable(exceptItself: true));
     }
 
     private GameObject Complete() => Dusk("excellect_finished").With(Popping(
@@ -95,9 +104,11 @@ internal sealed class QuestInMachine : QuestPackage
     private GameObject StagePass() => Dusk("toohard_pop").With(Popping(Deck("bg", "TOO HARD?", 660, 540).At(0, -20).With(
         Picture("light", Light(300)).At(-170, 80),
         Bobbing(Picture("ferry", Thing("passenger-ship", 200)).At(-170, 84)),
-        Label("hint", "Take the ferry!\nIt finishes this machine,\nand you get its reward.", 320, 120, IsleStyle.Foam.At(29)).At(116, 100),
+        Label("hint", "Take the ferry!\nIt finishes this machine,\nand you get its reward.", 320, 120,
+            IsleStyle.Foam.At(29)).At(116, 100),
         Label("caption", "PLUS", 200, 28, IsleStyle.Foam.At(24)).At(0, -24),
         Amount("text_3", CoinPicture(44), 380).At(0, -72),
-        Button("button_4", "", Material.Emerald, 260).At(0, -170).With(Label("text_4", "", 200, 54, TextStyle.Button.At(42)).At(0, 3)),
+        Button("button_4", "", Material.Emerald, 260).At(0, -170)
+            .With(Label("text_4", "", 200, 54, TextStyle.Button.At(42)).At(0, 3)),
         CloseButton("button_5").At(314, 254))));
 }

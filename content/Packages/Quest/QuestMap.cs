@@ -21,7 +21,8 @@ internal sealed class QuestMap : QuestPackage
 
     protected override void Build()
     {
-        var sea = Sprite("quest__texture__sea", 1600, Height, canvas => SeaArt.DrawSea(canvas, SKRect.Create(1600, Height), .37f));
+        var sea = Sprite("quest__texture__sea", 1600, Height,
+            canvas => SeaArt.DrawSea(canvas, SKRect.Create(1600, Height), .37f));
         Template(Prefabs + "quest", Node("quest").Stretch().With(
             Picture("sea", sea).Stretch(),
             Scroll(),
@@ -37,7 +38,8 @@ internal sealed class QuestMap : QuestPackage
         Template(Prefabs + "theme_item", Machine());
         var fog = Picture("clouds", Art("fog", 1720, 560, SeaArt.DrawFog)).At(470, -110);
         Template("quest__miwu", Node("miwu").With(
-            Looping(fog, "drift", 9, new AnimatorMove("", AnimatedProperty.X, (0, -18), (.5f, 18), (1, -18)))).Untouchable());
+            Looping(fog, "drift", 9, new AnimatorMove("", AnimatedProperty.X, (0, -18), (.5f, 18), (1, -18))))
+            .Untouchable());
         Template(Prefabs + "gift_tip", GiftTip());
     }
 
@@ -47,7 +49,9 @@ internal sealed class QuestMap : QuestPackage
         return node;
     }
 
-    /// <summary>The content is a group longer than the map, since the last group can be scrolled as far as the others.</summary>
+    /// <summary>
+    /// The content is a group longer than the map, since the last group can be scrolled as far as the others.
+    /// </summary>
     private GameObject Scroll()
     {
         var groups = Leftmost(Node("Content", 0, Height)).Has<HorizontalLayout>(layout => layout.FitsContent = true)
@@ -76,11 +80,13 @@ internal sealed class QuestMap : QuestPackage
                 Sparks("glitter", Glitter(150, 130, 3))).Untouchable());
     }
 
-    private Sprite Isle(string landmark) => Art("isle_" + landmark, 400, 190, (canvas, box) => SeaArt.DrawIsle(canvas, box, landmark));
+    private Sprite Isle(string landmark) =>
+        Art("isle_" + landmark, 400, 190, (canvas, box) => SeaArt.DrawIsle(canvas, box, landmark));
 
     private Sprite Islet => Art("islet", 236, 104, SeaArt.DrawIslet);
 
-    private GameObject Title() => Picture("wood", Art("title", 420, 116, (canvas, box) => IsleStyle.DrawPlanks(canvas, box, 2)))
+    private GameObject Title() => Picture("wood",
+        Art("title", 420, 116, (canvas, box) => IsleStyle.DrawPlanks(canvas, box, 2)))
         .At(0, 194).With(
             Label("caption", "THE WHOLE VOYAGE PAYS", 320, 30, IsleStyle.Foam.At(24)).At(0, 35),
             Amount("total_reward", CoinPicture(46), 336).At(0, -16)).Untouchable();
@@ -99,15 +105,18 @@ internal sealed class QuestMap : QuestPackage
         return Node("theme_item", 220, 260).With(
             Node("parts").With(
                 Picture("islet", Islet).At(0, -84),
-                Picture("not_h2l", Art("dots_down", 150, 62, (canvas, box) => SeaArt.DrawDots(canvas, box, false))).At(92, -156),
-                Picture("not_l2h", Art("dots_up", 150, 62, (canvas, box) => SeaArt.DrawDots(canvas, box, true))).At(150, -110),
+                Picture("not_h2l", Art("dots_down", 150, 62, (canvas, box) => SeaArt.DrawDots(canvas, box, false)))
+                    .At(92, -156),
+                Picture("not_l2h", Art("dots_up", 150, 62, (canvas, box) => SeaArt.DrawDots(canvas, box, true)))
+                    .At(150, -110),
                 Node("swimming_laps").With(
                     Picture("light", Light(330)).At(0, 20),
                     Bobbing(Picture("ring", ring).At(0, -86))),
                 MachineCard("icon", card).At(0, 14),
                 dark,
                 Picture("lock", Thing("locked", 72)).At(0, 24),
-                Node("done").At(66, 96).With(Picture("ring", Ring(74)), Picture("tick", Tick).Scaled(.9f).At(4, 4))).Untouchable(),
+                Node("done").At(66, 96).With(Picture("ring", Ring(74)), Picture("tick", Tick).Scaled(.9f).At(4, 4)))
+                .Untouchable(),
             Picture("gift", Thing("wrapped-gift", 66)).Has<Engine.Button>().At(70, 102),
             Button("play_btn", "PLAY", Material.Emerald, 160, 60).At(0, -132));
     }

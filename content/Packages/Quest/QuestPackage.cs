@@ -14,7 +14,8 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
     /// <summary>Above the bars of a machine, below the spinner and the popups of a purchase or a card pack.</summary>
     private const int PopupOrder = 3300;
 
-    protected Sprite Star => Art("star", 48, 48, (canvas, box) => Piece.Draw(canvas, Shapes.Star, box, Material.Gold, 10));
+    protected Sprite Star =>
+        Art("star", 48, 48, (canvas, box) => Piece.Draw(canvas, Shapes.Star, box, Material.Gold, 10));
 
     protected Sprite Tick => Art("tick", 64, 54, (canvas, box) =>
         Piece.Draw(canvas, TickOutline, box, Material.Emerald, 7));
@@ -49,7 +50,8 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
         Label(label, "", width - 80, 44, TextStyle.Gold.At(38)).At(20, 0));
 
     protected GameObject Sign(string heading, float width) =>
-        Picture("sign", Art("sign_" + heading, width, 88, (canvas, box) => IsleStyle.DrawSign(canvas, box, heading))).Untouchable();
+        Picture("sign", Art("sign_" + heading, width, 88, (canvas, box) => IsleStyle.DrawSign(canvas, box, heading)))
+            .Untouchable();
 
     /// <summary>A framed panel with a sign on its upper edge.</summary>
     protected GameObject Deck(string name, string heading, float width, float height) =>
@@ -59,10 +61,12 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
             Picture("shell", Thing("spiral-shell", 76)).At(width / 2 - 24, 24 - height / 2));
 
     /// <summary>The game writes a machine's card into it, which is 212 by 240.</summary>
-    protected static GameObject MachineCard(string name, float scale) => Node(name, 212, 240).Has<Image>().Scaled(scale);
+    protected static GameObject MachineCard(string name, float scale) =>
+        Node(name, 212, 240).Has<Image>().Scaled(scale);
 
     protected static GameObject Dusk(string name) =>
-        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(0, .05f, .12f, .78f)).StillingLayer(PopupOrder);
+        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(0, .05f, .12f, .78f))
+            .StillingLayer(PopupOrder);
 
     /// <summary>What opens by itself, and closes when the game sets "popup" to 1.</summary>
     protected GameObject Popping(params GameObject[] parts) =>

@@ -35,7 +35,8 @@ internal sealed class QuestPopups : QuestPackage
             Picture("box", Box(150)).At(280, 14),
             Bobbing(Picture("boat", Thing("sailboat", 140)).At(30, -2)),
             Plate("words", 720, 76).At(0, -128).With(Label(
-                "text", "Sail from machine to machine and finish their tasks.\nEach one pays, and every sixth opens a gold box!",
+                "text", "Sail from machine to machine and finish their tasks.\nEach one pays, and every sixth opens a "
+                    + "gold box!",
                 680, 62, TextStyle.Body.At(25))),
             Plate("left_di", 200, 46).At(-290, -212).With(
                 Label("caption", "ENDS IN", 76, 24, IsleStyle.Foam.At(19)).At(-52, 0),
@@ -47,7 +48,8 @@ internal sealed class QuestPopups : QuestPackage
     private GameObject Difficulty() => Dusk("select_difficulty").With(Popping(Deck("bg", "CHOOSE A COURSE", 1000, 610).At(0, -26).With(
         Label("caption", "PHASE", 84, 30, IsleStyle.Foam.At(25)).At(-402, 250),
         Label("text_1", "", 30, 36, TextStyle.Gold.At(31)).At(-346, 250),
-        Label("hint", "Harder tasks pay more. Your choice holds for the whole voyage.", 780, 30, TextStyle.Body.At(24)).At(0, -250),
+        Label("hint", "Harder tasks pay more. Your choice holds for the whole voyage.", 780, 30, TextStyle.Body.At(24))
+            .At(0, -250),
         Course("3_1", "EASY", Material.Emerald, "sailboat", "button_3", "text_3", "text_3 (1)").At(-304, 2),
         Course("4_1", "MEDIUM", Material.Amber, "spouting-whale", "button_4", "text_4", "text_4 (1)").At(0, 2),
         Course("5_1", "HARD", IsleStyle.Coral, "octopus", "button_5", "text_5 (1)", "text_5").At(304, 2),
@@ -89,10 +91,12 @@ internal sealed class QuestPopups : QuestPackage
     private GameObject Booster() => Dusk("x2faster").With(Popping(Deck("bg", "FAIR WINDS", 760, 520).At(0, -20).With(
         Picture("light", Light(340)).At(-190, 50),
         Bobbing(Picture("boat", Thing("sailboat", 220)).At(-200, 60)),
-        Picture("twice", Art("twice", 130, 90, (canvas, box) => IsleStyle.Golden.Draw(canvas, "X2", box.Shrink(10)))).At(-110, -40),
+        Picture("twice", Art("twice", 130, 90, (canvas, box) => IsleStyle.Golden.Draw(canvas, "X2", box.Shrink(10))))
+            .At(-110, -40),
         Label("hint", "Every spin counts twice\ntowards your tasks!", 340, 80, IsleStyle.Foam.At(31)).At(150, 130),
         Amount("text_5", Thing("hourglass-not-done", 46), 290).At(150, 36),
         Amount("text_3", CoinPicture(44), 290).At(150, -36),
-        Button("Button", "", Material.Emerald, 260).At(0, -160).With(Label("text_6", "", 200, 54, TextStyle.Button.At(42)).At(0, 3)),
+        Button("Button", "", Material.Emerald, 260).At(0, -160)
+            .With(Label("text_6", "", 200, 54, TextStyle.Button.At(42)).At(0, 3)),
         CloseButton("button_1").At(364, 244))));
 }

@@ -7,7 +7,8 @@ internal sealed class QuestRanking() : RankingPackage("ZevurOvoda")
 {
     protected override IEnumerable<(string Icon, string Text)> Rules =>
     [
-        ("star", "Every machine that you finish on the isles earns stars.\nYour stars from bingo count in this ranking too."),
+        ("star", "Every machine that you finish on the isles earns stars.\nYour stars from bingo count in this "
+            + "ranking too."),
         ("trophy", "The best twenty share the prize pool.\nThe first three get 25%, 15% and 10% of it."),
         ("love-letter", "When the time is up, your prize comes to your inbox."),
     ];

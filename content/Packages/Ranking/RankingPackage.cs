@@ -14,7 +14,8 @@ internal abstract class RankingPackage(string label) : Package(label)
     /// <summary>Above the screen of any side game.</summary>
     private const int Order = 3520;
 
-    private static readonly string[] Faces = ["fox", "panda", "lion", "frog", "owl", "rabbit-face", "bear", "tiger-face"];
+    private static readonly string[] Faces =
+        ["fox", "panda", "lion", "frog", "owl", "rabbit-face", "bear", "tiger-face"];
 
     /// <summary>Of the first three places, and of the stars of a card from the finest down.</summary>
     private static readonly Material[] Medals = [Material.Gold, Material.Silver, Material.Bronze];

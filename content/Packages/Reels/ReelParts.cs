@@ -3,7 +3,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Reels;
 
-/// <summary>Empty parts that reels are put together from in code: the same in the game's base and in the machines'.</summary>
+/// <summary>
+/// Empty parts that reels are put together from in code: the same in the game's base and in the machines'.
+/// </summary>
 internal abstract class ReelParts(string label, string prefix) : Package(label)
 {
     protected override void Build()

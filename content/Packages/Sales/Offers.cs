@@ -5,7 +5,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Sales;
 
-/// <summary>Coins at a better price than in the shop. The game fills in the amounts of each package by its number.</summary>
+/// <summary>
+/// Coins at a better price than in the shop. The game fills in the amounts of each package by its number.
+/// </summary>
 internal sealed class Offers() : Package("Sales")
 {
     protected override void Build()
@@ -18,7 +20,8 @@ internal sealed class Offers() : Package("Sales")
         ]);
         Offer("SpecialOffer", "SPECIAL OFFER", BoardStyle.Emerald, Single(
             "money-bag", Material.Emerald, "extra_percent_label_", isCrossedOut: false));
-        Offer("MermaidOffer", "MERMAID'S TREASURE", BoardStyle.Sapphire, Single("mermaid", Material.Aqua, "extra_precent_label_"));
+        Offer("MermaidOffer", "MERMAID'S TREASURE", BoardStyle.Sapphire,
+            Single("mermaid", Material.Aqua, "extra_precent_label_"));
         Offer("3MermaidOffer", "TREASURES OF THE SEA", BoardStyle.Sapphire,
         [
             Column(1, "spiral-shell").At(-292, -16), Column(2, "oyster").At(0, -16), Column(3, "mermaid").At(292, -16),
@@ -81,8 +84,10 @@ internal sealed class Offers() : Package("Sales")
     private GameObject Discount(string label, float size) => Picture("discount", Ui($"sale_star_{size}", size, size, canvas =>
         Medallion.Draw(canvas, new SKPoint(size / 2, size / 2 - 2), size * .42f, Material.Gold, Material.Ruby))).With(
             Label(label, "", size * .7f, size * .3f, TextStyle.Button.At(size * .29f)).At(0, size * .09f),
-            Label("more", "MORE", size * .6f, size * .18f, TextStyle.Button.At(size * .16f)).At(0, -size * .14f)).Untouchable();
+            Label("more", "MORE", size * .6f, size * .18f, TextStyle.Button.At(size * .16f)).At(0, -size * .14f))
+            .Untouchable();
 
-    private GameObject Buy(int number, float width, float height) => Button($"buy_btn_{number}", "", Material.Emerald, width, height)
+    private GameObject Buy(int number, float width, float height) => Button($"buy_btn_{number}", "", Material.Emerald,
+        width, height)
         .With(Label($"price_label_{number}", "", width - 50, height * .6f, TextStyle.Button.At(height * .5f)).At(0, 3));
 }

@@ -21,14 +21,16 @@ internal sealed partial class ShopPanel
             Label("card_vippoints", "", 60, 24, TextStyle.Gold.At(20)).At(-68, -38),
             Button("card_buy", "", Material.Emerald, 150, 40).At(48, -38)
                 .With(Label("card_price", "", 116, 30, TextStyle.Button.At(24)).At(0, 4)));
-        var leaf = Sprite("buy__texture__leaf", 84, 88, canvas => Morning.DrawLeaf(canvas, SKRect.Create(6, 9, 72, 72), "DAYS"));
+        var leaf = Sprite("buy__texture__leaf", 84, 88,
+            canvas => Morning.DrawLeaf(canvas, SKRect.Create(6, 9, 72, 72), "DAYS"));
         var owned = Node("card_day_remaining").Hidden().With(
             Picture("leaf", leaf).At(-88, -14).With(
                 Label("day_left", "", 60, 44, new TextStyle(TextStyle.House, 42) { Color = "#8a1020" }).At(0, -12)),
             Node("collect_vipcard").With(Button("collect_btn", "COLLECT", Material.Emerald, 160, 48).At(44, -28)),
             Node("left_time_remaining").Hidden().Script("VELKFunction.Shop.NextCollectLeftTimeView")
                 .With(Label("time_value", "", 168, 60, TextStyle.Button.At(24)).At(42, -14)));
-        var heap = Sprite("buy__texture__heap", 76, 56, canvas => Morning.DrawHeap(canvas, SKRect.Create(4, 3, 68, 48), 3));
+        var heap = Sprite("buy__texture__heap", 76, 56,
+            canvas => Morning.DrawHeap(canvas, SKRect.Create(4, 3, 68, 48), 3));
         return Picture("month_card", Sprite("buy__texture__month_card", BoxSize.Width, BoxSize.Height, DrawMonthCard)).With(
             Picture("card_purchase_coins_di", heap).At(-88, 2),
             Picture("card_collect_coins_di", heap).At(44, 6).Hidden(),

@@ -69,7 +69,8 @@ internal sealed partial class ShopPanel() : Package("Shop")
         .With(Label("title_2", "COIN SHOP", 426, 50, TextStyle.Title).At(0, 12).Untouchable()).From(0, 1).At(0, -22);
 
     private static GameObject Rows(GameObject row, float width, float height) => Node("rows", width, height)
-        .Has<VerticalLayout>(layout => (layout.Spacing, layout.ChildAlignment) = (new(0, 1), TextAlignment.Top)).With(row);
+        .Has<VerticalLayout>(layout => (layout.Spacing, layout.ChildAlignment) = (new(0, 1), TextAlignment.Top))
+        .With(row);
 
     private GameObject Row(float width, float height, bool isPortrait)
     {
@@ -86,7 +87,8 @@ internal sealed partial class ShopPanel() : Package("Shop")
 
         // The game puts the row's own picture at a fixed place, so its parent is moved to where the picture belongs.
         var heap = Node("heap").At(isPortrait ? 14 : 84, 0).With(Node("biaoqian", 40, 60)
-            .Has<Image>(label => label.IsTouchable = false).At(isPortrait ? -252 : -416, 0).Scaled(isPortrait ? 1.1f : 1));
+            .Has<Image>(label => label.IsTouchable = false).At(isPortrait ? -252 : -416, 0)
+            .Scaled(isPortrait ? 1.1f : 1));
         return Picture("product", plate).With(
             heap,
             Label("sale_coins", "", 216, 38, TextStyle.Gold.At(34)).At(amounts, isPortrait ? 30 : 12),
@@ -102,7 +104,8 @@ internal sealed partial class ShopPanel() : Package("Shop")
     {
         var step = isPortrait ? new SKPoint(76, 0) : new SKPoint(0, -18);
         var stars = Node("stars", 80, 20)
-            .Has<HorizontalLayout>(layout => (layout.Spacing, layout.ChildAlignment) = (new(-5, 0), TextAlignment.Center))
+            .Has<HorizontalLayout>(
+                layout => (layout.Spacing, layout.ChildAlignment) = (new(-5, 0), TextAlignment.Center))
             .With([.. Enumerable.Range(0, 5).Select(index => Node($"star_{index}", 20, 20).Has<Image>())]);
         return Node("star_group").Hidden().With(
             Label("desc", "", 72, 18, TextStyle.Body.At(16)).At(-step.X, -step.Y),
@@ -158,7 +161,8 @@ internal sealed partial class ShopPanel() : Package("Shop")
         canvas.Save();
         canvas.ClipPath(window, antialias: true);
         Rays.DrawGlow(canvas, new SKPoint(100, size.Height / 2), 170, Material.Violet.ColorAt(.7f).Fade(.8f));
-        Rays.Draw(canvas, new SKPoint(84, size.Height / 2), 420, 20, Material.Violet.ColorAt(.7f).Fade(.35f), softness: 2);
+        Rays.Draw(canvas, new SKPoint(84, size.Height / 2), 420, 20, Material.Violet.ColorAt(.7f)
+            .Fade(.35f), softness: 2);
         canvas.Restore();
     }
 
@@ -193,7 +197,8 @@ internal sealed partial class ShopPanel() : Package("Shop")
         float[][] sacks = [[0], [-15, 15], [-27, 27, 0]];
         foreach (float x in sacks[rank - firstWithSack])
         {
-            Sticker.DrawIcon(canvas, "money-bag", Shapes.Square(foot + new SKPoint(x, x == 0 ? -36 : -30), x == 0 ? 30 : 27),
+            Sticker.DrawIcon(canvas, "money-bag",
+                Shapes.Square(foot + new SKPoint(x, x == 0 ? -36 : -30), x == 0 ? 30 : 27),
                 SKColor.Parse("#ffcf5a"));
         }
 

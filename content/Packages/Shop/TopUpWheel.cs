@@ -36,7 +36,8 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
             Node("coins_start_pos").At(Axle, -14),
             Drawn("black", "dark", 380, 380, DrawDark).Sized(3000, 3000).At(Axle, -14),
             Drawn("wheel_light", "flash", 300, 300, (canvas, box) =>
-                Rays.Draw(canvas, box.Center(), 150, 16, Cyan.Fade(.8f), softness: 1)).Sized(110, 110).At(Axle, -14).Hidden(),
+                Rays.Draw(canvas, box.Center(), 150, 16, Cyan.Fade(.8f), softness: 1)).Sized(110, 110)
+                .At(Axle, -14).Hidden(),
             Sparks("boom_ptc", Burst("#40e8ff", 70)).At(Axle, -14).Hidden(),
             CloseButton("close").At(580, 316));
         var night = Cover("shop_wheel", Order);
@@ -91,11 +92,13 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
         CoinArt.Draw(canvas, center, 48);
     }
 
-    private static SKPoint LampAt(SKPoint center, int lamp) => center.Around(Radius * .935f, (lamp + .5f) * MathF.Tau / Lamps);
+    private static SKPoint LampAt(SKPoint center, int lamp) =>
+        center.Around(Radius * .935f, (lamp + .5f) * MathF.Tau / Lamps);
 
     private GameObject Wheel()
     {
-        var disc = Drawn("wheel_pan", "disc", 540, 540, (canvas, box) => Kit.Wheel.DrawDisc(canvas, box.Center(), Radius,
+        var disc = Drawn("wheel_pan", "disc", 540, 540, (canvas, box) => Kit.Wheel.DrawDisc(canvas,
+            box.Center(), Radius,
             [.. Wedges.Select(color => new WheelSlice("", color.Darker(.1f)))], HouseStyle.WhiteText, Material.Silver));
         for (int wedge = 0; wedge < Wedges.Length; wedge++)
         {
@@ -131,7 +134,8 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
     /// <summary>Every other lamp of the rim.</summary>
     private GameObject LitLamps(int half) => Node($"light_{half}").With([.. Enumerable.Range(0, Lamps / 2)
         .Select(index => LampAt(default, 2 * index + half))
-        .Select(place => Drawn("lamp", "lamp", 40, 40, (canvas, box) => Lamp.Draw(canvas, box.Center(), 10, isLit: true))
+        .Select(place => Drawn("lamp", "lamp", 40, 40,
+            (canvas, box) => Lamp.Draw(canvas, box.Center(), 10, isLit: true))
             .At(place.X, -place.Y))]);
 
     private GameObject Offer() => Node("sell_part").Hidden().With(
@@ -154,7 +158,8 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
             table.With(Glass($"wheel_multiple_coins_{row}", RowWidth, 44).At(0, 196 - row * 51).Hidden().With(
                 Label("sign", "x", 24, 34, TextStyle.Button.At(28)).At(-186, 0),
                 Label("multiple_value", "", 60, 38, TextStyle.Button.At(33), Engine.TextAlignment.Left).At(-144, 0),
-                Label("multiple_coins", "", 290, 38, TextStyle.Gold.At(33), Engine.TextAlignment.Right).At(AmountAt, 0)));
+                Label("multiple_coins", "", 290, 38, TextStyle.Gold.At(33), Engine.TextAlignment.Right)
+                    .At(AmountAt, 0)));
         }
         return table.With(
             Drawn("lan_multi_ptc_di", "row_light", RowWidth + 60, 100, (canvas, box) =>

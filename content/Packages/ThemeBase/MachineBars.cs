@@ -48,20 +48,22 @@ internal abstract class MachineBars() : Package("ThemeBase")
     }
 
     /// <summary>
-    /// The multiplier's badge beside a track, along which the game moves the marker from the origin on. The badges and the
-    /// light are in <see cref="TimingBonus.LadderInMachine"/>.
+    /// The multiplier's badge beside a track, along which the game moves the marker from the origin on. The badges and
+    /// the light are in <see cref="TimingBonus.LadderInMachine"/>.
     /// </summary>
     private GameObject MultiplierBar(float track, float badge)
     {
         float width = track + badge + 8, middle = (track - badge) / 2 + 10;
         var groove = Ui($"multiplier_track_{track}", track + 8, 8, canvas =>
             InterfaceArt.DrawProgress(canvas, new SKSize(track + 8, 8), Material.Aqua));
-        var marker = Ui("multiplier_marker", 18, 18, canvas => Gem.Draw(canvas, new SKPoint(9, 9), 8, 6, Material.Amber));
+        var marker = Ui("multiplier_marker", 18, 18,
+            canvas => Gem.Draw(canvas, new SKPoint(9, 9), 8, 6, Material.Amber));
         var bubble = Display("multi_describe", 330, 84).With(
             Label("caption", "Spin to multiply your time bonus!", 280, 28, TextStyle.Body.At(20)).At(0, 14),
             Label("reset_desc_text", "", 260, 26, TextStyle.Gold.At(21)).At(0, -13));
         return Node("multiplier").Script("MultiplierUIController").With(
-            Display("desc_btn", width, 46).At(middle, 0).Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
+            Display("desc_btn", width, 46).At(middle, 0)
+                .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
             Node("parts").With(
                 Picture("track", groove).At(track / 2, -7),
                 Label("time_left", "", track, 20, TextStyle.Button.At(17)).At(track / 2, 9),
@@ -81,7 +83,9 @@ internal abstract class MachineBars() : Package("ThemeBase")
     private GameObject BuyBar(float width)
     {
         var button = Control("buy_bar", width, 54, Material.Amber, (canvas, box) => DrawWord(canvas, "BUY", box));
-        return button.Script("VELKFunction.Shop.BuyButtonScript").With(Node("sweep_light_ani", width, 54).Has<Image>(light => (light.Color, light.IsTouchable) = (Color.Clear, false)));
+        return button.Script("VELKFunction.Shop.BuyButtonScript")
+            .With(Node("sweep_light_ani", width, 54)
+                .Has<Image>(light => (light.Color, light.IsTouchable) = (Color.Clear, false)));
     }
 
     private GameObject LevelBar(float width)
@@ -96,7 +100,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
             fill.At(0, 1),
             Label("lev_text", "LV 1", width - 56, 30, TextStyle.Button.At(26)).At(16, 1),
             Label("lev_percent", "40%", width - 56, 30, TextStyle.Button.At(26)).At(16, 1),
-            Picture("star", Ui("level_star", 56, 56, canvas => DrawStar(canvas, 56))).From(-1, 0).At(18, 2)).Untouchable();
+            Picture("star", Ui("level_star", 56, 56, canvas => DrawStar(canvas, 56))).From(-1, 0).At(18, 2))
+            .Untouchable();
     }
 
     /// <summary>The bar with all its controls. The spin and stop buttons take each other's place.</summary>
@@ -107,7 +112,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
         const float middle = -3;
         return Node("Bottom_Bar", 1280, LandscapeBottomHeight).From(0, -1).At(0, LandscapeBottomHeight / 2).With(
             Strip("strip", LandscapeBottomHeight, isTop: false),
-            Control("Button_PayTable", 66, 66, Material.Violet, (canvas, box) => DrawWord(canvas, "i", box)).At(-590, middle),
+            Control("Button_PayTable", 66, 66, Material.Violet, (canvas, box) => DrawWord(canvas, "i", box))
+                .At(-590, middle),
             TaskButton(66).At(-514, middle),
             BetDisplay(232, 76).At(-336, middle),
             Control("Button_Minus", 72, 72, Material.Violet, Sign(isPlus: false)).At(-438, middle),
@@ -130,7 +136,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
             Strip("strip", PortraitBottomHeight, isTop: false),
             TaskButton(58).At(-322, upper),
             WinDisplay(428, 72).At(-68, upper),
-            Control("Button_PayTable", 58, 58, Material.Violet, (canvas, box) => DrawWord(canvas, "i", box)).At(-322, lower),
+            Control("Button_PayTable", 58, 58, Material.Violet, (canvas, box) => DrawWord(canvas, "i", box))
+                .At(-322, lower),
             BetDisplay(202, 66).At(-158, lower),
             Control("Button_Minus", 62, 62, Material.Violet, Sign(isPlus: false)).At(-248, lower),
             Control("Button_Plus", 62, 62, Material.Violet, Sign(isPlus: true)).At(-68, lower),
@@ -154,33 +161,43 @@ internal abstract class MachineBars() : Package("ThemeBase")
         (fill.Kind, fill.FillDirection, fill.FillAmount) = (ImageKind.Filled, FillDirection.Radial, 0);
         float icon = MathF.Round(size * .56f), light = size + 40;
         return Control("Button_DailyTask", size, size, Material.Violet, (_, _) => { }).With(
-            Picture("light_big", Ui($"task_light_{size}", light, light, canvas => InterfaceArt.DrawRays(canvas, light, Material.Amber))).Hidden(),
+            Picture("light_big",
+                Ui($"task_light_{size}", light, light, canvas => InterfaceArt.DrawRays(canvas, light, Material.Amber)))
+                .Hidden(),
             ring.At(0, 3),
             Picture("gift", Icon($"rovav__themebase__texture__task_gift_{icon}", "wrapped-gift", icon)).At(0, 6),
-            Picture("image_completed", Icon($"rovav__themebase__texture__task_done_{icon}", "check-mark-button", icon)).At(0, 6).Hidden(),
-            Label("explain", "", size, 22, TextStyle.Button.At(20)).At(0, 10 - size / 2)).Untouchable(exceptItself: true);
+            Picture("image_completed", Icon($"rovav__themebase__texture__task_done_{icon}", "check-mark-button", icon))
+                .At(0, 6).Hidden(),
+            Label("explain", "", size, 22, TextStyle.Button.At(20)).At(0, 10 - size / 2))
+            .Untouchable(exceptItself: true);
     }
 
     private GameObject BetDisplay(float width, float height) => Display("bet", width, height).With(
-        Label("Label_total_bet", "TOTAL BET", width * .62f, height * .28f, TextStyle.Button.At(height * .25f)).At(0, height * .24f),
-        Label("Label_TotalBet", "0", width * .54f, height * .5f, TextStyle.Gold.At(height * .42f)).At(0, -height * .12f))
+        Label("Label_total_bet", "TOTAL BET", width * .62f, height * .28f, TextStyle.Button.At(height * .25f))
+            .At(0, height * .24f),
+        Label("Label_TotalBet", "0", width * .54f, height * .5f, TextStyle.Gold.At(height * .42f))
+            .At(0, -height * .12f))
         .Untouchable();
 
     private GameObject WinDisplay(float width, float height) => Display("win", width, height).With(
-        Label("Label_caption", "WIN", width * .4f, height * .26f, TextStyle.Button.At(height * .24f)).At(0, height * .27f),
+        Label("Label_caption", "WIN", width * .4f, height * .26f, TextStyle.Button.At(height * .24f))
+            .At(0, height * .27f),
         Label("Label_Win", "", width * .84f, height * .56f, TextStyle.Gold.At(height * .5f)).At(0, -height * .1f))
         .Untouchable();
 
     /// <summary>The overlay lies on it while the highest bet is chosen; the button below may respond then.</summary>
     private GameObject MaxBet(float width, float height)
     {
-        var button = Control("Button_Max", width, height, Material.Rose, (canvas, box) => DrawWord(canvas, "MAX BET", box));
+        var button = Control("Button_Max", width, height, Material.Rose,
+            (canvas, box) => DrawWord(canvas, "MAX BET", box));
         return button.With(Picture("Button_Max_disable", button.Get<Engine.Button>()!.DisabledSprite).Untouchable());
     }
 
     private GameObject FreeTimes(float width, float height) => Display("Free_Times", width, height, Material.Aqua).With(
-        Label("caption", "FREE SPINS", width * .8f, height * .3f, TextStyle.Button.At(height * .27f)).At(0, height * .23f),
-        Label("Label_FreeTime", "0/0", width * .8f, height * .5f, TextStyle.Gold.At(height * .44f)).At(0, -height * .13f))
+        Label("caption", "FREE SPINS", width * .8f, height * .3f, TextStyle.Button.At(height * .27f))
+            .At(0, height * .23f),
+        Label("Label_FreeTime", "0/0", width * .8f, height * .5f, TextStyle.Gold.At(height * .44f))
+            .At(0, -height * .13f))
         .Untouchable().Hidden();
 
     /// <summary>A light runs over it while it invites to press.</summary>
@@ -189,7 +206,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
         {
             button.PressedSprite = button.DisabledSprite = Reference(key + "click", size);
             var image = button.Get<Image>()!;
-            image.Material = new Engine.Material(MaterialEffect.Flash) { ["_Speed"] = 1.2f, ["_Width"] = .25f, ["_Pause"] = 2.5f };
+            image.Material =
+                new Engine.Material(MaterialEffect.Flash) { ["_Speed"] = 1.2f, ["_Width"] = .25f, ["_Pause"] = 2.5f };
         });
 
     private static GameObject StopButton(string name, string key, SKSize size) =>
@@ -206,7 +224,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
         return Control("Button_AutoStop", width - 12, height - 14, Material.Ruby, (canvas, box) =>
             HouseStyle.WhiteText.Draw(canvas, "STOP AUTO", SKRect.Create(
                 box.MidX - box.Width * .36f, box.MidY + letters * .2f, box.Width * .72f, letters * .72f)))
-            .With(Label("auto_times", "0", width * .6f, letters * 1.3f, TextStyle.Gold.At(letters * 1.15f)).At(0, letters * .62f));
+            .With(Label("auto_times", "0", width * .6f, letters * 1.3f, TextStyle.Gold.At(letters * 1.15f))
+                .At(0, letters * .62f));
     }
 
     /// <summary>
@@ -223,7 +242,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
         for (int i = 0; i < AutoCounts.Length; i++)
         {
             string count = $"{AutoCounts[i]}";
-            board.With(Control($"Btn_{count}", width - 36, row - 10, Material.Emerald, (canvas, box) => DrawWord(canvas, count, box))
+            board.With(Control($"Btn_{count}", width - 36, row - 10, Material.Emerald,
+                (canvas, box) => DrawWord(canvas, count, box))
                 .From(0, 1).At(0, -88 - row * i));
         }
         return Node("auto_times_panel", 4000, 4000).Hidden()
@@ -237,7 +257,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
     {
         var size = new SKSize(width + 12, height + 14);
         string key = $"rovav__themebase__texture__{name.ToLowerInvariant()}_{width}x{height}";
-        return Picture(name, Draw("", isOff: false)).Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));
+        return Picture(name, Draw("", isOff: false))
+            .Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));
 
         Sprite Draw(string ending, bool isOff) => Sprite(key + ending, size.Width, size.Height, canvas =>
             Dimmed.Draw(canvas, isOff, () =>
@@ -249,14 +270,17 @@ internal abstract class MachineBars() : Package("ThemeBase")
     }
 
     private static Action<SKCanvas, SKRect> Face(string icon, float share) => (canvas, box) =>
-        Sticker.DrawIcon(canvas, icon, Shapes.Square(box.Center(), box.Height * share / 2), new SKColor(0xff, 0xe9, 0xa8));
+        Sticker.DrawIcon(canvas, icon, Shapes.Square(box.Center(), box.Height * share / 2),
+            new SKColor(0xff, 0xe9, 0xa8));
 
     private static Action<SKCanvas, SKRect> Sign(bool isPlus) => (canvas, box) =>
     {
         float arm = box.Height * .2f;
         float half = box.Height * .055f;
-        using var bar = Shapes.RoundRectangle(new SKRect(box.MidX - arm, box.MidY - half, box.MidX + arm, box.MidY + half), half * .6f);
-        using var upright = Shapes.RoundRectangle(new SKRect(box.MidX - half, box.MidY - arm, box.MidX + half, box.MidY + arm), half * .6f);
+        using var bar = Shapes.RoundRectangle(
+            new SKRect(box.MidX - arm, box.MidY - half, box.MidX + arm, box.MidY + half), half * .6f);
+        using var upright = Shapes.RoundRectangle(
+            new SKRect(box.MidX - half, box.MidY - arm, box.MidX + half, box.MidY + arm), half * .6f);
         using var sign = isPlus ? bar.Op(upright, SKPathOp.Union) : new SKPath(bar);
         Solid.Draw(canvas, sign, new SolidStyle(Material.Pearl) { Bevel = 3, OutlineWidth = 3 });
     };
@@ -275,8 +299,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
     }
 
     /// <summary>
-    /// The ground of a bar, wide enough for every window. It goes on beyond the screen's edge, for windows in which the bar is
-    /// drawn smaller.
+    /// The ground of a bar, wide enough for every window. It goes on beyond the screen's edge, for windows in which the
+    /// bar is drawn smaller.
     /// </summary>
     private GameObject Strip(string name, float height, bool isTop)
     {
@@ -287,10 +311,13 @@ internal abstract class MachineBars() : Package("ThemeBase")
         {
             float edge = isTop ? all - shade : shade;
             float shown = isTop ? beyond : shade;
-            using var ground = Paints.VerticalGradient(shown, shown + height, SKColor.Parse("#4a2a86"), SKColor.Parse("#1c0c3c"));
+            using var ground = Paints.VerticalGradient(shown, shown + height, SKColor.Parse("#4a2a86"),
+                SKColor.Parse("#1c0c3c"));
             using var shadow = Paints.VerticalGradient(
-                isTop ? edge : 0, isTop ? all : shade, SKColors.Black.Fade(isTop ? .5f : 0), SKColors.Black.Fade(isTop ? 0 : .5f));
-            using var gold = Paints.VerticalGradient(edge - 3, edge + 3, Material.Gold.ColorAt(.9f), Material.Gold.ColorAt(.3f));
+                isTop ? edge : 0, isTop ? all : shade, SKColors.Black.Fade(isTop ? .5f : 0),
+                SKColors.Black.Fade(isTop ? 0 : .5f));
+            using var gold = Paints.VerticalGradient(edge - 3, edge + 3, Material.Gold.ColorAt(.9f),
+                Material.Gold.ColorAt(.3f));
             canvas.DrawRect(0, isTop ? edge : 0, 32, shade, shadow);
             canvas.DrawRect(0, isTop ? 0 : shade, 32, height + beyond, ground);
             canvas.DrawRect(0, edge - 2, 32, 4, gold);

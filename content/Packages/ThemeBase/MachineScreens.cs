@@ -73,7 +73,8 @@ internal sealed class MachineScreens : SideBars
         const float width = 130;
         const float height = 62;
         string key = $"rovav__themebase__texture__{name.ToLowerInvariant()}";
-        return Picture(name, Draw("", isOff: false)).Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));
+        return Picture(name, Draw("", isOff: false))
+            .Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));
 
         Sprite Draw(string ending, bool isOff) => Sprite(key + ending, width + 12, height + 14, canvas =>
             Dimmed.Draw(canvas, isOff, () =>

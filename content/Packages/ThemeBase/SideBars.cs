@@ -24,7 +24,8 @@ internal abstract class SideBars : MachineBars
         }
         // Dragging measures it from its upper left corner.
         bar.Pivot = new Vector2(0, 1);
-        return bar.Script("DragUI").With(Node("more").With(entries, CloseButton("btn_close", 48).At(0, -158)), Entry("one"));
+        return bar.Script("DragUI")
+            .With(Node("more").With(entries, CloseButton("btn_close", 48).At(0, -158)), Entry("one"));
     }
 
     private GameObject Entry(string name)
@@ -36,7 +37,8 @@ internal abstract class SideBars : MachineBars
         var plate = Sprite("rovav__themebase__texture__side_entry", EntrySize.Width, EntrySize.Height, canvas =>
         {
             var box = SKRect.Create(EntrySize).Shrink(5);
-            Plaque.Draw(canvas, box, Cuts.Round(20), Material.Gold, 4, () => Plaque.FillWithRays(canvas, box, Material.Violet.Darker(.1f)));
+            Plaque.Draw(canvas, box, Cuts.Round(20), Material.Gold, 4,
+                () => Plaque.FillWithRays(canvas, box, Material.Violet.Darker(.1f)));
         });
         return Picture(name, plate).Has<Engine.Button>().With(
             Node("logo").Has<Image>().At(0, 16),

@@ -36,7 +36,8 @@ internal sealed class SpinButtons() : Package("ThemeBase")
             var bounds = new SKRect(6, 4, size.Width - 6, size.Height - 10);
             Kit.Button.Draw(canvas, bounds, bounds.Height / 2, color, Material.Gold);
             float letters = Math.Min(bounds.Height * .42f, bounds.Width * .3f);
-            var box = SKRect.Create(bounds.MidX - bounds.Width * .36f, bounds.MidY - letters / 2, bounds.Width * .72f, letters);
+            var box = SKRect.Create(bounds.MidX - bounds.Width * .36f, bounds.MidY - letters / 2,
+                bounds.Width * .72f, letters);
             HouseStyle.WhiteText.Draw(canvas, word, box);
         }));
 }

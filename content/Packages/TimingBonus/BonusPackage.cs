@@ -22,16 +22,20 @@ internal abstract class BonusPackage(string label, string prefix, [CallerFilePat
         HouseStyle.WhiteText.Draw(canvas, word, Shapes.Box(box.MidX, box.Bottom - 8, 92, 13));
     });
 
-    /// <summary>The board on which a prize is worked out, with the row of VIP levels and the button to collect.</summary>
+    /// <summary>
+    /// The board on which a prize is worked out, with the row of VIP levels and the button to collect.
+    /// </summary>
     protected GameObject SettlementBoard(Material enamel)
     {
         var board = Picture("bottom_group", Art($"settlement_{enamel.Name}", 1200, 330, (canvas, box) =>
         {
-            Panel.Draw(canvas, box, new FrameStyle(Material.Gold, enamel, Material.Ruby) { Width = 22, LampSpacing = 30 },
+            Panel.Draw(canvas, box,
+                new FrameStyle(Material.Gold, enamel, Material.Ruby) { Width = 22, LampSpacing = 30 },
                 enamel.ColorAt(.25f), enamel.ColorAt(.04f));
             foreach (var (sign, x) in ((string, float)[])[("x", -262), ("+", -70), ("=", 226)])
             {
-                HouseStyle.WhiteText.DrawByInk(canvas, sign, Shapes.Square(new SKPoint(box.MidX + x, box.MidY - 52), 14));
+                HouseStyle.WhiteText.DrawByInk(canvas, sign,
+                    Shapes.Square(new SKPoint(box.MidX + x, box.MidY - 52), 14));
             }
         }));
         board.With(
@@ -63,7 +67,8 @@ internal abstract class BonusPackage(string label, string prefix, [CallerFilePat
         Label("offer", "One more spin, with all prizes", 420, 40, TextStyle.Body.At(31)).At(-70, 82),
         Label(multiplierName, "", 140, 80, TextStyle.Gold.At(76)).At(218, 84),
         Label("caption", "AND A JACKPOT OF", 400, 32, TextStyle.Button.At(26)).At(0, 22),
-        Plate("plate", 560, 80, Material.Violet).With(Label("coins_text", "", 520, 66, TextStyle.Gold.At(58))).At(0, -44),
+        Plate("plate", 560, 80, Material.Violet)
+            .With(Label("coins_text", "", 520, 66, TextStyle.Gold.At(58))).At(0, -44),
         Button("spin_btn", "", Material.Emerald, 400, 84).At(0, -154).With(
             Label("word", "SPIN NOW", 190, 50, TextStyle.Button.At(38)).At(-68, 3),
             Label("price_text", "", 120, 50, TextStyle.Gold.At(40)).At(104, 3)),

@@ -49,7 +49,8 @@ internal static class LadderArt
         new("body", new SKRect(-80, -86, 92, 84), canvas =>
         {
             Piece.Draw(canvas, new SKRect(60, 8, 92, 36), Material.Gold);
-            Plaque.DrawGlossy(canvas, new SKRect(-72, -84, 72, 70), Cuts.Arched(34), Material.Gold, 6, Material.Sapphire);
+            Plaque.DrawGlossy(canvas, new SKRect(-72, -84, 72, 70), Cuts.Arched(34), Material.Gold, 6,
+                Material.Sapphire);
             Piece.Draw(canvas, new SKRect(-80, 52, 80, 84), Material.Gold, 8, 8);
             Ornament.Draw(canvas, "power-lightning", Shapes.Square(new SKPoint(0, -50), 21), Material.Gold);
             Plaque.DrawGlossy(canvas, new SKRect(-62, -24, 62, 40), Cuts.Round(8), Material.Gold, 4, Material.Pearl);
@@ -85,7 +86,8 @@ internal static class LadderArt
         }
         foreach (var (x, size) in ((float, float)[])[(-.35f, .95f), (.35f, .95f), (-.14f, 1.15f), (.13f, 1.3f)])
         {
-            CoinArt.Draw(canvas, new SKPoint(box.MidX + x * box.Width, box.Bottom - radius * size), radius * size, metal);
+            CoinArt.Draw(canvas, new SKPoint(box.MidX + x * box.Width, box.Bottom - radius * size),
+                radius * size, metal);
         }
     }
 
@@ -100,7 +102,8 @@ internal static class LadderArt
                 .Glow(.62f, .22f, .6f, "#5060d8c0");
             Layers.Blurred(canvas, 1.5f, () =>
             {
-                foreach (var (x, y, size) in ((float, float, float)[])[(70, 330, 150), (610, 60, 120), (800, 130, 90), (1020, 330, 190), (420, 330, 110)])
+                foreach (var (x, y, size) in ((float, float, float)[])[(70, 330, 150), (610, 60, 120), (800, 130, 90),
+                    (1020, 330, 190), (420, 330, 110)])
                 {
                     Ornament.Paint(canvas, "cog", Shapes.Square(new SKPoint(x, y), size), SKColor.Parse("#38021820"));
                 }
@@ -117,14 +120,17 @@ internal static class LadderArt
         // A tall rung has room for an ornament between its words and its button.
         if (box.Height > 360)
         {
-            Ornament.Paint(canvas, "cog", Shapes.Square(new SKPoint(box.MidX, box.Bottom - 134), 46), enamel.ColorAt(.4f));
+            Ornament.Paint(canvas, "cog", Shapes.Square(new SKPoint(box.MidX, box.Bottom - 134), 46),
+                enamel.ColorAt(.4f));
         }
         Piece.Draw(canvas, new SKRect(box.Left + 14, box.Top + 14, box.Right - 14, box.Top + 58), enamel, 6);
         Piece.Draw(canvas, box with { Bottom = box.Top + 18 }, Material.Gold, 7, 6);
         HouseStyle.WhiteText.Draw(canvas, name, Shapes.Box(box.MidX, box.Top + 37, box.Width - 50, 22));
     }
 
-    /// <summary>The empty tube, with its scale on the left. Its bore is as high as the box, less its two caps.</summary>
+    /// <summary>
+    /// The empty tube, with its scale on the left. Its bore is as high as the box, less its two caps.
+    /// </summary>
     public static void DrawTube(SKCanvas canvas, SKRect box)
     {
         const float cap = 22;
@@ -132,7 +138,8 @@ internal static class LadderArt
         Plaque.DrawDark(canvas, SKRect.Inflate(bore, 5, 5), Cuts.Round(6), Material.Silver, 4, Verdigris);
         Piece.Draw(canvas, Shapes.Box(bore.MidX, box.Top + cap / 2, 72, cap), Material.Gold, 8, 8);
         Piece.Draw(canvas, Shapes.Box(bore.MidX, box.Bottom - cap / 2, 72, cap), Material.Gold, 8, 8);
-        foreach (var (word, height) in ((string, float)[])[("X1", 0), ("X2", 67), ("X3", 141), ("X4", 218), ("X5", 301), ("X10", 396)])
+        foreach (var (word, height) in ((string, float)[])[("X1", 0), ("X2", 67), ("X3", 141), ("X4", 218), ("X5", 301),
+            ("X10", 396)])
         {
             Piece.Draw(canvas, Shapes.Box(bore.Left - 8, bore.Bottom - height, 14, 5), Material.Gold, 2, 2);
             HouseStyle.GoldNumbers.Draw(canvas, word, Shapes.Box(bore.Left - 42, bore.Bottom - height, 48, 21));
@@ -145,6 +152,7 @@ internal static class LadderArt
         Material[] colors =
             [Material.Aqua, Material.Emerald, Material.Sapphire, Material.Rose, Material.Amber, Material.Ruby];
         Plaque.DrawGlossy(canvas, box, Cuts.Oval, Material.Gold, 3, colors[Math.Min(tier, colors.Length) - 1]);
-        HouseStyle.WhiteText.Draw(canvas, $"X{tier}", Shapes.Box(box.MidX, box.MidY, box.Width * .7f, box.Height * .38f));
+        HouseStyle.WhiteText.Draw(canvas, $"X{tier}",
+            Shapes.Box(box.MidX, box.MidY, box.Width * .7f, box.Height * .38f));
     }
 }

@@ -17,7 +17,8 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
     {
         Prefab(Backdrop("timing_bonus_panel", 1).Layer(200).With(Ladder()));
         var light = Sprite("timingbonus__texture__dawn", 1280, 720, canvas => new Scenery(canvas, new SKSize(1280, 720))
-            .Sky("#03181f", "#0b5560", "#03181f").Beams(.5f, .33f, 20, "#28ffe8a0").Glow(.5f, .33f, .55f, "#50ffd060").Vignette());
+            .Sky("#03181f", "#0b5560", "#03181f").Beams(.5f, .33f, 20, "#28ffe8a0")
+            .Glow(.5f, .33f, .55f, "#50ffd060").Vignette());
         Prefab(Picture("timing_bonus_collect_panel", light).Sized(0, 0).Stretch().With(Node("bg", 1280, 720).With(
             Words("title", "TIME BONUS", LadderArt.Title, 620, 76).At(0, 256),
             Label("base_coins_text", "", 700, 100, TextStyle.Gold.At(88))
@@ -41,7 +42,8 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
         Tube().At(486, -26),
         CloseButton("close").At(596, 312));
 
-    /// <param name="top">Where the prize stands. The rung's parts are placed from there, and its button from the floor.</param>
+    /// <param name="top">Where the prize stands. The rung's parts are placed from there, and its button from the
+    /// floor.</param>
     private GameObject Rung(string name, string heading, Material enamel, float x, float top, string action) =>
         Node($"{name}_area").At(x, top).With(
             Drawn("rung", $"rung_{name}", 236, top - Floor, (canvas, box) =>
@@ -54,7 +56,8 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
         Rung(name, $"{name.ToUpperInvariant()} BONUS", enamel, x, top, "COLLECT").With(
             Drawn("line", "heap_light", 220, 220, (canvas, box) =>
                 Rays.Draw(canvas, box.Center(), 110, 14, SKColor.Parse("#c0fff0b0"), softness: 2)).At(0, 76),
-            Drawn("coins_icon", $"heap_{name}", 180, 140, (canvas, box) => LadderArt.DrawHeap(canvas, box, metal)).At(0, 68),
+            Drawn("coins_icon", $"heap_{name}", 180, 140, (canvas, box) => LadderArt.DrawHeap(canvas, box, metal))
+                .At(0, 68),
             Label("every", "EVERY", 80, 28, TextStyle.Body.At(21), Engine.TextAlignment.Right).At(-54, -130),
             Label("time_config", "", 100, 28, TextStyle.Body.At(21), Engine.TextAlignment.Left).At(42, -130),
             Label("time_left_text", "", 200, 34, TextStyle.Button.At(24)).At(0, Floor - top + 44));

@@ -110,18 +110,22 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
             input.Find("placeholder")!.Name = "Placeholder";
             input.Get<Engine.InputField>()!.Placeholder!.Color = new Engine.Color(1, 1, 1, .7f);
             return Node(name).With(
-                Caption(heading, 340).At(0, 56), input.At(0, 12), Key(button, word, Material.Emerald, 170, 48).At(0, -48));
+                Caption(heading, 340).At(0, 56), input.At(0, 12),
+                Key(button, word, Material.Emerald, 170, 48).At(0, -48));
         }
     }
 
-    /// <summary>The headings stand still, while the rows, their figures and their lights move behind a window.</summary>
+    /// <summary>
+    /// The headings stand still, while the rows, their figures and their lights move behind a window.
+    /// </summary>
     private GameObject Benefits()
     {
         var top = Node("top").At(0, 140);
         foreach (var (index, (name, emblem, heading)) in Columns.Index())
         {
             top.With(Node(name).At(ColumnAt(index), 0).With(
-                Drawn("emblem", emblem, 38, 38, (canvas, box) => Ornament.Draw(canvas, emblem, box, Material.Gold)).At(0, 28),
+                Drawn("emblem", emblem, 38, 38, (canvas, box) => Ornament.Draw(canvas, emblem, box, Material.Gold))
+                    .At(0, 28),
                 Label("heading", heading, ColumnWidth - 8, 42, TextStyle.Body.At(17)).At(0, -16)));
         }
         GameObject rows = Node("content"), down = Node("down"), lights = Node("animation_group");
@@ -133,9 +137,11 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
                 Label($"{column + 1}", "", ColumnWidth - 14, 34, TextStyle.Button.At(26)).At(ColumnAt(column), 0))]));
         }
         var window = Node("window", TableWidth + 16, PageHeight).Has<Engine.RectMask>().At(0, -32).With(
-            Node("header").Script(Classes + "BenefitsUI").With(rows), down, lights, SummitBar().At(0, RowAt(3)).Hidden());
+            Node("header").Script(Classes + "BenefitsUI").With(rows), down, lights,
+            SummitBar().At(0, RowAt(3)).Hidden());
         return Lacquer("Benefits", TableWidth + 26, 400).With(
-            Words("title", "BENEFITS", Lounge.Title, 190, 36).At(-420, 146), Node("content").With(top, window)).Untouchable();
+            Words("title", "BENEFITS", Lounge.Title, 190, 36).At(-420, 146), Node("content").With(top, window))
+            .Untouchable();
     }
 
     private GameObject Row(string tier) =>
@@ -151,8 +157,10 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
     private GameObject SummitBar() => Drawn("black_diamond_bar", "summit", TableWidth, RowHeight - 10, (canvas, box) =>
     {
         Plaque.DrawDark(canvas, box, Cuts.Pointed(24), Material.Silver, 3, Material.Ebony);
-        Ornament.DrawPair(canvas, "cut-diamond", Shapes.Box(box.Left + 110, box.MidY, 40, 36), box.MidX, Material.Silver);
-        Lounge.Title.DrawByInk(canvas, "BLACK DIAMOND: THE BEST OF EVERYTHING", Shapes.Box(box.MidX, box.MidY, 740, 30));
+        Ornament.DrawPair(canvas, "cut-diamond", Shapes.Box(box.Left + 110, box.MidY, 40, 36), box.MidX,
+            Material.Silver);
+        Lounge.Title.DrawByInk(canvas, "BLACK DIAMOND: THE BEST OF EVERYTHING",
+            Shapes.Box(box.MidX, box.MidY, 740, 30));
     });
 
     private void BuildReward() => Template("vipsystem__vipcollect", Backdrop("vipcollect", .75f).With(

@@ -6,7 +6,8 @@ namespace Rovav.Content.Packages.VipClub;
 /// <summary>The club's look: buttoned leather, black lacquer and brass.</summary>
 internal static class Lounge
 {
-    public static readonly Material Oxblood = Material.Enamel("#0c0104", "#20040a", "#3c0a14", "#5c1420", "#84283a", "#b85868");
+    public static readonly Material Oxblood =
+        Material.Enamel("#0c0104", "#20040a", "#3c0a14", "#5c1420", "#84283a", "#b85868");
 
     public static readonly Lettering Title =
         new(Fonts.CinzelDecorative, new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 6, Depth = 4 });
@@ -15,11 +16,13 @@ internal static class Lounge
         Plaque.Draw(canvas, box, Cuts.Stepped(22), Material.Gold, 9, () =>
         {
             Walls.DrawQuilt(canvas, box, 76, Oxblood, Material.Brass);
-            using var dusk = Paints.VerticalGradient(box.Top, box.Bottom, SKColors.Black.Fade(0), SKColors.Black.Fade(.6f));
+            using var dusk = Paints.VerticalGradient(box.Top, box.Bottom, SKColors.Black.Fade(0),
+                SKColors.Black.Fade(.6f));
             canvas.DrawPaint(dusk);
             foreach (float share in (float[])[.2f, .8f])
             {
-                Rays.DrawGlow(canvas, new SKPoint(box.Left + box.Width * share, box.Top), 230, SKColor.Parse("#70ff9a50"));
+                Rays.DrawGlow(canvas, new SKPoint(box.Left + box.Width * share, box.Top), 230,
+                    SKColor.Parse("#70ff9a50"));
             }
         });
 

@@ -49,13 +49,15 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             CloseButton("buy_close").From(1, 1).At(-24, -34)).Script(Classes + "PurchaseBonusDisplay")));
 
     private GameObject Wheel(
-        Material[] colors, string display, string control, string title, string secondTitle, params GameObject?[] others)
+        Material[] colors, string display, string control, string title, string secondTitle,
+        params GameObject?[] others)
     {
         var center = new SKPoint(Size / 2, Size / 2);
         const float radius = Size * .46f;
         string name = display == "FreeWheelDisplay" ? "free" : "paid";
         var disc = Picture("wheel_kuang", Sprite(Folder + "texture__disc_" + name, Size, Size, canvas => Kit.Wheel.DrawDisc(
-            canvas, center, radius, [.. Enumerable.Range(0, Wedges).Select(wedge => new WheelSlice("", colors[wedge % 4]))],
+            canvas, center, radius,
+            [.. Enumerable.Range(0, Wedges).Select(wedge => new WheelSlice("", colors[wedge % 4]))],
             HouseStyle.GoldNumbers, Material.Gold)));
         for (int wedge = 0; wedge < Wedges; wedge++)
         {
@@ -69,11 +71,14 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             HouseStyle.WhiteText.Draw(canvas, "SPIN", new SKRect(10, 10, 110, 48)));
         var frame = Node("wheel_bg", Size, Size).Script(Classes + control).With(
             disc,
-            Picture("rim", Sprite(Folder + "texture__rim", Size, Size, canvas => Kit.Wheel.DrawRim(canvas, center, radius, Material.Gold))),
+            Picture("rim",
+                Sprite(Folder + "texture__rim", Size, Size,
+                    canvas => Kit.Wheel.DrawRim(canvas, center, radius, Material.Gold))),
             Light("wheel_frame", Glitter(560, 560, 16)),
             Picture("pointer", Sprite(Folder + "texture__pointer", Size, Size, canvas =>
                 Kit.Wheel.DrawPointer(canvas, center, radius, Material.Gold, Material.Ruby))).Untouchable(),
-            Picture("spin_btn", hub).At(0, -2).Has<Engine.Button>(button => button.IsInteractable = false).With(Picture("spin_wd", word).At(0, 4).Untouchable())).With(others);
+            Picture("spin_btn", hub).At(0, -2).Has<Engine.Button>(button => button.IsInteractable = false)
+                .With(Picture("spin_wd", word).At(0, 4).Untouchable())).With(others);
         // The free wheel drops in from above.
         return Node("wheel", 900, 680).Script(Classes + display).At(0, name == "free" ? 300 : 0).With(
             frame.At(0, -28),
@@ -82,7 +87,8 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             Light("fireworks", Burst("#ff60c0", 40), CoinFountain(24)).Hidden(),
             Light("spin_click", Burst("#ffffff", 30)).Hidden(),
             Node(Parts + "wheel_title", 560, 90).From(0, 1).At(0, -30).With(Ribbon("title", title, 560)),
-            Node(Parts + "wheel_title1", 560, 90).From(0, 1).At(0, -30).With(Ribbon("title", secondTitle, 560, Material.Violet)).Hidden(),
+            Node(Parts + "wheel_title1", 560, 90).From(0, 1).At(0, -30)
+                .With(Ribbon("title", secondTitle, 560, Material.Violet)).Hidden(),
             Picture("titlelight", Ui("street_light", 260, 26, _ => { })).From(0, 1).At(-450, -30).Untouchable());
 
         GameObject Light(string part, params ReadOnlySpan<ParticleData> emitters) =>
@@ -125,7 +131,8 @@ internal sealed class DailyWheels() : Package("wheeldaily")
 
     private void Result(string name, string className, string label) => Template(Parts + name,
         Dialog(name, "YOU WON", 700, 450, BoardStyle.Ruby,
-            Picture("coins", Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 76),
+            Picture("coins",
+                Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 76),
             Label(label, "", 600, 90, TextStyle.Gold.At(78)).At(0, -36),
             Picture("viplogo", new Sprite(Folder + "viplogo_0", new(100, 100), () => null)).Scaled(.6f).At(-270, -140),
             Picture("viplev", new Sprite(Folder + "viplev_0", new(130, 44), () => null)).Scaled(.8f).At(-190, -140),
@@ -137,7 +144,8 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     {
         Material[] stones =
         [
-            Material.Emerald, Material.Amber, Material.Sapphire, Material.Ruby, Material.Pearl, Material.Violet, Material.Aqua, Material.Rose,
+            Material.Emerald, Material.Amber, Material.Sapphire, Material.Ruby, Material.Pearl, Material.Violet,
+            Material.Aqua, Material.Rose,
         ];
         for (int tier = 0; tier <= Tiers; tier++)
         {
@@ -170,7 +178,8 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             using var glass = Paints.Fill(SKColors.White.Fade(.16f));
             canvas.DrawCircle(75, 75, 68, glass);
         })).At(0, 4).Untouchable();
-        sheen.Get<Image>()!.Material = new Engine.Material(MaterialEffect.Flash) { ["_Speed"] = .67f, ["_Pause"] = 3.5f };
+        sheen.Get<Image>()!.Material =
+            new Engine.Material(MaterialEffect.Flash) { ["_Speed"] = .67f, ["_Pause"] = 3.5f };
         return sheen;
     }
 }

@@ -31,7 +31,8 @@ internal sealed partial class CodePiece
         if (member is Type type)
         {
             code.AppendJoin(',', type.IsEnum ? type.GetEnumNames() : []);
-            _uses.AddRange(type.GetMethods(Declared).Where(method => method.IsVirtual).OrderBy(NameOf, StringComparer.Ordinal));
+            _uses.AddRange(type.GetMethods(Declared).Where(method => method.IsVirtual)
+                .OrderBy(NameOf, StringComparer.Ordinal));
             Use(type.BaseType);
         }
         else
@@ -64,7 +65,8 @@ internal sealed partial class CodePiece
     private static Instruction[] InitialiserOf(FieldInfo field)
     {
         var type = field.DeclaringType!;
-        var all = Initialisers.GetOrAdd(type, _ => type.TypeInitializer is { } method ? [.. Instruction.Read(method)] : []);
+        var all = Initialisers.GetOrAdd(type,
+            _ => type.TypeInitializer is { } method ? [.. Instruction.Read(method)] : []);
         if (type.IsGenericType || !type.Attributes.HasFlag(TypeAttributes.BeforeFieldInit))
         {
             return all;
@@ -136,7 +138,9 @@ internal sealed partial class CodePiece
     private static string NameOf(MemberInfo member) =>
         Names.GetOrAdd(member, _ => CompilerNumbers().Replace($"{member.DeclaringType} {member}", ""));
 
-    /// <summary>The compiler numbers lambdas and their like by their place, and file-local types by their file's path.</summary>
+    /// <summary>
+    /// The compiler numbers lambdas and their like by their place, and file-local types by their file's path.
+    /// </summary>
     [GeneratedRegex(@"(?<=>[bd9]__|DisplayClass|\||AnonymousType|<)[\d_]+(?![\dA-F])|(?<=>F)[\dA-F]{64}")]
     private static partial Regex CompilerNumbers();
 }

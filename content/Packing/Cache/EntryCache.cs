@@ -13,7 +13,8 @@ internal sealed class EntryCache(string folder)
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     public static EntryCache ForUser() => new(Environment.GetEnvironmentVariable("ROVAV_CONTENT_CACHE") ?? Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.Create),
         "rovav-content"));
 
     public bool Has(string source) => File.Exists(PathOf(source));
@@ -67,7 +68,8 @@ internal sealed class EntryCache(string folder)
             try
             {
                 return new FileStream(
-                    path + ".claim", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+                    path + ".claim", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0,
+                    FileOptions.DeleteOnClose);
             }
             catch (IOException)
             {

@@ -33,5 +33,6 @@ public sealed record ReachedCode(string Hash, IReadOnlySet<string> Texts, IReadO
 
     /// <summary>Whether a text is the name, or its beginning up to a hyphen, as in <c>$"die-{eyes}"</c>.</summary>
     public bool Names(string name) =>
-        Texts.Contains(name) || name.Index().Any(letter => letter.Item == '-' && Texts.Contains(name[..(letter.Index + 1)]));
+        Texts.Contains(name)
+            || name.Index().Any(letter => letter.Item == '-' && Texts.Contains(name[..(letter.Index + 1)]));
 }

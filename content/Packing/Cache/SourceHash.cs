@@ -14,7 +14,8 @@ internal static class SourceHash
 {
     private static readonly string Libraries = OfFile(ProjectFolder.At("..", "Directory.Packages.props"));
     private static readonly string[] Drawings = FilesIn(ProjectFolder.At("data", "svg"), "*.svg");
-    private static readonly string[] MachineData = FilesIn(ProjectFolder.At("..", "src", "Server", "Machines"), "*.json");
+    private static readonly string[] MachineData =
+        FilesIn(ProjectFolder.At("..", "src", "Server", "Machines"), "*.json");
 
     private static readonly (string Name, string Version)[] NpmPackages =
     [

@@ -1,6 +1,8 @@
 namespace Rovav.Content.Sound;
 
-/// <summary>The dense echo of a hall, for music: damped delays side by side, then all-pass filters that blur them.</summary>
+/// <summary>
+/// The dense echo of a hall, for music: damped delays side by side, then all-pass filters that blur them.
+/// </summary>
 internal static class Hall
 {
     private const float Feedback = .8f;

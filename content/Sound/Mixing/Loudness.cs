@@ -20,7 +20,8 @@ public static class Loudness
         return (float)(-.691 + 10 * Math.Log10(1e-12 + powers.Where(power => power >= gate).Average()));
     }
 
-    public static float GainTo(float loudness, ReadOnlySpan<float> samples) => MathF.Pow(10, (loudness - Of(samples)) / 20);
+    public static float GainTo(float loudness, ReadOnlySpan<float> samples) =>
+        MathF.Pow(10, (loudness - Of(samples)) / 20);
 
     public static float Peak(ReadOnlySpan<float> samples)
     {

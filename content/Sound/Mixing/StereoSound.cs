@@ -60,7 +60,9 @@ public sealed class StereoSound
     /// <param name="share">Of the echo: 0 is dry, .2 is usual, .4 is a church.</param>
     public void AddHall(float share) => Add(Hall.Echo(_samples, _loops), share * 2, 0);
 
-    /// <summary>Brings music to a loudness in LUFS, bends its highest peaks back, and fades it out if it ends.</summary>
+    /// <summary>
+    /// Brings music to a loudness in LUFS, bends its highest peaks back, and fades it out if it ends.
+    /// </summary>
     public void Level(float loudness, float volume)
     {
         // Packing adds up to two decibels to a peak.

@@ -21,9 +21,12 @@ internal sealed record Chord(int Root, int[] Tones)
     public bool Has(int key) => Tones.Contains(Pitch.ClassOf(key - Root));
 
     /// <summary>All its notes within one octave around a key, so that they move little from chord to chord.</summary>
-    public IEnumerable<int> Around(int key) => Tones.Select(tone => Pitch.Above(key - 5, Root + tone)).Distinct().Order();
+    public IEnumerable<int> Around(int key) =>
+        Tones.Select(tone => Pitch.Above(key - 5, Root + tone)).Distinct().Order();
 
-    /// <summary>A note by its number: 1 is the root near the key, 3 the third, 8 the octave, 10 the third above it.</summary>
+    /// <summary>
+    /// A note by its number: 1 is the root near the key, 3 the third, 8 the octave, 10 the third above it.
+    /// </summary>
     public int Tone(int number, int key, Scale scale)
     {
         int root = Pitch.Above(key - 3, Root) + (number - 1) / 7 * Pitch.Octave;

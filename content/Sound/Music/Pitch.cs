@@ -1,6 +1,8 @@
 namespace Rovav.Content.Sound;
 
-/// <summary>Note names such as <c>C4</c>, <c>F#5</c> or <c>Bb3</c> and their keys; A4 is key 69 and 440 hertz.</summary>
+/// <summary>
+/// Note names such as <c>C4</c>, <c>F#5</c> or <c>Bb3</c> and their keys; A4 is key 69 and 440 hertz.
+/// </summary>
 internal static class Pitch
 {
     public const int Octave = 12;
@@ -16,7 +18,8 @@ internal static class Pitch
     public static int KeyOfC(int octave) => (octave + 1) * Octave;
 
     public static string NameOf(int key) =>
-        (Letters[ClassOf(key)] == ' ' ? $"{Letters[ClassOf(key) - 1]}#" : $"{Letters[ClassOf(key)]}") + (key / Octave - 1);
+        (Letters[ClassOf(key)] == ' ' ? $"{Letters[ClassOf(key) - 1]}#" : $"{Letters[ClassOf(key)]}")
+            + (key / Octave - 1);
 
     /// <summary>Semitones above the C below.</summary>
     public static int ClassOf(int key) => (key % Octave + Octave) % Octave;

@@ -30,7 +30,8 @@ public sealed record Scale(int Tonic, int[] Degrees)
     public static Scale Parse(string text)
     {
         int tonic = Pitch.Above(-5, Pitch.ReadClass(text, out string mode));
-        return new Scale(tonic, Modes.GetValueOrDefault(mode.Trim()) ?? throw Names.Unknown("scale", mode.Trim(), Modes.Keys));
+        return new Scale(tonic, Modes.GetValueOrDefault(mode.Trim())
+            ?? throw Names.Unknown("scale", mode.Trim(), Modes.Keys));
     }
 
     /// <summary>The same scale with its tonic in the octave that is nearest to another's.</summary>
@@ -41,7 +42,9 @@ public sealed record Scale(int Tonic, int[] Degrees)
     /// <summary>The key of a degree, counted from the lowest tonic.</summary>
     public int KeyOf(int degree) => Tonic + degree / Length * Pitch.Octave + Degrees[degree % Length];
 
-    /// <summary>The same degree, or one some steps away, in another scale. A note between two degrees stays so.</summary>
+    /// <summary>
+    /// The same degree, or one some steps away, in another scale. A note between two degrees stays so.
+    /// </summary>
     public int Move(int key, Scale to, int steps = 0)
     {
         int degree = DegreeOf(key);

@@ -30,7 +30,9 @@ internal sealed class Score(int length, Scale scale, IReadOnlyList<string[]>? ch
         }
     }
 
-    /// <summary>A second part below a tune: a note of the chord under one of the chord, else a third of the scale.</summary>
+    /// <summary>
+    /// A second part below a tune: a note of the chord under one of the chord, else a third of the scale.
+    /// </summary>
     public IEnumerable<WrittenNote> Harmonise(IEnumerable<WrittenNote> tune) => tune
         .GroupBy(note => note.Bar, (_, together) => together.MinBy(note => note.Key))
         .Select(note =>

@@ -11,7 +11,8 @@ internal sealed class SongReader(Block block, int steps)
 
     private const string Chords = "chords";
 
-    private static readonly string[] PartSettings = ["volume", "pan", "octave", "transpose", "follows", "doubles", "kit"];
+    private static readonly string[] PartSettings =
+        ["volume", "pan", "octave", "transpose", "follows", "doubles", "kit"];
 
     private readonly Settings _song =
         new(block.Header, "tempo", "bars", "beats", "swing", "key", "in", "room", "volume", "seconds", "once");
@@ -28,7 +29,8 @@ internal sealed class SongReader(Block block, int steps)
     {
         // Phrases come first, since a variation may rewrite one that the original's parts play.
         block.Lines.OrderByDescending(line => line is [_, "=", ..]).ToList().ForEach(ReadLine);
-        if (_bars.Keys.Concat(_muted).FirstOrDefault(name => name != Chords && !_instruments.ContainsKey(name)) is { } stray)
+        if (_bars.Keys.Concat(_muted)
+            .FirstOrDefault(name => name != Chords && !_instruments.ContainsKey(name)) is { } stray)
         {
             throw Names.Unknown("part", stray, _instruments.Keys);
         }
@@ -50,7 +52,8 @@ internal sealed class SongReader(Block block, int steps)
                 .Select(name => ReadPart(name, score, meter, played ?? Scale.CMajor))
                 .Where(part => part.Notes.Count > 0),
         ];
-        return new Song(loops ? seconds : _song.Number("seconds", seconds + Tail), _song.Number("room", .2f), played, parts)
+        return new Song(loops ? seconds : _song.Number("seconds", seconds + Tail), _song.Number("room", .2f),
+            played, parts)
         {
             Loops = loops,
             Volume = _song.Number("volume", 1),
@@ -79,7 +82,9 @@ internal sealed class SongReader(Block block, int steps)
         }
     }
 
-    /// <summary>Either bars between strokes, or names of phrases; <c>A*2</c> is A twice, <c>.*4</c> four silent bars.</summary>
+    /// <summary>
+    /// Either bars between strokes, or names of phrases; <c>A*2</c> is A twice, <c>.*4</c> four silent bars.
+    /// </summary>
     private IEnumerable<string[]> ReadBars(string[] words) => words switch
     {
         ["|", ..] => string.Join(' ', words)
@@ -102,21 +107,25 @@ internal sealed class SongReader(Block block, int steps)
             ? VoiceParser.Parse(string.Join(' ', words))
             : GeneralMidi.Find(words[0], settings["kit"] ?? "standard");
         string leader = settings["follows"] ?? settings["doubles"] ?? name;
-        var bars = _bars.GetValueOrDefault(leader) ?? (leader == name ? [] : throw Names.Unknown("part", leader, _bars.Keys));
-        bool isStruck = instrument is RecordedInstrument { IsDrum: true } || bars.SelectMany(bar => bar).All(Score.IsUnpitched);
+        var bars = _bars.GetValueOrDefault(leader)
+            ?? (leader == name ? [] : throw Names.Unknown("part", leader, _bars.Keys));
+        bool isStruck = instrument is RecordedInstrument { IsDrum: true }
+            || bars.SelectMany(bar => bar).All(Score.IsUnpitched);
         int octave = (int)SettingsOf(leader).Number("octave", isStruck ? 3 : words[0].Contains("bass") ? 2 : 4);
 
         var notes = score.Play(bars, octave);
         notes = settings["follows"] is null ? notes : score.Harmonise(notes);
         int transpose = (int)settings.Number("transpose", 0);
         Note[] sounding =
-            [.. notes.Select(note => meter.Time(note) with { Key = score.Scale.Move(note.Key, played, steps) + transpose })];
+            [.. notes.Select(
+                note => meter.Time(note) with { Key = score.Scale.Move(note.Key, played, steps) + transpose })];
 
         float usual = isStruck ? DrumVolume(words[0])
             : leader != name ? .55f
             : bars.Exists(bar => bar.Any(Score.IsNote)) ? 1
             : octave <= 2 ? .7f : .45f;
-        return new SongPart(name, instrument, sounding, settings.Number("volume", usual), settings.Number("pan", 0), !isStruck);
+        return new SongPart(name, instrument, sounding, settings.Number("volume", usual),
+            settings.Number("pan", 0), !isStruck);
     }
 
     private bool IsSynthesised(string name) => Enum.TryParse<Waveform>(_instruments[name][0], ignoreCase: true, out _);

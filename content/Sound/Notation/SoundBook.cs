@@ -46,7 +46,8 @@ public sealed class SoundBook
                 ? SoundEffect.Read(block).Transpose(pitch)
                 : new SongReader(block, (int)MathF.Round(7 * MathF.Log2(pitch))).Read() with
                 {
-                    Layers = [.. LayersOf(block).Select(layer => ((ISoundSource)SoundEffect.Read(layer.Sound), layer.Volume))],
+                    Layers = [.. LayersOf(block)
+                        .Select(layer => ((ISoundSource)SoundEffect.Read(layer.Sound), layer.Volume))],
                 };
         }
         catch (Exception error) when (error is FormatException or KeyNotFoundException)
@@ -59,7 +60,8 @@ public sealed class SoundBook
     private Block Find(string name) =>
         Own("song", name) ?? Own("sound", name) ?? Own("cue", name)
         ?? (Own("voice", "") is null ? null : _shared?.Own("cue", name))
-        ?? (_shared?.OwnNames.Contains(name) == true ? _shared.Find(name) : throw Names.Unknown("sound", name, AllNames));
+        ?? (_shared?.OwnNames.Contains(name)
+            == true ? _shared.Find(name) : throw Names.Unknown("sound", name, AllNames));
 
     private Block? Own(string kind, string name) => _blocks.GetValueOrDefault((kind, name));
 

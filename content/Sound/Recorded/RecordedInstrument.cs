@@ -4,7 +4,9 @@ namespace Rovav.Content.Sound;
 /// <param name="DrumKey">The key of the kit that strikes the drum; null for an instrument that plays notes.</param>
 public sealed record RecordedInstrument(string Name, int Program, int? DrumKey) : IInstrument
 {
-    /// <summary>The loudness of a part at volume 1, in LUFS. A synthesised tune at volume .25 is about as loud.</summary>
+    /// <summary>
+    /// The loudness of a part at volume 1, in LUFS. A synthesised tune at volume .25 is about as loud.
+    /// </summary>
     private const float PartLoudness = -20;
 
     /// <summary>Short hits measure as quiet, so their peaks need a bound of their own.</summary>

@@ -47,7 +47,9 @@ public sealed class AssetRequest<T> : AssetRequest
 {
     public T? Result { get; private set; }
 
-    /// <summary>Makes something else of the result, in the same frame. An error there counts as a failed request.</summary>
+    /// <summary>
+    /// Makes something else of the result, in the same frame. An error there counts as a failed request.
+    /// </summary>
     public AssetRequest<TNext> Then<TNext>(Func<T?, TNext?> next)
     {
         var request = new AssetRequest<TNext>();

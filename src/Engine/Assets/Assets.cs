@@ -15,7 +15,9 @@ public static class Assets
 
     public static bool IsReady { get; private set; }
 
-    /// <summary>Tells where packages come from and are kept. Without a store there is only what is added by hand.</summary>
+    /// <summary>
+    /// Tells where packages come from and are kept. Without a store there is only what is added by hand.
+    /// </summary>
     public static void Use(PackageStore store) => _store = store;
 
     public static void OpenBuiltIn(string file) => OpenFile(BuiltInLabel, File.ReadAllBytes(file));

@@ -20,7 +20,8 @@ public sealed class PackageFile : IAssetPackage
     public string Label { get; }
 
     public IReadOnlyCollection<AssetEntry> Entries =>
-        [.. _entries.SelectMany(pair => pair.Value.Select(entry => new AssetEntry(pair.Key, PackedAsset.TypeOf(entry.Kind))))];
+        [.. _entries.SelectMany(
+            pair => pair.Value.Select(entry => new AssetEntry(pair.Key, PackedAsset.TypeOf(entry.Kind))))];
 
     public static byte[] Write(IReadOnlyCollection<PackedAsset> assets)
     {

@@ -82,15 +82,20 @@ public abstract class Component : EngineObject
     public T? Get<T>()
         where T : class => GameObject.Get<T>();
 
-    /// <summary>Runs the steps at once up to their first wait; they end with this component or when its object is hidden.</summary>
+    /// <summary>
+    /// Runs the steps at once up to their first wait; they end with this component or when its object is hidden.
+    /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(steps, this);
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
     public void StopAllRoutines() => Routines.StopAll(this);
 
-    /// <summary>Calls a method later, never inline: a delay of 0 means the next frame. Hiding the object doesn't stop it.</summary>
-    public void CallLater(Action method, float seconds) => DelayedCalls.Add(this, method.Method.Name, method, seconds, 0);
+    /// <summary>
+    /// Calls a method later, never inline: a delay of 0 means the next frame. Hiding the object doesn't stop it.
+    /// </summary>
+    public void CallLater(Action method, float seconds) =>
+        DelayedCalls.Add(this, method.Method.Name, method, seconds, 0);
 
     /// <summary>The same for a call with arguments; <paramref name="name"/> is what cancels it.</summary>
     public void CallLater(string name, Action call, float seconds) => DelayedCalls.Add(this, name, call, seconds, 0);

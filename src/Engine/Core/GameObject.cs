@@ -288,7 +288,9 @@ public sealed class GameObject : EngineObject
         return found;
     }
 
-    /// <summary>A direct child by name, or a path of names separated by slashes. Hidden ones too; case counts.</summary>
+    /// <summary>
+    /// A direct child by name, or a path of names separated by slashes. Hidden ones too; case counts.
+    /// </summary>
     public GameObject? FindChild(string path) => FindChild(path.AsSpan());
 
     /// <summary>A direct child by name or path first, then the same below every descendant in order.</summary>
@@ -373,7 +375,9 @@ public sealed class GameObject : EngineObject
         return null;
     }
 
-    /// <summary>A copy of the object, its components' settings and all below it. Routines and listeners aren't copied.</summary>
+    /// <summary>
+    /// A copy of the object, its components' settings and all below it. Routines and listeners aren't copied.
+    /// </summary>
     public GameObject Clone(GameObject? parent = null) => Template.Capture(this).Instantiate(parent ?? Parent);
 
     /// <summary>Lets the object, a root, outlive scene changes.</summary>

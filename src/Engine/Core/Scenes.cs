@@ -22,7 +22,8 @@ public static class Scenes
     /// <summary>Tells how to build a scene in code. A scene without a builder is the template "scenes/NAME".</summary>
     public static void Register(string name, Action build) => Builders[name] = build;
 
-    public static bool Exists(string name) => Builders.ContainsKey(name) || Assets.Has("scenes/" + name.ToLowerInvariant());
+    public static bool Exists(string name) =>
+        Builders.ContainsKey(name) || Assets.Has("scenes/" + name.ToLowerInvariant());
 
     public static void Load(string name) => Prepare(name, activate: true);
 

@@ -3,12 +3,16 @@ using SkiaSharp;
 
 namespace Rovav.Engine;
 
-/// <summary>The window's picture. Its owner tells sizes; the game reads them and may ask for another orientation.</summary>
+/// <summary>
+/// The window's picture. Its owner tells sizes; the game reads them and may ask for another orientation.
+/// </summary>
 public static class Screen
 {
     private static readonly Vector2 Landscape = new(1280, 720);
 
-    /// <summary>Popups need this much of the longer side, in shares of the shorter; backgrounds reach that far.</summary>
+    /// <summary>
+    /// Popups need this much of the longer side, in shares of the shorter; backgrounds reach that far.
+    /// </summary>
     private const float ShortestShape = 16 / 9f;
     private const float LongestShape = 20 / 9f;
 

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Rovav.Engine;
 
-/// <summary>A share of a way, shown by a fill and a handle; the player drags it unless it only shows progress.</summary>
+/// <summary>
+/// A share of a way, shown by a fill and a handle; the player drags it unless it only shows progress.
+/// </summary>
 public class Slider : Control, IPointerDown, IDrag
 {
     private float _min;

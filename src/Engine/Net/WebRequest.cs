@@ -102,7 +102,8 @@ public sealed class WebRequest : Wait, IDisposable
     {
         try
         {
-            using var response = await Client.SendAsync(_request!, HttpCompletionOption.ResponseHeadersRead, _cancel.Token);
+            using var response = await Client.SendAsync(_request!, HttpCompletionOption.ResponseHeadersRead,
+                _cancel.Token);
             BytesTotal = response.Content.Headers.ContentLength ?? 0;
             await using var stream = await response.Content.ReadAsStreamAsync(_cancel.Token);
             // With the length known the answer needs no second copy; but a server can name any length.

@@ -33,7 +33,9 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>In canvas units.</summary>
     public Vector2 Size { get; } = size;
 
-    /// <summary>For sliced images: the parts that aren't stretched (left, top, right, bottom) in canvas units.</summary>
+    /// <summary>
+    /// For sliced images: the parts that aren't stretched (left, top, right, bottom) in canvas units.
+    /// </summary>
     public Vector4 Border { get; init; }
 
     /// <summary>The pixels can be loaded again, so memory holds them only until the GPU has them.</summary>

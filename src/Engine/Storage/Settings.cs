@@ -107,7 +107,8 @@ public static class Settings
                     return;
                 }
                 _isChanged = false;
-                text = new JsonObject(_values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone())))
+                text = new JsonObject(
+                    _values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone())))
                     .ToJsonString();
             }
             try
@@ -126,7 +127,9 @@ public static class Settings
     {
         lock (Gate)
         {
-            return _values.TryGetValue(name, out var value) && value.AsValue().TryGetValue(out T? typed) ? typed! : standard;
+            return _values.TryGetValue(name, out var value) && value.AsValue().TryGetValue(out T? typed)
+                ? typed!
+                : standard;
         }
     }
 

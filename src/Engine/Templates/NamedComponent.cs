@@ -9,7 +9,9 @@ public sealed class NamedComponent : Component
     /// <summary>Full name with its namespace.</summary>
     public string TypeName { get; set; } = "";
 
-    /// <summary>Values for its properties by their names: numbers, texts, assets, or objects and components of the template.</summary>
+    /// <summary>
+    /// Values for its properties by their names: numbers, texts, assets, or objects and components of the template.
+    /// </summary>
     [Transient]
     public Dictionary<string, object?> Settings { get; } = [];
 }

@@ -12,7 +12,8 @@ public sealed class Template : IAsset
     public string Name { get; }
 
     /// <summary>Takes the settings of an object and all below it as they are now.</summary>
-    public static Template Capture(GameObject root) => new(root.Name, TemplateNode.Capture(root, new ObjectPaths(root)));
+    public static Template Capture(GameObject root) =>
+        new(root.Name, TemplateNode.Capture(root, new ObjectPaths(root)));
 
     public static Template Read(string name, JsonObject json) => new(name, TemplateNode.Read(json));
 

@@ -24,7 +24,9 @@ internal sealed class TemplateNode
             {
                 node._namedSettings[node._components.Count] = named.Settings.ToDictionary(
                     setting => setting.Key,
-                    setting => setting.Value is EngineObject target ? paths.LinkTo(target) ?? setting.Value : setting.Value);
+                    setting => setting.Value is EngineObject target
+                        ? paths.LinkTo(target) ?? setting.Value
+                        : setting.Value);
             }
             node._components.Add((component.GetType(), PropertySet.Of(component.GetType()).Capture(component, paths)));
         }

@@ -62,7 +62,9 @@ public static class EaseCurves
     private static float Back(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
 
     private static float Elastic(float t) =>
-        t is <= 0 or >= 1 ? Math.Clamp(t, 0, 1) : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / .3f);
+        t is <= 0 or >= 1
+            ? Math.Clamp(t, 0, 1)
+            : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / .3f);
 
     private static float Bounce(float t)
     {

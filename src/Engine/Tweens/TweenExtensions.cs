@@ -18,7 +18,8 @@ public static class TweenExtensions
     }
 
     public static Tween MoveTo(this GameObject target, Vector2 to, float seconds, Ease ease = Ease.Linear) =>
-        Run(target, Property.Move, seconds, ease, () => target.Position, to, Vector2.Lerp, value => target.Position = value);
+        Run(target, Property.Move, seconds, ease, () => target.Position, to, Vector2.Lerp,
+            value => target.Position = value);
 
     /// <summary>Relative to where the object is when the movement begins.</summary>
     public static Tween MoveBy(this GameObject target, Vector2 way, float seconds, Ease ease = Ease.Linear) =>
@@ -57,7 +58,8 @@ public static class TweenExtensions
 
     /// <summary>Degrees, counter-clockwise; more than a full turn is turned in full.</summary>
     public static Tween RotateTo(this GameObject target, float to, float seconds, Ease ease = Ease.Linear) =>
-        Run(target, Property.Rotate, seconds, ease, () => target.Rotation, to, float.Lerp, value => target.Rotation = value);
+        Run(target, Property.Rotate, seconds, ease, () => target.Rotation, to, float.Lerp,
+            value => target.Rotation = value);
 
     public static Tween RotateBy(this GameObject target, float degrees, float seconds, Ease ease = Ease.Linear) =>
         new(target, Property.Rotate, seconds, ease, () =>

@@ -63,7 +63,8 @@ public sealed class EnterThemeLoading : Component
         {
             ShowSkin();
         }
-        GameConfig.SetCurScene($"enter_{LobbySceneManager.lobby_scene_type}_{ThemeManager.GetInstance().GetThemeNameNotVIP()}");
+        GameConfig.SetCurScene(
+            $"enter_{LobbySceneManager.lobby_scene_type}_{ThemeManager.GetInstance().GetThemeNameNotVIP()}");
         enter_Event = new UserEvent("loading", null);
         MessageSender.Instance.UserEvent("entertheme.start." + theme.GetThemeNameNotVIP());
         btn_back = (GameObject.Parent ?? GameObject).Find("Btn_BackLobby")?.Get<Button>();
@@ -139,7 +140,8 @@ public sealed class EnterThemeLoading : Component
         {
             yield return DownloadFile();
         }
-        if (ThemeManager.GetInstance().enterThemeType == ThemeManager.EnterThemeType.Inobx && InboxItemFreeSpin.messageID > 0)
+        if (ThemeManager.GetInstance().enterThemeType == ThemeManager.EnterThemeType.Inobx
+            && InboxItemFreeSpin.messageID > 0)
         {
             CollectGift();
             yield return Wait.Until(() => inboxMessageReceive);
@@ -153,7 +155,9 @@ public sealed class EnterThemeLoading : Component
         ResourcesLoaderPool.ClearOnEnterTheme();
     }
 
-    /// <summary>For a machine that comes as a file of its own. When that fails, the way out is the back button.</summary>
+    /// <summary>
+    /// For a machine that comes as a file of its own. When that fails, the way out is the back button.
+    /// </summary>
     private IEnumerator DownloadFile()
     {
         labelLoading!.Value = "Downloading...";
@@ -191,7 +195,8 @@ public sealed class EnterThemeLoading : Component
         LumexDebug.Log("注册消息");
         var machines = ThemeManager.GetInstance();
         MessageHandlers.AddListener("rovav_enter_theme", EnterThemeResponse);
-        MessageSender.Instance.EnterTheme(machines.GetThemeName().ToLowerInvariant(), ThemeType, machines.questID, null);
+        MessageSender.Instance.EnterTheme(machines.GetThemeName().ToLowerInvariant(), ThemeType,
+            machines.questID, null);
         MessageSender.Instance.Profile(ProfileResponse);
         dailyTaskMessageReceive = true;
         GameManager.SetCurStep(20);
@@ -269,7 +274,8 @@ public sealed class EnterThemeLoading : Component
         {
             return;
         }
-        LumexDebug.LogFormat("EnterThemeResponse Receive Message, cmd: {0}, data: {1}", message.Cmd, message.Data?.ToJsonString());
+        LumexDebug.LogFormat("EnterThemeResponse Receive Message, cmd: {0}, data: {1}", message.Cmd,
+            message.Data?.ToJsonString());
         ThemeLoadingConfig.Instance?.ClearData();
         GameManager.SetCurStep(22);
         if (!message.IsSucceed())

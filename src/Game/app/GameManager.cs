@@ -41,7 +41,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
     public static string PackName { get; } = "rovav.desktop";
 
     public static string Version { get; } =
-        typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
+        typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>(
+            )!.InformationalVersion.Split('+')[0];
 
     public static string InstallReferrer { get; private set; } = "";
 
@@ -104,7 +105,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
     /// <summary>Remembers the guest who signs in with another account.</summary>
     public static void SetCurrentUserId(int userId) => Settings.SetInt(GuestUserIdKey, userId);
 
-    public static void SetUserId(int user_id) => CrashReporter.SetUserId(user_id.ToString(CultureInfo.InvariantCulture));
+    public static void SetUserId(int user_id) =>
+        CrashReporter.SetUserId(user_id.ToString(CultureInfo.InvariantCulture));
 
     public static void SetSceneData() =>
         CrashReporter.SetValue("scene", GameConfig.scene_name + "_" + ServerHelper.GetServerName());
@@ -283,7 +285,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
         }
         else
         {
-            ThemeManager.GetInstance().EnterTheme(new Theme(GameConfig.default_theme), ThemeManager.EnterThemeType.DefaultTheme);
+            ThemeManager.GetInstance()
+                .EnterTheme(new Theme(GameConfig.default_theme), ThemeManager.EnterThemeType.DefaultTheme);
         }
     }
 

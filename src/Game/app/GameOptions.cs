@@ -8,7 +8,9 @@ public sealed record GameOptions
 
     public required int ServerPort { get; init; }
 
-    /// <summary>Root of the server's HTTP side, ending in "/": configuration file, packages, fallback transport.</summary>
+    /// <summary>
+    /// Root of the server's HTTP side, ending in "/": configuration file, packages, fallback transport.
+    /// </summary>
     public required string HttpAddress { get; init; }
 
     /// <summary>The text whose first 16 bytes decipher the server's replies.</summary>

@@ -5,7 +5,9 @@ using VELKCom;
 
 namespace Rovav.Game;
 
-/// <summary>Where the desktop program, the play tool and tests start the game; afterwards they call <see cref="Loop.Frame"/>.</summary>
+/// <summary>
+/// Where the desktop program, the play tool and tests start the game; afterwards they call <see cref="Loop.Frame"/>.
+/// </summary>
 public static class GameProgram
 {
     private const string ServerKey = "server_address";
@@ -17,7 +19,8 @@ public static class GameProgram
     public static bool HasServer { get; private set; }
 
     /// <summary>Opens the stored settings and loads the first scene. The server may still be on its way.</summary>
-    /// <param name="builtInPackage">The file of the package that comes with the program; null when there is none.</param>
+    /// <param name="builtInPackage">The file of the package that comes with the program; null when there is
+    /// none.</param>
     public static void ShowLogo(string dataDirectory, string? builtInPackage)
     {
         HasServer = false;
@@ -38,7 +41,8 @@ public static class GameProgram
         PlatformHelper.Use(options.IsDeveloper ? new EditorHelper() : new DesktopHelper());
         Constants.YOU_ARE_BRILLIANT = options.CipherKey;
         Constants.PASSWORD = options.MachineFileKey;
-        Assets.Use(new PackageStore(options.HttpAddress + "packages/", Path.Combine(options.DataDirectory, "packages")));
+        Assets.Use(new PackageStore(options.HttpAddress + "packages/",
+            Path.Combine(options.DataDirectory, "packages")));
         SetServer(options);
         HasServer = true;
     }

@@ -27,7 +27,8 @@ public sealed partial class LoadingGame
         ("get_profile", data => WhenPresent(data, "get_profile", TakeProfile), null),
         ("rovav_theme_list", data => WhenPresent(data, "rovav_theme_list", TakeMachines), null),
         ("shop_item_list", data => WhenPresent(data, "shop_item_list", TakeShop), "ParseShopMessage Error "),
-        ("get_promotion_list", data => WhenPresent(data, "get_promotion_list", PromotionData.GetInstance().UpdatePromotionData),
+        ("get_promotion_list",
+            data => WhenPresent(data, "get_promotion_list", PromotionData.GetInstance().UpdatePromotionData),
             "ParsePromotionMessage Error "),
         ("game_config", data => WhenPresent(data, "game_config", TakeGameConfig), "ParseGameConfigMessage Error "),
         ("quest_config", data => WhenPresent(data, "quest_config", ZevurOvodaData.Instance.InitConfig),
@@ -39,14 +40,18 @@ public sealed partial class LoadingGame
             data => WhenPresent(data, "daily_wheel_config", _ => UserData.wheelData.UpdateDailyBonusConfig(data)),
             "ParseDailyWheel Error "),
         ("checkin_config",
-            data => WhenPresent(data, "checkin_config", DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData), null),
+            data => WhenPresent(data, "checkin_config", DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData),
+            null),
         ("ParseTimingBonusConfig", TimingBonusData.GetInstance().UpdateTimingBonusConfig, null),
         ("ParseFravoWheelData", FravoWheelData.GetInstance().UpdateData, null),
-        ("fravo_multiplier", data => WhenPresent(data, "fravo_multiplier", MultiplierData.GetInstance().UpdateData), null),
+        ("fravo_multiplier",
+            data => WhenPresent(data, "fravo_multiplier", MultiplierData.GetInstance().UpdateData), null),
         ("fravo_rovav_config",
-            data => FravoRovavConfigData.GetInstance().UpdateData(JsonUtil.GetJsonData(data, "fravo_rovav_config")), null),
+            data => FravoRovavConfigData.GetInstance().UpdateData(JsonUtil.GetJsonData(data, "fravo_rovav_config")),
+            null),
         ("lobby_info", data => LobbyInfoData.GetInstance().UpdateData(JsonUtil.GetJsonData(data, "lobby_info")), null),
-        ("unlock_levels", data => UnlockLevelsInfo.GetInstance().InitData(JsonUtil.GetJsonData(data, "unlock_levels")), null),
+        ("unlock_levels",
+            data => UnlockLevelsInfo.GetInstance().InitData(JsonUtil.GetJsonData(data, "unlock_levels")), null),
         ("download_assets", data => WhenPresent(data, "download_assets",
             labels => AddressableLoader.Instance!.SetDownLoadArray(JsonUtil.GetStringArray(labels))),
             "ParseDownload_Assets Error "),
@@ -142,7 +147,8 @@ public sealed partial class LoadingGame
         TotalBetConfig.BuildTotalBetConfig(JsonUtil.GetJsonData(data, "bet_config"));
         var evaluation = JsonUtil.GetJsonData(data, "evaluation");
         LumexDebug.LogFormat("Get Rate Us Config: {0}", evaluation?.ToJsonString());
-        RateUsPop.SetConfigData(JsonUtil.GetFloat(evaluation, "win_ratio", 30), JsonUtil.GetInt(evaluation, "spin_times", 100));
+        RateUsPop.SetConfigData(JsonUtil.GetFloat(evaluation, "win_ratio", 30),
+            JsonUtil.GetInt(evaluation, "spin_times", 100));
         PigBank.GetInstance().UpdatePigBank(JsonUtil.GetJsonData(data, "pig_config"));
     }
 }

@@ -238,7 +238,8 @@ public sealed partial class LoadingGame : Component
             + Share(ResourcesLoaderPool.TimingBonus, TIMING_BONUS);
         return isDataReady ? loaded : Math.Min(loaded, MostWithoutData);
 
-        static float Share(ResourcesLoader_Theme? loader, float weight) => (loader?.GetPercentage() ?? 0) * weight / TotalResWeight;
+        static float Share(ResourcesLoader_Theme? loader, float weight) =>
+            (loader?.GetPercentage() ?? 0) * weight / TotalResWeight;
     }
 
     private void ShowProgress(float share)

@@ -3,7 +3,9 @@ using Rovav.Engine;
 using Rovav.Game;
 using VELKRovav;
 
-/// <summary>Fades the logo in and goes on to the start scene after two seconds, or when the server has started.</summary>
+/// <summary>
+/// Fades the logo in and goes on to the start scene after two seconds, or when the server has started.
+/// </summary>
 public sealed class LogoLoading : Component
 {
     public Image? logo { get; set; }

@@ -8,7 +8,9 @@ using VELKRovav;
 
 namespace VELKFunction.Lobby;
 
-/// <summary>A lobby's top bar and its list of machines: big icons first, then pages of small ones in two rows.</summary>
+/// <summary>
+/// A lobby's top bar and its list of machines: big icons first, then pages of small ones in two rows.
+/// </summary>
 public class LobbySceneBase : Component
 {
     private const int IconsPerPage = 8;
@@ -290,7 +292,8 @@ public class LobbySceneBase : Component
     }
 
     private static bool IsOutOfPlay(Theme theme) =>
-        FixedThemeList.Contains(theme.GetShortThemeNameLower()) || RovavClasses.BuildRovavClass(theme.PlayingName) is null;
+        FixedThemeList.Contains(theme.GetShortThemeNameLower())
+            || RovavClasses.BuildRovavClass(theme.PlayingName) is null;
 
     private static void CloseIcon(GameObject icon, Theme theme)
     {

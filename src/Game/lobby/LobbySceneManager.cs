@@ -37,7 +37,9 @@ public sealed class LobbySceneManager : Component
     /// <summary>The machines' buttons respond.</summary>
     public static bool IsIconReady { get; set; }
 
-    /// <summary>The kind of lobby that the player is in; scenes on the way to and from machines are named after it.</summary>
+    /// <summary>
+    /// The kind of lobby that the player is in; scenes on the way to and from machines are named after it.
+    /// </summary>
     public static string lobby_scene_type { get; private set; } = "normal";
 
     private static bool IsNewUser => UserData.user.User_Step <= LastNewUserStep && UserData.user.Spin_times == 0;
@@ -121,7 +123,8 @@ public sealed class LobbySceneManager : Component
         yield return Wait.Seconds(.5f);
         yield return Wait.Until(() => IsIconReady);
         GlobalBaffle.Close();
-        if (GameObject.Find(GuideMachine) is not { } icon || Assets.Get<Template>("rectmask/GuideMask") is not { } template)
+        if (GameObject.Find(GuideMachine) is not { } icon
+            || Assets.Get<Template>("rectmask/GuideMask") is not { } template)
         {
             yield break;
         }
@@ -205,7 +208,8 @@ public sealed class LobbySceneManager : Component
 
     private static IEnumerator CollectVIPMonthCardRewards()
     {
-        if (PurchaseVerifyScript.Instance?.confirmInfo.Exists(order => order.purchase_type == MonthVip.PurchaseType) == true)
+        if (PurchaseVerifyScript.Instance?.confirmInfo.Exists(order => order.purchase_type == MonthVip.PurchaseType)
+            == true)
         {
             // A card that was accepted while the game loaded is newer than what the shop's list says about it.
             yield return PlayerRefresh.AwaitShopList();

@@ -27,7 +27,8 @@ public static class MessageBuilder
         return BuildThemeIconList(array);
     }
 
-    public static List<Goods> BuildShopItemList(JsonNode array) => JsonUtil.ParseList(array, (_, item) => new Goods(item!)) ?? [];
+    public static List<Goods> BuildShopItemList(JsonNode array) =>
+        JsonUtil.ParseList(array, (_, item) => new Goods(item!)) ?? [];
 
     public static void BuildMonthVip(JsonNode jsonData) => MonthVip.GetInstance().BuildMothVip(jsonData);
 

@@ -75,7 +75,8 @@ public sealed class NormalLobbyScene : LobbySceneBase
         }
         mask.Active = true;
         ResourcesLoaderPool.NoviceGuide?.GetGameObject("noviceguide/prefabs/guide_4")?.Instantiate(mask);
-        if ((manager.FindThemeButtonWithName(GameManager.firstRegisterDefaultTheme) ?? manager.GetFirstButton()) is { } button)
+        if ((manager.FindThemeButtonWithName(GameManager.firstRegisterDefaultTheme)
+            ?? manager.GetFirstButton()) is { } button)
         {
             button.GameObject.SetParent(GameObject, keepWorldPlace: true);
             UGUIOrder.AddUGUIOrder(button.GameObject).SetOrder(OverMask);

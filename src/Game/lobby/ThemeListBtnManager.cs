@@ -16,7 +16,9 @@ public sealed class ThemeListBtnManager : Component
     private const int SceneDownloadStep = 14;
     private const float RefusalSeconds = 3;
 
-    /// <summary>On the first visit the machine's loading screen is fetched; the player waits no longer for it.</summary>
+    /// <summary>
+    /// On the first visit the machine's loading screen is fetched; the player waits no longer for it.
+    /// </summary>
     private const float LongestArtSeconds = 1;
 
     /// <summary>Where the system doesn't tell it.</summary>

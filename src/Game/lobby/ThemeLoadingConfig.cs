@@ -23,7 +23,8 @@ public sealed class ThemeLoadingConfig : Component
     /// <summary>What lies over the bar.</summary>
     public Sprite? progress_3 { get; private set; }
 
-    public bool IsComplete => loading_bg is not null && progress_1 is not null && progress_2 is not null && progress_3 is not null;
+    public bool IsComplete =>
+        loading_bg is not null && progress_1 is not null && progress_2 is not null && progress_3 is not null;
 
     /// <summary>Loads what there is of the four pictures, then calls the action.</summary>
     public IEnumerator Load(Theme? theme, Action action)

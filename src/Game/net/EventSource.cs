@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace VELKNet;
 
-/// <summary>The way from the transports to the main thread: any thread adds, the main thread drains once per frame.</summary>
+/// <summary>
+/// The way from the transports to the main thread: any thread adds, the main thread drains once per frame.
+/// </summary>
 public static class EventSource
 {
     private static readonly ConcurrentQueue<AntNetEvent> protocolEvents = new();

@@ -57,7 +57,8 @@ public sealed class HttpClient : Component, IConnector
         yield return request;
         if (request.Error is not null || request.Status != 200)
         {
-            string text = $"{message.Cmd}, {message.Identifier}, https, Error Code:{request.Status}, msg: {request.Error}";
+            string text =
+                $"{message.Cmd}, {message.Identifier}, https, Error Code:{request.Status}, msg: {request.Error}";
             LumexDebug.LogError(text);
             EventSource.Add(new AntNetEvent(EventType.HTTP_MESSAGE_ERROR, text));
             yield break;

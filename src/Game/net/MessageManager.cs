@@ -34,7 +34,9 @@ public static class MessageManager
     public static void Push(string cmd, JsonNode? data = null, MessageCallback? callback = null) =>
         Push(new SentMessage(cmd, data, callback));
 
-    /// <summary>Sends the request, unless the same one is waiting already: then only that one's callback will run.</summary>
+    /// <summary>
+    /// Sends the request, unless the same one is waiting already: then only that one's callback will run.
+    /// </summary>
     public static void Push(SentMessage message)
     {
         lock (_receive_locker)

@@ -15,7 +15,8 @@ public sealed partial class MessageSender
     public void EnterTheme(string themeName, string themeType, int questID, MessageCallback? callback)
     {
         LumexDebug.Log("quest_id=" + questID);
-        Push("rovav_enter_theme", callback, ("theme_name", themeName), ("theme_type", themeType), ("quest_id", questID));
+        Push("rovav_enter_theme", callback, ("theme_name", themeName), ("theme_type", themeType),
+            ("quest_id", questID));
     }
 
     /// <param name="isFree">1 in a free spin, else 0.</param>
@@ -70,7 +71,8 @@ public sealed partial class MessageSender
         Push("rovav_theme_api", callback, ("theme_name", theme_name), ("action", action), ("params", params_data),
             ("quest_id", QuestID));
 
-    public void SpinMiniSuperGame(string themeName, string action, long avg_bet, int hit_point, MessageCallback? callback)
+    public void SpinMiniSuperGame(string themeName, string action, long avg_bet, int hit_point,
+        MessageCallback? callback)
     {
         var data = new JsonObject { ["avg_bet"] = avg_bet };
         if (hit_point != 0)

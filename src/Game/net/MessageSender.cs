@@ -113,7 +113,8 @@ public sealed partial class MessageSender
         string purchaseToken,
         MessageCallback? callback) =>
         Push("google_play_verify", callback, ("sale_params", goods_msg), ("purchase_type", purchaseType),
-            ("productID", productID), ("transactionID", transactionID), ("orderID", orderID), ("packageName", packageName),
+            ("productID", productID), ("transactionID", transactionID), ("orderID", orderID),
+            ("packageName", packageName),
             ("purchaseToken", purchaseToken), ("pig_coins", PigBank.GetInstance().Coins), ("scene", PurchaseScene));
 
     public void IosPurchase(string goods_msg, string purchaseType, string purchaseData, MessageCallback? callback) =>
@@ -194,7 +195,8 @@ public sealed partial class MessageSender
         Push("mission_super_task_finished", callback, ("mission_id", mission_id), ("super_task_id", super_task_id));
 
     public void CollectSpinPass(int mission_id, int stars, int is_free, MessageCallback? messageCallback) =>
-        Push("mission_collect_rewards", messageCallback, ("mission_id", mission_id), ("stars", stars), ("is_free", is_free));
+        Push("mission_collect_rewards", messageCallback, ("mission_id", mission_id), ("stars", stars),
+            ("is_free", is_free));
 
     public void MissionCollect(int mission_id, string bonus_type, MessageCallback? callback) =>
         Push("mission_collect_dash_bonus", callback, ("mission_id", mission_id), ("bonus_type", bonus_type));

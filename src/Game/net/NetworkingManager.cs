@@ -3,7 +3,9 @@ using VELKPopup.NetError;
 
 namespace VELKNet;
 
-/// <summary>Runs the message layer: starts the transports, signs the player in and hands out replies, once per frame.</summary>
+/// <summary>
+/// Runs the message layer: starts the transports, signs the player in and hands out replies, once per frame.
+/// </summary>
 public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
 {
     /// <summary>Commands whose replies nobody needs.</summary>

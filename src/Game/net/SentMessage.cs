@@ -11,7 +11,8 @@ namespace VELKNet;
 /// <summary>One request. It keeps its identifier over every resend.</summary>
 public sealed class SentMessage
 {
-    private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions Plain =
+        new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private static int ECHO_COUNT;
     private static int INDEX = 1;
@@ -86,7 +87,8 @@ public sealed class SentMessage
         Logger.Info($"Send<{Protocol}>: {Identifier}, {ToJson()} ");
     }
 
-    public bool IsRequestTimeout() => state == SentState.requesting && Time.RealNow - LastSendAt > Settings.REQUEST_TIMEOUT;
+    public bool IsRequestTimeout() =>
+        state == SentState.requesting && Time.RealNow - LastSendAt > Settings.REQUEST_TIMEOUT;
 
     /// <summary>The envelope.</summary>
     public string ToJson()

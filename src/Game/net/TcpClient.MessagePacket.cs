@@ -35,7 +35,8 @@ public sealed partial class TcpClient
         }
 
         /// <summary>The next whole body; null until more bytes come.</summary>
-        /// <exception cref="InvalidDataException">A length that no reply can have: the stream is of no use any more.</exception>
+        /// <exception cref="InvalidDataException">A length that no reply can have: the stream is of no use any
+        /// more.</exception>
         public byte[]? Read()
         {
             FindMarker();

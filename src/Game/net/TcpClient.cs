@@ -132,7 +132,8 @@ public sealed partial class TcpClient : IConnector
         TryTimes = 0;
     }
 
-    private static void Start(string name, Action work) => new Thread(() => work()) { Name = name, IsBackground = true }.Start();
+    private static void Start(string name, Action work) =>
+        new Thread(() => work()) { Name = name, IsBackground = true }.Start();
 
     private static void KeepConnected(OutsideWork first, CancellationToken stop)
     {
@@ -270,7 +271,8 @@ public sealed partial class TcpClient : IConnector
                 }
                 else if (Environment.TickCount64 - lastSend > Settings.EchoIntervalTime * 1000)
                 {
-                    var echo = new SentMessage("echo", new JsonObject { ["client_time"] = NetTimeUtils.GetCurrentTimeUnix2() });
+                    var echo = new SentMessage("echo",
+                        new JsonObject { ["client_time"] = NetTimeUtils.GetCurrentTimeUnix2() });
                     Logger.Info($"Send<Tcp>: {echo.Identifier}, {echo} ");
                     Write(socket, echo.GetBytes());
                     lastSend = Environment.TickCount64;

@@ -29,9 +29,11 @@ public static class XXTEADecrypt
 
     public static string? DecryptToString(byte[] data, string key) => ToText(Decrypt(data, key));
 
-    public static string? DecryptBase64StringToString(string data, byte[] key) => ToText(DecryptBase64String(data, key));
+    public static string? DecryptBase64StringToString(string data, byte[] key) =>
+        ToText(DecryptBase64String(data, key));
 
-    public static string? DecryptBase64StringToString(string data, string key) => ToText(DecryptBase64String(data, key));
+    public static string? DecryptBase64StringToString(string data, string key) =>
+        ToText(DecryptBase64String(data, key));
 
     private static string? ToText(byte[]? bytes) => bytes is null ? null : Encoding.UTF8.GetString(bytes);
 }

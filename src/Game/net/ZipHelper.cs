@@ -31,5 +31,7 @@ public static class ZipHelper
     public static string GetStringByDataset(string? ds) => GZipCompressString(ds);
 
     public static string GZipDecompressString(string? zippedString) =>
-        string.IsNullOrEmpty(zippedString) ? "" : Encoding.UTF8.GetString(Decompress(Convert.FromBase64String(zippedString)));
+        string.IsNullOrEmpty(zippedString)
+            ? ""
+            : Encoding.UTF8.GetString(Decompress(Convert.FromBase64String(zippedString)));
 }

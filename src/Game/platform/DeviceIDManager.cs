@@ -8,7 +8,8 @@ public static class DeviceIDManager
     public static event DeviceIDHandler? deviceIDHandler;
 
     /// <summary>Tells the handlers, at once or later.</summary>
-    public static void GetDeviceID() => deviceIDHandler?.Invoke(calcMd5(PlatformHelper.GetPlatformHelper().GetDeviceID()));
+    public static void GetDeviceID() =>
+        deviceIDHandler?.Invoke(calcMd5(PlatformHelper.GetPlatformHelper().GetDeviceID()));
 
     public static string calcMd5(string srcStr) => Constants.GetMD5(srcStr);
 }

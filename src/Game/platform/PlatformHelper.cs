@@ -56,7 +56,8 @@ public abstract class PlatformHelper
 
     public virtual void SetPurchaseEvent2(string id, string price, string transactionID) => SetPurchaseEvent(id, price);
 
-    public virtual void SetUserEvent(string id, string type, string place = "") => FireBase.SetUserEvent(id, type, place);
+    public virtual void SetUserEvent(string id, string type, string place = "") =>
+        FireBase.SetUserEvent(id, type, place);
 
     public virtual void InitAdPlayer(IReadOnlyList<string> placementIds)
     {

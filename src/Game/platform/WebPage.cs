@@ -9,7 +9,9 @@ public static class WebPage
     /// <summary>What opens them; tools and tests put their own in place.</summary>
     public static Action<string> Opener { get; set; } = OpenWithSystem;
 
-    /// <summary>Addresses also come from the server: nothing but pages and mails may open, no program or file.</summary>
+    /// <summary>
+    /// Addresses also come from the server: nothing but pages and mails may open, no program or file.
+    /// </summary>
     public static void Open(string? address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && Allowed.Contains(uri.Scheme))
@@ -28,7 +30,8 @@ public static class WebPage
         {
             Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
         }
-        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException
+            or PlatformNotSupportedException)
         {
             LumexDebug.LogException(error);
         }

@@ -59,7 +59,8 @@ public sealed class BuyButtonScript : Component
         }
         else
         {
-            SpineAnimation.CreateSpineItem(DynamicAdaptation.IsVertical() ? "hudiejie2" : "hudiejie", gift_animation_image, loop: true);
+            SpineAnimation.CreateSpineItem(DynamicAdaptation.IsVertical() ? "hudiejie2" : "hudiejie",
+                gift_animation_image, loop: true);
         }
     }
 }

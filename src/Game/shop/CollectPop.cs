@@ -6,8 +6,8 @@ using VELKPS;
 namespace VELKPopup.Purchase;
 
 /// <summary>
-/// Coins that the player has got: the part "group" jumps in, and its button "collect" lets them fly and closes the popup.
-/// They are credited before.
+/// Coins that the player has got: the part "group" jumps in, and its button "collect" lets them fly and closes the
+/// popup. They are credited before.
 /// </summary>
 public abstract class CollectPop : BasePop
 {
@@ -15,7 +15,9 @@ public abstract class CollectPop : BasePop
 
     protected GameObject group { get; private set; } = null!;
 
-    /// <summary>The coins reach the top bar also when another popup takes the shared layer away before they fly.</summary>
+    /// <summary>
+    /// The coins reach the top bar also when another popup takes the shared layer away before they fly.
+    /// </summary>
     protected void Keep(long coins) => CoinsToShow.Keep(this, coins);
 
     public override void Open(bool popPlay = true, int canvasOrder = DefaultOrder)

@@ -135,7 +135,8 @@ public sealed class NewShopView : Component
         SetText(row, "Price", "$" + goods.Price);
         SetText(row, "sale_coins", Write(goods.Coins));
         SetText(row, "extra_label", $"+{goods.Vip_Point}");
-        SetText(row, "extra_value", string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(goods.Extra_Discount * 100)}%"));
+        SetText(row, "extra_value",
+            string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(goods.Extra_Discount * 100)}%"));
         SetText(row, "original_coins", "WAS " + Write(goods.Origin_coins));
         if (goods.Extra_Discount <= 0)
         {
@@ -194,7 +195,8 @@ public sealed class NewShopView : Component
         bool isPortrait = DynamicAdaptation.IsVertical();
         bool hasRibbon = Ribboned.Contains(id);
         string shape = isPortrait && hasRibbon ? "vertical" : "horizonal";
-        var picture = ResourcesLoaderPool.Shop!.LoadAssetAsync<Sprite>($"shop_atlas[buy__texture__{shape}__label_{number}]");
+        var picture =
+            ResourcesLoaderPool.Shop!.LoadAssetAsync<Sprite>($"shop_atlas[buy__texture__{shape}__label_{number}]");
         yield return picture;
         if (row == null || row.Find("biaoqian")?.Get<Image>() is not { } label)
         {
@@ -251,7 +253,8 @@ public sealed class NewShopView : Component
     private void ShowBonus()
     {
         var bonus = ShopExtraData.shopBonus;
-        SetText(GameObject, "gift_group/coins", Write((bonus?.dollar ?? 0) * InflationController.Instance.GetOneDollarCoins()));
+        SetText(GameObject, "gift_group/coins",
+            Write((bonus?.dollar ?? 0) * InflationController.Instance.GetOneDollarCoins()));
         bool isWaiting = bonus is { available: not 0 };
         gift_btn.GameObject.Active = isWaiting;
         wait.Active = !isWaiting;

@@ -21,7 +21,9 @@ public static class PlayerRefresh
 
     public static void FetchShopList() => MessageSender.Instance.ShopList(ShopListResponse);
 
-    /// <summary>A routine that fetches the shop's list behind the spinner. It also ends after a refusal or without a reply.</summary>
+    /// <summary>
+    /// A routine that fetches the shop's list behind the spinner. It also ends after a refusal or without a reply.
+    /// </summary>
     public static IEnumerator AwaitShopList()
     {
         const float patience = 20;

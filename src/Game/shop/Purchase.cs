@@ -21,7 +21,8 @@ public sealed class Purchase : IStoreListener
     private static readonly Dictionary<PurchaseFailure, string> Failures = new()
     {
         [PurchaseFailure.PurchasingUnavailable] = "The system purchasing feature is unavailable",
-        [PurchaseFailure.ExistingPurchasePending] = "A purchase was already in progress when a new purchase was requested",
+        [PurchaseFailure.ExistingPurchasePending] =
+            "A purchase was already in progress when a new purchase was requested",
         [PurchaseFailure.ProductUnavailable] = "The product is not available to purchase on the store",
         [PurchaseFailure.SignatureInvalid] = "Signature validation of the purchase's receipt failed",
         [PurchaseFailure.UserCancelled] = "The user opted to cancel rather than proceed with the purchase",

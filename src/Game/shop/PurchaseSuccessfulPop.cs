@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace VELKPopup.Purchase;
 
-/// <summary>Lists what the player has received. The amounts are credited before; collecting only lets the coins fly.</summary>
+/// <summary>
+/// Lists what the player has received. The amounts are credited before; collecting only lets the coins fly.
+/// </summary>
 public sealed class PurchaseSuccessfulPop : CollectPop
 {
     private const string Folder = "prefabs/purchase/";
@@ -31,7 +33,8 @@ public sealed class PurchaseSuccessfulPop : CollectPop
         {
             var data = UserData.vipData;
             string level = data.GetVipName(data.GetVipLevel()).ToLowerInvariant();
-            badge.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + level) ?? badge.Sprite;
+            badge.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + level)
+                ?? badge.Sprite;
         }
     }
 

@@ -14,7 +14,8 @@ public static class Configuration
     private static readonly JsonObject Sections = DataFile.Read<JsonObject>("Data/configuration.json");
 
     private static readonly Dictionary<string, int> UnlockLevels = DataFile.Read<JsonObject>("Data/lobby.json")
-        .SelectMany(list => list.Value!.AsArray()).DistinctBy(NameOf).ToDictionary(NameOf, entry => (int?)entry!["unlock_level"] ?? 0);
+        .SelectMany(list => list.Value!.AsArray()).DistinctBy(NameOf)
+        .ToDictionary(NameOf, entry => (int?)entry!["unlock_level"] ?? 0);
 
     public static JsonObject Section(string name) => Sections[name]!.AsObject();
 

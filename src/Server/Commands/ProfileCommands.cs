@@ -81,7 +81,9 @@ public static partial class ProfileCommands
         return Reply.Success();
     }
 
-    /// <summary>The first address of an account is rewarded. No mail is sent, so only its form can be checked.</summary>
+    /// <summary>
+    /// The first address of an account is rewarded. No mail is sent, so only its form can be checked.
+    /// </summary>
     public static Reply BindEmail(Call call)
     {
         var player = call.Player;

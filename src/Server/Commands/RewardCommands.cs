@@ -51,7 +51,9 @@ public static class RewardCommands
         return Give(call, reward);
     }
 
-    /// <summary>Raises the coins of the calendar in the start-up configuration by what the player's VIP level adds.</summary>
+    /// <summary>
+    /// Raises the coins of the calendar in the start-up configuration by what the player's VIP level adds.
+    /// </summary>
     public static void DescribeCheckIn(Player player, JsonObject configuration)
     {
         foreach (var reward in configuration["checkin_config"]!.AsObject().SelectMany(list => list.Value!.AsArray()))

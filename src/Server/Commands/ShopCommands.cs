@@ -57,7 +57,9 @@ public static class ShopCommands
             : Reply.Success(Describe(Accept(call, orderId, product)));
     }
 
-    /// <summary>Books an order that was paid for. Goods that the client doesn't confirm are handed over at once.</summary>
+    /// <summary>
+    /// Books an order that was paid for. Goods that the client doesn't confirm are handed over at once.
+    /// </summary>
     public static Order Accept(Call call, string orderId, Shop.Product product)
     {
         var player = call.Player;
@@ -84,13 +86,17 @@ public static class ShopCommands
         CardGifts.Deliver(call, order, data);
     });
 
-    /// <summary>Credits the coins and VIP points of the request's order, once, if it is this command's to confirm.</summary>
+    /// <summary>
+    /// Credits the coins and VIP points of the request's order, once, if it is this command's to confirm.
+    /// </summary>
     /// <param name="deliver">Gives what else the goods hold, and adds it to the reply's data.</param>
     public static Reply Credit(Call call, Action<Order, JsonObject> deliver)
     {
         var player = call.Player;
         var index = player.Orders.FindIndex(order => order.Id == call.Data.Text("orderid") && !order.IsCredited);
-        var product = index < 0 ? null : Shop.Products.FirstOrDefault(product => product.Type == player.Orders[index].Type);
+        var product = index < 0
+            ? null
+            : Shop.Products.FirstOrDefault(product => product.Type == player.Orders[index].Type);
         if (product?.Confirmation != call.Request.Command)
         {
             return Reply.Refusal(ReplyCode.Logical, "There is no such purchase to confirm.");

@@ -5,7 +5,9 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.Commands;
 
-/// <summary>The lobby's wheels of sixteen wedges: one turns for free each day, the turns of the other are bought.</summary>
+/// <summary>
+/// The lobby's wheels of sixteen wedges: one turns for free each day, the turns of the other are bought.
+/// </summary>
 public static class WheelCommands
 {
     private const int PaidMultiplier = 10;

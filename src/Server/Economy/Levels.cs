@@ -11,7 +11,9 @@ public static class Levels
     /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
-    /// <summary>A twelfth of what the first level costs in bets, which falls towards a four-hundredth at high levels.</summary>
+    /// <summary>
+    /// A twelfth of what the first level costs in bets, which falls towards a four-hundredth at high levels.
+    /// </summary>
     public static long RewardAfter(int level) => (long)(ExperienceFor(level) * (0.25 + 8.0 / level)) / 100 * 100;
 
     /// <summary>Coin prizes grow with the bets on offer, though more slowly.</summary>
@@ -32,7 +34,9 @@ public static class Levels
         return coins;
     }
 
-    /// <summary>Lets experience count double for so many hours more, and returns the seconds that are left of that.</summary>
+    /// <summary>
+    /// Lets experience count double for so many hours more, and returns the seconds that are left of that.
+    /// </summary>
     public static long Boost(Player player, double hours, DateTimeOffset now)
     {
         player.BoostEnds = (player.BoostEnds > now ? player.BoostEnds : now).AddHours(hours);

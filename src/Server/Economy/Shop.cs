@@ -21,7 +21,9 @@ public static class Shop
         /// <summary>Only goods whose confirmation shows a full stamp card may fill it.</summary>
         public bool GivesStamp { get; init; } = true;
 
-        /// <summary>Gives the goods as soon as the purchase is verified, for those that the client never confirms.</summary>
+        /// <summary>
+        /// Gives the goods as soon as the purchase is verified, for those that the client never confirms.
+        /// </summary>
         public Action<Call>? HandOver { get; init; }
 
         /// <summary>As the client writes it, such as "4.99".</summary>
@@ -38,7 +40,8 @@ public static class Shop
     public static IReadOnlyList<Product> Products { get; } =
     [
         .. Shelf("shop_items").Select(item => Read("shopping", item!)),
-        .. Shelf("shop_items").Where(item => (int)item!["wheel"]! == 1).Select(item => Read(ShopWheel.PurchaseType, item!)),
+        .. Shelf("shop_items").Where(item => (int)item!["wheel"]! == 1)
+            .Select(item => Read(ShopWheel.PurchaseType, item!)),
         .. Shelf("bonus_wheel").Select(item =>
             Read("wheel", item!) with { Coins = _ => 0, HandOver = call => call.Player.PaidWheels++ }),
         MonthCard.Product,

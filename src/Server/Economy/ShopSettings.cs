@@ -16,7 +16,9 @@ public static class ShopSettings
         ("email", (call, value) => call.Player.Email = value),
         ("carddays", (call, value) => MonthCard.Of(call).DaysLeft = SettingText.Number(value, 0, MostDays)),
         ("cardtaken", (call, value) =>
-            MonthCard.Of(call).LastCollect = SettingText.Number(value, 0, 1) == 1 ? MonthCard.Today(call.Now) : default),
+            MonthCard.Of(call).LastCollect = SettingText.Number(value, 0, 1) == 1
+                ? MonthCard.Today(call.Now)
+                : default),
         ("wedge", (call, value) =>
             ShopWheel.Of(call).WishedWedge = SettingText.Number(value, 0, ShopWheel.Multipliers.Count - 1)),
         ("stamps", (call, value) => SetStamps(call, SettingText.Number(value, 0, StampCard.Places - 1))),

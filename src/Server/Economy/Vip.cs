@@ -41,7 +41,9 @@ public static class Vip
     /// <summary>The share that is added to the wheels' and the timing bonus's prizes.</summary>
     public static decimal BonusShare(Player player) => Benefit(player, "timing_bonus", 0m);
 
-    /// <summary>Puts the gifts that are due into the inbox. Those of days without a sign-in aren't made up for.</summary>
+    /// <summary>
+    /// Puts the gifts that are due into the inbox. Those of days without a sign-in aren't made up for.
+    /// </summary>
     public static void SendGifts(Player player, DateTimeOffset now)
     {
         var today = RewardCommands.Today(now);

@@ -27,7 +27,8 @@ public sealed class PackageTests : EngineTest
             new PackedAsset("coin", AssetKind.Sprite, sprite),
             new PackedAsset("coin", AssetKind.Text, "heads"u8.ToArray()),
             new PackedAsset("tone", AssetKind.Sound, PackedSound.Write(tone, 96_000)),
-            new PackedAsset("digits", AssetKind.PictureFont, PackedFont.WritePictures(new Dictionary<char, byte[]> { ['7'] = sprite })),
+            new PackedAsset("digits", AssetKind.PictureFont,
+                PackedFont.WritePictures(new Dictionary<char, byte[]> { ['7'] = sprite })),
         ]));
 
         var coin = (Sprite)package.Get("coin", typeof(Sprite))!;

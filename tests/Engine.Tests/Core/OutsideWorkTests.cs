@@ -40,6 +40,7 @@ public sealed class OutsideWorkTests : EngineTest
         protected override Task SerializeToStreamAsync(Stream stream, System.Net.TransportContext? context) =>
             throw new SocketException((int)SocketError.NotConnected);
 
-        protected override bool TryComputeLength(out long length) => throw new SocketException((int)SocketError.NotConnected);
+        protected override bool TryComputeLength(out long length) =>
+            throw new SocketException((int)SocketError.NotConnected);
     }
 }

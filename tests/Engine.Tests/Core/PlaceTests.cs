@@ -27,7 +27,8 @@ public sealed class PlaceTests : EngineTest
     [Fact]
     public void A_new_parent_takes_the_object_along_or_leaves_it_in_place()
     {
-        var turned = new GameObject("turned") { Position = new Vector2(100, 50), Rotation = 90, Scale = new Vector2(2, 2) };
+        var turned =
+            new GameObject("turned") { Position = new Vector2(100, 50), Rotation = 90, Scale = new Vector2(2, 2) };
         var child = new GameObject("child") { Position = new Vector2(10, 20), Rotation = 30 };
         child.SetParent(turned, keepWorldPlace: true);
         AssertNear(new Vector2(10, 20), child.WorldPosition);
@@ -50,5 +51,6 @@ public sealed class PlaceTests : EngineTest
     [InlineData(1280, 720, true, 437, 0, 405, 720)]
     public void The_game_keeps_its_shape_in_any_window(
         int width, int height, bool portrait, int left, int top, int viewWidth, int viewHeight) =>
-        Assert.Equal(SkiaSharp.SKRectI.Create(left, top, viewWidth, viewHeight), Screen.FindView(width, height, portrait));
+        Assert.Equal(SkiaSharp.SKRectI.Create(left, top, viewWidth, viewHeight),
+            Screen.FindView(width, height, portrait));
 }

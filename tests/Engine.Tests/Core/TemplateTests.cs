@@ -32,7 +32,8 @@ public sealed class TemplateTests : EngineTest
         var copy = template.Instantiate(null);
 
         var plate = copy.Find("plate")!;
-        Assert.Equal((new Vector2(2, 2), new Vector2(5, 6), new Vector2(70, 80)), (copy.Scale, plate.Position, plate.Size));
+        Assert.Equal((new Vector2(2, 2), new Vector2(5, 6), new Vector2(70, 80)),
+            (copy.Scale, plate.Position, plate.Size));
         Assert.Same(plate.Get<Image>(), copy.Get<Button>()!.Target);
         Assert.Equal(1, plate.Get<Image>()!.RenderAlpha);
         var hidden = copy.Find("hidden")!;

@@ -9,8 +9,10 @@ public sealed class AnimatorTests : EngineTest
     {
         States =
         [
-            new AnimatorState("open", 1, new AnimatorMove("", AnimatedProperty.Scale, (0, 0), (1, 1))) { Next = "idle" },
-            new AnimatorState("idle", 1, new AnimatorMove("lamp", AnimatedProperty.Y, (0, 0), (.5f, 10), (1, 0))) { Loops = true },
+            new AnimatorState("open", 1,
+                new AnimatorMove("", AnimatedProperty.Scale, (0, 0), (1, 1))) { Next = "idle" },
+            new AnimatorState("idle", 1,
+                new AnimatorMove("lamp", AnimatedProperty.Y, (0, 0), (.5f, 10), (1, 0))) { Loops = true },
             new AnimatorState(
                 "close",
                 .5f,

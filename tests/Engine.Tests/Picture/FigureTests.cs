@@ -50,7 +50,8 @@ public sealed class FigureTests : EngineTest
         RunSeconds(2);
         using var end = Renderer.Capture();
         Assert.Equal(
-            (SKColors.Red, SKColors.Black, SKColors.Lime), (end.ColorAt(0, -100), end.ColorAt(0, 200), end.ColorAt(100, 0)));
+            (SKColors.Red, SKColors.Black, SKColors.Lime),
+            (end.ColorAt(0, -100), end.ColorAt(0, 200), end.ColorAt(100, 0)));
     }
 
     [Fact]

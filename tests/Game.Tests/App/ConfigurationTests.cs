@@ -5,7 +5,8 @@ namespace Rovav.Game.Tests.App;
 
 public class ConfigurationTests : GameTest
 {
-    private const string Required = "\"remote_host\":\"a\",\"remote_port\":1,\"resource_path\":\"r/\",\"log_server\":\"l\"";
+    private const string Required =
+        "\"remote_host\":\"a\",\"remote_port\":1,\"resource_path\":\"r/\",\"log_server\":\"l\"";
 
     [Fact]
     public void The_second_root_is_the_first_unless_told()

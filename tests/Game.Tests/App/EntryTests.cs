@@ -16,7 +16,9 @@ public class EntryTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         ThemeManager.GetInstance().EnterTheme(new Theme("Nowhere"), ThemeManager.EnterThemeType.LobbyButton);
 
-        RunUntil(() => Scenes.Find("label_loading")?.Get<Text>()?.Value.StartsWith("Download fails", StringComparison.Ordinal) == true);
+        RunUntil(() =>
+            Scenes.Find("label_loading")?.Get<Text>()?.Value.StartsWith("Download fails", StringComparison.Ordinal)
+                == true);
         RunUntil(() => Scenes.Find("Btn_BackLobby") is not null);
         Scenes.Find("Btn_BackLobby")!.Get<Button>()!.Click();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);

@@ -89,12 +89,14 @@ public class TesterTests : OnlineTest
         string key = VELKNet.Settings.session_key!;
         Purchase.Instance.PurchaseProduct(ShopData.ShopItems[0], "shopping");
         Press("buy");
-        string token = (string)JsonNode.Parse(Rovav.Engine.Settings.GetString("test_store_pending")!)![0]!["PurchaseToken"]!;
+        string token =
+            (string)JsonNode.Parse(Rovav.Engine.Settings.GetString("test_store_pending")!)![0]!["PurchaseToken"]!;
         bool isBound = false;
         MessageSender.Instance.Email_Bind("player@example.org", _ => isBound = true);
         RunUntil(() => isBound && Scenes.Find("collect") is not null);
 
-        string log = string.Join('\n', [.. Lines, File.ReadAllText(LogWriter.instance.logPath), CrashReporter.BuildReport(null)]);
+        string log = string.Join('\n',
+            [.. Lines, File.ReadAllText(LogWriter.instance.logPath), CrashReporter.BuildReport(null)]);
         Assert.Contains("google_play_verify", log);
         Assert.All((string[])[key, token, "player@"], secret => Assert.DoesNotContain(secret, log));
     }

@@ -12,7 +12,9 @@ public sealed class PackageContentTests : GameTest
         base.Dispose();
     }
 
-    /// <summary>Templates, figures and effects name their pictures, fonts and sounds by key; each must be there.</summary>
+    /// <summary>
+    /// Templates, figures and effects name their pictures, fonts and sounds by key; each must be there.
+    /// </summary>
     [Fact]
     public void Everything_in_the_packages_finds_what_it_is_made_of()
     {

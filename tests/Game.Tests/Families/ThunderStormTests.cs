@@ -6,7 +6,9 @@ using VELKRovav.zarudarevov;
 
 namespace Rovav.Game.Tests.Families;
 
-/// <summary>Where the client puts the bonus symbols that it is told of, and how the player marks cells for them.</summary>
+/// <summary>
+/// Where the client puts the bonus symbols that it is told of, and how the player marks cells for them.
+/// </summary>
 public class ThunderStormTests : GameTest
 {
     private readonly ThunderStorm _storm;

@@ -121,7 +121,8 @@ public class VodizeRuzaTests : BareScreenTest
     /// <summary>Bonus symbols fill the cells by columns.</summary>
     private static JsonObject Element(int bonuses, int left, long total = 0) => new()
     {
-        ["item_list"] = new JsonArray([.. Enumerable.Range(0, 15).Select(cell => (JsonNode)(cell < bonuses ? 2 : 4)).Chunk(3)
+        ["item_list"] = new JsonArray([.. Enumerable.Range(0, 15)
+            .Select(cell => (JsonNode)(cell < bonuses ? 2 : 4)).Chunk(3)
             .Select(column => new JsonArray(column))]),
         ["bonus_features"] = new JsonArray([.. Rewards.Take(bonuses).Select((reward, cell) =>
             new JsonArray(cell / 3, cell % 3, char.IsDigit(reward[0]) ? "TOTAL_BET" : "JACKPOT", reward))]),

@@ -30,7 +30,8 @@ public class DialogTests : GameTest
     public void EachOpensFitsAndLeavesNothingBehind()
     {
         string[] keys = [.. Assets.List(Assets.BuiltInLabel)
-            .Where(entry => entry.Type == typeof(Template) && entry.Key.StartsWith("prefabs/", StringComparison.Ordinal))
+            .Where(entry => entry.Type == typeof(Template)
+                && entry.Key.StartsWith("prefabs/", StringComparison.Ordinal))
             .Select(entry => entry.Key)
             .Where(IsDialog)];
         Assert.InRange(keys.Length, 10, 100);
@@ -45,7 +46,8 @@ public class DialogTests : GameTest
             {
                 var popup = BasePop.OpenAndDisplay<BasePop>(key)!;
                 RunSeconds(.6f);
-                Assert.All(popup.GameObject.GetInChildren<Button>(), button => Assert.True(IsOnScreen(button), $"{key} {button}"));
+                Assert.All(popup.GameObject.GetInChildren<Button>(),
+                    button => Assert.True(IsOnScreen(button), $"{key} {button}"));
                 popup.Close();
                 RunSeconds(.3f);
                 Assert.True(popup.IsDestroyed, key);
@@ -67,7 +69,8 @@ public class DialogTests : GameTest
     private static bool IsOnScreen(Button button)
     {
         var target = button.GameObject;
-        var corner = Vector2.Max(Vector2.Abs(target.ToWorld(-target.Size / 2)), Vector2.Abs(target.ToWorld(target.Size / 2)));
+        var corner = Vector2.Max(Vector2.Abs(target.ToWorld(-target.Size / 2)),
+            Vector2.Abs(target.ToWorld(target.Size / 2)));
         return corner.X <= Screen.CanvasSize.X / 2 && corner.Y <= Screen.CanvasSize.Y / 2;
     }
 

@@ -103,7 +103,8 @@ public class DownloadTests : GameTest
         var manager = new GameObject().Add<ResDownLoadManager>();
         Assert.Equal((1f, true), (manager.GetDownLoadProcess(), manager.IsEmpty()));
         bool isDone = false;
-        var item = manager.AddDownLoadTask(new VELKRovav.ResourcesLoader("rovav/family"), "", false, () => isDone = true);
+        var item = manager.AddDownLoadTask(new VELKRovav.ResourcesLoader("rovav/family"), "", false,
+            () => isDone = true);
         Assert.Equal((0f, 1f), (manager.GetDownLoadProcess(item), manager.GetDownLoadProcess(null)));
         RunUntil(() => isDone);
         Assert.Equal(["main", "second", "main"], _asked.Select(path => path.Split('/')[1]));

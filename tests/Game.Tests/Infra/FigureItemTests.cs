@@ -19,7 +19,11 @@ public class FigureItemTests : GameTest
         figure.Data = new FigureData("figure")
         {
             Parts = [new FigurePart(new Sprite("part", new Vector2(10, 10), () => null), Vector2.Zero, false)],
-            Animations = new Dictionary<string, FigureAnimation> { ["win"] = new("win", .5f, []), ["loding_quan"] = new("loding_quan", 1, []) },
+            Animations = new Dictionary<string, FigureAnimation>
+            {
+                ["win"] = new("win", .5f, []),
+                ["loding_quan"] = new("loding_quan", 1, []),
+            },
         };
         _template = Template.Capture(figure.GameObject);
         figure.GameObject.DestroyNow();

@@ -17,7 +17,8 @@ public class LoaderTests : GameTest
             .Add("star_1", Star)
             .Add("card", Template.Capture(card))
             .Add("click", new SoundClip("click", 1, () => []))
-            .Add("Group__sounds", new TextAsset("", """[{"name":"press","path":"click"},{"name":"lost","path":"gone"}]"""))
+            .Add("Group__sounds",
+                new TextAsset("", """[{"name":"press","path":"click"},{"name":"lost","path":"gone"}]"""))
             .Add("Group__animation", new TextAsset("",
                 """[{"name":"twinkle","path":["STAR_1","star_1"]},{"name":"figure","path":["card"],"scale":0.5}]"""))
             .Add("Group__symbol", new TextAsset("",

@@ -16,7 +16,8 @@ public class NumberTests
     [InlineData("0", "0")]
     [InlineData("2.5", "2.5")]
     [InlineData("9223372036854000000", "9223372.04T")]
-    public void AmountsAreShortened(string amount, string expected) => Assert.Equal(expected, TextFormat.Format(amount));
+    public void AmountsAreShortened(string amount, string expected) =>
+    Assert.Equal(expected, TextFormat.Format(amount));
 
     [Fact]
     public void AmountsCanHaveADollarOrStayLong()

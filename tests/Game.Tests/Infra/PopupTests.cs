@@ -209,7 +209,8 @@ public class PopupTests : GameTest
     public void APanelRevealsItsPartsInTurn()
     {
         var panel = new GameObject("panel", _topView);
-        var (title, win, collect) = (AddPart<Text>(panel, "title"), AddPart<Text>(panel, "win"), AddPart<Text>(panel, "collect"));
+        var (title, win, collect) = (AddPart<Text>(panel, "title"), AddPart<Text>(panel, "win"),
+            AddPart<Text>(panel, "collect"));
         var effect = panel.Add<PopupEffect>();
         effect.SetCoins(500, "win", 1, false);
         effect.CustomObj(new Dictionary<string, float> { ["collect"] = 2 });

@@ -22,7 +22,8 @@ public sealed class BannerTests : OnlineTest
 
     private static string[] Banners => [.. Strip.Find("Content")!.Children.Select(banner => banner.Name)];
 
-    private static int Page => Strip.Find("page_point_group")!.Children.ToList().FindIndex(point => point.FindChild("point")!.Active);
+    private static int Page =>
+        Strip.Find("page_point_group")!.Children.ToList().FindIndex(point => point.FindChild("point")!.Active);
 
     [Fact]
     public void They_take_turns_until_the_first_purchase()
@@ -38,7 +39,8 @@ public sealed class BannerTests : OnlineTest
         });
         BannerScript.Instance!.InitBanners();
         Assert.Equal(["banner_MermaidOffer"], Banners);
-        Assert.Equal((false, false), (Strip.Find("page_point_group")!.Active, Strip.Find("banners")!.Get<ScrollView>()!.Enabled));
+        Assert.Equal((false, false),
+            (Strip.Find("page_point_group")!.Active, Strip.Find("banners")!.Get<ScrollView>()!.Enabled));
     }
 
     [Theory]

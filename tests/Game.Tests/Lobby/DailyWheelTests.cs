@@ -51,7 +51,8 @@ public sealed class DailyWheelTests : OnlineTest
     {
         RunUntil(() => FreeDailyBonusCtrl.Instance is not null, 30);
         FreeDailyBonusCtrl.Instance!.Close();
-        RunUntil(() => PaidDailyBonusCtrl.Instance is not null && Scenes.Find("spin_btn")!.Get<Button>()!.IsInteractable);
+        RunUntil(() => PaidDailyBonusCtrl.Instance is not null
+            && Scenes.Find("spin_btn")!.Get<Button>()!.IsInteractable);
         long coins = UserData.user.Coins;
         Press("spin_btn");
         Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();

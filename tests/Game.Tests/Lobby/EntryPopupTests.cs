@@ -23,7 +23,8 @@ public sealed class EntryPopupTests : OnlineTest
         Settings.SetInt("facebook_reward", Gift);
     }
 
-    private static FacebookReward? GiftPopup => Scenes.Find("TopView")!.GetInChildren<FacebookReward>().FirstOrDefault();
+    private static FacebookReward? GiftPopup =>
+        Scenes.Find("TopView")!.GetInChildren<FacebookReward>().FirstOrDefault();
 
     [Theory]
     [InlineData(19, 0, true)]
@@ -108,7 +109,8 @@ public sealed class EntryPopupTests : OnlineTest
     {
         UserData.user.UpdateData(new JsonObject
         {
-            ["personal_info"] = new JsonObject { ["coins"] = UserData.user.Coins, ["spintimes"] = spins, ["user_steps"] = step },
+            ["personal_info"] =
+                new JsonObject { ["coins"] = UserData.user.Coins, ["spintimes"] = spins, ["user_steps"] = step },
         });
         UserData.user.User_Step = step;
     }

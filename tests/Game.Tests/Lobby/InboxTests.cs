@@ -22,7 +22,8 @@ public sealed class InboxTests : OnlineTest
     }
 
     private static InboxItemController[] Rows =>
-        [.. Scenes.Find("TopView")!.GetInChildren<InboxItemController>().Where(row => row.GameObject.Children[0].Scale.X == 1)];
+        [.. Scenes.Find("TopView")!.GetInChildren<InboxItemController>()
+            .Where(row => row.GameObject.Children[0].Scale.X == 1)];
 
     [Theory]
     [InlineData("""{"message_id":7,"message_type":3,"collected_coins":5}""", typeof(InboxItemSysCollect))]

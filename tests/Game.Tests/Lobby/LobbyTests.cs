@@ -36,7 +36,8 @@ public sealed class LobbyTests : OnlineTest
         Assert.Equal(width, List.Size.X);
         Assert.Equal(dots, Dots.SkipLast(1).Select(dot => (int)dot.Position.X));
         Assert.Equal(Dots[0].Position, Dots[^1].Position);
-        Assert.Equal(separators, List.Children.Where(child => child.Name == "vertical_bar").Select(bar => (int)bar.Position.X));
+        Assert.Equal(separators, List.Children.Where(child => child.Name == "vertical_bar")
+            .Select(bar => (int)bar.Position.X));
         var icons = List.Children.Where(child => child.Name == "VederErud").Select(icon => icon.Position).ToArray();
         Assert.Equal(big + small, icons.Length);
         Assert.Equal([140f, 420f], icons.Take(big).Select(place => place.X).Concat([140f, 420f]).Take(2));
@@ -58,7 +59,8 @@ public sealed class LobbyTests : OnlineTest
         ]);
 
         Assert.Equal(
-            ["VederErud ", "GoldFish fixed", "Zevi lock", "DizeDerurVIP DownLoadTheme", "GoldFishVIP DownLoadSceneTheme", "GoldFishVIP lock"],
+            ["VederErud ", "GoldFish fixed", "Zevi lock", "DizeDerurVIP DownLoadTheme",
+                "GoldFishVIP DownLoadSceneTheme", "GoldFishVIP lock"],
             List.Children.Where(icon => icon.Get<Button>() is not null).Select(icon => $"{icon.Name} {StateOf(icon)}"));
         Assert.Equal([true, false, true, true, true, true], Buttons().Select(button => button.IsInteractable));
         Assert.DoesNotContain(ThemeManager.GetInstance().normalList!, theme => theme.Name == "Faceless");
@@ -145,7 +147,8 @@ public sealed class LobbyTests : OnlineTest
             Scenes.Find("Home")!.Get<Button>()!.Click();
             RunUntil(() => LobbySceneManager.IsIconReady);
             RunSeconds(.5f);
-            sizes.Add((Scenes.AllRoots.Sum(root => 1 + root.Descendants().Count()), GC.GetTotalMemory(forceFullCollection: true)));
+            sizes.Add((Scenes.AllRoots.Sum(root => 1 + root.Descendants().Count()),
+                GC.GetTotalMemory(forceFullCollection: true)));
         }
         Assert.Equal(20, GameManager.login_lobby - visits);
         Assert.Equal(sizes[2].Objects, sizes[^1].Objects);
@@ -172,7 +175,8 @@ public sealed class LobbyTests : OnlineTest
         LobbySceneManager.IsIconReady = false;
         RunUntil(() => LobbySceneManager.IsIconReady);
 
-        static JsonArray ToArray(IEnumerable<JsonObject> entries) => new([.. entries.Select(entry => entry.DeepClone())]);
+        static JsonArray ToArray(IEnumerable<JsonObject> entries) =>
+            new([.. entries.Select(entry => entry.DeepClone())]);
     }
 
     private static string StateOf(GameObject icon) =>

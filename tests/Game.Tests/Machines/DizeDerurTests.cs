@@ -32,10 +32,12 @@ public class DizeDerurTests
     {
         BonusGroup[] groups =
         [
-            Read("[3, 0, 2, 2, \"TB\", 1]"), Read("[0, 0, 2, 2, \"TB\", 2]"), Read("[2, 0, 1, 1, \"TB\", 3]"), Read("[2, 2, 1, 1, \"TB\", 4]"),
+            Read("[3, 0, 2, 2, \"TB\", 1]"), Read("[0, 0, 2, 2, \"TB\", 2]"), Read("[2, 0, 1, 1, \"TB\", 3]"),
+            Read("[2, 2, 1, 1, \"TB\", 4]"),
         ];
 
-        Assert.Equal([4, 3, 2, 1], DizeDerurRespinSettlementPlayer.SortBonusGroup(groups).Select(group => group.win_coins));
+        Assert.Equal([4, 3, 2, 1], DizeDerurRespinSettlementPlayer.SortBonusGroup(groups)
+            .Select(group => group.win_coins));
     }
 
     [Fact]

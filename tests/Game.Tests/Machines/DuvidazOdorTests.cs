@@ -29,7 +29,8 @@ public class DuvidazOdorTests : GameTest
         var series = new DuvidazOdorSpinResultList(data);
 
         Assert.Equal((respins, 0), (series.GetBaseRespinCount(), series.extra_respin_time));
-        Assert.Equal((123_456, 0), (series.GetJackpotCoins(JackpotType.MAJOR), series.GetJackpotCoins(JackpotType.MINI)));
+        Assert.Equal((123_456, 0),
+            (series.GetJackpotCoins(JackpotType.MAJOR), series.GetJackpotCoins(JackpotType.MINI)));
         Assert.Null(series.wheelResult);
     }
 
@@ -63,7 +64,8 @@ public class DuvidazOdorTests : GameTest
         var helper = new DuvidazOdorRotationUnitHelper();
         var result = TestMachine.Result([2, 2, 4, 5, 6], [2, 4, 5, 6, 8], [4, 2, 6, 8, 9]);
 
-        Assert.Equal([false, false, true, true, true], Enumerable.Range(0, 5).Select(column => helper.IsSpeedUp(result, column)));
+        Assert.Equal([false, false, true, true, true], Enumerable.Range(0, 5)
+            .Select(column => helper.IsSpeedUp(result, column)));
         Assert.False(helper.IsSpeedUp(TestMachine.Result([2, 2, 4, 5, 6], [2, 4, 5, 6, 8], [4, 5, 6, 8, 9]), 2));
     }
 }

@@ -78,7 +78,8 @@ public class GoldFishTests : GameTest
         foreach (int id in Enumerable.Range(0, 16))
         {
             string prefix = id switch { 1 => "jjj_", 2 or 3 or 4 => "", _ => "jjj" };
-            Assert.Equal(prefix + symbols[id]!["animation"], (string?)symbols[GoldFishSymbols.GoldOf(id)]!["animation"]);
+            Assert.Equal(prefix + symbols[id]!["animation"],
+                (string?)symbols[GoldFishSymbols.GoldOf(id)]!["animation"]);
         }
     }
 }

@@ -34,7 +34,8 @@ public class LinkMachineTests : GameTest
         // A machine may lack an id, such as that of the wild.
         int[] ids = [.. symbols.Select(symbol => (int)symbol!["id"]!)];
         Assert.Equal(ids.Distinct().Order(), ids);
-        Assert.Empty(symbols.SelectMany(symbol => new[] { symbol!["animation"]!.ToString(), symbol["appear_animation"]!.ToString() })
+        Assert.Empty(symbols.SelectMany(
+            symbol => new[] { symbol!["animation"]!.ToString(), symbol["appear_animation"]!.ToString() })
             .Where(name => name.Length > 0).Except(names));
         string[] wanted =
         [
@@ -58,7 +59,8 @@ public class LinkMachineTests : GameTest
             Assert.InRange(config.UI.view_ports.Width, 1, 1280);
         }
         var normal = Read(data.GetNormalConfig());
-        Assert.All(normal["spinLines"]!.AsArray(), line => Assert.Equal((int)normal["columns"]!, line!.AsArray().Count));
+        Assert.All(normal["spinLines"]!.AsArray(),
+            line => Assert.Equal((int)normal["columns"]!, line!.AsArray().Count));
     }
 
     [Theory]
@@ -70,7 +72,8 @@ public class LinkMachineTests : GameTest
     public void Wilds_on_top_of_each_other_become_one(string wilds, int column, int count, int row)
     {
         var result = new LinkSpinResult(Reply($"\"wild_in_line\":{wilds}"));
-        Assert.Equal(count == 0 ? null : new WildAnimationData(column, count, row), result.GetWildList().SingleOrDefault());
+        Assert.Equal(count == 0 ? null : new WildAnimationData(column, count, row), result.GetWildList()
+            .SingleOrDefault());
     }
 
     [Fact]
@@ -86,7 +89,8 @@ public class LinkMachineTests : GameTest
     [InlineData("\"free_spin_count\":10,\"wild_count\":3", 10, 0, 10, 3)]
     [InlineData("\"free_spin_count\":1,\"wild_count\":3", 0, 1, 1, 0)]
     [InlineData("\"total_wins\":5", 0, 0, 0, 0)]
-    public void Scatters_win_what_waits_behind_the_horses(string reply, int freeSpins, int choices, int award, int wilds)
+    public void Scatters_win_what_waits_behind_the_horses(string reply, int freeSpins, int choices,
+        int award, int wilds)
     {
         var result = new ZozaviDevaSpinResult(Reply("\"free_spin_id\":7," + reply));
         Assert.Equal((freeSpins, choices), (result.FreeSpinCount, result.ChooseFreeSpin));
@@ -117,6 +121,7 @@ public class LinkMachineTests : GameTest
         string folder = Path.Combine(BuiltContent.Folder, "packages");
         var info = PackageInfo.Read(File.ReadAllBytes(Path.Combine(folder, "index.json")))
             .Single(package => package.Label.Equals(machine, StringComparison.OrdinalIgnoreCase));
-        return [.. PackageFile.Read(info.Label, File.ReadAllBytes(Path.Combine(folder, info.File))).Entries.Select(entry => entry.Key)];
+        return [.. PackageFile.Read(info.Label, File.ReadAllBytes(Path.Combine(folder, info.File))).Entries.Select(
+            entry => entry.Key)];
     }
 }

@@ -22,9 +22,11 @@ public class RedevidUrozudTests : GameTest
     public void Bubbles_rise_with_each_result_and_leave_above_their_size()
     {
         var store = RedevidUrozudBubbleDataManager.Instance;
-        store.Init(Parse("""[[2,4,1,"TB",1.5],["0","8","3","TB","0.5"],[1,8,5,"mini",7],[3,"x",1,"TB",1],7,[3,6,1,"TB",1],[3,0,1,"TB",1]]"""));
+        store.Init(Parse(
+            """[[2,4,1,"TB",1.5],["0","8","3","TB","0.5"],[1,8,5,"mini",7],[3,"x",1,"TB",1],7,[3,6,1,"TB",1],[3,0,1,"TB",1]]"""));
 
-        Assert.Equal("""[[2,6,1,"TB",1.5],[0,10,3,"TB",0.5],[1,10,5,"mini",0],[3,8,1,"TB",1],[3,2,1,"TB",1]]""", store.ToJson(2).ToJsonString());
+        Assert.Equal("""[[2,6,1,"TB",1.5],[0,10,3,"TB",0.5],[1,10,5,"mini",0],[3,8,1,"TB",1],[3,2,1,"TB",1]]""",
+            store.ToJson(2).ToJsonString());
         store.Update();
         Assert.Equal("""[[2,6,1,"TB",1.5],[1,10,5,"mini",0],[3,2,1,"TB",1]]""", store.ToJson(0).ToJsonString());
         store.Update();
@@ -41,7 +43,8 @@ public class RedevidUrozudTests : GameTest
 
         Assert.Equal((.5f, 500_000), (result.WinRatio, result.WinsWithoutBonus));
         Assert.Equal([new("TB", 500_000), new("shell", 2_000_000)], result.pick_list);
-        Assert.Equal((0, "500000"), (Assert.Single(result.new_bubble).multiplier, Assert.Single(result.bonus_hits).reward));
+        Assert.Equal((0, "500000"),
+            (Assert.Single(result.new_bubble).multiplier, Assert.Single(result.bonus_hits).reward));
     }
 
     [Theory]
@@ -74,7 +77,9 @@ public class RedevidUrozudTests : GameTest
         Assert.Equal("""[[2,4,1,"TB",1.5]]""", same.super_free_bubble_data.ToJsonString());
         Assert.Empty(later.free_bubble_data);
 
-        same.TakeOver(JsonNode.Parse("""{"free_triggers":10,"avg_bet":1234567,"bubbles":{"base":[[0,0,1,"TB",2]],"super":[]}}"""));
+        same.TakeOver(
+            JsonNode.Parse(
+                """{"free_triggers":10,"avg_bet":1234567,"bubbles":{"base":[[0,0,1,"TB",2]],"super":[]}}"""));
         Assert.True(same.IsSuperFree());
         Assert.Equal(1_234_567, same.GetLastAverageBet());
         Assert.Equal((1, 0), (same.normal_bubble_data.Count, same.super_free_bubble_data.Count));
@@ -98,5 +103,6 @@ public class RedevidUrozudTests : GameTest
 
     private static JsonArray Parse(string json) => JsonNode.Parse(json)!.AsArray();
 
-    private static RedevidUrozudSpinResult Read(string members) => new(JsonNode.Parse($$"""{"item_list":{{Grid}},{{members}}}""")!);
+    private static RedevidUrozudSpinResult Read(string members) =>
+        new(JsonNode.Parse($$"""{"item_list":{{Grid}},{{members}}}""")!);
 }

@@ -7,7 +7,8 @@ using VELKRovav;
 namespace VELKRovav.rezavidor
 {
     /// <summary>
-    /// A small machine of the older framework with free spins to choose and respins of single cells, but without panels.
+    /// A small machine of the older framework with free spins to choose and respins of single cells, but without
+    /// panels.
     /// </summary>
     public class RezaVidorRovavClasses : RovavClasses
     {

@@ -28,7 +28,8 @@ public class RudedazOvezovureTests : GameTest
 
         Assert.Equal([0, 1, 2], result.ItemList[0].Take(3).Select(item => item.symbol.ItemID));
         Assert.All(result.ItemList, column => Assert.Equal(6, column.Count));
-        Assert.All([result.ItemList[1][1], .. result.ItemList.SelectMany(column => column.Skip(3))], item => Assert.InRange(item.symbol.ItemID, 3, 9));
+        Assert.All([result.ItemList[1][1], .. result.ItemList.SelectMany(column => column.Skip(3))],
+            item => Assert.InRange(item.symbol.ItemID, 3, 9));
         Assert.Equal((3000, 3f, 1), (result.WinsWithoutBonus, result.WinRatio, result.RespinLeft));
         Assert.Equal((0, 2000), (result.Respin!.TotalWins, result.Respin.SeriesWins));
         var respin = Assert.IsType<RudedazOvezovureSpinResult>(Assert.Single(result.Respin.resultList));
@@ -59,7 +60,8 @@ public class RudedazOvezovureTests : GameTest
         Assert.Equal(
             """{"totalBet":"1000","expand_reels_collect_count":1,"multiplier_wilds_collect_count":0,"random_wilds_collect_count":2}""",
             Settings.GetString(Key));
-        Assert.Equal("""{"expand_reels":0,"multiplier_wilds":1,"random_wilds":0}""", helper.MetersInUse.ToExtra().ToJsonString());
+        Assert.Equal("""{"expand_reels":0,"multiplier_wilds":1,"random_wilds":0}""", helper.MetersInUse.ToExtra()
+            .ToJsonString());
         Assert.True(Settings.Has("JarsFree_Spin_Collect_Feature"));
     }
 

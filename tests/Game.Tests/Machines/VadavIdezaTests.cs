@@ -22,7 +22,8 @@ public sealed class VadavIdezaTests : GameTest
     [InlineData("\"grand\"", "\"much\"", null)]
     public void A_jackpot_is_read_by_its_name_or_dropped(string name, string coins, JackpotType? tier)
     {
-        var win = VadavIdezaSpinResult.ReadJackpot(JsonNode.Parse($$"""{"jackpot":{{name}},"jackpot_wins":{{coins}}}""")!);
+        var win = VadavIdezaSpinResult.ReadJackpot(
+            JsonNode.Parse($$"""{"jackpot":{{name}},"jackpot_wins":{{coins}}}""")!);
 
         Assert.Equal((tier, tier is null ? null : 900), (win?.jackpotType, win?.coins));
     }
@@ -34,11 +35,14 @@ public sealed class VadavIdezaTests : GameTest
     [InlineData("1 1 0 4 4", "", "2")]
     public void Only_an_unbroken_run_from_the_left_speeds_up_and_sounds(string row, string fast, string sounding)
     {
-        var result = new VadavIdezaSpinResult([.. row.Split(' ').Select(id => (List<Item>)[new(RovavResourcesLoader.GetSymbol(int.Parse(id)))])]);
+        var result = new VadavIdezaSpinResult(
+            [.. row.Split(' ').Select(id => (List<Item>)[new(RovavResourcesLoader.GetSymbol(int.Parse(id)))])]);
         var helper = new VadavIdezaRotationUnitHelper();
 
         Assert.Equal(fast, string.Join(' ', Enumerable.Range(0, 5).Where(column => helper.IsSpeedUp(result, column))));
-        Assert.Equal(sounding, string.Join(' ', Enumerable.Range(0, 5).Where(column => helper.GetScatterSound(result, column) is not null)));
+        Assert.Equal(sounding,
+            string.Join(' ', Enumerable.Range(0, 5)
+                .Where(column => helper.GetScatterSound(result, column) is not null)));
     }
 
     [Theory]
@@ -87,8 +91,10 @@ public sealed class VadavIdezaTests : GameTest
         meters.Reset(JackpotType.GOLDMAJOR, bet);
 
         var sent = meters.GetInfo(bet)!.AsObject();
-        Assert.Equal("explosion grand major minor mini goldmini goldminor goldmajor", string.Join(' ', sent.Select(tier => tier.Key)));
-        Assert.Equal((50_000_120, 1_000_160, 2_000_160), ((long)sent["explosion"]!, (long)sent["major"]!, (long)sent["goldmajor"]!));
+        Assert.Equal("explosion grand major minor mini goldmini goldminor goldmajor",
+            string.Join(' ', sent.Select(tier => tier.Key)));
+        Assert.Equal((50_000_120, 1_000_160, 2_000_160),
+            ((long)sent["explosion"]!, (long)sent["major"]!, (long)sent["goldmajor"]!));
     }
 
     [Theory]
@@ -96,10 +102,12 @@ public sealed class VadavIdezaTests : GameTest
     [InlineData(0, 0, "900", 900)]
     [InlineData(4, 1500, "900", 1500)]
     [InlineData(4, 0, "damaged", 0)]
-    public void A_waiting_free_game_gets_its_rows_and_the_servers_total_or_else_the_stored_one(int left, long told, string stored, long total)
+    public void A_waiting_free_game_gets_its_rows_and_the_servers_total_or_else_the_stored_one(int left, long told,
+        string stored, long total)
     {
         var session = ThemeSession.Instance;
-        session._FreeSpinInfo.AddFreeSpin(7, left, left, left == 0 ? 1 : 0, 10_000, JsonNode.Parse("""{"rows":6,"golden":"TRUE"}"""), 0);
+        session._FreeSpinInfo.AddFreeSpin(7, left, left, left == 0 ? 1 : 0, 10_000,
+            JsonNode.Parse("""{"rows":6,"golden":"TRUE"}"""), 0);
         (session._IsFreeSpin, session.TotalWins) = (left > 0, told);
         Settings.SetString(FreeWin, stored);
 
@@ -116,7 +124,8 @@ public sealed class VadavIdezaTests : GameTest
         Settings.SetString(FreeWin, "900");
 
         var machine = new GameObject("scene").Add<VadavIdeza>();
-        Assert.Equal((2, false, 0), (Constants.HIT_LINE_PLAYING_TIME, Settings.Has(FreeWin), ThemeSession.Instance.TotalWins));
+        Assert.Equal((2, false, 0),
+            (Constants.HIT_LINE_PLAYING_TIME, Settings.Has(FreeWin), ThemeSession.Instance.TotalWins));
 
         machine.DestroyNow();
         Assert.Equal(usual, (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP));

@@ -47,7 +47,9 @@ public sealed class VovaFravoTests : GameTest
         record.TakeOver(null);
         Assert.Equal((2, 7), (record.GetCurrentPoint(), record.current_count));
 
-        record.TakeOver(JsonNode.Parse("""{"collected_scatters":12,"position":29,"avg_bets":30000,"spin_count":4,"map_coins":[1,2,3]}"""));
+        record.TakeOver(
+            JsonNode.Parse(
+                """{"collected_scatters":12,"position":29,"avg_bets":30000,"spin_count":4,"map_coins":[1,2,3]}"""));
         Assert.Equal((4, 29, 12, 30_000),
             (record.GetCurrentPoint(), record.position, record.current_count, record.GetAvarageBet()));
     }
@@ -55,7 +57,8 @@ public sealed class VovaFravoTests : GameTest
     [Fact]
     public void BrokenRowsOfTheLetterGameKeepTheirColumns()
     {
-        int[][] rows = VovaFravoThemeController.GetItemIDs(JsonNode.Parse("""[["G","R","A","N","D"],[],[5,"x","3"],null]""")!.AsArray());
+        int[][] rows = VovaFravoThemeController.GetItemIDs(
+            JsonNode.Parse("""[["G","R","A","N","D"],[],[5,"x","3"],null]""")!.AsArray());
 
         Assert.Equal([[18, 19, 20, 21, 22], [14, 14, 14, 14, 14], [17, 23, 16, 23, 23], [23, 23, 23, 23, 23],
             [23, 23, 23, 23, 23]], rows);

@@ -36,7 +36,8 @@ public class ZarudArevov2Tests : GameTest
 
         Assert.Equal([2, 11, 10, 9, 8, 7, 6, 5], results[0].ItemList[0].Select(item => item.symbol.ItemID));
         Assert.Equal([new(3, 7), new(1, 2)], results[0].Bonus_Feature.Select(pearl => pearl.position));
-        Assert.Equal((500, JackpotType.MINI), (results[0].Bonus_Feature[0].GetCoins(), results[0].Bonus_Feature[1].GetJackpot()));
+        Assert.Equal((500, JackpotType.MINI),
+            (results[0].Bonus_Feature[0].GetCoins(), results[0].Bonus_Feature[1].GetJackpot()));
         Assert.Equal(1500, results[1].Bonus_Feature[0].GetCoins());
         Assert.Equal((true, false), (results[0].ReachResetRespinRemain(), results[1].ReachResetRespinRemain()));
         Assert.Equal([0, 0, 1], results.Select(result => result.JackpotWinList.Count));
@@ -52,7 +53,8 @@ public class ZarudArevov2Tests : GameTest
     [InlineData("""[2,1,"TB","5000"]""", 4, 6, 5000, null)]
     [InlineData("""[2,1,"JP","Major"]""", 4, 6, 0, JackpotType.MAJOR)]
     [InlineData("""[2,1,"TB","many"]""", 8, 6, 0, null)]
-    public void A_pearl_is_read_with_its_cell_and_its_prize(string entry, int openRows, int row, long coins, JackpotType? jackpot)
+    public void A_pearl_is_read_with_its_cell_and_its_prize(string entry, int openRows, int row, long coins,
+        JackpotType? jackpot)
     {
         var pearl = new BonusFeature(JsonNode.Parse(entry)!, openRows);
 

@@ -7,7 +7,9 @@ using VELKRovav.zazodezuviduvoz;
 
 namespace Rovav.Game.Tests.Machines;
 
-/// <summary>Comet Coffer's collection, also with a server that doesn't tell its own count, and its rule for scatters.</summary>
+/// <summary>
+/// Comet Coffer's collection, also with a server that doesn't tell its own count, and its rule for scatters.
+/// </summary>
 public class ZazodezuViduvozTests : GameTest
 {
     private const string Machine = "ZazodezuViduvoz";
@@ -86,7 +88,8 @@ public class ZazodezuViduvozTests : GameTest
 
         RemoveErrors("No TCP connection");
         ExpectError("collect_theme_bonus Error");
-        Assert.Equal((true, 7_000, true, coins), (hasEnded, record.collect_wins, player.IsReady(), UserData.user.Coins));
+        Assert.Equal((true, 7_000, true, coins),
+            (hasEnded, record.collect_wins, player.IsReady(), UserData.user.Coins));
 
         System.Collections.IEnumerator PlayStep()
         {
@@ -102,13 +105,15 @@ public class ZazodezuViduvozTests : GameTest
     [InlineData("p.F..", 2, true, null)]
     [InlineData("F..F.", 3, false, "scatter_2")]
     [InlineData("F..F.", 3, true, null)]
-    public void Only_full_columns_sound_and_only_while_three_can_come(string columns, int column, bool isFree, string? sound)
+    public void Only_full_columns_sound_and_only_while_three_can_come(string columns, int column, bool isFree,
+        string? sound)
     {
         // "F" is a column full of scatters, "p" one with a single scatter.
         int[] top = [.. columns.Select(each => each == '.' ? 4 : 0)];
         int[] lower = [.. columns.Select(each => each == 'F' ? 0 : 5)];
         ThemeSession.Instance._IsFreeSpin = isFree;
 
-        Assert.Equal(sound, new ZazodezuViduvozRotationUnitHelper().GetScatterSound(TestMachine.Result(top, lower, lower), column));
+        Assert.Equal(sound, new ZazodezuViduvozRotationUnitHelper()
+            .GetScatterSound(TestMachine.Result(top, lower, lower), column));
     }
 }

@@ -40,7 +40,8 @@ public class ZedaZazovarTests : GameTest
     public void Held_symbols_are_coins_jackpots_or_performers(string entry, FeatureType type, long value, int symbol)
     {
         var feature = ZedaZazovarFeature.Read(JsonNode.Parse(entry))!.Value;
-        Assert.Equal((new Position(1, 2), type, value, symbol), (feature.Pos, feature.type, feature.Value, feature.ItemID));
+        Assert.Equal((new Position(1, 2), type, value, symbol),
+            (feature.Pos, feature.type, feature.Value, feature.ItemID));
     }
 
     [Theory]
@@ -49,7 +50,8 @@ public class ZedaZazovarTests : GameTest
     [InlineData("""[1,2]""")]
     public void An_unknown_held_symbol_is_left_out(string entry)
     {
-        var spin = Rebuild($$"""{"item_list":[[1,2,3],[4,5,6],[7,8,9]],"bonus_features":[{{entry}},[0,0,"TB",5],[0,1,"TB",5]]}""");
+        var spin = Rebuild(
+            $$"""{"item_list":[[1,2,3],[4,5,6],[7,8,9]],"bonus_features":[{{entry}},[0,0,"TB",5],[0,1,"TB",5]]}""");
         var result = new ZedaZazovarSpinResult(spin);
         Assert.Equal(2, result.currentFeatureList.Count);
         Assert.False(result.IsHitRespin);

@@ -33,7 +33,8 @@ public class ZerorIzideTests : GameTest
         Settings.SetString("zerorizide_bubblesdatanormal1000", "[[2,2,1,3,0],[0,5,1,-1,0],[4,1,1,0,0]]");
         var manager = new GameObject("machine").Add<ZerorIzideBubbleManager>();
 
-        manager.UpdateBubbleSaveData(Read($$""" "item_list":{{Plain}},"new_bubbles":[["1",0,2,"MAJOR"],[3,0,1,"TB"]] """));
+        manager.UpdateBubbleSaveData(
+            Read($$""" "item_list":{{Plain}},"new_bubbles":[["1",0,2,"MAJOR"],[3,0,1,"TB"]] """));
 
         Assert.Equal(
             "[[2,3,1,3,1],[4,2,1,0,0],[1,0,2,2,0],[3,0,1,-1,0]]",
@@ -66,7 +67,8 @@ public class ZerorIzideTests : GameTest
         {
             ZerorIzideFreeSpinChooseData.Load().Pick(out _).Save();
         }
-        Assert.Equal("""{"pickdata":[["F","1"]],"freecount":5,"pickleft":5,"pickcount":6}""", Settings.GetString(Board));
+        Assert.Equal("""{"pickdata":[["F","1"]],"freecount":5,"pickleft":5,"pickcount":6}""",
+            Settings.GetString(Board));
 
         ZerorIzideFreeSpinChooseData.Load().Pick(out _).Save();
         Assert.False(ZerorIzideFreeSpinChooseData.IsPending);

@@ -76,7 +76,8 @@ public sealed class ZevovuDadurTests : GameTest
         Assert.Contains("500000/0-NONE-0/1-NONE-0/2-NONE-0/3-MINI-0/", System.Text.Encoding.UTF8.GetString(file));
         Assert.Equal(board.CellList, NewVisit().GetZevovuDadurData(Bet).CellList);
 
-        foreach (byte[] damaged in (byte[][])[[], file[..40], [.. file[..22], 255, 255, 255, 255, 255], [.. file[..22], 1, 65, 11]])
+        foreach (byte[] damaged in (byte[][])[[], file[..40], [.. file[..22], 255, 255, 255, 255, 255],
+            [.. file[..22], 1, 65, 11]])
         {
             StorageHelper.SaveData(BoardFile, damaged);
             Assert.Single(NewVisit().GetZevovuDadurData(Bet).FilledIds);

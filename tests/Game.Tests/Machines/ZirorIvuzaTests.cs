@@ -18,7 +18,8 @@ public class ZirorIvuzaTests : GameTest
     [InlineData("330", "033", true)]
     [InlineData("003", "333", false)]
     [InlineData("333", "011", false)]
-    public void The_last_three_reels_speed_up_when_both_first_ones_hold_a_lotus_or_a_panda(string first, string second, bool isSpedUp)
+    public void The_last_three_reels_speed_up_when_both_first_ones_hold_a_lotus_or_a_panda(string first, string second,
+        bool isSpedUp)
     {
         var result = new ZirorIvuzaSpinResult([.. ((string[])[first, second, "000", "333", "333"])
             .Select(column => column.Select(id => new Item(RovavResourcesLoader.GetSymbol(id - '0'))).ToList())]);
@@ -35,7 +36,8 @@ public class ZirorIvuzaTests : GameTest
     {
         var panel = OpenScales(bet);
 
-        Assert.Equal([least, most, "25"], ((string[])["min", "max", "free_spin_time"]).Select(name => panel.Find(name)!.Get<Text>()!.Value));
+        Assert.Equal([least, most, "25"],
+            ((string[])["min", "max", "free_spin_time"]).Select(name => panel.Find(name)!.Get<Text>()!.Value));
     }
 
     [Fact]
@@ -52,7 +54,8 @@ public class ZirorIvuzaTests : GameTest
 
         panel.Get<ZirorIvuzaTriggerFree>()!.FreeSpinOnClick();
         RunSeconds(.6f);
-        Assert.Equal((-5, 1), (ZirorIvuzaBalance.GetRotationZ(rod.Rotation), rod.Find("light_right")!.Get<Image>()!.Color.A));
+        Assert.Equal((-5, 1),
+            (ZirorIvuzaBalance.GetRotationZ(rod.Rotation), rod.Find("light_right")!.Get<Image>()!.Color.A));
         Assert.DoesNotContain(panel.GetInChildren<Button>(), button => button.Responds);
         RunSeconds(1.5f);
         Assert.True(panel == null);
@@ -88,7 +91,8 @@ public class ZirorIvuzaTests : GameTest
         var body = new GameObject("body", panel);
         var rod = new GameObject("rod", new GameObject("balance", body));
         Array.ForEach(["light_left", "light_right"], name => new GameObject(name, rod).Add<Image>());
-        Array.ForEach(["tittle", "total_win", "min", "max", "free_spin_time"], name => new GameObject(name, body).Add<Text>());
+        Array.ForEach(["tittle", "total_win", "min", "max", "free_spin_time"],
+            name => new GameObject(name, body).Add<Text>());
         Array.ForEach(["Btn_collect", "Btn_freespin"], name =>
             new GameObject("high_light", new GameObject(name, body).Add<Button>().GameObject).Add<Image>());
         panel.Add<ZirorIvuzaTriggerFree>();

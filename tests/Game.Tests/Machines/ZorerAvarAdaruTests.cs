@@ -23,7 +23,8 @@ public sealed class ZorerAvarAdaruTests : GameTest
     {
         ThemeSession.Instance.TotalBets = bet;
 
-        Assert.Equal((level, dimmed), (ZorerAvarAdaru.GetCurrentBetLevel(bet), string.Join(' ', ZorerAvarAdaru.GetCurrentNormalItemList())));
+        Assert.Equal((level, dimmed),
+            (ZorerAvarAdaru.GetCurrentBetLevel(bet), string.Join(' ', ZorerAvarAdaru.GetCurrentNormalItemList())));
     }
 
     [Theory]
@@ -47,7 +48,8 @@ public sealed class ZorerAvarAdaruTests : GameTest
               ]
             }
             """)!);
-        var (first, last) = ((ZorerAvarAdaruSpinResult)series.resultList[0], (ZorerAvarAdaruSpinResult)series.resultList[1]);
+        var (first, last) = ((ZorerAvarAdaruSpinResult)series.resultList[0],
+            (ZorerAvarAdaruSpinResult)series.resultList[1]);
 
         Assert.Equal((7, 0), (first.FreeSpinId, last.FreeSpinId));
         Assert.Equal("30 20 10", string.Join(' ', first.Bonus_Feature.Select(feature => feature.reward)));
@@ -64,7 +66,8 @@ public sealed class ZorerAvarAdaruTests : GameTest
     [InlineData(4, "GREEN", "green_land_2")]
     public void Coins_sound_higher_from_column_to_column(int column, string type, string sound)
     {
-        BonusFeature[] coins = [new(new(0, 0), "GOLD", ""), new(new(0, 2), "GOLD", ""), new(new(1, 1), "GREEN", ""), new(new(2, 1), "GOLD", ""),
+        BonusFeature[] coins = [new(new(0, 0), "GOLD", ""), new(new(0, 2), "GOLD", ""), new(new(1, 1), "GREEN", ""),
+            new(new(2, 1), "GOLD", ""),
             new(new(4, 1), "GREEN", "")];
 
         Assert.Equal(sound, ZorerAvarAdaruGridRotationUnit.GetCurColLandSound(coins, column, type));
@@ -85,7 +88,8 @@ public sealed class ZorerAvarAdaruTests : GameTest
         jackpots.UpdateIncrease(27_000, .05f);
 
         var again = new ZorerAvarAdaruJackpotInfo();
-        Assert.Equal((2_700_270, 129_500_060), (again.GetValue(JackpotType.MAJOR, 27_000), again.GetValue(JackpotType.GRAND, 27_000)));
+        Assert.Equal((2_700_270, 129_500_060),
+            (again.GetValue(JackpotType.MAJOR, 27_000), again.GetValue(JackpotType.GRAND, 27_000)));
         again.Reset(JackpotType.GRAND, 27_000);
         Assert.Equal(129_500_000, new ZorerAvarAdaruJackpotInfo().GetValue(JackpotType.GRAND, 27_000));
     }

@@ -8,7 +8,9 @@ using VELKRovav.zovarededuruzeruri;
 
 namespace Rovav.Game.Tests.Machines;
 
-/// <summary>How Storm Rails puts five columns on three reels, and what it makes of a stored or a refused series.</summary>
+/// <summary>
+/// How Storm Rails puts five columns on three reels, and what it makes of a stored or a refused series.
+/// </summary>
 public class ZovarededUruzeruriTests : GameTest
 {
     private const string FreeSpin = """
@@ -33,7 +35,8 @@ public class ZovarededUruzeruriTests : GameTest
 
         var result = new ZovarededUruzeruriSpinResult(SpinReply.Result(0, FreeSpin));
 
-        Assert.Equal([[4, 5, 6], [14], [6, 2, 5]], result.ItemList.Select(column => column.Select(item => item.symbol.ItemID)));
+        Assert.Equal([[4, 5, 6], [14], [6, 2, 5]],
+            result.ItemList.Select(column => column.Select(item => item.symbol.ItemID)));
         Assert.Equal([new(1, 0), new(2, 1)], result.Bonus_Feature.Select(feature => feature.position));
         Assert.Equal([new(2, 2, 0)], result.GetWildList());
     }

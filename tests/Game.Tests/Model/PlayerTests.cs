@@ -97,7 +97,8 @@ public class PlayerTests : GameTest
         InflationInfo.UpdateInfo(new JsonObject());
         bank.AddCoins(1_000_000);
         Assert.Equal(4, bank.Value);
-        InflationInfo.UpdateInfo(JsonNode.Parse("""{"normal_level_inflation":1,"vip_level_inflation":1,"base_one_dollar_coins":375000}"""));
+        InflationInfo.UpdateInfo(
+            JsonNode.Parse("""{"normal_level_inflation":1,"vip_level_inflation":1,"base_one_dollar_coins":375000}"""));
         bank.AddCoins(long.MaxValue / 4);
         Assert.Equal(30, bank.Value);
         bank.UpdatePigBank(JsonNode.Parse("""{"dollar":3}"""));

@@ -13,7 +13,8 @@ public class EnvelopeTests : GameTest
     {
         VELKNet.Settings.session_key = null;
         var plain = JsonNode.Parse(new SentMessage("login").ToJson())!.AsObject();
-        Assert.Equal(["cmd", "data", "identifier", "app_version", "kivo_deviceid", "p"], plain.Select(member => member.Key));
+        Assert.Equal(["cmd", "data", "identifier", "app_version", "kivo_deviceid", "p"],
+            plain.Select(member => member.Key));
         Assert.Equal("", (string?)plain["data"]);
 
         VELKNet.Settings.session_key = "secret";

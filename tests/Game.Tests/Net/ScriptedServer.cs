@@ -28,7 +28,8 @@ internal sealed class ScriptedServer : IDisposable
     public int Connections => _connections.Count;
 
     /// <summary>Gets a request and the connection to answer on.</summary>
-    public Action<JsonNode, Socket> Answer { get; set; } = (request, connection) => connection.Send(Frame(Reply(request)));
+    public Action<JsonNode, Socket> Answer { get; set; } =
+        (request, connection) => connection.Send(Frame(Reply(request)));
 
     public static JsonObject Reply(JsonNode request, int code = 0, JsonNode? data = null) => new()
     {

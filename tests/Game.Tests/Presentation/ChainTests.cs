@@ -25,7 +25,9 @@ namespace VELKRovav.testfeatures
 
 namespace Rovav.Game.Tests.Presentation
 {
-    /// <summary>The steps after a spin: their order, their times, and that nothing keeps the chain from its end.</summary>
+    /// <summary>
+    /// The steps after a spin: their order, their times, and that nothing keeps the chain from its end.
+    /// </summary>
     public class ChainTests : GameTest
     {
         private readonly List<(string Step, float Seconds)> _steps = [];
@@ -35,7 +37,8 @@ namespace Rovav.Game.Tests.Presentation
 
         public override void Dispose()
         {
-            foreach (var listeners in typeof(AnimationChain).GetProperties().Where(property => property.Name.StartsWith("AC_")))
+            foreach (var listeners in typeof(AnimationChain).GetProperties()
+                .Where(property => property.Name.StartsWith("AC_")))
             {
                 listeners.SetValue(null, null);
             }
@@ -74,7 +77,8 @@ namespace Rovav.Game.Tests.Presentation
         {
             ThemeSession.Instance.BuildFreeSpin(result);
             var chain = AnimationChain.GetInstance()!;
-            foreach (var property in typeof(AnimationChain).GetProperties().Where(property => property.Name.StartsWith("AC_")))
+            foreach (var property in typeof(AnimationChain).GetProperties()
+                .Where(property => property.Name.StartsWith("AC_")))
             {
                 var former = (Action<SpinResult>?)property.GetValue(null);
                 property.SetValue(null, former + (_ => Note(property.Name)));
@@ -100,14 +104,16 @@ namespace Rovav.Game.Tests.Presentation
         }
 
         [Theory]
-        [InlineData("TestSteps", "LevelUp SpecialFeature ThemeJackpot RovavWin FreeHit RespinHit RespinChange RespinStatement RespinBigWin")]
+        [InlineData("TestSteps",
+            "LevelUp SpecialFeature ThemeJackpot RovavWin FreeHit RespinHit RespinChange RespinStatement RespinBigWin")]
         [InlineData("TestModern", "LevelUp SpecialFeature ThemeJackpot RovavWin RespinHit RespinChange RespinStatement RespinBigWin "
             + "FreeHit Retrigger FreeStatement FreeTrigger")]
         public void A_result_without_anything_passes_every_step_in_a_moment(string machine, string order)
         {
             Open(machine);
             Play(Result(0));
-            Assert.Equal([.. order.Split(' ').Select(step => $"AC_On{step}Finished"), "end"], _steps.Select(entry => entry.Step));
+            Assert.Equal([.. order.Split(' ').Select(step => $"AC_On{step}Finished"), "end"],
+                _steps.Select(entry => entry.Step));
             Assert.InRange(_steps[^1].Seconds, 0, .1f);
         }
 
@@ -186,7 +192,8 @@ namespace Rovav.Game.Tests.Presentation
             session.SpinResultList = new SpinResultList([], 3, 1) { TotalWins = total };
             Play(Result(0));
             string[] expected = isBig ? ["AC_OnRespinFinished", "AC_OnBigWin"] : ["AC_OnRespinFinished"];
-            Assert.Equal(expected, _steps.Select(entry => entry.Step).Where(step => step is "AC_OnRespinFinished" or "AC_OnBigWin"));
+            Assert.Equal(expected, _steps.Select(entry => entry.Step)
+                .Where(step => step is "AC_OnRespinFinished" or "AC_OnBigWin"));
             // Without the counting at its end, which the label has had.
             Assert.Equal(isBig ? 17.6f : 0, SecondsOf("AC_OnRespinBigWinFinished"), .1f);
         }

@@ -69,7 +69,9 @@ public class SymbolTests : GameTest
         Assert.Null(SymbolAnimationBuilder.BuildSymbolApperAnimation(_image, "unknown"));
     }
 
-    /// <summary>Two lines and the scatters: one after another by hand, all at once while the machine spins by itself.</summary>
+    /// <summary>
+    /// Two lines and the scatters: one after another by hand, all at once while the machine spins by itself.
+    /// </summary>
     [Theory]
     [InlineData(false, 2, "5 4 0 5")]
     [InlineData(true, 2, "all all all all")]

@@ -182,5 +182,6 @@ public class WinTests : GameTest
     [InlineData(1_500, "1.5K")]
     [InlineData(2_000_000, "2M")]
     [InlineData(12_350_000_000, "12.35B")]
-    public void A_levels_reward_is_short(long coins, string text) => Assert.Equal(text, SmallLevelUpPanel.GetFormatString(coins));
+    public void A_levels_reward_is_short(long coins, string text) =>
+    Assert.Equal(text, SmallLevelUpPanel.GetFormatString(coins));
 }

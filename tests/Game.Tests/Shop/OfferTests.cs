@@ -16,7 +16,8 @@ public class OfferTests : OnlineTest
         Assert.Empty(PromotionData.GetInstance().promotion_List!);
         PromotionData.GetInstance().UpdatePromotionData(Configuration.Section("get_promotion_list"));
         var manager = ProductPromotion.GetInstance();
-        manager.StartRoutine(ProductPromotion.Open("NoSuchOffer", "FirstSpecialOffer", "3MermaidOffer", "SpecialOffer"));
+        manager.StartRoutine(
+            ProductPromotion.Open("NoSuchOffer", "FirstSpecialOffer", "3MermaidOffer", "SpecialOffer"));
         RunUntil(() => BasePromotionController.Instance is FirstOneScript);
         RunSeconds(1);
         Press("close_btn");

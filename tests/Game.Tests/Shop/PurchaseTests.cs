@@ -71,7 +71,8 @@ public class PurchaseTests : OnlineTest
     [InlineData("7")]
     public void An_unreadable_stamp_card_pays_nothing_and_does_not_cost_the_purchase(string stamp)
     {
-        var payment = new PaymentCallback(JsonNode.Parse($$"""{"orderid":"a","coins":5000000000,"luck_stamp":{{stamp}}}"""));
+        var payment =
+            new PaymentCallback(JsonNode.Parse($$"""{"orderid":"a","coins":5000000000,"luck_stamp":{{stamp}}}"""));
         Assert.Equal(("a", 5_000_000_000), (payment.OrderId, payment.Coins));
         Assert.Equal(0, ShopExtraData.luckStamp!.is_stamp_ready);
         ForgetLines();

@@ -50,6 +50,11 @@ public sealed class QuestModelTests : OnlineTest
     private static JsonObject Tasks(params (long Target, float Done)[] tasks) => (JsonObject)JsonNode.Parse(new JsonObject
     {
         ["quest_task_list"] = new JsonArray([.. tasks.Select(task =>
-            new JsonObject { ["desc"] = "Win %s {coins}", ["target_value"] = task.Target, ["finished_value"] = task.Done })]),
+            new JsonObject
+            {
+                ["desc"] = "Win %s {coins}",
+                ["target_value"] = task.Target,
+                ["finished_value"] = task.Done,
+            })]),
     }.ToJsonString())!;
 }

@@ -5,7 +5,9 @@ using VELKRovav;
 
 namespace Rovav.Game.Tests.Slots;
 
-/// <summary>One of the server's machines, asked without a network. It keeps the balance that the client must agree with.</summary>
+/// <summary>
+/// One of the server's machines, asked without a network. It keeps the balance that the client must agree with.
+/// </summary>
 internal sealed class MachineBehindTheWall(string name, long coins)
 {
     private readonly Machine _machine = new MachineCatalogue().Add(

@@ -12,7 +12,8 @@ public class MachineConfigTests : GameTest
     {
         var config = ThemeConfigPool.BuildThemeConfig(Document);
         Assert.Equal(new ThemeResolution(1920, 1080), config.resolution);
-        Assert.Equal((1220f, 620f, 1), (config.UI.min_width, config.UI.rotation_panel_height, config.UI.Background_Adaptation));
+        Assert.Equal((1220f, 620f, 1),
+            (config.UI.min_width, config.UI.rotation_panel_height, config.UI.Background_Adaptation));
         Assert.Null(config.Game_Prefabs);
         Assert.Equal(RotationType.Classic, config.rotationType);
         Assert.Equal(new Position(4, 2), config.rotation.unit_groups![4][2]);
@@ -64,11 +65,13 @@ public class MachineConfigTests : GameTest
             {"id":4,"image":"d","priority":2,"remove_mask":2,"animation_order":0}]
             """);
         Assert.Equal([2, 1, 4], symbols.GetSymbolAnimationList().Select(symbol => symbol.ItemID));
-        Assert.Equal((1, false, false), (symbols.GetSymbol(4).Rows, symbols.GetSymbol(4).RemoveMask, symbols.GetSymbol(4).Animation_order));
+        Assert.Equal((1, false, false),
+            (symbols.GetSymbol(4).Rows, symbols.GetSymbol(4).RemoveMask, symbols.GetSymbol(4).Animation_order));
         Assert.Throws<KeyNotFoundException>(() => symbols.GetSymbol(9));
         Assert.Null(new SoundConfig("""[{"name":"a","path":""}]""").GetPath("a"));
         var animations = new AnimationConfig("""[{"name":"a","path":["X__1"]}]""");
-        Assert.Equal(("x__1", 1f, 0f), (animations.GetPathList("a")![0], animations.GetScale("a"), animations.GetScale("b")));
+        Assert.Equal(("x__1", 1f, 0f),
+            (animations.GetPathList("a")![0], animations.GetScale("a"), animations.GetScale("b")));
     }
 
     [Fact]

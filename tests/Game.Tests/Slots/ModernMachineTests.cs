@@ -47,7 +47,8 @@ public class ModernMachineTests : GameTest
         for (int frame = 0; frame < seconds * 60; frame++)
         {
             Run();
-            if (_controller.rotationController!.Status == SpinState.STATUS_IDLE && AnimationChain.GetInstance()!.WithoutAni())
+            if (_controller.rotationController!.Status == SpinState.STATUS_IDLE
+                && AnimationChain.GetInstance()!.WithoutAni())
             {
                 return;
             }
@@ -135,7 +136,8 @@ public class ModernMachineTests : GameTest
     [Fact]
     public void An_unfinished_series_goes_on_after_a_restart()
     {
-        var stored = new ThemeRespinState("TestModern", SpinReply.Series(2_000, 50_000, 3, 992_000), 3) { _ResultIndex = 2 };
+        var stored =
+            new ThemeRespinState("TestModern", SpinReply.Series(2_000, 50_000, 3, 992_000), 3) { _ResultIndex = 2 };
         stored.Serializer();
         Open();
 

@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace Rovav.Game.Tests.Slots;
 
-/// <summary>The screen of a machine of the newer framework, with nothing on it but places for reels and bare panels.</summary>
+/// <summary>
+/// The screen of a machine of the newer framework, with nothing on it but places for reels and bare panels.
+/// </summary>
 internal static class ModernScene
 {
     public static GameObject Build()

@@ -32,7 +32,8 @@ public class PlayedMachineTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         // The older machine comes as a file of its own, which is here already.
         FileUtils.SaveFile(
-            XXTEAEncrypt.Encrypt(PackageFile.Write([]), Constants.PASSWORD = CipherKey), new Theme(name).GetLocalPath() + ".bytes");
+            XXTEAEncrypt.Encrypt(PackageFile.Write([]), Constants.PASSWORD = CipherKey),
+            new Theme(name).GetLocalPath() + ".bytes");
         Server.SetCoins(1_000_000_000_000_000);
         ThemeManager.GetInstance().EnterTheme(new Theme(name), ThemeManager.EnterThemeType.LobbyButton);
         RunUntil(() => OpenMachine.IsAtRest);

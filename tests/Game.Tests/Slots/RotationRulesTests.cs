@@ -36,7 +36,8 @@ public class RotationRulesTests : GameTest
             "rotation_parameter":{"init_speed":900},
             """);
         Assert.Equal((60f, -300f, 40f, -400f, 0f), (
-            MathF.Round(rules.BACK_DISTANCE, 3), rules.BACK_SPEED, rules.FAST_STOP_BACK_DISTANCE, rules.FAST_STOP_BACK_SPEED, rules.INIT_SPEED));
+            MathF.Round(rules.BACK_DISTANCE, 3), rules.BACK_SPEED, rules.FAST_STOP_BACK_DISTANCE,
+            rules.FAST_STOP_BACK_SPEED, rules.INIT_SPEED));
 
         Assert.Equal(400, Build("", 600, RotationMode.Classic).INIT_SPEED);
     }

@@ -26,7 +26,8 @@ public class SpinResultTests : GameTest
         Assert.Equal(1234, result.TotalWins);
         Assert.Equal(500, result.ScatterWins);
         Assert.Equal(WinType.BIG_WIN_120, result.WinType);
-        Assert.Equal((JackpotType.GRAND, 1_500_000L), (result.JackpotWinList[0].jackpotType, result.JackpotWinList[0].coins));
+        Assert.Equal((JackpotType.GRAND, 1_500_000L),
+            (result.JackpotWinList[0].jackpotType, result.JackpotWinList[0].coins));
         Assert.Equal(105, result.MultiplierItems[0].GetItemID());
         Assert.Same(result, ThemeSession.Instance.HitFreeSpinResult);
 
@@ -85,7 +86,8 @@ public class SpinResultTests : GameTest
     public void Broken_jackpots_are_logged_and_kept()
     {
         Assert.Equal((JackpotType.MINI, 0L), Both(new JackpotWin(JsonNode.Parse("""{"jackpot_coins":5}""")!)));
-        Assert.Equal((JackpotType.MAJOR, 2500L), Both(new JackpotWin(JsonNode.Parse("""["major","2500.75"]""")!, true)));
+        Assert.Equal((JackpotType.MAJOR, 2500L),
+            Both(new JackpotWin(JsonNode.Parse("""["major","2500.75"]""")!, true)));
         Assert.Equal((JackpotType.MAJOR, 0L), Both(new JackpotWin(JsonNode.Parse("""["major","x"]""")!, true)));
         Assert.Equal((JackpotType.MINOR, 800L), Both(new JackpotWin("minor", JsonNode.Parse("""{"minor":"800"}""")!)));
         ForgetLines();

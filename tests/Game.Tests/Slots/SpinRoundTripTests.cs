@@ -73,7 +73,8 @@ public class SpinRoundTripTests : GameTest
 
         Assert.Equal([(5, "freespin", 9_000L)], _controller.Collected);
         Assert.Equal(990_000, Coins);
-        _controller.OnCollectFreeCoins(new ReceiveMessage(0, "", "collect_spin_coins", SpinReply.Result(0, """{"coins":12000}""")));
+        _controller.OnCollectFreeCoins(
+            new ReceiveMessage(0, "", "collect_spin_coins", SpinReply.Result(0, """{"coins":12000}""")));
         Assert.Equal(1_002_000, Coins);
     }
 

@@ -42,7 +42,8 @@ internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesL
     public T? Find<T>(string name)
         where T : class => null;
 
-    public List<Sprite>? GetAnimation(string name) => Animations.Contains(name) ? [GetSprite("1")!, GetSprite("2")!] : null;
+    public List<Sprite>? GetAnimation(string name) =>
+        Animations.Contains(name) ? [GetSprite("1")!, GetSprite("2")!] : null;
 
     public AnimationConfig? GetAnimationConfig() => null;
 

@@ -21,7 +21,8 @@ public class TestScriptTests : GameTest
                 [{"condition":{"win_ratio":3},"count":2},{"condition":{"respin_count":{"$gt":0}},"count":0}]
                 """))
             .Add("testconfig/base_free", new TextAsset("", Empty))
-            .Add("testconfig/testmodern_normal", new TextAsset("", """[{"condition":{"free_spin_count":8},"count":1}]"""))
+            .Add("testconfig/testmodern_normal",
+                new TextAsset("", """[{"condition":{"free_spin_count":8},"count":1}]"""))
             .Add("testconfig/testmodern_free", new TextAsset("", """[{"condition":{"win_ratio":1},"count":1}]""")));
     }
 

@@ -2,7 +2,9 @@ using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>A player who has entered Plump Wallet. Anything that logs an error or misses a resource fails the test.</summary>
+/// <summary>
+/// A player who has entered Plump Wallet. Anything that logs an error or misses a resource fails the test.
+/// </summary>
 public abstract class OpenWallet : IDisposable
 {
     private readonly Script _script;

@@ -5,8 +5,8 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>
-/// What the family has and no machine uses. The test machine is Plump Wallet's screen with the family's own play bar and
-/// players, and with the few resources that those need besides.
+/// What the family has and no machine uses. The test machine is Plump Wallet's screen with the family's own play bar
+/// and players, and with the few resources that those need besides.
 /// </summary>
 public sealed class RaviduDudiFamilyTests : OpenWallet
 {
@@ -18,7 +18,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
     {
         _resources = SpareResources.Install();
         AddStrip();
-        _resources.Added["base__item_tiao_h"] = _resources.Added["animation__light_8__light_00"] = RovavResourcesLoader.GetSymbolSprite(3);
+        _resources.Added["base__item_tiao_h"] = _resources.Added["animation__light_8__light_00"] =
+            RovavResourcesLoader.GetSymbolSprite(3);
         var (scene, bar) = (RaviduDudi.Instance!.GameObject, PlayBarUIController.Instance!.GameObject);
         RaviduDudi.Instance.DestroyNow();
         PlayBarUIController.Instance.DestroyNow();
@@ -32,7 +33,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
     [InlineData(3, 5, "gold", "bet_up_1")]
     [InlineData(7, 1, "white", "bet_up_1")]
     [InlineData(6, 8, null, null)]
-    public void The_multiplier_strip_shows_changes_among_the_lowest_bets(int from, int to, string? oldLook, string? sound)
+    public void The_multiplier_strip_shows_changes_among_the_lowest_bets(int from, int to, string? oldLook,
+        string? sound)
     {
         Bet(0, from);
         Run("run 4");
@@ -48,7 +50,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
         Run("run 1.5");
         Assert.Null(Look());
         Assert.Equal(sound is null ? [] : ["bet_up", sound], _resources.Sounds);
-        Assert.Same(_resources.Added[$"base__multibar__ball_{Colors[Math.Min(to, 4)]}"], Scenes.Find("type_ball")!.Get<Image>()!.ShownSprite);
+        Assert.Same(_resources.Added[$"base__multibar__ball_{Colors[Math.Min(to, 4)]}"],
+            Scenes.Find("type_ball")!.Get<Image>()!.ShownSprite);
 
         static string? Look() => Scenes.FindComponent<MultiTypeImage>()?.list_type.Single(look => look.Active).Name;
     }
@@ -106,7 +109,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
         pick.StartRoutine(pick.Play());
 
         Run("run 2", "expect count 3", "click pick_0");
-        Assert.Equal("123", string.Concat(Scenes.Find("youwon")!.Children.Select(box => box.Children.Single().Name[^1]).Order()));
+        Assert.Equal("123",
+            string.Concat(Scenes.Find("youwon")!.Children.Select(box => box.Children.Single().Name[^1]).Order()));
         Run("run 2.5", "expect count 5");
     }
 
@@ -117,7 +121,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
             {"item_list":[[1,1,1,3],[3,4,5,6],[3,4,5,6],[3,4,5,6],[3,4,5,6]],"bonus_count":3,
                 "bonus_features":[[0,0,"TOTAL_BET","2500"],[0,1,"JACKPOT","Grand"],[0,2,"OTHER","1"]]}
             """)!);
-        var symbols = Enumerable.Range(0, 4).Select(row => RotationController.Instance!.GetItemImage(new Position(0, row))!).ToList();
+        var symbols = Enumerable.Range(0, 4)
+            .Select(row => RotationController.Instance!.GetItemImage(new Position(0, row))!).ToList();
         result.Bonus_Feature.ForEach(feature =>
             RaviduDudi.Instance!.CreateBuonus_Up(symbols[feature.position.Row], feature, questionmark: true));
         var lights = RaviduDudi.Instance!.GameObject.Add<RaviduDudiSpecialFeaturePlayer>();
@@ -126,7 +131,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
         lights.PlayAnimation();
 
         Assert.Equal("2.5K", symbols[0].Image.GameObject.Find("bonus_TOTALBET_2500")!.Get<Text>()!.Value);
-        Assert.EndsWith("bonusjackpot__grand", symbols[1].Image.GameObject.Find("bonus_JACKPOT_Grand")!.Get<Image>()!.Sprite!.Name);
+        Assert.EndsWith("bonusjackpot__grand",
+            symbols[1].Image.GameObject.Find("bonus_JACKPOT_Grand")!.Get<Image>()!.Sprite!.Name);
         Assert.Equal(["bonus_frame", "light"], symbols[2].Image.GameObject.Children.Select(part => part.Name));
         Assert.Equal([true, true, true, false], Lit());
         lights.Stop();
@@ -163,7 +169,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
     {
         foreach (var (id, color) in Colors.Index())
         {
-            foreach (string part in (string[])["multibar__ball", "multibar__title", "multipopup__ball", "multipopup__title"])
+            foreach (string part in (string[])["multibar__ball", "multibar__title", "multipopup__ball",
+                "multipopup__title"])
             {
                 _resources.Added[$"base__{part}_{color}"] = RovavResourcesLoader.GetSymbolSprite(id);
             }
@@ -190,6 +197,7 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
     private sealed class ColoredFamily : RaviduDudi
     {
         public override string GetColor(int index) =>
-            Colors[Math.Min(GetNumMulti(), index < 0 ? Machine.TotalBetsList.ToList().IndexOf(Machine.TotalBets) : index)];
+            Colors[Math.Min(GetNumMulti(), index < 0 ? Machine.TotalBetsList.ToList()
+                .IndexOf(Machine.TotalBets) : index)];
     }
 }

@@ -5,7 +5,9 @@ using VELKRovav.rireviv;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>What the tours of Plump Wallet can't see: where the strip stops, the counter, the sums and the meters.</summary>
+/// <summary>
+/// What the tours of Plump Wallet can't see: where the strip stops, the counter, the sums and the meters.
+/// </summary>
 public sealed class RirEvivTests : OpenWallet
 {
     [Fact]
@@ -24,14 +26,16 @@ public sealed class RirEvivTests : OpenWallet
 
         var meters = (JackpotMeters)Machine.GetJackpotInfo()!;
         var won = meters.Tiers.Single(each => each.Name == tier);
-        Assert.True(Session.RunUntil(() => Scenes.Find("RespinHint") is null || Scenes.Find("pick_0") is not null, 200));
+        Assert.True(
+            Session.RunUntil(() => Scenes.Find("RespinHint") is null || Scenes.Find("pick_0") is not null, 200));
         if (Scenes.Find("pick_0") is not null)
         {
             Run("run 2", "click pick_0");
         }
         Assert.True(Session.RunUntil(() => Scenes.Find("RespinHint") is null, 200));
         Assert.InRange(meters.GetValue(won.Type, Machine.TotalBets) - won.BaseMultiple * Machine.TotalBets, 0, 1000);
-        Assert.Equal(["mini", "minor", "major", "grand"], meters.GetInfo(Machine.TotalBets)!.AsObject().Select(pair => pair.Key));
+        Assert.Equal(["mini", "minor", "major", "grand"], meters.GetInfo(Machine.TotalBets)!.AsObject()
+            .Select(pair => pair.Key));
     }
 
     [Fact]
@@ -39,7 +43,8 @@ public sealed class RirEvivTests : OpenWallet
     {
         for (int round = 0; round < 3; round++)
         {
-            Run("set outcome extra", "click Button_Spin", "wait mighty_image 90", "run 1", "click mighty_image", "wait pick_2 90", "run 2");
+            Run("set outcome extra", "click Button_Spin", "wait mighty_image 90", "run 1", "click mighty_image",
+                "wait pick_2 90", "run 2");
             var series = (RirEvivSpinResultList)Machine.SpinResultList!;
             Run($"expect left {series.UICount}", $"expect count {series.UICount}", "click pick_2");
             string[] boxes = [.. Scenes.Find("youwon")!.Children.Select(box => box.Children[0].Name)];

@@ -4,7 +4,9 @@ using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>Stands before the open machine's loader, adds resources to it, and notes the sounds that are asked for.</summary>
+/// <summary>
+/// Stands before the open machine's loader, adds resources to it, and notes the sounds that are asked for.
+/// </summary>
 public class SpareResources : DispatchProxy
 {
     private IResourcesLoader _machine = null!;
@@ -18,7 +20,8 @@ public class SpareResources : DispatchProxy
     {
         var loader = Create<IResourcesLoader, SpareResources>();
         var spare = (SpareResources)loader;
-        (spare._machine, RovavResourcesLoader.ThemeResourcesLoader) = (RovavResourcesLoader.ThemeResourcesLoader!, loader);
+        (spare._machine, RovavResourcesLoader.ThemeResourcesLoader) =
+            (RovavResourcesLoader.ThemeResourcesLoader!, loader);
         return spare;
     }
 

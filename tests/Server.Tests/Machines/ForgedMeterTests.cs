@@ -25,7 +25,8 @@ public class ForgedMeterTests
     {
         var machine = TestMachines.Find(name);
         long Paid(JsonObject meters) =>
-            machine.Spin(MachineState.Empty, new SpinRequest(Bet) { Outcome = tier, JackpotData = meters }, new Random(3)).Credit;
+            machine.Spin(MachineState.Empty, new SpinRequest(Bet) { Outcome = tier, JackpotData = meters },
+                new Random(3)).Credit;
 
         Assert.True(Paid([]) >= Bet * machine.Jackpots[tier].Min);
         Assert.Equal(Paid(machine.Jackpots.At(1, Bet)), Paid(machine.Jackpots.At(1000, Bet)));

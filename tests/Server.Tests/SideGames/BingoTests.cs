@@ -47,7 +47,9 @@ public sealed class BingoTests : IAsyncLifetime
 
                 var finish = number < level ? NextCard : NextLevel;
                 var reply = await client.GetAsync(finish, Forged(card));
-                var prize = number < level ? 0 : (long)card["level_rewards"]![level - 1]!["coins"]! * (100 + extra) / 100;
+                var prize = number < level
+                    ? 0
+                    : (long)card["level_rewards"]![level - 1]!["coins"]! * (100 + extra) / 100;
                 Assert.Equal(prize, (long?)reply["bingo_wins"] ?? 0);
                 coins += prize;
                 await AssertRefusedAsync(finish, Forged(card));
@@ -199,7 +201,8 @@ public sealed class BingoTests : IAsyncLifetime
         Assert.False(await ActsAsync());
     }
 
-    private static int[] Numbers(JsonObject card) => [.. card["cards"]!.AsArray().SelectMany(row => row!.AsArray().GetValues<int>())];
+    private static int[] Numbers(JsonObject card) =>
+        [.. card["cards"]!.AsArray().SelectMany(row => row!.AsArray().GetValues<int>())];
 
     /// <summary>Names the card, and claims that all of it is marked and that fortunes are due.</summary>
     private static JsonObject Forged(JsonObject card) => new()
@@ -213,7 +216,8 @@ public sealed class BingoTests : IAsyncLifetime
 
     private static bool HasLine(HashSet<int> marked)
     {
-        bool IsMarked(int first, int step) => Enumerable.Range(0, 5).All(index => marked.Contains(first + index * step));
+        bool IsMarked(int first, int step) =>
+            Enumerable.Range(0, 5).All(index => marked.Contains(first + index * step));
         return Enumerable.Range(0, 5).Any(index => IsMarked(5 * index, 1) || IsMarked(index, 5))
             || IsMarked(0, 6) || IsMarked(4, 4) || marked.IsSupersetOf([0, 4, 20, 24]);
     }
@@ -223,8 +227,10 @@ public sealed class BingoTests : IAsyncLifetime
     {
         var numbers = Numbers(card);
         Assert.Equal(25, numbers.Distinct().Count());
-        Assert.All(numbers.Index().Where(cell => cell.Index != 12), cell => Assert.Equal(cell.Index % 5, (cell.Item - 1) / 15));
-        var chests = card["chests"]!.AsArray().ToDictionary(chest => (int)chest![0]!, chest => ((string)chest![1]!, (long)chest[2]!));
+        Assert.All(numbers.Index().Where(cell => cell.Index != 12),
+            cell => Assert.Equal(cell.Index % 5, (cell.Item - 1) / 15));
+        var chests = card["chests"]!.AsArray()
+            .ToDictionary(chest => (int)chest![0]!, chest => ((string)chest![1]!, (long)chest[2]!));
         Dictionary<string, long> sums = new() { ["C"] = 0, ["B"] = 0, ["E"] = 0 };
         HashSet<int> drawn = [], marked = [12];
         while (!HasLine(marked))
@@ -245,7 +251,9 @@ public sealed class BingoTests : IAsyncLifetime
         return (drawn.Count, sums);
     }
 
-    /// <summary>Checks that the order brings its balls once and only through its own command, and returns the offer.</summary>
+    /// <summary>
+    /// Checks that the order brings its balls once and only through its own command, and returns the offer.
+    /// </summary>
     private async Task<JsonNode> BuyAsync(int index)
     {
         var (state, coins) = (await StateAsync(), server.GetCoins());
@@ -286,7 +294,8 @@ public sealed class BingoTests : IAsyncLifetime
     private Task<JsonObject> StateAsync() => client.GetAsync("bingo_information");
 
     private async Task<long> InboxAsync() =>
-        (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray().Sum(message => (long)message!["collected_coins"]!);
+        (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+            .Sum(message => (long)message!["collected_coins"]!);
 
     private async Task StartAsync()
     {

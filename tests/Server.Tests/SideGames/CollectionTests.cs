@@ -13,7 +13,9 @@ public sealed class CollectionTests : IAsyncLifetime
     private const string TopSpin = "luck_card_top_spin";
     private const string TopAll = "luck_card_top_all";
 
-    /// <summary>With "duplicates", Egypt's card 6 has four stars and nine spare copies, and its card 0 has none.</summary>
+    /// <summary>
+    /// With "duplicates", Egypt's card 6 has four stars and nine spare copies, and its card 0 has none.
+    /// </summary>
     private const string FairTrade = """{"stars":30,"cards":[[10000,6,2]]}""";
 
     private static readonly long Dollar = Levels.OneDollar(new Player { Level = 12 });
@@ -24,7 +26,8 @@ public sealed class CollectionTests : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(options => options with { SideGames = SideGameSet.Only("collection", "bombs") });
+        server = await TestServer.StartAsync(
+            options => options with { SideGames = SideGameSet.Only("collection", "bombs") });
         client = await TestClient.SignInAsync(server);
         server.SetLevel(12);
         server.SetCoins(1_000_000_000);
@@ -75,7 +78,8 @@ public sealed class CollectionTests : IAsyncLifetime
     [InlineData("coins", -1, 0, 0)]
     [InlineData("pack", 0, 3, 0)]
     [InlineData("wild", 1, 0, 1)]
-    public async Task AnExchangePaysItsWedgeOnceHoweverOftenItIsSent(string wish, int wedgeType, int cards, int wildCards)
+    public async Task AnExchangePaysItsWedgeOnceHoweverOftenItIsSent(string wish, int wedgeType, int cards,
+        int wildCards)
     {
         Set("cards duplicates", $"exchange {wish}");
         var (coins, copies) = (server.GetCoins(), await CopiesAsync());
@@ -100,7 +104,8 @@ public sealed class CollectionTests : IAsyncLifetime
         Set($"cards {cards}", "wildcards 2");
         var (coins, prize) = (server.GetCoins(), dollars * Dollar);
 
-        var finished = Assert.Single((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
+        var finished =
+            Assert.Single((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
         Assert.Equal((10000, prize), ((int)finished["cid"]!, (long)finished["coins"]!));
         Assert.Empty((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray());
         Assert.Equal(coins + prize, server.GetCoins());

@@ -21,7 +21,8 @@ public sealed class QuestTests : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(options => options with { SideGames = SideGameSet.Only("quest"), Clock = () => now });
+        server = await TestServer.StartAsync(
+            options => options with { SideGames = SideGameSet.Only("quest"), Clock = () => now });
         client = await TestClient.SignInAsync(server);
         server.SetLevel(40);
         server.SetCoins(9_000_000_000);
@@ -68,7 +69,8 @@ public sealed class QuestTests : IAsyncLifetime
         var last = await InformAsync();
         Assert.Equal(1, (double)paid / Coins(first, first["difficulty_config"]!["hard_dollars"]), precision: 5);
         Assert.Equal((int)first["difficulty_config"]!["hard_stars"]!, (int)last["quest_stars"]!);
-        Assert.Equal(first["theme_list"]![0]!["rewards"]!.ToJsonString(), last["theme_list"]![0]!["rewards"]!.ToJsonString());
+        Assert.Equal(first["theme_list"]![0]!["rewards"]!.ToJsonString(),
+            last["theme_list"]![0]!["rewards"]!.ToJsonString());
     }
 
     [Fact]
@@ -145,13 +147,16 @@ public sealed class QuestTests : IAsyncLifetime
     [Theory]
     [InlineData("""{"total_wins": 900, "win_ratio": 9.99}""", 100, "1 1 100 900 0 0 0 0 0 0")]
     [InlineData("""{"total_wins": 1000, "win_ratio": 10}""", 0, "0 1 0 1000 1 0 1 0 1000 1000")]
-    [InlineData("""{"respin_count": 4, "total_wins": 1000, "spin_list": [{"total_wins": 50}]}""", 100, "1 1 100 1050 1 4 0 1000 0 1000")]
+    [InlineData("""{"respin_count": 4, "total_wins": 1000, "spin_list": [{"total_wins": 50}]}""", 100,
+        "1 1 100 1050 1 4 0 1000 0 1000")]
     [InlineData("{}", 100, "1 0 100 0 0 0 0 0 0 0")]
     public void EachKindOfTaskCountsItsShareOfASpin(string reply, long charge, string counts)
     {
         var machine = new MachineData { Name = "Plain", Pays = [], Reels = [] };
-        var spin = CountedSpin.Read(new("Plain", charge, LevelBefore: 1, JsonNode.Parse(reply)!.AsObject()), machine, isFree: charge == 0);
-        Assert.Equal(counts, string.Join(' ', Enum.GetValues<TaskType>().Select(type => TaskRule.Of(type).Count(spin))));
+        var spin = CountedSpin.Read(new("Plain", charge, LevelBefore: 1, JsonNode.Parse(reply)!.AsObject()), machine,
+            isFree: charge == 0);
+        Assert.Equal(counts,
+            string.Join(' ', Enum.GetValues<TaskType>().Select(type => TaskRule.Of(type).Count(spin))));
     }
 
     [Fact]
@@ -162,12 +167,15 @@ public sealed class QuestTests : IAsyncLifetime
         Assert.All(tasks, task => Assert.True(task is { Type: <= TaskType.BigWins, Target: > 1 }));
     }
 
-    private static JsonObject Choice(int id, int difficulty) => new() { ["quest_id"] = id, ["difficulty"] = difficulty };
+    private static JsonObject Choice(int id, int difficulty) =>
+        new() { ["quest_id"] = id, ["difficulty"] = difficulty };
 
-    private static long Coins(JsonObject quest, JsonNode? dollars) => (long)((float)dollars! * (long)quest["one_dollar_coins"]!);
+    private static long Coins(JsonObject quest, JsonNode? dollars) =>
+        (long)((float)dollars! * (long)quest["one_dollar_coins"]!);
 
     private static long SpinsLeft(JsonObject reply) =>
-        reply["quest"]!["quest_task_list"]!.AsArray().Sum(task => (long)task!["target_value"]! - (long)task["finished_value"]!);
+        reply["quest"]!["quest_task_list"]!.AsArray()
+            .Sum(task => (long)task!["target_value"]! - (long)task["finished_value"]!);
 
     private void Prepare(int done, int spinsLeft)
     {
@@ -192,7 +200,8 @@ public sealed class QuestTests : IAsyncLifetime
         });
         await AssertRefusedAsync($"confirm_{otherType}_purchase", order);
         var reply = await client.GetAsync($"confirm_{type}_purchase", order);
-        Assert.Equal(coins + Coins(quest, offer["dollar"]) + ((long?)reply["quest_pass"]?["reward_coins"] ?? 0), server.GetCoins());
+        Assert.Equal(coins + Coins(quest, offer["dollar"]) + ((long?)reply["quest_pass"]?["reward_coins"] ?? 0),
+            server.GetCoins());
         await AssertRefusedAsync($"confirm_{type}_purchase", order);
         return reply;
     }
@@ -206,7 +215,8 @@ public sealed class QuestTests : IAsyncLifetime
     }
 
     private async Task<JsonArray> EnterAsync(string machine, int questId) => (await client.GetAsync(
-        "rovav_enter_theme", new() { ["theme_name"] = machine.ToLowerInvariant(), ["quest_id"] = questId }))["quest_task_list"]!.AsArray();
+        "rovav_enter_theme",
+        new() { ["theme_name"] = machine.ToLowerInvariant(), ["quest_id"] = questId }))["quest_task_list"]!.AsArray();
 
     private async Task AssertRefusedAsync(string command, JsonObject data)
     {

@@ -173,19 +173,22 @@ public sealed class TaskTests : IAsyncLifetime
         server.SetSideGame("levelup", "1");
         var coins = server.GetCoins();
         var levelUp = (await SpinAsync())["level_up_info"]!;
-        Assert.Equal((2 * Economy.Levels.RewardAfter(10), 1), ((long)levelUp["rewards"]!, (int)levelUp["is_level_bombs"]!));
+        Assert.Equal((2 * Economy.Levels.RewardAfter(10), 1),
+            ((long)levelUp["rewards"]!, (int)levelUp["is_level_bombs"]!));
         Assert.Equal(coins - 10_000 + (long)levelUp["rewards"]!, server.GetCoins());
 
         server.SetLevel(14);
         server.SetSideGame("vippoints", "90");
-        foreach (var forged in (JsonObject[])[Claim(id, 2), Claim(id, 3), Claim(id, -1), Claim(id + 1, 1), new() { ["bombs_id"] = id }])
+        foreach (var forged in (JsonObject[])[Claim(id, 2), Claim(id, 3), Claim(id, -1), Claim(id + 1, 1),
+            new() { ["bombs_id"] = id }])
         {
             await AssertRefusedAsync(Gift, forged);
         }
 
         var before = await ProfileAsync();
         Assert.Equal(1, (int)(await client.GetAsync(Gift, Claim(id, 1)))["vip_level"]!);
-        Assert.Equal((long)before["coins"]! + (long)before["inflation_info"]!["shop_one_dollar_coins"]! * 3 / 2, server.GetCoins());
+        Assert.Equal((long)before["coins"]! + (long)before["inflation_info"]!["shop_one_dollar_coins"]! * 3 / 2,
+            server.GetCoins());
         await AssertRefusedAsync(Gift, Claim(id, 1));
 
         now = now.AddDays(1);
@@ -201,11 +204,13 @@ public sealed class TaskTests : IAsyncLifetime
 
     private JsonObject Ask(string member, JsonNode value) => new() { ["mission_id"] = season, [member] = value };
 
-    private JsonObject Step(int stars, int side) => new() { ["mission_id"] = season, ["stars"] = stars, ["is_free"] = side };
+    private JsonObject Step(int stars, int side) =>
+        new() { ["mission_id"] = season, ["stars"] = stars, ["is_free"] = side };
 
     private async Task BuyPassAsync()
     {
-        var (offer, order) = ((await InformAsync())["spin_pass"]!["sale_item"]!, new JsonObject { ["orderid"] = "pass" });
+        var (offer, order) = ((await InformAsync())["spin_pass"]!["sale_item"]!,
+            new JsonObject { ["orderid"] = "pass" });
         await AssertRefusedAsync("mission_confirm_purchase", order);
         await client.GetAsync("google_play_verify", new JsonObject
         {

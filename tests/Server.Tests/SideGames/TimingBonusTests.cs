@@ -60,7 +60,8 @@ public sealed class TimingBonusTests : IAsyncLifetime
         server.SetSideGame("multiplier", multiplier);
         server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
-        Assert.Equal((75_000, tier, bonus), ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
+        Assert.Equal((75_000, tier, bonus),
+            ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
     }
 
     [Theory]
@@ -102,7 +103,8 @@ public sealed class TimingBonusTests : IAsyncLifetime
         await StopAsync();
         await StartAsync();
         var ladder = (await ProfileAsync())["fravo_bonus_info"]!;
-        Assert.Equal((5, """[["reward_wheel",3]]"""), ((int)ladder["gold_count"]!, ladder["left_wheels"]!.ToJsonString()));
+        Assert.Equal((5, """[["reward_wheel",3]]"""),
+            ((int)ladder["gold_count"]!, ladder["left_wheels"]!.ToJsonString()));
         await AssertRefusedAsync(Wheel, WheelRequest());
 
         var reply = await PayAsync(Wheel, WheelRequest("reward_wheel", 3));

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace Rovav.Play;
 
-/// <summary>Finds objects by name, or by the end of their path ("Bar/Button"), as far as the player could see them.</summary>
+/// <summary>
+/// Finds objects by name, or by the end of their path ("Bar/Button"), as far as the player could see them.
+/// </summary>
 public static class ObjectFinder
 {
     private static readonly Vector2[] AimedAt = [new(.5f, .5f), new(.2f, .2f), new(.8f, .8f)];
@@ -38,7 +40,9 @@ public static class ObjectFinder
     /// <summary>The middle of an object in pixels; null when a press there doesn't reach it.</summary>
     public static Vector2? FindPressPoint(GameObject target) => FindPressPoint(target, MiddleOf(target));
 
-    /// <summary>As a player aims: at the middle, or beside it when something lies there. Null when out of reach.</summary>
+    /// <summary>
+    /// As a player aims: at the middle, or beside it when something lies there. Null when out of reach.
+    /// </summary>
     public static Vector2? Aim(GameObject target) => AimedAt
         .Select(share => FindPressPoint(target, target.ToWorld(target.Size * (share - target.Pivot))))
         .FirstOrDefault(pixel => pixel is not null);

@@ -56,7 +56,8 @@ public static class ObjectTree
             Image { ShownSprite.Name: var sprite } => $"Image({sprite})",
             Figure { Data.Name: var data } => $"Figure({data})",
             Control { IsInteractable: false } => $"{component.GetType().Name}(off)",
-            CanvasGroup { Alpha: < 1 and var alpha } => string.Create(CultureInfo.InvariantCulture, $"CanvasGroup({alpha:0.##})"),
+            CanvasGroup { Alpha: < 1 and var alpha } =>
+                string.Create(CultureInfo.InvariantCulture, $"CanvasGroup({alpha:0.##})"),
             _ => component.GetType().Name,
         };
         return component.Enabled ? state : $"[{state}]";

@@ -12,7 +12,9 @@ public class MachineTour
     /// <summary>The outcome that is being toured; empty outside a tour.</summary>
     public string Outcome { get; private set; } = "";
 
-    /// <summary>The outcome of the quiet spins before and after the toured one; null lets them fall as they may.</summary>
+    /// <summary>
+    /// The outcome of the quiet spins before and after the toured one; null lets them fall as they may.
+    /// </summary>
     public virtual string? QuietOutcome => "none";
 
     /// <summary>Commands for the machine at rest, just before the outcome is asked for.</summary>

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Rovav.Play;
 
 /// <summary>
-/// Pictures of a play whose length isn't known beforehand. It takes them ever more seldom, and whenever there is one too
-/// many it drops the one that its neighbours make up for best.
+/// Pictures of a play whose length isn't known beforehand. It takes them ever more seldom, and whenever there is one
+/// too many it drops the one that its neighbours make up for best.
 /// </summary>
 internal sealed class Sheet : IDisposable
 {
@@ -106,7 +106,8 @@ internal sealed class Sheet : IDisposable
                 SKRect.Create(corner + new SKPoint(0, CaptionHeight), Fit(shot.Picture, cell)),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.DrawText(
-                $"{index + 1}   {shot.Seconds:0.0} s   {shot.Moment}", corner.X + 4, corner.Y + 23, SKTextAlign.Left, font, white);
+                $"{index + 1}   {shot.Seconds:0.0} s   {shot.Moment}", corner.X + 4, corner.Y + 23,
+                SKTextAlign.Left, font, white);
             canvas.Restore();
         }
         return surface.Snapshot();

@@ -8,7 +8,9 @@ using VELKRovav;
 
 namespace Rovav.Play;
 
-/// <summary>One play of one outcome, step by step. Each step throws <see cref="StepFailed"/> when something is wrong.</summary>
+/// <summary>
+/// One play of one outcome, step by step. Each step throws <see cref="StepFailed"/> when something is wrong.
+/// </summary>
 internal sealed class Tour
 {
     /// <summary>High enough for the usual bets, and for no new level to come in between.</summary>
@@ -34,7 +36,8 @@ internal sealed class Tour
         (_session, _name, _wish) = (session, name, wish);
         _machine = new Machine(session);
         _machine.Player.Guide = _guide = MachineTour.For(name, wish.Name);
-        _quietOutcome = session.Machines.Find(name)!.Wishes.FirstOrDefault(each => each.Name == _guide.QuietOutcome)?.Name;
+        _quietOutcome =
+            session.Machines.Find(name)!.Wishes.FirstOrDefault(each => each.Name == _guide.QuietOutcome)?.Name;
         _earlierComplaints = session.Complaints;
     }
 
@@ -98,7 +101,8 @@ internal sealed class Tour
         });
         if (!wasShown)
         {
-            throw new StepFailed($"the server gave it, but the client never showed it (see {nameof(MachineTour)}.IsShowing)");
+            throw new StepFailed(
+                $"the server gave it, but the client never showed it (see {nameof(MachineTour)}.IsShowing)");
         }
     }
 
@@ -134,7 +138,9 @@ internal sealed class Tour
         _machine.Enter(_name);
     }
 
-    /// <summary>All is paid, once, and the machine is as it was: now, after another spin, and on the next visit.</summary>
+    /// <summary>
+    /// All is paid, once, and the machine is as it was: now, after another spin, and on the next visit.
+    /// </summary>
     public void Check()
     {
         CheckBooks();
@@ -158,11 +164,13 @@ internal sealed class Tour
         {
             // What a new visit shows too, such as a lamp that stays lit, is the machine's state.
             var shown = Scenery.Count(_session);
-            paths = [.. paths.Distinct().Where(path => shown.GetValueOrDefault(path) <= _scenery.GetValueOrDefault(path))];
+            paths = [.. paths.Distinct()
+                .Where(path => shown.GetValueOrDefault(path) <= _scenery.GetValueOrDefault(path))];
         }
         if (paths.Length > 0)
         {
-            throw new StepFailed($"left over: {string.Join(", ", paths.Take(3))}{(paths.Length > 3 ? " and more" : "")}");
+            throw new StepFailed(
+                $"left over: {string.Join(", ", paths.Take(3))}{(paths.Length > 3 ? " and more" : "")}");
         }
         if (_session.Complaints > _earlierComplaints)
         {
@@ -224,6 +232,8 @@ internal sealed class Tour
     {
         long coins = Coins.Check(_session);
         long owed = Server.GetOwed(_name);
-        return owed == 0 ? coins : throw new StepFailed($"the machine rests, but the server still owes {owed:N0} coins");
+        return owed == 0
+            ? coins
+            : throw new StepFailed($"the machine rests, but the server still owes {owed:N0} coins");
     }
 }

@@ -12,5 +12,6 @@ internal sealed record TourNotes(HashSet<string> Standing, Dictionary<string, in
     public static TourNotes Read(string folder) =>
         JsonSerializer.Deserialize<TourNotes>(File.ReadAllText(Path.Combine(folder, FileName)))!;
 
-    public void Write(string folder) => File.WriteAllText(Path.Combine(folder, FileName), JsonSerializer.Serialize(this));
+    public void Write(string folder) =>
+        File.WriteAllText(Path.Combine(folder, FileName), JsonSerializer.Serialize(this));
 }

@@ -4,7 +4,9 @@ using VELKRovav;
 
 namespace Rovav.Play;
 
-/// <summary>The command "tour": plays outcomes of one machine, each with a new player, and prints a line for each.</summary>
+/// <summary>
+/// The command "tour": plays outcomes of one machine, each with a new player, and prints a line for each.
+/// </summary>
 /// <param name="commands">What each new player is prepared with.</param>
 internal sealed class Tours(Session session, string machine, IReadOnlyList<string> commands)
 {
@@ -91,7 +93,8 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
     /// <summary>The same seed gives the same play again, so its length is known now.</summary>
     private string Interrupt(Wish wish, double seconds)
     {
-        var random = new Random((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
+        var random =
+            new Random((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
         double moment = random.NextDouble() * Math.Max(0, seconds - 1);
         bool wantsToLeave = random.Next(2) == 0;
         string what = "played again";

@@ -15,7 +15,8 @@ internal static class BallArt
         {
             using var ring = Paints.Stroke(SKColors.White.Fade(.9f), radius * .05f);
             using var face = Paints.RadialGradient(
-                center - new SKPoint(radius * .2f, radius * .25f), radius, SKColors.White, SKColors.White, SKColor.Parse("#c8bca8"));
+                center - new SKPoint(radius * .2f, radius * .25f), radius, SKColors.White, SKColors.White,
+                SKColor.Parse("#c8bca8"));
             canvas.DrawCircle(center, radius * .73f, ring);
             canvas.DrawCircle(center, radius * .62f, face);
             if (text.Length > 0)
@@ -32,7 +33,8 @@ internal static class BallArt
     public static void DrawPower(SKCanvas canvas, SKPoint center, float radius) =>
         DrawSphere(canvas, center, radius, Material.Gold, () =>
         {
-            using var star = Shapes.FromSvg(Shapes.Star, Shapes.Square(center with { Y = center.Y - radius * .04f }, radius * .64f));
+            using var star = Shapes.FromSvg(Shapes.Star,
+                Shapes.Square(center with { Y = center.Y - radius * .04f }, radius * .64f));
             Solid.Draw(canvas, star, new SolidStyle(Material.Ruby)
             {
                 Bevel = radius * .2f,
@@ -58,7 +60,8 @@ internal static class BallArt
         foreach (int index in (int[])[0, 4, 1, 3, 2])
         {
             int side = index - 2;
-            var center = new SKPoint(box.MidX + side * radius * 1.78f, box.Top + radius + side * side * (box.Height - 2 * radius) / 4);
+            var center = new SKPoint(box.MidX + side * radius * 1.78f,
+                box.Top + radius + side * side * (box.Height - 2 * radius) / 4);
             Layers.Turned(canvas, center, side * 7, () =>
                 Draw(canvas, center, radius, BingoStyle.Columns[index], BingoStyle.Word[index..(index + 1)]));
         }
@@ -69,7 +72,8 @@ internal static class BallArt
     {
         float radius = box.Height * .29f;
         Draw(canvas, new SKPoint(box.MidX, box.Top + radius * 1.08f), radius, Material.Amber, "38");
-        Draw(canvas, new SKPoint(box.MidX - radius * .82f, box.Bottom - radius * 1.15f), radius, Material.Sapphire, "12");
+        Draw(canvas, new SKPoint(box.MidX - radius * .82f, box.Bottom - radius * 1.15f), radius,
+            Material.Sapphire, "12");
         Draw(canvas, new SKPoint(box.MidX + radius * .82f, box.Bottom - radius * 1.15f), radius, Material.Ruby, "21");
     }
 
@@ -85,7 +89,8 @@ internal static class BallArt
         Shadow.Draw(canvas, shape, Math.Min(4, radius * .05f));
         canvas.DrawPath(shape, body);
         Layers.Clipped(canvas, shape, () =>
-            Rays.DrawGlow(canvas, center + new SKPoint(radius * .45f, radius), radius * .8f, color.ColorAt(.6f).Fade(.6f)));
+            Rays.DrawGlow(canvas, center + new SKPoint(radius * .45f, radius), radius * .8f,
+                color.ColorAt(.6f).Fade(.6f)));
         drawFace();
         Layers.Turned(canvas, shine.Center(), -28, () => canvas.DrawOval(shine, gloss));
         canvas.DrawPath(shape, edge);

@@ -23,7 +23,8 @@ internal static class BingoClips
             float first = ball * 2.4f;
             float second = random.NextSingle() * MathF.Tau;
             parts.Append(CultureInfo.InvariantCulture, $"part b{ball} ball{ball} @0,-10\n");
-            clip.Append(CultureInfo.InvariantCulture, $"b{ball}.rotate 0:0 1:{(ball % 2 == 0 ? 1080 : -720)}~linear\nb{ball}.move");
+            clip.Append(CultureInfo.InvariantCulture,
+                $"b{ball}.rotate 0:0 1:{(ball % 2 == 0 ? 1080 : -720)}~linear\nb{ball}.move");
             for (int key = 0; key <= keys; key++)
             {
                 float time = key / (float)keys;
@@ -36,14 +37,17 @@ internal static class BingoClips
         return parts.Append(clip).ToString();
     }
 
-    /// <summary>The five letters drop in one after another ("appear", "cheer"), and hop in a wave ("loop", "cheer").</summary>
+    /// <summary>
+    /// The five letters drop in one after another ("appear", "cheer"), and hop in a wave ("loop", "cheer").
+    /// </summary>
     /// <param name="step">From ball to ball.</param>
     public static string Word(float step)
     {
         var letters = Enumerable.Range(0, BingoStyle.Word.Length).ToArray();
         float hop = step * .2f;
         return string.Join('\n', [
-            .. letters.Select(at => Text($"part l{at} letter{at} @{(at - 2) * step},{(at - 2) * (at - 2) * step * .05f}")),
+            .. letters.Select(
+                at => Text($"part l{at} letter{at} @{(at - 2) * step},{(at - 2) * (at - 2) * step * .05f}")),
             "anim appear .5",
             .. letters.Select(at => Text($"l{at}.scale {at * .1f:0.##}:0 {at * .1f + .6f:0.##}:1~back")),
             "anim loop 1.4 loop",
@@ -52,7 +56,8 @@ internal static class BingoClips
             .. letters.Select(at => Text(
                 $"l{at}.move {at * .035f:0.###}:0,-620 {at * .035f + .08f:0.###}:0,0~in {Hop(at * .035f + .081f, .08f)} ")
                 + $"{Hop(.36f + at * .025f, .1f)} {Hop(.62f + at * .025f, .1f)}"),
-            .. letters.Select(at => Text($"l{at}.rotate .3:0 .45:{(at - 2) * 7} .6:{(2 - at) * 4} .75:{(at - 2) * 7} .9:0")),
+            .. letters.Select(
+                at => Text($"l{at}.rotate .3:0 .45:{(at - 2) * 7} .6:{(2 - at) * 4} .75:{(at - 2) * 7} .9:0")),
             .. letters.Select(at => $"l{at}.scale .86:1 .93:1.18 1:0~in"),
         ]);
 
@@ -72,7 +77,8 @@ internal static class BingoClips
             {
                 int size = line.Contains(cell) ? 1 : 0;
                 float start = turn / (float)lines.Length;
-                return Text($"{start:0.##}:0 {start + .04f:0.##}:{size} {start + .2f:0.##}:{size} {start + .23f:0.##}:0");
+                return Text(
+                    $"{start:0.##}:0 {start + .04f:0.##}:{size} {start + .2f:0.##}:{size} {start + .23f:0.##}:0");
             }))),
         ]);
     }

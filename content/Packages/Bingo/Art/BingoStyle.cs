@@ -14,9 +14,11 @@ internal static class BingoStyle
     public static readonly Material Walnut =
         Material.Matte(Grain.Wood, "#140602", "#2e1206", "#4c220c", "#6c3614", "#905024", "#c08048");
 
-    public static readonly Material Felt = Material.Enamel("#02160e", "#06301e", "#0a4c30", "#127046", "#249a62", "#70d09c");
+    public static readonly Material Felt =
+        Material.Enamel("#02160e", "#06301e", "#0a4c30", "#127046", "#249a62", "#70d09c");
 
-    public static readonly Material Cocoa = Material.Enamel("#140602", "#2a1006", "#46200c", "#683414", "#8c5024", "#c08048");
+    public static readonly Material Cocoa =
+        Material.Enamel("#140602", "#2a1006", "#46200c", "#683414", "#8c5024", "#c08048");
 
     public static readonly IReadOnlyList<Material> Columns =
         [Material.Sapphire, Material.Ruby, Material.Amber, Material.Emerald, Material.Violet];
@@ -25,7 +27,8 @@ internal static class BingoStyle
         new(Fonts.TitanOne, new SolidStyle(Material.PolishedGold) { Bevel = 7, OutlineWidth = 8, Depth = 8 });
 
     public static readonly Lettering Script = new(
-        Fonts.Lobster, new SolidStyle(Material.Cream) { Bevel = 5, Rim = Material.Ruby, RimWidth = 8, OutlineWidth = 4, Depth = 8 })
+        Fonts.Lobster,
+        new SolidStyle(Material.Cream) { Bevel = 5, Rim = Material.Ruby, RimWidth = 8, OutlineWidth = 4, Depth = 8 })
     {
         Spacing = .03f,
     };
@@ -41,7 +44,8 @@ internal static class BingoStyle
         Plaque.Draw(canvas, box, Cuts.Round(frame * 1.6f), Oak, frame, () =>
         {
             using var felt = Paints.RadialGradient(
-                box.Center(), Math.Max(box.Width, box.Height) * .62f, Felt.ColorAt(.5f), Felt.ColorAt(.34f), Felt.ColorAt(.1f));
+                box.Center(), Math.Max(box.Width, box.Height) * .62f, Felt.ColorAt(.5f), Felt.ColorAt(.34f),
+                Felt.ColorAt(.1f));
             canvas.DrawPaint(felt);
             Ornament.Repeat(canvas, "clover", field, 64, SKColors.Black.Fade(.1f));
         });
@@ -56,7 +60,8 @@ internal static class BingoStyle
     /// <summary>A sign with lamps around it, for a panel's heading.</summary>
     public static void DrawSign(SKCanvas canvas, SKRect box, string heading)
     {
-        Plaque.Draw(canvas, box, Cuts.Pill, Material.Gold, 11, () => Plaque.FillWithRays(canvas, box, Material.Lacquer));
+        Plaque.Draw(canvas, box, Cuts.Pill, Material.Gold, 11,
+            () => Plaque.FillWithRays(canvas, box, Material.Lacquer));
         using var rim = Cuts.Pill(box.Shrink(5.5f));
         foreach (var (place, _) in Shapes.Along(rim, 27))
         {

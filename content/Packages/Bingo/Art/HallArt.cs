@@ -21,7 +21,8 @@ internal static class HallArt
             foreach (var bay in (box with { Bottom = floor }).Split(6))
             {
                 DrawWindow(canvas, Shapes.Box(bay.MidX, 250, 170, 330));
-                Posts.DrawBanded(canvas, Shapes.Box(bay.Right, floor / 2, 44, floor), BingoStyle.Walnut, Material.Brass, .1f, .76f);
+                Posts.DrawBanded(canvas, Shapes.Box(bay.Right, floor / 2, 44, floor), BingoStyle.Walnut,
+                    Material.Brass, .1f, .76f);
             }
             foreach (var panel in new SKRect(0, floor - 120, box.Width, floor).Split(12))
             {
@@ -29,7 +30,8 @@ internal static class HallArt
                 Piece.Draw(canvas, panel.Shrink(18), BingoStyle.Oak.Darker(.2f), 7);
             }
             Piece.Draw(canvas, new SKRect(-10, floor - 134, box.Width + 10, floor - 116), BingoStyle.Oak);
-            Walls.DrawPlanks(canvas, new SKRect(-10, floor, box.Width + 10, box.Bottom + 10), 32, BingoStyle.Oak.Darker(.06f));
+            Walls.DrawPlanks(canvas, new SKRect(-10, floor, box.Width + 10, box.Bottom + 10), 32,
+                BingoStyle.Oak.Darker(.06f));
             Piece.Draw(canvas, new SKRect(-10, -10, box.Width + 10, 34), BingoStyle.Walnut, 8);
         });
         using var dusk = Paints.Fill(SKColor.Parse("#58200800"));
@@ -53,7 +55,8 @@ internal static class HallArt
         using var cradle = Shapes.Ring(GlobeCenter, GlobeRadius + 17, GlobeRadius + 5);
         using var lower = Shapes.Rectangle(new SKRect(0, GlobeCenter.Y, GlobeSize.Width, GlobeSize.Height));
         using var tint = Paints.RadialGradient(
-            GlobeCenter, GlobeRadius * 1.25f, SKColor.Parse("#f04cc0d8"), SKColor.Parse("#f0146c94"), SKColor.Parse("#f0082c4c"));
+            GlobeCenter, GlobeRadius * 1.25f, SKColor.Parse("#f04cc0d8"), SKColor.Parse("#f0146c94"),
+            SKColor.Parse("#f0082c4c"));
         Layers.Clipped(canvas, lower, () => Piece.Draw(canvas, cradle, Material.Gold));
         canvas.DrawPath(glass, tint);
         Rays.Draw(canvas, GlobeCenter, GlobeRadius, 12, SKColors.White.Fade(.16f), softness: 2);
@@ -81,12 +84,14 @@ internal static class HallArt
         {
             Piece.DrawBall(canvas, new SKPoint(x + side * (GlobeRadius + 11), y), 14, Material.Gold);
         }
-        Piece.Draw(canvas, "M26 0H74L78 45Q84 80 100 86V100H0V86Q16 80 22 45Z", Shapes.Box(x, y + 238, 200, 40), Material.Gold, 7);
+        Piece.Draw(canvas, "M26 0H74L78 45Q84 80 100 86V100H0V86Q16 80 22 45Z", Shapes.Box(x, y + 238, 200, 40),
+            Material.Gold, 7);
     }
 
     public static void DrawLogo(SKCanvas canvas, SKRect box)
     {
-        BingoStyle.Script.Draw(canvas, "Tumble Tube", Shapes.Box(box.MidX, box.Top + box.Height * .29f, box.Width * .9f, 52), .22f);
+        BingoStyle.Script.Draw(canvas, "Tumble Tube",
+            Shapes.Box(box.MidX, box.Top + box.Height * .29f, box.Width * .9f, 52), .22f);
         BallArt.DrawWord(canvas, new SKRect(box.Left + 6, box.Top + box.Height * .46f, box.Right - 6, box.Bottom - 8));
     }
 

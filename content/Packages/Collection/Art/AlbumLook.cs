@@ -17,9 +17,11 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
                 .Outline("egyptian-pyramids", seed % 2 == 0 ? .2f : .8f, .84f, .3f, "#6c3450")
                 .Hills(.8f, .08f, seed, "#c87c3c", "#6c3414"),
             [
-                Motif.Emblem("great-pyramid", Gold), Motif.Emblem("crook-flail", Gold), Motif.Emblem("ankh", Material.Aqua),
+                Motif.Emblem("great-pyramid", Gold), Motif.Emblem("crook-flail", Gold),
+                Motif.Emblem("ankh", Material.Aqua),
                 Motif.Emblem("crescent-staff", Gold), Signet(), Motif.Emblem("egyptian-bird", Gold),
-                Motif.Emblem("gold-scarab", Material.Emerald), Motif.Emblem("anubis", Gold), Motif.Emblem("pharoah", Gold),
+                Motif.Emblem("gold-scarab", Material.Emerald), Motif.Emblem("anubis", Gold),
+                Motif.Emblem("pharoah", Gold),
                 Motif.Emblem("nefertiti", Gold),
             ]),
         new("Safari", Material.Of("#b4641c"), 9,
@@ -35,7 +37,8 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             (land, seed) => land.Sky("#18082c", "#5c1c6c", "#c84888").Beams(.5f, 1.1f, 12, "#24ffffff")
                 .Bokeh(9, seed, "#ffc870", "#ff80c0").Hills(.86f, 0, seed, "#8c1030", "#3c0414"),
             [
-                "game-die", "wine-glass", "high-heeled-shoe", "handbag", "watch", "ring", "racing-car", "small-airplane",
+                "game-die", "wine-glass", "high-heeled-shoe", "handbag", "watch", "ring", "racing-car",
+                "small-airplane",
                 "passenger-ship", "woman-dancing",
             ]),
         new("Ocean", Material.Of("#10849c"), 9,
@@ -44,7 +47,8 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
                 .Hills(.88f, .06f, seed, "#d8c088", "#8c7848"),
             [
                 "spiral-shell", "octopus", "tropical-fish", "blowfish", ClownFish(), "treasure-chest",
-                LionFish(), Motif.Icon("spiral-shell").Zoomed(.8f, -.16f).With("crab", .5f, .7f, .74f), "shark", "mermaid",
+                LionFish(), Motif.Icon("spiral-shell").Zoomed(.8f, -.16f).With("crab", .5f, .7f, .74f),
+                "shark", "mermaid",
             ]),
         new("Wild America", Material.Of("#2c6c30"), 9,
             (land, seed) => land.Sky("#3c84d8", "#a4d4f0", "#f0f0d8").Mountains(.76f, .4f, seed, "#a4acd0", "#68749c")
@@ -58,7 +62,8 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             (land, seed) => land.Sky("#f08cac", "#ffd4d8", "#fff0e0").Mountains(.84f, .34f, seed, "#b4a4d8", "#8478b4")
                 .Hills(.84f, .04f, seed, "#54488c", "#2c2458").Paint(DrawBlossoms),
             [
-                "sushi", "shaved-ice", "folding-hand-fan", Clogs(), "purse", "red-paper-lantern", "ogre", Charm(), "kimono",
+                "sushi", "shaved-ice", "folding-hand-fan", Clogs(), "purse", "red-paper-lantern", "ogre",
+                Charm(), "kimono",
                 Motif.Icon("cat-face").Zoomed(.95f, -.08f).With("coin", .5f, .86f, .42f),
             ]),
         new("China", Material.Of("#b41c18"), 9,

@@ -98,7 +98,8 @@ internal static class CardArt
         var cloth = isTop ? CurioStyle.Plum : CurioStyle.Peacock;
         var place = new SKPoint(box.MidX, flap.Bottom - box.Width * .06f);
         Plaque.DrawGlossy(
-            canvas, flap, form => Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold, box.Width * .03f, cloth);
+            canvas, flap, form => Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold,
+            box.Width * .03f, cloth);
         using var seal = Cuts.Scalloped(box.Width * .03f)(Shapes.Square(place, box.Width * .1f));
         Piece.Draw(canvas, seal, Material.Lacquer, box.Width * .03f);
         Piece.Draw(canvas, Shapes.Star, seal.Bounds.Shrink(box.Width * .05f), Material.Gold, 3);

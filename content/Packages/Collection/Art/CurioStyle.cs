@@ -47,7 +47,8 @@ internal static class CurioStyle
     public static void FillWithParchment(SKCanvas canvas, SKRect box)
     {
         using var paper = Paints.RadialGradient(
-            box.Center(), box.Width * .7f, SKColor.Parse("#fdf2d4"), SKColor.Parse("#f2dfb0"), SKColor.Parse("#cfaa70"));
+            box.Center(), box.Width * .7f, SKColor.Parse("#fdf2d4"), SKColor.Parse("#f2dfb0"),
+            SKColor.Parse("#cfaa70"));
         canvas.DrawRect(box, paper);
     }
 

@@ -48,7 +48,8 @@ internal static class Courier
     {
         using var sharp = Shapes.FromSvg("M0 -84L32 -36L88 -20L52 26L54 84L0 64L-54 84L-52 26L-88 -20L-32 -36Z");
         using var star = Shapes.Grow(sharp, 13);
-        Solid.Draw(canvas, star, new SolidStyle(Material.Gold with { FaceTone = .68f }) { Bevel = 24, OutlineWidth = 4 });
+        Solid.Draw(canvas, star,
+            new SolidStyle(Material.Gold with { FaceTone = .68f }) { Bevel = 24, OutlineWidth = 4 });
         using var blush = Paints.Soft(SKColor.Parse("#a0ff5a50"), 4);
         canvas.DrawOval(-42, 24, 13, 9, blush);
         canvas.DrawOval(42, 24, 13, 9, blush);

@@ -7,14 +7,17 @@ internal static class PrizeArt
 {
     public static readonly (string Type, string Name, Action<SKCanvas, SKRect> Draw)[] Kinds =
     [
-        ("dollars", "COINS", DrawCoins), ("collection", "CARD PACKS", DrawPack), ("wild_card", "WILD CARDS", DrawWildCard),
-        ("fravo_wheel", "WHEELS", DrawWheel), ("vip_points", "VIP POINTS", DrawMedal), ("xp_boosts", "DOUBLE XP", DrawBoost),
+        ("dollars", "COINS", DrawCoins), ("collection", "CARD PACKS", DrawPack),
+        ("wild_card", "WILD CARDS", DrawWildCard),
+        ("fravo_wheel", "WHEELS", DrawWheel), ("vip_points", "VIP POINTS", DrawMedal),
+        ("xp_boosts", "DOUBLE XP", DrawBoost),
     ];
 
     public static void DrawCoins(SKCanvas canvas, SKRect box)
     {
         foreach (var (x, y, size) in ((float, float, float)[])
-            [(.5f, .27f, .23f), (.25f, .47f, .22f), (.75f, .47f, .22f), (.22f, .74f, .2f), (.78f, .74f, .2f), (.5f, .66f, .3f)])
+            [(.5f, .27f, .23f), (.25f, .47f, .22f), (.75f, .47f, .22f), (.22f, .74f, .2f), (.78f, .74f, .2f),
+                (.5f, .66f, .3f)])
         {
             CoinArt.Draw(canvas, new SKPoint(box.Left + box.Width * x, box.Top + box.Height * y), box.Width * size);
         }
@@ -35,7 +38,8 @@ internal static class PrizeArt
             }
         });
         Piece.DrawBall(canvas, center, radius * .24f, Material.Gold);
-        Piece.Draw(canvas, "M0 0H100L50 100Z", Shapes.Box(center.X, box.Top + radius * .22f, radius * .4f, radius * .44f),
+        Piece.Draw(canvas, "M0 0H100L50 100Z",
+            Shapes.Box(center.X, box.Top + radius * .22f, radius * .4f, radius * .44f),
             Material.Pearl, 3);
     }
 
@@ -55,7 +59,8 @@ internal static class PrizeArt
 
     private static void DrawPack(SKCanvas canvas, SKRect box)
     {
-        foreach (var (angle, color) in ((float, Material)[])[(-20, Material.Aqua), (20, Material.Rose), (0, Material.Emerald)])
+        foreach (var (angle, color) in ((float, Material)[])[(-20, Material.Aqua), (20, Material.Rose),
+            (0, Material.Emerald)])
         {
             Layers.Turned(canvas, new SKPoint(box.MidX, box.Bottom), angle, () => DrawCard(canvas, box, .52f, color));
         }
@@ -73,7 +78,8 @@ internal static class PrizeArt
     private static void DrawMedal(SKCanvas canvas, SKRect box)
     {
         Medallion.Draw(canvas, box.Center(), box.Width * .46f, Material.Gold, Material.Violet);
-        Sticker.DrawIcon(canvas, "crown", Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .38f), box.Width * .26f),
+        Sticker.DrawIcon(canvas, "crown",
+            Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .38f), box.Width * .26f),
             SKColors.White);
         DrawWord(canvas, "VIP", box, .74f);
     }

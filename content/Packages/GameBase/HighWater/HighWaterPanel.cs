@@ -11,7 +11,8 @@ namespace Rovav.Content.Packages.GameBase;
 internal sealed class HighWaterPanel : HighWaterPackage
 {
     private const string Folder = "level_up_bombs";
-    private const string Promise = "Every new level pays double, and the water rises with it. Fill a tube to open its chest!";
+    private const string Promise =
+        "Every new level pays double, and the water rises with it. Fill a tube to open its chest!";
 
     /// <summary>The distance between two tubes on the screen, and so between their lamps.</summary>
     private const float Spacing = 228;
@@ -19,14 +20,16 @@ internal sealed class HighWaterPanel : HighWaterPackage
     private static readonly SKRect ChestBox = Shapes.Box(0, 0, 130, 104);
 
     private static readonly Coffer[] Chests =
-        [new(Material.Emerald, Material.Silver), new(Material.Violet, Material.Gold), new(Material.Ruby, Material.Gold)];
+        [new(Material.Emerald, Material.Silver), new(Material.Violet, Material.Gold),
+            new(Material.Ruby, Material.Gold)];
 
     protected override void Build()
     {
         Publish(Folder, Landscape());
         Publish(Folder, Portrait());
         BuildFigures();
-        Template("publicbase__particles__prefabs__paopao", Node("paopao").With(Sparks("bubbles", new ParticleData("bubbles")
+        Template("publicbase__particles__prefabs__paopao", Node("paopao").With(Sparks("bubbles", new ParticleData(
+            "bubbles")
         {
             Sprite = Art("bubble", 16, 16, (canvas, box) => Waterworks.DrawBubble(canvas, box.Center(), 8)),
             AddsLight = false,
@@ -47,7 +50,8 @@ internal sealed class HighWaterPanel : HighWaterPackage
 
     /// <summary>The same act under the names of both shapes.</summary>
     private static string Acts(string landscape, string portrait, float seconds, string tracks) =>
-        FormattableString.Invariant($"anim {landscape} {seconds} loop\n{tracks}\nanim {portrait} {seconds} loop\n{tracks}\n");
+        FormattableString.Invariant(
+            $"anim {landscape} {seconds} loop\n{tracks}\nanim {portrait} {seconds} loop\n{tracks}\n");
 
     private GameObject Landscape() => Backdrop("level_up_bombs_horizonal", 1).With(Node("bg").With(
         Room(
@@ -101,7 +105,8 @@ internal sealed class HighWaterPanel : HighWaterPackage
         return Node($"gift_{index + 1}").With(
             Drawn("back", $"tube_back_{height}", width, height, Waterworks.DrawTubeBack).At(0, height / 2),
             mask,
-            Drawn("glass", $"tube_front_{height}", width + 28, height + 26, Waterworks.DrawTubeFront).At(0, height / 2 - 13),
+            Drawn("glass", $"tube_front_{height}", width + 28, height + 26, Waterworks.DrawTubeFront)
+                .At(0, height / 2 - 13),
             Node("top_group").With(
                 Dusk("dark", width, height - 24).At(0, height / 2 - 8),
                 Picture("lock", Icon("publicbase__texture__tube_lock", "locked", 70)).At(0, height / 2).Untouchable(),
@@ -111,8 +116,10 @@ internal sealed class HighWaterPanel : HighWaterPackage
                     Plaque.DrawGlossy(canvas, box, Cuts.Pointed(16), Material.Gold, 4, Material.Emerald);
                     HouseStyle.WhiteText.DrawByInk(canvas, "COLLECTED", Shapes.Box(box.MidX, box.MidY, 112, 20));
                 }).At(0, height / 2).Turned(10),
-                Picture("gift_btn", Art($"chest_{index}", ChestBox.Width, ChestBox.Height, Chests[index].Draw)).Has<Engine.Button>()
-                    .At(0, height + 80).With(Drawn("right", "chest_tick", 70, 60, DailyTask.ErrandStyle.DrawTick).At(36, -14)),
+                Picture("gift_btn", Art($"chest_{index}", ChestBox.Width, ChestBox.Height, Chests[index].Draw))
+                    .Has<Engine.Button>()
+                    .At(0, height + 80)
+                    .With(Drawn("right", "chest_tick", 70, 60, DailyTask.ErrandStyle.DrawTick).At(36, -14)),
                 Riveted("reach_level_bg", 150, 50).At(0, height + 6).With(
                     Label("caption", "LV", 34, 26, Waterworks.Pale.At(22)).At(-42, -1),
                     Label("reach_level", "", 150, 72, TextStyle.Gold.At(66)).At(18, 0),

@@ -23,7 +23,8 @@ internal sealed class HighWaterPopups : HighWaterPackage
         Publish("level_up_bombs", Description());
         foreach (var (name, icon, word) in Items)
         {
-            Publish("collect_panel", RewardItem(name, icon).With(Label("word", word, 190, 28, TextStyle.Body.At(24)).At(0, 88)));
+            Publish("collect_panel", RewardItem(name, icon)
+                .With(Label("word", word, 190, 28, TextStyle.Body.At(24)).At(0, 88)));
             Publish("level_up_bombs", Node(name).With(
                 Picture("icon", Icon($"publicbase__texture__small_{icon}", icon, 48)).At(-80, 0),
                 Label("label", "", 150, 32, TextStyle.Gold.At(30)).At(26, 9),
@@ -67,7 +68,8 @@ internal sealed class HighWaterPopups : HighWaterPackage
         {
             float height = count * row + 26;
             bg.With(Riveted($"item_group_{count}", 240, height).At(0, -48 - height / 2).Hidden()
-                .With([.. Enumerable.Range(1, count).Select(item => Node($"item_{item}").At(0, ((count + 1) / 2f - item) * row))]));
+                .With([.. Enumerable.Range(1, count)
+                    .Select(item => Node($"item_{item}").At(0, ((count + 1) / 2f - item) * row))]));
         }
         return Catcher("reward_desc_panel").With(bg);
     }

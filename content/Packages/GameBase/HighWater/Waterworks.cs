@@ -12,7 +12,8 @@ internal static class Waterworks
     /// <summary>After so many units a wave repeats.</summary>
     public const float Wavelength = 80;
 
-    public static readonly Material Teal = Material.Enamel("#01161c", "#03303a", "#07505c", "#0e7884", "#30acb0", "#98e8e0");
+    public static readonly Material Teal =
+        Material.Enamel("#01161c", "#03303a", "#07505c", "#0e7884", "#30acb0", "#98e8e0");
 
     /// <summary>Without a grain, which would make the large pictures slow to load.</summary>
     public static readonly Material Copper = Material.Copper with { Grain = null };
@@ -74,9 +75,11 @@ internal static class Waterworks
             DrawBubble(canvas, new SKPoint(box.Left + box.Width * x, box.Top + box.Height * y), size);
         }
         Foam.DrawByInk(
-            canvas, "HIGH WATER", Shapes.Box(box.MidX, box.Top + box.Height * .28f, box.Width * .95f, box.Height * .46f), .14f);
+            canvas, "HIGH WATER",
+            Shapes.Box(box.MidX, box.Top + box.Height * .28f, box.Width * .95f, box.Height * .46f), .14f);
         (Foam with { Style = Foam.Style with { Face = Material.PolishedGold, Rim = Material.Ruby } })
-            .DrawByInk(canvas, "GIFTS", Shapes.Box(box.MidX, box.Top + box.Height * .72f, box.Width * .6f, box.Height * .42f));
+            .DrawByInk(canvas, "GIFTS",
+                Shapes.Box(box.MidX, box.Top + box.Height * .72f, box.Width * .6f, box.Height * .42f));
     }
 
     public static void DrawBubble(SKCanvas canvas, SKPoint center, float radius)
@@ -99,7 +102,8 @@ internal static class Waterworks
             for (int mark = 0; mark <= 20; mark++)
             {
                 float angle = MathF.PI * (.8f + 1.4f * mark / 20);
-                using var line = Paints.Stroke(mark > 15 ? Material.Amber.ColorAt(.65f) : Teal.ColorAt(.9f), mark % 5 == 0 ? 4 : 2);
+                using var line = Paints.Stroke(mark > 15 ? Material.Amber.ColorAt(.65f) : Teal.ColorAt(.9f),
+                    mark % 5 == 0 ? 4 : 2);
                 canvas.DrawLine(box.Center().Around(radius * .8f, angle),
                     box.Center().Around(radius * (mark % 5 == 0 ? .66f : .72f), angle), line);
             }
@@ -145,7 +149,9 @@ internal static class Waterworks
         }
     }
 
-    /// <summary>Water whose surface lies at the figure's middle. It is wide enough to move sideways by one wave.</summary>
+    /// <summary>
+    /// Water whose surface lies at the figure's middle. It is wide enough to move sideways by one wave.
+    /// </summary>
     public static Limb Water(string name, float depth, params SKColor[] colors) => new(name, new SKRect(-140, -8, 140, depth), canvas =>
     {
         using var body = Shapes.FromSvg(FormattableString.Invariant(
@@ -171,7 +177,8 @@ internal static class Waterworks
         {
             Piece.Draw(canvas, new SKRect(x - 3, 0, x + 3, 30), Material.Gold, 2, 1);
             Kit.Lamp.Draw(canvas, new SKPoint(x, 60), 12, isLit: true);
-            Piece.Draw(canvas, "M0 100Q4 30 38 20V0H62V20Q96 30 100 100Z", new SKRect(x - 40, 22, x + 40, 60), Material.Ruby, 8);
+            Piece.Draw(canvas, "M0 100Q4 30 38 20V0H62V20Q96 30 100 100Z", new SKRect(x - 40, 22, x + 40, 60),
+                Material.Ruby, 8);
         }).On(null, x, 0),
     ];
 

@@ -7,8 +7,8 @@ using Material = Rovav.Content.Kit.Material;
 namespace Rovav.Content.Packages.Machines.Bowl;
 
 /// <summary>
-/// What the client asks of each machine with a bowl: the flood of gold between two games, the pick of coins and the windows
-/// of its jackpots. Each machine brings its own pictures.
+/// What the client asks of each machine with a bowl: the flood of gold between two games, the pick of coins and the
+/// windows of its jackpots. Each machine brings its own pictures.
 /// </summary>
 internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackageV1(label, theme, file)
@@ -59,7 +59,8 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
     protected string EffectKey(string name) => $"rovav__{Name}__particle__prefabs__{name}";
 
     /// <summary>Things that are thrown up and fall again.</summary>
-    protected static ParticleData Fountain(Sprite thing, int count, float speed = 800, bool loops = false) => new("cash")
+    protected static ParticleData Fountain(Sprite thing, int count, float speed = 800, bool loops = false) => new(
+        "cash")
     {
         Sprite = thing,
         AddsLight = false,
@@ -120,12 +121,16 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
         });
     }
 
-    /// <summary>How a coin of the pick lands, waits and turns, and the spray in which all of them leave the bowl.</summary>
+    /// <summary>
+    /// How a coin of the pick lands, waits and turns, and the spray in which all of them leave the bowl.
+    /// </summary>
     /// <param name="placeOf">Where each coin lands, y up from the middle of the screen.</param>
-    /// <param name="mouths">The height of the bowl's mouth there, for each height of the reels from three rows on.</param>
+    /// <param name="mouths">The height of the bowl's mouth there, for each height of the reels from three rows
+    /// on.</param>
     protected void PickedCoins(Sprite picture, Func<int, SKPoint> placeOf, params IReadOnlyList<float> mouths)
     {
-        Figure(FigureKey("pick_coin"), Acts(CoinActs, [("coin", picture)], "coin_appear:appear", "coin_loop:loop", "coin_choose:choose"));
+        Figure(FigureKey("pick_coin"),
+            Acts(CoinActs, [("coin", picture)], "coin_appear:appear", "coin_loop:loop", "coin_choose:choose"));
 
         int[] coins = [.. Enumerable.Range(0, PickCount)];
         string clips = string.Concat(coins.Select(coin => $"part coin{coin} coin\n"));
@@ -143,7 +148,8 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
             }));
         }
         Figure(FigureKey("spray"), Acts(
-            clips, [("coin", picture)], [.. mouths.Select((_, index) => $"vozudarizev_jinbipenfa{index + 1}:spray{index}")]));
+            clips, [("coin", picture)],
+            [.. mouths.Select((_, index) => $"vozudarizev_jinbipenfa{index + 1}:spray{index}")]));
     }
 
     /// <summary>The place of a coin, four in a row from the top.</summary>
@@ -177,7 +183,8 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
     {
         const float textHeight = 150;
         Prose.Draw(canvas, text, SKRect.Inflate(area with { Bottom = area.Top + textHeight }, -24, 0), 30);
-        var lines = new SKRect(area.Left + 20, area.Top + textHeight, area.Right - 20, area.Bottom - 10).Split(1, table.Length);
+        var lines = new SKRect(area.Left + 20, area.Top + textHeight, area.Right - 20, area.Bottom - 10)
+            .Split(1, table.Length);
         foreach (var (row, line) in table.Zip(lines))
         {
             Theme.Cabinet.DrawPlate(canvas, line.Shrink(5), Material.Ebony);
@@ -185,7 +192,9 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
             {
                 bool isWord = char.IsLetter(entry[0]);
                 (isWord ? Theme.PlainWords : HouseStyle.GoldNumbers)
-                    .Draw(canvas, entry, Shapes.Box(cell.MidX, cell.MidY, cell.Width - 16, isWord ? 25 : Math.Min(line.Height * .36f, 32)));
+                    .Draw(canvas, entry,
+                        Shapes.Box(cell.MidX, cell.MidY, cell.Width - 16,
+                            isWord ? 25 : Math.Min(line.Height * .36f, 32)));
             }
         }
     }

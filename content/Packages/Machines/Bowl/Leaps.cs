@@ -30,5 +30,6 @@ internal static class Leaps
 
     /// <summary>A star that twinkles on the bowl.</summary>
     public static Limb Glint(string name, float x, float y) =>
-        new(name, Shapes.Box(x, y, 60, 60), canvas => Rays.DrawSparkle(canvas, new SKPoint(x, y), 30)) { AddsLight = true, IsHidden = true };
+        new(name, Shapes.Box(x, y, 60, 60),
+            canvas => Rays.DrawSparkle(canvas, new SKPoint(x, y), 30)) { AddsLight = true, IsHidden = true };
 }

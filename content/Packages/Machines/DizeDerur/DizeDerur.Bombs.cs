@@ -137,21 +137,25 @@ internal sealed partial class DizeDerur
         Figure($"{Prefix}animation__bomb_{rows}x{columns}", acts);
     }
 
-    private Sprite Plank => Sprite(Texture("plank"), 110, 30, canvas => Piece.Draw(canvas, SKRect.Create(4, 4, 102, 22), Material.Wood, 4));
+    private Sprite Plank =>
+        Sprite(Texture("plank"), 110, 30, canvas => Piece.Draw(canvas, SKRect.Create(4, 4, 102, 22), Material.Wood, 4));
 
     private void BuildRewards(int rows, int columns)
     {
         var size = SizeOf(rows, columns);
         var box = SKRect.Create(size);
         string key = $"{Respin}{rows}x{columns}_";
-        Sprite(key + "coin", size.Width, size.Height, canvas => Explosives.DrawHole(canvas, box, Material.Amber.Darker(.1f)));
+        Sprite(key + "coin", size.Width, size.Height,
+            canvas => Explosives.DrawHole(canvas, box, Material.Amber.Darker(.1f)));
         foreach (string tier in columns == 1 ? [] : Tiers[rows * columns])
         {
             var color = JackpotPlate.ColorOf(tier);
             Sprite(key + tier, size.Width, size.Height, canvas =>
             {
                 Explosives.DrawHole(canvas, box, color);
-                Theme.LoudWords(color.Darker(.2f)).DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.MidY, box.Width * .7f, Math.Min(box.Height * .42f, box.Width * .26f)));
+                Theme.LoudWords(color.Darker(.2f))
+                    .DrawByInk(canvas, tier.ToUpperInvariant(),
+                        Shapes.Box(box.MidX, box.MidY, box.Width * .7f, Math.Min(box.Height * .42f, box.Width * .26f)));
             });
         }
     }
@@ -159,7 +163,8 @@ internal sealed partial class DizeDerur
     /// <summary>The red knob on a crate that waits for the player.</summary>
     private void BuildDetonator()
     {
-        Prefab(Node("press_btn", 100, 100).Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>(button => button.ShrinksWhenPressed = false));
+        Prefab(Node("press_btn", 100, 100).Has<Image>(area => area.Color = Color.Clear)
+            .Has<Engine.Button>(button => button.ShrinksWhenPressed = false));
         var knob = Sprite(Texture("knob"), 170, 170, canvas =>
         {
             var center = new SKPoint(85, 85);

@@ -17,7 +17,8 @@ internal sealed partial class DizeDerur
             FeatureArt.DrawHitFrame(canvas, cell, Material.Amber, .1f)), .5f, .6f));
         Prefab(
             Effects + "jiasuzhuan",
-            Pulsing(Prop("rush", reel.Width, reel.Height, (canvas, _) => FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ff8020"), .3f)), .6f, .16f).At(0, -19),
+            Pulsing(Prop("rush", reel.Width, reel.Height,
+                (canvas, _) => FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ff8020"), .3f)), .6f, .16f).At(0, -19),
             EffectNode("embers", Effects + "embers", Embers("#ffb050", Layout.CellWidth, Layout.Height, 40)));
         Effect(Effects + "kunpanzhen", Dust("dust", 700, 50));
         Effect(Effects + "dingzhen", Dust("dust", 1100, 60));
@@ -27,12 +28,15 @@ internal sealed partial class DizeDerur
         BuildCaveIn();
     }
 
-    private void Prefab(string key, params ReadOnlySpan<GameObject> parts) => Template(key, Node(key.Split("__")[^1]).With(parts).Untouchable());
+    private void Prefab(string key, params ReadOnlySpan<GameObject> parts) =>
+        Template(key, Node(key.Split("__")[^1]).With(parts).Untouchable());
 
     /// <summary>Crumbs that fall from the ceiling.</summary>
     private ParticleData Dust(string name, float width, int count) => new(name)
     {
-        Sprite = Sprite(Texture("crumb"), 22, 20, canvas => Piece.Draw(canvas, "M8 60L30 8L80 4L98 50L70 96L24 92Z", SKRect.Create(3, 3, 16, 14), Material.Sandstone.Darker(.1f), 3)),
+        Sprite = Sprite(Texture("crumb"), 22, 20,
+            canvas => Piece.Draw(canvas, "M8 60L30 8L80 4L98 50L70 96L24 92Z", SKRect.Create(3, 3, 16, 14),
+                Material.Sandstone.Darker(.1f), 3)),
         AddsLight = false,
         Bursts = [new(0, count / 2), new(.25f, count / 2)],
         Duration = .3f,
@@ -80,15 +84,18 @@ internal sealed partial class DizeDerur
                     Motif.Icon("pick").Draw(canvas, SKRect.Create(2, 2, 96, 96));
                 })),
                 ("vein", Sprite(Texture("vein"), 136, 84, DrawVein)),
-                ("chip", Sprite(Texture("chip"), 20, 20, canvas => Explosives.DrawNugget(canvas, new SKPoint(10, 10), 7, 20))),
+                ("chip", Sprite(Texture("chip"), 20, 20,
+                    canvas => Explosives.DrawNugget(canvas, new SKPoint(10, 10), 7, 20))),
             ],
             "hengbankuanggong_beijing:work"));
     }
 
     private static void DrawVein(SKCanvas canvas)
     {
-        Piece.Draw(canvas, "M2 98L10 40L34 12L58 22L82 8L96 52L99 98Z", SKRect.Create(4, 4, 128, 78), Material.Granite, 7);
-        foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(40, 34, 11), (66, 30, 14), (94, 38, 11), (52, 58, 12), (82, 60, 14), (26, 60, 8), (112, 64, 8)])
+        Piece.Draw(canvas, "M2 98L10 40L34 12L58 22L82 8L96 52L99 98Z", SKRect.Create(4, 4, 128, 78),
+            Material.Granite, 7);
+        foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(40, 34, 11), (66, 30, 14), (94, 38, 11),
+            (52, 58, 12), (82, 60, 14), (26, 60, 8), (112, 64, 8)])
         {
             Explosives.DrawNugget(canvas, new SKPoint(x, y), radius, x * 5);
         }
@@ -124,7 +131,8 @@ internal sealed partial class DizeDerur
                 ("blast", Sprite(Texture("blast"), 360, 360, Motif.Icon("collision"))),
                 ("light", Sprite(Texture("flash"), screen.Width, screen.Height, canvas =>
                 {
-                    using var light = Paints.RadialGradient(screen.Center(), screen.Width * .5f, SKColor.Parse("#fff8d0"), SKColor.Parse("#ffc040"), SKColor.Parse("#f06010"));
+                    using var light = Paints.RadialGradient(screen.Center(), screen.Width * .5f,
+                        SKColor.Parse("#fff8d0"), SKColor.Parse("#ffc040"), SKColor.Parse("#f06010"));
                     canvas.DrawRect(screen, light);
                 })),
             ],
@@ -132,7 +140,8 @@ internal sealed partial class DizeDerur
     }
 
     /// <summary>
-    /// Rocks fall through the screen; it shows another game behind them. The client waits for 1.16 seconds until they cover it.
+    /// Rocks fall through the screen; it shows another game behind them. The client waits for 1.16 seconds until they
+    /// cover it.
     /// </summary>
     private void BuildCaveIn()
     {
@@ -153,15 +162,18 @@ internal sealed partial class DizeDerur
         const float step = 150;
         const float margin = 130;
         using var dark = Paints.Fill(SKColor.Parse("#180c06"));
-        Material[] stones = [Material.Sandstone.Darker(.27f), Material.Sandstone.Darker(.34f), Material.Granite.Darker(.24f), Material.Sandstone.Darker(.42f)];
+        Material[] stones = [Material.Sandstone.Darker(.27f), Material.Sandstone.Darker(.34f),
+            Material.Granite.Darker(.24f), Material.Sandstone.Darker(.42f)];
         canvas.DrawRect(SKRect.Inflate(screen, 0, -margin - 30), dark);
         for (int index = 0; index < 120; index++)
         {
             // Rows from the top, each a little before the one above it.
             float random = Noise.Fractal(index * 7.3f, 3);
-            var center = new SKPoint((index % 12 + (index / 12 % 2 == 0 ? 0 : .5f) + random * .5f) * step, margin + index / 12 * 105 + random * 30);
+            var center = new SKPoint((index % 12 + (index / 12 % 2 == 0 ? 0 : .5f) + random * .5f) * step,
+                margin + index / 12 * 105 + random * 30);
             SKPoint[] corners = [.. Enumerable.Range(0, 9).Select(corner => center.Around(
-                step * (.62f + .2f * Noise.Fractal(index * 3.1f + corner * 5.7f, 9)), float.DegreesToRadians(corner * 40 + random * 90)))];
+                step * (.62f + .2f * Noise.Fractal(index * 3.1f + corner * 5.7f, 9)),
+                float.DegreesToRadians(corner * 40 + random * 90)))];
             using var stone = Shapes.Polygon(corners);
             Piece.Draw(canvas, stone, stones[index * 7 % 4], 14);
         }

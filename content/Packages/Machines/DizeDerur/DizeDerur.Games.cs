@@ -23,7 +23,8 @@ internal sealed partial class DizeDerur
         BuildCounter("free_remaining", "FREE SPINS LEFT", "last_spin", "LAST SPIN");
 
         string[] tiers = ["major", "grand"];
-        Sprite[] names = [.. tiers.Select(tier => Sign($"{Prefix}base__respin_jackpot_{tier}", Theme, 540, 100, (canvas, box) =>
+        Sprite[] names = [.. tiers.Select(tier => Sign($"{Prefix}base__respin_jackpot_{tier}", Theme, 540, 100, (
+            canvas, box) =>
             Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)))];
         Prefab(Hanging(WithFireworks(WinPanel("jackpot_collect", Picture("jackpot_icon", names[0]), "label_win"))));
     }
@@ -32,10 +33,13 @@ internal sealed partial class DizeDerur
     private void BuildCounter(string name, string words, string last, string lastWords)
     {
         GameObject Words(string part, string text, float width) =>
-            Picture(part, Sprite(Texture($"{name}_{part}"), width, 44, canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(4, 9, width - 8, 26))));
+            Picture(part,
+                Sprite(Texture($"{name}_{part}"), width, 44,
+                    canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(4, 9, width - 8, 26))));
         Prefab(Node(name).With(
             Picture("board", Sign(Texture("counter"), Theme, 330, 60, (_, _) => { })).At(0, CounterRise),
-            Words("remaining", words, 206).At(-34, CounterRise).With(Label("count", "6", 74, 56, TextStyle.Gold.At(48)).At(144, 0)),
+            Words("remaining", words, 206).At(-34, CounterRise)
+                .With(Label("count", "6", 74, 56, TextStyle.Gold.At(48)).At(144, 0)),
             Words(last, lastWords, 260).At(0, CounterRise)).Untouchable());
     }
 

@@ -2,7 +2,9 @@ using static Rovav.Content.Packages.Machines.DizeDerur.DizeDerurLook;
 
 namespace Rovav.Content.Packages.Machines.DizeDerur;
 
-/// <summary>Boom Mine's screen. The jackpots are nailed to the lintel beside the title, and a miner works on the left.</summary>
+/// <summary>
+/// Boom Mine's screen. The jackpots are nailed to the lintel beside the title, and a miner works on the left.
+/// </summary>
 internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
 {
     private const string Prefix = "rovav__dizederur__";
@@ -49,7 +51,8 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         [
             new(pictures[0], "held/win", "held/appear"),
             // The card ranks have no animation: the game lets them blink.
-            .. pictures[1..].Select((picture, index) => new ReelSymbol(picture) { WinAct = index + 1 < FirstRank ? null : "" }),
+            .. pictures[1..]
+                .Select((picture, index) => new ReelSymbol(picture) { WinAct = index + 1 < FirstRank ? null : "" }),
             .. dark.Select(picture => new ReelSymbol(picture) { WinAct = "" }),
         ]);
     }

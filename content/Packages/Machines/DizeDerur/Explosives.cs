@@ -18,11 +18,13 @@ internal static class Explosives
         DrawBall(canvas, center, radius);
         int depth = canvas.Save();
         canvas.RotateDegrees(28, center.X, center.Y);
-        Piece.Draw(canvas, Shapes.Box(center.X, center.Y - radius * 1.02f, radius * .62f, radius * .34f), Material.Brass, 4, 4);
+        Piece.Draw(canvas, Shapes.Box(center.X, center.Y - radius * 1.02f, radius * .62f, radius * .34f),
+            Material.Brass, 4, 4);
         canvas.RestoreToCount(depth);
         using var rim = Paints.Stroke(SKColor.Parse("#c0ff9a40"), size * .022f);
         canvas.DrawArc(Shapes.Square(center, radius * .9f), 20, 110, false, rim);
-        Ornament.Paint(canvas, "skull-crossed-bones", Shapes.Square(new SKPoint(center.X, center.Y + radius * .12f), radius * .5f), SKColor.Parse("#ffe8b8"));
+        Ornament.Paint(canvas, "skull-crossed-bones",
+            Shapes.Square(new SKPoint(center.X, center.Y + radius * .12f), radius * .5f), SKColor.Parse("#ffe8b8"));
     }
 
     /// <summary>A bundle of sticks as high as its box, or a crate full of them.</summary>
@@ -36,7 +38,8 @@ internal static class Explosives
         {
             DrawSticks(canvas, SKRect.Inflate(box, -30, -20), 3, rows + 1);
             Piece.Draw(canvas, Shapes.Box(box.MidX, box.MidY, box.Width - 44, 40), Material.Leather, 5);
-            Ornament.Draw(canvas, "skull-crossed-bones", Shapes.Square(new SKPoint(box.MidX, box.MidY), 30), Material.Brass);
+            Ornament.Draw(canvas, "skull-crossed-bones", Shapes.Square(new SKPoint(box.MidX, box.MidY), 30),
+                Material.Brass);
         }
         else
         {
@@ -52,10 +55,13 @@ internal static class Explosives
         Rays.DrawGlow(canvas, glass.Center(), box.Height * .8f, SKColor.Parse("#d0ffb040"));
         using var ring = Shapes.Circle(At(.5f, .1f), box.Width * .17f);
         Tubes.Draw(canvas, ring, box.Width * .09f, Material.Iron);
-        using var light = Paints.RadialGradient(glass.Center(), glass.Height * .7f, SKColor.Parse("#fffce0"), SKColor.Parse("#ffc040"), SKColor.Parse("#e06010"));
+        using var light = Paints.RadialGradient(glass.Center(), glass.Height * .7f, SKColor.Parse("#fffce0"),
+            SKColor.Parse("#ffc040"), SKColor.Parse("#e06010"));
         canvas.DrawRoundRect(glass, 6, 6, light);
-        Piece.Draw(canvas, "M24 100L0 62H12L34 0H66L88 62H100L76 100Z", SKRect.Create(At(0, .2f), new SKSize(box.Width, box.Height * .17f)), Material.Brass, 3);
-        Piece.Draw(canvas, SKRect.Create(At(.04f, .8f), new SKSize(box.Width * .92f, box.Height * .17f)), Material.Brass, 3);
+        Piece.Draw(canvas, "M24 100L0 62H12L34 0H66L88 62H100L76 100Z",
+            SKRect.Create(At(0, .2f), new SKSize(box.Width, box.Height * .17f)), Material.Brass, 3);
+        Piece.Draw(canvas, SKRect.Create(At(.04f, .8f), new SKSize(box.Width * .92f, box.Height * .17f)),
+            Material.Brass, 3);
         using var bar = Paints.Fill(Material.Iron.Darkest);
         canvas.DrawRect(glass.MidX - 1.2f, glass.Top, 2.4f, glass.Height, bar);
     }
@@ -67,14 +73,17 @@ internal static class Explosives
         using var rock = DrawEdge(box.Shrink(4), 1);
         using var hole = DrawEdge(box.Shrink(19), 2);
         using var rim = Shapes.Subtract(rock, hole);
-        using var light = Paints.RadialGradient(box.Center(), Math.Max(box.Width, box.Height) * .6f, color.ColorAt(.44f), color.ColorAt(.24f), color.ColorAt(.04f));
+        using var light = Paints.RadialGradient(box.Center(), Math.Max(box.Width, box.Height) * .6f,
+            color.ColorAt(.44f), color.ColorAt(.24f), color.ColorAt(.04f));
         canvas.DrawPath(hole, light);
         Piece.Sink(canvas, hole, 12);
         Piece.Draw(canvas, rim, Material.Granite.Darker(.1f), 6);
         foreach (var (index, corner) in box.Shrink(24).Corners().Index())
         {
             DrawNugget(canvas, corner, 15, index * 70);
-            DrawNugget(canvas, new SKPoint(corner.X + (corner.X < box.MidX ? 20 : -20), corner.Y + (corner.Y < box.MidY ? -4 : 5)), 10, index * 40 + 20);
+            DrawNugget(canvas,
+                new SKPoint(corner.X + (corner.X < box.MidX ? 20 : -20), corner.Y + (corner.Y < box.MidY ? -4 : 5)), 10,
+                index * 40 + 20);
         }
     }
 
@@ -90,7 +99,8 @@ internal static class Explosives
         var light = new SKPoint(center.X - radius * .4f, center.Y - radius * .46f);
         using var ball = Shapes.Circle(center, radius);
         using var iron = Paints.RadialGradient(
-            light, radius * 1.7f, SKColor.Parse("#9a94b0"), SKColor.Parse("#4c465c"), SKColor.Parse("#262130"), SKColor.Parse("#0c0a10"));
+            light, radius * 1.7f, SKColor.Parse("#9a94b0"), SKColor.Parse("#4c465c"), SKColor.Parse("#262130"),
+            SKColor.Parse("#0c0a10"));
         using var contour = Paints.Stroke(SKColors.Black, 3);
         using var shine = Paints.RadialGradient(light, radius * .3f, SKColors.White.Fade(.95f), SKColors.White.Fade(0));
         Shadow.Draw(canvas, ball, 3);
@@ -104,9 +114,12 @@ internal static class Explosives
         foreach (var (index, stick) in box.Split(count).Index())
         {
             float drop = (index % 2 == 0 ? .5f : 0) * stick.Width * .5f;
-            using var fuse = Shapes.FromSvg($"M{stick.MidX} {stick.Top + drop}Q{stick.MidX + 3} {stick.Top - 12} {stick.MidX + (box.MidX - stick.MidX) * .5f + 8} {stick.Top - 18}");
+            using var fuse =
+                Shapes.FromSvg(
+                    $"M{stick.MidX} {stick.Top + drop}Q{stick.MidX + 3} {stick.Top - 12} {stick.MidX + (box.MidX - stick.MidX) * .5f + 8} {stick.Top - 18}");
             Tubes.DrawRope(canvas, fuse, 6, Material.Cream);
-            Posts.DrawBanded(canvas, stick with { Top = stick.Top + drop }, Material.Ruby, Material.Cream, [.. Enumerable.Range(1, rings).Select(ring => ring / (rings + 1f))]);
+            Posts.DrawBanded(canvas, stick with { Top = stick.Top + drop }, Material.Ruby, Material.Cream,
+                [.. Enumerable.Range(1, rings).Select(ring => ring / (rings + 1f))]);
         }
     }
 
@@ -115,11 +128,13 @@ internal static class Explosives
         const float beam = 26;
         float rise = box.Height * .2f;
         var body = box with { Top = box.Top + rise };
-        DrawSticks(canvas, SKRect.Create(box.Left + 34, box.Top + 22, box.Width - 68, box.Height * .5f), 2 * columns + 1, 2);
+        DrawSticks(canvas, SKRect.Create(box.Left + 34, box.Top + 22, box.Width - 68, box.Height * .5f),
+            2 * columns + 1, 2);
         Walls.DrawPlanks(canvas, body, (body.Height - beam) / 3, Material.Wood, areUpright: false);
         Piece.Draw(canvas, body with { Bottom = body.Top + beam }, Material.Wood.Darker(-.06f), 4);
         Piece.Draw(canvas, body with { Top = body.Bottom - beam }, Material.Wood.Darker(-.06f), 4);
-        foreach (var post in (ReadOnlySpan<SKRect>)[body with { Right = body.Left + beam + 4 }, body with { Left = body.Right - beam - 4 }])
+        foreach (var post in (ReadOnlySpan<SKRect>)[body with { Right = body.Left + beam + 4 },
+            body with { Left = body.Right - beam - 4 }])
         {
             Piece.Draw(canvas, post, Material.Wood.Darker(-.06f), 4);
             Tubes.DrawRivetedPlate(canvas, post with { Bottom = post.Top + 34 }, Material.Iron);

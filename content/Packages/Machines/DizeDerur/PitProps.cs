@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.DizeDerur;
 
-/// <summary>What holds a gallery up: logs and a lintel with iron straps, a lantern on each side, and crystals at their feet.</summary>
+/// <summary>
+/// What holds a gallery up: logs and a lintel with iron straps, a lantern on each side, and crystals at their feet.
+/// </summary>
 internal sealed record PitProps(Material Timber, Material Crystal) : Cabinet(Material.Iron, Material.DarkWood)
 {
     private const float Log = 40;

@@ -80,28 +80,36 @@ internal sealed partial class DuvidazOdor
         var smoke = Sprite(Texture("smoke"), 420, 220, canvas =>
         {
             using var haze = Paints.RadialGradient(
-                new SKPoint(210, 110), 210, SKColor.Parse("#fff0dc"), SKColor.Parse("#ffd8b0"), SKColor.Parse("#ffb888"), SKColor.Parse("#00ff9860"));
+                new SKPoint(210, 110), 210, SKColor.Parse("#fff0dc"), SKColor.Parse("#ffd8b0"),
+                SKColor.Parse("#ffb888"), SKColor.Parse("#00ff9860"));
             canvas.DrawPaint(haze);
-            Vapour.DrawCloud(canvas, SKRect.Create(10, 14, 400, 190), SKColor.Parse("#fffaf0"), SKColor.Parse("#f0b890"), 4);
+            Vapour.DrawCloud(canvas, SKRect.Create(10, 14, 400, 190), SKColor.Parse("#fffaf0"),
+                SKColor.Parse("#f0b890"), 4);
         });
         var lion = Sprite(Texture("lion_head"), 360, 340, LionHead);
-        var crackers = Sprite(Texture("crackers"), 110, 500, canvas => Props.DrawCrackers(canvas, SKRect.Create(14, 4, 82, 480), 13));
+        var crackers = Sprite(Texture("crackers"), 110, 500,
+            canvas => Props.DrawCrackers(canvas, SKRect.Create(14, 4, 82, 480), 13));
         Figure(Figures + "crackers", Acts(CrackersActs, [("string", crackers), ("flash", flash)], "binapao7:binapao7"));
         Figure(Figures + "smoke", Acts(SmokeActs, [("smoke", smoke), ("lion", lion)], "crackers_smoke:drift"));
-        Compose("duvidazodor_zhuanchang", Actor("smoke", Figures + "smoke", "crackers_smoke"), Sparks("scraps", Scraps(.5f, 90)).At(0, -ScreenDrop));
+        Compose("duvidazodor_zhuanchang", Actor("smoke", Figures + "smoke", "crackers_smoke"),
+            Sparks("scraps", Scraps(.5f, 90)).At(0, -ScreenDrop));
 
         Compose("hou_yanhua",
-            Firework("one", "#ffd860", 0).At(-380, 170), Firework("two", "#ff6aa8", .35f).At(400, 190), Firework("three", "#60e0ff", .7f).At(-200, 230),
+            Firework("one", "#ffd860", 0).At(-380, 170), Firework("two", "#ff6aa8", .35f).At(400, 190),
+            Firework("three", "#60e0ff", .7f).At(-200, 230),
             Firework("four", "#90ff90", 1.05f).At(230, 150), Firework("five", "#ffd860", 1.4f).At(0, 240));
-        Compose("qian_yanhuo", Sparks("left", Spray("left", "#ffd060", 70, new(54, 86), new(500, 900))).At(-420, -260), Sparks("right", Spray("right", "#ffd060", 70, new(94, 126), new(500, 900))).At(420, -260));
+        Compose("qian_yanhuo", Sparks("left", Spray("left", "#ffd060", 70, new(54, 86), new(500, 900))).At(-420, -260),
+            Sparks("right", Spray("right", "#ffd060", 70, new(94, 126), new(500, 900))).At(420, -260));
         Compose("huoyan_xuanze", Sparks("picked", Burst("#ff9030", 30)));
         Compose("fanbei_zhadian_1", Sparks("multiplied", Burst("#ffe070", 18)));
         Compose("jiesuanjinbi_zhadian", Sparks("counted", Burst("#ffe070", 16)));
-        Compose("jiesuanfeijinbi_tuowei", Sparks("trail", Glitter(46, 46, 90)), Picture("coin", CoinPicture(52)).Untouchable());
+        Compose("jiesuanfeijinbi_tuowei", Sparks("trail", Glitter(46, 46, 90)), Picture("coin", CoinPicture(52))
+            .Untouchable());
         Compose("huoxing", Sparks("sparks", Spray("sparks", "#ffb040", 40, new(130, 230), new(120, 420))).At(96, 0));
         Compose("duvidazodor_beijing1", Sparks("water", Glitter(1300, 110, 10)));
         Compose("denglong", Swaying(Prop("big_lantern", 150, 230, (canvas, box) =>
-            Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 92, 96, 108), Glaze.Vermilion, Material.Gold)), 6, 4).At(0, 110));
+            Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 92, 96, 108), Glaze.Vermilion, Material.Gold)), 6,
+            4).At(0, 110));
         BuildReelLights();
     }
 
@@ -109,7 +117,8 @@ internal sealed partial class DuvidazOdor
     {
         var cell = new SKSize(Cells.CellWidth + 10, Cells.CellHeight + 10);
         Compose("zhongxiankuang",
-            Pulsing(Prop("hit_frame", cell.Width, cell.Height, (canvas, _) => FeatureArt.DrawHitFrame(canvas, cell, Material.Gold, .1f)), .45f, .6f),
+            Pulsing(Prop("hit_frame", cell.Width, cell.Height,
+                (canvas, _) => FeatureArt.DrawHitFrame(canvas, cell, Material.Gold, .1f)), .45f, .6f),
             Sparks("glitter", Glitter(cell.Width, cell.Height, 5)));
         var reel = new SKSize(Cells.CellWidth, Cells.Height);
         Compose("jiasuzhuan",
@@ -118,7 +127,8 @@ internal sealed partial class DuvidazOdor
                 FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ffa030"), .3f);
                 Vapour.DrawFlames(canvas, box with { Top = box.Bottom - 84 }, Material.Amber);
             }), .6f, .16f).At(0, -15),
-            Sparks("embers", Spray("embers", "#ffb040", 40, new(70, 110), new(160, 620), reel.Width)).At(0, -reel.Height / 2));
+            Sparks("embers", Spray("embers", "#ffb040", 40, new(70, 110), new(160, 620), reel.Width))
+                .At(0, -reel.Height / 2));
     }
 
     private GameObject Sparks(string name, ParticleData emitter) => EffectNode(name, Effects + name, emitter);
@@ -175,5 +185,6 @@ internal sealed partial class DuvidazOdor
         Spin = new(-400, 400),
     };
 
-    private void Compose(string name, params ReadOnlySpan<GameObject?> parts) => Template(Effects + name, Node(name).With(parts).Untouchable());
+    private void Compose(string name, params ReadOnlySpan<GameObject?> parts) =>
+        Template(Effects + name, Node(name).With(parts).Untouchable());
 }

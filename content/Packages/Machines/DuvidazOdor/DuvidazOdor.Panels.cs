@@ -37,7 +37,8 @@ internal sealed partial class DuvidazOdor
         Prefab(WithRays(Scroll("jackpot_collect_panel", 580, 400, "JACKPOT",
         [
             .. ((string[])["maxi", "major", "grand"]).Select(tier => Picture("jackpot_" + tier, Sprite(Texture("name_" + tier), 460, 124, canvas =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Create(460, 124).Shrink(18))))
+                Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Create(460, 124).Shrink(18))))
                 .At(0, 92).Hidden()),
             Node("amount").At(0, -24).With(Amount("plate", "coins_text", 0)),
             CabinetButton("collect", "COLLECT").At(0, -130),
@@ -47,9 +48,11 @@ internal sealed partial class DuvidazOdor
     }
 
     /// <summary>A scroll of silk between two rollers, under a sign with a heading.</summary>
-    private GameObject Scroll(string name, float width, float height, string heading, params ReadOnlySpan<GameObject> parts)
+    private GameObject Scroll(string name, float width, float height, string heading,
+        params ReadOnlySpan<GameObject> parts)
     {
-        var picture = Sprite(Texture($"scroll_{width}x{height}"), width + 100, height + 2 * Roller, canvas => DrawScroll(canvas, width, height));
+        var picture = Sprite(Texture($"scroll_{width}x{height}"), width + 100, height + 2 * Roller,
+            canvas => DrawScroll(canvas, width, height));
         var curtain = Picture("curtain", picture);
         curtain.Pivot = new System.Numerics.Vector2(.5f, 1);
         return Shade(name).StillingLayer(PanelOrder).With(Node("bg").With(
@@ -61,17 +64,20 @@ internal sealed partial class DuvidazOdor
     {
         var sheet = SKRect.Create(50, Roller, width, height);
         var field = SKRect.Inflate(sheet, -34, -24);
-        using var silk = Paints.VerticalGradient(sheet.Top, sheet.Bottom, Glaze.Vermilion.ColorAt(.34f), Glaze.Vermilion.ColorAt(.46f), Glaze.Vermilion.ColorAt(.3f));
+        using var silk = Paints.VerticalGradient(sheet.Top, sheet.Bottom, Glaze.Vermilion.ColorAt(.34f),
+            Glaze.Vermilion.ColorAt(.46f), Glaze.Vermilion.ColorAt(.3f));
         using var shape = Shapes.Rectangle(sheet);
         using var hem = Shapes.Border(field.Shrink(-5), 2, 5);
         Shadow.Draw(canvas, shape, 6);
         canvas.DrawRect(sheet, silk);
-        Layers.Clipped(canvas, shape, () => Ornament.Repeat(canvas, "flower-emblem", sheet, 30, Material.Gold.ColorAt(.6f).Fade(.4f)));
+        Layers.Clipped(canvas, shape,
+            () => Ornament.Repeat(canvas, "flower-emblem", sheet, 30, Material.Gold.ColorAt(.6f).Fade(.4f)));
         Base.Cabinet.DrawField(canvas, field);
         Piece.Draw(canvas, hem, Material.Gold, 2);
         foreach (float y in (float[])[Roller, Roller + height])
         {
-            Posts.DrawBanded(canvas, Shapes.Box(width / 2 + 50, y, width + 48, 22), Material.DarkWood, Material.Gold, .05f, .95f);
+            Posts.DrawBanded(canvas, Shapes.Box(width / 2 + 50, y, width + 48, 22), Material.DarkWood,
+                Material.Gold, .05f, .95f);
             foreach (int side in (int[])[-1, 1])
             {
                 Piece.DrawBall(canvas, new SKPoint(width / 2 + 50 + side * (width / 2 + 30), y), 14, Material.Gold);
@@ -81,7 +87,8 @@ internal sealed partial class DuvidazOdor
 
     /// <summary>Two lions dance at the ends of the rollers.</summary>
     private static GameObject Lions(string act) => Node("lions").With(
-        Actor("lion_l", LionKey, act).Scaled(.74f).At(-418, -50), Actor("lion_r", RedLionKey, act).Scaled(.74f).At(418, -50));
+        Actor("lion_l", LionKey, act).Scaled(.74f).At(-418, -50), Actor("lion_r", RedLionKey, act).Scaled(.74f)
+            .At(418, -50));
 
     /// <summary>Beams turn behind the scroll.</summary>
     private static GameObject WithRays(GameObject panel)
@@ -102,13 +109,16 @@ internal sealed partial class DuvidazOdor
         for (int number = 1; number <= MostExtraRespins; number++)
         {
             string count = $"+{number}";
-            Sprite(pictures + $"light_{number}", 250, 300, canvas => DrawCard(canvas, count, Material.Gold, Theme.LoudWords(Glaze.Vermilion)));
-            Sprite(pictures + $"dark_{number}", 250, 300, canvas => DrawCard(canvas, count, Material.Iron, Theme.PlainWords));
+            Sprite(pictures + $"light_{number}", 250, 300,
+                canvas => DrawCard(canvas, count, Material.Gold, Theme.LoudWords(Glaze.Vermilion)));
+            Sprite(pictures + $"dark_{number}", 250, 300,
+                canvas => DrawCard(canvas, count, Material.Iron, Theme.PlainWords));
         }
         Prefab(Scroll("select_add_respin", 860, 520, "MORE RESPINS",
         [
             Line("line", "PICK AN ENVELOPE", 560, 34).At(0, 170),
-            .. ((string[])["left", "middle", "right"]).Select((name, index) => Picture("envelope_" + name, envelope).At((index - 1) * 262, -40)
+            .. ((string[])["left", "middle", "right"]).Select((name, index) => Picture("envelope_" + name, envelope)
+                .At((index - 1) * 262, -40)
                 .Has<Engine.Button>().With(
                     Picture("sign", mark).At(0, -16),
                     Picture("count", null).Hidden()).Untouchable(exceptItself: true)),
@@ -119,7 +129,8 @@ internal sealed partial class DuvidazOdor
     {
         var box = SKRect.Create(14, 12, 182, 244);
         Piece.Draw(canvas, box, paper.WithGrain(Grain.Plaster), 6, 12);
-        Piece.Draw(canvas, "M0 0H100V30L50 100L0 30Z", new SKRect(box.Left + 4, box.Top + 4, box.Right - 4, box.Top + 96), paper.Darker(-.06f), 5);
+        Piece.Draw(canvas, "M0 0H100V30L50 100L0 30Z",
+            new SKRect(box.Left + 4, box.Top + 4, box.Right - 4, box.Top + 96), paper.Darker(-.06f), 5);
         using var edge = Shapes.Border(box.Shrink(9), 8, 3);
         Piece.Draw(canvas, edge, Material.Gold, 1.5f);
         Piece.DrawBall(canvas, new SKPoint(box.MidX, box.Top + 92), 13, Material.Gold);
@@ -134,13 +145,16 @@ internal sealed partial class DuvidazOdor
             Rays.DrawGlow(canvas, new SKPoint(125, 140), 125, SKColor.Parse("#ffe070"));
         }
         DrawEnvelopeBack(canvas, isWon ? Glaze.Vermilion : Material.Iron);
-        Plaque.DrawDark(canvas, SKRect.Create(42, 24, 166, 170), Cuts.Round(12), trim, 7, isWon ? Glaze.Peacock : Material.Ebony);
+        Plaque.DrawDark(canvas, SKRect.Create(42, 24, 166, 170), Cuts.Round(12), trim, 7,
+            isWon ? Glaze.Peacock : Material.Ebony);
         letters.DrawByInk(canvas, count, Shapes.Box(125, 88, 124, 74));
         Base.PlainWords.Draw(canvas, "RESPINS", Shapes.Box(125, 160, 118, 26));
-        Piece.Draw(canvas, "M0 0L50 42L100 0V100H0Z", new SKRect(34, 186, 216, 272), (isWon ? Glaze.Vermilion : Material.Iron).Darker(-.04f), 6);
+        Piece.Draw(canvas, "M0 0L50 42L100 0V100H0Z", new SKRect(34, 186, 216, 272),
+            (isWon ? Glaze.Vermilion : Material.Iron).Darker(-.04f), 6);
     }
 
-    private static void DrawEnvelopeBack(SKCanvas canvas, Material paper) => Piece.Draw(canvas, SKRect.Create(34, 60, 182, 212), paper.Darker(.16f), 6, 12);
+    private static void DrawEnvelopeBack(SKCanvas canvas, Material paper) =>
+        Piece.Draw(canvas, SKRect.Create(34, 60, 182, 212), paper.Darker(.16f), 6, 12);
 
     /// <summary>It covers the title. The game places it near the upper edge of the reels.</summary>
     private void BuildCounter()

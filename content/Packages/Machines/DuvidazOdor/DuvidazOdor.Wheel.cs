@@ -49,17 +49,21 @@ internal sealed partial class DuvidazOdor
         Character(Figures + "pointer", PointerActs,
         [
             new Limb("pointer", Shapes.Box(112, 6, 96, 74), canvas =>
-                Piece.Draw(canvas, "M0 0L100 50L0 100L22 50Z", Shapes.Box(112, 6, 88, 66), Material.PolishedGold, 8)).On(null, 60, 6),
-            .. Lion.Golden.Head.Select(limb => limb.Placed(.74f, 0, 66)).Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
+                Piece.Draw(canvas, "M0 0L100 50L0 100L22 50Z", Shapes.Box(112, 6, 88, 66), Material.PolishedGold, 8))
+                .On(null, 60, 6),
+            .. Lion.Golden.Head.Select(limb => limb.Placed(.74f, 0, 66))
+                .Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
         ]);
 
         var window = SKRect.Create(Theme.Cabinet.Reach.Width, Theme.Cabinet.Reach.Height, PrizeWidth, 372);
         var (width, height) = (window.Right + window.Left, window.Bottom + window.Top);
-        var back = Sprite(Texture("wheel_back"), PrizeWidth, window.Height, canvas => Theme.Cabinet.DrawField(canvas, SKRect.Create(PrizeWidth, window.Height)));
+        var back = Sprite(Texture("wheel_back"), PrizeWidth, window.Height,
+            canvas => Theme.Cabinet.DrawField(canvas, SKRect.Create(PrizeWidth, window.Height)));
         var gate = Sprite(Texture("wheel_gate"), width, height, canvas =>
         {
             using var shade = Paints.VerticalGradient(
-                window.Top, window.Bottom, SKColors.Black.Fade(.75f), SKColors.Black.Fade(0), SKColors.Black.Fade(0), SKColors.Black.Fade(0), SKColors.Black.Fade(.75f));
+                window.Top, window.Bottom, SKColors.Black.Fade(.75f), SKColors.Black.Fade(0), SKColors.Black.Fade(0),
+                SKColors.Black.Fade(0), SKColors.Black.Fade(.75f));
             canvas.DrawRect(window, shade);
             Theme.Cabinet.DrawFrame(canvas, window);
         });
@@ -91,7 +95,8 @@ internal sealed partial class DuvidazOdor
             Prize($"all_wins_x{times}", Glaze.Vermilion, (canvas, box) =>
             {
                 Koi.Pair.Draw(canvas, Shapes.Box(box.Left + 54, box.MidY, 84, 84));
-                Theme.LoudWords(Glaze.Vermilion).DrawByInk(canvas, $"{times}x", Shapes.Box(box.Left + 150, box.MidY - 12, 94, 58));
+                Theme.LoudWords(Glaze.Vermilion)
+                    .DrawByInk(canvas, $"{times}x", Shapes.Box(box.Left + 150, box.MidY - 12, 94, 58));
                 Theme.PlainWords.Draw(canvas, "ALL FISH", Shapes.Box(box.Left + 150, box.MidY + 36, 98, 20));
             });
         }
@@ -114,7 +119,8 @@ internal sealed partial class DuvidazOdor
 
         void DrawTier(SKCanvas canvas, SKRect box, string tier, string below)
         {
-            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.MidY - 14, 178, 58));
+            Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.MidY - 14, 178, 58));
             Theme.PlainWords.Draw(canvas, below, Shapes.Box(box.MidX, box.MidY + 38, 180, 22));
         }
     }

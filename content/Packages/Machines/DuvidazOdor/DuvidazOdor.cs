@@ -39,7 +39,8 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
             {
                 HasCells = true,
                 JackpotsY = 0,
-                Excluded = column => [.. ids.Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column))],
+                Excluded = column =>
+                    [.. ids.Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column))],
             });
         }
         Prefab(Jackpots(Theme, [.. Plates()]));
@@ -57,7 +58,8 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
         float left = -Cells.Width / 2, gap = (Cells.Width - widths.Sum()) / widths.Length;
         foreach (var (tier, width) in Tiers.Zip(widths))
         {
-            yield return new JackpotPlate(tier, new Spot(left + (width + gap) / 2, (Cells.Height + JackpotsHeight) / 2, width, JackpotsHeight - 10));
+            yield return new JackpotPlate(tier,
+                new Spot(left + (width + gap) / 2, (Cells.Height + JackpotsHeight) / 2, width, JackpotsHeight - 10));
             left += width + gap;
         }
     }
@@ -76,17 +78,20 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
     private void BuildScenery()
     {
         var size = Cells.Screen;
-        Sprite(Prefix + "base__respin_bg", size.Width, size.Height, canvas => Street.PaintRiver(new Scenery(canvas, size)));
+        Sprite(Prefix + "base__respin_bg", size.Width, size.Height,
+            canvas => Street.PaintRiver(new Scenery(canvas, size)));
 
         // Nothing of the bridge reaches the upper and the lower sixth of the screen.
-        Sprite(Prefix + "base__bridge", 1600, 480, canvas => Street.DrawBridge(canvas, SKRect.Create(0, -120, 1600, 720)));
+        Sprite(Prefix + "base__bridge", 1600, 480,
+            canvas => Street.DrawBridge(canvas, SKRect.Create(0, -120, 1600, 720)));
     }
 
     private void BuildSymbols()
     {
         const string key = Prefix + "symbol__{0:00}";
         var pictures = Symbols(key, Cells, ReelSet);
-        var calm = Symbols(key, Cells, firstId: ReelSet.Length, symbols: Patterns.Select(pattern => new MachineSymbol((canvas, _, cell) =>
+        var calm = Symbols(key, Cells, firstId: ReelSet.Length, symbols: Patterns.Select(pattern => new MachineSymbol((
+            canvas, _, cell) =>
             Ornament.Paint(canvas, pattern, Shapes.Square(SymbolArt.Middle, 54), SKColor.Parse("#40b0f0ff")))));
         SymbolTable(
         [
@@ -109,7 +114,8 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
             [("bonus_text_1", plain, 27), ("bonus_text_2", rich, 34), ("bonus_text_3", rich, 31)])
         {
             Prefab(Node(name, 118, 50).Has<Text>(text =>
-                (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (font, size, true, false, false)));
+                (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (font, size, true,
+                    false, false)));
         }
         Array.ForEach(Tiers, tier => JackpotBadge(Prefix + "base__respin__" + tier, tier));
         for (int times = 1; times <= 3; times++)

@@ -35,17 +35,21 @@ internal static class DuvidazOdorLook
 
     public static readonly MachineTheme Free = Base with
     {
-        Cabinet = new StreetGate(Material.Violet.Darker(.1f), Glaze.Yellow, Material.Violet.Darker(.14f)) { Reels = ("#14042c", "#4c1478") },
+        Cabinet = new StreetGate(Material.Violet.Darker(.1f), Glaze.Yellow,
+            Material.Violet.Darker(.14f)) { Reels = ("#14042c", "#4c1478") },
         Background = scenery => Street.Paint(scenery, Street.Midnight),
     };
 
-    public static readonly MachineSymbol Wild = new((canvas, _, cell) => Puppet.DrawStill(canvas, cell, Cells.CellHeight, WildLimbs));
+    public static readonly MachineSymbol Wild =
+        new((canvas, _, cell) => Puppet.DrawStill(canvas, cell, Cells.CellHeight, WildLimbs));
 
-    public static readonly MachineSymbol Fish = new((canvas, _, cell) => Koi.Pair.Draw(canvas, Shapes.Square(cell.Center(), 88)));
+    public static readonly MachineSymbol Fish =
+        new((canvas, _, cell) => Koi.Pair.Draw(canvas, Shapes.Square(cell.Center(), 88)));
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "DuvidazOdor",
-        Special(new SpecialSymbol("FREE", Props.Drum, Glaze.Vermilion, SymbolStage.Light), $"{Facts.FreeSpins} Pays anywhere."),
+        Special(new SpecialSymbol("FREE", Props.Drum, Glaze.Vermilion, SymbolStage.Light),
+            $"{Facts.FreeSpins} Pays anywhere."),
         Wild with { Text = "Stands for all but drums and fish." },
         Fish with { Text = "Six or more win a respin each." },
         Portrait(Props.Greens.Zoomed(.92f), Glaze.Peacock),
@@ -72,12 +76,15 @@ internal static class DuvidazOdorLook
             return
             [
                 new Limb("tile", tile, canvas => Base.Cabinet.DrawTile(canvas, tile, Glaze.Vermilion, () => { })),
-                .. Lion.Golden.Head.Select(limb => limb.Placed(.42f, 0, 30)).Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
-                new Limb("word", word, canvas => Base.LoudWords(Glaze.Vermilion).DrawByInk(canvas, "WILD", word, arch: -.08f)),
+                .. Lion.Golden.Head.Select(limb => limb.Placed(.42f, 0, 30))
+                    .Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
+                new Limb("word", word,
+                    canvas => Base.LoudWords(Glaze.Vermilion).DrawByInk(canvas, "WILD", word, arch: -.08f)),
             ];
         }
     }
 
     /// <summary>A low symbol: something to eat at the stalls.</summary>
-    private static MachineSymbol Dish(string icon) => new((canvas, _, _) => Motif.Icon(icon).Draw(canvas, SymbolArt.Square.Shrink(22)));
+    private static MachineSymbol Dish(string icon) =>
+        new((canvas, _, _) => Motif.Icon(icon).Draw(canvas, SymbolArt.Square.Shrink(22)));
 }

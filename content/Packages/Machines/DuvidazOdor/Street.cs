@@ -8,8 +8,10 @@ internal static class Street
 {
     public sealed record Hour(string[] Sky, string Far, string Wall, string Window, float Night);
 
-    public static readonly Hour Dusk = new(["#2c1a6c", "#8c2c80", "#f0605c", "#ffb060"], "#7c2c6c", "#b8402c", "#ffd468", .02f);
-    public static readonly Hour Midnight = new(["#03041c", "#0c1048", "#281c7c", "#5c2c9c"], "#1c1850", "#4c3078", "#ffd070", .42f);
+    public static readonly Hour Dusk =
+        new(["#2c1a6c", "#8c2c80", "#f0605c", "#ffb060"], "#7c2c6c", "#b8402c", "#ffd468", .02f);
+    public static readonly Hour Midnight =
+        new(["#03041c", "#0c1048", "#281c7c", "#5c2c9c"], "#1c1850", "#4c3078", "#ffd070", .42f);
 
     public static void Paint(Scenery scenery, Hour hour)
     {
@@ -39,7 +41,8 @@ internal static class Street
                 {
                     DrawShops(canvas, screen, side, hour);
                 }
-                foreach (var (height, sag, size) in (ReadOnlySpan<(float, float, float)>)[(.2f, .05f, .032f), (.1f, .07f, .046f)])
+                foreach (var (height, sag, size) in (ReadOnlySpan<(float, float, float)>)[(.2f, .05f, .032f),
+                    (.1f, .07f, .046f)])
                 {
                     DrawLanterns(canvas, screen, height, sag, size);
                 }
@@ -54,7 +57,9 @@ internal static class Street
         .Stars(180, 9, .4f)
         .Sun(.88f, .2f, .07f, "#fff4d0")
         .Clouds(.05f, .45f, "#40c0e8ff", seed: 3)
-        .Blurred(2, far => far.Mountains(.62f, .3f, 5, "#286890", "#103858").Row(.62f, .12f, "#0c2c4c", "pagoda", "asian-lantern"))
+        .Blurred(2,
+            far => far.Mountains(.62f, .3f, 5, "#286890", "#103858")
+                .Row(.62f, .12f, "#0c2c4c", "pagoda", "asian-lantern"))
         .Haze(.62f, .12f, "#6080e0e0")
         .Water(.61f, "#2090a8", "#042444", "#70e0ffff")
         .Glow(.88f, .72f, .2f, "#80fff0c0")
@@ -64,13 +69,15 @@ internal static class Street
     /// <summary>A lacquered bridge that leaps over the river; its ends are seen beside the reels.</summary>
     public static void DrawBridge(SKCanvas canvas, SKRect box)
     {
-        string Arch(float lift) => Invariant($"M{box.Left - 40} {box.Bottom - 150 - lift}Q{box.MidX} {box.Bottom - 470 - lift} {box.Right + 40} {box.Bottom - 150 - lift}");
+        string Arch(float lift) =>
+            Invariant($"M{box.Left - 40} {box.Bottom - 150 - lift}Q{box.MidX} {box.Bottom - 470 - lift} {box.Right + 40} {box.Bottom - 150 - lift}");
         using var deck = Shapes.FromSvg(Arch(0));
         using var rail = Shapes.FromSvg(Arch(74));
         using var lowerRail = Shapes.FromSvg(Arch(36));
         foreach (var (index, (place, _)) in Shapes.Along(deck, 74).Index())
         {
-            Posts.DrawBanded(canvas, new SKRect(place.X - 8, place.Y - 92, place.X + 8, place.Y + 4), Glaze.Vermilion, Material.Gold, .08f, .94f);
+            Posts.DrawBanded(canvas, new SKRect(place.X - 8, place.Y - 92, place.X + 8, place.Y + 4), Glaze.Vermilion,
+                Material.Gold, .08f, .94f);
             if (index % 3 == 1)
             {
                 Garland.DrawLantern(canvas, Shapes.Box(place.X, place.Y - 122, 34, 40), Glaze.Yellow, Material.Gold);
@@ -91,7 +98,8 @@ internal static class Street
         {
             float angle = ray * MathF.Tau / 26, length = radius * (ray % 2 == 0 ? 1 : .72f);
             using var trail = Paints.Stroke(light, radius * .022f);
-            trail.Shader = SKShader.CreateRadialGradient(center, radius, [light.Fade(0), light, SKColors.White], [.1f, .6f, 1], SKShaderTileMode.Clamp);
+            trail.Shader = SKShader.CreateRadialGradient(center, radius, [light.Fade(0), light, SKColors.White],
+                [.1f, .6f, 1], SKShaderTileMode.Clamp);
             canvas.DrawLine(center.Around(radius * .2f, angle), center.Around(length, angle), trail);
             Rays.DrawGlow(canvas, center.Around(length, angle), radius * .07f, SKColors.White);
         }
@@ -110,7 +118,8 @@ internal static class Street
         }
         foreach (float share in (float[])[.06f, .16f, .32f, .56f, .86f])
         {
-            canvas.DrawLine(0, top + share * (screen.Height - top), screen.Width, top + share * (screen.Height - top), joint);
+            canvas.DrawLine(0, top + share * (screen.Height - top), screen.Width,
+                top + share * (screen.Height - top), joint);
         }
     }
 
@@ -118,13 +127,16 @@ internal static class Street
     private static void DrawShops(SKCanvas canvas, SKRect screen, int side, Hour hour)
     {
         float unit = screen.Height / 720, edge = side < 0 ? screen.Left : screen.Right;
-        (float From, float To, float Top, float Foot)[] houses = [(.42f, .56f, .44f, .77f), (.24f, .44f, .3f, .82f), (-.02f, .27f, .1f, .92f)];
+        (float From, float To, float Top, float Foot)[] houses = [(.42f, .56f, .44f, .77f), (.24f, .44f, .3f, .82f),
+            (-.02f, .27f, .1f, .92f)];
         float X(float share) => edge - side * share * screen.Width * .5f;
         var wood = Material.Of(hour.Wall);
         foreach (var (index, (from, to, top, foot)) in houses.Index())
         {
-            var house = new SKRect(Math.Min(X(from), X(to)), screen.Height * top, Math.Max(X(from), X(to)), screen.Height * foot);
-            Layers.Tinted(canvas, SKColor.Parse(hour.Sky[0]).Fade(hour.Night + (2 - index) * .12f), () => DrawShop(canvas, house, wood, hour, unit * (.6f + index * .2f), index + (side + 1)));
+            var house = new SKRect(Math.Min(X(from), X(to)), screen.Height * top, Math.Max(X(from), X(to)),
+                screen.Height * foot);
+            Layers.Tinted(canvas, SKColor.Parse(hour.Sky[0]).Fade(hour.Night + (2 - index) * .12f),
+                () => DrawShop(canvas, house, wood, hour, unit * (.6f + index * .2f), index + (side + 1)));
         }
     }
 
@@ -137,16 +149,21 @@ internal static class Street
         for (int floor = 0; floor < 2; floor++)
         {
             var wall = SKRect.Create(house.Left, house.Top + floor * storey, house.Width, storey);
-            var window = SKRect.Create(wall.Left + wall.Width * .12f, wall.Top + storey * .36f, wall.Width * .76f, storey * (floor == 0 ? .44f : .6f));
-            using var glow = Paints.VerticalGradient(window.Top, window.Bottom, light, Colors.Mix(light, SKColor.Parse("#e06020"), .5f));
+            var window = SKRect.Create(wall.Left + wall.Width * .12f, wall.Top + storey * .36f, wall.Width * .76f,
+                storey * (floor == 0 ? .44f : .6f));
+            using var glow = Paints.VerticalGradient(window.Top, window.Bottom, light,
+                Colors.Mix(light, SKColor.Parse("#e06020"), .5f));
             canvas.DrawRect(window, glow);
             Rays.DrawGlow(canvas, window.Center(), window.Width * .8f, light.Fade(.35f));
             Walls.DrawLattice(canvas, window, new SKSize(24 * unit, 26 * unit), wood.Darker(.3f), 4 * unit);
-            Roofs.DrawSwept(canvas, SKRect.Create(wall.Left - 26 * unit, wall.Top - 8 * unit, wall.Width + 52 * unit, 44 * unit), Glaze.Peacock.Darker(.14f), Material.Bronze);
+            Roofs.DrawSwept(canvas,
+                SKRect.Create(wall.Left - 26 * unit, wall.Top - 8 * unit, wall.Width + 52 * unit, 44 * unit),
+                Glaze.Peacock.Darker(.14f), Material.Bronze);
         }
         foreach (int side in (int[])[-1, 1])
         {
-            var banner = Shapes.Box(house.MidX + side * house.Width * .42f, house.Top + storey * 1.62f, 17 * unit, storey * .56f);
+            var banner = Shapes.Box(house.MidX + side * house.Width * .42f, house.Top + storey * 1.62f, 17 * unit,
+                storey * .56f);
             Piece.Draw(canvas, banner, Glaze.Vermilion.Darker(.05f), 2, 2);
             foreach (var mark in banner.Shrink(3 * unit).Split(1, 4))
             {
@@ -158,7 +175,8 @@ internal static class Street
         for (int mark = 0; mark < 3; mark++)
         {
             Ornament.Paint(canvas, ((string[])["knot", "lotus", "circling-fish"])[(seed + mark) % 3],
-                Shapes.Box(sign.Left + sign.Width * (.25f + mark * .25f), sign.MidY, 13 * unit, 13 * unit), Material.Gold.ColorAt(.7f));
+                Shapes.Box(sign.Left + sign.Width * (.25f + mark * .25f), sign.MidY, 13 * unit, 13 * unit),
+                Material.Gold.ColorAt(.7f));
         }
     }
 
@@ -170,7 +188,8 @@ internal static class Street
         canvas.DrawPath(line, cord);
         foreach (var (place, _) in Shapes.Along(line, width * 2.1f))
         {
-            Garland.DrawLantern(canvas, Shapes.Box(place.X, place.Y + width * .6f, width, width * 1.1f), Glaze.Vermilion, Material.Gold);
+            Garland.DrawLantern(canvas, Shapes.Box(place.X, place.Y + width * .6f, width, width * 1.1f),
+                Glaze.Vermilion, Material.Gold);
         }
     }
 }

@@ -23,18 +23,21 @@ internal sealed record CoralArch(Material Rock) : Cabinet(Reef.Nacre, Material.S
             Reef.DrawCoral(canvas, new SKPoint(x + side * 4, window.Bottom + 14), 76, Reef.Lilac, side * 10);
             Reef.DrawScallop(canvas, Shapes.Box(x - side * 30, window.Bottom + 6, 54, 36), Trim);
             Reef.DrawStarfish(
-                canvas, new SKPoint(x, window.Top + window.Height * (.3f + side * .08f)), 23, Reef.Soft("#ff9020"), side * 20);
+                canvas, new SKPoint(x, window.Top + window.Height * (.3f + side * .08f)), 23,
+                Reef.Soft("#ff9020"), side * 20);
         }
     }
 
     public override void DrawReel(SKCanvas canvas, SKRect reel)
     {
         using var shape = Shapes.Rectangle(reel);
-        using var water = Paints.VerticalGradient(reel.Top, reel.Bottom, SKColor.Parse(Reels.Middle), SKColor.Parse(Reels.Edge));
+        using var water = Paints.VerticalGradient(reel.Top, reel.Bottom, SKColor.Parse(Reels.Middle),
+            SKColor.Parse(Reels.Edge));
         canvas.DrawRect(reel, water);
         Layers.Clipped(canvas, shape, () =>
         {
-            Ornament.Paint(canvas, "algae", Shapes.Box(reel.MidX, reel.Bottom - 60, 170, 170), SKColors.White.Fade(.05f));
+            Ornament.Paint(canvas, "algae", Shapes.Box(reel.MidX, reel.Bottom - 60, 170, 170),
+                SKColors.White.Fade(.05f));
             Rays.Draw(canvas, new SKPoint(reel.MidX, reel.Top - 90), reel.Height, 22, SKColors.White.Fade(.2f), 4);
         });
         Piece.Sink(canvas, shape, 7, .35f);

@@ -44,7 +44,8 @@ internal sealed record Fish(string Body, string Tail, string Fins, string Marks,
         "M-74 6Q-62 -34 -20 -34Q24 -32 50 -4V6Q20 34 -20 34Q-62 34 -74 6Z",
         "M42 0Q56 -30 84 -42Q74 -14 62 0Q74 14 84 42Q56 30 42 4Z",
         "M-40 -28L-30 -58L-18 -48L-6 -58L2 -44L16 -50L20 -36L32 -36L34 -14ZM-6 30Q6 52 28 44L30 18Z",
-        string.Concat(Oval(-8, -20, 5, 5), Oval(8, -16, 5, 5), Oval(23, -10, 4, 4), Oval(36, -3, 3, 3), Oval(18, 4, 4, 4))
+        string.Concat(Oval(-8, -20, 5, 5), Oval(8, -16, 5, 5), Oval(23, -10, 4, 4), Oval(36, -3, 3, 3),
+            Oval(18, 4, 4, 4))
             + "M-70 22Q-10 26 44 10Q10 50 -50 40Z",
         -72)
     {
@@ -85,7 +86,8 @@ internal sealed record Fish(string Body, string Tail, string Fins, string Marks,
                 "crown",
                 ("M-52 -30L-64 -56L-48 -48L-42 -68L-32 -52L-18 -62L-20 -36Z",
                     new SolidStyle(Material.PolishedGold) { Bevel = 4, OutlineWidth = 1.5f }),
-                (Oval(-38, -42, 4, 4), new SolidStyle(Material.Ruby) { Bevel = 3, OutlineWidth = .5f })).On("body", -36, -33),
+                (Oval(-38, -42, 4, 4), new SolidStyle(Material.Ruby) { Bevel = 3, OutlineWidth = .5f }))
+                .On("body", -36, -33),
         ];
         return
         [

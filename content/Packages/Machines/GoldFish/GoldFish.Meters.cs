@@ -6,7 +6,8 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.GoldFish;
 
-// The shells above the reels, the gold reels and the ten lights. The game finds them by their place among their siblings.
+// The shells above the reels, the gold reels and the ten lights. The game finds them by their place among their
+// siblings.
 internal sealed partial class GoldFish
 {
     private const float SlotsY = 242;
@@ -97,7 +98,8 @@ internal sealed partial class GoldFish
         var pearl = Sprite(Texture("pearl"), 64, 64, canvas => Reef.DrawPearl(canvas, middle, 21));
         Figure(
             Figures + "yssj",
-            Acts(SlotClips, [("socket", socket), ("pearl", pearl)], "ysyi_loop:lit", "ysyi2:unlit", "ysyi:light", "ysyifan:fade"));
+            Acts(SlotClips, [("socket", socket), ("pearl", pearl)], "ysyi_loop:lit", "ysyi2:unlit", "ysyi:light",
+                "ysyifan:fade"));
 
         var reel = SKRect.Create(Cells.CellWidth, Cells.Height);
         var back = Sprite(Keys + "dynamicloadassets__jindi", reel.Width, reel.Height, canvas =>

@@ -6,7 +6,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.GoldFish;
 
-/// <summary>Reef Party. A shell stands above each reel; the title, the ten lights and the goldfish are on the left.</summary>
+/// <summary>
+/// Reef Party. A shell stands above each reel; the title, the ten lights and the goldfish are on the left.
+/// </summary>
 internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
 {
     private const string Keys = "rovav__goldfish__";
@@ -16,7 +18,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
     private static readonly string[] LowWins =
         ["sh", "haicao_win", "hx", "meihua_win", "xin_win", "tao_win", "fangkuai_win"];
 
-    private Sprite Bubble => Sprite(Texture("bubble"), 32, 32, canvas => Reef.DrawBubble(canvas, new SKPoint(16, 16), 14));
+    private Sprite Bubble =>
+        Sprite(Texture("bubble"), 32, 32, canvas => Reef.DrawBubble(canvas, new SKPoint(16, 16), 14));
 
     protected override void Build()
     {
@@ -49,7 +52,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
             new Act("jjjscaatter_win", "held/swell", pictures[16]));
         Figure(
             Figures + "gold_fishbonus",
-            [.. pictures[2..5].Select((picture, index) => new Act($"bonus{index + 1}_appear", "held/appear", picture))]);
+            [.. pictures[2..5]
+                .Select((picture, index) => new Act($"bonus{index + 1}_appear", "held/appear", picture))]);
 
         Act[] Twins(params int[] lows) =>
         [
@@ -63,7 +67,9 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
         Figure(Figures + "zxk", WinFrame(), LightFrames("zxk", "jsz", Cells, SKColor.Parse("#60ffe8"))[1]);
     }
 
-    /// <summary>A string of pearls. The common frame would be white here, and glare where a whole gold reel wins.</summary>
+    /// <summary>
+    /// A string of pearls. The common frame would be white here, and glare where a whole gold reel wins.
+    /// </summary>
     private Act WinFrame()
     {
         const string clips = """
@@ -138,7 +144,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
         "board",
         620,
         350,
-        [Heading("heading", heading, 460, 108).At(0, 204), Actor("queen", GoldFishCast.Queen, "cheer").At(430, -60), .. parts]);
+        [Heading("heading", heading, 460, 108).At(0, 204), Actor("queen", GoldFishCast.Queen, "cheer")
+            .At(430, -60), .. parts]);
 
     /// <summary>What the game copies over the screen.</summary>
     private IEnumerable<GameObject> Effects()
@@ -181,7 +188,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
             Page(
                 "GOLD REELS",
                 symbols[1] with { Pays = [] },
-                symbols[4] with { Text = "Pearls go into the shell above their reel. Three fill it, unless it is quick. Each bet has its own shells." },
+                symbols[4] with { Text =
+                    "Pearls go into the shell above their reel. Three fill it, unless it is quick. Each bet has its own shells." },
                 GoldTwins[2] with
                 {
                     Text = "A full shell makes its whole reel wild for 3 spins, and gives all other gold reels 3 spins again.",
@@ -212,9 +220,11 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 },
                 symbols[2] with
                 {
-                    Text = "A paid spin at that time first removes spare pearls at its bet: shells 1, 3 and 5 keep one, "
+                    Text = "A paid spin at that time first removes spare pearls at its bet: shells 1, 3 and 5 keep "
+                        + "one, "
                         + "shells 2 and 4 none. Gold reels stay.",
                 }),
-            LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            LinesPage("LINES",
+                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
     }
 }

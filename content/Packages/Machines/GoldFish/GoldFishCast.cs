@@ -59,7 +59,9 @@ internal sealed class GoldFishCast() : Package("GoldFish")
           shoal3.rotate  wave 9 -9 7
         """;
 
-    /// <summary>The wild and the high symbols: each one's figure, its act and its twin's, the fish and its water.</summary>
+    /// <summary>
+    /// The wild and the high symbols: each one's figure, its act and its twin's, the fish and its water.
+    /// </summary>
     private static readonly (string Figure, string Act, string GoldAct, Fish Fish, Material Water)[] Portraits =
     [
         ("jinyu", "jingyu_win", "jjj_jingyu_win", Fish.Goldfish, Material.Violet),

@@ -13,7 +13,11 @@ internal static class GoldFishLook
     public static readonly MachineTheme Base = new()
     {
         Title = "REEF PARTY",
-        Letters = new Lettering(Fonts.Pacifico, new SolidStyle(Material.Gold)) { IsMixedCase = true, Finish = Embolden },
+        Letters = new Lettering(Fonts.Pacifico, new SolidStyle(Material.Gold))
+        {
+            IsMixedCase = true,
+            Finish = Embolden,
+        },
         WordFont = Fonts.Lilita,
         Ranks = new RankStyle(Fonts.Chewy, null),
         Cabinet = new CoralArch(Reef.Rock) { Reels = ("#042058", "#0c78b8") },
@@ -29,11 +33,13 @@ internal static class GoldFishLook
             .Bokeh(26, 3, "#40ffe0", "#ff70e0"),
     };
 
-    private const string Club = "M44 54A22 22 0 1 1 32 42A23 23 0 1 1 68 42A22 22 0 1 1 56 54Q54 88 68 100H32Q46 88 44 54Z";
+    private const string Club =
+        "M44 54A22 22 0 1 1 32 42A23 23 0 1 1 68 42A22 22 0 1 1 56 54Q54 88 68 100H32Q46 88 44 54Z";
     private const string Diamond = "M50 0Q68 30 92 50Q68 70 50 100Q32 70 8 50Q32 30 50 0Z";
 
     public static MachineSymbol[] ReelSet => WithPays(
-        "GoldFish", [Scatter(isGold: false), Wild(isGold: false), Pearls(1), Pearls(2), Pearls(3), .. Paying(isGold: false)]);
+        "GoldFish",
+        [Scatter(isGold: false), Wild(isGold: false), Pearls(1), Pearls(2), Pearls(3), .. Paying(isGold: false)]);
 
     /// <summary>In the order of their ids, which follow those of the others.</summary>
     public static MachineSymbol[] GoldTwins => [Scatter(isGold: true), Wild(isGold: true), .. Paying(isGold: true)];
@@ -44,7 +50,8 @@ internal static class GoldFishLook
     private static void Embolden(SKCanvas canvas, SKPath shape)
     {
         float size = shape.TightBounds.Height / 100;
-        var style = new SolidStyle(Material.Gold.Darker(-.14f)) { Rim = Material.Ruby, RimWidth = 4, Bevel = 3, Depth = 4 };
+        var style =
+            new SolidStyle(Material.Gold.Darker(-.14f)) { Rim = Material.Ruby, RimWidth = 4, Bevel = 3, Depth = 4 };
         using var bold = Shapes.Grow(shape, 1.6f * size);
         Solid.Draw(canvas, bold, style.Scale(size));
     }
@@ -54,7 +61,8 @@ internal static class GoldFishLook
         {
             Rays.Draw(canvas, SymbolArt.Middle, 90, 16, SKColor.Parse("#a0ffc0"));
             theme.Cabinet.DrawMedallion(canvas, SymbolArt.Middle, 82, isGold ? Material.Ruby : Material.Emerald);
-            Reef.DrawChest(canvas, Shapes.Box(90, isGold ? 100 : 76, 148, 136), isGold ? Material.Amber : Material.Lacquer);
+            Reef.DrawChest(canvas, Shapes.Box(90, isGold ? 100 : 76, 148, 136),
+                isGold ? Material.Amber : Material.Lacquer);
 
             // On a gold reel the small wild lies over the foot of the cell.
             theme.LoudWords(Material.Emerald).DrawByInk(canvas, "FREE", Shapes.Box(90, isGold ? 32 : 148, 150, 42));

@@ -10,7 +10,8 @@ internal static class Reef
     public static readonly Material Weed = Soft("#38c850");
     public static readonly Material Lilac = Soft("#b868f0");
     public static readonly Material Sponge = Soft("#ffb830");
-    public static readonly Material Nacre = Material.Enamel("#582050", "#a85890", "#e898b8", "#ffd0d8", "#fff0ec", "#ffffff");
+    public static readonly Material Nacre =
+        Material.Enamel("#582050", "#a85890", "#e898b8", "#ffd0d8", "#fff0ec", "#ffffff");
     public static readonly Material Rock = Material.Matte(
         Grain.Pebbled, "#200c38", "#4c2468", "#8c4490", "#d070a0", "#f8a0b0", "#ffd8d0");
 
@@ -43,7 +44,8 @@ internal static class Reef
         const string line = "M0 0C-14 -18 12 -32 0 -50S10 -82 2 -100";
         string blade = Outlines.Tapered(line, 5, 15, 17, 13, 1);
         using var vein = Paints.Stroke(material.ColorAt(.3f).Fade(.6f), size * .012f);
-        foreach (var (angle, length) in ((float, float)[])[(-1.8f, .62f), (1.8f, .66f), (-.9f, .88f), (.9f, .86f), (0, 1)])
+        foreach (var (angle, length) in ((float, float)[])[(-1.8f, .62f), (1.8f, .66f), (-.9f, .88f),
+            (.9f, .86f), (0, 1)])
         {
             using var shape = Shapes.Place(blade, foot, size * length / 100, angle * spread);
             using var middle = Shapes.Place(line, foot, size * length / 100, angle * spread);

@@ -81,7 +81,8 @@ internal sealed class Pup() : Package("PuppyGrand")
                 new Limb("head",
                     ("M-80 -80 L-106 -42 L-90 -40 L-100 -16 L-60 4 H60 L100 -16 L90 -40 L106 -42 L80 -80Z", White),
                     (Skull, Grey),
-                    ("M0 -66 C-10 -122 -62 -122 -70 -74 L-85 -46 C-86 -4 -50 17 0 17 C50 17 86 -4 85 -46 L70 -74 C62 -122 10 -122 0 -66Z", Marking)),
+                    ("M0 -66 C-10 -122 -62 -122 -70 -74 L-85 -46 C-86 -4 -50 17 0 17 C50 17 86 -4 85 -46 L70 -74 C62 "
+                        + "-122 10 -122 0 -66Z", Marking)),
                 .. Features("#48c8ff"),
             ]);
         }
@@ -149,7 +150,8 @@ internal sealed class Pup() : Package("PuppyGrand")
     private static Limb[] FloppyEars(SolidStyle fur)
     {
         var ear = new Limb("ear_l",
-            ("M-48 -128 C-84 -142 -112 -106 -120 -58 C-126 -22 -110 -4 -94 -10 C-72 -20 -74 -62 -66 -90 Q-60 -112 -48 -128Z", fur))
+            ("M-48 -128 C-84 -142 -112 -106 -120 -58 C-126 -22 -110 -4 -94 -10 C-72 -20 -74 -62 -66 -90 Q-60 -112 -48 "
+                + "-128Z", fur))
             .On("head", -60, -122);
         return [ear, ear.Mirror("ear_r")];
     }

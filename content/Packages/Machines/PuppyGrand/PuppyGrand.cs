@@ -75,7 +75,8 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
                 {
                     Text = $"{Facts.Data["raiseFrom"]} or more raise one ribbon by {raises.Min()} to {raises.Max()} bets.",
                 },
-                Ribbons("black") with { Text = "A raised ribbon is black. It stays raised at that bet until a fire bonus has been played." }),
+                Ribbons("black") with { Text =
+                    "A raised ribbon is black. It stays raised at that bet until a fire bonus has been played." }),
             Page(
                 "FIRE BONUS",
                 ReelSet[2] with

@@ -10,8 +10,8 @@ internal abstract class PuppyGrandPackage([CallerFilePath] string file = "")
     protected const string Root = "rovav__puppygrand__";
 
     /// <summary>
-    /// A sequence for the game's cycle of three seconds. It goes through its pictures three times, which makes it smooth
-    /// with few of them.
+    /// A sequence for the game's cycle of three seconds. It goes through its pictures three times, which makes it
+    /// smooth with few of them.
     /// </summary>
     /// <param name="draw">Gets the share of one pass that has gone by.</param>
     /// <returns>Its first picture.</returns>

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.RadazuZovu;
 
-/// <summary>She looks over the reels and chews. As the wild she shows the more of her neck, the more wilds there are.</summary>
+/// <summary>
+/// She looks over the reels and chews. As the wild she shows the more of her neck, the more wilds there are.
+/// </summary>
 internal sealed class Giraffe() : Package("RadazuZovu")
 {
     public const string Key = "rovav__radazuzovu__animation__giraffe";
@@ -29,11 +31,14 @@ internal sealed class Giraffe() : Package("RadazuZovu")
           eyes.scale   .5:1 .54:1,.08 .58:1
         """;
 
-    private const string Neck = "M-28 -130 C-30 40 -40 220 -62 330 Q-92 370 -92 460 H92 Q92 370 62 330 C40 220 30 40 28 -130Z";
+    private const string Neck =
+        "M-28 -130 C-30 40 -40 220 -62 330 Q-92 370 -92 460 H92 Q92 370 62 330 C40 220 30 40 28 -130Z";
 
     private static readonly SolidStyle Coat = new(Material.Of("#ffc240") with { Highlight = .3f }) { Bevel = 20 };
-    private static readonly SolidStyle Spot = new(Material.Of("#a04a14") with { Highlight = .2f }) { Bevel = 4, OutlineWidth = 0 };
-    private static readonly SolidStyle Muzzle = new(Material.Of("#ffe2b8") with { Highlight = .4f }) { Bevel = 16, OutlineWidth = 2.2f };
+    private static readonly SolidStyle Spot =
+        new(Material.Of("#a04a14") with { Highlight = .2f }) { Bevel = 4, OutlineWidth = 0 };
+    private static readonly SolidStyle Muzzle =
+        new(Material.Of("#ffe2b8") with { Highlight = .4f }) { Bevel = 16, OutlineWidth = 2.2f };
     private static readonly SolidStyle Black = new(Material.Ebony) { Bevel = 3, OutlineWidth = 0 };
     private static readonly SolidStyle White = new(Material.Pearl.Darker(-.25f)) { Bevel = 4, OutlineWidth = 1.8f };
 
@@ -52,22 +57,26 @@ internal sealed class Giraffe() : Package("RadazuZovu")
     {
         var ear = new Limb("ear_l",
             ("M-40 -200 C-66 -228 -100 -220 -110 -208 C-98 -176 -64 -170 -40 -180Z", Coat with { Bevel = 8 }),
-            ("M-52 -194 C-68 -210 -88 -210 -96 -205 C-86 -188 -68 -184 -52 -188Z", Spot with { Face = Material.Of("#f08a78") })).On("head", -44, -190);
+            ("M-52 -194 C-68 -210 -88 -210 -96 -205 C-86 -188 -68 -184 -52 -188Z",
+                Spot with { Face = Material.Of("#f08a78") })).On("head", -44, -190);
         return
         [
             new Limb("neck", (Neck, Coat)).With(DrawPatches).With(DrawNecklaces).On(null, 0, 460),
             ear,
             ear.Mirror("ear_r"),
-            new Limb("jaw", (Oval(0, -76, 32, 20), Muzzle), (Oval(0, -74, 20, 9), Spot with { Face = Material.Ruby })).On("head"),
+            new Limb("jaw", (Oval(0, -76, 32, 20), Muzzle), (Oval(0, -74, 20, 9), Spot with { Face = Material.Ruby }))
+                .On("head"),
             new Limb("twig",
                 (Thick("M10 -72 Q44 -62 74 -74", 4), Spot),
-                (Oval(52, -78, 7, 12), Leaf()), (Oval(62, -58, 7, 12), Leaf()), (Oval(84, -76, 13, 7), Leaf())).On("jaw", 10, -72),
+                (Oval(52, -78, 7, 12), Leaf()), (Oval(62, -58, 7, 12), Leaf()), (Oval(84, -76, 13, 7), Leaf()))
+                .On("jaw", 10, -72),
             new Limb("head",
                 (Thick("M-17 -216 L-24 -258", 12), Coat with { Bevel = 5 }),
                 (Thick("M17 -216 L24 -258", 12), Coat with { Bevel = 5 }),
                 (Oval(-25, -263, 12, 12), Spot with { OutlineWidth = 2.5f, Bevel = 8 }),
                 (Oval(25, -263, 12, 12), Spot with { OutlineWidth = 2.5f, Bevel = 8 }),
-                ("M0 -228 C40 -228 56 -198 53 -168 C50 -142 40 -124 40 -104 H-40 C-40 -124 -50 -142 -53 -168 C-56 -198 -40 -228 0 -228Z", Coat),
+                ("M0 -228 C40 -228 56 -198 53 -168 C50 -142 40 -124 40 -104 H-40 C-40 -124 -50 -142 -53 -168 C-56 "
+                    + "-198 -40 -228 0 -228Z", Coat),
                 ("M-14 -226 L-6 -238 L0 -228 L8 -240 L14 -226 Q0 -200 -14 -226Z", Spot),
                 (Oval(-36, -140, 7, 9), Spot), (Oval(37, -143, 6, 7), Spot),
                 (Oval(0, -106, 49, 31), Muzzle),
@@ -76,7 +85,8 @@ internal sealed class Giraffe() : Package("RadazuZovu")
             new Limb("eyes",
                 (Oval(-23, -174, 16, 19), White), (Oval(23, -174, 16, 19), White),
                 (Oval(-19, -171, 9, 11), Black), (Oval(27, -171, 9, 11), Black),
-                (Oval(-22, -175, 3, 3), White with { OutlineWidth = 0 }), (Oval(24, -175, 3, 3), White with { OutlineWidth = 0 }),
+                (Oval(-22, -175, 3, 3), White with { OutlineWidth = 0 }),
+                (Oval(24, -175, 3, 3), White with { OutlineWidth = 0 }),
                 (Thick("M-8 -183 Q-22 -200 -37 -184 L-47 -190 M-32 -190 L-39 -199", 3.5f), Black),
                 (Thick("M8 -183 Q22 -200 37 -184 L47 -190 M32 -190 L39 -199", 3.5f), Black)).On("head"),
         ];

@@ -8,7 +8,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.RadazuZovu;
 
-/// <summary>Savanna Sparks. The giraffe stands beside the reels, and silk unrolls under the shield that the player picks.</summary>
+/// <summary>
+/// Savanna Sparks. The giraffe stands beside the reels, and silk unrolls under the shield that the player picks.
+/// </summary>
 internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 {
     private const float SilkLength = 220;
@@ -39,7 +41,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Page("PICK A SHIELD", ReelSet[0] with
             {
                 Pays = [],
-                Text = "It hides hold & spin until six or more suns stay, or free spins with extra wilds on reels 2 to 5: "
+                Text = "It hides hold & spin until six or more suns stay, or free spins with extra wilds on reels 2 "
+                    + "to 5: "
                     + $"{string.Join(", ", awards)}. Shields in free spins: {Facts.FreeSpins}",
             }),
             .. FamilyPages("suns"),
@@ -54,7 +57,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Layers.Turned(canvas, new SKPoint(tile.MidX, tile.Bottom), sway * 5 / count, () =>
                 Giraffe.Head.Draw(canvas, Shapes.Box(tile.MidX, tile.Top + 98, 170, 174)));
         });
-        Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", Shapes.Box(tile.MidX, tile.Bottom - 42, 156, 52), arch: -.08f);
+        Theme.LoudWords(Material.Ruby)
+            .DrawByInk(canvas, "WILD", Shapes.Box(tile.MidX, tile.Bottom - 42, 156, 52), arch: -.08f);
     }
 
     private static void DrawGridLines(SKCanvas canvas)
@@ -66,7 +70,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         }
         foreach (int column in Enumerable.Range(1, Layout.Columns - 1))
         {
-            using var line = Shapes.FromSvg($"M{column * (Layout.CellWidth + Layout.Gap) - Layout.Gap / 2} 0V{Layout.Height}");
+            using var line =
+                Shapes.FromSvg($"M{column * (Layout.CellWidth + Layout.Gap) - Layout.Gap / 2} 0V{Layout.Height}");
             Tubes.DrawBeads(canvas, line, 3.5f, 7, StretchedHide.Beads);
         }
     }
@@ -116,14 +121,16 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         });
         var unrolling = new AnimatorData(Key("animators__unroll"))
         {
-            States = [new AnimatorState("unroll", .5f, new AnimatorMove("", AnimatedProperty.ScaleY, (0, 0), (.75f, 1.06f), (1, 1)))],
+            States = [new AnimatorState("unroll", .5f,
+                new AnimatorMove("", AnimatedProperty.ScaleY, (0, 0), (.75f, 1.06f), (1, 1)))],
         };
         Sprite Draw(string key, bool isOff) => Sprite(Texture(key), 230, 230, new Motif((canvas, box) =>
             Dimmed.Draw(canvas, isOff, () => DrawArms(canvas, box, paint))));
         return Picture(name, Draw(name, isOff: false))
             .Has<Engine.Button>(button => button.DisabledSprite = Draw(name + "_off", isOff: true))
             .With(
-                Node("light", 190, 260).Has<Image>(image => (image.Sprite, image.Color) = (light, Color.Clear)).Untouchable(),
+                Node("light", 190, 260).Has<Image>(image => (image.Sprite, image.Color) = (light, Color.Clear))
+                    .Untouchable(),
                 Node("silk_bg").At(0, -94).Hidden().Has<Animator>(animator => animator.Data = Animator(unrolling))
                     .With(Prop("silk", 310, SilkLength, DrawSilk).At(0, -SilkLength / 2)));
     }
@@ -139,7 +146,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Picture("wild", wild).At(44, -146)).Untouchable());
         Prefab(Node("elect_feature").With(
             Picture("sun", Symbol(Texture("award_sun"), 116, 116, ChargedBonus)).At(0, -80 - BadgeRise),
-            Picture("words", Words(Texture("award_series"), "HOLD & SPIN", 250, 52)).At(0, -160 - BadgeRise)).Untouchable());
+            Picture("words", Words(Texture("award_series"), "HOLD & SPIN", 250, 52)).At(0, -160 - BadgeRise))
+            .Untouchable());
         Prefab(Panel("free_start", 620, 380,
             Heading("heading", "YOU HAVE WON").At(0, 212),
             Label("times", "12", 220, 130, TextStyle.Gold.At(130)).At(-150, 76),

@@ -38,7 +38,8 @@ internal static class RadazuZovuLook
         },
         Cabinet = new StretchedHide(Material.Leather, Material.Adobe) { Reels = ("#c08440", "#fae2ac") },
         Background = scenery => Plains(
-            scenery.Sky("#3a1458", "#b0305a", "#ff7a28", "#ffd860").Sun(.865f, .58f, .11f, "#fff0a0"), "#b0482c", "#2a0a10", "#ffb060"),
+            scenery.Sky("#3a1458", "#b0305a", "#ff7a28", "#ffd860").Sun(.865f, .58f, .11f, "#fff0a0"), "#b0482c",
+            "#2a0a10", "#ffb060"),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -52,7 +53,8 @@ internal static class RadazuZovuLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RadazuZovu",
         Special(
-            new SpecialSymbol("SCATTER", new Motif((canvas, box) => DrawArms(canvas, box, Material.Ruby)).Zoomed(1.04f), Material.Violet, SymbolStage.Tile),
+            new SpecialSymbol("SCATTER", new Motif((canvas, box) => DrawArms(canvas, box, Material.Ruby)).Zoomed(1.04f),
+                Material.Violet, SymbolStage.Tile),
             "Three or more: pick a shield."),
         Portrait(Giraffe.Head.Zoomed(.9f, -.1f), Material.Aqua).WithWord("WILD", Material.Ruby) with
         {
@@ -86,8 +88,11 @@ internal static class RadazuZovuLook
         }
         var field = Shapes.Box(center.X, center.Y, 64 * unit, 96 * unit);
         using var shield = StretchedHide.Shield(field);
-        using var pattern = Shapes.Place("M0 -30L13 0L0 30L-13 0ZM-34 -30L-8 -18L-34 -2ZM34 -30L8 -18L34 -2ZM-34 30L-8 18L-34 2ZM34 30L8 18L34 2Z", center, unit);
-        Solid.Draw(canvas, shield, new SolidStyle(paint) { Rim = Material.Gold, RimWidth = 3 * unit, Bevel = 14 * unit, OutlineWidth = 1.5f * unit });
+        using var pattern = Shapes.Place("M0 -30L13 0L0 30L-13 0ZM-34 -30L-8 -18L-34 -2ZM34 -30L8 -18L34 -2ZM-34 "
+            + "30L-8 18L-34 2ZM34 30L8 18L34 2Z", center, unit);
+        Solid.Draw(canvas, shield,
+            new SolidStyle(paint) { Rim = Material.Gold, RimWidth = 3 * unit, Bevel = 14
+                * unit, OutlineWidth = 1.5f * unit });
         Layers.Clipped(canvas, shield, () => Emboss.Draw(canvas, pattern, Material.Cream.Darker(-.1f), 1.5f * unit));
         Gem.Draw(canvas, center, 8 * unit, 6, paint == Material.Ruby ? Material.Aqua : Material.Ruby);
     }
@@ -95,7 +100,8 @@ internal static class RadazuZovuLook
     private static Scenery Plains(Scenery sky, string far, string near, string dust) => sky
         .Clouds(.05f, .55f, "#80" + dust[1..], seed: 6, stretch: 8)
         .Paint((canvas, screen) => Neon.DrawLightning(
-            canvas, new SKPoint(screen.Width * .105f, 40), new SKPoint(screen.Width * .125f, screen.Height * .66f), Thunder.Violet, 9, 3))
+            canvas, new SKPoint(screen.Width * .105f, 40), new SKPoint(screen.Width * .125f, screen.Height * .66f),
+            Thunder.Violet, 9, 3))
         .Blurred(2, ridge => ridge.Hills(.68f, .05f, 3, far, far).Row(.7f, .07f, far, "baobab"))
         .Haze(.7f, .08f, "#70" + dust[1..])
         .Hills(.76f, .03f, 8, near, near)
@@ -103,7 +109,9 @@ internal static class RadazuZovuLook
         .Row(.87f, .1f, far, "high-grass")
         .Vignette("#50000000");
 
-    /// <summary>A golden sun whose dark middle takes the value. Its patch of storm sets the lightning off from the pale hide.</summary>
+    /// <summary>
+    /// A golden sun whose dark middle takes the value. Its patch of storm sets the lightning off from the pale hide.
+    /// </summary>
     private static void DrawSun(SKCanvas canvas, SKRect cell)
     {
         const int points = 16;
@@ -111,9 +119,11 @@ internal static class RadazuZovuLook
         using var corona = Shapes.Polygon([.. Enumerable.Range(0, 2 * points).Select(corner =>
             center.Around(corner % 2 == 0 ? 88 : 68, corner * MathF.PI / points))]);
         using var disc = Paints.RadialGradient(
-            center, 64, SKColor.Parse("#3a0420"), SKColor.Parse("#6a0828"), SKColor.Parse("#c81c18"), SKColor.Parse("#ff8a14"));
+            center, 64, SKColor.Parse("#3a0420"), SKColor.Parse("#6a0828"), SKColor.Parse("#c81c18"),
+            SKColor.Parse("#ff8a14"));
         using var ring = Shapes.Ring(center, 68, 62);
-        using var storm = Paints.RadialGradient(center, 130, SKColor.Parse("#a040c0"), SKColor.Parse("#48188c"), SKColor.Parse("#100838"));
+        using var storm = Paints.RadialGradient(center, 130, SKColor.Parse("#a040c0"), SKColor.Parse("#48188c"),
+            SKColor.Parse("#100838"));
         canvas.DrawRoundRect(cell.Shrink(3), 20, 20, storm);
         Solid.Draw(canvas, corona, new SolidStyle(Material.Gold) { Bevel = 7, OutlineWidth = 2.5f });
         canvas.DrawCircle(center, 64, disc);

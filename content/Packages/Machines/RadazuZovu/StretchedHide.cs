@@ -5,7 +5,8 @@ namespace Rovav.Content.Packages.Machines.RadazuZovu;
 /// <summary>A hide laced between two spears and two poles, hung with beads.</summary>
 internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Material.Bronze, Field)
 {
-    public static readonly Material[] Beads = [Material.Ruby, Material.Cream, Material.Aqua, Material.Cream, Material.Amber, Material.Ebony];
+    public static readonly Material[] Beads =
+        [Material.Ruby, Material.Cream, Material.Aqua, Material.Cream, Material.Amber, Material.Ebony];
 
     /// <summary>From the window to the middle of a spear.</summary>
     private const float Laces = 38;
@@ -41,7 +42,8 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
         base.DrawReel(canvas, reel);
         using var pores = new SKPaint { BlendMode = SKBlendMode.Overlay };
         pores.Shader = SKShader.CreatePerlinNoiseFractalNoise(.03f, .02f, 4, reel.Left);
-        pores.ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, .55f]);
+        pores.ColorFilter =
+            SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, .55f]);
         canvas.DrawRect(reel, pores);
         using var ochre = Paints.Fill(Field.ColorAt(.35f).Fade(.3f));
         for (float y = reel.Top; y < reel.Bottom; y += 25)
@@ -51,11 +53,14 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
         }
     }
 
-    /// <summary>Dyed hide with painted diamonds. A grain over such an area would make each board three times the bytes.</summary>
+    /// <summary>
+    /// Dyed hide with painted diamonds. A grain over such an area would make each board three times the bytes.
+    /// </summary>
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
         const float diamond = 64;
-        using var dye = Paints.RadialGradient(field.Center(), field.Width * .6f, Field.ColorAt(.34f), Field.ColorAt(.08f));
+        using var dye = Paints.RadialGradient(field.Center(), field.Width * .6f, Field.ColorAt(.34f),
+            Field.ColorAt(.08f));
         using var paint = Paints.Fill(SKColors.Black.Fade(.11f));
         canvas.DrawRect(field, dye);
         canvas.Save();
@@ -64,7 +69,8 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
         {
             for (float x = field.Left; x < field.Right + diamond; x += diamond)
             {
-                using var outline = Shapes.Place("M0 -.5L.5 0L0 .5L-.5 0ZM0 -.25L-.25 0L0 .25L.25 0Z", new SKPoint(x, y), diamond);
+                using var outline = Shapes.Place("M0 -.5L.5 0L0 .5L-.5 0ZM0 -.25L-.25 0L0 .25L.25 0Z",
+                    new SKPoint(x, y), diamond);
                 canvas.DrawPath(outline, paint);
             }
         }
@@ -104,13 +110,15 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
     /// <param name="hem">Where its laces go through the hide.</param>
     private static void DrawSpear(SKCanvas canvas, float x, SKRect poles, float hem)
     {
-        Posts.DrawBanded(canvas, new SKRect(x - 7, poles.Top - 20, x + 7, poles.Bottom + 30), Material.Wood, Material.Ruby, .33f, .66f);
+        Posts.DrawBanded(canvas, new SKRect(x - 7, poles.Top - 20, x + 7, poles.Bottom + 30), Material.Wood,
+            Material.Ruby, .33f, .66f);
         int laces = (int)(poles.Height / 44);
         float step = (poles.Height - 60) / laces / 2;
         using var lace = Shapes.FromSvg(
             $"M{x} {poles.Top + 30}" + string.Concat(Enumerable.Repeat($"l{hem - x} {step}l{x - hem} {step}", laces)));
         Tubes.Draw(canvas, lace, 4, Material.Cream);
-        using var blade = Shapes.Place("M0 0C-22 -14 -14 -44 0 -72C14 -44 22 -14 0 0Z", new SKPoint(x, poles.Top - 8), 1);
+        using var blade = Shapes.Place("M0 0C-22 -14 -14 -44 0 -72C14 -44 22 -14 0 0Z",
+            new SKPoint(x, poles.Top - 8), 1);
         Piece.Draw(canvas, blade, Material.Silver, 14, BevelProfile.Chiselled);
         float outwards = Math.Sign(x - hem);
         foreach (var (length, color) in (ReadOnlySpan<(float, Material)>)[(96, Material.Ruby), (64, Material.Aqua)])

@@ -69,7 +69,8 @@ internal sealed class BaseRaraderirUzav() : Package("BaseRaraderirUzav")
         Duration = .1f,
         Life = new(seconds, seconds),
         ScaleOverLife = sizes,
-        ColorOverLife = [Color.White, Color.White with { A = .5f }, Color.White, Color.White, Color.White with { A = 0 }],
+        ColorOverLife = [Color.White, Color.White with { A = .5f }, Color.White, Color.White,
+            Color.White with { A = 0 }],
     };
 
     private void BuildEffects()
@@ -87,7 +88,8 @@ internal sealed class BaseRaraderirUzav() : Package("BaseRaraderirUzav")
             Neon.DrawLightning(canvas, from, to, Thunder.Blue, 4, 8);
         });
         const string strike = Effects + "settlement_lightning_effect_fab";
-        Template(strike, Node("lightning").With(EffectNode("bolt", strike, Flare("bolt", bolt, .55f, 1)).At(0, -BoltLength / 2)));
+        Template(strike,
+            Node("lightning").With(EffectNode("bolt", strike, Flare("bolt", bolt, .55f, 1)).At(0, -BoltLength / 2)));
 
         // The settlement waits for this burst, so it sets the pace of the counting.
         Effect(Effects + "settlement_burst_effect_fab", Flare("star", star, .35f, .3f, .8f, .9f));

@@ -22,7 +22,9 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     private const int Bonus = 2;
     private const float PlateWidth = 176;
 
-    /// <summary>The client puts a plate of this size inside the reels' upper edge; its picture stands higher, on the title.</summary>
+    /// <summary>
+    /// The client puts a plate of this size inside the reels' upper edge; its picture stands higher, on the title.
+    /// </summary>
     private static readonly Spot FeaturePlate = new(0, 76, 290, 72);
 
     /// <summary>By id: scatter, wild, bonus, then the others.</summary>
@@ -48,11 +50,13 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         Screens(games);
         foreach (var game in games)
         {
-            Configuration(game, new() { HasCells = true, JackpotsY = TitleSpot.Y, Excluded = column => Missing(game, column) });
+            Configuration(game,
+                new() { HasCells = true, JackpotsY = TitleSpot.Y, Excluded = column => Missing(game, column) });
         }
         BuildJackpots();
         BuildPlates();
-        Sign(Key("base__" + featureIcon), Theme, 560, 110, (canvas, box) => Theme.Letters.DrawByInk(canvas, "HOLD & SPIN", box));
+        Sign(Key("base__" + featureIcon), Theme, 560, 110,
+            (canvas, box) => Theme.Letters.DrawByInk(canvas, "HOLD & SPIN", box));
         Prefab(WithBeams(WinPanel("elect_feature_win", Heading("heading", "FEATURE WIN"), "label_win")));
         Prefab(WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win", Node("played").With(
             Label("words", "Free spins played:", 280, 46, TextStyle.Body.At(32)).At(-34, 0),
@@ -85,7 +89,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>The symbols that the server doesn't have on a reel never pass by on it.</summary>
     private int[] Missing(MachineGame game, int column) =>
     [
-        .. Enumerable.Range(0, ReelSymbolSet.Length).Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column)),
+        .. Enumerable.Range(0, ReelSymbolSet.Length)
+            .Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column)),
     ];
 
     private void BuildSymbols()
@@ -111,7 +116,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     }
 
     /// <summary>
-    /// It grows out of a flash, and then sways in a crawling arc. Its pictures are large, so each one serves several times.
+    /// It grows out of a flash, and then sways in a crawling arc. Its pictures are large, so each one serves several
+    /// times.
     /// </summary>
     private void TallWild(int count)
     {
@@ -129,7 +135,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         NameFrames($"start_{count}", [.. growing, poses[2], poses[3], poses[2], poses[1], poses[0]]);
         NameFrames($"loop_{count}", [poses[1], poses[2], poses[3], poses[2], poses[1], poses[0]]);
 
-        string Frame(string name, Action<SKCanvas> draw) => Sprite(Key("animation__" + name), size.Width, size.Height, draw).Name;
+        string Frame(string name, Action<SKCanvas> draw) =>
+            Sprite(Key("animation__" + name), size.Width, size.Height, draw).Name;
 
         void Draw(SKCanvas canvas, float sway, int seed)
         {
@@ -141,9 +148,12 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     private void BuildJackpots()
     {
         float[] places = [-418, -234, 234, 418];
-        JackpotPlate[] plates = [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, PlateWidth, 62)))];
+        JackpotPlate[] plates =
+            [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, PlateWidth, 62)))];
         var words = ((string[])["jackpots_locked", "jackpots_unlocked", "bigger_jackpots", "smaller_jackpots"])
-            .Select(name => Notice(Key("base__jackpot__" + name), name.Replace('_', ' '), FeaturePlate.Width, 62, Theme.Cabinet.Field)).ToArray();
+            .Select(name =>
+                Notice(Key("base__jackpot__" + name), name.Replace('_', ' '), FeaturePlate.Width, 62,
+                    Theme.Cabinet.Field)).ToArray();
         var bar = Jackpots(Theme, plates).With(
             Node("bg", 1020, 62), Picture("flow_anim", null).Hidden(), Picture("text_image", words[0]).Hidden());
         foreach (var plate in plates[..2])
@@ -153,7 +163,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
                 [("_true", "unlocked", plate.Color), ("_false", "locked", Material.Iron)])
             {
                 var picture = Notice(Texture(plate.Tier + ending), word, PlateWidth - 16, 40, color);
-                var banner = Node(plate.Tier + ending, PlateWidth, 44).At(plate.Spot.X, 0).With(Picture("notice", picture));
+                var banner = Node(plate.Tier + ending, PlateWidth, 44).At(plate.Spot.X, 0)
+                    .With(Picture("notice", picture));
                 bar.With(banner);
                 banner.SetAsFirstSibling();
             }
@@ -173,7 +184,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             Theme.Cabinet.DrawPlate(canvas, box, Material.Iron.Darker(.2f));
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(box.Left + 32, box.MidY, 36, 36));
             Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX + 18, box.Top + 21, 104, 15));
-            Theme.PlainWords.Draw(canvas, "BET " + Facts.OpensAt(tier), Shapes.Box(box.MidX + 18, box.Top + 42, 108, 15));
+            Theme.PlainWords.Draw(canvas, "BET " + Facts.OpensAt(tier),
+                Shapes.Box(box.MidX + 18, box.Top + 42, 108, 15));
         });
         padlock.At(0, 0).Sized(cover.Size.X, cover.Size.Y).Get<Image>()!.Sprite = cover;
     }
@@ -204,7 +216,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
                     "", AnimatedProperty.Scale, (0, 0), (.08f, 1.12f), (.12f, 1), (.88f, 1), (.92f, 1.1f), (1, 0))),
             ],
         });
-        var sign = Sign(Texture("completed"), Theme, 560, 110, (canvas, box) => Theme.Letters.DrawByInk(canvas, "COMPLETED!", box));
+        var sign = Sign(Texture("completed"), Theme, 560, 110,
+            (canvas, box) => Theme.Letters.DrawByInk(canvas, "COMPLETED!", box));
         const float middle = -180;
         return AtTop(
             name,
@@ -224,7 +237,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             Theme.Cabinet.DrawPlate(canvas, box, color);
             if (words.Length > 0)
             {
-                Theme.PlainWords.Draw(canvas, words.ToUpperInvariant(), SKRect.Inflate(box, -width * .12f, -height * .28f));
+                Theme.PlainWords.Draw(canvas, words.ToUpperInvariant(),
+                    SKRect.Inflate(box, -width * .12f, -height * .28f));
             }
         });
 }

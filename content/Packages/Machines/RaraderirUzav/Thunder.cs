@@ -25,7 +25,8 @@ internal static class Thunder
         builder.MoveTo(measure.GetPosition(0));
         for (float way = 12; way < measure.Length; way += 7 + 14 * random.NextSingle())
         {
-            builder.LineTo(measure.GetPosition(way).Around(jitter * random.NextSingle() * 1.4f, random.NextSingle() * MathF.Tau));
+            builder.LineTo(measure.GetPosition(way)
+                .Around(jitter * random.NextSingle() * 1.4f, random.NextSingle() * MathF.Tau));
         }
         builder.LineTo(measure.GetPosition(measure.Length));
         using var arc = builder.Detach();
@@ -33,12 +34,14 @@ internal static class Thunder
     }
 
     /// <summary>Bolts that leave a place in all directions.</summary>
-    public static void DrawStar(SKCanvas canvas, SKPoint center, float inner, float outer, int bolts, SKColor color, float width)
+    public static void DrawStar(SKCanvas canvas, SKPoint center, float inner, float outer, int bolts,
+        SKColor color, float width)
     {
         for (int bolt = 0; bolt < bolts; bolt++)
         {
             float angle = (bolt + .3f) * MathF.Tau / bolts;
-            Neon.DrawLightning(canvas, center.Around(inner, angle), center.Around(outer, angle + .15f), color, bolt + 3, width);
+            Neon.DrawLightning(canvas, center.Around(inner, angle), center.Around(outer, angle + .15f), color,
+                bolt + 3, width);
         }
     }
 }

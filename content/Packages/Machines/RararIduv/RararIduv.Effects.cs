@@ -21,7 +21,8 @@ internal sealed partial class RararIduv
             Rays.DrawGlow(canvas, new SKPoint(36, 36), 36, SKColor.Parse("#ffe080"));
             Sweets.DrawSwirl(canvas, new SKPoint(36, 36), 15, Sweets.Rainbow);
         });
-        var digits = new SolidStyle(Sweets.Sugar) { Bevel = 3, OutlineWidth = 15, OutlineColor = SKColor.Parse("#500828") };
+        var digits =
+            new SolidStyle(Sweets.Sugar) { Bevel = 3, OutlineWidth = 15, OutlineColor = SKColor.Parse("#500828") };
         var amounts = NumberFont("rovav__rarariduv__font__bonus", new Lettering(Fonts.Lilita, digits), 64);
         return
         [
@@ -96,7 +97,8 @@ internal sealed partial class RararIduv
     {
         const float seconds = 3.2f;
         var across = Enumerable.Range(1, 7).Select(row =>
-            Thread($"row_line_{row}", Cells.Width, 2, AnimatedProperty.ScaleX, row < 4 ? .04f * row : .177f * row - .58f)
+            Thread($"row_line_{row}", Cells.Width, 2, AnimatedProperty.ScaleX,
+                row < 4 ? .04f * row : .177f * row - .58f)
                 .At(0, (row - 4) * Cell.Height));
         var upright = Enumerable.Range(1, 4).Select(column =>
             Thread($"column_line_{column}", 3, 2 * Cells.Height, AnimatedProperty.ScaleY, .66f + .04f * column)

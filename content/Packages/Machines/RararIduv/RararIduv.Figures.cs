@@ -29,7 +29,9 @@ internal sealed partial class RararIduv
         Theme.Letters.DrawByInk(canvas, Theme.Title, Shapes.Box(bar.MidX, bar.MidY + 6, bar.Width - 50, 76), .08f);
     }
 
-    /// <summary>Icing runs down over the screen with the bear on it, and covers all of it from 1.2 to 1.9 seconds.</summary>
+    /// <summary>
+    /// Icing runs down over the screen with the bear on it, and covers all of it from 1.2 to 1.9 seconds.
+    /// </summary>
     private void BuildIcingCurtain()
     {
         var sheet = new SKRect(-370, -860, 370, 960);
@@ -95,7 +97,8 @@ internal sealed partial class RararIduv
             Figures + "respin_frame",
             acts,
             ground.On(null, 0, window.Bottom),
-            new Limb("foot", SKRect.Inflate(window.Below(28, 60), 0, 30), canvas => CandyCabinet.DrawFoot(canvas, window)),
+            new Limb("foot", SKRect.Inflate(window.Below(28, 60), 0, 30),
+                canvas => CandyCabinet.DrawFoot(canvas, window)),
             new Limb("roof", window.Above(62, 56), canvas => DuskCabinet.DrawRoof(canvas, window)));
     }
 

@@ -63,7 +63,8 @@ internal sealed partial class RararIduv
             Picture("friend", Sprite(Texture("friend_" + name), 170, 170, critter.Alone)).At(-204, -136);
     }
 
-    private GameObject CoinsPopup(string name, string heading, GameObject friend) => CandyPopup(name, heading, "popup_ani",
+    private GameObject CoinsPopup(string name, string heading, GameObject friend) => CandyPopup(name,
+        heading, "popup_ani",
     [
         Picture("words", Words(Texture("you_won"), "YOU WON", 360, 100)).At(0, 102),
         .. Amount("plate", "coins_text", 0, 490),
@@ -76,7 +77,8 @@ internal sealed partial class RararIduv
     {
         var sprinkles = EffectNode(
             "sweep_light", "rovav__rarariduv__particles__sprinkles_" + name,
-            Glitter(560, 460, 10), Confetti(700, "#ff70b8", 8), Confetti(700, "#50e8d0", 8), Confetti(700, "#ffe050", 8));
+            Glitter(560, 460, 10), Confetti(700, "#ff70b8", 8), Confetti(700, "#50e8d0", 8),
+            Confetti(700, "#ffe050", 8));
         foreach (var shower in sprinkles.Children.Skip(1))
         {
             shower.At(0, 520);
@@ -92,7 +94,8 @@ internal sealed partial class RararIduv
         var sky = Sprite(Texture("pick_sky"), 720, 1600, canvas => new Scenery(canvas, new SKSize(720, 1600))
             .Sky("#3020a0", "#2878e0", "#60c8f8", "#ffc0e8")
             .Shafts(.5f, 0, "#30ffffff")
-            .Blurred(2, far => far.Cloud(.1f, .36f, .5f, "#ffe8f8", "#e090e0").Cloud(.92f, .54f, .56f, "#ffe8f8", "#e090e0"))
+            .Blurred(2,
+                far => far.Cloud(.1f, .36f, .5f, "#ffe8f8", "#e090e0").Cloud(.92f, .54f, .56f, "#ffe8f8", "#e090e0"))
             .Thing(Critter.Chick.Alone, .14f, .366f, .17f)
             .Thing(Critter.Snail.Alone, .85f, .545f, .16f)
             .Paint((paper, screen) =>

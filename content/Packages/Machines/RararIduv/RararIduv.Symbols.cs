@@ -145,7 +145,8 @@ internal sealed partial class RararIduv
         Figure(Figures + "bonus_zhuanchang",
         [
             .. Acts(BonusClips, [("symbol", small)],
-                "bonus_appear:appear", "bonus_loop:loop", "bonus_loop_dyz:rest", "bonus_chufa:win", "bonus_free_chufa:light",
+                "bonus_appear:appear", "bonus_loop:loop", "bonus_loop_dyz:rest", "bonus_chufa:win",
+                "bonus_free_chufa:light",
                 "bonus_respin_appear:appear", "bonus_respin_loop:loop", "bonus_respin_loop_dyz:rest"),
             .. Acts(BonusClips, [("symbol", giant)],
                 "bonus_appear2:light", "bonus_loop2:loop", "bonus_loop2_dyz:rest", "bonus_chufa2:light",
@@ -154,7 +155,8 @@ internal sealed partial class RararIduv
         ]);
         foreach (string tier in JackpotPlate.FourTiers)
         {
-            Sprite($"{SymbolKeys}rarariduv_{tier}", 112, 52, canvas => DrawTier(canvas, Shapes.Box(56, 26, 96, 36), tier));
+            Sprite($"{SymbolKeys}rarariduv_{tier}", 112, 52,
+                canvas => DrawTier(canvas, Shapes.Box(56, 26, 96, 36), tier));
             Sprite($"{SymbolKeys}rarariduv_big_{tier}", 270, 110, canvas =>
                 DrawTier(canvas, Shapes.Box(135, 55, 244, 86), tier));
         }
@@ -163,6 +165,7 @@ internal sealed partial class RararIduv
     private void DrawTier(SKCanvas canvas, SKRect box, string tier)
     {
         Plaque.DrawDark(canvas, box, Cuts.Pill, Sweets.Sugar, box.Height * .09f, JackpotPlate.ColorOf(tier));
-        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -box.Width * .13f, -box.Height * .26f));
+        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(),
+            SKRect.Inflate(box, -box.Width * .13f, -box.Height * .26f));
     }
 }

@@ -7,7 +7,8 @@ using Material = Rovav.Content.Kit.Material;
 namespace Rovav.Content.Packages.Machines.RararIduv;
 
 /// <summary>
-/// Candy Woods' scene. The game puts "Base_Plane" just below the middle of the reels, and all else is measured from there.
+/// Candy Woods' scene. The game puts "Base_Plane" just below the middle of the reels, and all else is measured from
+/// there.
 /// </summary>
 internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
 {
@@ -24,7 +25,8 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
         BuildSymbols();
         BuildFigures();
         BuildPayTable();
-        var jackpots = Jackpots(Base, JackpotPlate.Pairs(new Spot(0, 24, 684, 150), 16, 10, JackpotPlate.FourTiers)).Hidden();
+        var jackpots = Jackpots(Base, JackpotPlate.Pairs(new Spot(0, 24, 684, 150), 16, 10, JackpotPlate.FourTiers))
+            .Hidden();
         jackpots.Name = "JackpotBar";
         var plane = Node("Base_Plane").With(
             BuildNormalPanel(), BuildFreePanel().Hidden(), BuildRespinPanel().Hidden(), Node("View_2"),
@@ -102,10 +104,13 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
         })]);
     }
 
-    /// <summary>The two halves stand one above the other, which keeps their symbols as large as the base game's.</summary>
+    /// <summary>
+    /// The two halves stand one above the other, which keeps their symbols as large as the base game's.
+    /// </summary>
     private GameObject BuildFreePanel()
     {
-        (float X, float Width)[] reels = [(Cells.ColumnX(0), Cell.Width), (0, Giant.Width), (Cells.ColumnX(4), Cell.Width)];
+        (float X, float Width)[] reels = [(Cells.ColumnX(0), Cell.Width), (0, Giant.Width),
+            (Cells.ColumnX(4), Cell.Width)];
         var frame = ReelFrame(Texture("free_frame"), new MachineGame("free", Free, Cells));
         var ground = Ground("free_reels", Free, Sweets.Mint.ColorAt(.5f), reels);
         return Node("free_panel").With(

@@ -10,7 +10,8 @@ internal sealed class BaseRaviduDudi() : Package("BaseRaviduDudi")
     private static readonly (string Name, string Sound)[] Sounds =
     [
         ("ravidu_dudi_start", "feature-won"), ("respin_start_statement", "feature-over"), ("respin_grand_x2", "rush"),
-        ("select_spintimes", "pick"), ("collect_fly", "fly"), ("collect_win", "prize-arrive"), ("jackpot_win", "upgrade"),
+        ("select_spintimes", "pick"), ("collect_fly", "fly"), ("collect_win", "prize-arrive"),
+        ("jackpot_win", "upgrade"),
     ];
 
     protected override void Build()
@@ -22,6 +23,7 @@ internal sealed class BaseRaviduDudi() : Package("BaseRaviduDudi")
         Effect(Prefix + "particle__collect_line", Glitter(50, 50, 120));
         Effect(Prefix + "particle__collect_win", Burst("#ffe070", 16));
         Json(PackageLabel + "__sounds", Sounds
-            .Select(each => new { name = each.Name, path = Sound($"{Prefix}sounds__{each.Name}", each.Sound).Name }).ToArray());
+            .Select(each => new { name = each.Name, path = Sound($"{Prefix}sounds__{each.Name}", each.Sound).Name })
+            .ToArray());
     }
 }

@@ -26,7 +26,8 @@ internal sealed partial class RedevidUrozud
         for (int column = 0; column < Cells.Columns; column++)
         {
             float x = Cells.ColumnX(column);
-            places.With(Node($"col_{column}_create").At(x, RowY(LowestRow - 2)), Node($"col_{column}_destroy").At(x * .8f, RowY(HighestRow + 1)));
+            places.With(Node($"col_{column}_create").At(x, RowY(LowestRow - 2)), Node($"col_{column}_destroy")
+                .At(x * .8f, RowY(HighestRow + 1)));
             for (int row = LowestRow; row <= HighestRow; row += 2)
             {
                 places.With(Node($"col_{column}_row_{row}").At(x, RowY(row)));
@@ -55,14 +56,16 @@ internal sealed partial class RedevidUrozud
         [
             .. Acts(drift, [("film", Film("plain", "#a0d0ff")), ("shine", shine)], "putong_loop:drift"),
             .. JackpotPlate.FourTiers.SelectMany(tier => Acts(
-                drift, [("film", Film(tier, JackpotPlate.ColorOf(tier).ColorAt(.72f).ToString())), ("shine", shine)], $"putong_{tier}_loop:drift")),
+                drift, [("film", Film(tier, JackpotPlate.ColorOf(tier).ColorAt(.72f).ToString())), ("shine", shine)],
+                $"putong_{tier}_loop:drift")),
         ]);
         foreach (string tier in JackpotPlate.FourTiers)
         {
             Sprite("rovav__redevidurozud__dynamicloadassets__" + tier, 560, 250, canvas =>
             {
                 var box = new SKRect(12, 12, 548, 238);
-                Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.PolishedGold, 18, JackpotPlate.ColorOf(tier).Darker(.1f));
+                Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.PolishedGold, 18, JackpotPlate.ColorOf(tier)
+                    .Darker(.1f));
                 Theme.PlainWords.DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -70, -58));
             });
         }
@@ -100,7 +103,8 @@ internal sealed partial class RedevidUrozud
         {
             Nacre.DrawScallop(canvas, new SKRect(20, 16, 280, 190), Material.Gold);
             Nacre.DrawPearl(canvas, new SKPoint(150, 172), 44, glows: true);
-            Piece.Draw(canvas, "M0 10Q50 46 100 10Q96 100 50 100Q4 100 0 10Z", Shapes.Box(150, 222, 250, 84), Material.Gold, 12);
+            Piece.Draw(canvas, "M0 10Q50 46 100 10Q96 100 50 100Q4 100 0 10Z", Shapes.Box(150, 222, 250, 84),
+                Material.Gold, 12);
         });
         const string clips = """
             part rays  rays add @-20,0
@@ -136,7 +140,8 @@ internal sealed partial class RedevidUrozud
               star2.scale .5:0 .7:1.2 .9:0
             """;
         Figure(Figures + "gold_item",
-            [.. Acts(clips, [("symbol", coin), ("shell", shell)], "jinbi_win:win", "jinbi_end_1:spin", "jinbi_end_2:open", "jinbi_end_loop:wait")]);
+            [.. Acts(clips, [("symbol", coin), ("shell", shell)], "jinbi_win:win", "jinbi_end_1:spin",
+                "jinbi_end_2:open", "jinbi_end_loop:wait")]);
     }
 
     /// <summary>What the game copies onto the reels and into the scenery.</summary>
@@ -151,7 +156,8 @@ internal sealed partial class RedevidUrozud
         yield return Node(Prefabs + "pick_bubble", BubbleSize, BubbleSize)
             .Has<Image>(touches => touches.Color = Color.Clear)
             .Has<Engine.Button>()
-            .With(Node("bubble_ani", BubbleSize, BubbleSize).Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Clear, false)));
+            .With(Node("bubble_ani", BubbleSize, BubbleSize)
+                .Has<Image>(image => (image.Color, image.IsTouchable) = (Color.Clear, false)));
         yield return BuildPickBoard();
 
         yield return Weather("mermaid_bubble", DriftingBubbles(260, 160, 5)).Named(Particles + "mermaid_bubble");
@@ -168,14 +174,16 @@ internal sealed partial class RedevidUrozud
 
         Template("rovav__redevidurozud__animation__prefad__jiasu", Node("jiasu").With(
             Pulsing(Prop("rush", Cells.CellWidth + 8, Cells.Height, (canvas, box) =>
-                FeatureArt.DrawGlowingEdge(canvas, new SKSize(box.Width, box.Height), SKColor.Parse("#ff90e0"))), .45f, .4f),
+                FeatureArt.DrawGlowingEdge(canvas, new SKSize(box.Width, box.Height), SKColor.Parse("#ff90e0"))), .45f,
+                .4f),
             Weather("rush_bubbles", DriftingBubbles(90, 300, 26, haste: 7))).Untouchable());
     }
 
     /// <summary>Drops and sparks that fly apart, as large as the greatest bubble.</summary>
     private GameObject Pop(string name, string color) => Weather("pop_" + name, new ParticleData("drops")
     {
-        Sprite = Sprite(Texture("spray"), 40, 40, canvas => Rays.DrawGlow(canvas, new SKPoint(20, 20), 20, SKColors.White)),
+        Sprite = Sprite(Texture("spray"), 40, 40,
+            canvas => Rays.DrawGlow(canvas, new SKPoint(20, 20), 20, SKColors.White)),
         Bursts = [new(0, 34)],
         Duration = .1f,
         Life = new(.4f, 1),
@@ -187,26 +195,32 @@ internal sealed partial class RedevidUrozud
         ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color) with { A = 0 }],
     }).Named(Particles + name);
 
-    /// <summary>The pearl in it turns for two and a half seconds. After three it hides everything, and then it is gone.</summary>
+    /// <summary>
+    /// The pearl in it turns for two and a half seconds. After three it hides everything, and then it is gone.
+    /// </summary>
     private GameObject BuildGreatBubble()
     {
         const float size = 760;
         var orb = Prop("orb", size, size, (canvas, box) =>
         {
             var center = box.Center();
-            using var body = Paints.RadialGradient(center, size / 2, [.. ((string[])["#fff4f4", "#ffd0e4", "#d8a8f0", "#7858c8", "#3c2888"]).Select(SKColor.Parse)]);
+            using var body = Paints.RadialGradient(center, size / 2,
+                [.. ((string[])["#fff4f4", "#ffd0e4", "#d8a8f0", "#7858c8", "#3c2888"]).Select(SKColor.Parse)]);
             canvas.DrawCircle(center, size / 2 - 4, body);
             Nacre.DrawBubble(canvas, center, size / 2 - 3, "#e0c8ff");
         });
         var grow = new AnimatorState(
             "grow",
             4,
-            new AnimatorMove("orb", AnimatedProperty.Scale, (0, .04f), (.2f, .3f), (.5f, .42f), (.72f, 3.1f), (1, 3.3f)),
+            new AnimatorMove("orb", AnimatedProperty.Scale, (0, .04f), (.2f, .3f), (.5f, .42f),
+                (.72f, 3.1f), (1, 3.3f)),
             new AnimatorMove("orb", AnimatedProperty.Rotation, (0, 0), (1, 60)),
             new AnimatorMove("orb", AnimatedProperty.Alpha, FigureEasing.Linear, (0, 1), (.8f, 1), (1, 0)));
         return Node(Particles + "zhuanchang_qiu_spine")
             .With(orb, Node("transition_bonus").Scaled(1.7f))
-            .Has<Animator>(animator => animator.Data = Animator(new($"rovav__{Name}__animators__great_bubble") { States = [grow] }));
+            .Has<Animator>(
+                animator =>
+                    animator.Data = Animator(new($"rovav__{Name}__animators__great_bubble") { States = [grow] }));
     }
 
     /// <summary>It hides everything after a second and is gone after two.</summary>
@@ -217,18 +231,24 @@ internal sealed partial class RedevidUrozud
         {
             const string surface = "M0 4Q12 -1 25 4T50 4T75 4T100 4V96Q88 101 75 96T50 96T25 96T0 96Z";
             using var shape = Shapes.Stretch(surface, box);
-            using var water = Paints.VerticalGradient(0, height, [.. ((string[])["#ffd8ec", "#c078c8", "#5040a8", "#281c78", "#5040a8", "#ffc8e4"]).Select(SKColor.Parse)]);
+            using var water = Paints.VerticalGradient(0, height,
+                [.. ((string[])["#ffd8ec", "#c078c8", "#5040a8", "#281c78", "#5040a8", "#ffc8e4"]).Select(
+                    SKColor.Parse)]);
             canvas.DrawPath(shape, water);
             var random = new Random(8);
             for (int bubble = 0; bubble < 150; bubble++)
             {
                 float radius = 6 + 34 * random.NextSingle() * random.NextSingle();
-                Nacre.DrawBubble(canvas, new SKPoint(760 * random.NextSingle(), 60 + (height - 120) * random.NextSingle()), radius, "#ffe0ff");
+                Nacre.DrawBubble(canvas,
+                    new SKPoint(760 * random.NextSingle(), 60 + (height - 120) * random.NextSingle()),
+                    radius, "#ffe0ff");
             }
         });
-        var rise = new AnimatorState("rise", 2, new AnimatorMove("wave", AnimatedProperty.Y, (0, -1900), (.46f, 0), (.56f, 0), (1, 1900)));
+        var rise = new AnimatorState("rise", 2,
+            new AnimatorMove("wave", AnimatedProperty.Y, (0, -1900), (.46f, 0), (.56f, 0), (1, 1900)));
         return Node(Particles + "zhuanchang_shui")
             .With(wave)
-            .Has<Animator>(animator => animator.Data = Animator(new($"rovav__{Name}__animators__wave") { States = [rise] }));
+            .Has<Animator>(
+                animator => animator.Data = Animator(new($"rovav__{Name}__animators__wave") { States = [rise] }));
     }
 }

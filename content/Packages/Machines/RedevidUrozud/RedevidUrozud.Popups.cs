@@ -19,7 +19,8 @@ internal sealed partial class RedevidUrozud
         {
             area.With(Node($"pos_{point}").At((point - 2) * 122, point % 2 * -24));
         }
-        var background = Picture("background", Background(Texture("pick_background"), new MachineGame("pick", Free, Cells)));
+        var background = Picture("background",
+            Background(Texture("pick_background"), new MachineGame("pick", Free, Cells)));
         background.Get<Image>()!.IsTouchable = true;
         var jackpots = JackpotBar(Free, isNarrowed: false).At(0, Cells.Y);
         return Node("pick_bubble_panel").With(
@@ -35,7 +36,9 @@ internal sealed partial class RedevidUrozud
                     Theme.PlainWords.DrawByInk(canvas, "PICKS LEFT", Shapes.Box(150, 42, 170, 22));
                 }),
                 Label("pick_count", "0", 90, 56, TextStyle.Gold.At(50)).At(98, 0)).Untouchable(),
-            Prop("hint", 420, 50, (canvas, box) => Theme.PlainWords.DrawByInk(canvas, "TAP THE BUBBLES!", Shapes.Box(210, 25, 330, 28))).At(0, 12),
+            Prop("hint", 420, 50,
+                (canvas, box) => Theme.PlainWords.DrawByInk(canvas, "TAP THE BUBBLES!", Shapes.Box(210, 25, 330, 28)))
+                .At(0, 12),
             Node("pick_a_bubble").At(0, -120),
             area);
     }
@@ -52,7 +55,8 @@ internal sealed partial class RedevidUrozud
             {
                 for (int shell = 0; shell < 10; shell++)
                 {
-                    Nacre.DrawScallop(canvas, Shapes.Box(50 + shell % 5 * 80, 30 + shell / 5 * 50, 54, 42), Material.Gold);
+                    Nacre.DrawScallop(canvas, Shapes.Box(50 + shell % 5 * 80, 30 + shell / 5 * 50, 54, 42),
+                        Material.Gold);
                 }
             })).At(0, 66),
             Line("suits", "NO CARD SUITS ON THE REELS", 480, 26).At(0, -18),
@@ -70,7 +74,8 @@ internal sealed partial class RedevidUrozud
 
     /// <summary>The mermaid waves from behind the upper edge.</summary>
     private GameObject Announcement(string name, string heading, float height, params ReadOnlySpan<GameObject?> parts) =>
-        FeaturePopup(name, "bg", "board", 540, height, [MermaidBehind(height), Heading("heading", heading, 440, 84).At(0, height / 2 + 17), .. parts]);
+        FeaturePopup(name, "bg", "board", 540, height,
+            [MermaidBehind(height), Heading("heading", heading, 440, 84).At(0, height / 2 + 17), .. parts]);
 
     private GameObject Won(string name, string label, string button, string heading, bool hasMermaid)
     {
@@ -99,18 +104,23 @@ internal sealed partial class RedevidUrozud
             drop: -ButtonsUp,
             Page(
                 "BUBBLES",
-                ReelSet[2] with { Text = "A pearl under a bubble wins what the bubble shows, in coins or as a jackpot. One bubble can pay many pearls." },
-                new(DrawRisingBubbles, "Bubbles rise by one cell with each spin, and stay when you leave. If you raise the bet, fewer pearls land under older bubbles.")),
+                ReelSet[2] with { Text =
+                    "A pearl under a bubble wins what the bubble shows, in coins or as a jackpot. One bubble can pay many pearls." },
+                new(DrawRisingBubbles, "Bubbles rise by one cell with each spin, and stay when you leave. If you "
+                    + "raise the bet, fewer pearls land under older bubbles.")),
             Page(
                 "PEARL PICKS",
-                ReelSet[11] with { Text = $"Coins on 3, 4 or 5 reels win {picks[0]}, {picks[1]} or {picks[2]} picks. Each bubble that you pop pays." },
-                new((canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Material.Gold), "A golden shell ends the picks early, with a large prize.")),
+                ReelSet[11] with { Text =
+                    $"Coins on 3, 4 or 5 reels win {picks[0]}, {picks[1]} or {picks[2]} picks. Each bubble that you pop pays." },
+                new((canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Material.Gold),
+                    "A golden shell ends the picks early, with a large prize.")),
             Page(
                 "FREE SPINS",
                 ReelSet[0] with { Text = ReelSet[0].Text + " They have bubbles of their own, and can be won again." },
                 new(
                     (canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Nacre.Blush),
-                    FormattableString.Invariant($"At {(long)data["superFrom"]!:N0} or more, each free game opens a shell. The tenth is super: no card suits, paid at the average of the ten bets that won them."))),
+                    FormattableString.Invariant(
+                        $"At {(long)data["superFrom"]!:N0} or more, each free game opens a shell. The tenth is super: no card suits, paid at the average of the ten bets that won them."))),
             LinesPage("LINES", Cells));
 
         // The game counts the pages from 0.

@@ -20,7 +20,8 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
     {
         BuildSymbols();
         BuildBubbles();
-        Character(Figures + "mermaid_icon", Mermaid.Acts, [.. Mermaid.Limbs.Select(limb => limb.Placed(MermaidScale, 0, 0))]);
+        Character(Figures + "mermaid_icon", Mermaid.Acts,
+            [.. Mermaid.Limbs.Select(limb => limb.Placed(MermaidScale, 0, 0))]);
         var playBar = PlayBar(Game("normal_panel", Base), Game("free_panel", Free));
         playBar.Find("Base_Plane")!.With(BuildBubbleSpace());
         Scene(playBar, BuildPool(), BuildPopups());
@@ -48,8 +49,10 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
 
     private GameObject[] Jellyfish() =>
     [
-        Floating(Prop("jellyfish_large", 120, 130, (canvas, box) => Motif.Icon("jellyfish").Draw(canvas, box.Shrink(8))), 16, 6).At(-306, 250),
-        Floating(Prop("jellyfish_small", 84, 92, (canvas, box) => Motif.Icon("jellyfish").Draw(canvas, box.Shrink(6))), 12, 4.6f).At(310, 318),
+        Floating(Prop("jellyfish_large", 120, 130,
+            (canvas, box) => Motif.Icon("jellyfish").Draw(canvas, box.Shrink(8))), 16, 6).At(-306, 250),
+        Floating(Prop("jellyfish_small", 84, 92, (canvas, box) => Motif.Icon("jellyfish").Draw(canvas, box.Shrink(6))),
+            12, 4.6f).At(310, 318),
     ];
 
     /// <summary>They rise from the depths, swaying, and fade at the surface.</summary>
@@ -96,17 +99,22 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
             using var veil = Paints.Fill(SKColor.Parse("#e808082c"));
             canvas.DrawRoundRect(box.Shrink(4), 18, 18, veil);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(40, 22, 30, 30));
-            look.PlainWords.Draw(canvas, FormattableString.Invariant($"BET {(long)Facts.Data["superFrom"]!:N0} TO COLLECT SHELLS"), new SKRect(66, 14, 480, 31));
+            look.PlainWords.Draw(canvas,
+                FormattableString.Invariant($"BET {(long)Facts.Data["superFrom"]!:N0} TO COLLECT SHELLS"),
+                new SKRect(66, 14, 480, 31));
         }).Named("lock");
         return Node("free_count_collect").With(
         [
             plate,
-            .. Enumerable.Range(0, 10).Select(shell => Picture($"sheel_{shell}", off).At(-276 + shell * 47, 0).With(Picture("light", on).Hidden())),
+            .. Enumerable.Range(0, 10)
+                .Select(shell => Picture($"sheel_{shell}", off).At(-276 + shell * 47, 0)
+                    .With(Picture("light", on).Hidden())),
             closed.At(-60, 0),
         ]).Untouchable();
     }
 
-    /// <param name="isNarrowed">The game narrows the amounts of the bar that grows, so they are made larger here.</param>
+    /// <param name="isNarrowed">The game narrows the amounts of the bar that grows, so they are made larger
+    /// here.</param>
     private GameObject JackpotBar(MachineTheme look, bool isNarrowed)
     {
         var bar = Jackpots(look,
@@ -114,7 +122,8 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
             .. JackpotPlate.Row(new Spot(0, 752, 370, 62), 0, "grand"),
             .. JackpotPlate.Row(new Spot(0, 685, 684, 54), 14, "major", "minor", "mini"),
         ]);
-        foreach (var (tier, across, up) in ((string, float, float)[])[("grand", .8f, 1), ("major", .72f, .87f), ("minor", .4f, .5f), ("mini", .4f, .5f)])
+        foreach (var (tier, across, up) in ((string, float, float)[])[("grand", .8f, 1), ("major", .72f, .87f),
+            ("minor", .4f, .5f), ("mini", .4f, .5f)])
         {
             if (isNarrowed)
             {
@@ -163,7 +172,9 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
             """, [("string", pearls)], "zhongxiankuang:turn"));
     }
 
-    /// <summary>The fish and the suits are one figure: each of its animations shows the limbs of a single symbol.</summary>
+    /// <summary>
+    /// The fish and the suits are one figure: each of its animations shows the limbs of a single symbol.
+    /// </summary>
     private void BuildPayingSymbols()
     {
         const float unit = 112 / SymbolArt.Size;
@@ -178,7 +189,9 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
             limbs.Add(new Limb(name + "_ring", cell, canvas => SymbolArt.Draw(canvas, window, Theme, cell)).Hidden());
             limbs.AddRange(swimmer.Select(limb => limb.Placed(unit * 168 / 186, 0, 0) with
             {
-                Name = $"{name}_{limb.Name}", Parent = limb.Parent is null ? null : $"{name}_{limb.Parent}", IsHidden = true,
+                Name = $"{name}_{limb.Name}", Parent = limb.Parent is null
+                    ? null
+                    : $"{name}_{limb.Parent}", IsHidden = true,
             }));
         }
         foreach (var (index, suit) in Suits.Index())

@@ -6,7 +6,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.RedevidUrozud;
 
-/// <summary>Pearl Drift: a giant shell stands open in a lagoon under the moon. The free game is played in the grotto below.</summary>
+/// <summary>
+/// Pearl Drift: a giant shell stands open in a lagoon under the moon. The free game is played in the grotto below.
+/// </summary>
 internal static class RedevidUrozudLook
 {
     public const string Figures = "rovav__redevidurozud__animation__spine__";
@@ -19,7 +21,11 @@ internal static class RedevidUrozudLook
     public static readonly MachineTheme Base = new()
     {
         Title = "PEARL DRIFT",
-        Letters = new Lettering(Fonts.Pacifico, new SolidStyle(Material.Pearl)) { IsMixedCase = true, Finish = Embolden },
+        Letters = new Lettering(Fonts.Pacifico, new SolidStyle(Material.Pearl))
+        {
+            IsMixedCase = true,
+            Finish = Embolden,
+        },
         WordFont = Fonts.Righteous,
         Ranks = new RankStyle(Fonts.Righteous, Nacre.Shell),
         Cabinet = new OpenShell(Nacre.Shell) { Reels = ("#08082c", "#20307c") },
@@ -32,7 +38,9 @@ internal static class RedevidUrozudLook
         Background = scenery => Grotto(scenery),
     };
 
-    /// <summary>The fish from the best one down: the name of its animation, its limbs and the colour of its water.</summary>
+    /// <summary>
+    /// The fish from the best one down: the name of its animation, its limbs and the colour of its water.
+    /// </summary>
     public static readonly (string Name, Limb[] Limbs, Material Water)[] Fish =
     [
         ("yu_1", Swimmer.Betta, Material.Violet), ("yu_2", Swimmer.Manta, Material.Aqua),
@@ -42,7 +50,8 @@ internal static class RedevidUrozudLook
     /// <summary>The names of their animations, in the order of the symbols.</summary>
     public static readonly string[] Suits = ["hongtao", "heitao", "taohua", "fangpian"];
 
-    private const string Club = "M44 56A21 21 0 1 1 33 42A22 22 0 1 1 67 42A21 21 0 1 1 56 56Q57 82 70 94H30Q43 82 44 56Z";
+    private const string Club =
+        "M44 56A21 21 0 1 1 33 42A22 22 0 1 1 67 42A21 21 0 1 1 56 56Q57 82 70 94H30Q43 82 44 56Z";
     private const string Diamond = "M50 2L86 50L50 98L14 50Z";
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
@@ -51,10 +60,12 @@ internal static class RedevidUrozudLook
         new((_, _, _) => { }),
         new((canvas, _, _) => Nacre.DrawPearl(canvas, SymbolArt.Middle, 62, glows: true)),
         Swimming(0), Swimming(1), Swimming(2), Swimming(3),
-        Suit(Shapes.Heart, Material.Ruby), Suit(Shapes.Spade, Material.Sapphire), Suit(Club, Material.Emerald), Suit(Diamond, Material.Amber),
+        Suit(Shapes.Heart, Material.Ruby), Suit(Shapes.Spade, Material.Sapphire), Suit(Club, Material.Emerald),
+        Suit(Diamond, Material.Amber),
         new(DrawCoin));
 
-    public static readonly MachineFace Face = new("RedevidUrozud", Base, Mermaid.Bust, Still(Swimmer.Betta), Still(Swimmer.Moonfish))
+    public static readonly MachineFace Face = new("RedevidUrozud", Base, Mermaid.Bust, Still(Swimmer.Betta),
+        Still(Swimmer.Moonfish))
     {
         IsPortrait = true,
     };
@@ -69,7 +80,15 @@ internal static class RedevidUrozudLook
     private static MachineSymbol Suit(string outline, Material color) => new((canvas, _, _) =>
     {
         using var shape = Shapes.FromSvg(outline, Shapes.Square(SymbolArt.Middle, 54));
-        Solid.Draw(canvas, shape, new SolidStyle(color.Darker(.06f)) { Rim = Nacre.Shell, RimWidth = 8, Bevel = 14, Gloss = .25f, OutlineWidth = 2.5f });
+        Solid.Draw(canvas, shape,
+            new SolidStyle(color.Darker(.06f))
+            {
+                Rim = Nacre.Shell,
+                RimWidth = 8,
+                Bevel = 14,
+                Gloss = .25f,
+                OutlineWidth = 2.5f,
+            });
     });
 
     /// <summary>The mermaid before the full moon.</summary>
@@ -96,7 +115,14 @@ internal static class RedevidUrozudLook
     private static void Embolden(SKCanvas canvas, SKPath shape)
     {
         float size = shape.TightBounds.Height / 100;
-        var style = new SolidStyle(Nacre.Blush.Darker(-.16f)) { Rim = Nacre.Night, RimWidth = 5, Bevel = 4, Depth = 4, OutlineWidth = 2 };
+        var style = new SolidStyle(Nacre.Blush.Darker(-.16f))
+        {
+            Rim = Nacre.Night,
+            RimWidth = 5,
+            Bevel = 4,
+            Depth = 4,
+            OutlineWidth = 2,
+        };
         using var bold = Shapes.Grow(shape, 1.7f * size);
         Solid.Draw(canvas, bold, style.Scale(size));
     }
@@ -106,7 +132,9 @@ internal static class RedevidUrozudLook
         .Stars(130, 4, .36f)
         .Sun(.5f, .33f, .2f, "#fff0dc")
         .Clouds(.2f, .48f, "#70ffb0d0", seed: 5)
-        .Blurred(1.5f, far => far.Hills(.485f, .03f, 4, "#3c2474", "#2c1c64").Outline("palm-tree", .1f, .5f, .13f, "#1c1248").Outline("palm-tree", .9f, .5f, .16f, "#1c1248", isMirrored: true))
+        .Blurred(1.5f,
+            far => far.Hills(.485f, .03f, 4, "#3c2474", "#2c1c64").Outline("palm-tree", .1f, .5f, .13f, "#1c1248")
+                .Outline("palm-tree", .9f, .5f, .16f, "#1c1248", isMirrored: true))
         .Paint(DrawMoon)
         .Water(.5f, "#c87cb0", "#0c0c44", "#ffe0e8")
         .Haze(.5f, .05f, "#80ffc0d0")
@@ -114,13 +142,16 @@ internal static class RedevidUrozudLook
 
     private static void DrawMoon(SKCanvas canvas, SKRect screen)
     {
-        var (center, radius) = (new SKPoint(screen.Width * .88f, screen.Height * .285f), Math.Min(screen.Width, screen.Height) * .085f);
+        var (center, radius) = (new SKPoint(screen.Width * .88f, screen.Height * .285f),
+            Math.Min(screen.Width, screen.Height) * .085f);
         using var body = Paints.RadialGradient(
-            center.Around(radius * .3f, -2.4f), radius * 1.4f, SKColor.Parse("#fffffa"), SKColor.Parse("#fff2dc"), SKColor.Parse("#f4cccc"));
+            center.Around(radius * .3f, -2.4f), radius * 1.4f, SKColor.Parse("#fffffa"), SKColor.Parse("#fff2dc"),
+            SKColor.Parse("#f4cccc"));
         using var crater = Paints.Soft(SKColor.Parse("#50b888a8"), radius * .05f);
         Rays.DrawGlow(canvas, center, radius * 3.4f, SKColor.Parse("#90ffe0d0"));
         canvas.DrawCircle(center, radius, body);
-        foreach (var (x, y, size) in ((float, float, float)[])[(-.4f, -.25f, .26f), (.2f, -.5f, .15f), (.42f, .1f, .22f), (-.15f, .35f, .28f), (.25f, .62f, .12f)])
+        foreach (var (x, y, size) in ((float, float, float)[])[(-.4f, -.25f, .26f), (.2f, -.5f, .15f),
+            (.42f, .1f, .22f), (-.15f, .35f, .28f), (.25f, .62f, .12f)])
         {
             canvas.DrawCircle(center.X + x * radius, center.Y + y * radius, size * radius, crater);
         }
@@ -138,19 +169,23 @@ internal static class RedevidUrozudLook
         .Bubbles(40, 9)
         .Vignette("#80000020");
 
-    /// <summary>Pearls and shells that nobody has picked up. The reels hide them in the free game, but not the picks.</summary>
+    /// <summary>
+    /// Pearls and shells that nobody has picked up. The reels hide them in the free game, but not the picks.
+    /// </summary>
     private static void DrawFloor(SKCanvas canvas, SKRect screen)
     {
         float unit = Math.Min(screen.Width, screen.Height) / 720;
         foreach (var (x, y, size, material) in ((float, float, float, Material)[])
-            [(.13f, .735f, 130, Nacre.Lilac), (.84f, .755f, 160, Nacre.Blush), (.36f, .775f, 92, Nacre.Shell), (.6f, .742f, 64, Nacre.Lilac)])
+            [(.13f, .735f, 130, Nacre.Lilac), (.84f, .755f, 160, Nacre.Blush), (.36f, .775f, 92, Nacre.Shell),
+                (.6f, .742f, 64, Nacre.Lilac)])
         {
             var box = Shapes.Box(screen.Width * x, screen.Height * y, size * unit, size * .72f * unit);
             Rays.DrawGlow(canvas, box.Center(), size * unit, SKColor.Parse("#50ffa0e0"));
             Nacre.DrawScallop(canvas, box, material);
         }
         foreach (var (x, y, size) in ((float, float, float)[])
-            [(.22f, .768f, 18), (.27f, .778f, 11), (.47f, .758f, 14), (.53f, .78f, 20), (.69f, .775f, 15), (.05f, .778f, 13), (.95f, .79f, 12)])
+            [(.22f, .768f, 18), (.27f, .778f, 11), (.47f, .758f, 14), (.53f, .78f, 20), (.69f, .775f, 15),
+                (.05f, .778f, 13), (.95f, .79f, 12)])
         {
             Nacre.DrawPearl(canvas, new SKPoint(screen.Width * x, screen.Height * y), size * unit, glows: true);
         }

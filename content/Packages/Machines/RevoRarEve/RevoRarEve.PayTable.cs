@@ -17,7 +17,8 @@ internal sealed partial class RevoRarEve
         },
         Page("THE WHEELS", ReelSet[0] with
         {
-            Text = "Three or more anywhere let you choose the fire or the ice wheel. It gives 8 to 15 free spins, and may "
+            Text = "Three or more anywhere let you choose the fire or the ice wheel. It gives 8 to 15 free spins, and "
+                + "may "
                 + "first stop on a prize of its ladder. On ×? the small wheel multiplies that prize by 2 to 5.\n"
                 + $"Free spins have more wilds, and three wheels there win {Facts.Data["freeSpins"]!["3"]} more.",
         }),

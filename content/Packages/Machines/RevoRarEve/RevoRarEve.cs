@@ -67,7 +67,8 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         }
     }
 
-    private MachineGame Game(string name, MachineTheme look, string act, params string[] words) => new(name, look, Layout,
+    private MachineGame Game(string name, MachineTheme look, string act, params string[] words) => new(
+        name, look, Layout,
     [
         Prop(name + "_crest", 240, 150, (canvas, box) => DrawCrest(canvas, box, words)).At(0, CrestY),
         .. Element.Both.Select(element =>

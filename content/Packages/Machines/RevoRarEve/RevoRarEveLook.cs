@@ -66,7 +66,8 @@ internal static class RevoRarEveLook
 
     /// <summary>The title's thin letters would be lost on a picture, so the words on symbols have heavy ones.</summary>
     private static Action<SKCanvas, MachineTheme, SKRect> Word(string word, SKRect box) => (canvas, _, _) =>
-        new Lettering(Fonts.TitanOne, new SolidStyle(Material.PolishedGold.Darker(-.1f)) { Bevel = 7, OutlineWidth = 11, Depth = 6 })
+        new Lettering(Fonts.TitanOne,
+            new SolidStyle(Material.PolishedGold.Darker(-.1f)) { Bevel = 7, OutlineWidth = 11, Depth = 6 })
         {
             Spacing = .05f,
         }.DrawByInk(canvas, word, box);
@@ -103,7 +104,8 @@ internal static class RevoRarEveLook
     }
 
     /// <summary>What is drawn is unseen left of one place, and whole right of another.</summary>
-    private static void DrawFadingIn(SKCanvas canvas, float from, float to, Action draw) => Layers.Faded(canvas, 1, () =>
+    private static void DrawFadingIn(SKCanvas canvas, float from, float to, Action draw) => Layers.Faded(canvas, 1, (
+        ) =>
     {
         using var ramp = SKShader.CreateLinearGradient(
             new SKPoint(from, 0), new SKPoint(to, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);

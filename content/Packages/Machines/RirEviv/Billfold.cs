@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.RirEviv;
 
-/// <summary>An open wallet: stitched leather with brass corners, notes that stick out of it, and a strap with a clasp.</summary>
+/// <summary>
+/// An open wallet: stitched leather with brass corners, notes that stick out of it, and a strap with a clasp.
+/// </summary>
 internal sealed record Billfold(Material Leather, Material Field) : Cabinet(Material.Gold, Field)
 {
     private const float Edge = 30;
@@ -64,7 +66,8 @@ internal sealed record Billfold(Material Leather, Material Field) : Cabinet(Mate
     /// <summary>Plates are bank cards.</summary>
     public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) => Plaque.Draw(canvas, box, Cuts.Round(11), Trim, 3.5f, () =>
     {
-        using var ground = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.52f), color.ColorAt(.28f), color.ColorAt(.08f));
+        using var ground = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.52f), color.ColorAt(.28f),
+            color.ColorAt(.08f));
         using var wave = Paints.Fill(SKColors.White.Fade(.1f));
         canvas.DrawRect(box, ground);
         canvas.DrawCircle(box.Right - 6, box.Top, box.Height * .8f, wave);

@@ -11,7 +11,8 @@ internal static class Money
     public static readonly Material Green = Hide("#00200e", "#02481f", "#067434", "#14a04a", "#4cd070", "#b0f4b0");
     public static readonly Material Plum = Hide("#1a0230", "#3c0c68", "#6420a4", "#8c3cd8", "#b878f4", "#e4c4ff");
 
-    private static readonly Material Paper = Material.Matte(Grain.Cloth, "#143818", "#3c7c40", "#78b868", "#b4e098", "#d8f4c0", "#f4ffe8");
+    private static readonly Material Paper =
+        Material.Matte(Grain.Cloth, "#143818", "#3c7c40", "#78b868", "#b4e098", "#d8f4c0", "#f4ffe8");
     private static readonly SKColor Ink = SKColor.Parse("#1c6a34");
 
     public static void DrawNote(SKCanvas canvas, SKPoint center, float width, float degrees) => Layers.Turned(canvas, center, degrees, () =>
@@ -76,7 +77,8 @@ internal static class Money
         {
             using var path = Shapes.FromSvg(facet);
             using var fill = Paints.VerticalGradient(
-                path.Bounds.Top, path.Bounds.Bottom, SKColor.Parse(color), Colors.Mix(SKColor.Parse(color), SKColors.White, .45f));
+                path.Bounds.Top, path.Bounds.Bottom, SKColor.Parse(color),
+                Colors.Mix(SKColor.Parse(color), SKColors.White, .45f));
             canvas.DrawPath(path, fill);
             canvas.DrawPath(path, edge);
         }

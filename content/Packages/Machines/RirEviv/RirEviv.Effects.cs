@@ -10,7 +10,8 @@ internal sealed partial class RirEviv
     private const string Effects = Prefix + "particle__prefab__";
     private const string Scripts = "VELKRovav.rireviv.";
 
-    private static readonly Color[] FadingLate = [Color.White, Color.White, Color.White, Color.White, Color.White with { A = 0 }];
+    private static readonly Color[] FadingLate =
+        [Color.White, Color.White, Color.White, Color.White, Color.White with { A = 0 }];
 
     /// <summary>Lamps along a line, of which every fourth is bright; the bright ones move on with the share.</summary>
     private static void DrawLamps(SKCanvas canvas, SKPath line, float spacing, float radius, float share)
@@ -87,20 +88,25 @@ internal sealed partial class RirEviv
         Compose("respin_transition_greenbg", Emitters("shower", Downpour(1, 60)).At(0, 420));
         Compose("ravidududi", Emitters("cheer", Thrown("notes", Note, 18, 800), Burst("#ffe070")));
         Compose("question_mark_disappeared", Emitters("puff", smoke).Script(Scripts + "Upward", ("speed", 14f)));
-        Compose("diamond_detonation_point", Emitters("opened", Thrown("diamonds", diamond, 14, 520), Burst("#a0e8ff", 24)));
+        Compose("diamond_detonation_point",
+            Emitters("opened", Thrown("diamonds", diamond, 14, 520), Burst("#a0e8ff", 24)));
         Compose("respin_collect_boom", Emitters("boom", Burst("#ffe070", 14)));
         Compose("respin_spin_sweep_away",
             Emitters("stopped", Burst("#ffe070", 60), Thrown("diamonds", diamond, 12, 800)),
-            Emitters("encore", Thrown("notes", Note, 14, 900)).At(0, 250).Script(Scripts + "Delay", ("delayTime", .6f)));
+            Emitters("encore", Thrown("notes", Note, 14, 900)).At(0, 250)
+                .Script(Scripts + "Delay", ("delayTime", .6f)));
         Template(Effects + "trailing_di", Node("trailing_di").With(
-            Emitters("trail", Glitter(60, 60, 140)), Picture("coin", coin).Script(Scripts + "EffectRotate", ("SpeedZ", 540f))).Untouchable());
+            Emitters("trail", Glitter(60, 60, 140)), Picture("coin", coin)
+                .Script(Scripts + "EffectRotate", ("SpeedZ", 540f))).Untouchable());
         Effect(Effects + "diamond_border", Glitter(1160, 400, 20));
         Effect(Effects + "respin_frame", Glitter(1280, 440, 26), Embers("#ffd860", 1280, 300, 14));
     }
 
-    private GameObject Emitters(string name, params ReadOnlySpan<ParticleData> emitters) => EffectNode(name, Effects + name, emitters);
+    private GameObject Emitters(string name, params ReadOnlySpan<ParticleData> emitters) =>
+        EffectNode(name, Effects + name, emitters);
 
     /// <summary>An effect that plays once and clears itself away.</summary>
     private void Compose(string name, params ReadOnlySpan<GameObject?> parts) =>
-        Template(Effects + name, Node(name).With(parts).Script(Scripts + "DelayedDestroyController", ("destroyDelay", 5f)));
+        Template(Effects + name, Node(name).With(parts)
+            .Script(Scripts + "DelayedDestroyController", ("destroyDelay", 5f)));
 }

@@ -18,7 +18,9 @@ internal sealed partial class RirEviv
 
     private void BuildPanels()
     {
-        Sprite[] names = [.. Tiers.Select(tier => Loud(Prefix + "base__freespin__" + tier, tier, 400, 120, JackpotPlate.ColorOf(tier)))];
+        Sprite[] names =
+            [.. Tiers.Select(
+                tier => Loud(Prefix + "base__freespin__" + tier, tier, 400, 120, JackpotPlate.ColorOf(tier)))];
         BuildCounter();
 
         var start = Node("mighty_image", 760, 520).Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>().With(
@@ -45,9 +47,12 @@ internal sealed partial class RirEviv
         Loud(Prefix + "base__wheel__wheelresultpop__3x", "3x", 320, 190, Material.Ruby);
         Prefab(WithBeams(Panel("wheelresultpop", 560, 290,
             Heading("heading", "ALL WALLETS PAY").At(0, 166),
-            Picture("rewardsinfo", Loud(Prefix + "base__wheel__wheelresultpop__2x", "2x", 320, 190, Material.Ruby)).At(0, -14))));
+            Picture("rewardsinfo", Loud(Prefix + "base__wheel__wheelresultpop__2x", "2x", 320, 190, Material.Ruby))
+                .At(0, -14))));
 
-        Prefab(WithBeams(Panel("respin_settlement", 580, 230, [Heading("heading", "RESPINS WIN").At(0, 136), .. Amount("plate", "Text", -16)])));
+        Prefab(WithBeams(
+            Panel("respin_settlement", 580, 230,
+                [Heading("heading", "RESPINS WIN").At(0, 136), .. Amount("plate", "Text", -16)])));
         Prefab(WithFireworks(Panel("respin_settlement_jackpot", 580, 330,
         [
             Heading("heading", "JACKPOT").At(0, 186),
@@ -86,9 +91,11 @@ internal sealed partial class RirEviv
 
         Board(pictures + "freerespincount_bg", Theme.Cabinet with { Field = Material.Aqua });
         foreach (var (look, leather, letters) in (ReadOnlySpan<(string, Material, Lettering)>)
-            [("respinlight_", Money.Green, Theme.LoudWords(Material.Ruby)), ("respin_", Material.Iron.Darker(.25f), Theme.PlainWords)])
+            [("respinlight_", Money.Green, Theme.LoudWords(Material.Ruby)),
+                ("respin_", Material.Iron.Darker(.25f), Theme.PlainWords)])
         {
-            Sprite(pictures + look + "freespins", 190, 50, canvas => letters.DrawByInk(canvas, "RESPINS", SKRect.Create(14, 10, 162, 30)));
+            Sprite(pictures + look + "freespins", 190, 50,
+                canvas => letters.DrawByInk(canvas, "RESPINS", SKRect.Create(14, 10, 162, 30)));
             foreach (int number in Enumerable.Range(1, MostExtraRespins))
             {
                 Sprite($"{pictures}{look}{number}", 220, 200, canvas =>
@@ -107,7 +114,8 @@ internal sealed partial class RirEviv
             Heading("selectnum", "PICK EXTRA RESPINS", 560).At(0, 180),
             Heading("youhavewon", "YOU HAVE WON", 560).At(0, 180).Hidden(),
             Node("select").With([.. places.Select((x, index) =>
-                Node($"box_{index}").At(x, -20).With(Floating(Picture($"pick_{index}", box).Has<Engine.Button>(), 5, 1.6f + index * .3f)))]),
+                Node($"box_{index}").At(x, -20)
+                    .With(Floating(Picture($"pick_{index}", box).Has<Engine.Button>(), 5, 1.6f + index * .3f)))]),
             Node("youwon").With([.. places.Select((x, index) => Node($"won_{index}").At(x, -10))]))));
     }
 
@@ -123,5 +131,6 @@ internal sealed partial class RirEviv
     }
 
     private Sprite Loud(string key, string words, float width, float height, Material rim) => Sprite(key, width, height, canvas =>
-        Theme.LoudWords(rim).DrawByInk(canvas, words.ToUpperInvariant(), SKRect.Create(width, height).Shrink(height * .15f)));
+        Theme.LoudWords(rim)
+            .DrawByInk(canvas, words.ToUpperInvariant(), SKRect.Create(width, height).Shrink(height * .15f)));
 }

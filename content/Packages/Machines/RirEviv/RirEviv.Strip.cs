@@ -37,7 +37,8 @@ internal sealed partial class RirEviv
             Clear(Picture("countdown", halo)).At(0, 1000).With(
                 Picture("mightyrespin", title).At(0, 56),
                 Picture("mightyrespinup", title).At(0, 56),
-                Clear(Line("wheelprizereplaces", "ITS PRIZE FILLS EVERY MYSTERY WALLET", 800, 32).At(0, -276))).Untouchable(),
+                Clear(Line("wheelprizereplaces", "ITS PRIZE FILLS EVERY MYSTERY WALLET", 800, 32).At(0, -276)))
+                .Untouchable(),
             Node("mightywheel").At(0, -1000).With(
                 Picture("subtitle", subtitle).At(0, 52), Picture("mightywheelup", subtitle).At(0, 52)).Untouchable(),
             .. digits,
@@ -154,7 +155,8 @@ internal sealed partial class RirEviv
             NameFrames(row.Animation, [.. Enumerable.Repeat(keys, 4).SelectMany(round => round)]);
             foreach (var (name, x, y, turn) in row.Places)
             {
-                yield return Picture(name, Engine.Sprite.Reference(keys[0])).Sized(row.Length, 30).At(x, y).Turned(turn).Hidden();
+                yield return Picture(name, Engine.Sprite.Reference(keys[0])).Sized(row.Length, 30).At(x, y)
+                    .Turned(turn).Hidden();
             }
         }
     }
@@ -164,7 +166,8 @@ internal sealed partial class RirEviv
         var card = SKRect.Create(TileWidth, TileHeight).Shrink(6);
         Sprite Tile(string name, Material color, Motif picture, string? word = null) => Sprite(Wheel + name, TileWidth, TileHeight, canvas =>
         {
-            Theme.Cabinet.DrawTile(canvas, card, color, () => picture.Draw(canvas, Shapes.Box(card.MidX, 78, 140, 100)));
+            Theme.Cabinet.DrawTile(canvas, card, color,
+                () => picture.Draw(canvas, Shapes.Box(card.MidX, 78, 140, 100)));
             if (word is not null)
             {
                 Theme.LoudWords(color).DrawByInk(canvas, word, Shapes.Box(card.MidX, 152, 156, 48));
@@ -173,7 +176,8 @@ internal sealed partial class RirEviv
 
         var coins = Tile("wheelbet", Material.Amber, Wallet.OnReels);
         Tile("wheelbetsettlement", Material.Emerald, Wallet.OnReels);
-        Array.ForEach(Tiers, tier => Tile(tier, JackpotPlate.ColorOf(tier), RirEvivLook.Diamond, tier.ToUpperInvariant()));
+        Array.ForEach(Tiers,
+            tier => Tile(tier, JackpotPlate.ColorOf(tier), RirEvivLook.Diamond, tier.ToUpperInvariant()));
         foreach (string times in (string[])["2x", "3x"])
         {
             Sprite($"{Wheel}{times}_allwins", 180, 112, canvas =>

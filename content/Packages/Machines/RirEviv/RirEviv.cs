@@ -6,7 +6,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.RirEviv;
 
-/// <summary>Plump Wallet. The jackpots are cards in the wallet's left flap, and its owner dances on the right.</summary>
+/// <summary>
+/// Plump Wallet. The jackpots are cards in the wallet's left flap, and its owner dances on the right.
+/// </summary>
 internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
 {
     private const string Prefix = "rovav__rireviv__";
@@ -14,11 +16,13 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
     private const int MysteryId = 30;
     private const float CardsX = -528;
 
-    private static readonly MachineLayout Layout = new() { Rows = 4, CellWidth = 156, CellHeight = 116, Gap = 2, Y = 4 };
+    private static readonly MachineLayout Layout =
+        new() { Rows = 4, CellWidth = 156, CellHeight = 116, Gap = 2, Y = 4 };
     private static readonly Spot TitleSpot = new(0, 261, 340, 52);
     private static readonly string[] Tiers = ["grand", "major", "maxi", "minor", "mini"];
 
-    private Sprite Note => field ??= Sprite(Texture("note"), 108, 60, canvas => Money.DrawNote(canvas, new SKPoint(54, 30), 100, 0));
+    private Sprite Note =>
+        field ??= Sprite(Texture("note"), 108, 60, canvas => Money.DrawNote(canvas, new SKPoint(54, 30), 100, 0));
 
     protected override void Build()
     {
@@ -33,7 +37,8 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
                 HasCells = true,
                 JackpotsY = 0,
                 Singles = [0, MysteryId],
-                Excluded = column => [.. ids.Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column))],
+                Excluded = column =>
+                    [.. ids.Except(Facts.SymbolsOn(game.Name == "free" ? "freeReels" : "reels", column))],
             });
         }
         BuildJackpots();
@@ -102,7 +107,8 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         // The client puts this badge below the symbol's middle.
         Sprite(Prefix + "base__bonusjackpot__mystery_bonus", cell.Width, cell.Height + 2 * drop, canvas =>
             Wallet.Cover(Theme.LoudWords(Material.Violet)).Draw(canvas, SKRect.Create(cell)));
-        Frames("bonus_frame_loop", Prefix + "animation__bonus_frame__bonus_frame_{0}", 4, cell.Width, cell.Height, (canvas, share) =>
+        Frames("bonus_frame_loop", Prefix + "animation__bonus_frame__bonus_frame_{0}", 4, cell.Width, cell.Height, (
+            canvas, share) =>
         {
             using var edge = Shapes.RoundRectangle(SKRect.Create(cell).Shrink(3), 9);
             Tubes.Draw(canvas, edge, 5, Material.Gold);
@@ -144,25 +150,33 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
     private void BuildPayTable()
     {
         var wallet = new MachineSymbol((canvas, _, cell) => Wallet.OnReels.Draw(canvas, cell));
-        var mystery = new MachineSymbol((canvas, _, cell) => Mystery.Draw(canvas, cell), "Counts as a wallet, and hides a prize.");
+        var mystery = new MachineSymbol((canvas, _, cell) => Mystery.Draw(canvas, cell),
+            "Counts as a wallet, and hides a prize.");
         string unit = $"Wins for each way, in units. {Facts.LineBets} units make the total bet.";
         PayTable(Layout,
             Page("PLUMP WALLET", ReelSet[3..7]) with { Note = unit },
             Page("CARD RANKS", ReelSet[7..]) with { Note = unit },
-            Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text }, mystery) with { Note = "" },
-            Explain("1,024 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one on. "
+            Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text },
+                mystery) with { Note = "" },
+            Explain("1,024 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
+                + "on. "
                 + "Each way through them pays once."),
             Explain("FREE SPINS", ReelSet[0], $"Diamonds anywhere: {Facts.FreeSpins} Tens and nines leave the reels and more "
                 + "wilds come. Diamonds and wallets win there, too."),
-            Explain("RESPINS", wallet, "Six or more wallets stay and win one respin each. New wallets stay too, but add no "
-                + "respins. When the respins run out, a pick of boxes may add up to four. In the end every wallet pays."),
-            Explain("MYSTERY WALLETS", mystery, "When they help to win respins, the prize strip rolls first. Each mystery "
+            Explain("RESPINS", wallet, "Six or more wallets stay and win one respin each. New wallets stay too, but "
+                + "add no "
+                + "respins. When the respins run out, a pick of boxes may add up to four. In the end every wallet "
+                + "pays."),
+            Explain("MYSTERY WALLETS", mystery, "When they help to win respins, the prize strip rolls first. Each "
+                + "mystery "
                 + "wallet is worth what it stops on: coins or a jackpot."),
             Explain("TWENTY WALLETS", new((canvas, _, cell) => Wallet.Standing.Draw(canvas, cell)), "Full reels roll the prize "
                 + "strip for 2x or 3x on all wallets. It may add MAXI, MAJOR or GRAND, which is paid once."),
-            Explain("JACKPOTS", WithJackpot(wallet, "maxi"), "Wallets in the respins can carry MINI, MINOR, MAXI or, from a bet of "
+            Explain("JACKPOTS", WithJackpot(wallet, "maxi"), "Wallets in the respins can carry MINI, MINOR, MAXI or, "
+                + "from a bet of "
                 + $"{Facts.OpensAt("major")}, MAJOR. GRAND is on the strip of twenty wallets, from a bet of {Facts.OpensAt("grand")}."));
     }
 
-    private PayTablePage Explain(string title, MachineSymbol symbol, string text) => Page(title, symbol with { Pays = [], Text = text });
+    private PayTablePage Explain(string title, MachineSymbol symbol, string text) =>
+        Page(title, symbol with { Pays = [], Text = text });
 }

@@ -5,7 +5,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.RirEviv;
 
-/// <summary>Plump Wallet: an open wallet over the banks' towers on pay day, and on the night out that follows.</summary>
+/// <summary>
+/// Plump Wallet: an open wallet over the banks' towers on pay day, and on the night out that follows.
+/// </summary>
 internal static class RirEvivLook
 {
     public static readonly MachineTheme Base = new()
@@ -25,7 +27,8 @@ internal static class RirEvivLook
         Ranks = new RankStyle(Fonts.TitanOne, Material.Gold),
         Cabinet = new Billfold(Money.Cognac, Material.Emerald) { Reels = ("#b4cc9c", "#fbf8e0") },
         Background = scenery => City(
-            scenery.Sky("#04402c", "#12905c", "#8cd878", "#fff0a0").Beams(.5f, .8f, 22, "#28ffffc0").Clouds(0, .45f, "#70f0ffe0"),
+            scenery.Sky("#04402c", "#12905c", "#8cd878", "#fff0a0").Beams(.5f, .8f, 22, "#28ffffc0")
+                .Clouds(0, .45f, "#70f0ffe0"),
             "#58b888", "#0a5038", "#b0fff0b0"),
     };
 
@@ -45,7 +48,8 @@ internal static class RirEvivLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RirEviv",
         new MachineSymbol(DrawScatter, new MachineFacts("RirEviv").FreeSpins).WithWord("SCATTER", Material.Sapphire),
-        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but diamonds and wallets.").WithWord("WILD", Material.Ruby),
+        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but diamonds and wallets.")
+            .WithWord("WILD", Material.Ruby),
         new((canvas, _, cell) => Wallet.OnReels.Draw(canvas, cell), "Six or more wallets win respins."),
         Portrait(Motif.Icon("motor-boat").Zoomed(.86f), Material.Sapphire),
         Portrait(Motif.Icon("racing-car").Zoomed(.92f, .02f), Material.Aqua),
@@ -58,7 +62,8 @@ internal static class RirEvivLook
         Rank("10"),
         Rank("9"));
 
-    public static readonly MachineFace Face = new("RirEviv", Base, Wallet.Standing.Zoomed(1.2f), Diamond.Zoomed(.85f), "money-with-wings");
+    public static readonly MachineFace Face =
+        new("RirEviv", Base, Wallet.Standing.Zoomed(1.2f), Diamond.Zoomed(.85f), "money-with-wings");
 
     private static void DrawScatter(SKCanvas canvas, MachineTheme theme, SKRect cell) =>
         Plaque.Draw(canvas, cell.Shrink(3), Cuts.Chamfered(34), Material.Silver, 8, () =>

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.RirEviv;
 
-/// <summary>The wallet that has eaten too well. He is the bonus symbol, and dances beside the reels in his top hat.</summary>
+/// <summary>
+/// The wallet that has eaten too well. He is the bonus symbol, and dances beside the reels in his top hat.
+/// </summary>
 internal static class Wallet
 {
     public const string SymbolActs = """
@@ -41,9 +43,11 @@ internal static class Wallet
           leg_r.rotate   wave 0 -14 4 .5
         """;
 
-    private const string Belly = "M-52 -24 H52 C70 -24 74 0 74 18 C74 44 66 54 46 54 H-46 C-66 54 -74 44 -74 18 C-74 0 -70 -24 -52 -24Z";
+    private const string Belly =
+        "M-52 -24 H52 C70 -24 74 0 74 18 C74 44 66 54 46 54 H-46 C-66 54 -74 44 -74 18 C-74 0 -70 -24 -52 -24Z";
     private const string Seam = "M-65 4 C-70 36 -62 47 -44 47 H44 C62 47 70 36 65 4";
-    private const string Flap = "M-54 -27 H54 C64 -27 68 -18 68 -10 C50 8 20 9 0 9 C-20 9 -50 8 -68 -10 C-68 -18 -64 -27 -54 -27Z";
+    private const string Flap =
+        "M-54 -27 H54 C64 -27 68 -18 68 -10 C50 8 20 9 0 9 C-20 9 -50 8 -68 -10 C-68 -18 -64 -27 -54 -27Z";
 
     private static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 3, OutlineWidth = 1.2f };
     private static readonly SolidStyle White = new(Material.Pearl.Darker(-.25f)) { Bevel = 3, OutlineWidth = 1.3f };
@@ -56,7 +60,8 @@ internal static class Wallet
         new Limb("eyes",
             (Oval(-17, -18, 13, 14), White), (Oval(17, -18, 13, 14), White),
             (Oval(-14, -16, 6, 7), Black), (Oval(14, -16, 6, 7), Black),
-            (Oval(-16, -19, 2, 2), White with { OutlineWidth = 0 }), (Oval(12, -19, 2, 2), White with { OutlineWidth = 0 })).On("body"),
+            (Oval(-16, -19, 2, 2), White with { OutlineWidth = 0 }),
+            (Oval(12, -19, 2, 2), White with { OutlineWidth = 0 })).On("body"),
     ];
 
     public static Limb[] Dancer { get; } = [.. Dress()];
@@ -65,7 +70,9 @@ internal static class Wallet
 
     public static Motif Standing => Limb.Still(new SKRect(-104, -92, 104, 100), Dancer);
 
-    /// <summary>A plum cover with a question mark that hides a wallet's body, in the same view as <see cref="OnReels"/>.</summary>
+    /// <summary>
+    /// A plum cover with a question mark that hides a wallet's body, in the same view as <see cref="OnReels"/>.
+    /// </summary>
     public static Motif Cover(Lettering letters) => Limb.Still(
         new SKRect(-78, -58, 78, 58),
         Body(Money.Plum),
@@ -85,7 +92,8 @@ internal static class Wallet
 
     private static IEnumerable<Limb> Dress()
     {
-        var leg = new Limb("leg_l", (Thick("M-26 46 L-28 86", 9), Black), (Oval(-38, 90, 21, 9), Gold)).On(null, -26, 50);
+        var leg = new Limb("leg_l", (Thick("M-26 46 L-28 86", 9), Black), (Oval(-38, 90, 21, 9), Gold))
+            .On(null, -26, 50);
         var arm = new Limb("arm_l", (Thick("M-68 20 Q-92 20 -92 -8", 8), Black), (Oval(-92, -14, 12, 12), White))
             .With(canvas => Money.DrawCoin(canvas, new SKPoint(-92, -24), 13)).On("body", -68, 20);
         var hat = new Limb("hat",
@@ -93,7 +101,8 @@ internal static class Wallet
             ("M-25 -58 H25 L24 -44 H-24Z", Gold),
             (Thick("M-38 -44 Q0 -34 38 -44", 9), Black with { OutlineWidth = 1.5f })).On("body", 0, -40);
         var grin = new Limb("grin",
-            ("M-34 16 Q0 24 34 16 Q26 44 0 44 Q-26 44 -34 16Z", Black with { Face = Material.Lacquer.Darker(.25f), OutlineWidth = 1.6f }),
+            ("M-34 16 Q0 24 34 16 Q26 44 0 44 Q-26 44 -34 16Z",
+                Black with { Face = Material.Lacquer.Darker(.25f), OutlineWidth = 1.6f }),
             ("M-30 18 Q0 25 30 18 L27 26 Q0 32 -27 26Z", White with { OutlineWidth = 0 })).On("body");
         return [leg, leg.Mirror("leg_r"), arm, arm.Mirror("arm_r"), .. Symbol[..^1], hat, grin, Symbol[^1]];
     }

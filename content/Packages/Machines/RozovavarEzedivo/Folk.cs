@@ -27,7 +27,8 @@ internal static class Folk
         Face(Skin),
         new Limb(
             "beard",
-            ("M-54 -10Q-72 14 -58 32Q-64 58 -38 64Q-32 88 0 92Q32 88 38 64Q64 58 58 32Q72 14 54 -10Q44 16 0 12Q-44 16 -54 -10Z", Fur)).On("head"),
+            ("M-54 -10Q-72 14 -58 32Q-64 58 -38 64Q-32 88 0 92Q32 88 38 64Q64 58 58 32Q72 14 54 -10Q44 16 0 12Q-44 16 "
+                + "-54 -10Z", Fur)).On("head"),
         Eyes(-14),
         Mouth(28),
         new Limb(

@@ -59,7 +59,8 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
             pages.MiniPays,
             pages.MiniJackpots,
             pages.FreeGames,
-            LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            LinesPage("LINES",
+                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
     }
 
     /// <summary>What passes by on each reel: the server's symbols in a mixed order, a window at a time.</summary>

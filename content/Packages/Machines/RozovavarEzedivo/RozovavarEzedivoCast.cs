@@ -130,7 +130,8 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
             new Limb(
                 "sleigh",
                 (Thick("M-190 186H130Q190 186 184 140M-110 150V186M70 150V186", 11), Folk.Gold),
-                ("M-206 10Q-150 0 -130 56Q-110 76 60 70Q100 66 110 30Q150 10 156 50Q150 152 80 154H-130Q-196 140 -206 10Z", Folk.Red with { Rim = Material.Gold, RimWidth = 7 }))
+                ("M-206 10Q-150 0 -130 56Q-110 76 60 70Q100 66 110 30Q150 10 156 50Q150 152 80 154H-130Q-196 140 -206 "
+                    + "10Z", Folk.Red with { Rim = Material.Gold, RimWidth = 7 }))
                 .With(canvas => Winter.DrawHolly(canvas, new SKPoint(-20, 108), 40)),
         ];
     }

@@ -86,7 +86,8 @@ internal static class Winter
     /// <summary>Snow that lies along an edge and hangs over it.</summary>
     public static void DrawSnowCap(SKCanvas canvas, SKRect box) => Piece.Draw(
         canvas,
-        "M0 60Q0 6 8 8Q26 -6 46 8Q70 -4 92 6Q100 8 100 62Q97 110 93 66Q86 52 80 70Q76 92 72 62Q58 48 46 64Q40 80 35 60Q24 48 15 68Q11 112 7 72Q2 96 0 60Z",
+        "M0 60Q0 6 8 8Q26 -6 46 8Q70 -4 92 6Q100 8 100 62Q97 110 93 66Q86 52 80 70Q76 92 72 62Q58 48 46 64Q40 80 35 "
+            + "60Q24 48 15 68Q11 112 7 72Q2 96 0 60Z",
         box,
         Snow,
         box.Height * .25f);

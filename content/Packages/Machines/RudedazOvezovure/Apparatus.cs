@@ -27,7 +27,8 @@ internal sealed record Apparatus(Material Field, string Spark) : Cabinet(Materia
         foreach (var tube in window.Flanks(TubeWidth))
         {
             DrawTube(canvas, tube);
-            Neon.DrawLightning(canvas, new SKPoint(tube.MidX, tube.Top + 30), new SKPoint(tube.MidX, tube.Top + 130), SKColor.Parse(Spark), 3, 2);
+            Neon.DrawLightning(canvas, new SKPoint(tube.MidX, tube.Top + 30), new SKPoint(tube.MidX, tube.Top + 130),
+                SKColor.Parse(Spark), 3, 2);
         }
         DrawBeam(canvas, window.Below(30, TubeWidth + 8));
         DrawLintel(canvas, window.Above(BeamHeight, TubeWidth + 8));
@@ -74,7 +75,8 @@ internal sealed record Apparatus(Material Field, string Spark) : Cabinet(Materia
     {
         foreach (var (x, side) in (ReadOnlySpan<(float, float)>)[(box.Left, -1), (box.Right, 1)])
         {
-            Posts.DrawBanded(canvas, Shapes.Box(x + side * 14, box.MidY, 32, box.Height * .46f), Material.Copper, Material.Brass, .25f, .75f);
+            Posts.DrawBanded(canvas, Shapes.Box(x + side * 14, box.MidY, 32, box.Height * .46f), Material.Copper,
+                Material.Brass, .25f, .75f);
             Rays.DrawGlow(canvas, new SKPoint(x + side * 36, box.MidY), 23, SKColor.Parse(Spark));
             Piece.DrawBall(canvas, new SKPoint(x + side * 36, box.MidY), 13, Material.Chrome);
         }

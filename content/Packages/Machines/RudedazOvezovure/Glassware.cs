@@ -50,7 +50,8 @@ internal static class Glassware
     /// <summary>The monster shows through it.</summary>
     public static void DrawPotion(SKCanvas canvas, Brew brew)
     {
-        using var potion = Paints.VerticalGradient(Inside.Top, Inside.Bottom, brew.Glow.Fade(.42f), brew.Glow.Fade(.5f), brew.Glow.Fade(.9f));
+        using var potion = Paints.VerticalGradient(Inside.Top, Inside.Bottom, brew.Glow.Fade(.42f), brew.Glow.Fade(.5f),
+            brew.Glow.Fade(.9f));
         using var gloss = Paints.Fill(SKColors.White.Fade(.3f));
         canvas.DrawRoundRect(Inside, 5, 5, potion);
         canvas.DrawRect(SKRect.Create(Inside.Left + 12, Inside.Top, 9, Inside.Height), gloss);
@@ -87,7 +88,8 @@ internal static class Glassware
                 (bulb, new(Material.Ice) { Bevel = 9, OutlineWidth = 2.5f }),
                 (potion, liquid),
                 ("M-16 -48 H16 V-40 H-16Z", new(Material.Copper) { Bevel = 3, OutlineWidth = 1.5f })).On(null, 0, 30),
-            .. Brew.All.Select(brew => new Limb(brew.Name, (potion, liquid with { Face = brew.Color })).On("flask").Hidden()),
+            .. Brew.All.Select(
+                brew => new Limb(brew.Name, (potion, liquid with { Face = brew.Color })).On("flask").Hidden()),
             new Limb("bubbles", new SKRect(-26, -2, 26, 26), canvas =>
             {
                 foreach (var (place, brew) in Brew.All.Index())
@@ -95,7 +97,8 @@ internal static class Glassware
                     Piece.DrawBall(canvas, new SKPoint(place * 18 - 18, 14 - place % 2 * 8), 8, brew.Color);
                 }
             }).On("flask"),
-            new Limb("cork", ("M-12 -59 H12 L10 -47 H-10Z", new(Material.Wood) { Bevel = 3, OutlineWidth = 1.5f })).On("flask"),
+            new Limb("cork", ("M-12 -59 H12 L10 -47 H-10Z", new(Material.Wood) { Bevel = 3, OutlineWidth = 1.5f }))
+                .On("flask"),
             new Limb("word", word, canvas => theme.LoudWords(Material.Ruby).DrawByInk(canvas, "BONUS", word)),
         ];
     }

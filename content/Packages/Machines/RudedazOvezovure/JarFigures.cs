@@ -5,11 +5,14 @@ using static Rovav.Content.Packages.Machines.RudedazOvezovure.RudedazOvezovureLo
 
 namespace Rovav.Content.Packages.Machines.RudedazOvezovure;
 
-/// <summary>What happens in and around the jars: the three layers of each potion, and the panels of their monsters.</summary>
+/// <summary>
+/// What happens in and around the jars: the three layers of each potion, and the panels of their monsters.
+/// </summary>
 internal sealed class JarFigures() : Package("RudedazOvezovure")
 {
     /// <summary>How full a jar is before and after each level's animation. The fourth is the free game's.</summary>
-    private static readonly (int Level, float From, float To)[] Levels = [(1, 0, .33f), (2, .33f, .66f), (3, .66f, .98f), (4, 0, .98f)];
+    private static readonly (int Level, float From, float To)[] Levels =
+        [(1, 0, .33f), (2, .33f, .66f), (3, .66f, .98f), (4, 0, .98f)];
 
     protected override bool HasAnimationTable => false;
 
@@ -36,7 +39,8 @@ internal sealed class JarFigures() : Package("RudedazOvezovure")
               potion.alpha wave 1 .8 1
 
             """))),
-        new Limb("potion", Glassware.Inside, canvas => Glassware.DrawPotion(canvas, brew)).On(null, 0, Glassware.Inside.Bottom));
+        new Limb("potion", Glassware.Inside, canvas => Glassware.DrawPotion(canvas, brew))
+            .On(null, 0, Glassware.Inside.Bottom));
 
     private void BuildFoam(Brew brew)
     {
@@ -79,7 +83,8 @@ internal sealed class JarFigures() : Package("RudedazOvezovure")
                   bubbles.alpha 0:0 .15:1 .8:1 1:0
 
                 """))),
-            new Limb("stream", stream, canvas => Piece.Draw(canvas, stream, brew.Color, 6, 7)).On(null, 0, stream.Top).Hidden(),
+            new Limb("stream", stream, canvas => Piece.Draw(canvas, stream, brew.Color, 6, 7))
+                .On(null, 0, stream.Top).Hidden(),
             new Limb("bubbles", bubbles, canvas =>
             {
                 using var skin = Paints.Stroke(SKColors.White.Fade(.8f), 1.8f);
@@ -110,7 +115,8 @@ internal sealed class JarFigures() : Package("RudedazOvezovure")
                     Base.LoudWords(brew.Color).DrawByInk(canvas, "RESPIN", Shapes.Box(118, -68, 200, 46));
                     Base.PlainWords.Draw(canvas, brew.Promise, Shapes.Box(118, 82, 310, 28));
                 }),
-                .. brew.Monster().Select(limb => limb.Placed(1.15f, -176, -2)).Select(limb => limb with { Parent = limb.Parent ?? "board" }),
+                .. brew.Monster().Select(limb => limb.Placed(1.15f, -176, -2))
+                    .Select(limb => limb with { Parent = limb.Parent ?? "board" }),
                 new Limb("heading", heading, canvas => Base.Letters.DrawByInk(canvas, brew.Word, heading)).On("board"),
             ]);
     }

@@ -82,23 +82,28 @@ internal sealed class LabCat() : Package("RudedazOvezovure")
         [
             new Limb("chain", chain, canvas =>
             {
-                using var line = Shapes.Sag(new SKPoint(chain.MidX, chain.Top), new SKPoint(chain.MidX, chain.Bottom - 30), 0);
+                using var line = Shapes.Sag(new SKPoint(chain.MidX, chain.Top),
+                    new SKPoint(chain.MidX, chain.Bottom - 30), 0);
                 using var ring = Shapes.Ring(new SKPoint(chain.MidX, chain.Bottom - 19), 19, 12);
                 Tubes.DrawChain(canvas, line, 12, Material.Silver);
                 Piece.Draw(canvas, ring, Material.Brass, 3);
             }).Hidden(),
             new Limb("wing", ("M0 24 C6 -30 -20 -70 -74 -92 Q-62 -62 -96 -52 Q-66 -36 -84 -10 Q-50 -14 -44 24Z",
-                new SolidStyle(Material.Ruby) { Bevel = 12, Rim = Material.Ebony, RimWidth = 4 })).On("body", -16, 22).Hidden(),
-            new Limb("tail", (Tapered("M-62 34 C-112 26 -84 -22 -104 -46 C-114 -58 -130 -50 -126 -38", 18, 21, 19, 12), fur)).On("body", -62, 34),
+                new SolidStyle(Material.Ruby) { Bevel = 12, Rim = Material.Ebony, RimWidth = 4 }))
+                .On("body", -16, 22).Hidden(),
+            new Limb("tail", (Tapered("M-62 34 C-112 26 -84 -22 -104 -46 C-114 -58 -130 -50 -126 -38", 18, 21, 19, 12),
+                fur)).On("body", -62, 34),
             Leg("hind_2", -34, far),
             Leg("fore_2", 46, far),
             Leg("hind", -58, fur),
             Leg("fore", 22, fur),
-            new Limb("body", ("M-76 44 C-76 4 -30 8 0 12 C30 4 62 10 62 40 C62 72 30 72 0 68 C-40 76 -76 74 -76 44Z", Monsters.CatFur)).On(null, -52, 52),
+            new Limb("body", ("M-76 44 C-76 4 -30 8 0 12 C30 4 62 10 62 40 C62 72 30 72 0 68 C-40 76 -76 74 -76 44Z",
+                Monsters.CatFur)).On(null, -52, 52),
             new Limb("collar",
                 (Thick("M12 24 Q38 44 64 22", 9), new(Material.Ruby) { Bevel = 3, OutlineWidth = 1.5f }),
                 (Oval(40, 42, 9, 9), new(Material.Gold) { Bevel = 7, OutlineWidth = 1.5f })).On("body"),
-            .. Monsters.Cat().Select(limb => limb.Placed(.6f, 40, -18)).Select(limb => limb with { Parent = limb.Parent ?? "body" }),
+            .. Monsters.Cat().Select(limb => limb.Placed(.6f, 40, -18))
+                .Select(limb => limb with { Parent = limb.Parent ?? "body" }),
         ]);
     }
 

@@ -5,8 +5,8 @@ using static Rovav.Content.Animation.Outlines;
 namespace Rovav.Content.Packages.Machines.RudedazOvezovure;
 
 /// <summary>
-/// The heads of the laboratory's creatures, each about 200 units wide. All have a "head", "eyes", a "jaw" and two "ear"s,
-/// so the same acts move any of them.
+/// The heads of the laboratory's creatures, each about 200 units wide. All have a "head", "eyes", a "jaw" and two
+/// "ear"s, so the same acts move any of them.
 /// </summary>
 internal static class Monsters
 {
@@ -14,10 +14,13 @@ internal static class Monsters
     public static readonly SolidStyle Bone = new(Material.Pearl) { Bevel = 3, OutlineWidth = 1.5f };
 
     private static readonly SolidStyle WolfFur = Hide("#0c1020", "#283450", "#4a5c80", "#7488ac", "#a4b6d4", "#e0ecff");
-    private static readonly SolidStyle Muzzle = Hide("#303850", "#7884a4", "#aab6d0", "#d0daec", "#eef2fa", "#ffffff") with { Bevel = 12 };
+    private static readonly SolidStyle Muzzle =
+        Hide("#303850", "#7884a4", "#aab6d0", "#d0daec", "#eef2fa", "#ffffff") with { Bevel = 12 };
     private static readonly SolidStyle Pallor = Hide("#183038", "#4a8890", "#88c8c8", "#b0e4dc", "#d4f6ec", "#ffffff");
-    private static readonly SolidStyle OgreSkin = Hide("#0c2004", "#2a5c10", "#4c9420", "#78c030", "#a8e058", "#e0ffa0");
-    private static readonly SolidStyle Hair = Hide("#20041c", "#560c48", "#901c70", "#c83898", "#f070c0", "#ffc0e8") with { Bevel = 14 };
+    private static readonly SolidStyle OgreSkin =
+        Hide("#0c2004", "#2a5c10", "#4c9420", "#78c030", "#a8e058", "#e0ffa0");
+    private static readonly SolidStyle Hair =
+        Hide("#20041c", "#560c48", "#901c70", "#c83898", "#f070c0", "#ffc0e8") with { Bevel = 14 };
     private static readonly SolidStyle Ink = new(Material.Ebony.Darker(.4f)) { Bevel = 1, OutlineWidth = 0 };
     private static readonly SolidStyle Maw = new(Material.Ruby.Darker(.35f)) { Bevel = 3, OutlineWidth = 2 };
     private static readonly SolidStyle Flesh = new(Material.Rose) { Bevel = 5, OutlineWidth = 0 };
@@ -29,7 +32,8 @@ internal static class Monsters
             ("M-72 -14 Q-96 -66 -80 -108 Q-40 -90 -22 -52Z", WolfFur),
             ("M-66 -38 Q-78 -66 -73 -88 Q-52 -76 -42 -54Z", Maw with { OutlineWidth = 0 })).On("head", -48, -40)),
         new Limb("head",
-            (Both("M0 -84 L10 -68 L26 -78 L30 -62 C58 -54 72 -30 76 -8 L98 6 L80 14 L100 40 L74 40 L84 68 L54 60 L50 88 L26 76 L0 98Z"), WolfFur))
+            (Both("M0 -84 L10 -68 L26 -78 L30 -62 C58 -54 72 -30 76 -8 L98 6 L80 14 L100 40 L74 40 L84 68 L54 60 L50 "
+                + "88 L26 76 L0 98Z"), WolfFur))
             .On(null, 0, 80),
         new Limb("jaw",
             ("M-36 34 H36 Q34 92 0 94 Q-34 92 -36 34Z", Muzzle),
@@ -39,15 +43,18 @@ internal static class Monsters
         new Limb("snout",
             (Both("M16 44 L25 68 L33 40Z"), Bone),
             (Both("M0 -16 C12 -16 14 2 32 14 C52 28 42 50 22 49 Q8 49 0 41Z"), Muzzle),
-            ("M-17 14 Q0 6 17 14 Q16 29 0 34 Q-16 29 -17 14Z", new(Material.Ebony) { Bevel = 7, OutlineWidth = 1 })).On("head"),
+            ("M-17 14 Q0 6 17 14 Q16 29 0 34 Q-16 29 -17 14Z", new(Material.Ebony) { Bevel = 7, OutlineWidth = 1 }))
+            .On("head"),
         Eyes("#ffd020", 35, -16, 16, 12, 4),
-        new Limb("brows", (Both("M12 -16 L62 -44 L60 -26 L16 -10Z"), WolfFur with { Face = WolfFur.Face.Darker(.3f), Bevel = 3 })).On("head"),
+        new Limb("brows", (Both("M12 -16 L62 -44 L60 -26 L16 -10Z"),
+            WolfFur with { Face = WolfFur.Face.Darker(.3f), Bevel = 3 })).On("head"),
     ];
 
     public static Limb[] Bride() =>
     [
         .. Ears(new Limb("ear_l",
-            ("M-30 -84 C-92 -80 -92 0 -108 84 Q-92 72 -84 92 Q-68 78 -56 96 L-30 40Z", Bone with { Bevel = 14 })).On("head", -36, -78)),
+            ("M-30 -84 C-92 -80 -92 0 -108 84 Q-92 72 -84 92 Q-68 78 -56 96 L-30 40Z", Bone with { Bevel = 14 }))
+            .On("head", -36, -78)),
         new Limb("head",
             (Both("M0 -94 C56 -94 80 -52 76 0 C74 30 88 50 70 82 Q56 70 44 88 L0 60Z"), Hair),
             (Both("M0 -64 C42 -64 60 -34 58 4 C56 46 26 84 0 86Z"), Pallor),
@@ -75,13 +82,15 @@ internal static class Monsters
             ("M-52 30 Q0 44 52 30 L44 66 H-44Z", Maw)).On(null, 0, 80),
         Eyes("#ff7020", 28, -10, 14, 13, 5),
         new Limb("nose",
-            (Thick("M-52 -30 L-10 -19 M52 -30 L10 -19", 13), OgreSkin with { Face = OgreSkin.Face.Darker(.2f), Bevel = 5 }),
+            (Thick("M-52 -30 L-10 -19 M52 -30 L10 -19", 13),
+                OgreSkin with { Face = OgreSkin.Face.Darker(.2f), Bevel = 5 }),
             (Both("M0 -6 C14 -6 12 6 22 10 C32 18 22 30 0 30Z"), OgreSkin with { Bevel = 11 }),
             (Both(Oval(11, 22, 5, 3.5f)), Ink)).On("head"),
         new Limb("jaw",
             (Both("M30 56 Q32 32 50 16 Q56 38 52 54Z"), Bone),
             (Both("M2 56 V44 H18 V56Z"), Bone),
-            ("M-70 40 Q0 64 70 40 C76 80 40 96 0 96 C-40 96 -76 80 -70 40Z", OgreSkin with { Bevel = 18 })).On("head", 0, 30),
+            ("M-70 40 Q0 64 70 40 C76 80 40 96 0 96 C-40 96 -76 80 -70 40Z", OgreSkin with { Bevel = 18 }))
+            .On("head", 0, 30),
     ];
 
     public static Limb[] Cat() =>
@@ -102,7 +111,8 @@ internal static class Monsters
             (Both("M10 52 L15 66 L20 51Z"), Bone),
             (Both(Oval(14, 44, 17, 12)), Muzzle with { Bevel = 8, OutlineWidth = 1.5f }),
             ("M-10 29 H10 Q7 41 0 42 Q-7 41 -10 29Z", Flesh with { OutlineWidth = 1 }),
-            (Both(Thick("M34 42 Q70 30 106 36 M34 48 Q70 46 100 60", 2.4f)), Bone with { Bevel = 1, OutlineWidth = 0 })).On("head"),
+            (Both(Thick("M34 42 Q70 30 106 36 M34 48 Q70 46 100 60", 2.4f)), Bone with { Bevel = 1, OutlineWidth = 0 }))
+            .On("head"),
     ];
 
     /// <summary>A head as a still picture.</summary>
@@ -132,10 +142,12 @@ internal static class Monsters
             using var white = Paints.Fill(SKColors.White);
             foreach (float middle in (float[])[-x, x])
             {
-                using var iris = Paints.RadialGradient(new SKPoint(middle, y + 4), width * 1.1f, SKColors.White, SKColor.Parse(color), SKColor.Parse(color));
+                using var iris = Paints.RadialGradient(new SKPoint(middle, y + 4), width * 1.1f, SKColors.White,
+                    SKColor.Parse(color), SKColor.Parse(color));
                 canvas.DrawOval(middle, y, width + 2.5f, height + 2.5f, black);
                 canvas.DrawOval(middle, y, width, height, iris);
-                canvas.DrawOval(middle * .95f, y + 1, pupil, Math.Max(pupil, height * (height > 20 ? .8f : .45f)), black);
+                canvas.DrawOval(middle * .95f, y + 1, pupil,
+                    Math.Max(pupil, height * (height > 20 ? .8f : .45f)), black);
                 canvas.DrawCircle(middle - width * .35f, y - height * .35f, width * .2f, white);
             }
         }).On("head");

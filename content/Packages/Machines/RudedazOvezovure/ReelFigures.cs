@@ -106,7 +106,8 @@ internal sealed class ReelFigures() : Package("RudedazOvezovure")
         .. Enumerable.Range(0, 3).Select(bolt => new Limb($"bolt_{bolt}", Shapes.Box(0, 0, 24, 310), canvas =>
         {
             var random = new Random(bolt);
-            using var line = Shapes.FromSvg("M0 -155" + string.Concat(Enumerable.Range(1, 22).Select(step => $" L{random.Next(-6, 7)} {step * 14 - 155}")));
+            using var line = Shapes.FromSvg("M0 -155"
+                + string.Concat(Enumerable.Range(1, 22).Select(step => $" L{random.Next(-6, 7)} {step * 14 - 155}")));
             using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#60e8ff"), 7), 3);
             using var core = Paints.Stroke(SKColors.White, 2);
             canvas.DrawPath(line, glow);

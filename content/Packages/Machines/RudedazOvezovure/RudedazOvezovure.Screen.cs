@@ -15,7 +15,8 @@ internal sealed partial class RudedazOvezovure
 
     private GameObject BuildPlayBar() => Node("PlayBar").With(Node("Base_Plane").With(
         BuildPanel(new("normal_panel", Base, Cells), [-50, 0, 50]),
-        BuildPanel(new("free_panel", Free, Cells), [0], Counter("times_left_bar", Free, new Spot(0, 2, 400, 54), "FREE SPINS", "current_times", "all_times")),
+        BuildPanel(new("free_panel", Free, Cells), [0],
+            Counter("times_left_bar", Free, new Spot(0, 2, 400, 54), "FREE SPINS", "current_times", "all_times")),
         Node("cat_left_pos").At(-470, Cells.Y + CatY),
         Node("cat_right_pos").At(520, Cells.Y + CatY),
         Node("cat_jump_pos").At(44, Cells.Y + CatY)));
@@ -25,7 +26,8 @@ internal sealed partial class RudedazOvezovure
     private GameObject BuildPanel(MachineGame game, float[] lamps, GameObject? counter = null)
     {
         var shelf = Node("shelf").At(0, ShelfY).With(
-            Prop(game.Name + "_shelf", 720, 30, (canvas, box) => ((Apparatus)game.Look.Cabinet).DrawBeam(canvas, box.Shrink(4))).At(0, -112));
+            Prop(game.Name + "_shelf", 720, 30,
+                (canvas, box) => ((Apparatus)game.Look.Cabinet).DrawBeam(canvas, box.Shrink(4))).At(0, -112));
         foreach (var (place, brew) in Brew.All.Index())
         {
             shelf.With(BuildJar(brew, lamps).At((place - 1) * 232, 0));
@@ -42,7 +44,8 @@ internal sealed partial class RudedazOvezovure
                 ("shelf", AnimatedProperty.Y, 0, 116),
                 ("shelf", AnimatedProperty.Scale, 1, .76f),
                 ("sign", AnimatedProperty.Alpha, 1, 0)));
-        return LetTouchesThrough(Node(game.Name).At(0, Cells.Y).With(background, BuildRegion(game, counter), Node("target_pos").At(0, -Growth / 2)));
+        return LetTouchesThrough(Node(game.Name).At(0, Cells.Y)
+            .With(background, BuildRegion(game, counter), Node("target_pos").At(0, -Growth / 2)));
     }
 
     /// <summary>The reels behind an opening that grows upwards and takes the upper beam along.</summary>
@@ -53,17 +56,21 @@ internal sealed partial class RudedazOvezovure
         var opening = Node("opening", 720, Growth).Has<RectMask>();
         opening.Pivot = new(.5f, 0);
         opening.At(0, -Growth).With(
-            Prop(game.Name + "_reels", 720, Cells.Height, (canvas, box) => DrawReels(canvas, box, cabinet)).From(0, -1).At(0, Growth),
+            Prop(game.Name + "_reels", 720, Cells.Height, (canvas, box) => DrawReels(canvas, box, cabinet)).From(0, -1)
+                .At(0, Growth),
             MachineScene.Reels(Cells, isGrid: false).From(0, -1).At(0, Growth));
         var lintel = Node("lintel").At(0, Apparatus.BeamHeight / 2).With(
-            Prop(game.Name + "_lintel", 720, 120, (canvas, box) => cabinet.DrawLintel(canvas, Shapes.Box(box.MidX, box.MidY, 716, Apparatus.BeamHeight))),
+            Prop(game.Name + "_lintel", 720, 120,
+                (canvas, box) => cabinet.DrawLintel(canvas, Shapes.Box(box.MidX, box.MidY, 716, Apparatus.BeamHeight))),
             counter);
         return Node("RotatingRegion")
             .With(
                 opening,
                 Node("lightning_left").At(-tubeX, -Growth / 2),
                 Node("lightning_right").At(tubeX, -Growth / 2),
-                Prop("foot", 720, 40, (canvas, box) => cabinet.DrawBeam(canvas, Shapes.Box(box.MidX, box.MidY, 716, 28))).At(0, -Growth - 14),
+                Prop("foot", 720, 40,
+                    (canvas, box) => cabinet.DrawBeam(canvas, Shapes.Box(box.MidX, box.MidY, 716, 28)))
+                    .At(0, -Growth - 14),
                 lintel,
                 Node("View_2", Cells.Width, Cells.Height))
             .Has<Animator>(animator => animator.Data = RowAnimator(
@@ -78,11 +85,13 @@ internal sealed partial class RudedazOvezovure
             Piece.DrawBall(canvas, new SKPoint(28, 28), 13, brew.Color);
             Rays.DrawGlow(canvas, new SKPoint(28, 28), 13, SKColors.White);
         });
-        var label = Prop("label_" + brew.Name, 224, 64, (canvas, box) => Glassware.DrawLabel(canvas, box.Shrink(12), brew, Base))
+        var label = Prop("label_" + brew.Name, 224, 64,
+            (canvas, box) => Glassware.DrawLabel(canvas, box.Shrink(12), brew, Base))
             .Named("title")
             .Has<Animator>(animator => animator.Data = Animator(new AnimatorData($"rovav__{Name}__animators__label")
             {
-                States = [new AnimatorState("throb", .4f, new AnimatorMove("", AnimatedProperty.Scale, (0, 1), (.5f, 1.2f), (1, 1))) { Loops = true }],
+                States = [new AnimatorState("throb", .4f,
+                    new AnimatorMove("", AnimatedProperty.Scale, (0, 1), (.5f, 1.2f), (1, 1))) { Loops = true }],
             }));
         return Node(brew.Jar)
             .With(
@@ -95,21 +104,28 @@ internal sealed partial class RudedazOvezovure
                 Node("top_water_ani"),
                 Node("bottom_water_ani"),
                 label.At(0, -122))
-            .With([.. lamps.Select((x, index) => Node("point_" + index).At(x, -Glassware.LampY).With(Picture("light", lit).Hidden()))]);
+            .With([.. lamps.Select(
+                (x, index) => Node("point_" + index).At(x, -Glassware.LampY).With(Picture("light", lit).Hidden()))]);
     }
 
-    /// <summary>The integer grows the rows at 1, shrinks them at 2 and shuts them at once at -1, as showing the screen does.</summary>
+    /// <summary>
+    /// The integer grows the rows at 1, shrinks them at 2 and shuts them at once at -1, as showing the screen does.
+    /// </summary>
     private AnimatorData RowAnimator(string integer, params (string Path, AnimatedProperty Property, float Shut, float Open)[] moves) =>
         Animator(new AnimatorData($"rovav__{Name}__animators__{integer}")
         {
             States =
             [
                 new("rest", 0),
-                new("grow", 1, [.. moves.Select(move => new AnimatorMove(move.Path, move.Property, (0, move.Shut), (1, move.Open)))])
+                new("grow", 1,
+                    [.. moves.Select(
+                        move => new AnimatorMove(move.Path, move.Property, (0, move.Shut), (1, move.Open)))])
                 {
                     Integer = integer, Value = 1,
                 },
-                new("shrink", 1, [.. moves.Select(move => new AnimatorMove(move.Path, move.Property, (0, move.Open), (1, move.Shut)))])
+                new("shrink", 1,
+                    [.. moves.Select(
+                        move => new AnimatorMove(move.Path, move.Property, (0, move.Open), (1, move.Shut)))])
                 {
                     Integer = integer, Value = 2,
                 },
@@ -123,15 +139,19 @@ internal sealed partial class RudedazOvezovure
         canvas.DrawRect(box, seams);
         for (int column = 0; column < Cells.Columns; column++)
         {
-            cabinet.DrawReel(canvas, Shapes.Box(box.MidX + Cells.ColumnX(column), box.MidY, Cells.CellWidth, box.Height));
+            cabinet.DrawReel(canvas,
+                Shapes.Box(box.MidX + Cells.ColumnX(column), box.MidY, Cells.CellWidth, box.Height));
         }
-        foreach (var tube in Shapes.Box(box.MidX, box.MidY, Cells.Width - 2, box.Height).Flanks(Apparatus.TubeWidth).SelectMany(side => side.Split(1, 2)))
+        foreach (var tube in Shapes.Box(box.MidX, box.MidY, Cells.Width - 2, box.Height).Flanks(Apparatus.TubeWidth)
+            .SelectMany(side => side.Split(1, 2)))
         {
             cabinet.DrawTube(canvas, tube);
         }
     }
 
-    /// <summary>What stands on the cabinet on either side of the cat: two coils that spark, flasks, a skull and a candle.</summary>
+    /// <summary>
+    /// What stands on the cabinet on either side of the cat: two coils that spark, flasks, a skull and a candle.
+    /// </summary>
     private static void DrawBench(SKCanvas canvas, SKRect box)
     {
         foreach (int side in (int[])[-1, 1])
@@ -143,7 +163,8 @@ internal sealed partial class RudedazOvezovure
             Apparatus.DrawCoil(canvas, Shapes.Box(ball.X, box.Bottom - 82, 30, 84));
             foreach (int disc in (int[])[0, 1, 2])
             {
-                Piece.Draw(canvas, Shapes.Box(ball.X, box.Bottom - 60 - disc * 26, 72 - disc * 12, 9), Material.Brass, 4, 4);
+                Piece.Draw(canvas, Shapes.Box(ball.X, box.Bottom - 60 - disc * 26, 72 - disc * 12, 9),
+                    Material.Brass, 4, 4);
             }
             Piece.DrawBall(canvas, ball, 25, Material.Chrome);
         }

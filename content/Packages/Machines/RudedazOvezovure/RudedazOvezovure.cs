@@ -15,7 +15,8 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
     protected override void Build()
     {
         BuildSymbols();
-        Scene(BuildPlayBar(), [.. Brew.All.SelectMany(BuildEffects), .. BuildSparks()], [.. Brew.All.Select(BuildTrigger), BuildStart(), MoreFreeSpins(), BuildEnd()]);
+        Scene(BuildPlayBar(), [.. Brew.All.SelectMany(BuildEffects), .. BuildSparks()],
+            [.. Brew.All.Select(BuildTrigger), BuildStart(), MoreFreeSpins(), BuildEnd()]);
         BuildPayTable();
     }
 
@@ -30,7 +31,8 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
             new Act("wild_x2_win", "picture/dance", pictures[11]),
         ]);
         Figure(Figures + "scatter", [.. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win")]);
-        Figure(Figures + "lights", LightFrames("zhongxian", "jiasu", Cells with { Rows = 3 }, SKColor.Parse("#a060ff")));
+        Figure(Figures + "lights",
+            LightFrames("zhongxian", "jiasu", Cells with { Rows = 3 }, SKColor.Parse("#a060ff")));
         Template("rovav__rudedazovezovure__load__bonus_trail_prefab", Node("bonus_trail").With(
             Node("trail").With(Prop("vapour", 90, 220, DrawVapour).At(0, 150)),
             Picture("bonus_icon", pictures[2])).Untouchable());
@@ -40,8 +42,10 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
     {
         foreach (var (place, brew) in Brew.All.Index())
         {
-            using var streak = Shapes.Stretch("M50 0L100 90Q50 110 0 90Z", Shapes.Box(box.MidX + (place - 1) * 26, box.MidY, 28, box.Height - 6));
-            using var fading = Paints.VerticalGradient(box.Top, box.Bottom, brew.Glow.Fade(0), brew.Glow.Fade(.8f), brew.Glow.Fade(.4f));
+            using var streak = Shapes.Stretch("M50 0L100 90Q50 110 0 90Z",
+                Shapes.Box(box.MidX + (place - 1) * 26, box.MidY, 28, box.Height - 6));
+            using var fading = Paints.VerticalGradient(box.Top, box.Bottom, brew.Glow.Fade(0), brew.Glow.Fade(.8f),
+                brew.Glow.Fade(.4f));
             canvas.DrawPath(streak, fading);
         }
     }
@@ -57,7 +61,8 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
             Piece.DrawBall(canvas, middle, 21, brew.Color);
             Rays.DrawGlow(canvas, middle, 26, SKColors.White);
         });
-        GameObject Ball(string name, float scale) => Node(name).With(Turning(Picture("orb", orb).Scaled(scale), 1)).Untouchable();
+        GameObject Ball(string name, float scale) =>
+            Node(name).With(Turning(Picture("orb", orb).Scaled(scale), 1)).Untouchable();
 
         yield return Ball($"{Pooled}guangqiu_{brew.Name}", 1);
         yield return Ball($"{Pooled}bar_to_{brew.Name}", 1.2f);
@@ -77,7 +82,8 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
 
     /// <summary>A popup that leaves the jars and the cat in the light, and lets no press through.</summary>
     private static GameObject OverReels(string name, params ReadOnlySpan<GameObject?> parts) =>
-        Node(name).Stretch().Has<Image>(cover => cover.Color = Color.Clear).With(Node("bg").With(Node("animation_parent")).With(parts));
+        Node(name).Stretch().Has<Image>(cover => cover.Color = Color.Clear)
+            .With(Node("bg").With(Node("animation_parent")).With(parts));
 
     private static GameObject BuildTrigger(Brew brew) => OverReels(brew.Panel);
 
@@ -88,7 +94,8 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
     private GameObject BuildEnd() => WithBeams(FeaturePopup("free_spin_end", "bg", "board", 560, 380,
     [
         .. Brew.All.Select((brew, place) =>
-            Picture(brew.Name, Sprite(Texture("head_" + brew.Name), 200, 200, Monsters.Face(brew.Monster()))).At((place - 1) * 190, 336 + place % 2 * 20)),
+            Picture(brew.Name, Sprite(Texture("head_" + brew.Name), 200, 200, Monsters.Face(brew.Monster())))
+                .At((place - 1) * 190, 336 + place % 2 * 20)),
         Heading("heading", "IT IS ALIVE!", 420, 90).At(0, 216),
         Line("won", "YOUR EXPERIMENT HAS WON", 460, 28).At(0, 122),
         .. Amount("plate", "text_3", 36),
@@ -101,7 +108,8 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
     private void BuildPayTable()
     {
         int[] wilds = [.. Facts.Data["randomWilds"]!.AsObject().Select(count => int.Parse(count.Key, null))];
-        int[][] lines = [.. Facts.Data["lines"].Deserialize<int[][]>()!.Select(line => Array.ConvertAll(line, row => Cells.Rows - 1 - row))];
+        int[][] lines = [.. Facts.Data["lines"]
+            .Deserialize<int[][]>()!.Select(line => Array.ConvertAll(line, row => Cells.Rows - 1 - row))];
         PayTable(
             isPortrait: true,
             "rovav__rudedazovezovure__paytable__paytable_bj",
@@ -113,18 +121,24 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
             Page(
                 "THE JARS",
                 Glassware.FullJar(Brew.Blue, "A respin on six rows, where all 75 lines pay."),
-                Glassware.FullJar(Brew.Pink, $"A respin with {wilds.Min()} to {wilds.Max()} more wilds on reels 2 to 5, and twice as many on six rows."),
-                Glassware.FullJar(Brew.Green, "A respin on which every wild becomes a double wild.")) with { Note = "Three potions fill a jar." },
+                Glassware.FullJar(Brew.Pink,
+                    $"A respin with {wilds.Min()} to {wilds.Max()} more wilds on reels 2 to 5, and twice as many on six rows."),
+                Glassware.FullJar(Brew.Green,
+                    "A respin on which every wild becomes a double wild.")) with { Note = "Three potions fill a jar." },
             Page(
                 "RESPINS",
-                ReelSet[2] with { Text = "A full jar gives one respin at no cost, and is then empty. Jars that fill together work together." },
+                ReelSet[2] with { Text =
+                    "A full jar gives one respin at no cost, and is then empty. Jars that fill together work together." },
                 ReelSet[1] with { Text = "Every respin wins. It has no FREE or BONUS symbols." },
                 ReelSet[11]),
             Page(
                 "FREE SPINS",
                 ReelSet[0],
-                ReelSet[2] with { Text = "Free spins have more potions, and a single one fills a jar. The jars of your bet wait for you." }),
-            LinesPage("LINES 1 TO 30", Cells with { Rows = 3 }) with { Note = "Lines pay from the left. Only the highest win on a line counts." },
-            new("LINES ON SIX ROWS", (canvas, area) => PayTablePages.DrawLines(canvas, area, lines, Cells.Rows, Material.Gold)));
+                ReelSet[2] with { Text =
+                    "Free spins have more potions, and a single one fills a jar. The jars of your bet wait for you." }),
+            LinesPage("LINES 1 TO 30", Cells with { Rows = 3 }) with { Note =
+                "Lines pay from the left. Only the highest win on a line counts." },
+            new("LINES ON SIX ROWS",
+                (canvas, area) => PayTablePages.DrawLines(canvas, area, lines, Cells.Rows, Material.Gold)));
     }
 }

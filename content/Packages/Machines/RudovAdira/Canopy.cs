@@ -49,7 +49,8 @@ internal sealed record Canopy(Material Leaves, Material Blossoms, Material Field
 
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        Ornament.DrawPair(canvas, "monstera-leaf", Shapes.Box(box.Left - 8, box.MidY, 80, 80), box.MidX, Leaves, isMirrored: true);
+        Ornament.DrawPair(canvas, "monstera-leaf", Shapes.Box(box.Left - 8, box.MidY, 80, 80), box.MidX, Leaves,
+            isMirrored: true);
         Walls.DrawPlanks(canvas, box, box.Height / 2, Material.DarkWood);
         using var edge = Shapes.RoundRectangle(box, 10);
         Tubes.DrawRope(canvas, edge, 7, Vine);
@@ -67,7 +68,8 @@ internal sealed record Canopy(Material Leaves, Material Blossoms, Material Field
         Plaque.Draw(canvas, box, Cut, Trim.Darker(-.08f), 9, () =>
         {
             Plaque.FillWithRays(canvas, box, color);
-            Ornament.Paint(canvas, "fern", SKRect.Create(box.Left - 6, box.Bottom - 110, 110, 110), color.Darkest.Fade(.4f));
+            Ornament.Paint(canvas, "fern", SKRect.Create(box.Left - 6, box.Bottom - 110, 110, 110),
+                color.Darkest.Fade(.4f));
             picture();
         });
         DrawSprig(canvas, new SKPoint(box.Left + 10, box.Top + 10), 38, 0);
@@ -77,7 +79,8 @@ internal sealed record Canopy(Material Leaves, Material Blossoms, Material Field
     private static void DrawLog(SKCanvas canvas, SKRect window, float y, float thickness)
     {
         float left = window.Left - Trunk - 14, right = window.Right + Trunk + 14;
-        using var line = Shapes.FromSvg($"M{left} {y + 2}Q{window.MidX - 200} {y - 5} {window.MidX} {y}T{right} {y - 2}");
+        using var line =
+            Shapes.FromSvg($"M{left} {y + 2}Q{window.MidX - 200} {y - 5} {window.MidX} {y}T{right} {y - 2}");
         using var log = Shapes.Thicken(line, thickness);
         Piece.Draw(canvas, log, Material.Wood.Darker(.1f), thickness / 2);
     }
@@ -102,7 +105,8 @@ internal sealed record Canopy(Material Leaves, Material Blossoms, Material Field
         Piece.Draw(canvas, trunk, Bark, half);
         for (float y = top + 70; y < bottom - turn; y += turn)
         {
-            using var coil = Shapes.FromSvg($"M{x - half} {y}C{x - half} {y + 34} {x + half} {y + 26} {x + half} {y + 64}");
+            using var coil =
+                Shapes.FromSvg($"M{x - half} {y}C{x - half} {y + 34} {x + half} {y + 26} {x + half} {y + 64}");
             Tubes.Draw(canvas, coil, 8, Vine);
             Garland.DrawLeaves(canvas, coil, 22, Leaves);
         }
@@ -112,7 +116,8 @@ internal sealed record Canopy(Material Leaves, Material Blossoms, Material Field
     {
         int waves = (int)((right - left) / 70);
         float step = (right - left) / waves;
-        using var line = Shapes.FromSvg($"M{left} {y}q{step / 2} -20 {step} 0" + string.Concat(Enumerable.Repeat($"t{step} 0", waves - 1)));
+        using var line = Shapes.FromSvg($"M{left} {y}q{step / 2} -20 {step} 0"
+            + string.Concat(Enumerable.Repeat($"t{step} 0", waves - 1)));
         Tubes.Draw(canvas, line, 7, Vine);
         Garland.DrawLeaves(canvas, line, 19, Leaves);
     }
@@ -121,7 +126,8 @@ internal sealed record Canopy(Material Leaves, Material Blossoms, Material Field
     private void DrawFronds(SKCanvas canvas, SKPoint root, int side, int end)
     {
         (string Name, float X, float Y, float Size, float Shade)[] fronds =
-            [("fern", 34, -46, 96, .16f), ("monstera-leaf", 40, 4, 80, .04f), ("monstera-leaf", 4, 22 * end - 6, 64, -.06f)];
+            [("fern", 34, -46, 96, .16f), ("monstera-leaf", 40, 4, 80, .04f),
+                ("monstera-leaf", 4, 22 * end - 6, 64, -.06f)];
         foreach (var (name, x, y, size, shade) in fronds)
         {
             var box = Shapes.Box(root.X + side * x, root.Y + (end < 0 && y < -40 ? -y : y), size, size);

@@ -43,12 +43,15 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
             var seat = new SKPoint(tile.MidX, tile.Bottom - 20);
             if (count > 2)
             {
-                Neon.DrawLightning(canvas, new SKPoint(tile.MidX, tile.Top + 40), seat, Thunder.Blue, 7 + (int)(sway * 2), 6);
-                Vapour.DrawCloud(canvas, Shapes.Box(tile.MidX, tile.Top + 40, 240, 130), SKColor.Parse("#8088b8"), SKColor.Parse("#202448"));
+                Neon.DrawLightning(canvas, new SKPoint(tile.MidX, tile.Top + 40), seat, Thunder.Blue,
+                    7 + (int)(sway * 2), 6);
+                Vapour.DrawCloud(canvas, Shapes.Box(tile.MidX, tile.Top + 40, 240, 130), SKColor.Parse("#8088b8"),
+                    SKColor.Parse("#202448"));
             }
             Gorilla.Drumming(sway).Draw(canvas, Shapes.Box(seat.X, seat.Y - (count > 2 ? 156 : 132), 190, 270));
         });
-        Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", Shapes.Box(tile.MidX, tile.Bottom - 38, 156, 48), arch: -.08f);
+        Theme.LoudWords(Material.Ruby)
+            .DrawByInk(canvas, "WILD", Shapes.Box(tile.MidX, tile.Bottom - 38, 156, 48), arch: -.08f);
     }
 
     private static void DrawSwing(SKCanvas canvas, SKRect box)

@@ -38,7 +38,8 @@ internal static class RudovAdiraLook
             Style = new SolidStyle(Material.Pearl) { RimWidth = 3.5f, Bevel = 9, Depth = 6 },
         },
         Cabinet = new Canopy(Material.Emerald, Material.Rose, Material.Jade) { Reels = ("#02140e", "#0a4632") },
-        Background = scenery => Forest(scenery.Sky("#0c1c30", "#28506a", "#6ab0a4", "#b8e8b0"), "#2c7a68", "#0c3c2c", "#a8e8d0"),
+        Background =
+            scenery => Forest(scenery.Sky("#0c1c30", "#28506a", "#6ab0a4", "#b8e8b0"), "#2c7a68", "#0c3c2c", "#a8e8d0"),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -52,7 +53,8 @@ internal static class RudovAdiraLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RudovAdira",
         Special(new SpecialSymbol("SCATTER", "long-drum", Material.Rose), new MachineFacts("RudovAdira").FreeSpins),
-        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but drums and orbs.").WithWord("WILD", Material.Ruby),
+        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but drums and orbs.")
+            .WithWord("WILD", Material.Ruby),
         new((canvas, _, _) => DrawOrb(canvas), "Six or more orbs hold and spin for coins and jackpots."),
         Portrait(Motif.Icon("tiger-face").Zoomed(1.04f, .03f), Material.Ruby),
         Portrait(new Motif((_, _) => { }).With("parrot", .66f, .76f, 1.5f), Material.Sapphire),
@@ -64,7 +66,8 @@ internal static class RudovAdiraLook
         Leafy("Q"),
         Leafy("J"));
 
-    public static readonly MachineFace Face = new("RudovAdira", Base, Gorilla.Drumming(.7f).Zoomed(1.15f), "tiger-face", "parrot");
+    public static readonly MachineFace Face =
+        new("RudovAdira", Base, Gorilla.Drumming(.7f).Zoomed(1.15f), "tiger-face", "parrot");
 
     /// <summary>The wild's tile is golden, where the others are wooden.</summary>
     public static Cabinet Gilded => Base.Cabinet with { Trim = Material.Gold };
@@ -78,12 +81,14 @@ internal static class RudovAdiraLook
 
     /// <summary>A rank in front of a leaf.</summary>
     private static MachineSymbol Leafy(string rank) => new MachineSymbol((canvas, _, _) =>
-        Ornament.Draw(canvas, "monstera-leaf", Shapes.Box(104, 100, 124, 124), Material.Emerald.Darker(.24f))).With(Rank(rank).Draw);
+        Ornament.Draw(canvas, "monstera-leaf", Shapes.Box(104, 100, 124, 124), Material.Emerald.Darker(.24f)))
+        .With(Rank(rank).Draw);
 
     private static Scenery Forest(Scenery sky, string far, string near, string mist) => sky
         .Clouds(0, .42f, "#c0081020", seed: 3)
         .Paint((canvas, screen) => Neon.DrawLightning(
-            canvas, new SKPoint(screen.Width * .9f, 0), new SKPoint(screen.Width * .85f, screen.Height * .6f), Thunder.Blue, 5))
+            canvas, new SKPoint(screen.Width * .9f, 0), new SKPoint(screen.Width * .85f, screen.Height * .6f),
+            Thunder.Blue, 5))
         .Blurred(2.5f, ridge => ridge.Mountains(.66f, .26f, 7, far, near).Row(.7f, .2f, far, "palm-tree"))
         .Haze(.68f, .16f, "#90" + mist[1..])
         .Blurred(1, trees => trees.Hills(.8f, .08f, 4, far, near).Row(.9f, .36f, near, "palm-tree", "fern"))
@@ -98,8 +103,10 @@ internal static class RudovAdiraLook
         using var ball = Shapes.Circle(center, 76);
         using var ring = Shapes.Ring(center, 82, 74);
         using var glass = Paints.RadialGradient(
-            center, 76, SKColor.Parse("#060a40"), SKColor.Parse("#101c88"), SKColor.Parse("#2860f0"), SKColor.Parse("#80e8ff"));
-        using var shine = Paints.VerticalGradient(center.Y - 70, center.Y - 24, SKColors.White.Fade(.6f), SKColors.White.Fade(0));
+            center, 76, SKColor.Parse("#060a40"), SKColor.Parse("#101c88"), SKColor.Parse("#2860f0"),
+            SKColor.Parse("#80e8ff"));
+        using var shine = Paints.VerticalGradient(center.Y - 70, center.Y - 24, SKColors.White.Fade(.6f),
+            SKColors.White.Fade(0));
         Rays.DrawGlow(canvas, center, 104, Thunder.Blue);
         canvas.DrawPath(ball, glass);
         Layers.Clipped(canvas, ball, () => Thunder.DrawStar(canvas, center, 34, 84, 8, Thunder.Blue, 2.2f));

@@ -7,7 +7,8 @@ namespace Rovav.Content.Packages.Machines.Stars;
 /// <summary>The pages of the pay table that explain the features of a machine with stars.</summary>
 /// <param name="symbols">Of the main reels, by id.</param>
 /// <param name="classics">The sevens and the bars of the mini games.</param>
-internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineSymbol[] symbols, MachineSymbol[] classics)
+internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineSymbol[] symbols,
+    MachineSymbol[] classics)
 {
     private const int FirstStar = 4;
     private const int Games = 5;
@@ -64,7 +65,8 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
 
     public PayTablePage MiniJackpots => new("MINI JACKPOTS", (canvas, area) =>
     {
-        DrawRows(canvas, area with { Left = 120 }, [.. Enumerable.Range(1, Games).Select(game => $"Three wilds win {Describe($"game_{game}")}")]);
+        DrawRows(canvas, area with { Left = 120 },
+            [.. Enumerable.Range(1, Games).Select(game => $"Three wilds win {Describe($"game_{game}")}")]);
         foreach (var (game, cell) in (area with { Left = 20, Right = 110 }).Split(1, Games).Index())
         {
             SymbolArt.Draw(canvas, symbols[FirstStar + game], theme, cell);
@@ -76,10 +78,12 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
     {
         MachineSymbol[] rows =
         [
-            symbols[0] with { Text = $"{facts.FreeSpins} They can be won again. In free spins every wild is a jackpot symbol too." },
+            symbols[0] with { Text =
+                $"{facts.FreeSpins} They can be won again. In free spins every wild is a jackpot symbol too." },
             symbols[3] with
             {
-                Text = "Each free game lights a mark. The tenth is a super game with stacks of extra wilds. It is played at your "
+                Text = "Each free game lights a mark. The tenth is a super game with stacks of extra wilds. It is "
+                    + "played at your "
                     + "average bet, up to the average of the bets that lit the marks.",
             },
         ];

@@ -36,8 +36,8 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
         """;
 
     /// <summary>
-    /// For each height of the free game: the middle of its reels, the scale of the bowl on them, and the scale that the game
-    /// gives them both.
+    /// For each height of the free game: the middle of its reels, the scale of the bowl on them, and the scale that the
+    /// game gives them both.
     /// </summary>
     public static readonly (int Rows, float Y, float Bowl, float Scale)[] Heights =
         [(3, Cells.Y, 1, 1), (4, -188, .84f, 1), (5, -130, .66f, 1), (6, -72, .52f, 1), (8, -40, .48f, .83f)];
@@ -76,7 +76,8 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
         int rows = layout.Rows;
         var ways = Picture("ways", Sign(Texture($"ways_{rows}"), Free, 250, 40, (canvas, box) =>
             HouseStyle.GoldNumbers.Draw(canvas, $"{Math.Pow(rows, layout.Columns)} WAYS", box.Shrink(1))));
-        var game = new MachineGame($"free_{rows}", Free, layout, [.. rows <= 4 ? Keepers(1, 2, layout) : [], ways.At(0, layout.Height / 2 + 20)])
+        var game = new MachineGame($"free_{rows}", Free, layout,
+            [.. rows <= 4 ? Keepers(1, 2, layout) : [], ways.At(0, layout.Height / 2 + 20)])
         {
             Title = null,
         };
@@ -90,7 +91,8 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
 
         // The base game shares the ground of three rows, so all of them keep its red.
         ReelGround($"{Pictures}frame_{rows}", game with { Look = Base });
-        Prefab(Node(rows == Cells.Rows ? "agate" : $"agate_{rows}").With(Node("pen").Scaled(bowl), Node("target").At(0, (Bowl.Mouth + 24) * bowl)));
+        Prefab(Node(rows == Cells.Rows ? "agate" : $"agate_{rows}")
+            .With(Node("pen").Scaled(bowl), Node("target").At(0, (Bowl.Mouth + 24) * bowl)));
         BuildSpeedUp(layout, "vadavideza_jiasuzhuan", -1);
         BuildSpeedUp(layout, "vadavideza_jiasuzhuan_right", 1);
     }
@@ -113,7 +115,8 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
     private static GameObject[] Keepers(int left, int right, MachineLayout? layout = null) =>
     [
         Actor("keeper_left", Dolls.KeyOf(left), $"doll_{left + 1}_waits").At(-258, (layout ?? Cells).Height / 2 + 104),
-        Actor("keeper_right", Dolls.KeyOf(right), $"doll_{right + 1}_waits").At(258, (layout ?? Cells).Height / 2 + 104),
+        Actor("keeper_right", Dolls.KeyOf(right), $"doll_{right + 1}_waits")
+            .At(258, (layout ?? Cells).Height / 2 + 104),
     ];
 
     private GameObject[] BaseFoot() =>
@@ -159,7 +162,8 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
     {
         const string key = "rovav__vadavideza__symbol__{0:00}";
         var pictures = Symbols(key, Cells, ReelSet).Index()
-            .Concat(Symbols(key, Cells, [GoldScatter, GoldWild], GoldShift).Select((picture, id) => (Index: id + GoldShift, Item: picture)))
+            .Concat(Symbols(key, Cells, [GoldScatter, GoldWild], GoldShift)
+                .Select((picture, id) => (Index: id + GoldShift, Item: picture)))
             .ToArray();
         Json("VadavIdeza__symbol", pictures.Select(symbol => new
         {
@@ -175,10 +179,12 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
             switch (id % GoldShift)
             {
                 case 0:
-                    Character($"{Figures}symbol_{id}", Charms.GongActs.Replace("#", $"{id}"), Charms.Gong(id >= GoldShift));
+                    Character($"{Figures}symbol_{id}", Charms.GongActs.Replace("#", $"{id}"),
+                        Charms.Gong(id >= GoldShift));
                     break;
                 case 1:
-                    Character($"{Figures}symbol_{id}", Charms.WildActs.Replace("#", $"{id}"), Charms.Wild(id >= GoldShift));
+                    Character($"{Figures}symbol_{id}", Charms.WildActs.Replace("#", $"{id}"),
+                        Charms.Wild(id >= GoldShift));
                     break;
                 default:
                     Figure($"{Figures}symbol_{id}", Acts(Winning, [("symbol", picture)], $"symbol_{id}_win:win"));
@@ -186,13 +192,17 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
             }
         }
 
-        Figure(Figures + "win", LightFrames("win", "rush", Cells with { CellWidth = 136, CellHeight = 130 }, SKColor.Parse("#ffb820"))[0]);
+        Figure(Figures + "win",
+            LightFrames("win", "rush", Cells with { CellWidth = 136, CellHeight = 130 }, SKColor.Parse("#ffb820"))[0]);
         var tail = Sprite(Texture("coin_tail"), 70, 170, canvas =>
         {
             using var shape = Shapes.Polygon(new(12, 20), new(58, 20), new(35, 160));
-            using var light = Paints.Soften(Paints.VerticalGradient(20, 160, SKColor.Parse("#ffe070"), SKColor.Parse("#00ff6000")), 5);
+            using var light = Paints.Soften(
+                Paints.VerticalGradient(20, 160, SKColor.Parse("#ffe070"), SKColor.Parse("#00ff6000")), 5);
             canvas.DrawPath(shape, light);
         });
-        Figure(Figures + "coin_fly", Acts(Flight, [("tail", tail), ("coin", Sprite(Texture("flying_coin"), 88, 88, Riches.Coin))], "coin_fly:fly"));
+        Figure(Figures + "coin_fly",
+            Acts(Flight, [("tail", tail), ("coin", Sprite(Texture("flying_coin"), 88, 88, Riches.Coin))],
+                "coin_fly:fly"));
     }
 }

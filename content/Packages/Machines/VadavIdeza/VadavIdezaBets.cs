@@ -35,5 +35,6 @@ internal sealed class VadavIdezaBets() : VadavIdezaPackage()
                 Riches.DrawIngot(canvas, new SKPoint(70 + ingot * 42, 58), 76);
             }
         }))
-        .Has<Engine.Button>().At(0, -320 + level * 110).With(Label("bet", "10,000", 200, 56, TextStyle.Gold.At(48)).At(134, 0));
+        .Has<Engine.Button>().At(0, -320 + level * 110)
+        .With(Label("bet", "10,000", 200, 56, TextStyle.Gold.At(48)).At(134, 0));
 }

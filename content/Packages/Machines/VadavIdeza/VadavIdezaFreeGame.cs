@@ -4,7 +4,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
 
-/// <summary>The choice of a free game, the flood of gold that leads into it and out again, its banner and its statement.</summary>
+/// <summary>
+/// The choice of a free game, the flood of gold that leads into it and out again, its banner and its statement.
+/// </summary>
 internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
 {
     private const string FreePictures = Pictures + "free__";
@@ -51,7 +53,8 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
 
     private void BuildChoice()
     {
-        var offers = Facts.Data["offers"]!.AsArray().Reverse().Select(offer => (Spins: (int)offer!["spins"]!, Rows: RowsOf(offer["board"]))).ToArray();
+        var offers = Facts.Data["offers"]!.AsArray().Reverse()
+            .Select(offer => (Spins: (int)offer!["spins"]!, Rows: RowsOf(offer["board"]))).ToArray();
         var grids = VadavIdeza.Heights.ToDictionary(height => height.Rows, height =>
             Sprite($"{FreePictures}{height.Rows}_5_count", 130, 190, canvas => DrawGrid(canvas, height.Rows)));
         var counts = offers.ToDictionary(offer => offer.Spins, offer => Sprite($"{FreePictures}{offer.Spins}_freegames", 150, 160, canvas =>
@@ -65,7 +68,8 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
                 Picture("select_di", Backing(FreePictures + "itemdi")).At(74, 32),
                 Picture("times_Image", counts[offer.Spins]).At(-72, 32),
                 Picture("row", grids[offer.Rows]).At(74, 32),
-                Label("lines_way", $"{Math.Pow(offer.Rows, 5)}", 140, 52, TextStyle.Gold.At(48), Engine.TextAlignment.Right).At(-58, -98),
+                Label("lines_way", $"{Math.Pow(offer.Rows, 5)}", 140, 52, TextStyle.Gold.At(48),
+                    Engine.TextAlignment.Right).At(-58, -98),
                 Line("ways", "WAYS", 110, 28).At(72, -98))
             .At(index % 2 * 336 - 168, 250 - index / 2 * 310))];
 
@@ -80,11 +84,14 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
             Label("lines_way", "", 220, 52, TextStyle.Gold.At(44)).At(196, 0).Hidden());
         foreach (float x in (float[])[-250, 250])
         {
-            mystery.Find("title")!.With(Picture("mark", Sprite(Texture("question"), 100, 130, Motif.Word("?", HouseStyle.GoldNumbers))).At(x, -70).Untouchable());
+            mystery.Find("title")!.With(
+                Picture("mark", Sprite(Texture("question"), 100, 130, Motif.Word("?", HouseStyle.GoldNumbers)))
+                    .At(x, -70).Untouchable());
         }
 
         var panel = Shade("trigger_free").With(Node("bg")
-            .With(Heading("title", "CHOOSE YOUR GAME", 540, 90).At(0, 470), Heading("feature", "GOLD BRINGS MORE ROWS", 540, 90).At(0, 470))
+            .With(Heading("title", "CHOOSE YOUR GAME", 540, 90).At(0, 470),
+                Heading("feature", "GOLD BRINGS MORE ROWS", 540, 90).At(0, 470))
             .With([.. cards, mystery.At(0, -336)]));
         Prefab(panel);
 
@@ -100,7 +107,8 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
         var box = SKRect.Create(20, 20, width, height);
         var ground = Sprite(Texture("card_" + name), width + 40, height + 40, canvas =>
         {
-            Plaque.Draw(canvas, box, Cuts.Notched(18), Material.Gold, 7, () => new CloudScrolls(silk) { Reels = default }.DrawField(canvas, box));
+            Plaque.Draw(canvas, box, Cuts.Notched(18), Material.Gold, 7,
+                () => new CloudScrolls(silk) { Reels = default }.DrawField(canvas, box));
             Riches.DrawCloud(canvas, new SKPoint(box.Left + 30, box.Top + 6), 78, Material.Gold);
             Riches.DrawCloud(canvas, new SKPoint(box.Right - 30, box.Bottom - 8), -78, Material.Gold);
         });
@@ -117,7 +125,8 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
     });
 
     private Engine.Sprite Range(string name, string text, float width, float height) =>
-        Sprite(FreePictures + name, width, height, canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(width, height).Shrink(12)));
+        Sprite(FreePictures + name, width, height,
+            canvas => Theme.PlainWords.Draw(canvas, text, SKRect.Create(width, height).Shrink(12)));
 
     /// <summary>The board in small, with the rows that it has more than the base game's in gold.</summary>
     private void DrawGrid(SKCanvas canvas, int rows)
@@ -130,7 +139,8 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
     }
 
     private void BuildFlood() => GoldFlood(
-        Sprite(Texture("flood"), 1040, 520, canvas => Riches.DrawHeap(canvas, new SKRect(-30, 0, 1070, 520), 84, 7, slope: .26f)),
+        Sprite(Texture("flood"), 1040, 520,
+            canvas => Riches.DrawHeap(canvas, new SKRect(-30, 0, 1070, 520), 84, 7, slope: .26f)),
         Sprite(Texture("large_bowl"), 460, 420, new Motif((canvas, box) => Layers.Shadowed(canvas, 5, () =>
         {
             Medallion.Draw(canvas, box.Center(), 196, Material.Gold, Material.Lacquer);

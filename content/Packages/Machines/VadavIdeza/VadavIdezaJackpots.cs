@@ -4,7 +4,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
 
-/// <summary>The pick of twelve coins that the bowl bursts into, and the window of the jackpot that it ends with.</summary>
+/// <summary>
+/// The pick of twelve coins that the bowl bursts into, and the window of the jackpot that it ends with.
+/// </summary>
 internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
 {
     /// <summary>Above the bars, and below the top view with the cover that holds the bowl.</summary>
@@ -31,11 +33,13 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
             .Beams(.5f, .56f, 20, "#28ffc040")
             .Paint((scene, _) => Riches.DrawHeap(scene, new SKRect(-260, 1230, 980, 1640), 70, 3, slope: .3f))
             .Vignette());
-        var dimming = Node("dimming", 720, 1600).Has<Engine.Image>(shade => shade.Color = new Engine.Color(0, 0, 0, .6f));
+        var dimming = Node("dimming", 720, 1600)
+            .Has<Engine.Image>(shade => shade.Color = new Engine.Color(0, 0, 0, .6f));
         var layout = Node("jackpot_bg").Layer(PickOrder).With(
             Picture("ground", ground),
             Node("jackpot_parent")
-                .With(Heading("heading", "FIND THREE ALIKE", 500, 76).At(0, 574), CabinetBoard("coins_bg", 640, 620).At(0, -104))
+                .With(Heading("heading", "FIND THREE ALIKE", 500, 76).At(0, 574),
+                    CabinetBoard("coins_bg", 640, 620).At(0, -104))
                 .With([.. Enumerable.Range(0, Dolls.Tiers.Length).Select(TierBox)])
                 .With([.. Enumerable.Range(0, PickCount).Select(coin => PickButton(coin, PlaceOf(coin)))]),
             Node("mark").With(dimming));
@@ -55,8 +59,10 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
         {
             var box = new SKRect(12, 16, 338, 128);
             var color = JackpotPlate.ColorOf(tier);
-            (isGold ? (Action<SKCanvas, SKRect, Material>)Theme.Cabinet.DrawButton : Theme.Cabinet.DrawPlate)(canvas, box, isGold ? Material.Gold : color);
-            Plaque.DrawDark(canvas, new SKRect(108, 70, 326, 116), Cuts.Round(8), Material.Gold, 2, isGold ? color : Material.Ebony);
+            (isGold ? (Action<SKCanvas, SKRect, Material>)Theme.Cabinet.DrawButton : Theme.Cabinet.DrawPlate)(canvas,
+                box, isGold ? Material.Gold : color);
+            Plaque.DrawDark(canvas, new SKRect(108, 70, 326, 116), Cuts.Round(8), Material.Gold, 2,
+                isGold ? color : Material.Ebony);
             Dolls.StillOf(rank).Draw(canvas, new SKRect(16, 8, 108, 126));
             Theme.PlainWords.Draw(canvas, NameOf(rank, isGold), new SKRect(120, 32, 314, 60));
         });
@@ -74,6 +80,7 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
             JackpotWindow(tier, NameOf(rank, isGold: false), doll);
             JackpotWindow(tier, NameOf(rank, isGold: true), doll, rank == 3 ? "_expensive" : "_gold");
         }
-        Prefab(JackpotWindows(PickOrder + 1, new Engine.Color(.08f, 0, 0, .86f), CashFountain(8, speed: 1400, loops: true)));
+        Prefab(JackpotWindows(PickOrder + 1, new Engine.Color(.08f, 0, 0, .86f),
+            CashFountain(8, speed: 1400, loops: true)));
     }
 }

@@ -11,7 +11,8 @@ namespace Rovav.Content.Packages.Machines.VadavIdeza;
 internal static class VadavIdezaLook
 {
     /// <summary>The game stands the bowl on top of the reels, counting on about this height of a cell.</summary>
-    public static readonly MachineLayout Cells = new() { IsPortrait = true, CellWidth = 128, CellHeight = 120, Gap = 2, Y = -208 };
+    public static readonly MachineLayout Cells =
+        new() { IsPortrait = true, CellWidth = 128, CellHeight = 120, Gap = 2, Y = -208 };
 
     public static readonly MachineFacts Facts = new("VadavIdeza");
 
@@ -20,7 +21,14 @@ internal static class VadavIdezaLook
         Title = "BRIMMING GOLD",
         Letters = new Lettering(
             Fonts.CinzelDecorative,
-            new SolidStyle(Material.PolishedGold.Darker(-.06f)) { Rim = Material.Lacquer.Darker(.25f), RimWidth = 5, Bevel = 4, OutlineWidth = 3, Depth = 6 }),
+            new SolidStyle(Material.PolishedGold.Darker(-.06f))
+            {
+                Rim = Material.Lacquer.Darker(.25f),
+                RimWidth = 5,
+                Bevel = 4,
+                OutlineWidth = 3,
+                Depth = 6,
+            }),
         WordFont = Fonts.Lilita,
         Ranks = new RankStyle(Fonts.CinzelDecorative, Material.Gold)
         {
@@ -34,14 +42,16 @@ internal static class VadavIdezaLook
             },
         },
         Cabinet = new CloudScrolls(Material.Lacquer) { Reels = ("#1c0206", "#58080e") },
-        Background = scenery => Treasury(scenery.Sky("#3a0208", "#8c0a10", "#d8301a", "#8c0a10", "#2c0206"), "#ffc040", Material.Lacquer),
+        Background = scenery =>
+            Treasury(scenery.Sky("#3a0208", "#8c0a10", "#d8301a", "#8c0a10", "#2c0206"), "#ffc040", Material.Lacquer),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new CloudScrolls(Material.Sapphire.Darker(.12f)) { Reels = ("#050620", "#1c1c64") },
         Background = scenery => Treasury(
-            scenery.Sky("#04041c", "#141460", "#4830a8", "#141460", "#04041c").Stars(120, 3), "#80c0ff", Material.Violet),
+            scenery.Sky("#04041c", "#141460", "#4830a8", "#141460", "#04041c").Stars(120, 3), "#80c0ff",
+            Material.Violet),
     };
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
@@ -51,7 +61,8 @@ internal static class VadavIdezaLook
         Portrait(Motif.Icon("phoenix").Zoomed(1.08f), Material.Aqua),
         Portrait(Riches.Ingots.Zoomed(.94f), Material.Violet),
         Medal(Motif.Emblem("circling-fish", Material.Gold).Zoomed(.92f), Material.Sapphire),
-        Medal(Motif.Emblem("frog", Material.Gold).Zoomed(.88f, -.04f).With(Riches.Coin, .5f, .68f, .42f), Material.Jade),
+        Medal(Motif.Emblem("frog", Material.Gold).Zoomed(.88f, -.04f).With(Riches.Coin, .5f, .68f, .42f),
+            Material.Jade),
         Plain(Motif.Icon("red-envelope").Turned(-14).Zoomed(.94f).With(Riches.Coin, .76f, .76f, .42f)),
         Rank("A"),
         Rank("K"),
@@ -63,9 +74,11 @@ internal static class VadavIdezaLook
 
     public static readonly MachineSymbol GoldWild = Still(Charms.Wild(isGold: true));
 
-    public static readonly MachineFace Face = new("VadavIdeza", Base, Bowl.Brimming, Dolls.StillOf(0), Dolls.StillOf(2)) { IsPortrait = true };
+    public static readonly MachineFace Face =
+        new("VadavIdeza", Base, Bowl.Brimming, Dolls.StillOf(0), Dolls.StillOf(2)) { IsPortrait = true };
 
-    private static MachineSymbol Still(Limb[] limbs) => new((canvas, _, cell) => Puppet.DrawStill(canvas, cell, Cells.CellHeight, limbs));
+    private static MachineSymbol Still(Limb[] limbs) =>
+        new((canvas, _, cell) => Puppet.DrawStill(canvas, cell, Cells.CellHeight, limbs));
 
     private static Scenery Treasury(Scenery sky, string light, Material clouds) => sky
         .Beams(.5f, .4f, 22, "#30" + light[1..])
@@ -82,12 +95,14 @@ internal static class VadavIdezaLook
         float unit = Math.Min(screen.Width, screen.Height);
         (float X, float Y, float Width)[] banks =
         [
-            (.14f, .05f, .34f), (.84f, .08f, -.4f), (.06f, .28f, .3f), (.96f, .3f, -.32f), (.3f, .49f, .36f), (.72f, .49f, -.36f),
+            (.14f, .05f, .34f), (.84f, .08f, -.4f), (.06f, .28f, .3f), (.96f, .3f, -.32f), (.3f, .49f, .36f),
+            (.72f, .49f, -.36f),
             (.04f, .51f, .4f), (.98f, .51f, -.4f), (.2f, .8f, .44f), (.82f, .81f, -.44f), (.5f, .9f, .5f),
         ];
         foreach (var (x, y, width) in banks)
         {
-            Layers.Faded(canvas, .7f, () => Riches.DrawCloud(canvas, new SKPoint(x * screen.Width, y * screen.Height), width * unit, clouds));
+            Layers.Faded(canvas, .7f,
+                () => Riches.DrawCloud(canvas, new SKPoint(x * screen.Width, y * screen.Height), width * unit, clouds));
         }
     }
 }

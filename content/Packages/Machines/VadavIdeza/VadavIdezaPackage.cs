@@ -6,8 +6,11 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
 
-/// <summary>What the parts of the machine's package share: the beginnings of their keys, and two kinds of particles.</summary>
-internal abstract class VadavIdezaPackage([CallerFilePath] string file = "") : BowlPackage("VadavIdeza", VadavIdezaLook.Base, file)
+/// <summary>
+/// What the parts of the machine's package share: the beginnings of their keys, and two kinds of particles.
+/// </summary>
+internal abstract class VadavIdezaPackage([CallerFilePath]
+string file = "") : BowlPackage("VadavIdeza", VadavIdezaLook.Base, file)
 {
     protected const string Figures = "rovav__vadavideza__animation__";
     protected const string Pictures = "rovav__vadavideza__base__";
@@ -21,7 +24,8 @@ internal abstract class VadavIdezaPackage([CallerFilePath] string file = "") : B
     /// <param name="seconds">How long they burn; for ever without.</param>
     protected ParticleData Flames(float width, float height, float rate, float? seconds = null) => new("flames")
     {
-        Sprite = Sprite(Texture("flame"), 32, 32, canvas => Rays.DrawGlow(canvas, new SKPoint(16, 16), 16, SKColors.White)),
+        Sprite = Sprite(Texture("flame"), 32, 32,
+            canvas => Rays.DrawGlow(canvas, new SKPoint(16, 16), 16, SKColors.White)),
         Rate = rate,
         Loops = seconds is null,
         Duration = seconds ?? 1,

@@ -39,15 +39,21 @@ internal static class Jewels
             float tone = .44f + .3f * MathF.Cos(angle - LightAngle) + (i % 2 == 0 ? .07f : -.05f);
             DrawFacet(canvas, stone, tone, edge[i], edge[(i + 1) % edge.Length], Inside(i + 1, .74f), Inside(i, .74f));
             DrawFacet(canvas, stone, tone + .1f, Inside(i, .74f), Inside(i + 1, .74f), Mix(middle, side, .56f));
-            DrawFacet(canvas, stone, tone - .06f, Inside(i, .74f), Mix(middle, side, .56f), Mix(middle, Mix(edge[i], edge[(i + edge.Length - 1) % edge.Length], .5f), .56f));
+            DrawFacet(canvas, stone, tone - .06f, Inside(i, .74f), Mix(middle, side, .56f),
+                Mix(middle, Mix(edge[i], edge[(i + edge.Length - 1) % edge.Length], .5f), .56f));
 
             // Through the table one sees the far side, which is lit from the other direction.
             DrawFacet(canvas, stone, .4f - .12f * MathF.Cos(angle - LightAngle) + (i % 2 == 0 ? 0 : .05f),
-                middle, Mix(middle, side, .56f), Mix(middle, Mix(edge[(i + 1) % edge.Length], edge[(i + 2) % edge.Length], .5f), .56f));
+                middle, Mix(middle, side, .56f),
+                Mix(middle, Mix(edge[(i + 1) % edge.Length], edge[(i + 2) % edge.Length], .5f), .56f));
         }
-        using var shine = Paints.VerticalGradient(bounds.Top, bounds.MidY, SKColors.White.Fade(.42f), SKColors.White.Fade(0));
-        Layers.Clipped(canvas, outline, () => canvas.DrawOval(bounds.MidX, bounds.Top + bounds.Height * .12f, bounds.Width * .46f, bounds.Height * .25f, shine));
-        Rays.DrawSparkle(canvas, new SKPoint(bounds.Left + bounds.Width * .2f, bounds.Top + bounds.Height * .16f), box.Height * .13f);
+        using var shine = Paints.VerticalGradient(bounds.Top, bounds.MidY, SKColors.White.Fade(.42f),
+            SKColors.White.Fade(0));
+        Layers.Clipped(canvas, outline,
+            () => canvas.DrawOval(bounds.MidX, bounds.Top + bounds.Height * .12f, bounds.Width * .46f,
+                bounds.Height * .25f, shine));
+        Rays.DrawSparkle(canvas, new SKPoint(bounds.Left + bounds.Width * .2f, bounds.Top + bounds.Height * .16f),
+            box.Height * .13f);
     }
 
     /// <summary>A round or long stone.</summary>
@@ -76,7 +82,8 @@ internal static class Jewels
         DrawHeart(canvas, heart, Material.Ruby, Material.Gold);
         var plate = new SKPoint(heart.MidX, heart.Top + heart.Height * .46f);
         Piece.DrawBall(canvas, plate, size * .15f, Material.Gold);
-        using var hole = Shapes.Place("M0 -.5A.26 .26 0 0 1 .13 -.02L.22 .5H-.22L-.13 -.02A.26 .26 0 0 1 0 -.5Z", plate, size * .17f);
+        using var hole = Shapes.Place("M0 -.5A.26 .26 0 0 1 .13 -.02L.22 .5H-.22L-.13 -.02A.26 .26 0 0 1 0 -.5Z",
+            plate, size * .17f);
         using var dark = Paints.Fill(SKColor.Parse("#200006"));
         canvas.DrawPath(hole, dark);
     }

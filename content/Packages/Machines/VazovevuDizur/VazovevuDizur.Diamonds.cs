@@ -76,12 +76,14 @@ internal sealed partial class VazovevuDizur
 
     private void BuildDiamonds()
     {
-        foreach (var (color, id, symbol) in (ReadOnlySpan<(string, int, MachineSymbol)>)[("red", RedId, Red), ("gold", GoldId, Gold)])
+        foreach (var (color, id, symbol) in (ReadOnlySpan<(string, int, MachineSymbol)>)[("red", RedId, Red),
+            ("gold", GoldId, Gold)])
         {
             var picture = Symbol(Texture("heart_" + color), Layout.CellWidth, Layout.CellHeight, symbol);
             var acts = Acts(HeartClips, [("heart", picture)],
                 $"respin_appear_{color}:appear", $"respin_win_{color}:win", $"respin_loop_{color}:beat",
-                $"respin_add_num_{color}:grow", $"respin_add_num_{color}_full_1:grow_more", $"respin_add_num_{color}_full_2:grow_most",
+                $"respin_add_num_{color}:grow", $"respin_add_num_{color}_full_1:grow_more",
+                $"respin_add_num_{color}_full_2:grow_most",
                 $"respin_collect_start_{color}:collect");
             Figure($"{Prefix}animation__heart_{color}", id == GoldId
                 ? [.. acts, .. Acts(HeartClips, [("heart", picture)], "respin_collect_start_gold_jackpot:give")]
@@ -121,7 +123,8 @@ internal sealed partial class VazovevuDizur
             """,
             [],
             "respin_win:flash"));
-        Effect(Prefix + "particles__prefabs__speed_ptc", Glitter(Layout.CellWidth, Layout.Height, 60), Embers("#ff5070", Layout.CellWidth, Layout.Height, 40));
+        Effect(Prefix + "particles__prefabs__speed_ptc", Glitter(Layout.CellWidth, Layout.Height, 60),
+            Embers("#ff5070", Layout.CellWidth, Layout.Height, 40));
         Effect(
             Prefix + "particles__prefabs__full_bonus_ptc",
             Glitter(Layout.Width, Layout.Height, 90),
@@ -149,7 +152,8 @@ internal sealed partial class VazovevuDizur
         var (across, down) = (Layout.CellWidth + 2 * overlap, Layout.CellHeight + 2 * overlap);
         foreach (var (name, isUpright, hasRing) in (ReadOnlySpan<(string, bool, bool)>)
             [
-                ("right", false, false), ("down", true, false), ("left", false, false), ("up", true, false), ("point", true, false),
+                ("right", false, false), ("down", true, false), ("left", false, false), ("up", true, false),
+                ("point", true, false),
                 ("start", false, true), ("end", true, true),
             ])
         {

@@ -22,11 +22,13 @@ internal sealed partial class VazovevuDizur
         {
             var screen = SKRect.Create(Layout.Screen);
             Drapes.Draw(canvas, screen, Material.Ruby.Darker(.1f), 70);
-            new Scenery(canvas, Layout.Screen).Glow(.5f, .4f, .9f, "#60ff6070").Bokeh(18, 9, "#ff8090", "#ffd890").Vignette("#c0100004");
+            new Scenery(canvas, Layout.Screen).Glow(.5f, .4f, .9f, "#60ff6070").Bokeh(18, 9, "#ff8090", "#ffd890")
+                .Vignette("#c0100004");
         });
         Sprite(Prefix + "base__respin__respin_dark", 172, 152, canvas =>
         {
-            using var shade = Paints.RadialGradient(new SKPoint(86, 76), 120, SKColor.Parse("#d0380818"), SKColor.Parse("#f0140208"));
+            using var shade = Paints.RadialGradient(new SKPoint(86, 76), 120, SKColor.Parse("#d0380818"),
+                SKColor.Parse("#f0140208"));
             canvas.DrawRect(0, 0, 172, 152, shade);
         });
         Prefab(Node("respin_change").With(Picture("red", Sprite(Texture("velvet"), 1640, 760, canvas =>
@@ -66,7 +68,9 @@ internal sealed partial class VazovevuDizur
             Prefab(Node($"respinleft_{count}").With(
                 Picture("bg", sign).At(0, CounterRise),
                 Picture("word", Words(Texture("respins"), "Respins", 170, 52)).At(-108, CounterRise)).With(
-                [.. Enumerable.Range(1, count).Select(place => Node("count_" + place).At(middle + (place - (count + 1) / 2f) * step, CounterRise))])
+                [.. Enumerable.Range(1, count)
+                    .Select(place => Node("count_" + place)
+                        .At(middle + (place - (count + 1) / 2f) * step, CounterRise))])
                 .Untouchable());
         }
     }
@@ -128,7 +132,8 @@ internal sealed partial class VazovevuDizur
             Label("times", "10", 400, 140, TextStyle.Gold.At(140)).At(0, 76),
             Line("line", "EXTRA HEARTS ON THE REELS", 500).At(0, -30),
             Picture("touch_to_start", Words(Texture("touch"), "Touch to Start", 400, 84)).At(0, -104),
-            Node("start", 1280, 560).Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>(button => button.ShrinksWhenPressed = false))));
+            Node("start", 1280, 560).Has<Image>(area => area.Color = Color.Clear)
+                .Has<Engine.Button>(button => button.ShrinksWhenPressed = false))));
         Prefab(WithBeams(WinPanel("statement_free", Heading("title", "You Have Won"), "label_win")));
         Prefab(MoreFreeSpins("extra_trigger_free"));
 
@@ -191,7 +196,9 @@ internal sealed partial class VazovevuDizur
             Picture("words", Words(Texture("extra_hearts"), "Extra Hearts Added", 590, 110)).At(0, -4))).Untouchable());
     }
 
-    /// <summary>The case shuts over the screen and opens on the other game. The client changes them after half of the time.</summary>
+    /// <summary>
+    /// The case shuts over the screen and opens on the other game. The client changes them after half of the time.
+    /// </summary>
     private void BuildLid()
     {
         var half = SKRect.Create(1680, 420);
@@ -218,7 +225,8 @@ internal sealed partial class VazovevuDizur
               star1.scale .4:0 .46:2.4 .56:0
               star2.scale .44:0 .52:2.4 .62:0
             """,
-            [("upper", Draw("upper", true)), ("lower", Draw("lower", false)), ("lock", Sprite(Texture("large_lock"), 300, 380, Padlock))],
+            [("upper", Draw("upper", true)), ("lower", Draw("lower", false)),
+                ("lock", Sprite(Texture("large_lock"), 300, 380, Padlock))],
             "fg_zc:shut"));
     }
 

@@ -5,7 +5,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VazovevuDizur;
 
-/// <summary>Ruby Padlock's screen. The jackpots are tags in the left alcove, and a padlock swings in the right one.</summary>
+/// <summary>
+/// Ruby Padlock's screen. The jackpots are tags in the left alcove, and a padlock swings in the right one.
+/// </summary>
 internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur", Base)
 {
     private const string Prefix = "rovav__vazovevudizur__";
@@ -23,7 +25,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         MachineGame[] games = [Game("normal", Base, "#ffd890"), Game("free", Free, "#a0d8ff")];
         Screens(games);
         Configure(games[0], column => [.. Enumerable.Range(0, GoldId + 1).Except(Facts.SymbolsOn("reels", column))]);
-        Configure(games[1], column => [.. Enumerable.Range(0, GoldId + 1).Except(Facts.SymbolsOn("freeReels", column))]);
+        Configure(games[1],
+            column => [.. Enumerable.Range(0, GoldId + 1).Except(Facts.SymbolsOn("freeReels", column))]);
 
         // Keys and wilds are too large or too bright to pass by on single cells.
         Configure(games[0] with { Name = "respin" }, _ => [0, WildId, RedId, GoldId]);
@@ -123,15 +126,20 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         PayTable(Layout,
             Page("Jewels", ReelSet[3..7]) with { Note = unit },
             Page("Stones", ReelSet[7..]) with { Note = unit },
-            Explain("243 Ways", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one on. Each way "
+            Explain("243 Ways", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
+                + "on. Each way "
                 + "through them pays once."),
-            Explain("The Padlock", TallWild, ReelSet[WildId].Text + " When it takes part in a win, it slides into full sight and pays "
+            Explain("The Padlock", TallWild, ReelSet[WildId].Text
+                + " When it takes part in a win, it slides into full sight and pays "
                 + "on all three rows."),
-            Explain("Chained Hearts", Red, "Three or more hearts in a row slide together, are chained, and win one respin each. Any "
+            Explain("Chained Hearts", Red, "Three or more hearts in a row slide together, are chained, and win one "
+                + "respin each. Any "
                 + "heart that lands stays and brings the respins back."),
-            Explain("Growing Hearts", Red.Beside(Red), "Hearts that touch the chain join it. Each time that happens, all hearts of the chain "
+            Explain("Growing Hearts", Red.Beside(Red), "Hearts that touch the chain join it. Each time that happens, "
+                + "all hearts of the chain "
                 + "grow by one total bet. Others pay nothing until the chain reaches them."),
-            Explain("Fifteen Hearts", Red, "A full board adds two more total bets to every heart. In the end all hearts of the chain are paid."),
+            Explain("Fifteen Hearts", Red,
+                "A full board adds two more total bets to every heart. In the end all hearts of the chain are paid."),
             Explain("Golden Hearts", Gold, "One that helps to start the chain wins its jackpot as well. In total bets: "
                 + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}."),
             Explain("Free Spins", ReelSet[0], $"Keys anywhere: {Facts.FreeSpins} They also pay {string.Join(", ", keyPays[..^1])} or {keyPays[^1]} total bets. Free spins bring many "
@@ -144,5 +152,6 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         SymbolArt.Draw(canvas, ReelSet[WildId], theme, box);
     });
 
-    private PayTablePage Explain(string title, MachineSymbol symbol, string text) => Page(title, symbol with { Pays = [], Text = text });
+    private PayTablePage Explain(string title, MachineSymbol symbol, string text) =>
+        Page(title, symbol with { Pays = [], Text = text });
 }

@@ -36,14 +36,18 @@ internal static class VazovevuDizurLook
         Background = scenery => Shop(scenery, "#b0e0ff", "#ff80b0", Material.Sapphire.Darker(.18f)),
     };
 
-    public static readonly Motif RedHeart = new((canvas, box) => Jewels.DrawHeart(canvas, Fit(box), Material.Ruby, Material.Gold));
-    public static readonly Motif GoldHeart = new((canvas, box) => Jewels.DrawHeart(canvas, Fit(box), Material.Gold, Material.Bronze));
+    public static readonly Motif RedHeart =
+        new((canvas, box) => Jewels.DrawHeart(canvas, Fit(box), Material.Ruby, Material.Gold));
+    public static readonly Motif GoldHeart =
+        new((canvas, box) => Jewels.DrawHeart(canvas, Fit(box), Material.Gold, Material.Bronze));
     public static readonly Motif Padlock = new(Jewels.DrawPadlock);
 
     public static readonly SpecialSymbol Wild = new("WILD", new Motif((canvas, box) =>
     {
-        using var chain = Shapes.Sag(new SKPoint(box.MidX - box.Width * .34f, box.Top - 60), new SKPoint(box.MidX, box.MidY - box.Width * .36f), -8);
-        using var other = Shapes.Sag(new SKPoint(box.MidX + box.Width * .34f, box.Top - 60), new SKPoint(box.MidX, box.MidY - box.Width * .36f), -8);
+        using var chain = Shapes.Sag(new SKPoint(box.MidX - box.Width * .34f, box.Top - 60),
+            new SKPoint(box.MidX, box.MidY - box.Width * .36f), -8);
+        using var other = Shapes.Sag(new SKPoint(box.MidX + box.Width * .34f, box.Top - 60),
+            new SKPoint(box.MidX, box.MidY - box.Width * .36f), -8);
         Tubes.DrawChain(canvas, chain, 20, Material.Gold);
         Tubes.DrawChain(canvas, other, 20, Material.Gold);
         Padlock.Draw(canvas, Shapes.Box(box.MidX, box.MidY + 4, box.Width * .8f, box.Width * .98f));
@@ -65,22 +69,29 @@ internal static class VazovevuDizurLook
             canvas.DrawColor(Wine.ColorAt(.06f));
             theme.Cabinet.DrawTile(canvas, cell.Shrink(3), Wine, () => { });
         }),
-        Portrait(Jewel("tiara", 1.02f, (.5f, .36f, .1f, Material.Rose), (.5f, .62f, .06f, Material.Aqua)), Material.Sapphire),
+        Portrait(Jewel("tiara", 1.02f, (.5f, .36f, .1f, Material.Rose), (.5f, .62f, .06f, Material.Aqua)),
+            Material.Sapphire),
         Portrait(Jewel("gem-necklace", 1.06f, (.56f, .6f, .13f, Material.Aqua)), Material.Violet),
         Portrait(Jewel("big-diamond-ring", 1.02f, (.5f, .19f, .11f, Material.Pearl)), Material.Emerald.Darker(.08f)),
-        Portrait(Jewel("drop-earrings", 1, (.22f, .68f, .08f, Material.Emerald), (.78f, .68f, .08f, Material.Emerald)), Material.Amber.Darker(.12f)),
+        Portrait(Jewel("drop-earrings", 1, (.22f, .68f, .08f, Material.Emerald), (.78f, .68f, .08f, Material.Emerald)),
+            Material.Amber.Darker(.12f)),
         Plain(Jewels.Cut(Material.Emerald, 8, .78f)),
         Plain(Jewels.Cut(Material.Sapphire, 12, 1)),
         Plain(Jewels.Cut(Material.Violet, 6, 1)),
         Plain(Jewels.Cut(Material.Aqua, 10, 1.45f, 24)),
         Plain(Jewels.Cut(Material.Amber, 7, .94f)));
 
-    public static readonly MachineSymbol Red = new((canvas, _, _) => RedHeart.Draw(canvas, Shapes.Box(90, 90, 176, 162)));
-    public static readonly MachineSymbol Gold = new((canvas, _, _) => GoldHeart.Draw(canvas, Shapes.Box(90, 90, 176, 162)));
+    public static readonly MachineSymbol Red =
+        new((canvas, _, _) => RedHeart.Draw(canvas, Shapes.Box(90, 90, 176, 162)));
+    public static readonly MachineSymbol Gold =
+        new((canvas, _, _) => GoldHeart.Draw(canvas, Shapes.Box(90, 90, 176, 162)));
 
-    public static readonly MachineFace Face = new("VazovevuDizur", Base, Hero: Padlock.Zoomed(1.15f), Left: Jewels.Cut(Material.Emerald, 8, .78f), Right: GoldHeart.Zoomed(.9f));
+    public static readonly MachineFace Face = new("VazovevuDizur", Base, Hero: Padlock.Zoomed(1.15f),
+        Left: Jewels.Cut(Material.Emerald, 8, .78f), Right: GoldHeart.Zoomed(.9f));
 
-    private static SKRect Fit(SKRect box) => Shapes.Box(box.MidX, box.MidY, Math.Min(box.Width, box.Height * 1.08f), Math.Min(box.Height, box.Width / 1.08f));
+    private static SKRect Fit(SKRect box) =>
+        Shapes.Box(box.MidX, box.MidY, Math.Min(box.Width, box.Height * 1.08f),
+            Math.Min(box.Height, box.Width / 1.08f));
 
     /// <summary>A golden emblem with stones set into it, each at shares of its box.</summary>
     private static Motif Jewel(string emblem, float zoom, params (float X, float Y, float Radius, Material Stone)[] stones) => new Motif((canvas, box) =>
@@ -88,7 +99,8 @@ internal static class VazovevuDizurLook
         Ornament.Draw(canvas, emblem, box, Material.PolishedGold);
         foreach (var (x, y, radius, stone) in stones)
         {
-            Gem.Draw(canvas, new SKPoint(box.Left + x * box.Width, box.Top + y * box.Height), radius * box.Width, 8, stone);
+            Gem.Draw(canvas, new SKPoint(box.Left + x * box.Width, box.Top + y * box.Height),
+                radius * box.Width, 8, stone);
         }
     }).Zoomed(zoom * .8f);
 
@@ -100,7 +112,9 @@ internal static class VazovevuDizurLook
         Jewels.DrawHeart(canvas, Shapes.Box(62, 50, 44, 40), Material.Ruby);
     }
 
-    /// <summary>A lit alcove on each side of the reels, one with a necklace, and the lamps of the shop out of focus.</summary>
+    /// <summary>
+    /// A lit alcove on each side of the reels, one with a necklace, and the lamps of the shop out of focus.
+    /// </summary>
     private static Scenery Shop(Scenery wall, string lamps, string glints, Material velvet) => wall
         .Paint((canvas, screen) =>
         {
@@ -110,14 +124,16 @@ internal static class VazovevuDizurLook
                 var alcove = Shapes.Box(screen.Left + x * screen.Width, screen.Top + screen.Height * .5f, 128, 440);
                 Plaque.Draw(canvas, alcove, Cuts.Arched(60), Material.Gold, 7, () =>
                 {
-                    using var light = Paints.RadialGradient(new SKPoint(alcove.MidX, alcove.Top + 60), 380, SKColor.Parse(lamps), velvet.ColorAt(.4f), velvet.ColorAt(.1f));
+                    using var light = Paints.RadialGradient(new SKPoint(alcove.MidX, alcove.Top + 60), 380,
+                        SKColor.Parse(lamps), velvet.ColorAt(.4f), velvet.ColorAt(.1f));
                     canvas.DrawRect(alcove, light);
                 });
                 if (x < .5f)
                 {
                     continue;
                 }
-                Ornament.Draw(canvas, "necklace-display", Shapes.Box(alcove.MidX, alcove.Bottom - 96, 112, 150), Material.Ebony);
+                Ornament.Draw(canvas, "necklace-display", Shapes.Box(alcove.MidX, alcove.Bottom - 96, 112, 150),
+                    Material.Ebony);
                 Gem.Draw(canvas, new SKPoint(alcove.MidX, alcove.Bottom - 62), 13, 8, Material.Ruby);
             }
         })

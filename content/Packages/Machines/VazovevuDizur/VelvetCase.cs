@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.VazovevuDizur;
 
-/// <summary>A jeweller's case: padded velvet between golden rails, satin inside, and chains across its upper edge.</summary>
+/// <summary>
+/// A jeweller's case: padded velvet between golden rails, satin inside, and chains across its upper edge.
+/// </summary>
 internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Material.Gold, Field)
 {
     private const float Band = 34;
@@ -49,7 +51,8 @@ internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Mat
 
     public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) => Plaque.Draw(canvas, box, Cuts.Notched(12), Trim, 5, () =>
     {
-        using var satin = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.1f), color.ColorAt(.3f), color.ColorAt(.12f));
+        using var satin = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.1f), color.ColorAt(.3f),
+            color.ColorAt(.12f));
         canvas.DrawRect(box, satin);
     });
 
@@ -60,7 +63,8 @@ internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Mat
     public override void DrawTile(SKCanvas canvas, SKRect box, Material color, Action picture) => Plaque.Draw(canvas, box, Cut, Trim, 6, () =>
     {
         using var satin = Paints.RadialGradient(
-            new SKPoint(box.MidX, box.Top + box.Height * .4f), box.Width * .68f, color.ColorAt(.62f), color.ColorAt(.4f), color.ColorAt(.14f));
+            new SKPoint(box.MidX, box.Top + box.Height * .4f), box.Width * .68f, color.ColorAt(.62f),
+            color.ColorAt(.4f), color.ColorAt(.14f));
         canvas.DrawRect(box, satin);
         picture();
     });
@@ -73,9 +77,11 @@ internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Mat
         for (int index = 0; index < 2 * count; index++)
         {
             float left = window.Left + index * step;
-            using var chain = Shapes.Sag(new SKPoint(left, window.Top - Band + 4), new SKPoint(left + step, window.Top - Band + 4), 15);
+            using var chain = Shapes.Sag(new SKPoint(left, window.Top - Band + 4),
+                new SKPoint(left + step, window.Top - Band + 4), 15);
             Tubes.DrawChain(canvas, chain, 12, Trim);
-            Jewels.DrawHeart(canvas, Shapes.Box(left + step / 2, window.Top - 15, 23, 21), index % 2 == 0 ? Material.Ruby : Material.Amber, Trim);
+            Jewels.DrawHeart(canvas, Shapes.Box(left + step / 2, window.Top - 15, 23, 21),
+                index % 2 == 0 ? Material.Ruby : Material.Amber, Trim);
         }
     }
 }

@@ -58,7 +58,8 @@ internal sealed record Marquee(Material Field, Material Channel, string Tubes) :
     {
         foreach (int step in (ReadOnlySpan<int>)[2, 1, 0])
         {
-            foreach (var fin in SKRect.Inflate(outer, 0, -outer.Height * (.1f + .11f * step)).Flanks(24, step * 12 - 10))
+            foreach (var fin in SKRect.Inflate(outer, 0, -outer.Height * (.1f + .11f * step))
+                .Flanks(24, step * 12 - 10))
             {
                 Piece.Draw(canvas, fin, step == 1 ? Material.Ebony : Trim, 6, 8);
                 if (step == 1)

@@ -31,7 +31,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
             Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
             {
-                Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins back. "
+                Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins "
+                    + "back. "
                     + "All coins and jackpots on the reels are yours.",
             }));
     }
@@ -46,16 +47,20 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         ]);
         Figure(Figures + "bonus",
         [
-            .. Prize(pictures[2], "vedererud_bonus_appear", "vedererud_bonus_loop", "vedererud_bonus_win", "bonus_respin_loop_dyz"),
-            Curtain("vedererud_bonus_zhuanchang", "money-bag", (canvas, half) => DrawVelvet(canvas, half, Material.Emerald)),
-            Curtain("vedererud_scatter_zhuanchang", "slot-machine", (canvas, half) => DrawVelvet(canvas, half, Material.Ruby)),
+            .. Prize(pictures[2], "vedererud_bonus_appear", "vedererud_bonus_loop", "vedererud_bonus_win",
+                "bonus_respin_loop_dyz"),
+            Curtain("vedererud_bonus_zhuanchang", "money-bag",
+                (canvas, half) => DrawVelvet(canvas, half, Material.Emerald)),
+            Curtain("vedererud_scatter_zhuanchang", "slot-machine",
+                (canvas, half) => DrawVelvet(canvas, half, Material.Ruby)),
         ]);
         string[] ordinary = ["chouma", "che", "touzi", "chaopiao", "a", "k", "q", "j", "10"];
         Figure(Figures + "normal_item", [.. ordinary.Select((name, index) =>
             new Act(name, "picture/dance", pictures[FirstOrdinary + index]))]);
 
         var cell = new SKSize(Layout.CellWidth + 10, Layout.CellHeight + 10);
-        Frames("hit_line_frame", "rovav__vedererud__animation__hit_line_frame__hit_line_frame_{0}", 30, cell.Width, cell.Height,
+        Frames("hit_line_frame", "rovav__vedererud__animation__hit_line_frame__hit_line_frame_{0}", 30,
+            cell.Width, cell.Height,
             (canvas, share) => FeatureArt.DrawHitFrame(canvas, cell, Material.Gold, share));
         var column = new SKSize(Layout.CellWidth, Layout.Height);
         Frames("speedup", "rovav__vedererud__animation__speedup__speedup_{0}", 15, column.Width, column.Height,
@@ -65,8 +70,10 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
     private void BuildScene() => Scene(
         PlayBar(
             Game("normal_panel", Base),
-            Game("free_panel", Free, Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
-            Game("respin_panel", Respin, Counter("times_left_bar", Respin, Beside, "RESPINS", "left_count")) with { IsGrid = true }),
+            Game("free_panel", Free,
+                Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
+            Game("respin_panel", Respin,
+                Counter("times_left_bar", Respin, Beside, "RESPINS", "left_count")) with { IsGrid = true }),
         [
             BonusText(Pool + "prefabs__bonus_text", -9, 10.25f),
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),

@@ -12,7 +12,8 @@ internal static class VederErudLook
     {
         Title = "HIGH ROLLER",
         Letters = new Lettering(
-            Fonts.LuckiestGuy, new SolidStyle(Material.PolishedGold) { Rim = Material.Ruby, RimWidth = 7, OutlineWidth = 5, Depth = 9 })
+            Fonts.LuckiestGuy,
+            new SolidStyle(Material.PolishedGold) { Rim = Material.Ruby, RimWidth = 7, OutlineWidth = 5, Depth = 9 })
         {
             Spacing = .1f,
         },
@@ -36,7 +37,8 @@ internal static class VederErudLook
         Background = scenery => scenery
             .Sky("#02140c", "#06402a", "#0e6a40", "#5a4a10")
             .Blurred(3, far => far
-                .Paint((canvas, screen) => Walls.DrawBlocks(canvas, screen, new SKSize(130, 72), Material.Emerald.Darker(.42f)))
+                .Paint((canvas, screen) =>
+                    Walls.DrawBlocks(canvas, screen, new SKSize(130, 72), Material.Emerald.Darker(.42f)))
                 .Vignette())
             .Thing(new Motif(DrawBullion), .13f, .87f, .3f)
             .Thing(new Motif(DrawBullion), .87f, .87f, .34f)
@@ -45,7 +47,8 @@ internal static class VederErudLook
     };
 
     public static readonly SpecialSymbol Scatter = new("SCATTER", "slot-machine", Material.Aqua);
-    public static readonly SpecialSymbol Wild = new("WILD", Motif.Emblem("jester-hat", Material.PolishedGold), Material.Ruby, SymbolStage.Tile);
+    public static readonly SpecialSymbol Wild =
+        new("WILD", Motif.Emblem("jester-hat", Material.PolishedGold), Material.Ruby, SymbolStage.Tile);
 
     public static readonly Motif Dice = Motif.Emblem("rolling-dices", Material.Pearl.Darker(-.1f));
 
@@ -65,7 +68,8 @@ internal static class VederErudLook
         Rank("J"),
         Rank("10"));
 
-    public static readonly MachineFace Face = new("VederErud", Base, new Motif(DrawChips), "money-with-wings", Dice) { HasPoster = true };
+    public static readonly MachineFace Face =
+        new("VederErud", Base, new Motif(DrawChips), "money-with-wings", Dice) { HasPoster = true };
 
     /// <summary>Casinos and palms along a wet road, the same at every hour.</summary>
     private static Scenery Boulevard(Scenery sky, string far, string near, string lights) => sky
@@ -90,7 +94,8 @@ internal static class VederErudLook
         {
             for (int bar = 0; bar < rows - row; bar++)
             {
-                var place = SKRect.Create(box.Left + (bar + row / 2f) * width, box.Bottom - (row + 1) * height, width, height);
+                var place = SKRect.Create(box.Left + (bar + row / 2f) * width, box.Bottom - (row + 1) * height,
+                    width, height);
                 Piece.Draw(canvas, "M14 0H86L98 100H2Z", place, Material.PolishedGold.Darker(.08f));
             }
         }
@@ -101,12 +106,15 @@ internal static class VederErudLook
     {
         float unit = Math.Min(box.Width, box.Height);
         (float X, float Foot, int Count, Material Color)[] stacks =
-            [(0, .16f, 7, Material.Ebony.Darker(-.1f)), (-.29f, .3f, 6, Material.Sapphire), (.29f, .3f, 4, Material.Emerald)];
+            [(0, .16f, 7, Material.Ebony.Darker(-.1f)), (-.29f, .3f, 6, Material.Sapphire),
+                (.29f, .3f, 4, Material.Emerald)];
         foreach (var (x, foot, count, color) in stacks)
         {
             for (int i = 0; i < count; i++)
             {
-                DrawLyingChip(canvas, Shapes.Box(box.MidX + x * unit, box.MidY + (foot - i * .08f) * unit, unit * .44f, unit * .24f), color, i);
+                DrawLyingChip(canvas,
+                    Shapes.Box(box.MidX + x * unit, box.MidY + (foot - i * .08f) * unit, unit * .44f, unit * .24f),
+                    color, i);
             }
         }
         var front = new SKPoint(box.MidX, box.MidY + unit * .24f);

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.VoroZavada;
 
-/// <summary>The dragon that lies coiled above the reels with a pearl and an ingot in its claws, and the fire that it breathes.</summary>
+/// <summary>
+/// The dragon that lies coiled above the reels with a pearl and an ingot in its claws, and the fire that it breathes.
+/// </summary>
 internal sealed class Dragon() : Package("VoroZavada")
 {
     public const string Key = "rovav__vorozavada__animation__dragon";
@@ -76,7 +78,8 @@ internal sealed class Dragon() : Package("VoroZavada")
         var held = Shapes.Square(new SKPoint(side * 142, 62), 44);
         var talons = new Limb(
             name,
-            (Tapered($"M{side * 74} 116Q{side * 112} 140 {side * 142} 108", 38, 28, 26), Serpent.Skin with { Bevel = 10 }),
+            (Tapered($"M{side * 74} 116Q{side * 112} 140 {side * 142} 108", 38, 28, 26),
+                Serpent.Skin with { Bevel = 10 }),
             (Oval(side * 142, 106, 24, 15), Serpent.Skin with { Bevel = 9 }));
         return new Limb(name, SKRect.Union(talons.Box, held), canvas =>
         {
@@ -96,13 +99,15 @@ internal sealed class Dragon() : Package("VoroZavada")
     {
         var flame = Sprite("rovav__vorozavada__texture__breath", 150, 190, canvas =>
             Treasures.DrawFlame(canvas, new SKRect(14, 14, 136, 176)));
-        var parts = Enumerable.Range(0, Flames).Select(index => $"part f{index} flame{(index % 2 == 0 ? "" : " add")} @0,96\n");
+        var parts = Enumerable.Range(0, Flames)
+            .Select(index => $"part f{index} flame{(index % 2 == 0 ? "" : " add")} @0,96\n");
         var tracks = Enumerable.Range(0, Flames).Select(index =>
         {
             float fan = (index * 5 % Flames - Flames / 2) / (Flames / 2f);
             string Keys(params (float Share, string Value)[] keys) =>
                 string.Join(' ', ((float[])[.18f, .46f]).SelectMany(start => keys.Select(
-                key => FormattableString.Invariant($"{start + index * .018f + key.Share * .27f:0.000}:{key.Value}~linear"))));
+                key => FormattableString.Invariant(
+                    $"{start + index * .018f + key.Share * .27f:0.000}:{key.Value}~linear"))));
             return $"""
                   f{index}.move   {Keys((0, "0,0"), (1, $"{(int)(fan * 270)},{560 - (int)(Math.Abs(fan) * 120)}"))}
                   f{index}.scale  {Keys((0, ".25"), (1, "1.7"))}

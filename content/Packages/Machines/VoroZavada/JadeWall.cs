@@ -48,7 +48,8 @@ internal sealed record JadeWall(Material Stone, Material Field) : Cabinet(Materi
         Plaque.DrawDark(canvas, box, Cuts.Notched(box.Height * .2f), Trim, 5, Material.Lacquer);
         foreach (float x in (float[])[box.Left - 8, box.Right + 8])
         {
-            Treasures.DrawCloud(canvas, Shapes.Box(x, box.Bottom - box.Height * .26f, box.Height * .96f, box.Height * .54f));
+            Treasures.DrawCloud(canvas,
+                Shapes.Box(x, box.Bottom - box.Height * .26f, box.Height * .96f, box.Height * .54f));
         }
     }
 
@@ -88,7 +89,8 @@ internal sealed record JadeWall(Material Stone, Material Field) : Cabinet(Materi
             {
                 for (float x = area.Left + row % 2 * radius; x < area.Right + radius; x += 2 * radius)
                 {
-                    canvas.DrawArc(Shapes.Square(new SKPoint(x, area.Top + (row - 1) * radius), radius), 0, 180, false, pen);
+                    canvas.DrawArc(Shapes.Square(new SKPoint(x, area.Top + (row - 1) * radius), radius), 0,
+                        180, false, pen);
                 }
             }
         });

@@ -31,7 +31,8 @@ internal sealed class LittleGame() : MachinePackageV1("VoroZavada", Free)
                 DrawRow(canvas, box.Shrink(10), index)).At(row.Spot.X, row.Spot.Y))]),
             Node("paytable").With([.. Rows.Select(row => Light(row.Spot).Hidden())]),
             Node("amounts").With(
-                [.. Rows.Select(row => Label(row.Text, "0", row.Spot.Width * .36f, 50, TextStyle.Gold.At(row.Spot.Width / 10))
+                [.. Rows.Select(row => Label(row.Text, "0", row.Spot.Width * .36f, 50,
+                    TextStyle.Gold.At(row.Spot.Width / 10))
                 .At(row.Spot.X + row.Spot.Width * .29f, row.Spot.Y))]),
             Node("Rotation").At(0, Small.Y).With(
                 Picture("Itembg", ReelGround(Texture("littlegame_reels"), game)).With(

@@ -7,7 +7,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VoroZavada;
 
-/// <summary>The map: a road that winds up a painted scroll, past ingots and four pagodas. Also the machine's particles.</summary>
+/// <summary>
+/// The map: a road that winds up a painted scroll, past ingots and four pagodas. Also the machine's particles.
+/// </summary>
 internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
 {
     private const int Steps = 20;
@@ -152,7 +154,8 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
     }
 
     /// <summary>Sparks that start along a width, fly apart and die away.</summary>
-    private ParticleData Sparks(string color, int count, float width, float speed = 150, int volleys = 1) => new("sparks")
+    private ParticleData Sparks(string color, int count, float width, float speed = 150, int volleys = 1) => new(
+        "sparks")
     {
         Sprite = Burst(color).Sprite,
         Bursts = [.. Enumerable.Range(0, volleys).Select(volley => new System.Numerics.Vector2(volley * .6f, count))],

@@ -44,7 +44,8 @@ internal static class Serpent
             (Both("M50 -34Q78 -66 106 -54Q96 -18 58 -12Z"), Skin with { Bevel = 7 }),
             (Both("M62 -28Q78 -50 94 -48Q86 -28 62 -22Z"),
                 Gold with { Face = Material.Amber, Bevel = 3, OutlineWidth = 0 })).On("face"),
-        new Limb("throat", (Both("M0 20H50Q54 84 26 104H0Z"), Ink with { Face = Scarlet.Darker(.42f), Bevel = 8 })).On("face"),
+        new Limb("throat", (Both("M0 20H50Q54 84 26 104H0Z"), Ink with { Face = Scarlet.Darker(.42f), Bevel = 8 }))
+            .On("face"),
         new Limb("jaw",
             (Both(Tapered("M12 84Q24 104 20 122", 20, 14, 1)), Ivory),
             (Tapered("M0 84Q-5 112 2 136", 26, 18, 1), Ivory),
@@ -54,7 +55,8 @@ internal static class Serpent
             (Both("M0 78Q36 78 48 38L56 40Q58 80 32 96Q14 104 0 104Z"), Skin with { Bevel = 8 })).On("face", 0, 40),
         new Limb("face",
             (Both("M0 -66C22 -70 48 -60 56 -32C72 -14 74 14 60 36L40 44H0Z"), Skin with { Bevel = 20 }),
-            (Both(Tapered("M54 -2Q70 4 78 -10", 12, 9, 1) + Tapered("M56 12Q72 22 82 10", 12, 9, 1)), Gold with { Bevel = 3 }),
+            (Both(Tapered("M54 -2Q70 4 78 -10", 12, 9, 1) + Tapered("M56 12Q72 22 82 10", 12, 9, 1)),
+                Gold with { Bevel = 3 }),
             (Both("M32 42L40 70L49 40Z"), Ivory),
             (Both("M1 46L6 58L11 44ZM11 44L16 55L22 42ZM22 42L26 53L32 42Z"), Ivory with { Bevel = 2 }),
             (Both("M0 -40Q11 -36 15 -6Q44 -4 57 18Q63 42 44 47Q22 38 0 50Z"),
@@ -100,7 +102,8 @@ internal static class Serpent
                 for (float across = -.5f + index % 2 * .11f; across < .2f; across += .22f)
                 {
                     using var scale = Shapes.Place(
-                        FormattableString.Invariant($"M-.06 {across - .11f}q.34 .11 0 .22"), place, WidthAt(index), angle);
+                        FormattableString.Invariant($"M-.06 {across - .11f}q.34 .11 0 .22"), place,
+                        WidthAt(index), angle);
                     canvas.DrawPath(scale, shade);
                     canvas.DrawPath(scale, seam);
                 }

@@ -65,7 +65,8 @@ internal static class Treasures
             var inner = Shapes.Box(box.MidX, box.MidY + index * box.Height * .08f, box.Width * (1 - index * .22f),
                 box.Height * (1 - index * .22f));
             using var shape = Shapes.Stretch(
-                "M50 100C6 100 -8 66 14 30Q18 48 28 48Q22 18 54 0Q50 26 70 40Q78 34 80 20C112 60 96 100 50 100Z", inner);
+                "M50 100C6 100 -8 66 14 30Q18 48 28 48Q22 18 54 0Q50 26 70 40Q78 34 80 20C112 60 96 100 50 100Z",
+                inner);
             using var paint = Paints.Soft(SKColor.Parse(color), box.Width * .025f);
             canvas.DrawPath(shape, paint);
         }
@@ -74,13 +75,15 @@ internal static class Treasures
     /// <summary>A cloud of curls, as on embroidery.</summary>
     public static void DrawCloud(SKCanvas canvas, SKRect box)
     {
-        const string outline = "M0 78Q10 78 12 68C4 40 24 26 34 38C36 -10 72 -8 72 36C88 24 100 52 90 70Q96 80 100 78Q80 100 50 92Q20 100 0 78Z";
+        const string outline = "M0 78Q10 78 12 68C4 40 24 26 34 38C36 -10 72 -8 72 36C88 24 100 52 90 70Q96 80 100 "
+            + "78Q80 100 50 92Q20 100 0 78Z";
         using var shape = Shapes.Stretch(outline, box);
         using var curls = Shapes.Stretch(
             "M34 38C44 52 38 70 28 66Q24 56 30 54M72 36C70 62 52 62 50 44Q54 32 59 42M90 70Q76 84 72 68", box);
         using var pen = Paints.Stroke(Material.Gold.ColorAt(.42f), box.Width / 60);
         Solid.Draw(canvas, shape,
-            new(Material.Pearl) { Rim = Material.Gold, RimWidth = box.Width / 70, Bevel = box.Width / 12, OutlineWidth = 1 });
+            new(Material.Pearl) { Rim = Material.Gold, RimWidth = box.Width / 70, Bevel = box.Width
+                / 12, OutlineWidth = 1 });
         canvas.DrawPath(curls, pen);
     }
 
@@ -93,7 +96,8 @@ internal static class Treasures
             float width = box.Width * (1 - floor * .2f), bottom = box.Bottom - floor * storey;
             var wall = Shapes.Box(box.MidX, bottom - storey * .3f, width * .58f, storey * .62f);
             Piece.Draw(canvas, wall, Material.Lacquer, 3, 1);
-            Piece.Draw(canvas, Shapes.Box(wall.MidX, wall.MidY + 2, width * .16f, wall.Height * .7f), Material.Amber, 2, 2);
+            Piece.Draw(canvas, Shapes.Box(wall.MidX, wall.MidY + 2, width * .16f, wall.Height * .7f),
+                Material.Amber, 2, 2);
             using var roof = Shapes.Stretch("M0 40Q26 70 36 0H64Q74 70 100 40Q94 100 76 100H24Q6 100 0 40Z",
                 Shapes.Box(box.MidX, bottom - storey * .8f, width, storey * .56f));
             Solid.Draw(canvas, roof, new(tiles) { Rim = Material.Gold, RimWidth = 1.5f, Bevel = 5, OutlineWidth = 1 });

@@ -22,7 +22,8 @@ internal sealed partial class VoroZavada
         Frames("dragon_bonus_fire", Prefix + "animation__bonus__ring_long_{0}", 20, 152, 152, DrawRing);
         Frames("dragon_win_ring", Prefix + "animation__win_ring_{0}", 8, 120, 120, (canvas, share) =>
         {
-            using var ring = Paints.Soften(Paints.Stroke(SKColor.Parse("#ffc040").Fade(Math.Min(share * 8, 1 - share)), 9), 3);
+            using var ring =
+                Paints.Soften(Paints.Stroke(SKColor.Parse("#ffc040").Fade(Math.Min(share * 8, 1 - share)), 9), 3);
             canvas.DrawCircle(60, 60, 14 + share * 40, ring);
         });
         Prefab(Node("respin_title_frame").With(Prop("respin_title", 700, 330, DrawRespinTitle).At(0, DragonY + 14).With(
@@ -104,7 +105,9 @@ internal sealed partial class VoroZavada
         }
     }
 
-    /// <summary>For each cell a dragon's head that carries its prize up to the win bar, with flames behind it.</summary>
+    /// <summary>
+    /// For each cell a dragon's head that carries its prize up to the win bar, with flames behind it.
+    /// </summary>
     private void BuildFlights()
     {
         string[] parts = ["f3", "f2", "f1", "head"];
@@ -123,7 +126,8 @@ internal sealed partial class VoroZavada
             }));
         }
         var flame = Sprite(Texture("trail"), 76, 96, canvas =>
-            Layers.Turned(canvas, new SKPoint(38, 48), 180, () => Treasures.DrawFlame(canvas, new SKRect(6, 6, 70, 90))));
+            Layers.Turned(canvas, new SKPoint(38, 48), 180,
+                () => Treasures.DrawFlame(canvas, new SKRect(6, 6, 70, 90))));
         Figure(Prefix + "animation__dragon_collect", Acts(
             string.Concat(parts.Select(part => $"part {part} {(part == "head" ? "head" : "flame")}\n")) + string.Concat(
                 cells.Select(Flight)),

@@ -66,7 +66,9 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         Change = document => document["game_prefabs"]![0]!["data"]!["transform_data"]!["parent"] = "PlayBar",
     });
 
-    /// <summary>The small game's symbols pass by from 12 on, are dim from 21, land from 31, and are lit from 41.</summary>
+    /// <summary>
+    /// The small game's symbols pass by from 12 on, are dim from 21, land from 31, and are lit from 41.
+    /// </summary>
     private void BuildSymbols()
     {
         var pictures = Symbols(SymbolKey, Wall, ReelSet);
@@ -90,7 +92,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             Sprite($"{Prefix}base__jackpot_{tier}", 124, 52, canvas =>
             {
                 Plaque.DrawDark(
-                    canvas, Shapes.Box(62, 26, 108, 38), Theme.Cabinet.Cut, Material.Gold, 3.5f, JackpotPlate.ColorOf(tier));
+                    canvas, Shapes.Box(62, 26, 108, 38), Theme.Cabinet.Cut, Material.Gold, 3.5f,
+                    JackpotPlate.ColorOf(tier));
                 Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(62, 26, 84, 19));
             });
         }
@@ -127,7 +130,10 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private static GameObject Glints(string name) =>
         Picture(name, Engine.Sprite.Reference(Prefix + "animation__glints_00")).Sized(240, 56).Untouchable();
 
-    /// <summary>The game puts the dragon at (-30, -40) of the screen, and the bar and the title 167 and 265 above the reels' middle.</summary>
+    /// <summary>
+    /// The game puts the dragon at (-30, -40) of the screen, and the bar and the title 167 and 265 above the reels'
+    /// middle.
+    /// </summary>
     private void BuildHeadings()
     {
         Prefab(Node("vorozavada").With(Actor("dragon", Dragon.Key, "long_loop_1").At(30, DragonY + Wall.Y + 40)));
@@ -148,12 +154,14 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         (image.Kind, image.FillDirection) = (ImageKind.Filled, FillDirection.Horizontal);
         Prefab(LetTouchesThrough(Node("collection", 680, 60).With(Node("bg").At(0, BarY - 167).With(
             Prop("trough", 580, 70, (canvas, box) =>
-                Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 540, 42), Cuts.Pill, Material.Gold, 6, Material.Ebony)),
+                Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 540, 42), Cuts.Pill, Material.Gold, 6,
+                    Material.Ebony)),
             fill.With(Prop("lock", 520, 52, (canvas, box) =>
             {
                 Piece.Draw(canvas, Shapes.Box(box.MidX, box.MidY, 516, 28), Material.Ebony, 3, 12);
                 Ornament.Draw(canvas, "padlock", Shapes.Square(new SKPoint(96, box.MidY), 20), Material.Silver);
-                Theme.PlainWords.Draw(canvas, "RAISE YOUR BET TO COLLECT", Shapes.Box(box.MidX + 20, box.MidY, 310, 17));
+                Theme.PlainWords.Draw(canvas, "RAISE YOUR BET TO COLLECT",
+                    Shapes.Box(box.MidX + 20, box.MidY, 310, 17));
             })),
             Node("title").With(Glints("title_ani")),
             Prop("star", 80, 80, Pearl.AsMotif(Theme).Draw).At(-288, 0),
@@ -216,14 +224,16 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         Prefab(Prop("door", box.Width, box.Height, (canvas, shut) => DrawGate(canvas, shut, 30)).With(
             Picture(Prefix + "animation__doorbg", ground),
             Actor(Prefix + "animation__longwild", Prefix + "animation__longwild", "wild_1x3_loop"),
-            Node("multiple").At(0, -20).With(Label("multiple", "2X", 130, 90, TextStyle.Gold.At(78) with { Outline = 6 })),
+            Node("multiple").At(0, -20)
+                .With(Label("multiple", "2X", 130, 90, TextStyle.Gold.At(78) with { Outline = 6 })),
             leaves).Untouchable());
     }
 
     private void BuildPanels()
     {
         foreach (var (ending, heading, line) in ((string, string, string)[])
-            [("", "Free Spins", "HUGE STACKS OF ONE SYMBOL"), ("_super", "Super Game", "REEL 3 IS WILD AND MULTIPLIES")])
+            [("", "Free Spins", "HUGE STACKS OF ONE SYMBOL"),
+                ("_super", "Super Game", "REEL 3 IS WILD AND MULTIPLIES")])
         {
             Prefab(Announcement(
                 "trigger_free" + ending, heading, line, Label("times", "10", 400, 140, TextStyle.Gold.At(140))));
@@ -238,8 +248,10 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             Row("pearls", Pearl, WithJackpot(Pearl), Pearl)));
         Prefab(Announcement("minigame_start", "Temple Sevens", "SPIN FOR FREE UNTIL YOU WIN",
             Row("sevens", SmallSet[1], SmallSet[6], SmallSet[0])));
-        Prefab(WithBeams(WithDragon(WinPanel("respin_settlement_minigame", Heading("heading", "You Have Won"), "label_win"))));
-        Prefab(WithFireworks(WithDragon(WinPanel("respin_settlement_jackpot", Heading("heading", "Grand Jackpot"), "Text"))));
+        Prefab(WithBeams(
+            WithDragon(WinPanel("respin_settlement_minigame", Heading("heading", "You Have Won"), "label_win"))));
+        Prefab(WithFireworks(
+            WithDragon(WinPanel("respin_settlement_jackpot", Heading("heading", "Grand Jackpot"), "Text"))));
     }
 
     private GameObject Row(string name, params MachineSymbol[] symbols) => Prop(name, 480, 140, (canvas, box) =>

@@ -5,7 +5,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.VoroZavada;
 
-/// <summary>Ingot Road: a jade wall before misty peaks. Free spins play at sunset, super games under fireworks.</summary>
+/// <summary>
+/// Ingot Road: a jade wall before misty peaks. Free spins play at sunset, super games under fireworks.
+/// </summary>
 internal static class VoroZavadaLook
 {
     public static readonly MachineLayout Wall = new() { IsPortrait = true, CellWidth = 128, CellHeight = 132, Gap = 2,
@@ -126,7 +128,8 @@ internal static class VoroZavadaLook
         var random = new Random(seed);
         for (float x = area.Left; x < area.Right + 40; x += area.Height * (.24f + .2f * random.NextSingle()))
         {
-            float height = area.Height * (.35f + .3f * random.NextSingle() + .7f * Math.Abs(x - area.MidX) / area.Width);
+            float height = area.Height
+                * (.35f + .3f * random.NextSingle() + .7f * Math.Abs(x - area.MidX) / area.Width);
             var box = Shapes.Box(x, area.Bottom - height / 2, area.Height * .56f, height);
             using var peak = Shapes.Stretch(
                 "M0 100C14 84 12 56 24 44C26 14 36 0 50 0C66 2 66 26 74 34C88 42 84 80 100 100Z", box);
@@ -144,7 +147,8 @@ internal static class VoroZavadaLook
     private static MachineSymbol Seven(Material color) => new((canvas, _, _) =>
     {
         using var seven = Shapes.Stretch(
-            "M4 0Q30 12 50 4T100 0L98 18Q62 52 60 100H22Q30 54 66 26Q40 34 20 24L14 40H0Z", Shapes.Box(90, 88, 150, 144));
+            "M4 0Q30 12 50 4T100 0L98 18Q62 52 60 100H22Q30 54 66 26Q40 34 20 24L14 40H0Z",
+            Shapes.Box(90, 88, 150, 144));
         Solid.Draw(canvas, seven, new(color) { Rim = Material.Gold, RimWidth = 6, Bevel = 11, Depth = 6, Gloss = .3f });
     });
 

@@ -76,7 +76,8 @@ internal sealed class Marchers() : Package("VovaFravo")
         var marcher = Band[number - 1];
         var (cloth, skin) = (Cloth(Colors[number - 1]), Skin(marcher.Skin));
         var hair = Cloth(Material.Of(marcher.Hair)) with { Bevel = 6 };
-        var leg = new Limb("leg_l", (Thick("M-17 60 V116", 24), White), ("M-31 108 H-4 V146 H-42 Q-44 132 -31 130Z", Dark));
+        var leg = new Limb("leg_l", (Thick("M-17 60 V116", 24), White),
+            ("M-31 108 H-4 V146 H-42 Q-44 132 -31 130Z", Dark));
         (string, SolidStyle)[] plaits = marcher.HasPlaits
             ? [(Thick("M-36 -50 Q-56 -30 -48 -4", 17), hair), (Thick("M36 -50 Q56 -30 48 -4", 17), hair)] : [];
         return

@@ -53,7 +53,8 @@ internal sealed class Statesman() : Package("VovaFravo")
             (Oval(-55, -4, 10, 15), Face),
             (Oval(55, -4, 10, 15), Face),
             ("M0 -72 C36 -72 52 -48 52 -12 C56 30 34 64 0 64 C-34 64 -56 30 -52 -12 C-52 -48 -36 -72 0 -72Z", Face),
-            ("M-52 -40 C-62 -76 -36 -90 -16 -84 C-4 -106 34 -104 48 -92 Q38 -90 38 -84 C58 -78 58 -58 52 -40 C44 -60 26 -66 -14 -62 L-20 -70 C-30 -62 -44 -58 -52 -40Z", Hair),
+            ("M-52 -40 C-62 -76 -36 -90 -16 -84 C-4 -106 34 -104 48 -92 Q38 -90 38 -84 C58 -78 58 -58 52 -40 C44 -60 "
+                + "26 -66 -14 -62 L-20 -70 C-30 -62 -44 -58 -52 -40Z", Hair),
             (Thick("M-15 39 Q0 49 15 39", 4), Lips)).With(DrawCheeks).On("coat", 0, 56),
         new Limb("laugh", ("M-21 30 H21 Q18 57 0 57 Q-18 57 -21 30Z", Lips),
             ("M-16 32 H16 L14 41 Q0 44 -14 41Z", White with { OutlineWidth = 0, Bevel = 1 }))
@@ -62,7 +63,8 @@ internal sealed class Statesman() : Package("VovaFravo")
             ("M-52 -26 C-56 0 -64 12 -74 20 L-63 24 L-70 38 L-57 37 L-58 52 C-40 46 -40 20 -45 -24Z",
                 Hair with { Bevel = 6 }),
             ("M52 -26 C56 0 64 12 74 20 L63 24 L70 38 L57 37 L58 52 C40 46 40 20 45 -24Z", Hair with { Bevel = 6 }),
-            ("M0 16 C-14 10 -24 24 -36 22 Q-44 20 -44 10 C-56 34 -20 46 0 29 C20 46 56 34 44 10 Q44 20 36 22 C24 24 14 10 0 16Z",
+            ("M0 16 C-14 10 -24 24 -36 22 Q-44 20 -44 10 C-56 34 -20 46 0 29 C20 46 56 34 44 10 Q44 20 36 22 C24 24 "
+                + "14 10 0 16Z",
                 Hair with { Bevel = 6 })).On("head"),
         new Limb("whites", (Oval(-20, -14, 11, 9), White with { OutlineWidth = 1.2f }),
             (Oval(20, -14, 11, 9), White with { OutlineWidth = 1.2f })).On("head"),
@@ -79,7 +81,8 @@ internal sealed class Statesman() : Package("VovaFravo")
     /// <summary>Close up, for a frame that cuts his shoulders off.</summary>
     public static Motif Portrait { get; } = Limb.Still(CloseUp, Limbs);
 
-    public static Motif Laughing { get; } = Limb.Still(CloseUp, [.. Limbs.Select(limb => limb with { IsHidden = false })]);
+    public static Motif Laughing { get; } =
+        Limb.Still(CloseUp, [.. Limbs.Select(limb => limb with { IsHidden = false })]);
 
     protected override void Build() => Character(Key, Acts, Limbs);
 

@@ -146,7 +146,8 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         }).ToArray());
         foreach (var (id, picture) in pictures.Concat(letters).Index().Where(symbol => !IsSpecial(symbol.Index)))
         {
-            Figure($"{Figures}symbol_{id}", Clip($"symbol_{id}_win", Winning, id == Laugher ? "laugh" : "win", picture));
+            Figure($"{Figures}symbol_{id}",
+                Clip($"symbol_{id}_win", Winning, id == Laugher ? "laugh" : "win", picture));
         }
         Figure(Figures + "jackpot", Clip("symbol_2_win", Diamonds, "win", pictures[Jackpot]),
             Clip("symbol_2_appear", Diamonds, "appear", pictures[Jackpot]));
@@ -182,7 +183,8 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
         Engine.Sprite[] tiles = [.. ((int[])[0, 1, 2, 3, 5, 7, 10])
             .Select(number => Tile($"rovav__vovafravo__symbol__scatter_rovav_{number}", $"{number}"))];
         Prefab(Node("scatter_rovav_item")
-            .With([.. Enumerable.Range(0, 8).Select(place => Picture("tile_" + place, tiles[1]).At(0, place * tileHeight))])
+            .With([.. Enumerable.Range(0, 8)
+                .Select(place => Picture("tile_" + place, tiles[1]).At(0, place * tileHeight))])
             .With(Picture("unknown", Tile(Texture("strip_start"), "?")).At(0, -tileHeight).With(
                 Prop("freespins", 92, 30, (canvas, box) =>
                 {

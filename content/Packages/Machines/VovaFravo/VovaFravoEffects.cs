@@ -43,7 +43,8 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
         Flying("xiaoyouxi_feidian_jiesuan", CoinPicture(46), .5f);
 
         Effect(Effects + "meijin_shoujitiao_zhag", Glitter(10, 26, 5));
-        var sweep = Prop("sweep_light", 120, 26, (canvas, box) => Rays.DrawGlow(canvas, box.Center(), 60, SKColors.White));
+        var sweep = Prop("sweep_light", 120, 26,
+            (canvas, box) => Rays.DrawGlow(canvas, box.Center(), 60, SKColors.White));
         Template(Effects + "jindutiao_saoguang", Node("sweep").From(-1, 0).With(GoneAfter(sweep, .35f)));
         Effect(Effects + "meijin_shoujitiao_texiao", Glitter(574, 26, 60));
         Effect(Effects + "jinbi_loop", Glitter(100, 110, 7));
@@ -64,7 +65,8 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
             var plate = VovaFravoTower.PlateOf(tier);
             var light = Prop("light_" + tier, 640, 200, (canvas, box) =>
             {
-                using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, plate.Width + 4, plate.Height + 4));
+                using var outline =
+                    Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, plate.Width + 4, plate.Height + 4));
                 Neon.Draw(canvas, outline, SKColor.Parse(Gold), 6);
             });
             string key = $"{Effects}{tier}_texiao";
@@ -117,7 +119,8 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
         {
             var picture = pictures[random.Next(pictures.Length)];
             var center = place.Center().Around(random.NextSingle() * 26, random.NextSingle() * MathF.Tau);
-            var box = Shapes.Box(center.X, center.Y, step.Width * 1.8f, step.Width * 1.8f * picture.Height / picture.Width);
+            var box = Shapes.Box(center.X, center.Y, step.Width * 1.8f,
+                step.Width * 1.8f * picture.Height / picture.Width);
             Layers.Turned(canvas, center, (random.NextSingle() * 2 - 1) * turn, () =>
                 canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear)));
         }
@@ -142,16 +145,19 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
             foreach (float y in (float[])[-560, -470])
             {
                 using var cord = Shapes.Sag(new(cloth.Left, middle.Y + y), new(cloth.Right, middle.Y + y), 70);
-                Garland.DrawPennants(canvas, cord, 66, Material.Gold, Material.Pearl, Material.Sapphire, Material.Emerald);
+                Garland.DrawPennants(canvas, cord, 66, Material.Gold, Material.Pearl, Material.Sapphire,
+                    Material.Emerald);
             }
             Drapes.DrawSwags(canvas, cloth with { Bottom = middle.Y - 520 }, 4, Money.Ink, Material.Gold);
 
             var street = cloth with { Top = middle.Y + 560 };
             Piece.Draw(canvas, SKRect.Inflate(street, 10, 0), Money.Ink.Darker(.35f));
-            Engraving.DrawBand(canvas, street with { Top = street.Top + 30, Bottom = street.Top + 70 }, Material.Gold.ColorAt(.8f));
+            Engraving.DrawBand(canvas, street with { Top = street.Top + 30, Bottom = street.Top + 70 },
+                Material.Gold.ColorAt(.8f));
             for (int number = 1; number <= Marchers.Colors.Length; number++)
             {
-                Marchers.StillOf(number).Draw(canvas, Shapes.Box(middle.X + (number - 3) * 138, street.Top - 100, 176, 272));
+                Marchers.StillOf(number)
+                    .Draw(canvas, Shapes.Box(middle.X + (number - 3) * 138, street.Top - 100, 176, 272));
             }
         });
         foreach (var pole in cloth.Flanks(34))
@@ -211,7 +217,8 @@ internal sealed class VovaFravoEffects() : MachinePackageV1("VovaFravo", Base)
             Sprite(Texture("roll_emblem"), 440, 440, canvas =>
             {
                 string[] words = ["2x", "10x", "5x", "50x", "3x", "20x", "4x", "100x", "8x", "25x"];
-                var slices = words.Select((word, place) => new WheelSlice(word, Marchers.Colors[place % Marchers.Colors.Length]));
+                var slices = words.Select(
+                    (word, place) => new WheelSlice(word, Marchers.Colors[place % Marchers.Colors.Length]));
                 Wheel.DrawDisc(canvas, new(220, 216), 204, [.. slices], HouseStyle.WhiteText, Material.Gold);
                 Wheel.DrawRim(canvas, new(220, 216), 204, Material.Gold);
             }));

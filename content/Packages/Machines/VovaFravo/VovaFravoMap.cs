@@ -88,11 +88,13 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
     /// <summary>The sky and the houses behind one row of points, in the colour of its stretch.</summary>
     private static void DrawQuarter(SKCanvas canvas, SKRect field, int stretch)
     {
-        string[] houses = ["house", "church", "oak", "bank", "windmill", "family-house", "oak", "clock-tower", "castle"];
+        string[] houses = ["house", "church", "oak", "bank", "windmill", "family-house", "oak",
+            "clock-tower", "castle"];
         var color = Marchers.Colors[stretch];
         float street = OnSheet(stretch * PointsInRow, StreetY).Y;
         var sky = new SKRect(field.Left, street - (stretch == PointsInRow - 1 ? 170 : 130), field.Right, street);
-        using var dusk = Paints.VerticalGradient(sky.Top, sky.Bottom, color.ColorAt(.04f), color.ColorAt(.2f), color.ColorAt(.44f));
+        using var dusk = Paints.VerticalGradient(sky.Top, sky.Bottom, color.ColorAt(.04f), color.ColorAt(.2f),
+            color.ColorAt(.44f));
         canvas.DrawRect(sky, dusk);
         Engraving.DrawWaves(canvas, sky, color.ColorAt(.8f).Fade(.1f));
         for (int gap = 0; gap < PointsInRow - 1; gap++)
@@ -107,7 +109,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
     private GameObject WheelSign(int stretch) => Prop($"wheel_sign_{stretch}", 140, 192, (canvas, box) =>
     {
         var (hub, tag) = (new SKPoint(box.MidX, box.MidY - 26), new SKPoint(box.MidX, box.MidY + TagY));
-        var slices = Enumerable.Range(0, 12).Select(slice => new WheelSlice("", slice % 2 == 0 ? Material.Pearl : Money.Topaz));
+        var slices = Enumerable.Range(0, 12)
+            .Select(slice => new WheelSlice("", slice % 2 == 0 ? Material.Pearl : Money.Topaz));
         int most = Facts.Data["smallWheels"]![stretch - 1]!.AsArray().Max(multiplier => (int)multiplier!);
         Wheel.DrawDisc(canvas, hub, 60, [.. slices], Theme.PlainWords, Material.Gold);
         Wheel.DrawRim(canvas, hub, 60, Material.Gold);
@@ -137,10 +140,11 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
                 Label("coins_label", "", 100, 36, TextStyle.Gold.At(32)).At(0, -TagY));
         }
 
-        // A character has no label: it would tell the prize before the wheel has turned. Its sheen keeps it recognisable
-        // while the game dims it.
+        // A character has no label: it would tell the prize before the wheel has turned. Its sheen keeps it
+        // recognisable while the game dims it.
         var pedestal = Sprite(Texture($"pedestal_{stretch}"), 96, 36, canvas =>
-            Plaque.DrawGlossy(canvas, SKRect.Create(5, 4, 86, 24), Cuts.Oval, Material.Gold, 3, Marchers.Colors[stretch - 1]));
+            Plaque.DrawGlossy(canvas, SKRect.Create(5, 4, 86, 24), Cuts.Oval, Material.Gold, 3,
+                Marchers.Colors[stretch - 1]));
         var still = Sprite(Texture($"marcher_{stretch}"), Marchers.View.Width, Marchers.View.Height, canvas =>
             Marchers.StillOf(stretch).Draw(canvas, SKRect.Create(Marchers.View.Size)));
         var sheen = Picture("sheen", still);

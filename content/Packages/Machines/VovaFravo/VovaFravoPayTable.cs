@@ -22,12 +22,16 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                 {
                     Text = "Diamonds on three or more reels in a row from the left win free spins, also during free spins.",
                 },
-                ReelSet[13] with { Text = $"Each gold diamond among them gives {spins.Min()} to {spins.Max()} free spins." },
-                ReelSet[0] with { Text = "Each blue diamond among them adds five statesmen to the free reels, up to 150." }),
+                ReelSet[13] with { Text =
+                    $"Each gold diamond among them gives {spins.Min()} to {spins.Max()} free spins." },
+                ReelSet[0] with { Text =
+                    "Each blue diamond among them adds five statesmen to the free reels, up to 150." }),
             Page(
                 "THE MAP",
-                ReelSet[13] with { Text = $"{Facts.Data["barSize"]} gold diamonds fill the bar and reach the next of 25 points." },
-                Plain(Chests.Closed) with { Text = "A chest pays more the further you have come, by the bets that won its diamonds." },
+                ReelSet[13] with { Text =
+                    $"{Facts.Data["barSize"]} gold diamonds fill the bar and reach the next of 25 points." },
+                Plain(Chests.Closed) with { Text =
+                    "A chest pays more the further you have come, by the bets that won its diamonds." },
                 Plain(Motif.Emblem("padlock", Material.Silver)) with
                 {
                     Text = "Below the bet that the bar names nothing is collected. The reels have more wilds instead.",
@@ -42,7 +46,8 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                 {
                     Text = $"The small wheel multiplies those coins by {multipliers[0][0]} to {multipliers[^1][^1]}. On AGAIN both turn once more.",
                 },
-                Plain(Money.Coin) with { Text = "The wheel's jackpots are those of your bet, or of your average bet if that is lower." }),
+                Plain(Money.Coin) with { Text =
+                    "The wheel's jackpots are those of your bet, or of your average bet if that is lower." }),
             Page(
                 "THE COIN TOWER",
                 ReelSet[2] with { Text = "On the first and the last reel it starts five respins." },

@@ -6,7 +6,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VovaFravo;
 
-/// <summary>The popups. The game lets light run over their parts "1" (heading), "di" (board) and "3" (amount).</summary>
+/// <summary>
+/// The popups. The game lets light run over their parts "1" (heading), "di" (board) and "3" (amount).
+/// </summary>
 internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
 {
     private const float Width = 520;
@@ -33,7 +35,8 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
         Prefab(WithBeams(
             Prize("wheel_collect_panel", "CONGRATULATIONS", "YOU HAVE WON", Crest("chest", Chests.Open, 360))));
         Prefab(WithBeams(Prize("jackpot_coins_collect_panel", "WOW!", "THE TOWER PAYS", Towers(360))));
-        Prefab(WithFireworks(Prize("wheel_jackpot_collect_panel", "JACKPOT", "THE WHEEL PAYS THE JACKPOT", Laughing(360))));
+        Prefab(WithFireworks(
+            Prize("wheel_jackpot_collect_panel", "JACKPOT", "THE WHEEL PAYS THE JACKPOT", Laughing(360))));
         Prefab(WithFireworks(Prize("jackpot_collect_panel", "JACKPOT", "THE TOWER PAYS THE JACKPOT", Towers(360))));
         foreach (string tier in JackpotPlate.FourTiers)
         {
@@ -78,14 +81,23 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     private static GameObject Glinting(GameObject picture, float strength = .25f)
     {
         picture.Get<Image>()!.Material =
-            new(MaterialEffect.Flash) { ["_Speed"] = 1.2f, ["_Width"] = .16f, ["_Pause"] = 2, ["_Strength"] = strength };
+            new(MaterialEffect.Flash)
+            {
+                ["_Speed"] = 1.2f,
+                ["_Width"] = .16f,
+                ["_Pause"] = 2,
+                ["_Strength"] = strength,
+            };
         return picture;
     }
 
-    /// <summary>The words are a picture of their own, so that the light runs over them and not over the ribbon.</summary>
+    /// <summary>
+    /// The words are a picture of their own, so that the light runs over them and not over the ribbon.
+    /// </summary>
     private GameObject Headline(string text)
     {
-        var sign = Sign(Texture("popup_sign"), Theme, Title.Width - 2 * TitleMargin, Title.Height - 2 * TitleMargin, (_, _) => { });
+        var sign = Sign(Texture("popup_sign"), Theme, Title.Width - 2 * TitleMargin, Title.Height - 2 * TitleMargin,
+            (_, _) => { });
         var words = Sprite(Texture("title_" + text), Title.Width, Title.Height, canvas => DrawTitle(canvas, text));
         return Picture("sign", sign).With(Glinting(Picture("1", words), .7f)).Untouchable();
     }

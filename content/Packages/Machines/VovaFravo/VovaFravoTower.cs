@@ -113,7 +113,8 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
                 Shapes.Box(field.MidX, field.Top + size.Height * .26f, 300, size.Height * .24f));
         });
         var swelling = new AnimatorMove("", AnimatedProperty.Scale, (0, 1), (.5f, 1.12f), (1, 1));
-        return Waiting(Node(tier).With(plate, amount), "swell", new AnimatorState("swell", .5f, swelling) { Loops = true });
+        return Waiting(Node(tier).With(plate, amount), "swell",
+            new AnimatorState("swell", .5f, swelling) { Loops = true });
     }
 
     /// <summary>The foot of the tower, with a window on the middle row of the reels.</summary>
@@ -135,7 +136,8 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
             Node("window", window.Width, window.Height).Has<RectMask>().With(Node("view")),
             counter,
             Node("sum_group").At(0, 128).With(
-                Prop("sum_seal", 120, 120, (canvas, box) => Engraving.DrawSeal(canvas, box.Center(), 52, Material.Ruby)),
+                Prop("sum_seal", 120, 120,
+                    (canvas, box) => Engraving.DrawSeal(canvas, box.Center(), 52, Material.Ruby)),
                 Label("sum_label", "", 80, 60, TextStyle.Button.At(56))),
             Prop("spin_hint", 280, 100, (canvas, box) =>
             {

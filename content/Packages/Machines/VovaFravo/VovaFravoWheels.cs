@@ -85,7 +85,9 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             return label("text_" + place).At(distance * sin, distance * cos).Turned(turn - place * 360f / places);
         })]);
 
-    /// <summary>Its rim turns with it: as a picture of its own, it would cost as much to draw as the whole disc.</summary>
+    /// <summary>
+    /// Its rim turns with it: as a picture of its own, it would cost as much to draw as the whole disc.
+    /// </summary>
     private GameObject BigWheel()
     {
         string[] jackpots = ["GRAND", "MINI", "MINOR", "MAJOR"];

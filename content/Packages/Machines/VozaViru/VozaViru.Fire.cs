@@ -111,7 +111,8 @@ internal sealed partial class VozaViru
         Sprite(Texture("fire"), 140, 150, canvas =>
     {
         using var foot = Paints.RadialGradient(
-            new SKPoint(70, 50), 100, SKColors.White, SKColors.White, SKColors.White, SKColors.White, SKColors.Transparent);
+            new SKPoint(70, 50), 100, SKColors.White, SKColors.White, SKColors.White, SKColors.White,
+            SKColors.Transparent);
         foot.BlendMode = SKBlendMode.DstIn;
         Vapour.DrawFlames(canvas, SKRect.Create(140, 150), Material.Amber);
         canvas.DrawPaint(foot);

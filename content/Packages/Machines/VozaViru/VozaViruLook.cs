@@ -89,7 +89,8 @@ internal static class VozaViruLook
         float unit = box.Width / 180;
         var middle = new SKPoint(box.MidX, box.MidY + 9 * unit);
         using var flames = Shapes.FromSvg(
-            "M90 178C30 178 2 136 6 88Q8 60 20 40Q24 54 34 58Q32 26 56 6Q56 26 70 32Q76 10 98 0Q96 20 110 30Q120 22 124 8Q146 28 146 56"
+            "M90 178C30 178 2 136 6 88Q8 60 20 40Q24 54 34 58Q32 26 56 6Q56 26 70 32Q76 10 98 0Q96 20 110 30Q120 22 "
+                + "124 8Q146 28 146 56"
             + "Q156 50 160 36Q174 62 174 92C176 138 150 178 90 178Z",
             box.Shrink(3 * unit));
         using var ball = Shapes.Circle(middle, 68 * unit);

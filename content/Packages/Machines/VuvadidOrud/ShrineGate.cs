@@ -31,7 +31,8 @@ internal sealed record ShrineGate(Material Lacquer, Material Field) : Cabinet(Ma
     public override void DrawReel(SKCanvas canvas, SKRect reel)
     {
         base.DrawReel(canvas, reel);
-        Layers.Faded(canvas, .16f, () => Walls.DrawLattice(canvas, reel, new SKSize(reel.Width / 2, 72), Material.Wood, 2.5f));
+        Layers.Faded(canvas, .16f,
+            () => Walls.DrawLattice(canvas, reel, new SKSize(reel.Width / 2, 72), Material.Wood, 2.5f));
     }
 
     /// <summary>Rows of waves, as on dyed cloth.</summary>
@@ -54,14 +55,16 @@ internal sealed record ShrineGate(Material Lacquer, Material Field) : Cabinet(Ma
 
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        Ornament.DrawPair(canvas, "fluffy-cloud", Shapes.Box(box.Left - 14, box.MidY + 6, 62, 54), box.MidX, Trim, isMirrored: true);
+        Ornament.DrawPair(canvas, "fluffy-cloud", Shapes.Box(box.Left - 14, box.MidY + 6, 62, 54), box.MidX, Trim,
+            isMirrored: true);
         Plaque.DrawDark(canvas, box, Cut, Trim, 6, Material.Ebony);
     }
 
     public override void DrawPlate(SKCanvas canvas, SKRect box, Material color)
     {
         float eaves = box.Top + 4;
-        using var tablet = Shapes.FromSvg($"M{box.Left} {eaves}L{box.MidX} {box.Top - 8}L{box.Right} {eaves}V{box.Bottom}H{box.Left}Z");
+        using var tablet = Shapes.FromSvg(
+            $"M{box.Left} {eaves}L{box.MidX} {box.Top - 8}L{box.Right} {eaves}V{box.Bottom}H{box.Left}Z");
         using var roof = Shapes.FromSvg($"M{box.Left - 4} {eaves}L{box.MidX} {box.Top - 8}L{box.Right + 4} {eaves}");
         Piece.Draw(canvas, tablet, Material.Wood.Darker(-.1f), 4);
         Plaque.DrawDark(canvas, box.Shrink(6), Cuts.Notched(6), Trim, 2.5f, color);
@@ -73,7 +76,8 @@ internal sealed record ShrineGate(Material Lacquer, Material Field) : Cabinet(Ma
     {
         var box = Shapes.Square(center, radius);
         using var ring = Shapes.Ring(center, radius - 10, radius - 13);
-        Plaque.Draw(canvas, box, Cuts.Oval, Material.Ebony.Darker(-.1f), 11, () => Plaque.FillWithRays(canvas, box, color));
+        Plaque.Draw(canvas, box, Cuts.Oval, Material.Ebony.Darker(-.1f), 11,
+            () => Plaque.FillWithRays(canvas, box, color));
         Piece.Draw(canvas, ring, Trim, 1.5f);
     }
 
@@ -93,7 +97,8 @@ internal sealed record ShrineGate(Material Lacquer, Material Field) : Cabinet(Ma
         using var twig = Shapes.Place("M0 0Q-30 10 -44 44T-40 120M-22 14Q-70 4 -120 20", root, 1);
         Tubes.Draw(canvas, twig, 5, Material.DarkWood);
         (float X, float Y, float Radius)[] blossoms =
-            [(-118, 20, 11), (-92, 10, 14), (-62, 16, 13), (-40, 116, 11), (-50, 86, 14), (-8, 6, 15), (-42, 52, 17), (-30, 22, 20)];
+            [(-118, 20, 11), (-92, 10, 14), (-62, 16, 13), (-40, 116, 11), (-50, 86, 14), (-8, 6, 15), (-42, 52, 17),
+                (-30, 22, 20)];
         foreach (var (x, y, radius) in blossoms)
         {
             Garland.DrawBlossom(canvas, root + new SKPoint(x, y), radius, Material.Rose.Darker(-.22f));

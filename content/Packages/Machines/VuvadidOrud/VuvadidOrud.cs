@@ -22,8 +22,10 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         Scene(
             PlayBar(
                 Game("normal_panel", Base),
-                Game("free_panel", Free, Counter("freespin_collect", Free, OnTheBeam, "FREE SPINS", "free_left", "free_count")),
-                Game("respin_panel", Respin, Counter("respin_collect", Respin, OnTheBeam, "RESPINS", "left_count")) with { IsGrid = true }),
+                Game("free_panel", Free,
+                    Counter("freespin_collect", Free, OnTheBeam, "FREE SPINS", "free_left", "free_count")),
+                Game("respin_panel", Respin,
+                    Counter("respin_collect", Respin, OnTheBeam, "RESPINS", "left_count")) with { IsGrid = true }),
             [
                 BonusText("bonusParent", -5, 6),
                 EffectNode("bonus_jiesuan", "rovav__vuvadidorud__particles__bonus_jiesuan", Burst("#ffe060", 26)),
@@ -51,8 +53,12 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             Page("Shogun Gate", ReelSet[3..7]),
             Page("Letters", ReelSet[7..12]),
             Page("Special Symbols", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
-            Page("Free Spins", ReelSet[0] with { Text = "Three scatters anywhere win the free game. Three more in it win more spins." }),
-            Page("Doors", ReelSet[12] with { Text = "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
+            Page("Free Spins",
+                ReelSet[0] with { Text =
+                    "Three scatters anywhere win the free game. Three more in it win more spins." }),
+            Page("Doors",
+                ReelSet[12] with { Text =
+                    "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
             Page("Hold and Spin", WithJackpot(ReelSet[2]) with
             {
                 Text = "Golden coins stay, all other cells spin three more times. Each new coin brings three spins back.",
@@ -68,7 +74,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         string[] ordinary = ["gui", "wa", "ji", "yu", "k", "q", "j", "10", "9"];
         Figure(Figures + "zhongdipeilv", [.. ordinary.Select((name, index) =>
             new Act(name, "picture/dance", pictures[FirstOrdinary + index]))]);
-        Figure(Figures + "scatter", [.. Prize(pictures[0], "wushi_scatter_appear", "wushi_scatter_loop", "wushi_scatter_win")]);
+        Figure(Figures + "scatter",
+            [.. Prize(pictures[0], "wushi_scatter_appear", "wushi_scatter_loop", "wushi_scatter_win")]);
         var wilds = TallWilds("{0}{1}", Wild, Layout).ToArray();
         Figure(Figures + "wild",
             new Act("wushi_wild_1x1_win", "picture/dance", pictures[1]),
@@ -78,8 +85,10 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             wilds[3] with { Name = "wushi_wild_1x3_win" });
         Figure(Figures + "bonus",
         [
-            .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win", "bonus_respin_loop_dyz"),
-            Curtain("vuvadidorud_bonus_zhuanchang", Motif.Emblem("samurai-helmet", Material.PolishedGold), (canvas, half) =>
+            .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win",
+                "bonus_respin_loop_dyz"),
+            Curtain("vuvadidorud_bonus_zhuanchang", Motif.Emblem("samurai-helmet", Material.PolishedGold), (
+                canvas, half) =>
                 DrawScreen(canvas, half, Material.Gold, Material.Lacquer)),
             Curtain("vuvadidorud_scatter_zhuanchang", "japanese-castle", (canvas, half) =>
                 DrawScreen(canvas, half, Material.Paper, Material.DarkWood)),
@@ -94,8 +103,10 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                     DrawGateWing(canvas, SKRect.Create(3, 3, 70, 138), 1)),
             },
         };
-        Figure(Figures + "kaimen", gate with { Name = "kaimen", Clip = "door/open" }, gate with { Name = "men", Clip = "door/shut" });
-        Figure(Figures + "zhongxiankuan", LightFrames("wushi_zhongxiankuang", "wushi_jiasuzhuan", Layout, SKColor.Parse("#ff9a5a")));
+        Figure(Figures + "kaimen", gate with { Name = "kaimen", Clip = "door/open" },
+            gate with { Name = "men", Clip = "door/shut" });
+        Figure(Figures + "zhongxiankuan",
+            LightFrames("wushi_zhongxiankuang", "wushi_jiasuzhuan", Layout, SKColor.Parse("#ff9a5a")));
     }
 
     private Engine.Sprite Petal() => Sprite("rovav__vuvadidorud__texture__petal", 26, 22, canvas =>
@@ -135,7 +146,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
     private static void DrawScreen(SKCanvas canvas, SKRect half, Material paper, Material wood)
     {
         Piece.Draw(canvas, half, paper.WithGrain(Grain.Plaster), 1, 0);
-        Ornament.Paint(canvas, "bonsai-tree", Shapes.Box(half.MidX + 110, half.Bottom - 200, 560, 560), wood.ColorAt(.2f).Fade(.3f));
+        Ornament.Paint(canvas, "bonsai-tree", Shapes.Box(half.MidX + 110, half.Bottom - 200, 560, 560),
+            wood.ColorAt(.2f).Fade(.3f));
         Walls.DrawLattice(canvas, half, new SKSize(150, 124), wood, 10);
         Piece.Draw(canvas, half with { Left = half.Right - 40 }, wood);
     }

@@ -14,7 +14,15 @@ internal static class VuvadidOrudLook
     {
         Title = "SHOGUN GATE",
         Letters = new Lettering(
-            Fonts.BerkshireSwash, new SolidStyle(Material.PolishedGold) { Rim = Material.Lacquer, RimWidth = 5, Bevel = 6, OutlineWidth = 4, Depth = 5 })
+            Fonts.BerkshireSwash,
+            new SolidStyle(Material.PolishedGold)
+            {
+                Rim = Material.Lacquer,
+                RimWidth = 5,
+                Bevel = 6,
+                OutlineWidth = 4,
+                Depth = 5,
+            })
         {
             IsMixedCase = true,
         },
@@ -25,21 +33,24 @@ internal static class VuvadidOrudLook
         },
         Cabinet = new ShrineGate(Material.Lacquer, Indigo) { Reels = ("#cfae78", "#fff4d8") },
         Background = scenery => Lake(
-            scenery.Sky("#2c6aa8", "#7ab8d8", "#ffd8c0", "#ffe8c0").Sun(.875f, .46f, .085f, "#ff6a4a"), "#f4f0ff", "#7088b8", "#1c4048", "#ffe8e0"),
+            scenery.Sky("#2c6aa8", "#7ab8d8", "#ffd8c0", "#ffe8c0").Sun(.875f, .46f, .085f, "#ff6a4a"), "#f4f0ff",
+            "#7088b8", "#1c4048", "#ffe8e0"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new ShrineGate(Material.Lacquer.Darker(.12f), Indigo) { Reels = ("#0c1030", "#34448c") },
         Background = scenery => Lake(
-            scenery.Sky("#04041c", "#141c54", "#4a3888", "#a05888").Stars(140, 8).Sun(.875f, .44f, .07f, "#fff0c0"), "#8890d0", "#20205c", "#080a24", "#8070c8"),
+            scenery.Sky("#04041c", "#141c54", "#4a3888", "#a05888").Stars(140, 8).Sun(.875f, .44f, .07f, "#fff0c0"),
+            "#8890d0", "#20205c", "#080a24", "#8070c8"),
     };
 
     public static readonly MachineTheme Respin = Base with
     {
         Cabinet = new ShrineGate(Material.Gold.Darker(.06f), Material.Lacquer) { Reels = ("#200404", "#701410") },
         Background = scenery => Lake(
-            scenery.Sky("#3a0804", "#b03008", "#f89820", "#fff0a0").Shafts(.5f, .7f, "#70fff0c0", -90, 190), "#e88040", "#782010", "#240604", "#ffc060"),
+            scenery.Sky("#3a0804", "#b03008", "#f89820", "#fff0a0").Shafts(.5f, .7f, "#70fff0c0", -90, 190), "#e88040",
+            "#782010", "#240604", "#ffc060"),
     };
 
     public static readonly SpecialSymbol Scatter = new("SCATTER", "japanese-castle", Material.Sapphire);
@@ -62,7 +73,8 @@ internal static class VuvadidOrudLook
         new(DrawGate, "Doors come in free spins. They all open on the same symbol."));
 
     public static readonly MachineFace Face =
-        new("VuvadidOrud", Base, "ogre", "japanese-castle", Motif.Emblem("samurai-helmet", Material.Gold)) { HasPoster = true };
+        new("VuvadidOrud", Base, "ogre", "japanese-castle",
+            Motif.Emblem("samurai-helmet", Material.Gold)) { HasPoster = true };
 
     /// <summary>One wing of a lacquered gate with studs; the other one is its mirror image.</summary>
     /// <param name="hinge">-1 for the left wing, 1 for the right one.</param>
@@ -79,7 +91,8 @@ internal static class VuvadidOrudLook
         Piece.Draw(canvas, ring, Material.Gold, 3);
     }
 
-    private static MachineSymbol Crest(string emblem, Material color) => Medal(Motif.Emblem(emblem, Material.Gold).Zoomed(.94f), color);
+    private static MachineSymbol Crest(string emblem, Material color) =>
+        Medal(Motif.Emblem(emblem, Material.Gold).Zoomed(.94f), color);
 
     private static Scenery Lake(Scenery sky, string snow, string rock, string near, string mist) => sky
         .Clouds(.02f, .5f, "#a0" + mist[1..])

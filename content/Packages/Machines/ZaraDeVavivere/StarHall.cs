@@ -39,7 +39,8 @@ internal sealed record StarHall(string Wall, SKColor Tube, SKColor OtherTube)
         float top = screen.Height * Horizon;
         using var dark = Paints.Fill(SKColor.Parse("#0a0406"));
         using var light = Paints.VerticalGradient(
-            top, screen.Bottom, Colors.Mix(SKColors.Black, Tube, .6f), SKColor.Parse("#f8ecd0"), SKColor.Parse("#c8b898"));
+            top, screen.Bottom, Colors.Mix(SKColors.Black, Tube, .6f), SKColor.Parse("#f8ecd0"),
+            SKColor.Parse("#c8b898"));
         canvas.DrawRect(screen with { Top = top }, dark);
         for (int row = 0; row < FloorRows; row++)
         {

@@ -55,7 +55,8 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
             pages.MiniPays,
             pages.MiniJackpots,
             pages.FreeGames,
-            LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            LinesPage("LINES",
+                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
     }
 
     private void BuildSymbols()

@@ -7,7 +7,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZarudArevov;
 
-/// <summary>The storm of the family, in the look of its only machine: the marks, the counters and the panels of a series.</summary>
+/// <summary>
+/// The storm of the family, in the look of its only machine: the marks, the counters and the panels of a series.
+/// </summary>
 internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", Storm)
 {
     private const string Prefix = "rovav__basethunderstorm__";
@@ -80,7 +82,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         NameFrames("speedup", [.. Enumerable.Repeat(rush, 6).SelectMany(round => round)]);
 
         Frames("reset", Prefix + "animation__reset__{0}", 8, 150, 150, (canvas, share) => Layers.Faded(canvas, 1 - share, () =>
-            Thunder.DrawStar(canvas, new SKPoint(75, 75), 24 + 16 * share, 46 + 22 * share, 7 + (int)(share * 8) % 3, Thunder.Blue, 3)));
+            Thunder.DrawStar(canvas, new SKPoint(75, 75), 24 + 16 * share, 46 + 22 * share, 7 + (int)(share * 8) % 3,
+                Thunder.Blue, 3)));
 
         // The client stretches a bolt of 145 units; a larger picture stays sharp.
         var bolt = Sprite(Texture("bolt"), 220, 620, canvas =>
@@ -89,7 +92,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
             Neon.DrawLightning(canvas, new(110, 20), new(110, 600), Thunder.Blue, 3, 9);
         });
         const string line = Prefix + "particle__collect_line";
-        Template(line, Node("collect_line").With(EffectNode("bolt", line, BaseRaraderirUzav.Flare("bolt", bolt, .6f, .25f)).At(0, -72.5f)));
+        Template(line, Node("collect_line")
+            .With(EffectNode("bolt", line, BaseRaraderirUzav.Flare("bolt", bolt, .6f, .25f)).At(0, -72.5f)));
     }
 
     private void BuildCells()
@@ -109,9 +113,11 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
 
         // The client puts the badge at the height of the value, so it is drawn low in its picture.
         Frames("x2", Prefix + "animation__x2__{0:00}", 12, 64, 110, first: 1, draw: (canvas, share) =>
-            DrawDouble(canvas, new SKPoint(29, 78), share < .3f ? 23 : 23 + 4 * MathF.Sin((share - .3f) / .62f * MathF.Tau)));
+            DrawDouble(canvas, new SKPoint(29, 78),
+                share < .3f ? 23 : 23 + 4 * MathF.Sin((share - .3f) / .62f * MathF.Tau)));
 
-        var glow = CellSprite(Texture("cell_glow"), canvas => Rays.DrawGlow(canvas, Cell.Center(), 72, SKColor.Parse("#80d8ff")));
+        var glow = CellSprite(Texture("cell_glow"),
+            canvas => Rays.DrawGlow(canvas, Cell.Center(), 72, SKColor.Parse("#80d8ff")));
         var cell = Picture("frame_cell", glow).Has<Engine.Button>();
 
         // The client lets the glow of a free cell pulse.
@@ -128,7 +134,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
                 Piece.Draw(canvas, border, Material.Ice, 3);
                 Crystals.DrawCluster(canvas, new SKPoint(22, Cell.Bottom - 8), 30, Material.Ice, 20);
                 Crystals.DrawCluster(canvas, new SKPoint(Cell.Right - 22, Cell.Bottom - 8), 30, Material.Ice, -20);
-                Layers.Faded(canvas, .8f, () => Storm.PlainWords.DrawByInk(canvas, "MARK", Shapes.Box(Cell.MidX, Cell.MidY, 90, 26)));
+                Layers.Faded(canvas, .8f,
+                    () => Storm.PlainWords.DrawByInk(canvas, "MARK", Shapes.Box(Cell.MidX, Cell.MidY, 90, 26)));
             })),
             Picture("red", CellSprite(Texture("cell_red"), canvas =>
             {
@@ -156,7 +163,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
             foreach (var ((count, tier), place) in tiers.Zip(new SKRect(226, 12, 748, 54).Split(tiers.Count)))
             {
                 Theme.Cabinet.DrawPlate(canvas, place.Shrink(4), JackpotPlate.ColorOf($"{tier}"));
-                Theme.PlainWords.Draw(canvas, $"{count} = {tier}".ToUpperInvariant(), Shapes.Box(place.MidX, 33, 136, 16));
+                Theme.PlainWords.Draw(canvas, $"{count} = {tier}".ToUpperInvariant(),
+                    Shapes.Box(place.MidX, 33, 136, 16));
             }
         });
         float sill = -Gate.Height / 2 - 10;
@@ -185,8 +193,10 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
             Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(42, 42, 40, 38));
         }))];
         Prefab(Node("select_title").With(
-            Banner("selcect2", "LEFT TO MARK: MARKED CELLS PAY DOUBLE", 40, 600).With(Picture("count", left[^1]).At(-316, 0)),
-            Banner("selcectspin", "FILL ALL THREE TO DOUBLE ALL. NOW SPIN!", 0, 680).Hidden()).Untouchable().Layer(CellOrder + 1));
+            Banner("selcect2", "LEFT TO MARK: MARKED CELLS PAY DOUBLE", 40, 600)
+                .With(Picture("count", left[^1]).At(-316, 0)),
+            Banner("selcectspin", "FILL ALL THREE TO DOUBLE ALL. NOW SPIN!", 0, 680).Hidden()).Untouchable()
+            .Layer(CellOrder + 1));
     }
 
     private void BuildStart(Sprite sky)
@@ -195,8 +205,10 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         [
             ("orb", Symbol(Texture("large_scarab"), 340, 340, Scarab)),
             ("word", Words(Texture("thunder_storm"), "Thunder Storm", 960, 170)),
-            ("star", Sprite(Texture("star"), 400, 400, canvas => Thunder.DrawStar(canvas, new(200, 200), 60, 180, 9, Thunder.Blue, 4))),
-            ("bolt", Sprite(Texture("tall_bolt"), 300, 640, canvas => Neon.DrawLightning(canvas, new(190, 0), new(120, 610), Thunder.Blue, 11, 10))),
+            ("star", Sprite(Texture("star"), 400, 400,
+                canvas => Thunder.DrawStar(canvas, new(200, 200), 60, 180, 9, Thunder.Blue, 4))),
+            ("bolt", Sprite(Texture("tall_bolt"), 300, 640,
+                canvas => Neon.DrawLightning(canvas, new(190, 0), new(120, 610), Thunder.Blue, 11, 10))),
         ];
         Figure(Prefix + "animation__storm", Acts(StormClips, pictures, "storm:break"));
         Prefab(Shade("respinstart").With(Picture("sky", sky).Stretch()).Layer(210));
@@ -213,7 +225,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         foreach (string tier in JackpotPlate.FourTiers[..3])
         {
             var name = Sign(Texture("jackpot_" + tier), Theme, 540, 100, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
+                Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
             panel.Find("bg")!.With(Node(tier).Hidden().With(
                 Picture("name", name).At(0, 135), Label("label_win", "0", 440, 76, TextStyle.Gold.At(68)).At(0, -20)));
         }
@@ -222,7 +235,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         // It hides the reels while they change back, and then clears.
         var clearing = Animator(new AnimatorData(Prefix + "animators__clearing")
         {
-            States = [new AnimatorState("show", 3, new AnimatorMove("", AnimatedProperty.Alpha, (0, 1), (.72f, 1), (1, 0)))],
+            States = [new AnimatorState("show", 3,
+                new AnimatorMove("", AnimatedProperty.Alpha, (0, 1), (.72f, 1), (1, 0)))],
         });
         Prefab(Node("respin_end").With(Prop("dawn", Gate.Width, Gate.Height, (canvas, box) =>
         {

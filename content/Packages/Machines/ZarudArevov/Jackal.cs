@@ -35,7 +35,8 @@ internal sealed class Jackal() : Package("ZarudArevov")
           sparks.scale wave .7 1.05 3
         """;
 
-    private static readonly SolidStyle Fur = new(Material.Enamel("#020208", "#0c0c20", "#1c1c3c", "#30305c", "#585890", "#a8a8e0"))
+    private static readonly SolidStyle Fur = new(
+        Material.Enamel("#020208", "#0c0c20", "#1c1c3c", "#30305c", "#585890", "#a8a8e0"))
     {
         Bevel = 12,
         OutlineWidth = 1.6f,
@@ -51,28 +52,35 @@ internal sealed class Jackal() : Package("ZarudArevov")
             (Both(Thick("M20 90L23 172", 24)), Fur),
             (Both("M10 168H36L46 188H8Z"), Fur with { Bevel = 6 }),
             (Both(Thick("M13 160H33", 9)), Gold)),
-        new Limb("arm", (Thick("M-48 -28L-60 22L-70 -4", 21), Fur), (Thick("M-62 -12L-44 -6", 8), Gold)).On("body", -48, -28),
+        new Limb("arm", (Thick("M-48 -28L-60 22L-70 -4", 21), Fur), (Thick("M-62 -12L-44 -6", 8), Gold))
+            .On("body", -48, -28),
         new Limb("body",
             (Thick("M48 -28L60 24L36 50", 21), Fur),
             (Thick("M45 -4L63 -9", 8), Gold),
             (Both("M0 -52H34Q56 -48 52 -22L30 54H0Z"), Fur with { Bevel = 18 }),
-            (Both("M0 48H32L48 122Q24 130 0 130Z"), Ivory with { Face = Material.Cream, Bevel = 10, OutlineWidth = 1.6f }),
+            (Both("M0 48H32L48 122Q24 130 0 130Z"),
+                Ivory with { Face = Material.Cream, Bevel = 10, OutlineWidth = 1.6f }),
             (Both("M0 52H9L17 136H0Z"), Lapis with { Rim = Material.Gold, RimWidth = 3 }),
             (Thick("M-30 51Q0 58 30 51", 12), Gold),
             (Oval(0, 55, 8, 8), Red),
             ("M-52 -44Q-46 6 0 8Q46 6 52 -44Z", Turquoise with { Rim = Material.Gold, RimWidth = 3 }),
             ("M-38 -44Q-32 -8 0 -6Q32 -8 38 -44Z", Red with { Rim = Material.Gold, RimWidth = 3 })).On(null, 0, 120),
-        Striped("head", Both("M0 -150C30 -152 50 -138 56 -110L62 -52L46 -44L44 -22H24L22 -60H0Z"), 11).On("body", 0, -50),
+        Striped("head", Both("M0 -150C30 -152 50 -138 56 -110L62 -52L46 -44L44 -22H24L22 -60H0Z"), 11)
+            .On("body", 0, -50),
         Ear,
         Ear.Mirror("ear_l"),
         new Limb("face",
             (Both("M0 -148C24 -148 39 -134 37 -108C35 -90 22 -80 17 -54C15 -40 8 -36 0 -36Z"), Fur),
-            (Both("M0 -108Q9 -100 11 -54Q8 -44 0 -44Z"), Fur with { Face = Fur.Face.Darker(-.14f), Bevel = 8, OutlineWidth = 0 }),
-            (Both(Thick("M7 -116Q20 -132 34 -124M24 -100Q24 -92 19 -86", 3)), Gold with { Bevel = 1.5f, OutlineWidth = 0 }),
+            (Both("M0 -108Q9 -100 11 -54Q8 -44 0 -44Z"),
+                Fur with { Face = Fur.Face.Darker(-.14f), Bevel = 8, OutlineWidth = 0 }),
+            (Both(Thick("M7 -116Q20 -132 34 -124M24 -100Q24 -92 19 -86", 3)),
+                Gold with { Bevel = 1.5f, OutlineWidth = 0 }),
             ("M-9 -54Q0 -59 9 -54Q7 -43 0 -42Q-7 -43 -9 -54Z", Ink with { Rim = Material.Gold, RimWidth = 1 }),
-            ("M0 -150L7 -139L0 -126L-7 -139Z", Red with { Bevel = 3, Rim = Material.Gold, RimWidth = 1.6f })).On("head"),
+            ("M0 -150L7 -139L0 -126L-7 -139Z", Red with { Bevel = 3, Rim = Material.Gold, RimWidth = 1.6f }))
+            .On("head"),
         new Limb("eyes",
-            (Both("M8 -104Q17 -121 33 -116Q26 -101 8 -104Z"), Turquoise with { Face = Material.Aqua.Darker(-.25f), Bevel = 2 }),
+            (Both("M8 -104Q17 -121 33 -116Q26 -101 8 -104Z"),
+                Turquoise with { Face = Material.Aqua.Darker(-.25f), Bevel = 2 }),
             (Both(Oval(20, -110, 2.6f, 5)), Ink)).On("face"),
         new Limb("staff",
             (Thick("M-72 -96V186", 7), Gold),
@@ -84,7 +92,8 @@ internal sealed class Jackal() : Package("ZarudArevov")
     ];
 
     public static Motif Bust =>
-        Limb.Still(new SKRect(-88, -206, 88, -30), [.. Limbs.Where(limb => limb.Name is not ("staff" or "legs" or "arm"))]);
+        Limb.Still(new SKRect(-88, -206, 88, -30),
+            [.. Limbs.Where(limb => limb.Name is not ("staff" or "legs" or "arm"))]);
 
     protected override bool HasAnimationTable => false;
 

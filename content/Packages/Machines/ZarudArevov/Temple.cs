@@ -5,7 +5,8 @@ namespace Rovav.Content.Packages.Machines.ZarudArevov;
 /// <summary>Two painted pillars with lotus capitals under a winged lintel.</summary>
 internal sealed record Temple(Material Stone, Material Field) : Cabinet(Material.Gold, Field)
 {
-    public static readonly string[] Glyphs = ["eye-of-horus", "egyptian-bird", "gold-scarab", "ibis", "crook-flail", "lotus"];
+    public static readonly string[] Glyphs =
+        ["eye-of-horus", "egyptian-bird", "gold-scarab", "ibis", "crook-flail", "lotus"];
 
     private const float Pillar = 46;
     private const float Lintel = 70;
@@ -32,11 +33,13 @@ internal sealed record Temple(Material Stone, Material Field) : Cabinet(Material
                     using var quill = Shapes.FromSvg(
                         $"M{center.X + side * root} {top + 6}L{center.X + side * tip} {top + 8 + (drop - 14) * MathF.Pow(share, .7f)}");
                     using var shape = Shapes.Thicken(quill, height * .19f);
-                    Solid.Draw(canvas, shape, new(color) { Rim = Material.Gold, RimWidth = 1.6f, Bevel = 3, OutlineWidth = .8f });
+                    Solid.Draw(canvas, shape,
+                        new(color) { Rim = Material.Gold, RimWidth = 1.6f, Bevel = 3, OutlineWidth = .8f });
                 }
             }
         }
-        Piece.Draw(canvas, Shapes.Box(center.X, center.Y - height / 2 + 1, span * 1.9f, height * .14f), Material.Gold, 3, 4);
+        Piece.Draw(canvas, Shapes.Box(center.X, center.Y - height / 2 + 1, span * 1.9f, height * .14f),
+            Material.Gold, 3, 4);
     }
 
     /// <summary>A golden band set with stones.</summary>
@@ -113,13 +116,16 @@ internal sealed record Temple(Material Stone, Material Field) : Cabinet(Material
         var carved = shaft with { Top = shaft.Top + 84, Bottom = shaft.Bottom - 56 };
         foreach (var (index, place) in carved.Split(1, (int)Math.Max(1, carved.Height / 42)).Index())
         {
-            Ornament.Paint(canvas, Glyphs[index % Glyphs.Length], place.Shrink(7), Inlays[index % 2 * 2].ColorAt(.22f).Fade(.85f));
+            Ornament.Paint(canvas, Glyphs[index % Glyphs.Length], place.Shrink(7), Inlays[index % 2 * 2]
+                .ColorAt(.22f).Fade(.85f));
         }
         var capital = Shapes.Box(shaft.MidX, shaft.Top + 28, Pillar + 22, 58);
         Piece.Draw(canvas, "M0 0H100Q100 40 82 100H18Q0 40 0 0Z", capital, Material.Aqua, 8);
-        foreach (var (x, color) in (ReadOnlySpan<(float, Material)>)[(-17, Material.Sapphire), (17, Material.Sapphire), (0, Trim)])
+        foreach (var (x, color) in (ReadOnlySpan<(float, Material)>)[(-17, Material.Sapphire),
+            (17, Material.Sapphire), (0, Trim)])
         {
-            Piece.Draw(canvas, "M50 0Q110 50 70 100H30Q-10 50 50 0Z", Shapes.Box(shaft.MidX + x, capital.MidY + 3, 22, 52), color, 5);
+            Piece.Draw(canvas, "M50 0Q110 50 70 100H30Q-10 50 50 0Z",
+                Shapes.Box(shaft.MidX + x, capital.MidY + 3, 22, 52), color, 5);
         }
         foreach (float y in (float[])[capital.Bottom + 5, capital.Bottom + 18, shaft.Bottom - 44])
         {

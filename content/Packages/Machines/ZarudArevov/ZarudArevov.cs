@@ -39,7 +39,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             });
         }
         Prefab(Jackpots(
-            Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)), new("minor", new(378, -2, 200, 58))));
+            Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)),
+            new("minor", new(378, -2, 200, 58))));
         Prefab(Label("bonus_text", "", 130, 54, TextStyle.Button.At(44)).Untouchable());
         FreeGamePanels("PYRAMIDS HIDE MULTIPLIERS");
         BuildPayTable();
@@ -51,22 +52,27 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         Base.PlainWords.DrawByInk(canvas, "×" + factor, SKRect.Inflate(box, -box.Width * .14f, -box.Height * .22f));
     }
 
-    /// <summary>Each game shows only its own symbols, and the bonus symbol, which is on no reel of the server's.</summary>
+    /// <summary>
+    /// Each game shows only its own symbols, and the bonus symbol, which is on no reel of the server's.
+    /// </summary>
     private int[] Missing(bool isFree, int column) =>
     [
         .. Enumerable.Range(0, PyramidId + 1)
-            .Except(Facts.SymbolsOn(isFree ? "freeReels" : "reels", column).Select(id => isFree ? id + FreeShift : id).Append(Bonus)),
+            .Except(Facts.SymbolsOn(isFree ? "freeReels" : "reels", column).Select(id => isFree ? id + FreeShift : id)
+                .Append(Bonus)),
     ];
 
     private void BuildSymbols()
     {
         const string key = Prefix + "symbol__{0:00}";
         var pictures = Symbols(key, Gate, Desertside).Index()
-            .Concat(Symbols(key, Gate, Tombside, FreeShift).Select((picture, place) => (Index: place + FreeShift, Item: picture)))
+            .Concat(Symbols(key, Gate, Tombside, FreeShift)
+                .Select((picture, place) => (Index: place + FreeShift, Item: picture)))
             .Concat([(Index: PyramidId, Item: Symbols(key, Gate, [Pyramid], PyramidId)[0])]);
 
         // The client opens the pyramid picture by picture. Named first, these take the place of its figure.
-        Frames($"symbol_{PyramidId}_win", Prefix + "animation__pyramid_{0}", 10, Gate.CellWidth, Gate.CellHeight, DrawOpening);
+        Frames($"symbol_{PyramidId}_win", Prefix + "animation__pyramid_{0}", 10, Gate.CellWidth,
+            Gate.CellHeight, DrawOpening);
         SymbolTable(
         [
             .. pictures.Select(symbol => (symbol.Index % FreeShift == 0
@@ -75,7 +81,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         ]);
         foreach (string factor in Multipliers)
         {
-            Sprite(Prefix + "base__multiplier_" + factor, 164, 124, canvas => DrawMultiplier(canvas, factor, SKRect.Create(164, 124)));
+            Sprite(Prefix + "base__multiplier_" + factor, 164, 124,
+                canvas => DrawMultiplier(canvas, factor, SKRect.Create(164, 124)));
         }
     }
 
@@ -92,7 +99,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Layers.Clipped(canvas, door, () => SymbolArt.Draw(canvas, Pyramid, Theme, cell));
             canvas.Restore();
         }
-        using var light = Paints.Soft(SKColor.Parse("#fff0a0").Fade(Math.Max(0, MathF.Sin(share / .9f * MathF.PI)) * .9f), 8);
+        using var light = Paints.Soft(SKColor.Parse("#fff0a0")
+            .Fade(Math.Max(0, MathF.Sin(share / .9f * MathF.PI)) * .9f), 8);
         canvas.DrawRect(Shapes.Box(cell.MidX, cell.MidY, 8 + open * 120, cell.Height - 20), light);
     }
 
@@ -102,12 +110,15 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         PayTable(
             Gate,
             Page("Gods And Beasts", [.. Desertside[3..7].Zip(Tombside[3..7], (day, night) => day.Beside(night))]),
-            Page("Charms And Letters", [.. Desertside[7..9].Zip(Tombside[7..9], (day, night) => day.Beside(night)), .. Desertside[9..]]),
+            Page("Charms And Letters",
+                [.. Desertside[7..9].Zip(Tombside[7..9], (day, night) => day.Beside(night)), .. Desertside[9..]]),
             Page("Special Symbols", Desertside[..3]),
             Page("Thunder Storm", Scarab with
             {
-                Text = "Scarabs cover symbols, which still pay. Six or more stay for three respins, and each new one brings the "
-                    + "three back. In the end lightning collects their prizes, which are shown rounded and paid exactly. "
+                Text = "Scarabs cover symbols, which still pay. Six or more stay for three respins, and each new one "
+                    + "brings the "
+                    + "three back. In the end lightning collects their prizes, which are shown rounded and paid "
+                    + "exactly. "
                     + "Fewer than six pay nothing.",
             }),
             new PayTablePage("Marks And Jackpots", DrawMarks),
@@ -119,7 +130,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             }),
             Page("Pyramids", Pyramid with
             {
-                Text = "In a free spin a pyramid may land on a symbol. It opens, and multiplies every win through its cell by "
+                Text = "In a free spin a pyramid may land on a symbol. It opens, and multiplies every win through its "
+                    + "cell by "
                     + $"{string.Join(", ", Multipliers.SkipLast(1))} or {Multipliers.Last()}.",
             }),
             LinesPage($"{Facts.Lines.Length} Lines", Gate));
@@ -129,7 +141,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
     {
         Prose.Draw(
             canvas,
-            "Before the respins you mark three free cells. A scarab that lands on a mark pays twice. Fill all three marks, "
+            "Before the respins you mark three free cells. A scarab that lands on a mark pays twice. Fill all three "
+                + "marks, "
                 + "and every scarab pays twice. Jackpots are not doubled.",
             area.Shrink(20) with { Bottom = area.Top + 170 },
             30);
@@ -140,7 +153,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             var limits = Facts.Data["jackpots"]!.AsArray().First(each => JsonNode.DeepEquals(each!["name"], tier))!;
             Theme.Cabinet.DrawPlate(canvas, plate, JackpotPlate.ColorOf($"{tier}"));
             Theme.PlainWords.Draw(canvas, $"{count} SCARABS", Shapes.Box(plate.MidX, plate.Top + 30, 180, 20));
-            Theme.LoudWords(Material.Ebony).DrawByInk(canvas, $"{tier}".ToUpperInvariant(), Shapes.Box(plate.MidX, plate.MidY, 190, 42));
+            Theme.LoudWords(Material.Ebony)
+                .DrawByInk(canvas, $"{tier}".ToUpperInvariant(), Shapes.Box(plate.MidX, plate.MidY, 190, 42));
             Prose.Draw(
                 canvas,
                 limits["max"] is { } most ? $"{limits["min"]} to {most} x bet" : $"{limits["min"]} x bet",
@@ -150,7 +164,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
     }
 
     private GameObject Torch() => Node("torch").At(560, 130).With(
-        Swaying(Prop("flame", 90, 120, (canvas, box) => Vapour.DrawFlames(canvas, box.Shrink(16), Material.Amber)), 3, .7f).At(0, 112),
+        Swaying(Prop("flame", 90, 120, (canvas, box) => Vapour.DrawFlames(canvas, box.Shrink(16), Material.Amber)), 3,
+            .7f).At(0, 112),
         Prop("bowl", 96, 90, (canvas, box) =>
         {
             Piece.Draw(canvas, "M0 0H100Q92 34 58 42L54 100H46L42 42Q8 34 0 0Z", box.Shrink(8), Material.Gold);

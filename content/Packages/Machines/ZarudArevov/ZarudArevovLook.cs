@@ -6,7 +6,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.ZarudArevov;
 
-/// <summary>Dune Squall: a temple in the desert at noon, its tomb by torchlight, and the storm that the scarabs raise.</summary>
+/// <summary>
+/// Dune Squall: a temple in the desert at noon, its tomb by torchlight, and the storm that the scarabs raise.
+/// </summary>
 internal static class ZarudArevovLook
 {
     public static readonly MachineLayout Gate = new() { CellWidth = 180, CellHeight = 146, Gap = 2, Y = -4 };
@@ -39,7 +41,8 @@ internal static class ZarudArevovLook
         },
         Cabinet = new Temple(Material.Sandstone.Darker(-.08f), Material.Sapphire) { Reels = ("#03183a", "#0a5686") },
         Background = scenery => Desert(
-            scenery.Sky("#0868c8", "#38b0e8", "#b0ecf0", "#ffe8a8").Clouds(.05f, .4f, "#70ffffff").Sun(.865f, .2f, .06f, "#fff8d0"),
+            scenery.Sky("#0868c8", "#38b0e8", "#b0ecf0", "#ffe8a8").Clouds(.05f, .4f, "#70ffffff")
+                .Sun(.865f, .2f, .06f, "#fff8d0"),
             Material.Sandstone,
             "#ffd880",
             "#c87428"),
@@ -50,7 +53,8 @@ internal static class ZarudArevovLook
         Ranks = Base.Ranks with { Rim = Material.Silver },
         Cabinet = new Temple(Material.Granite, Material.Violet) { Reels = ("#120604", "#58260e") },
         Background = scenery => scenery
-            .Blurred(1.2f, wall => wall.Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse("#a0140620"), () =>
+            .Blurred(1.2f, wall => wall.Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse("#a0140620"), (
+                ) =>
                 Walls.DrawBlocks(canvas, screen, new SKSize(130, 90), Material.Sandstone, Temple.Glyphs))))
             .Glow(.86f, .4f, .4f, "#b0ff8020").Glow(.14f, .5f, .36f, "#8030c0ff")
             .Thing(Motif.Emblem("egyptian-urns", Material.Gold), .86f, .86f, .17f, "#30200800")
@@ -61,12 +65,14 @@ internal static class ZarudArevovLook
     {
         Cabinet = new Temple(Material.Granite, Material.Violet) { Reels = ("#0c0620", "#2c1c58") },
         Background = scenery => Desert(
-            scenery.Sky("#06021c", "#241060", "#6040b8", "#a8c8ff").Clouds(0, .5f, "#d0080418", seed: 5).Paint((canvas, screen) =>
+            scenery.Sky("#06021c", "#241060", "#6040b8", "#a8c8ff").Clouds(0, .5f, "#d0080418", seed: 5).Paint((
+                canvas, screen) =>
             {
                 foreach (var (seed, x) in ((float[])[.13f, .34f, .64f, .87f]).Index())
                 {
                     Neon.DrawLightning(
-                        canvas, new(screen.Width * (x + .03f), 0), new(screen.Width * x, screen.Height * .52f), Thunder.Blue, seed + 2);
+                        canvas, new(screen.Width * (x + .03f), 0), new(screen.Width * x, screen.Height * .52f),
+                        Thunder.Blue, seed + 2);
                 }
             }),
             Material.Ice.Darker(.2f),
@@ -74,7 +80,8 @@ internal static class ZarudArevovLook
             "#1c1048"),
     };
 
-    public static readonly MachineSymbol Scarab = new((canvas, _, _) => Idols.DrawScarabOrb(canvas), "Six or more raise the storm.");
+    public static readonly MachineSymbol Scarab =
+        new((canvas, _, _) => Idols.DrawScarabOrb(canvas), "Six or more raise the storm.");
 
     public static readonly MachineSymbol Pyramid = new((canvas, theme, cell) => theme.Cabinet.DrawTile(canvas, cell.Shrink(3), Material.Aqua, () =>
     {
@@ -150,11 +157,13 @@ internal static class ZarudArevovLook
     private static Scenery Desert(Scenery sky, Material stone, string light, string shade) => sky
         .Blurred(.8f, far => far.Paint((canvas, screen) =>
         {
-            (float X, float Size)[] pyramids = [(.3f, .3f), (.13f, .36f), (.7f, .26f), (.55f, .42f), (.93f, .22f), (.85f, .32f)];
+            (float X, float Size)[] pyramids = [(.3f, .3f), (.13f, .36f), (.7f, .26f), (.55f, .42f), (.93f, .22f),
+                (.85f, .32f)];
             foreach (var (x, size) in pyramids)
             {
                 float height = screen.Height * size;
-                Idols.DrawPyramid(canvas, Shapes.Box(screen.Width * x, screen.Height * .7f - height / 2, height * 1.5f, height), stone);
+                Idols.DrawPyramid(canvas,
+                    Shapes.Box(screen.Width * x, screen.Height * .7f - height / 2, height * 1.5f, height), stone);
             }
         }))
         .Haze(.68f, .1f, "#80" + light[1..])

@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZarudArevov2;
 
-/// <summary>Wooded mountains in the mist, with older temples on them. High windows also show the ferns below the reels.</summary>
+/// <summary>
+/// Wooded mountains in the mist, with older temples on them. High windows also show the ferns below the reels.
+/// </summary>
 internal static class Highlands
 {
     /// <param name="mist">The colour of the air, which whitens what is far away.</param>
@@ -15,7 +17,8 @@ internal static class Highlands
             .Clouds(.02f, .36f, Air("90"))
             .Blurred(2, far => far.Mountains(.46f, .34f, 4, Between(.75f), Between(.55f)).Haze(.42f, .16f, Air("a0")))
             .Blurred(1, far => far
-                .Outline("mayan-pyramid", .12f, .47f, .2f, Between(.5f)).Outline("mayan-pyramid", .9f, .455f, .26f, Between(.45f))
+                .Outline("mayan-pyramid", .12f, .47f, .2f, Between(.5f))
+                .Outline("mayan-pyramid", .9f, .455f, .26f, Between(.45f))
                 .Hills(.475f, .05f, 2, Between(.42f), Between(.3f))
                 .Haze(.47f, .07f, Air("70")))
             .Row(.52f, .2f, Between(.2f), "palm-tree", "pine-tree", "oak")

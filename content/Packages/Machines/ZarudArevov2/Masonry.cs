@@ -14,7 +14,8 @@ internal static class Masonry
     public static readonly Material Turquoise =
         Material.Enamel("#012a2c", "#045a5a", "#0c948c", "#2cc8b8", "#80ecd8", "#d0fff0") with { Grain = Grain.Veined };
 
-    public static readonly Material Ember = Material.Enamel("#3a0600", "#8c1800", "#dc4200", "#ff8a10", "#ffc840", "#fff4b0");
+    public static readonly Material Ember =
+        Material.Enamel("#3a0600", "#8c1800", "#dc4200", "#ff8a10", "#ffc840", "#fff4b0");
 
     private static readonly string[] Glyphs =
         ["aztec-calendar-sun", "snake-totem", "totem-head", "sun-priest", "ceremonial-mask", "mayan-pyramid"];
@@ -30,7 +31,8 @@ internal static class Masonry
             if (hasGlyphs && (index + seed) % 2 == 0)
             {
                 float size = Math.Min(block.Width, block.Height) * .84f;
-                Ornament.Carve(canvas, Glyphs[(index + seed * 3) % Glyphs.Length], Shapes.Box(block.MidX, block.MidY, size, size));
+                Ornament.Carve(canvas, Glyphs[(index + seed * 3) % Glyphs.Length],
+                    Shapes.Box(block.MidX, block.MidY, size, size));
             }
         }
     }
@@ -59,7 +61,8 @@ internal static class Masonry
     public static void DrawBowl(SKCanvas canvas, SKRect box)
     {
         Piece.Draw(canvas, "M6 18H94Q88 62 62 70V84H78V100H22V84H38V70Q12 62 6 18Z", box, Stone, box.Height * .08f);
-        Piece.Draw(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .12f, box.Width, box.Height * .24f), Stone.Darker(-.08f), 4, 5);
+        Piece.Draw(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .12f, box.Width, box.Height * .24f),
+            Stone.Darker(-.08f), 4, 5);
         DrawStud(canvas, new SKPoint(box.MidX, box.Top + box.Height * .42f), box.Height * .1f);
     }
 }

@@ -15,11 +15,13 @@ internal static class Pearl
         using var brim = Cradle(middle, radius * 1.18f, middle.Y + radius * .2f);
         Rays.DrawGlow(canvas, middle, radius * 1.9f, SKColor.Parse("#ff7010").Fade(.75f));
         Layers.Clipped(canvas, hearth, () => Vapour.DrawFlames(
-            canvas, new SKRect(middle.X - radius * 1.6f, box.Top, middle.X + radius * 1.6f, middle.Y + radius * 1.24f), Masonry.Ember, time));
+            canvas, new SKRect(middle.X - radius * 1.6f, box.Top, middle.X + radius * 1.6f, middle.Y + radius * 1.24f),
+            Masonry.Ember, time));
         DrawBall(canvas, middle, radius);
         Layers.Clipped(canvas, brim, () => Layers.Faded(canvas, .85f, () => Vapour.DrawFlames(
             canvas,
-            new SKRect(middle.X - radius * 1.4f, middle.Y + radius * .35f, middle.X + radius * 1.4f, middle.Y + radius * 1.2f),
+            new SKRect(middle.X - radius * 1.4f, middle.Y + radius * .35f, middle.X + radius * 1.4f,
+                middle.Y + radius * 1.2f),
             Masonry.Ember,
             (time + .4f) % 1)));
     }
@@ -35,7 +37,8 @@ internal static class Pearl
         using var edge = Paints.Stroke(SKColor.Parse("#5a1000"), radius * .07f);
         using var nacre = Paints.RadialGradient(
             middle.Around(radius * .5f, -2), radius * 1.6f,
-            SKColor.Parse("#fffaf4"), SKColor.Parse("#ffe4d4"), SKColor.Parse("#f8a878"), SKColor.Parse("#e85818"), SKColor.Parse("#8c1c04"));
+            SKColor.Parse("#fffaf4"), SKColor.Parse("#ffe4d4"), SKColor.Parse("#f8a878"), SKColor.Parse("#e85818"),
+            SKColor.Parse("#8c1c04"));
         using var sheen = Paints.Soft(SKColor.Parse("#c0e8ff").Fade(.5f), radius * .12f);
         using var gleam = Paints.Soft(SKColors.White, radius * .05f);
         canvas.DrawPath(ball, edge);

@@ -7,7 +7,9 @@ internal static class Slab
 {
     public static readonly SKSize Size = new(ZarudArevov2Look.Grid8.Width + 6, ZarudArevov2Look.CellHeight);
 
-    /// <summary>A frame of the breaking left half. The slab lies at its top, with room for what flies off and falls.</summary>
+    /// <summary>
+    /// A frame of the breaking left half. The slab lies at its top, with room for what flies off and falls.
+    /// </summary>
     public static readonly SKSize FrameSize = new(Size.Width / 2 + 40, 330);
 
     private const float Margin = 20;
@@ -24,7 +26,8 @@ internal static class Slab
             Ornament.Carve(canvas, "snake-totem", Shapes.Box(box.MidX + side * 266, box.MidY, 60, 60));
             Ornament.Carve(canvas, "aztec-calendar-sun", Shapes.Box(box.MidX + side * 190, box.MidY, 60, 60));
         }
-        Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 272, 62), Cuts.Stepped(8), Material.Brass, 4, Material.Ebony);
+        Plaque.DrawDark(canvas, Shapes.Box(box.MidX, box.MidY, 272, 62), Cuts.Stepped(8), Material.Brass, 4,
+            Material.Ebony);
         Masonry.DrawMoss(canvas, box.Left, box.Right, box.Top + 4, 13, (int)box.Top + 3);
         Masonry.DrawMoss(canvas, box.Left, box.Right, box.Bottom - 8, 8, 5);
     }
@@ -63,11 +66,14 @@ internal static class Slab
         if (fall is > 0 and < .8f)
         {
             Layers.Faded(canvas, .7f * (1 - fall / .8f), () => Vapour.DrawCloud(
-                canvas, Shapes.Box(slab.MidX, slab.MidY + fall * 60, slab.Width * (.9f + fall * .2f), 90 + 60 * fall), SKColor.Parse("#d8dcc0"), SKColor.Parse("#6c7860"), 4));
+                canvas, Shapes.Box(slab.MidX, slab.MidY + fall * 60, slab.Width * (.9f + fall * .2f), 90 + 60 * fall),
+                SKColor.Parse("#d8dcc0"), SKColor.Parse("#6c7860"), 4));
         }
     }
 
-    /// <summary>The half slab in jagged pieces, each with its middle and a number by which it differs from the others.</summary>
+    /// <summary>
+    /// The half slab in jagged pieces, each with its middle and a number by which it differs from the others.
+    /// </summary>
     private static IEnumerable<(SKPath Shape, SKPoint Middle, float Random)> Pieces(SKRect slab)
     {
         var random = new Random(11);
@@ -76,9 +82,12 @@ internal static class Slab
         {
             for (int row = 0; row <= Rows; row++)
             {
-                float x = column is 0 or Columns ? 0 : random.NextSingle() - .5f, y = row is 0 or Rows ? 0 : random.NextSingle() - .5f;
+                float x = column is 0 or Columns ? 0 : random.NextSingle() - .5f, y = row is 0 or Rows
+                    ? 0
+                    : random.NextSingle() - .5f;
                 corners[column, row] = new(
-                    slab.Left + (column + x * .7f) * slab.Width / Columns, slab.Top + (row + y * .7f) * slab.Height / Rows);
+                    slab.Left + (column + x * .7f) * slab.Width / Columns,
+                    slab.Top + (row + y * .7f) * slab.Height / Rows);
             }
         }
         for (int column = 0; column < Columns; column++)
@@ -86,7 +95,8 @@ internal static class Slab
             for (int row = 0; row < Rows; row++)
             {
                 var shape = Shapes.Polygon(
-                    corners[column, row], corners[column + 1, row], corners[column + 1, row + 1], corners[column, row + 1]);
+                    corners[column, row], corners[column + 1, row], corners[column + 1, row + 1],
+                    corners[column, row + 1]);
                 yield return (shape, shape.TightBounds.Center(), random.NextSingle());
             }
         }

@@ -25,7 +25,8 @@ internal static class StepTemple
             var wall = Shapes.Box(box.MidX, box.Bottom - foot - height / 2, width, height);
             var ledge = wall.Above(0, 5) with { Bottom = wall.Top + 15 };
             Masonry.DrawCourse(canvas, wall with { Top = ledge.Bottom, Bottom = wall.MidY + 8 }, block, index * 2 + 1);
-            Masonry.DrawCourse(canvas, wall with { Top = wall.MidY + 8 }, block * 1.3f, index * 2 + 2, hasGlyphs: false);
+            Masonry.DrawCourse(canvas, wall with { Top = wall.MidY + 8 }, block * 1.3f, index * 2 + 2,
+                hasGlyphs: false);
             Masonry.DrawCourse(canvas, ledge, block * 1.7f, index + 20, hasGlyphs: false);
             Masonry.DrawMoss(canvas, ledge.Left, ledge.Right, ledge.Top + 2, 15, index + 3);
             Masonry.DrawMoss(canvas, wall.Left, wall.Right, wall.MidY + 8, 8, index + 9);
@@ -42,9 +43,11 @@ internal static class StepTemple
         var hall = new SKRect(box.MidX - 118, foot - 104, box.MidX + 118, foot);
         Masonry.DrawCourse(canvas, hall with { Bottom = hall.MidY }, 60, 11);
         Masonry.DrawCourse(canvas, hall with { Top = hall.MidY }, 60, 14);
-        using var door = Shapes.Stretch("M14 100V30L26 18V8H74V18L86 30V100Z", Shapes.Box(box.MidX, hall.MidY + 2, 150, 100));
+        using var door = Shapes.Stretch("M14 100V30L26 18V8H74V18L86 30V100Z",
+            Shapes.Box(box.MidX, hall.MidY + 2, 150, 100));
         using var dark = Paints.RadialGradient(
-            new SKPoint(box.MidX, hall.MidY), 84, SKColor.Parse("#ffb040"), SKColor.Parse("#a03408"), SKColor.Parse("#180602"));
+            new SKPoint(box.MidX, hall.MidY), 84, SKColor.Parse("#ffb040"), SKColor.Parse("#a03408"),
+            SKColor.Parse("#180602"));
         canvas.DrawPath(door, dark);
         Piece.Sink(canvas, door, 6);
         Masonry.DrawCourse(canvas, hall.Above(18, 14), 66, 12, hasGlyphs: false);

@@ -8,7 +8,8 @@ internal sealed partial class ZarudArevov2
     {
         var series = Facts.Data["series"]!;
         var values = series["values"]!.AsObject().Select(value => int.Parse(value.Key, null) / 10).ToList();
-        var tiers = Facts.Data["jackpots"]!.AsArray().Select(tier => $"{tier!["name"]}".ToUpperInvariant() + $" {tier["min"]}");
+        var tiers = Facts.Data["jackpots"]!.AsArray()
+            .Select(tier => $"{tier!["name"]}".ToUpperInvariant() + $" {tier["min"]}");
         var unlockAt = Facts.Data["unlockAt"]!.AsArray();
         var slab = new MachineSymbol((canvas, _, _) =>
         {
@@ -24,7 +25,8 @@ internal sealed partial class ZarudArevov2
                 Burning with
                 {
                     Text = $"{series["trigger"]} or more pearls start 3 respins, or {Facts.Data["highTrigger"]} at bets from "
-                        + FormattableString.Invariant($"{(long)Facts.Data["highBet"]!:N0}. Each stays and pays {values.Min()} to {values.Max()} times the bet at the end."),
+                        + FormattableString.Invariant(
+                            $"{(long)Facts.Data["highBet"]!:N0}. Each stays and pays {values.Min()} to {values.Max()} times the bet at the end."),
                 },
                 slab with
                 {

@@ -33,7 +33,8 @@ internal sealed partial class ZarudArevov2
 
         var tiers = JackpotPlate.FourTiers.Select(tier => (
             Title: Sign($"{Prefix}base__pop__{tier}", Theme, 500, 96, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)),
+                Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)),
             Award: Sprite($"{Prefix}base__pop__awarden_{tier}", 230, 170, canvas =>
                 SymbolArt.Draw(canvas, WithJackpot(Burning, tier), Theme, SKRect.Create(230, 170))))).ToList();
         Prefab(WithFireworks(Panel("jackpot0715", 560, 420,
@@ -55,17 +56,22 @@ internal sealed partial class ZarudArevov2
         var size = new SKSize(340, 56);
         var frame = new SKSize(size.Width + 18, size.Height + 18);
         var word = new SKSize(104, 34);
-        Frames("jackpot_frame", Texture("jackpot_frame_{0}"), 16, frame.Width, frame.Height, (canvas, share) => DrawLight(canvas, frame, share));
+        Frames("jackpot_frame", Texture("jackpot_frame_{0}"), 16, frame.Width, frame.Height,
+            (canvas, share) => DrawLight(canvas, frame, share));
         var bar = Node("jackpotbar");
         foreach (var (index, tier) in JackpotPlate.FourTiers.Index())
         {
             var color = JackpotPlate.ColorOf(tier);
             string name = char.ToUpperInvariant(tier[0]) + tier[1..];
-            Frames(tier, Texture(tier + "_word_{0}"), 16, word.Width, word.Height, (canvas, share) => DrawWord(canvas, word, tier, share));
+            Frames(tier, Texture(tier + "_word_{0}"), 16, word.Width, word.Height,
+                (canvas, share) => DrawWord(canvas, word, tier, share));
             var plate = Sprite(Texture("plate_" + tier), size.Width + 24, size.Height + 24, canvas =>
                 Theme.Cabinet.DrawPlate(canvas, SKRect.Create(12, 12, size.Width, size.Height), color));
             bar.With(Picture(tier + "_shadow", plate).At(index % 2 * 354 - 177, 33 - index / 2 * 66).With(
-                Node("title").At(-108, 0).With(Picture(tier + "Ani", Sprite(Texture(tier + "_word_00"), word.Width, word.Height, canvas => DrawWord(canvas, word, tier, 0)))),
+                Node("title").At(-108, 0)
+                    .With(Picture(tier + "Ani",
+                        Sprite(Texture(tier + "_word_00"), word.Width, word.Height,
+                            canvas => DrawWord(canvas, word, tier, 0)))),
                 Picture("jackpot_frameAni" + name, Blank("jackpot_frame", frame.Width, frame.Height)),
                 Label(tier, "", 208, 42, TextStyle.Gold.At(38)).At(52, 0)));
         }
@@ -91,7 +97,8 @@ internal sealed partial class ZarudArevov2
         using var light = Paints.Soften(Paints.Stroke(SKColors.White, 4), 1.5f);
         light.Shader = SKShader.CreateSweepGradient(
             box.Center(),
-            [SKColors.White.Fade(0), SKColor.Parse("#ffd070"), SKColors.White, SKColors.White.Fade(0), SKColors.White.Fade(0)],
+            [SKColors.White.Fade(0), SKColor.Parse("#ffd070"), SKColors.White, SKColors.White.Fade(0),
+                SKColors.White.Fade(0)],
             [0, .07f, .09f, .1f, 1],
             SKShaderTileMode.Repeat, 0, 360,
             SKMatrix.CreateRotationDegrees(share * 360, box.MidX, box.MidY));
@@ -105,7 +112,8 @@ internal sealed partial class ZarudArevov2
         string parts = "", clips = "";
         for (int course = 0; course < Courses; course++)
         {
-            float y = (course - Courses / 2) * height, start = .02f + (Courses - 1 - course) * .028f, end = start + .13f;
+            float y = (course - Courses / 2) * height, start = .02f + (Courses - 1 - course) * .028f,
+                end = start + .13f;
             int side = course % 2 * 2 - 1;
             parts += FormattableString.Invariant($"part c{course} {(course % 2 == 0 ? "even" : "odd")} @0,{y}\n");
             clips += FormattableString.Invariant(
@@ -132,12 +140,15 @@ internal sealed partial class ZarudArevov2
                 .. ((string[])["even", "odd"]).Index().Select(kind => (kind.Item, Sprite(Texture("wall_" + kind.Item), width, height + 8, canvas =>
                 {
                     Masonry.DrawCourse(canvas, new SKRect(-10, 0, width + 10, 126), 128, kind.Index * 5 + 1);
-                    Masonry.DrawCourse(canvas, new SKRect(-50 + kind.Index * 30, 126, width + 40, height + 4), 172, kind.Index * 4 + 2, hasGlyphs: false);
+                    Masonry.DrawCourse(canvas, new SKRect(-50 + kind.Index * 30, 126, width + 40, height + 4), 172,
+                        kind.Index * 4 + 2, hasGlyphs: false);
                     Masonry.DrawMoss(canvas, 0, width, 3, 16, kind.Index + 2);
                     Masonry.DrawMoss(canvas, 0, width, 128, 12, kind.Index + 6);
                 }))),
-                ("sun", Sprite(Texture("wall_sun"), 340, 340, Motif.Emblem("aztec-calendar-sun", Material.PolishedGold))),
-                ("word", Sprite(Texture("wall_word"), 640, 130, canvas => Theme.Letters.DrawByInk(canvas, Theme.Title, new SKRect(20, 16, 620, 114)))),
+                ("sun", Sprite(Texture("wall_sun"), 340, 340,
+                    Motif.Emblem("aztec-calendar-sun", Material.PolishedGold))),
+                ("word", Sprite(Texture("wall_word"), 640, 130,
+                    canvas => Theme.Letters.DrawByInk(canvas, Theme.Title, new SKRect(20, 16, 620, 114)))),
             ],
             "maya_transition:wall"));
         Prefab(Node("Transformation", 720, 1680).Has<Engine.Image>(cover => cover.Color = Color.Clear));

@@ -19,17 +19,22 @@ internal sealed partial class ZarudArevov2
         BuildCounter();
     }
 
-    /// <summary>Each line is a picture of its own, since one of the whole grid would be clear nearly everywhere.</summary>
+    /// <summary>
+    /// Each line is a picture of its own, since one of the whole grid would be clear nearly everywhere.
+    /// </summary>
     private void BuildLines()
     {
         const float thickness = 6, middle = thickness / 2;
-        var across = Sprite(Texture("line_across"), Grid8.Width, thickness, canvas => DrawLine(canvas, 0, middle, Grid8.Width, middle));
-        var down = Sprite(Texture("line_down"), thickness, Grid8.Height, canvas => DrawLine(canvas, middle, 0, middle, Grid8.Height));
+        var across = Sprite(Texture("line_across"), Grid8.Width, thickness,
+            canvas => DrawLine(canvas, 0, middle, Grid8.Width, middle));
+        var down = Sprite(Texture("line_down"), thickness, Grid8.Height,
+            canvas => DrawLine(canvas, middle, 0, middle, Grid8.Height));
         Prefab(Node("line")
             .With([.. Enumerable.Range(1, Grid8.Rows - 1).Select(row =>
                 Picture($"across_{row}", across).At(0, Grid8.Height / 2 - row * CellHeight))])
             .With([.. Enumerable.Range(1, Grid8.Columns - 1).Select(column =>
-                Picture($"down_{column}", down).At(column * (CellWidth + Grid8.Gap) - (Grid8.Gap + Grid8.Width) / 2, 0))])
+                Picture($"down_{column}", down)
+                    .At(column * (CellWidth + Grid8.Gap) - (Grid8.Gap + Grid8.Width) / 2, 0))])
             .Untouchable());
     }
 
@@ -41,20 +46,25 @@ internal sealed partial class ZarudArevov2
         canvas.DrawLine(left, top, right, bottom, gold);
     }
 
-    /// <summary>The rows of slabs, the lowest first, then the left halves that break, and then the right ones.</summary>
+    /// <summary>
+    /// The rows of slabs, the lowest first, then the left halves that break, and then the right ones.
+    /// </summary>
     private void BuildLocks()
     {
-        var slab = Sprite(Texture("slab"), Slab.Size.Width, Slab.Size.Height, canvas => Slab.Draw(canvas, SKRect.Create(Slab.Size)));
+        var slab = Sprite(Texture("slab"), Slab.Size.Width, Slab.Size.Height,
+            canvas => Slab.Draw(canvas, SKRect.Create(Slab.Size)));
         var pearls = Sprite(Texture("pearls_to_open"), 180, 70, canvas =>
         {
             Pearl.Draw(canvas, Shapes.Box(34, 31, 58, 64));
             Respin.PlainWords.Draw(canvas, "TO OPEN", Shapes.Box(120, 35, 108, 26));
         });
         var half = Blank("half_slab", Slab.FrameSize.Width, Slab.FrameSize.Height);
-        Frames("respin_broken", Texture("respin_broken_{0}"), 18, Slab.FrameSize.Width, Slab.FrameSize.Height, Slab.DrawBreaking);
+        Frames("respin_broken", Texture("respin_broken_{0}"), 18, Slab.FrameSize.Width, Slab.FrameSize.Height,
+            Slab.DrawBreaking);
         float Y(int row) => (row + .5f) * CellHeight;
         float drop = (Slab.Size.Height - Slab.FrameSize.Height) / 2 + 20;
-        GameObject Half(int row, int side) => Picture($"broken_{side}_{row}", half).At(side * Slab.Size.Width / 4, Y(row) + drop).Hidden();
+        GameObject Half(int row, int side) =>
+            Picture($"broken_{side}_{row}", half).At(side * Slab.Size.Width / 4, Y(row) + drop).Hidden();
 
         int[] rows = [.. Enumerable.Range(0, LockRows)];
         var right = rows.Select(row => Half(row, 1)).ToArray();
@@ -79,7 +89,8 @@ internal sealed partial class ZarudArevov2
                 var plate = box.Shrink(14);
                 Respin.Cabinet.DrawPlate(canvas, plate, Material.Ebony);
                 Respin.PlainWords.Draw(canvas, "RESPINS LEFT", Shapes.Box(plate.Left + 118, plate.MidY, 196, 26));
-                foreach (var (index, place) in (plate with { Left = plate.Left + 228, Right = plate.Right - 8 }).Split(3).Index())
+                foreach (var (index, place) in (plate with { Left = plate.Left + 228, Right = plate.Right
+                    - 8 }).Split(3).Index())
                 {
                     if (index < left)
                     {
@@ -103,11 +114,13 @@ internal sealed partial class ZarudArevov2
 
         // The game puts these two beside the middle that they belong to.
         Lasting("respin_reset", 100, 102, Burst("#ffc040", 46));
-        Template(particles + "Grid", Node("Grid").With(EffectNode("sparks", particles + "Grid", Glints()).At(288, 170)));
+        Template(particles + "Grid",
+            Node("Grid").With(EffectNode("sparks", particles + "Grid", Glints()).At(288, 170)));
         Effect(particles + "Thanisition", Sparks(720, 1100, 110, 320));
 
         void Lasting(string name, float x, float y, params ReadOnlySpan<ParticleData> emitters) =>
-            Template(particles + name, Node(name).Script(RemovesItself).With(EffectNode("sparks", particles + name, emitters).At(x, y)));
+            Template(particles + name, Node(name).Script(RemovesItself)
+                .With(EffectNode("sparks", particles + name, emitters).At(x, y)));
     }
 
     /// <summary>Embers that rise from an area and cool down.</summary>

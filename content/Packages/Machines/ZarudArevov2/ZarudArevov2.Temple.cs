@@ -41,15 +41,18 @@ internal sealed partial class ZarudArevov2
                 Vapour.DrawFlames(canvas, SKRect.Create(60, 84), Masonry.Ember, flame.Index / 3f))))],
             "bowl_fire:burn"));
         var pearl = Sprite(Texture("fireball_00"), 150, 150, canvas => Pearl.Draw(canvas, SKRect.Create(150, 150)));
-        Frames("fireball", Texture("fireball_{0}"), 20, 150, 150, (canvas, share) => Pearl.Draw(canvas, SKRect.Create(150, 150), share));
+        Frames("fireball", Texture("fireball_{0}"), 20, 150, 150,
+            (canvas, share) => Pearl.Draw(canvas, SKRect.Create(150, 150), share));
         Prefab(Node("title").With(
             Temple("temple", Base).At(0, Title(TempleFoot + StepTemple.Size.Height / 2)),
             Fires(Title(TempleFoot)),
             Picture("game_title_wdAni", pearl).At(0, Title(TempleFoot + StepTemple.Door + 8)),
-            Picture("sign", Sign(Texture("title"), Base, 448, 82, Base.DrawTitle)).At(0, Title(TempleFoot + 146))).Untouchable());
+            Picture("sign", Sign(Texture("title"), Base, 448, 82, Base.DrawTitle)).At(0, Title(TempleFoot + 146)))
+            .Untouchable());
         Prefab(Node("rule").With(
             Rule("4", (int)Facts.Data["highTrigger"]!).At(0, TempleFoot + 44 - ruleRoot - Reels4.Y),
-            Rule("5", (int)Facts.Data["series"]!["trigger"]!).At(0, TempleFoot + 44 - ruleRoot - Reels4.Y)).Untouchable());
+            Rule("5", (int)Facts.Data["series"]!["trigger"]!).At(0, TempleFoot + 44 - ruleRoot - Reels4.Y))
+            .Untouchable());
 
         // The bar's own frame lights up when something arrives.
         var size = new SKSize(500, 92);
@@ -75,7 +78,8 @@ internal sealed partial class ZarudArevov2
         return Node("night_temple").With(
             Temple("temple_by_night", Free).At(0, foot + StepTemple.Size.Height / 2),
             Fires(foot),
-            Picture("heart", Sprite(Texture("heart"), 130, 130, new Motif((canvas, box) => Pearl.Draw(canvas, box)))).At(0, foot + StepTemple.Door + 8),
+            Picture("heart", Sprite(Texture("heart"), 130, 130, new Motif((canvas, box) => Pearl.Draw(canvas, box))))
+                .At(0, foot + StepTemple.Door + 8),
             Prop("free_rule", 584, 96, (canvas, box) =>
             {
                 Free.Cabinet.DrawPlate(canvas, box.Shrink(16), Free.Cabinet.Field);
@@ -87,7 +91,8 @@ internal sealed partial class ZarudArevov2
     }
 
     private GameObject Temple(string name, MachineTheme look) => Picture(name, Sprite(Texture(name), StepTemple.Size.Width, StepTemple.Size.Height, canvas =>
-        Layers.Tinted(canvas, SKColor.Parse(look == Free ? "#780a1c48" : "#00000000"), () => StepTemple.Draw(canvas, SKRect.Create(StepTemple.Size)))));
+        Layers.Tinted(canvas, SKColor.Parse(look == Free ? "#780a1c48" : "#00000000"),
+            () => StepTemple.Draw(canvas, SKRect.Create(StepTemple.Size)))));
 
     /// <param name="foot">The temple's.</param>
     private static GameObject Fires(float foot) => Node("fires").With([.. StepTemple.Bowls.Select((bowl, index) =>
@@ -99,8 +104,10 @@ internal sealed partial class ZarudArevov2
         Base.Cabinet.DrawPlate(canvas, plate, Base.Cabinet.Field);
         Base.PlainWords.Draw(canvas, $"{pearls}", Shapes.Box(plate.Left + 54, plate.MidY, 40, 42));
         Pearl.Draw(canvas, Shapes.Box(plate.Left + 118, plate.MidY - 6, 74, 84));
-        Base.PlainWords.Draw(canvas, "OR MORE START THE RESPINS", new SKRect(plate.Left + 172, plate.MidY - 13, plate.Right - 20, plate.MidY + 13));
+        Base.PlainWords.Draw(canvas, "OR MORE START THE RESPINS",
+            new SKRect(plate.Left + 172, plate.MidY - 13, plate.Right - 20, plate.MidY + 13));
     });
 
-    private Sprite Blank(string name, float width, float height) => Sprite(Texture("blank_" + name), width, height, _ => { });
+    private Sprite Blank(string name, float width, float height) =>
+        Sprite(Texture("blank_" + name), width, height, _ => { });
 }

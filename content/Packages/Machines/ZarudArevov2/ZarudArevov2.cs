@@ -27,11 +27,14 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         BuildTransition();
         BuildEffects();
         BuildPayTable();
-        var normal = Game("normal", Base, Reels4) with { Behind = [Weather("birds", Passing(Bird(), 1000, 260, 4)).At(0, 300)] };
+        var normal =
+            Game("normal", Base, Reels4) with { Behind = [Weather("birds", Passing(Bird(), 1000, 260, 4)).At(0, 300)] };
 
         // The game hides the temple with the machine's name in free spins, so theirs belongs to the frame.
-        var free = Game("free", Free, Reels4, FreeTemple()) with { Behind = [Weather("fireflies", Embers("#d0ff90", 720, 420, 9)).At(0, 180)] };
-        var respin = Game("respin", Respin, Grid8) with { IsGrid = true, Behind = [Weather("sparks", Embers("#ff9040", 720, 200, 8)).At(0, 480)] };
+        var free = Game("free", Free, Reels4,
+            FreeTemple()) with { Behind = [Weather("fireflies", Embers("#d0ff90", 720, 420, 9)).At(0, 180)] };
+        var respin = Game("respin", Respin,
+            Grid8) with { IsGrid = true, Behind = [Weather("sparks", Embers("#ff9040", 720, 200, 8)).At(0, 480)] };
         Screens(normal, free, respin);
         foreach (var game in Games)
         {
@@ -58,7 +61,8 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
     private static MachineGame Game(string name, MachineTheme look, MachineLayout layout, params IReadOnlyList<Engine.GameObject> parts) =>
         new(name, look, layout, parts) { Title = null };
 
-    private Engine.Sprite Bird() => Sprite(Texture("bird"), 54, 54, Motif.Emblem("hummingbird", Masonry.Turquoise, isMirrored: true));
+    private Engine.Sprite Bird() =>
+        Sprite(Texture("bird"), 54, 54, Motif.Emblem("hummingbird", Masonry.Turquoise, isMirrored: true));
 
     private void BuildSymbols()
     {
@@ -77,7 +81,8 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
             .With(Picture("halo", Blank("halo", 210, 210))).Untouchable());
         Frames("freespin_itemwin", Texture("freespin_itemwin_{0}"), 10, 210, 210, (canvas, share) =>
         {
-            Rays.Draw(canvas, new SKPoint(105, 105), 40 + 65 * share, 14, SKColor.Parse("#ffb030").Fade(1 - share * .8f), 1);
+            Rays.Draw(canvas, new SKPoint(105, 105), 40 + 65 * share, 14, SKColor.Parse("#ffb030")
+                .Fade(1 - share * .8f), 1);
             Rays.DrawGlow(canvas, new SKPoint(105, 105), 50 + 55 * share, SKColor.Parse("#ff8010").Fade(1 - share));
         });
         var pictures = Symbols(Prefix + "symbol__{0:00}", Pictures, ReelSet);
@@ -90,7 +95,8 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
     private static TextStyle PrizeStyle => TextStyle.Button.At(46) with { Outline = 7, OutlineColor = "#5a1400" };
 
     private static void DrawPearl(SKCanvas canvas, float share) => SymbolArt.Draw(
-        canvas, new((layer, _, cell) => Pearl.Draw(layer, cell, share)), Base, SKRect.Create(Pictures.CellWidth, Pictures.CellHeight));
+        canvas, new((layer, _, cell) => Pearl.Draw(layer, cell, share)), Base,
+        SKRect.Create(Pictures.CellWidth, Pictures.CellHeight));
 
     private void DrawSymbolWins(IReadOnlyList<Engine.Sprite> pictures)
     {
@@ -122,6 +128,7 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
     private static MachineSymbol Dim(MachineSymbol symbol) => symbol with
     {
         Draw = (canvas, theme, cell) =>
-            Layers.Tinted(canvas, SKColor.Parse("#a8140806"), () => Layers.Faded(canvas, .7f, () => symbol.Draw(canvas, theme, cell))),
+            Layers.Tinted(canvas, SKColor.Parse("#a8140806"),
+                () => Layers.Faded(canvas, .7f, () => symbol.Draw(canvas, theme, cell))),
     };
 }

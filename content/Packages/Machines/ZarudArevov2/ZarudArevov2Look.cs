@@ -5,7 +5,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.ZarudArevov2;
 
-/// <summary>Ember Steps: a temple in the misty highlands, at dawn, by the light of its fires and under the moon.</summary>
+/// <summary>
+/// Ember Steps: a temple in the misty highlands, at dawn, by the light of its fires and under the moon.
+/// </summary>
 internal static class ZarudArevov2Look
 {
     public const float CellWidth = 128;
@@ -56,23 +58,28 @@ internal static class ZarudArevov2Look
     {
         Cabinet = new MossySteps { Reels = ("#140806", "#4a2010") },
         Background = scenery => Highlands.Paint(
-            scenery.Sky("#1c0c20", "#5c1c28", "#d04818", "#ff9830", "#581c18").Glow(.5f, .42f, .7f, "#a0ff7818"), "#ff9850", "#3c1420"),
+            scenery.Sky("#1c0c20", "#5c1c28", "#d04818", "#ff9830", "#581c18").Glow(.5f, .42f, .7f, "#a0ff7818"),
+            "#ff9850", "#3c1420"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new MossySteps { Reels = ("#060c20", "#1c3470") },
         Background = scenery => Highlands.Paint(
-            scenery.Sky("#020818", "#08244c", "#1c5878", "#2c7888", "#0c2c3c").Stars(150, 5, .4f).Sun(.5f, .2f, .1f, "#f4ffe8"), "#7cb8c0", "#0c2438"),
+            scenery.Sky("#020818", "#08244c", "#1c5878", "#2c7888", "#0c2c3c").Stars(150, 5, .4f)
+                .Sun(.5f, .2f, .1f, "#f4ffe8"), "#7cb8c0", "#0c2438"),
     };
 
     public static readonly MachineSymbol Burning = new(
-        (canvas, _, cell) => Pearl.Draw(canvas, cell.Width > 1.6f * cell.Height ? SymbolArt.Square : cell), "Starts the respins.");
+        (canvas, _, cell) => Pearl.Draw(canvas, cell.Width > 1.6f * cell.Height ? SymbolArt.Square : cell),
+        "Starts the respins.");
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZarudArevov2",
-        Special(new("FREE", Motif.Emblem("mayan-pyramid", Material.PolishedGold), Masonry.Turquoise), new MachineFacts("ZarudArevov2").FreeSpins),
-        Portrait(Motif.Emblem("aztec-calendar-sun", Material.PolishedGold).Zoomed(.98f, -.06f), Material.Ruby).WithWord("WILD", Material.Ruby)
+        Special(new("FREE", Motif.Emblem("mayan-pyramid", Material.PolishedGold), Masonry.Turquoise),
+            new MachineFacts("ZarudArevov2").FreeSpins),
+        Portrait(Motif.Emblem("aztec-calendar-sun", Material.PolishedGold).Zoomed(.98f, -.06f), Material.Ruby)
+            .WithWord("WILD", Material.Ruby)
             with { Text = "Stands for all symbols but FREE and pearls." },
         Burning,
         Portrait(Motif.Icon("leopard").Zoomed(1.12f), Masonry.Turquoise),
@@ -86,7 +93,8 @@ internal static class ZarudArevov2Look
         Rank("10"));
 
     public static readonly MachineFace Face = new(
-        "ZarudArevov2", Base, new Motif((canvas, box) => Pearl.Draw(canvas, box)), Motif.Emblem("ceremonial-mask", Material.Jade), Motif.Emblem("mayan-pyramid", Material.PolishedGold))
+        "ZarudArevov2", Base, new Motif((canvas, box) => Pearl.Draw(canvas, box)),
+        Motif.Emblem("ceremonial-mask", Material.Jade), Motif.Emblem("mayan-pyramid", Material.PolishedGold))
     {
         IsPortrait = true,
     };

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.ZazodezuViduvoz;
 
-/// <summary>The captain, a cat who floats beside the window and is the wild as well, and the alien who is the best symbol.</summary>
+/// <summary>
+/// The captain, a cat who floats beside the window and is the wild as well, and the alien who is the best symbol.
+/// </summary>
 internal sealed class Crew() : Package("ZazodezuViduvoz")
 {
     public const string CaptainKey = "rovav__zazodezuviduvoz__animation__captain";
@@ -33,7 +35,8 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
           jets.scale   wave 1,.85 1,1.15 8
         """;
 
-    private static readonly SolidStyle Suit = new(Material.Pearl) { Bevel = 12, OutlineWidth = 2, OutlineColor = new(0x18, 0x14, 0x38) };
+    private static readonly SolidStyle Suit =
+        new(Material.Pearl) { Bevel = 12, OutlineWidth = 2, OutlineColor = new(0x18, 0x14, 0x38) };
     private static readonly SolidStyle Orange = Suit with { Face = Material.Amber, Bevel = 6 };
     private static readonly SolidStyle Steel = Suit with { Face = Material.Chrome, Bevel = 5 };
     private static readonly SolidStyle Ink = new(Material.Ebony) { Bevel = 1, OutlineWidth = 0 };
@@ -58,7 +61,8 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
             foreach (float x in (float[])[-46, 46])
             {
                 Rays.DrawGlow(canvas, new SKPoint(x, 84), 24, SKColor.Parse("#40d8ff"));
-                Piece.Draw(canvas, "M0 0H100Q90 50 50 100Q10 50 0 0Z", Shapes.Box(x, 96, 20, 70), Material.Aqua.Darker(-.3f));
+                Piece.Draw(canvas, "M0 0H100Q90 50 50 100Q10 50 0 0Z", Shapes.Box(x, 96, 20, 70),
+                    Material.Aqua.Darker(-.3f));
             }
         }).On("body", 0, 62).Hidden(),
         new Limb("tail", (Thick("M-20 62C-56 84 -84 70 -78 44", 13), Fur with { Bevel = 6 })).On("body", -20, 62),
@@ -79,10 +83,12 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
             (Thick("M66 -56V-36", 16), Orange),
             (Oval(0, -50, 66, 62), Suit with { Bevel = 9 }),
             (Oval(0, -49, 56, 52), Suit with { Face = Material.Sapphire.Darker(.25f), Bevel = 2 }),
-            ("M-40 -52L-38 -88Q-22 -84 -12 -70H12Q22 -84 38 -88L40 -52Q50 -38 42 -24Q28 -4 0 -4Q-28 -4 -42 -24Q-50 -38 -40 -52Z", Fur),
+            ("M-40 -52L-38 -88Q-22 -84 -12 -70H12Q22 -84 38 -88L40 -52Q50 -38 42 -24Q28 -4 0 -4Q-28 -4 -42 -24Q-50 "
+                + "-38 -40 -52Z", Fur),
             ("M-33 -64L-33 -80Q-25 -76 -20 -69ZM33 -64L33 -80Q25 -76 20 -69Z", Pink),
             ("M-3 -69H3L0 -55ZM-12 -68H-7L-8 -58ZM12 -68H7L8 -58Z", Ink with { Face = Material.Lacquer }),
-            ("M0 -33C-22 -40 -28 -10 0 -8C28 -10 22 -40 0 -33Z", White with { Face = Material.Cream.Darker(-.15f), Bevel = 6 }),
+            ("M0 -33C-22 -40 -28 -10 0 -8C28 -10 22 -40 0 -33Z",
+                White with { Face = Material.Cream.Darker(-.15f), Bevel = 6 }),
             ("M-7 -21Q0 -6 7 -21Z", Pink with { Face = Material.Ruby }),
             (Thick("M-13 -24Q-6 -16 0 -25Q6 -16 13 -24", 2.2f), Ink),
             ("M-6 -33H6L0 -25Z", Pink with { Face = Material.Rose }),
@@ -99,7 +105,9 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
         }).On("head"),
     ];
 
-    public static Motif Bust => Limb.Still(new SKRect(-76, -116, 76, 36), [.. Captain.Where(limb => limb.Name is "head" or "eyes" or "visor" or "body")]);
+    public static Motif Bust =>
+        Limb.Still(new SKRect(-76, -116, 76, 36),
+            [.. Captain.Where(limb => limb.Name is "head" or "eyes" or "visor" or "body")]);
 
     public static Motif Whole => Limb.Still(new SKRect(-100, -116, 100, 120), Captain);
 
@@ -111,7 +119,8 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
         (Oval(-46, -66, 9, 9) + Oval(46, -66, 9, 9), Orange with { Face = Material.Gold }),
         ("M-50 -14L-74 -26Q-70 6 -44 12ZM50 -14L74 -26Q70 6 44 12Z", Skin with { Bevel = 6 }),
         ("M0 -52C40 -52 58 -30 54 -4C50 26 24 50 0 50C-24 50 -50 26 -54 -4C-58 -30 -40 -52 0 -52Z", Skin),
-        (Oval(-29, -5, 15, 17) + Oval(29, -5, 15, 17) + Oval(0, -27, 13, 14), White with { OutlineWidth = 1.8f, Bevel = 5 }),
+        (Oval(-29, -5, 15, 17) + Oval(29, -5, 15, 17) + Oval(0, -27, 13, 14),
+            White with { OutlineWidth = 1.8f, Bevel = 5 }),
         (Oval(-26, -3, 8, 10) + Oval(26, -3, 8, 10) + Oval(0, -24, 7, 8), Ink),
         (Oval(-29, -7, 3, 3) + Oval(23, -7, 3, 3) + Oval(-2, -27, 2.6f, 2.6f), White),
         ("M-22 20Q0 27 22 20Q16 41 0 41Q-16 41 -22 20Z", Ink),

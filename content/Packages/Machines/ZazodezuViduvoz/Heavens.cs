@@ -12,10 +12,12 @@ internal static class Heavens
         Rays.DrawGlow(canvas, center, 92, SKColor.Parse("#ff9020"));
         Layers.Turned(canvas, center, -36, () =>
         {
-            foreach (var (tone, length, width) in (ReadOnlySpan<(float, float, float)>)[(.5f, 132, 82), (.72f, 114, 76), (.95f, 98, 70)])
+            foreach (var (tone, length, width) in (ReadOnlySpan<(float, float, float)>)[(.5f, 132, 82), (.72f, 114, 76),
+                (.95f, 98, 70)])
             {
                 using var tail = Shapes.Stretch(
-                    "M0 0Q40 0 76 12L58 22Q80 26 92 34L74 40Q90 44 100 52Q88 58 74 61L90 68Q76 76 56 78L72 88Q40 100 0 100Z",
+                    "M0 0Q40 0 76 12L58 22Q80 26 92 34L74 40Q90 44 100 52Q88 58 74 61L90 68Q76 76 56 78L72 88Q40 100 "
+                        + "0 100Z",
                     new SKRect(center.X, center.Y - width, center.X + length, center.Y + width));
                 using var fire = Paints.Fill(Material.Amber.ColorAt(tone));
                 canvas.DrawPath(tail, fire);
@@ -23,7 +25,8 @@ internal static class Heavens
         });
         Piece.DrawBall(canvas, center, 76, Material.PolishedGold);
         using var heart = Shapes.Circle(center, 63);
-        using var ember = Paints.RadialGradient(center, 63, SKColor.Parse("#500818"), SKColor.Parse("#a01c10"), SKColor.Parse("#ff8a14"));
+        using var ember = Paints.RadialGradient(center, 63, SKColor.Parse("#500818"), SKColor.Parse("#a01c10"),
+            SKColor.Parse("#ff8a14"));
         canvas.DrawPath(heart, ember);
         Piece.Sink(canvas, heart, 4, .5f);
         for (int stud = 0; stud < 12; stud++)
@@ -40,11 +43,13 @@ internal static class Heavens
     public static void DrawStar(SKCanvas canvas, SKRect box)
     {
         using var star = Shapes.FromSvg(Shapes.Star, box);
-        Solid.Draw(canvas, star, new(Material.PolishedGold) { Bevel = box.Width * .2f, OutlineWidth = Math.Min(2.5f, box.Width / 20) });
+        Solid.Draw(canvas, star,
+            new(Material.PolishedGold) { Bevel = box.Width * .2f, OutlineWidth = Math.Min(2.5f, box.Width / 20) });
     }
 
     /// <summary>Two arms of stars around a bright core.</summary>
-    public static void DrawGalaxy(SKCanvas canvas, SKPoint center, float radius) => Layers.Turned(canvas, center, -22, () =>
+    public static void DrawGalaxy(SKCanvas canvas, SKPoint center, float radius) => Layers.Turned(canvas, center, -22, (
+        ) =>
     {
         var random = new Random(4);
         canvas.Scale(1, .62f, center.X, center.Y);
@@ -73,7 +78,8 @@ internal static class Heavens
         {
             using var star = Paints.Fill(SKColors.White.Fade(opacity * (.3f + .7f * random.NextSingle())));
             canvas.DrawCircle(
-                area.Left + area.Width * random.NextSingle(), area.Top + area.Height * random.NextSingle(), .6f + random.NextSingle(), star);
+                area.Left + area.Width * random.NextSingle(), area.Top + area.Height * random.NextSingle(),
+                .6f + random.NextSingle(), star);
         }
     }
 
@@ -85,8 +91,10 @@ internal static class Heavens
         for (int i = 0; i < 320; i++)
         {
             float angle = MathF.Tau * random.NextSingle(), near = screen.Width * (.08f + .42f * random.NextSingle());
-            using var line = Paints.Stroke(SKColor.Parse(colors[i % colors.Length]).Fade(.25f + .6f * random.NextSingle()), 1 + i % 3);
-            canvas.DrawLine(screen.Center().Around(near, angle), screen.Center().Around(near * (1.1f + .3f * random.NextSingle()), angle), line);
+            using var line = Paints.Stroke(SKColor.Parse(colors[i % colors.Length])
+                .Fade(.25f + .6f * random.NextSingle()), 1 + i % 3);
+            canvas.DrawLine(screen.Center().Around(near, angle),
+                screen.Center().Around(near * (1.1f + .3f * random.NextSingle()), angle), line);
         }
     }
 
@@ -96,7 +104,8 @@ internal static class Heavens
         for (float share = 1; share >= 0; share -= .02f)
         {
             var color = Colors.Mix(SKColor.Parse("#fff0b0"), SKColor.Parse("#40c8ff"), share);
-            Rays.DrawGlow(canvas, head.Around(length * share, -.63f), length * (.06f + .07f * share), color.Fade(.5f * (1 - share) * (1 - share)));
+            Rays.DrawGlow(canvas, head.Around(length * share, -.63f), length * (.06f + .07f * share),
+                color.Fade(.5f * (1 - share) * (1 - share)));
         }
         Rays.DrawSparkle(canvas, head, length * .13f);
     }

@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZazodezuViduvoz;
 
-/// <summary>A spaceship's window in white plating, with a tube of light along its seal and a console above it.</summary>
+/// <summary>
+/// A spaceship's window in white plating, with a tube of light along its seal and a console above it.
+/// </summary>
 /// <param name="Light">The colour of the tubes.</param>
 internal sealed record Hull(Material Paint, Material Field, string Light) : Cabinet(Material.Chrome, Field)
 {
@@ -72,7 +74,8 @@ internal sealed record Hull(Material Paint, Material Field, string Light) : Cabi
     {
         Plaque.Draw(canvas, box, Cuts.Chamfered(26), Material.Pearl, 7, () =>
         {
-            using var sky = Paints.RadialGradient(box.Center(), box.Width * .66f, color.ColorAt(.72f), color.ColorAt(.42f), color.ColorAt(.14f));
+            using var sky = Paints.RadialGradient(box.Center(), box.Width * .66f, color.ColorAt(.72f),
+                color.ColorAt(.42f), color.ColorAt(.14f));
             canvas.DrawRect(box, sky);
             Heavens.DrawStars(canvas, box, 34);
             picture();

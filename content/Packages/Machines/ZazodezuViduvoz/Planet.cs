@@ -44,7 +44,8 @@ internal sealed record Planet(Func<float, float, SKColor> Ground, string Air)
     });
 
     private static Planet Banded(Material gas, string air) => new(
-        (x, y) => gas.ColorAt(.68f + .15f * MathF.Sin(y * 13 + 2.4f * Noise.Fractal(x * 3, y * 5, 4)) + .2f * Noise.Fractal(x, y * 14)),
+        (x, y) => gas.ColorAt(.68f + .15f * MathF.Sin(y * 13 + 2.4f * Noise.Fractal(x * 3, y * 5, 4))
+            + .2f * Noise.Fractal(x, y * 14)),
         air);
 
     private static Planet Rocky(Material rock, string air) =>
@@ -59,8 +60,10 @@ internal sealed record Planet(Func<float, float, SKColor> Ground, string Air)
             float x = (index % size + .5f) / size * 2 - 1, y = (index / size + .5f) / size * 2 - 1;
             float z = MathF.Sqrt(Math.Max(0, 1 - x * x - y * y));
             float light = -.42f * x - .56f * y + .72f * z;
-            var lit = Colors.Mix(Ground(MathF.Atan2(x, z) / 1.57f, MathF.Asin(y) / 1.57f), SKColors.White, MathF.Pow(Math.Max(0, light), 22) * .4f);
-            return Colors.Mix(Colors.Mix(night, lit, Math.Clamp(light * 1.05f + .3f, .1f, 1)), air, MathF.Pow(1 - z, 3) * .75f);
+            var lit = Colors.Mix(Ground(MathF.Atan2(x, z) / 1.57f, MathF.Asin(y) / 1.57f), SKColors.White,
+                MathF.Pow(Math.Max(0, light), 22) * .4f);
+            return Colors.Mix(Colors.Mix(night, lit, Math.Clamp(light * 1.05f + .3f, .1f, 1)), air,
+                MathF.Pow(1 - z, 3) * .75f);
         })];
         return SKImage.FromBitmap(bitmap);
     }
@@ -74,7 +77,8 @@ internal sealed record Planet(Func<float, float, SKColor> Ground, string Air)
         }
         canvas.Save();
         canvas.Scale(1, .3f, center.X, center.Y);
-        foreach (var (distance, width, tone) in (ReadOnlySpan<(float, float, float)>)[(1.3f, .14f, .5f), (1.48f, .2f, .85f), (1.68f, .12f, .62f)])
+        foreach (var (distance, width, tone) in (ReadOnlySpan<(float, float, float)>)[(1.3f, .14f, .5f),
+            (1.48f, .2f, .85f), (1.68f, .12f, .62f)])
         {
             using var band = Paints.Stroke(Ring.ColorAt(tone), radius * width);
             band.StrokeCap = SKStrokeCap.Butt;

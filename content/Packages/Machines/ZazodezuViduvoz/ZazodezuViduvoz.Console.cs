@@ -99,9 +99,12 @@ internal sealed partial class ZazodezuViduvoz
         var star = Prop("star", 44, 44, (canvas, box) => Heavens.DrawStar(canvas, box.Shrink(4)));
         var fuel = Prop("Collect", 418, 34, DrawFuel);
         fuel.Get<Image>()!.Kind = ImageKind.Filled;
-        Figure(Prefix + "animation__gauge", Acts(GaugeClips, [("gauge", gauge.Get<Image>()!.Sprite!)], "coin_map:full"));
-        Figure(Prefix + "animation__star", Acts(StarClips, [("star", star.Get<Image>()!.Sprite!)], "bonus_collect:catch", "coin_map_collect_1:open"));
-        Prefab(Console("collection", gauge, fuel.At(16, 0), Label("Text", "", 300, 36, TextStyle.Button.At(30)).At(16, 0), star.At(280, -13)));
+        Figure(Prefix + "animation__gauge",
+            Acts(GaugeClips, [("gauge", gauge.Get<Image>()!.Sprite!)], "coin_map:full"));
+        Figure(Prefix + "animation__star",
+            Acts(StarClips, [("star", star.Get<Image>()!.Sprite!)], "bonus_collect:catch", "coin_map_collect_1:open"));
+        Prefab(Console("collection", gauge, fuel.At(16, 0), Label("Text", "", 300, 36, TextStyle.Button.At(30))
+            .At(16, 0), star.At(280, -13)));
 
         Prefab(Console(
             "freespin",
@@ -113,14 +116,17 @@ internal sealed partial class ZazodezuViduvoz
             [
                 Weather("shower", Shower()).At(570, -200),
                 Picture("words", Words(Texture("respins_left"), "RESPINS LEFT", 370, 50)).At(-116, 0),
-                .. Enumerable.Range(0, 4).Select(left => Prop($"remaining_{left}", 230, 70, (canvas, box) => DrawRespins(canvas, box, left)).At(190, 0)),
+                .. Enumerable.Range(0, 4)
+                    .Select(left =>
+                        Prop($"remaining_{left}", 230, 70, (canvas, box) => DrawRespins(canvas, box, left)).At(190, 0)),
             ]));
     }
 
     /// <summary>While the respins last, comets fall past the ship.</summary>
     private ParticleData Shower() => new("comets")
     {
-        Sprite = Sprite(Texture("far_comet"), 110, 90, canvas => Heavens.DrawFarComet(canvas, new SKPoint(18, 72), 100)),
+        Sprite = Sprite(Texture("far_comet"), 110, 90,
+            canvas => Heavens.DrawFarComet(canvas, new SKPoint(18, 72), 100)),
         Rate = 6,
         Loops = true,
         Life = new(.6f, .9f),

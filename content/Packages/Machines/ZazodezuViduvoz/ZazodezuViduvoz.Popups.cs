@@ -28,8 +28,10 @@ internal sealed partial class ZazodezuViduvoz
 
         var tiers = JackpotPlate.FourTiers.Select(tier => (
             Title: Sign($"{Prefix}base__{tier}", Theme, 540, 100, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)),
-            Award: Sprite($"{Prefix}base__jackpot__awarden_{tier}", 560, 130, canvas => DrawAward(canvas, SKRect.Create(560, 130), tier))))
+                Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)),
+            Award: Sprite($"{Prefix}base__jackpot__awarden_{tier}", 560, 130,
+                canvas => DrawAward(canvas, SKRect.Create(560, 130), tier))))
             .ToList();
         Prefab(WithFireworks(Panel("jackpot", 580, 380,
         [

@@ -70,17 +70,25 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
         Effect(Prefix + "particle__respin_reset", Burst("#40e0ff", 30));
         Effect(
             Prefix + "particle__collect_line",
-            new Engine.ParticleData("head") { Sprite = dust, Bursts = [new(0, 4)], Life = new(.6f, .6f), Scale = new(3, 5) },
+            new Engine.ParticleData("head")
+            {
+                Sprite = dust,
+                Bursts = [new(0, 4)],
+                Life = new(.6f, .6f),
+                Scale = new(3, 5),
+            },
             Glitter(60, 60, 80));
     }
 
     private void BuildPayTable()
     {
         var awards = Facts.Data["freeSpins"]!.AsObject();
-        var values = Facts.Data["series"]!["values"]!.AsObject().Select(value => int.Parse(value.Key, null) / 10).ToList();
+        var values = Facts.Data["series"]!["values"]!.AsObject()
+            .Select(value => int.Parse(value.Key, null) / 10).ToList();
 
         // The comet's tail needs room beside a text.
-        var major = new MachineSymbol((canvas, look, cell) => SymbolArt.Draw(canvas, WithJackpot(Comet), look, cell.Shrink(16)), Comet.Text);
+        var major = new MachineSymbol(
+            (canvas, look, cell) => SymbolArt.Draw(canvas, WithJackpot(Comet), look, cell.Shrink(16)), Comet.Text);
         PayTable(
             Window,
             Page("CREW AND CRAFT", ReelSet[3..8]),
@@ -89,18 +97,22 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
             Page("COMET RESPINS", major with
             {
                 Text = $"A comet carries {values.Min()} to {values.Max()} times the bet, or a jackpot. Six or more are held for three "
-                    + "respins, and each new one brings the three back. When the respins end or the screen is full, every comet pays.",
+                    + "respins, and each new one brings the three back. When the respins end or the screen is full, "
+                    + "every comet pays.",
             }),
             new PayTablePage("JACKPOTS", DrawJackpots),
-            Page("THE COFFER", new MachineSymbol((canvas, _, _) => DrawCoffer(canvas, Shapes.Box(90, 90, 170, 130), hasStar: true))
+            Page("THE COFFER", new MachineSymbol(
+                (canvas, _, _) => DrawCoffer(canvas, Shapes.Box(90, 90, 170, 130), hasStar: true))
             {
                 Text = $"In every paid spin, 1/{Facts.Data["collectionDivisor"]} of what the comets on the reels are worth goes into the "
                     + $"coffer. After {Facts.Data["collectionSpins"]} spins with comets it opens and pays all that it holds.",
             }),
             Page("FREE SPINS", ReelSet[0] with
             {
-                Text = string.Join(", ", awards.Select(award => $"{award.Key} reels full of scatters win {award.Value}"))
-                    + " free spins. In those the fifth reel holds only comets, there are more wilds, and more spins can be won.",
+                Text = string.Join(", ",
+                    awards.Select(award => $"{award.Key} reels full of scatters win {award.Value}"))
+                    + " free spins. In those the fifth reel holds only comets, there are more wilds, and more spins "
+                    + "can be won.",
             }),
             LinesPage($"{Facts.Lines.Length} LINES", Window));
     }
@@ -115,7 +127,8 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
         var tiers = Facts.Data["jackpots"]!.AsArray();
         foreach (var (tier, place) in tiers.Zip((area with { Top = area.Top + 130 }).Split(tiers.Count)))
         {
-            SymbolArt.Draw(canvas, WithJackpot(Comet, $"{tier!["name"]}"), Theme, Shapes.Box(place.MidX, place.Top + 80, 160, 160));
+            SymbolArt.Draw(canvas, WithJackpot(Comet, $"{tier!["name"]}"), Theme,
+                Shapes.Box(place.MidX, place.Top + 80, 160, 160));
             Prose.Draw(
                 canvas,
                 tier["max"] is { } most ? $"{tier["min"]} to {most} x bet" : $"{tier["min"]} x bet",

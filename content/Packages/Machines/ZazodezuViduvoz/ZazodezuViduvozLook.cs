@@ -65,7 +65,8 @@ internal static class ZazodezuViduvozLook
             .Vignette("#70100020"),
     };
 
-    public static readonly MachineSymbol Comet = new((canvas, _, _) => Heavens.DrawComet(canvas), "Six or more start the respins.");
+    public static readonly MachineSymbol Comet =
+        new((canvas, _, _) => Heavens.DrawComet(canvas), "Six or more start the respins.");
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZazodezuViduvoz",
@@ -73,7 +74,8 @@ internal static class ZazodezuViduvozLook
             (canvas, theme, cell) => theme.Cabinet.DrawTile(canvas, cell.Shrink(2), Material.Violet.Darker(.45f), () =>
                 Heavens.DrawGalaxy(canvas, new SKPoint(90, 68), 104)),
             "Three reels that are full of them win free spins.").WithWord("SCATTER", Material.Rose),
-        (Portrait(Crew.Bust.Zoomed(1.04f, -.03f), Material.Aqua) with { Text = "On reels 2 to 5. Stands for all but scatters and comets." })
+        (Portrait(Crew.Bust.Zoomed(1.04f, -.03f),
+            Material.Aqua) with { Text = "On reels 2 to 5. Stands for all but scatters and comets." })
             .WithWord("WILD", Material.Ruby),
         Comet,
         Portrait(Crew.Alien.Zoomed(1.02f), Material.Ruby),
@@ -86,7 +88,8 @@ internal static class ZazodezuViduvozLook
         Letter("Q"),
         Letter("J"));
 
-    public static readonly MachineFace Face = new("ZazodezuViduvoz", Base, Crew.Whole, Planet.Amber.Motif.Zoomed(1.2f), "rocket");
+    public static readonly MachineFace Face =
+        new("ZazodezuViduvoz", Base, Crew.Whole, Planet.Amber.Motif.Zoomed(1.2f), "rocket");
 
     private static MachineSymbol Letter(string rank) => new((canvas, theme, _) =>
         theme.Ranks.LettersOf(rank).DrawByInk(canvas, rank, Shapes.Box(90, 88, 124, 104)));

@@ -2,14 +2,17 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZedaZazovar;
 
-/// <summary>The front of a small stage: plaster pilasters, velvet festoons above and a row of footlights below.</summary>
+/// <summary>
+/// The front of a small stage: plaster pilasters, velvet festoons above and a row of footlights below.
+/// </summary>
 internal sealed record Proscenium(Material Velvet, Material Field) : Cabinet(Material.Brass, Field)
 {
     private const float Side = 34;
     private const float Rail = 22;
 
     public static readonly Material Plaster =
-        Material.Enamel("#3c2430", "#7c5450", "#c09880", "#ecd4b0", "#fbeed4", "#fffaf0") with { Highlight = .35f, Polish = 8 };
+        Material.Enamel("#3c2430", "#7c5450", "#c09880", "#ecd4b0", "#fbeed4",
+            "#fffaf0") with { Highlight = .35f, Polish = 8 };
 
     public override SKSize Reach => new(84, 84);
 
@@ -22,8 +25,10 @@ internal sealed record Proscenium(Material Velvet, Material Field) : Cabinet(Mat
         {
             DrawPilaster(canvas, pilaster with { Bottom = boards.Top + 4 });
         }
-        Drapes.DrawSwags(canvas, window.Above(40, Side + 8), Math.Max(3, (int)(window.Width / 120)), Velvet, Material.Gold);
-        var lintel = new SKRect(window.Left - Side - 14, window.Top - 40 - Rail, window.Right + Side + 14, window.Top - 36);
+        Drapes.DrawSwags(canvas, window.Above(40, Side + 8), Math.Max(3, (int)(window.Width / 120)), Velvet,
+            Material.Gold);
+        var lintel = new SKRect(window.Left - Side - 14, window.Top - 40 - Rail, window.Right + Side + 14,
+            window.Top - 36);
         Piece.Draw(canvas, lintel, Plaster, 6, 5);
         using (var groove = Paints.Stroke(Material.Gold.ColorAt(.5f), 2.5f))
         {

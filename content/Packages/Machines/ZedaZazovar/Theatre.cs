@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZedaZazovar;
 
-/// <summary>The stage from inside: a painted backdrop between the wings, and boards that run away from the viewer.</summary>
+/// <summary>
+/// The stage from inside: a painted backdrop between the wings, and boards that run away from the viewer.
+/// </summary>
 internal static class Theatre
 {
     /// <summary>Where the boards meet the backdrop, as a share of the height.</summary>
@@ -13,14 +15,16 @@ internal static class Theatre
         .Paint((canvas, screen) =>
         {
             float unit = screen.Width / 1600;
-            DrawBoards(canvas, screen with { Top = screen.Height * Horizon }, SKColor.Parse(boards), SKColor.Parse(light));
+            DrawBoards(canvas, screen with { Top = screen.Height * Horizon }, SKColor.Parse(boards),
+                SKColor.Parse(light));
             foreach (int side in (int[])[-1, 1])
             {
                 for (int wing = 2; wing >= 0; wing--)
                 {
                     float width = 96 * unit, reach = wing * 58 * unit;
                     float left = side < 0 ? screen.Left + reach : screen.Right - reach - width;
-                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.92f - wing * .07f)), velvet.Darker(wing * .05f), Math.Max(9, 30 * unit));
+                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.92f - wing * .07f)),
+                        velvet.Darker(wing * .05f), Math.Max(9, 30 * unit));
                 }
             }
         })
@@ -39,7 +43,8 @@ internal static class Theatre
             using var slice = Shapes.Slice(foot, 1100 * unit, 180 + beam * 12 + 3, 6);
             canvas.DrawPath(slice, paint);
         }
-        using var disc = Paints.RadialGradient(foot, 330 * unit, Colors.Mix(sun, SKColors.White, .5f), sun, sun.Fade(.85f));
+        using var disc = Paints.RadialGradient(foot, 330 * unit, Colors.Mix(sun, SKColors.White, .5f), sun,
+            sun.Fade(.85f));
         using var edge = Paints.Stroke(Colors.Mix(sun, SKColors.White, .35f), 7 * unit);
         canvas.DrawCircle(foot, 320 * unit, disc);
         canvas.DrawCircle(foot, 350 * unit, edge);
@@ -56,7 +61,8 @@ internal static class Theatre
 
     private static void DrawBoards(SKCanvas canvas, SKRect floor, SKColor color, SKColor light)
     {
-        using var wood = Paints.VerticalGradient(floor.Top, floor.Bottom, Colors.Mix(color, SKColors.Black, .45f), color, Colors.Mix(color, SKColors.Black, .25f));
+        using var wood = Paints.VerticalGradient(floor.Top, floor.Bottom, Colors.Mix(color, SKColors.Black, .45f),
+            color, Colors.Mix(color, SKColors.Black, .25f));
         using var seam = Paints.Stroke(SKColors.Black.Fade(.34f), 2.4f);
         using var gleam = Paints.Stroke(SKColors.White.Fade(.1f), 1.4f);
         canvas.DrawRect(floor, wood);
@@ -70,7 +76,8 @@ internal static class Theatre
         }
         Layers.Blurred(canvas, 16, () =>
         {
-            using var pool = Paints.RadialGradient(new SKPoint(floor.MidX, floor.Top + 70), 620, light.Fade(.5f), light.Fade(.18f), light.Fade(0));
+            using var pool = Paints.RadialGradient(new SKPoint(floor.MidX, floor.Top + 70), 620, light.Fade(.5f),
+                light.Fade(.18f), light.Fade(0));
             canvas.DrawOval(floor.MidX, floor.Top + 70, 620, 86, pool);
         });
         canvas.Restore();

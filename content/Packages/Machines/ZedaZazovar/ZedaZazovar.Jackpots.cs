@@ -36,19 +36,22 @@ internal sealed partial class ZedaZazovar
         bool isGrand = tier == "grand";
         var size = new SKSize(width + 12, 56);
         string frames = tier + "_frame";
-        Blink(frames, Lights, size.Width, size.Height, (canvas, step) => DrawPlate(canvas, tier, SKRect.Create(size).Shrink(6), step));
+        Blink(frames, Lights, size.Width, size.Height,
+            (canvas, step) => DrawPlate(canvas, tier, SKRect.Create(size).Shrink(6), step));
         var amount = Label(tier, "", width - 104, 36, TextStyle.Gold.At(30)).At(34, 0);
         if (!isGrand)
         {
             string glint = tier + "_font_light";
             Blink(glint, 6, 76, 40, (canvas, step) => DrawGlint(canvas, step / 6f));
-            return Lit(tier + "_bg", frames).At(x, 0).With(Node("label_" + tier).With(Lit("light", glint).At(44 - width / 2, 0), amount));
+            return Lit(tier + "_bg", frames).At(x, 0)
+                .With(Node("label_" + tier).With(Lit("light", glint).At(44 - width / 2, 0), amount));
         }
         return Node(tier + "_bg").At(x, 0).With(
             Lit("frame_animation", frames),
             amount,
             Node("grand_lock").With(
-                Picture("padlock", Sprite(Texture("padlock"), 40, 40, Motif.Emblem("padlock", Material.Silver))).At(-40, 0),
+                Picture("padlock", Sprite(Texture("padlock"), 40, 40, Motif.Emblem("padlock", Material.Silver)))
+                    .At(-40, 0),
                 Label("bet", "BET", 46, 28, TextStyle.Body.At(21)).At(2, 0),
                 Label("unlock_coins", "", 106, 28, TextStyle.Gold.At(23)).At(80, 0)));
     }

@@ -22,13 +22,15 @@ internal sealed partial class ZedaZazovar
         Blink("congratulation", 8, 520, 110, (canvas, step) =>
         {
             float share = step / 8f;
-            Rays.DrawSparkle(canvas, new SKPoint(40 + 440 * share, 40 + 26 * MathF.Sin(share * 9)), 2 + 22 * MathF.Sin(share * MathF.PI));
+            Rays.DrawSparkle(canvas, new SKPoint(40 + 440 * share, 40 + 26 * MathF.Sin(share * 9)),
+                2 + 22 * MathF.Sin(share * MathF.PI));
         });
         Blink("button", 8, 262, 88, (canvas, step) =>
         {
             float share = step / 8f;
             using var button = Cuts.Notched(13)(SKRect.Create(10, 10, 242, 68));
-            using var gleam = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.55f * MathF.Sin(share * MathF.PI)), 16), 7);
+            using var gleam =
+                Paints.Soften(Paints.Stroke(SKColors.White.Fade(.55f * MathF.Sin(share * MathF.PI)), 16), 7);
             Layers.Clipped(canvas, button, () => canvas.DrawLine(-30 + 320 * share, 88, 20 + 320 * share, 0, gleam));
         });
 
@@ -43,15 +45,19 @@ internal sealed partial class ZedaZazovar
             }).At(0, 56),
             Line("line", "LIGHTS STAY. PERFORMERS PLAY THEIR OWN GAMES.", 600, 24).At(0, -42),
             Pressed("btn_start", "START")));
-        Prefab(WithShow(Popup("respin_collect", Titled("STANDING OVATION"), Won(), Pressed("btn_collect", "COLLECT"), Fountain("ovation"))));
+        Prefab(WithShow(Popup("respin_collect", Titled("STANDING OVATION"), Won(), Pressed("btn_collect", "COLLECT"),
+            Fountain("ovation"))));
         var names = JackpotPlate.FourTiers.Select(tier => Sign($"{Prefix}pop__{tier}", Theme, 520, 96, (canvas, box) =>
-            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
-        Prefab(WithShow(Popup("jackpot_collect", Picture("jackpot_type", names[0]).Untouchable().At(0, 178), Won(), Pressed("btn_collect", "COLLECT"), Fountain("jackpot"))));
+            Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
+        Prefab(WithShow(Popup("jackpot_collect", Picture("jackpot_type", names[0]).Untouchable().At(0, 178), Won(),
+            Pressed("btn_collect", "COLLECT"), Fountain("jackpot"))));
     }
 
     private GameObject Popup(string name, params GameObject[] parts) => Node(name).With(
         Node("shade", 4000, 4000).Has<Image>(shade => shade.Color = new Engine.Color(.05f, 0, .06f, .74f)),
-        Node("bg").With(CabinetBoard("board", PanelSize.Width, PanelSize.Height), Lit("frame_animation", "pop_frame"))).With(parts);
+        Node("bg").With(CabinetBoard("board", PanelSize.Width, PanelSize.Height), Lit("frame_animation", "pop_frame")))
+        .With(parts);
 
     private GameObject Titled(string text) => Node("congratulations").At(0, 178).With(
         Heading("heading", text, 520, 92), Lit("frame_animation", "congratulation"));
@@ -61,7 +67,8 @@ internal sealed partial class ZedaZazovar
     private GameObject Pressed(string name, string word) =>
         CabinetButton(name, word, width: 242, height: 68).At(0, -104).With(Lit("frame_animation", "button"));
 
-    private GameObject Fountain(string panel) => EffectNode("ptc_collect", $"{Prefix}particles__{panel}", CoinFountain(60)).At(0, -140);
+    private GameObject Fountain(string panel) =>
+        EffectNode("ptc_collect", $"{Prefix}particles__{panel}", CoinFountain(60)).At(0, -140);
 
     private static GameObject WithShow(GameObject popup)
     {

@@ -34,7 +34,8 @@ internal sealed partial class ZedaZazovar
                 Ordinary[1].Symbol with
                 {
                     Pays = [],
-                    Text = "A reel may stop between two symbols and show both. Every symbol that stands whole in the window counts, "
+                    Text = "A reel may stop between two symbols and show both. Every symbol that stands whole in the "
+                        + "window counts, "
                         + "so three half stops play up to eight lines at once.",
                 },
                 tall with { Text = "A tall wild may fill a whole reel." }),
@@ -43,13 +44,15 @@ internal sealed partial class ZedaZazovar
                 Money with
                 {
                     Text = "Three lights stay for three respins. Each new light stays too and brings the three back. "
-                        + FormattableString.Invariant($"In the end each pays {values.Min()} to {values.Max()} total bets."),
+                        + FormattableString.Invariant(
+                            $"In the end each pays {values.Min()} to {values.Max()} total bets."),
                 },
                 JackpotLights[0].Symbol with
                 {
                     Text = $"Lights may carry jackpots. Nine lights win the GRAND too, from a bet of {Facts.OpensAt("grand")}. In total bets: {jackpots}.",
                 }),
-            Page("THE PERFORMERS", [.. Performers.Zip(texts, (performer, text) => performer.Symbol with { Text = text })]),
+            Page("THE PERFORMERS",
+                [.. Performers.Zip(texts, (performer, text) => performer.Symbol with { Text = text })]),
             LinesPage($"{Facts.Lines.Length} LINES", Window));
     }
 }

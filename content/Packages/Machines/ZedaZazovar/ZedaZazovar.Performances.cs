@@ -33,14 +33,16 @@ internal sealed partial class ZedaZazovar
                 }
             },
             Announcement("one_more_time", Heaven, "ONE MORE TIME!")));
-        Prefab(Performance("cc", Airport, (Hostess.Key, -38), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (canvas, cell, _) =>
+        Prefab(Performance("cc", Airport, (Hostess.Key, -38), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (
+            canvas, cell, _) =>
         {
             canvas.Translate(cell.MidX, cell.MidY);
             canvas.Scale(cell.Height / (2 * Cells.CellHeight));
             canvas.Translate(-Cells.CellWidth / 2, -Cells.CellHeight);
             FeatureArt.DrawTallWild(canvas, Theme, Wild, new SKSize(Cells.CellWidth, 2 * Cells.CellHeight));
         }));
-        Prefab(Performance("teacher", School, (Teacher.Key, -38), "TEACHER", "WILDS GROW WHEN THE REELS STAND", (canvas, cell, place) =>
+        Prefab(Performance("teacher", School, (Teacher.Key, -38), "TEACHER", "WILDS GROW WHEN THE REELS STAND", (canvas,
+            cell, place) =>
             SymbolArt.Draw(canvas, wild, Theme, cell.Shrink(26 - 13 * place))));
         Prefab(Performance("conjuror", Magic, (Conjuror.Key, -38), "CONJUROR", "ONE MULTIPLIER FOR ALL WINS", null));
     }
@@ -72,7 +74,8 @@ internal sealed partial class ZedaZazovar
             Node("reels").At(ReelsX, ReelsY).With(
                 Picture("ground", ReelGround(Texture($"{name}_reels"), game)),
                 Node("View_Mask", Stage.Width, Stage.Height).Has<RectMask>(),
-                Picture("shadow_edge", Engine.Sprite.Reference(Prefix + "base__item_shadow")).Sized(Stage.Width, Stage.Height + 10),
+                Picture("shadow_edge", Engine.Sprite.Reference(Prefix + "base__item_shadow"))
+                    .Sized(Stage.Width, Stage.Height + 10),
                 Node("View_Mask_2", Stage.Width, Stage.Height),
                 name == "angel" ? HeldReel() : null,
                 Picture("frame", ReelFrame(Texture($"{name}_frame"), game))),
@@ -95,14 +98,16 @@ internal sealed partial class ZedaZazovar
     /// <summary>A sign in the middle of the stage, with a line below it if there is more to say.</summary>
     /// <param name="picture">Draws each of three cells between the two.</param>
     private GameObject Announcement(
-        string name, MachineTheme look, string title, string? line = null, Action<SKCanvas, SKRect, int>? picture = null)
+        string name, MachineTheme look, string title, string? line = null,
+        Action<SKCanvas, SKRect, int>? picture = null)
     {
         float height = line is null ? 120 : 270;
         return Picture(name, Sprite(Texture($"{name}_{title}"), 760, height + 60, canvas =>
         {
             var box = SKRect.Create(30, 30, 700, height);
             look.Cabinet.DrawSign(canvas, box);
-            look.Letters.DrawByInk(canvas, title, Shapes.Box(box.MidX, line is null ? box.MidY : box.Top + 62, 560, 64));
+            look.Letters.DrawByInk(canvas, title,
+                Shapes.Box(box.MidX, line is null ? box.MidY : box.Top + 62, 560, 64));
             if (line is not null)
             {
                 look.PlainWords.Draw(canvas, line, Shapes.Box(box.MidX, box.Bottom - 36, 610, 24));
@@ -126,7 +131,8 @@ internal sealed partial class ZedaZazovar
         var left = new Limb("left", half, canvas =>
         {
             Drapes.Draw(canvas, half, velvet.Darker(.04f), 44);
-            Piece.Draw(canvas, new SKRect(half.Right - 16, half.Top, half.Right - 4, half.Bottom), Material.Gold.WithGrain(Grain.Cloth), 5);
+            Piece.Draw(canvas, new SKRect(half.Right - 16, half.Top, half.Right - 4, half.Bottom),
+                Material.Gold.WithGrain(Grain.Cloth), 5);
         }).On(null, -820, 0);
         Character(key, """
             anim open 2 loop

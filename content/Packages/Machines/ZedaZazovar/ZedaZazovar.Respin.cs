@@ -19,7 +19,8 @@ internal sealed partial class ZedaZazovar
     {
         var grid = new MachineLayout
         {
-            Columns = 3, CellWidth = Cells.CellWidth * CellScale, CellHeight = Cells.CellHeight * CellScale, Gap = Cells.Gap, Y = Cells.Y,
+            Columns = 3, CellWidth = Cells.CellWidth * CellScale, CellHeight = Cells.CellHeight
+                * CellScale, Gap = Cells.Gap, Y = Cells.Y,
         };
         var game = new MachineGame("series", Gala, grid) { IsGrid = true };
         var frame = SKRect.Create(60, 60, grid.Width, grid.Height);
@@ -76,6 +77,7 @@ internal sealed partial class ZedaZazovar
         Speed = new(10, 60),
         Scale = new(1, 2.4f),
         ScaleOverLife = [1, 0],
-        ColorOverLife = [Engine.Color.White, Engine.Color.Parse("#ffd060"), Engine.Color.Parse("#ff8040") with { A = 0 }],
+        ColorOverLife = [Engine.Color.White, Engine.Color.Parse("#ffd060"),
+            Engine.Color.Parse("#ff8040") with { A = 0 }],
     };
 }

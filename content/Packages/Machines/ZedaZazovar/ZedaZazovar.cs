@@ -13,7 +13,9 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
     /// <summary>Lights that only pass by have an id of their own.</summary>
     private const int PassingLight = 5;
 
-    /// <summary>Of symbols that never pass by: tall wilds, landed lights, jackpots, performers and the empty cell.</summary>
+    /// <summary>
+    /// Of symbols that never pass by: tall wilds, landed lights, jackpots, performers and the empty cell.
+    /// </summary>
     private static readonly int[] Excluded = [0, .. Enumerable.Range(6, 15), EmptyId];
 
     protected override void Build()
@@ -103,19 +105,23 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         Sprite(Prefix + "base__item_shadow", window.Width, window.Height + 10, canvas =>
         {
             using var shade = Paints.VerticalGradient(
-                0, window.Height + 10, SKColors.Black.Fade(.72f), SKColors.Black.Fade(.12f), SKColors.Empty, SKColors.Empty,
+                0, window.Height + 10, SKColors.Black.Fade(.72f), SKColors.Black.Fade(.12f), SKColors.Empty,
+                SKColors.Empty,
                 SKColors.Black.Fade(.12f), SKColors.Black.Fade(.72f));
             canvas.DrawRect(0, 0, window.Width, window.Height + 10, shade);
         });
         foreach (var (index, line) in Facts.Lines.Index())
         {
-            Sprite($"{Prefix}hitline__line_{index + 1}", window.Width, window.Height, canvas => DrawLine(canvas, window, line));
+            Sprite($"{Prefix}hitline__line_{index + 1}", window.Width, window.Height,
+                canvas => DrawLine(canvas, window, line));
         }
         Effect(Prefix + "prefabs__ptc_background", Embers("#ffe8b0", 1200, 420, 7));
 
         const int lamps = 4;
-        Blink("item_frame_light", lamps, 26, 342, (canvas, step) => DrawLamps(canvas, new(13, 14), new(13, 328), 11, step));
-        Blink("item_frame_light_9", lamps, 104, 20, (canvas, step) => DrawLamps(canvas, new(12, 10), new(92, 10), 4, step));
+        Blink("item_frame_light", lamps, 26, 342,
+            (canvas, step) => DrawLamps(canvas, new(13, 14), new(13, 328), 11, step));
+        Blink("item_frame_light_9", lamps, 104, 20,
+            (canvas, step) => DrawLamps(canvas, new(12, 10), new(92, 10), 4, step));
         float side = Window.Width / 2 + 17;
         Prefab(Node("light_frame").With(
             Lit("edge_left", "item_frame_light").At(-side, 0),
@@ -126,7 +132,8 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
 
     /// <summary>Pictures that take turns under a name of the table of animations.</summary>
     private void Blink(string name, int count, float width, float height, Action<SKCanvas, int> draw) => Frames(
-        name, $"{Prefix}animation__{name}_{{0}}", count, width, height, (canvas, share) => draw(canvas, (int)MathF.Round(share * count)));
+        name, $"{Prefix}animation__{name}_{{0}}", count, width, height,
+        (canvas, share) => draw(canvas, (int)MathF.Round(share * count)));
 
     /// <summary>An image that such pictures play on.</summary>
     private static GameObject Lit(string name, string animation) =>
@@ -137,7 +144,8 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         for (int lamp = 0; lamp < count; lamp++)
         {
             float share = lamp / (count - 1f);
-            Lamp.Draw(canvas, new SKPoint(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share)), 5, (lamp + step) % 4 < 2);
+            Lamp.Draw(canvas, new SKPoint(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share)), 5,
+                (lamp + step) % 4 < 2);
         }
     }
 

@@ -5,11 +5,14 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.ZedaZazovar;
 
-/// <summary>Costume Revue: an evening on a variety stage. Each performer has a backdrop and a curtain of her or his own.</summary>
+/// <summary>
+/// Costume Revue: an evening on a variety stage. Each performer has a backdrop and a curtain of her or his own.
+/// </summary>
 internal static class ZedaZazovarLook
 {
     /// <summary>The window of the reels, which is two symbols high.</summary>
-    public static readonly MachineLayout Window = new() { Columns = 3, CellWidth = 180, CellHeight = 114, Gap = 6, Y = -20 };
+    public static readonly MachineLayout Window =
+        new() { Columns = 3, CellWidth = 180, CellHeight = 114, Gap = 6, Y = -20 };
 
     /// <summary>The columns behind it.</summary>
     public static readonly MachineLayout Cells = Window with { CellHeight = 171 };
@@ -35,7 +38,8 @@ internal static class ZedaZazovarLook
         Cabinet = new Proscenium(Plum, Material.Of("#5c1444")) { Reels = ("#03161c", "#0e5460") },
         Background = scenery => scenery
             .Sky("#24586c", "#58a8a0", "#ffd8a0", "#f09070")
-            .Paint((canvas, screen) => Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#60fff0c8"), SKColor.Parse("#ffb868")))
+            .Paint((canvas, screen) =>
+                Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#60fff0c8"), SKColor.Parse("#ffb868")))
             .OnStage(Plum, "#a86434", "#ffe8b0"),
     };
 
@@ -46,7 +50,8 @@ internal static class ZedaZazovarLook
         Background = scenery => scenery
             .Sky("#0c0628", "#2c1458", "#7c2c78", "#c05878")
             .Stars(110, 5, .68f)
-            .Paint((canvas, screen) => Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#28ffb0e0"), SKColor.Parse("#c85890")))
+            .Paint((canvas, screen) =>
+                Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#28ffb0e0"), SKColor.Parse("#c85890")))
             .OnStage(Material.Of("#3c2c88"), "#5c3858", "#ffc0e8")
             .Bokeh(46, 4, "#ffd080", "#ff90c8", "#90c8ff"),
     };
@@ -56,11 +61,13 @@ internal static class ZedaZazovarLook
         Cabinet = new Proscenium(Material.Of("#5c94d8"), Material.Of("#2c5c9c")) { Reels = ("#0c2050", "#3c78b8") },
         Background = scenery => scenery
             .Sky("#2c4ca8", "#6ca0e8", "#f0c8e0", "#ffe8c8")
-            .Cloud(.16f, .62f, .5f, "#ffffff", "#a8b0e0").Cloud(.84f, .6f, .55f, "#ffffff", "#a8b0e0").Cloud(.5f, .68f, .7f, "#fff8f0", "#b8b0e0")
+            .Cloud(.16f, .62f, .5f, "#ffffff", "#a8b0e0").Cloud(.84f, .6f, .55f, "#ffffff", "#a8b0e0")
+            .Cloud(.5f, .68f, .7f, "#fff8f0", "#b8b0e0")
             .Paint((canvas, screen) =>
             {
                 foreach (var (x, y, size, thing) in ((float, float, float, Motif)[])
-                    [(.19f, .31f, 74, "glowing-star"), (.365f, .29f, 62, "glowing-star"), (.835f, .33f, 96, "crescent-moon"), (.35f, .56f, 46, "glowing-star")])
+                    [(.19f, .31f, 74, "glowing-star"), (.365f, .29f, 62, "glowing-star"),
+                        (.835f, .33f, 96, "crescent-moon"), (.35f, .56f, 46, "glowing-star")])
                 {
                     Theatre.Hang(canvas, Shapes.Box(screen.Width * x, screen.Height * y, size, size), thing);
                 }
@@ -74,7 +81,9 @@ internal static class ZedaZazovarLook
         Background = scenery => scenery
             .Sky("#1888c8", "#5cc4e8", "#c8f0f0", "#ffe0a0")
             .Clouds(.08f, .42f, "#90ffffff", 4)
-            .Blurred(1.4f, far => far.Row(.7f, .2f, "#3c90a8", "pisa-tower", "egyptian-pyramids", "palm-tree", "great-pyramid", "palm-tree"))
+            .Blurred(1.4f,
+                far => far.Row(.7f, .2f, "#3c90a8", "pisa-tower", "egyptian-pyramids", "palm-tree",
+                    "great-pyramid", "palm-tree"))
             .Paint((canvas, screen) =>
             {
                 Theatre.Hang(canvas, Shapes.Box(screen.Width * .355f, screen.Height * .34f, 130, 130), "airplane");
@@ -102,7 +111,8 @@ internal static class ZedaZazovarLook
             {
                 Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#20c090ff"), SKColor.Parse("#7838a8"));
                 foreach (var (x, y, size, suit) in ((float, float, float, string)[])
-                    [(.18f, .3f, 70, "spade-suit"), (.365f, .32f, 76, "heart-suit"), (.36f, .56f, 54, "club-suit"), (.835f, .33f, 86, "diamond-suit")])
+                    [(.18f, .3f, 70, "spade-suit"), (.365f, .32f, 76, "heart-suit"), (.36f, .56f, 54, "club-suit"),
+                        (.835f, .33f, 86, "diamond-suit")])
                 {
                     Theatre.Hang(canvas, Shapes.Box(screen.Width * x, screen.Height * y, size, size), suit);
                 }
@@ -117,8 +127,10 @@ internal static class ZedaZazovarLook
 
     public static readonly (string Tier, MachineSymbol Symbol)[] JackpotLights =
     [
-        .. ((string[])["major", "minor", "mini"]).Select(tier => (tier, Light(JackpotPlate.ColorOf(tier)).With((canvas, theme, _) =>
-            theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(90, 90, 118, 44))))),
+        .. ((string[])["major", "minor", "mini"]).Select(tier => (tier, Light(JackpotPlate.ColorOf(tier)).With((
+            canvas, theme, _) =>
+            theme.LoudWords(JackpotPlate.ColorOf(tier))
+                .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(90, 90, 118, 44))))),
     ];
 
     public static readonly (string Name, MachineSymbol Symbol)[] Performers =
@@ -149,7 +161,8 @@ internal static class ZedaZazovarLook
         (30, Paying(30, Plain(Motif.Icon("admission-tickets").Zoomed(1.12f)))),
     ];
 
-    public static readonly MachineFace Face = new("ZedaZazovar", Base, Conjuror.Bust.Zoomed(1.16f), Angel.Bust, Hostess.Bust);
+    public static readonly MachineFace Face =
+        new("ZedaZazovar", Base, Conjuror.Bust.Zoomed(1.16f), Angel.Bust, Hostess.Bust);
 
     private static MachineSymbol Paying(int id, MachineSymbol symbol) => symbol with { Pays = Facts.PaysOf(id) };
 
@@ -178,7 +191,8 @@ internal static class ZedaZazovarLook
     {
         var chalk = SKColor.Parse("#80f8f8e8");
         foreach (var (emblem, x, y, size) in ((string, float, float, float)[])
-            [("abacus", .2f, .33f, 96), ("shiny-apple", .37f, .3f, 84), ("pencil-ruler", .365f, .52f, 84), ("earth-africa-europe", .835f, .34f, 96)])
+            [("abacus", .2f, .33f, 96), ("shiny-apple", .37f, .3f, 84), ("pencil-ruler", .365f, .52f, 84),
+                ("earth-africa-europe", .835f, .34f, 96)])
         {
             Ornament.Paint(canvas, emblem, Shapes.Box(screen.Width * x, screen.Height * y, size, size), chalk);
         }

@@ -23,7 +23,8 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
     public override void DrawFrame(SKCanvas canvas, SKRect window)
     {
         const float middle = Limb / 2 + 2;
-        var (left, right, top, bottom) = (window.Left - middle, window.Right + middle, window.Top - middle, window.Bottom + middle - 4);
+        var (left, right, top, bottom) = (window.Left - middle, window.Right + middle, window.Top - middle,
+            window.Bottom + middle - 4);
         foreach (var (x, side) in (ReadOnlySpan<(float, int)>)[(left, -1), (right, 1)])
         {
             DrawTwig(canvas, new SKPoint(x, top + 6), side, 46, 3);
@@ -61,7 +62,8 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
         canvas.Save();
         canvas.Translate(foot.X, foot.Y);
         canvas.Scale(side * length / 100, length / 100);
-        using var twig = Shapes.FromSvg(Outlines.Tapered("M-10 20 C30 0 20 -50 52 -62 C84 -74 96 -44 78 -36 C66 -32 62 -44 70 -48", 30, 22, 13, 7, 4));
+        using var twig = Shapes.FromSvg(Outlines.Tapered("M-10 20 C30 0 20 -50 52 -62 C84 -74 96 -44 78 -36 C66 -32 "
+            + "62 -44 70 -48", 30, 22, 13, 7, 4));
         using var fork = Shapes.FromSvg(Outlines.Tapered("M22 -22 C44 -16 60 -14 80 2", 13, 8, 3));
         Piece.Draw(canvas, fork, Bark, 4);
         Piece.Draw(canvas, twig, Bark, 8);
@@ -74,7 +76,8 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
     }
 
     /// <param name="sway">How far it strays from the straight way.</param>
-    private static void DrawLimb(SKCanvas canvas, SKPoint from, SKPoint to, float width, float sway, int seed, Material bark)
+    private static void DrawLimb(SKCanvas canvas, SKPoint from, SKPoint to, float width, float sway, int seed,
+        Material bark)
     {
         var random = new Random(seed);
         var way = to - from;
@@ -88,10 +91,12 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
         {
             SKPoint At(float place, float aside) => new(
                 from.X + way.X * place + across.X * aside, from.Y + way.Y * place + across.Y * aside);
-            builder.QuadTo(At((knee + .5f) / knees, side * sway * (1.4f + random.NextSingle())), At((knee + 1f) / knees, 0));
+            builder.QuadTo(At((knee + .5f) / knees, side * sway * (1.4f + random.NextSingle())),
+                At((knee + 1f) / knees, 0));
         }
         using var line = builder.Detach();
-        float[] widths = [.. Enumerable.Range(0, knees * 2 + 1).Select(_ => width * (.78f + .4f * random.NextSingle()))];
+        float[] widths = [.. Enumerable.Range(0, knees * 2 + 1)
+            .Select(_ => width * (.78f + .4f * random.NextSingle()))];
         using var limb = Shapes.FromSvg(Outlines.Tapered(line.ToSvgPathData(), widths));
         Piece.Draw(canvas, limb, bark, width * .42f);
     }

@@ -2,7 +2,9 @@ using Rovav.Content.Animation;
 
 namespace Rovav.Content.Packages.Machines.ZerorIzide;
 
-/// <summary>The room around the pick board. At its end the view falls into the crystal ball and comes out in the free game.</summary>
+/// <summary>
+/// The room around the pick board. At its end the view falls into the crystal ball and comes out in the free game.
+/// </summary>
 internal sealed class Den() : Package("ZerorIzide")
 {
     private const string Acts = """
@@ -32,6 +34,7 @@ internal sealed class Den() : Package("ZerorIzide")
                 using var dusk = Kit.Paints.Fill(SKColor.Parse("#80081830"));
                 canvas.DrawRect(0, 0, room.Width, room.Height, dusk);
             }),
-            new Limb("glow", Kit.Shapes.Box(0, 250, 700, 700), canvas => Kit.Rays.DrawGlow(canvas, new SKPoint(0, 250), 346, SKColor.Parse("#9070ff"))));
+            new Limb("glow", Kit.Shapes.Box(0, 250, 700, 700),
+                canvas => Kit.Rays.DrawGlow(canvas, new SKPoint(0, 250), 346, SKColor.Parse("#9070ff"))));
     }
 }

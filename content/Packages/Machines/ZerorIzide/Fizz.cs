@@ -7,7 +7,8 @@ internal static class Fizz
 {
     private static readonly SKColor[] Skin =
     [
-        SKColor.Parse("#ff70d0"), SKColor.Parse("#ffd060"), SKColor.Parse("#70ffb0"), SKColor.Parse("#60d0ff"), SKColor.Parse("#c080ff"),
+        SKColor.Parse("#ff70d0"), SKColor.Parse("#ffd060"), SKColor.Parse("#70ffb0"), SKColor.Parse("#60d0ff"),
+        SKColor.Parse("#c080ff"),
         SKColor.Parse("#ff70d0"),
     ];
 
@@ -15,7 +16,8 @@ internal static class Fizz
     public static void Draw(SKCanvas canvas, SKPoint center, float radius, float body = .2f)
     {
         using var air = Paints.RadialGradient(
-            center, radius, SKColors.White.Fade(body * .3f), Skin[4].Fade(body * .7f), Skin[0].Fade(Math.Min(1, body * 2.6f)));
+            center, radius, SKColors.White.Fade(body * .3f), Skin[4].Fade(body * .7f),
+            Skin[0].Fade(Math.Min(1, body * 2.6f)));
         canvas.DrawCircle(center, radius * .97f, air);
         using var sheen = SKShader.CreateSweepGradient(center, Skin);
         using var soft = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.75f), radius * .16f), radius * .05f);
@@ -40,7 +42,9 @@ internal static class Fizz
         for (int i = 0; i < count; i++)
         {
             float radius = box.Height * (.16f + .3f * random.NextSingle());
-            Draw(canvas, new SKPoint(box.Left + radius + (box.Width - 2 * radius) * i / (count - 1), box.Bottom - radius * (.7f + .6f * random.NextSingle())), radius, .45f);
+            Draw(canvas,
+                new SKPoint(box.Left + radius + (box.Width - 2 * radius) * i / (count - 1), box.Bottom
+                    - radius * (.7f + .6f * random.NextSingle())), radius, .45f);
         }
     }
 }

@@ -93,14 +93,16 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
         Character(Figures + "scatter", ScatterActs,
         [
             .. BallLimbs(),
-            new Limb("word", word, canvas => Base.LoudWords(Material.Sapphire).DrawByInk(canvas, "FREE", word.Shrink(2), arch: -.08f)),
+            new Limb("word", word,
+                canvas => Base.LoudWords(Material.Sapphire).DrawByInk(canvas, "FREE", word.Shrink(2), arch: -.08f)),
         ]);
         Character(Figures + "paopao", BubbleActs, Skin("bubble", 45));
         Character(Figures + "bonus", BurstActs, Skin("skin", 45), Ring(), Drops(52), Stars());
         Character(Figures + "pp", PopActs, Skin("skin", 50), Drops(56));
 
         var cell = Shapes.Box(0, 0, Cells.CellWidth, Cells.CellHeight);
-        Character(Figures + "wild", WildActs, new Limb("wild", cell, canvas => SymbolArt.Draw(canvas, ReelSet[1], Base, cell)));
+        Character(Figures + "wild", WildActs,
+            new Limb("wild", cell, canvas => SymbolArt.Draw(canvas, ReelSet[1], Base, cell)));
         var plate = Shapes.Box(0, -15, 300, 84);
         Character(
             Figures + "jackpot",
@@ -136,7 +138,8 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
     {
         for (int i = 0; i < 14; i++)
         {
-            Fizz.Draw(canvas, SKPoint.Empty.Around(radius * (.72f + i % 3 * .14f), i * MathF.Tau / 14), 5 + i % 4 * 1.6f, .5f);
+            Fizz.Draw(canvas, SKPoint.Empty.Around(radius * (.72f + i % 3 * .14f), i * MathF.Tau / 14),
+                5 + i % 4 * 1.6f, .5f);
         }
     }).Hidden();
 

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.ZerorIzide;
 
-/// <summary>The witch behind her cauldron. She blows bubbles through a ring, and her fumes hide the way to another game.</summary>
+/// <summary>
+/// The witch behind her cauldron. She blows bubbles through a ring, and her fumes hide the way to another game.
+/// </summary>
 internal sealed class Witch() : Package("ZerorIzide")
 {
     private const string Acts = """
@@ -98,11 +100,14 @@ internal sealed class Witch() : Package("ZerorIzide")
             .. Coven.WitchHead()[..2].Select(Head),
             new Limb("body",
                 ("M-34 -34 Q0 -48 34 -34 C46 10 62 60 74 130 H-74 C-62 60 -46 10 -34 -34Z", dress),
-                ("M-40 -26 Q0 -8 40 -26 L52 2 Q0 26 -52 2Z", new SolidStyle(Material.Emerald.WithGrain(Grain.Cloth)) { Bevel = 7, OutlineWidth = 2.5f }),
-                (Oval(0, 8, 9, 9), new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 1.5f })).On(null, 0, 120),
+                ("M-40 -26 Q0 -8 40 -26 L52 2 Q0 26 -52 2Z",
+                    new SolidStyle(Material.Emerald.WithGrain(Grain.Cloth)) { Bevel = 7, OutlineWidth = 2.5f }),
+                (Oval(0, 8, 9, 9), new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 1.5f }))
+                .On(null, 0, 120),
             .. Coven.WitchHead()[2..].Select(Head),
             new Limb("pot", Shapes.Box(0, 104, 220, 118), DrawCauldron).On(null, 0, 150),
-            new Limb("froth", Shapes.Box(0, 50, 176, 44), canvas => Fizz.DrawFroth(canvas, Shapes.Box(0, 54, 168, 34), 9, 4)).On("pot", 0, 66),
+            new Limb("froth", Shapes.Box(0, 50, 176, 44),
+                canvas => Fizz.DrawFroth(canvas, Shapes.Box(0, 54, 168, 34), 9, 4)).On("pot", 0, 66),
             new Limb("arm_l",
                 (Thick("M-96 -6 L-34 72", 7), new SolidStyle(Material.Wood) { Bevel = 3, OutlineWidth = 2 }),
                 (Tapered("M-34 -20 C-64 -16 -84 -6 -88 10", 24, 26, 32), sleeve),
@@ -123,7 +128,8 @@ internal sealed class Witch() : Package("ZerorIzide")
         var tail = Coven.Fur with { Bevel = 10 };
         Character(ZerorIzideLook.Figures + "familiar", Sitting,
         [
-            new Limb("tail", (Tapered("M30 66 C78 70 84 30 68 10 C60 -4 74 -16 84 -10", 15, 19, 17, 9), tail)).On("body", 30, 66),
+            new Limb("tail", (Tapered("M30 66 C78 70 84 30 68 10 C60 -4 74 -16 84 -10", 15, 19, 17, 9), tail))
+                .On("body", 30, 66),
             new Limb("body",
                 ("M-24 -6 C-40 20 -46 60 -40 76 H44 C50 50 36 10 24 -6Z", Coven.Fur),
                 ("M-14 4 C-22 30 -18 50 0 54 C18 50 22 30 14 4Z", Coven.White),
@@ -131,14 +137,16 @@ internal sealed class Witch() : Package("ZerorIzide")
             new Limb("bow",
                 (Both("M0 0 L26 -12 V14Z"), Coven.Ribbon),
                 (Oval(0, 1, 7, 7), new SolidStyle(Material.Gold) { Bevel = 5, OutlineWidth = 1.5f })).On("body"),
-            .. Coven.CatHead().Select(limb => limb.Placed(.52f, 0, -38)).Select(limb => limb with { Parent = limb.Parent ?? "body" }),
+            .. Coven.CatHead().Select(limb => limb.Placed(.52f, 0, -38))
+                .Select(limb => limb with { Parent = limb.Parent ?? "body" }),
         ]);
     }
 
     private static Limb Head(Limb limb) => limb.Placed(.62f, 0, -82) with { Parent = limb.Parent ?? "body" };
 
     private static Limb Drop(string name, float x, float y, float radius) =>
-        new Limb(name, Shapes.Square(new SKPoint(x, y), radius), canvas => Fizz.Draw(canvas, new SKPoint(x, y), radius, .35f)).Hidden();
+        new Limb(name, Shapes.Square(new SKPoint(x, y), radius),
+            canvas => Fizz.Draw(canvas, new SKPoint(x, y), radius, .35f)).Hidden();
 
     private static void DrawCauldron(SKCanvas canvas)
     {
@@ -152,8 +160,10 @@ internal sealed class Witch() : Package("ZerorIzide")
             using var ring = Shapes.Ring(new SKPoint(side * 94, 88), 14, 8);
             Piece.Draw(canvas, ring, Material.Brass, 3);
         }
-        Piece.Draw(canvas, "M6 0H94C106 50 88 100 50 100C12 100 -6 50 6 0Z", Shapes.Box(0, 104, 184, 86), Material.Iron.Darker(.12f), 20);
-        using var brew = Paints.RadialGradient(new SKPoint(0, 62), 86, SKColor.Parse("#ffd0f8"), SKColor.Parse("#ff60c0"), SKColor.Parse("#a01880"));
+        Piece.Draw(canvas, "M6 0H94C106 50 88 100 50 100C12 100 -6 50 6 0Z", Shapes.Box(0, 104, 184, 86),
+            Material.Iron.Darker(.12f), 20);
+        using var brew = Paints.RadialGradient(new SKPoint(0, 62), 86, SKColor.Parse("#ffd0f8"),
+            SKColor.Parse("#ff60c0"), SKColor.Parse("#a01880"));
         Piece.Draw(canvas, Cuts.Oval(Shapes.Box(0, 62, 196, 34)), Material.Iron, 6);
         canvas.DrawOval(0, 61, 84, 11, brew);
         Ornament.Draw(canvas, "moon-bats", Shapes.Box(0, 106, 52, 52), Material.Brass);
@@ -164,7 +174,9 @@ internal sealed class Witch() : Package("ZerorIzide")
     {
         var middle = new SKPoint(0, 20);
         var random = new Random(3);
-        using var core = Paints.Soften(Paints.RadialGradient(middle, 120, SKColor.Parse("#c050b0"), SKColor.Parse("#7c2c98"), SKColor.Parse("#4c1c78")), 8);
+        using var core =
+            Paints.Soften(Paints.RadialGradient(middle, 120, SKColor.Parse("#c050b0"), SKColor.Parse("#7c2c98"),
+                SKColor.Parse("#4c1c78")), 8);
         for (int i = 0; i < 16; i++)
         {
             var place = middle.Around(98, i * MathF.Tau / 16);

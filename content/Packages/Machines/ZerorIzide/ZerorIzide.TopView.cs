@@ -30,7 +30,9 @@ internal sealed partial class ZerorIzide
                 Rays.DrawSparkle(canvas, box.Center(), 44);
             }), 1),
             Weather("trail", Glitter(30, 30, 40))),
-        Picture("bubbleBt", Sprite(Texture("pick_bubble"), 100, 100, canvas => Fizz.Draw(canvas, new SKPoint(50, 50), 47, .42f))).Has<Engine.Button>(),
+        Picture("bubbleBt",
+            Sprite(Texture("pick_bubble"), 100, 100, canvas => Fizz.Draw(canvas, new SKPoint(50, 50), 47, .42f)))
+            .Has<Engine.Button>(),
         Weather("shouji", Burst("#ffa0e8", 16)),
         Weather("guang", Burst("#ffe080", 14)),
         BuildAward("AddPick", "PICKS", Material.Sapphire),
@@ -98,7 +100,8 @@ internal sealed partial class ZerorIzide
         using var ball = Shapes.Circle(middle, radius);
         using var mist = Paints.RadialGradient(
             middle.Around(60, 1.3f), radius * 1.1f,
-            SKColor.Parse("#90b080ff"), SKColor.Parse("#a05838c8"), SKColor.Parse("#c0281878"), SKColor.Parse("#e0100838"));
+            SKColor.Parse("#90b080ff"), SKColor.Parse("#a05838c8"), SKColor.Parse("#c0281878"),
+            SKColor.Parse("#e0100838"));
         using var rim = Paints.Soften(Paints.Stroke(SKColor.Parse("#c0f0ff"), 7), 2);
         using var light = Paints.Soft(SKColors.White.Fade(.5f), 12);
         Rays.DrawGlow(canvas, middle, 356, SKColor.Parse("#8080ff"));
@@ -106,11 +109,13 @@ internal sealed partial class ZerorIzide
         Layers.Clipped(canvas, ball, () => DrawVisions(canvas, middle, radius));
         Piece.Sink(canvas, ball, 26, .5f);
         canvas.DrawPath(ball, rim);
-        Layers.Turned(canvas, middle.Around(262, -2.3f), -42, () => canvas.DrawOval(middle.Around(262, -2.3f), new SKSize(82, 22), light));
+        Layers.Turned(canvas, middle.Around(262, -2.3f), -42,
+            () => canvas.DrawOval(middle.Around(262, -2.3f), new SKSize(82, 22), light));
         var bark = Base.Cabinet.Trim;
         Branches.DrawTwisted(canvas, new SKPoint(40, box.Bottom - 34), new SKPoint(680, box.Bottom - 34), 58, 3, bark);
         Branches.DrawTwisted(canvas, new SKPoint(60, box.Bottom - 30), new SKPoint(150, box.Bottom - 220), 40, 8, bark);
-        Branches.DrawTwisted(canvas, new SKPoint(660, box.Bottom - 30), new SKPoint(570, box.Bottom - 220), 40, 9, bark);
+        Branches.DrawTwisted(canvas, new SKPoint(660, box.Bottom - 30),
+            new SKPoint(570, box.Bottom - 220), 40, 9, bark);
     }
 
     /// <summary>A slow whirl of mist and stars.</summary>
@@ -123,7 +128,8 @@ internal sealed partial class ZerorIzide
             {
                 float way = step / 46f;
                 var place = middle.Around(radius * (.12f + way * .85f), arm * MathF.Tau / 3 + way * 4.4f);
-                using var mist = Paints.Soft(SKColor.Parse(arm == 1 ? "#ff80e0" : "#80b0ff").Fade(.16f * (1.1f - way)), 16);
+                using var mist = Paints.Soft(SKColor.Parse(arm == 1 ? "#ff80e0" : "#80b0ff")
+                    .Fade(.16f * (1.1f - way)), 16);
                 canvas.DrawCircle(place, 16 + 30 * way, mist);
             }
         }

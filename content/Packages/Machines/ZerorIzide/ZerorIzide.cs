@@ -37,8 +37,10 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         const float stageY = 304;
         MachineGame[] games =
         [
-            new("normal_panel", Base, Cells, BuildJackpots(Base), Familiar()) { Title = TitleSpot, Behind = [Leaves()] },
-            new("free_panel", Free, Cells, BuildJackpots(Free), Familiar(), Counter("collectbar", Free, new Spot(190, 303, 300, 50), "FREE SPINS", "left", "count"))
+            new("normal_panel", Base, Cells, BuildJackpots(Base),
+                Familiar()) { Title = TitleSpot, Behind = [Leaves()] },
+            new("free_panel", Free, Cells, BuildJackpots(Free), Familiar(),
+                Counter("collectbar", Free, new Spot(190, 303, 300, 50), "FREE SPINS", "left", "count"))
             {
                 Title = TitleSpot, Behind = [Weather("fireflies", Embers("#b0ff70", 700, 1000, 12))],
             },
@@ -88,10 +90,19 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         Page("LETTERS", ReelSet[7..11]),
         Page(
             "BUBBLES",
-            new MachineSymbol((canvas, _, _) => Fizz.Draw(canvas, SymbolArt.Middle, 84), "The witch blows bubbles over the lowest row. With each spin they rise by one row."),
-            ReelSet[1] with { Pays = [], Text = "When the reels stand, every symbol under a bubble becomes wild. Large bubbles cover four." },
-            ReelSet[2] with { Text = "A wand under a bubble bursts it. Eight symbols around turn wild too; a large one makes twelve." },
-            new MachineSymbol((canvas, look, _) => Motif.Emblem("padlock", look.Cabinet.Trim).Draw(canvas, Shapes.Square(SymbolArt.Middle, 60)), "Each bet has bubbles of its own. They wait for you, also those of the free spins.")),
+            new MachineSymbol((canvas, _, _) => Fizz.Draw(canvas, SymbolArt.Middle, 84),
+                "The witch blows bubbles over the lowest row. With each spin they rise by one row."),
+            ReelSet[1] with
+            {
+                Pays = [],
+                Text = "When the reels stand, every symbol under a bubble becomes wild. Large bubbles cover four.",
+            },
+            ReelSet[2] with { Text =
+                "A wand under a bubble bursts it. Eight symbols around turn wild too; a large one makes twelve." },
+            new MachineSymbol(
+                (canvas, look, _) => Motif.Emblem("padlock", look.Cabinet.Trim)
+                    .Draw(canvas, Shapes.Square(SymbolArt.Middle, 60)),
+                    "Each bet has bubbles of its own. They wait for you, also those of the free spins.")),
         Page(
             "JACKPOTS",
             WithJackpot(new MachineSymbol((canvas, _, _) => Fizz.Draw(canvas, SymbolArt.Middle, 84)), "grand") with
@@ -104,12 +115,14 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
             }),
         Page(
             "FREE SPINS",
-            ReelSet[0] with { Text = "3, 4 or 5 let you pick 5, 10 or 20 bubbles out of the crystal ball. They count anywhere, in free spins too." },
+            ReelSet[0] with { Text =
+                "3, 4 or 5 let you pick 5, 10 or 20 bubbles out of the crystal ball. They count anywhere, in free spins too." },
             new MachineSymbol((canvas, look, _) =>
             {
                 Fizz.Draw(canvas, SymbolArt.Middle, 84, .3f);
                 look.LoudWords(Material.Emerald).DrawByInk(canvas, "+2", Shapes.Box(90, 90, 100, 80));
             }, "Each one holds free spins or further picks."),
-            new MachineSymbol((canvas, _, _) => Fizz.DrawFroth(canvas, Shapes.Box(90, 96, 170, 130), 6), "Free spins have many more bubbles.")),
+            new MachineSymbol((canvas, _, _) => Fizz.DrawFroth(canvas, Shapes.Box(90, 96, 170, 130), 6),
+                "Free spins have many more bubbles.")),
         LinesPage("38 LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
 }

@@ -39,7 +39,8 @@ internal sealed class Clown() : Package("ZevovuDadur")
           word.scale    0:0 .08:0 .26:1~back .45:1.06 .65:1 .88:1.05 1:0~in
         """;
 
-    private static readonly SolidStyle White = new(Material.Enamel("#504060", "#a090a8", "#dcd0d8", "#fff6f0", "#fffcf8", "#ffffff"))
+    private static readonly SolidStyle White = new(
+        Material.Enamel("#504060", "#a090a8", "#dcd0d8", "#fff6f0", "#fffcf8", "#ffffff"))
     {
         Bevel = 9,
         OutlineWidth = 2,
@@ -56,7 +57,8 @@ internal sealed class Clown() : Package("ZevovuDadur")
         "arm_l",
         (Thick("M-40 -62Q-78 -36 -104 -76", 27), Teal),
         (Thick("M-118 -72L-94 -88", 13), Red with { Bevel = 5 }),
-        (Thick("M-116 -100L-138 -108M-116 -100L-128 -122M-114 -100L-112 -126M-110 -96L-96 -112", 11), White with { Bevel = 4 }),
+        (Thick("M-116 -100L-138 -108M-116 -100L-128 -122M-114 -100L-112 -126M-110 -96L-96 -112", 11),
+            White with { Bevel = 4 }),
         (Oval(-114, -97, 15, 14), White with { OutlineWidth = 0, Bevel = 5 })).On("body", -40, -62);
 
     private static readonly Limb Leg = new Limb(
@@ -70,12 +72,14 @@ internal sealed class Clown() : Package("ZevovuDadur")
         new Limb(
             "head",
             [
-                .. ((int[])[-1, 1]).SelectMany(side => ((int X, int Y, int R)[])[(56, -128, 21), (66, -154, 25), (48, -180, 24)],
+                .. ((int[])[-1, 1]).SelectMany(
+                    side => ((int X, int Y, int R)[])[(56, -128, 21), (66, -154, 25), (48, -180, 24)],
                     (side, curl) => (Oval(side * curl.X, curl.Y, curl.R, curl.R), Hair)),
                 (Oval(0, -142, 54, 58), White with { Bevel = 20 }),
                 (Oval(-38, -128, 11, 9), Paint with { Face = Material.Rose.Darker(-.12f) }),
                 (Oval(38, -128, 11, 9), Paint with { Face = Material.Rose.Darker(-.12f) }),
-                ("M-21 -192L-7 -162L-21 -138L-35 -162ZM21 -192L7 -162L21 -138L35 -162Z", Paint with { Face = Material.Aqua.Darker(-.1f) }),
+                ("M-21 -192L-7 -162L-21 -138L-35 -162ZM21 -192L7 -162L21 -138L35 -162Z",
+                    Paint with { Face = Material.Aqua.Darker(-.1f) }),
                 ("M-30 -192Q0 -204 32 -190L14 -254Z", White with { Face = Material.Violet }),
                 (Thick("M-31 -192Q0 -203 33 -190", 10), Yellow with { Bevel = 4 }),
                 (Oval(14, -254, 11, 11), Yellow),
@@ -86,12 +90,15 @@ internal sealed class Clown() : Package("ZevovuDadur")
             (Oval(21, -162, 10, 13), White with { Bevel = 2, OutlineWidth = 1.4f }),
             (Oval(-19, -160, 6, 8), Ink),
             (Oval(19, -160, 6, 8), Ink),
-            (Oval(-21, -164, 2.2f, 2.2f) + Oval(17, -164, 2.2f, 2.2f), White with { Bevel = 1, OutlineWidth = 0 })).On("head"),
+            (Oval(-21, -164, 2.2f, 2.2f) + Oval(17, -164, 2.2f, 2.2f), White with { Bevel = 1, OutlineWidth = 0 }))
+            .On("head"),
         new Limb(
             "mouth",
-            ("M-38 -126Q-30 -134 -20 -124Q0 -116 20 -124Q30 -134 38 -126C36 -82 -36 -82 -38 -126Z", Paint with { Bevel = 5 }),
+            ("M-38 -126Q-30 -134 -20 -124Q0 -116 20 -124Q30 -134 38 -126C36 -82 -36 -82 -38 -126Z",
+                Paint with { Bevel = 5 }),
             ("M-28 -121Q0 -108 28 -121C20 -94 -20 -94 -28 -121Z", Ink),
-            ("M-25 -119Q0 -108 25 -119L21 -112Q0 -104 -21 -112Z", White with { Bevel = 1, OutlineWidth = 0 })).On("head", 0, -122),
+            ("M-25 -119Q0 -108 25 -119L21 -112Q0 -104 -21 -112Z", White with { Bevel = 1, OutlineWidth = 0 }))
+            .On("head", 0, -122),
         new Limb("nose", (Oval(0, -136, 15, 14), Red with { Bevel = 14 })).On("head"),
     ];
 
@@ -107,7 +114,8 @@ internal sealed class Clown() : Package("ZevovuDadur")
             (Oval(-34, -20, 7, 7) + Oval(-40, 12, 7, 7) + Oval(-22, 26, 5, 5), Paint with { Face = Props.Yellow }),
             (Oval(34, -20, 7, 7) + Oval(40, 12, 7, 7) + Oval(22, 26, 5, 5), Paint with { Face = Material.Violet }),
             (Oval(0, -30, 10, 10) + Oval(0, 2, 10, 10), Red),
-            ("M-40 -98Q-70 -92 -58 -74Q-60 -54 -36 -60Q-28 -42 -12 -54Q0 -40 12 -54Q28 -42 36 -60Q60 -54 58 -74Q70 -92 40 -98Z", Teal))
+            ("M-40 -98Q-70 -92 -58 -74Q-60 -54 -36 -60Q-28 -42 -12 -54Q0 -40 12 -54Q28 -42 36 -60Q60 -54 58 -74Q70 "
+                + "-92 40 -98Z", Teal))
             .On(carrier, 0, 36),
         .. Head,
     ];
@@ -123,7 +131,8 @@ internal sealed class Clown() : Package("ZevovuDadur")
     private static Limb[] Rider =>
     [
         new Limb("wheel", Shapes.Square(new SKPoint(0, 132), 68), DrawWheel).On("fork"),
-        new Limb("fork", (Thick("M0 132V36", 11) + Oval(0, 132, 11, 11), White with { Face = Material.Silver, Bevel = 4 })).On(null, 0, 198),
+        new Limb("fork", (Thick("M0 132V36", 11) + Oval(0, 132, 11, 11),
+            White with { Face = Material.Silver, Bevel = 4 })).On(null, 0, 198),
         Leg,
         Leg.Mirror("leg_r"),
         .. UpperBody("fork"),
@@ -136,7 +145,8 @@ internal sealed class Clown() : Package("ZevovuDadur")
         [
             .. Rider,
             .. Enumerable.Range(0, 3).Select(index =>
-                new Limb($"ball_{index}", (Oval(0, -286, 17, 17), White with { Face = Props.Colors[index], Bevel = 16 })).On("fork", 0, -160)),
+                new Limb($"ball_{index}", (Oval(0, -286, 17, 17),
+                    White with { Face = Props.Colors[index], Bevel = 16 })).On("fork", 0, -160)),
             new Limb("word", word, canvas =>
             {
                 BigTop.DrawMarquee(canvas, word, Material.Ruby.Darker(-.1f));

@@ -51,7 +51,8 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
         MachineGame[] games = [Game("normal", Base), Game("free", Free, FreeBanner())];
         Screens(games);
         Background("rovav__zevovudadur__base__super_free_bg", games[1] with { Look = Super });
-        var rules = new ReelRules { HasCells = true, Excluded = _ => [13, 14, 15, 16], JackpotsY = 0, Change = TurnOnlyCells };
+        var rules =
+            new ReelRules { HasCells = true, Excluded = _ => [13, 14, 15, 16], JackpotsY = 0, Change = TurnOnlyCells };
         Array.ForEach(games, game => Configuration(game, rules));
         BuildJackpots();
         BuildSuperBar();
@@ -94,8 +95,10 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
     private void BuildSymbols()
     {
         const string key = "rovav__zevovudadur__symbol__{0:00}";
-        Engine.Sprite[] pictures = [.. Symbols(key, Cells, ReelSet), .. Symbols(key, Cells, Multipliers[1..].Select(wild => Multiplier(wild.Factor)), 13)];
-        Act[] Play(int id, int other, params string[] acts) => Acts(Moves, [("symbol", pictures[id]), ("other", pictures[other])], acts);
+        Engine.Sprite[] pictures = [.. Symbols(key, Cells, ReelSet),
+            .. Symbols(key, Cells, Multipliers[1..].Select(wild => Multiplier(wild.Factor)), 13)];
+        Act[] Play(int id, int other, params string[] acts) =>
+            Acts(Moves, [("symbol", pictures[id]), ("other", pictures[other])], acts);
 
         Json("ZevovuDadur__symbol", pictures.Select((picture, id) => new
         {
@@ -110,12 +113,15 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
         {
             Figure($"{Figures}symbol_{id}", Play(id, id, $"symbol_{id}_win:win", $"symbol_{id}_appear:appear"));
         }
-        Figure(Figures + "scatter", Play(0, 0, "maxituan_scatter_appear:appear", "maxituan_scatter_jiasuzhuan:waiting"));
+        Figure(Figures + "scatter",
+            Play(0, 0, "maxituan_scatter_appear:appear", "maxituan_scatter_jiasuzhuan:waiting"));
         foreach (var (id, factor) in Multipliers)
         {
-            Figure($"{Figures}wild_{factor}", Play(1, id, $"maxituan_wild_appear_{factor}:turn", $"maxituan_wild_loop_{factor}:multiply"));
+            Figure($"{Figures}wild_{factor}",
+                Play(1, id, $"maxituan_wild_appear_{factor}:turn", $"maxituan_wild_loop_{factor}:multiply"));
         }
-        Figure(Figures + "frames", LightFrames("hit_line_frame", "maxituan_jiasuzhuan", Window, SKColor.Parse("#ffc030")));
+        Figure(Figures + "frames",
+            LightFrames("hit_line_frame", "maxituan_jiasuzhuan", Window, SKColor.Parse("#ffc030")));
         Prefab(Node("hit_line_frame"));
     }
 
@@ -139,7 +145,8 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
     {
         const int points = 10;
         static float X(int point) => -300 + point * 52;
-        Engine.Sprite Bulb(string name, Material color) => Sprite(Texture(name), 34, 34, canvas => BigTop.DrawStar(canvas, new(17, 16), 14, color));
+        Engine.Sprite Bulb(string name, Material color) =>
+            Sprite(Texture(name), 34, 34, canvas => BigTop.DrawStar(canvas, new(17, 16), 14, color));
 
         var rail = Prop("super_rail", 680, 56, (canvas, box) =>
         {
@@ -154,7 +161,9 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
             using var veil = Paints.Fill(SKColor.Parse("#e0140628"));
             canvas.DrawRoundRect(box.Shrink(5), 15, 15, veil);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(56, 20, 38, 38));
-            Theme.PlainWords.Draw(canvas, FormattableString.Invariant($"BET {(long)Facts.Data["superFrom"]!:N0} TO COLLECT STARS"), new SKRect(84, 12, 490, 28));
+            Theme.PlainWords.Draw(canvas,
+                FormattableString.Invariant($"BET {(long)Facts.Data["superFrom"]!:N0} TO COLLECT STARS"),
+                new SKRect(84, 12, 490, 28));
         });
         padlock.Name = "lock";
         Prefab(Node("super_free_bar").With(

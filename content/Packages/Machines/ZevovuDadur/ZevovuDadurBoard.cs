@@ -105,7 +105,9 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
             "wheel_bingo_jiesuan:call",
             "wheel_bingo_jiesuan2:give",
             "wheel_bingo_jiesuan_loop:wait"));
-        Figure(Figures + "hint", Acts(HintMoves, [("symbol", Sprite(Texture("hint"), CellWidth + 16, CellHeight + 16, DrawHint))], "maxituan_lankuang:glow"));
+        Figure(Figures + "hint",
+            Acts(HintMoves, [("symbol", Sprite(Texture("hint"), CellWidth + 16, CellHeight + 16, DrawHint))],
+                "maxituan_lankuang:glow"));
 
         BuildBoard(red, wheel);
         BuildLabels();
@@ -113,7 +115,8 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
         BuildInterlude();
     }
 
-    private static GameObject OnCell(GameObject thing, int id) => thing.At((id % 5 - 2) * CellWidth, (2 - id / 5) * CellHeight);
+    private static GameObject OnCell(GameObject thing, int id) =>
+        thing.At((id % 5 - 2) * CellWidth, (2 - id / 5) * CellHeight);
 
     /// <summary>Felt with a painted ring wherever a balloon may come, in a border of bulbs.</summary>
     private static void DrawStall(SKCanvas canvas, SKRect box)
@@ -125,7 +128,8 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
         using var faint = Paints.Fill(SKColor.Parse("#38ffe8a0"));
         foreach (var (id, cell) in field.Split(5, 5).Index())
         {
-            using var cloth = Paints.Fill(SKColor.Parse(id == Centre ? "#680c30" : id % 2 == 0 ? "#08707c" : "#05525f"));
+            using var cloth =
+                Paints.Fill(SKColor.Parse(id == Centre ? "#680c30" : id % 2 == 0 ? "#08707c" : "#05525f"));
             using var star = Shapes.FromSvg(Shapes.Star, Shapes.Square(cell.Center(), 14));
             canvas.DrawRect(cell, cloth);
             canvas.DrawOval(SKRect.Inflate(cell, -16, -9), ring);
@@ -150,14 +154,16 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
         Node(name, width, height).Has<Engine.Image>(veil => veil.Color = new Engine.Color(.06f, 0, .16f, opacity));
 
     private Engine.Sprite BalloonPicture(string name, Material color) =>
-        Sprite(Texture("balloon_" + name), CellWidth, CellHeight + 4, canvas => Props.DrawBalloon(canvas, SKRect.Create(3, 5, CellWidth - 6, CellHeight - 3), color));
+        Sprite(Texture("balloon_" + name), CellWidth, CellHeight + 4,
+            canvas => Props.DrawBalloon(canvas, SKRect.Create(3, 5, CellWidth - 6, CellHeight - 3), color));
 
     private void BuildBoard(Engine.Sprite balloon, Engine.Sprite wheel)
     {
         // The game puts the template 234.5 above the middle of the reels.
         const float rise = 202.5f;
         int[] cells = [.. Enumerable.Range(0, 25)];
-        GameObject LineAnchor(int line) => OnCell(Node($"effect_{line}"), line switch { < 5 => line * 5 + 2, < 10 => line + 5, _ => Centre });
+        GameObject LineAnchor(int line) =>
+            OnCell(Node($"effect_{line}"), line switch { < 5 => line * 5 + 2, < 10 => line + 5, _ => Centre });
 
         Prefab(Node("bingo_panel").With(
             Node("clown").At(299, rise - 35).With(Actor("juggler", Clown.Key, "juggle").Scaled(.41f)),
@@ -176,7 +182,8 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
         Engine.Sprite[] badges = [.. ((string[])["mini", "minor", "major", "mega", "grand"]).Select(tier =>
             Sprite("rovav__zevovudadur__symbol__" + tier, 92, 42, canvas =>
             {
-                Plaque.DrawDark(canvas, new SKRect(3, 4, 89, 36), Cuts.Pill, Material.Gold, 3, JackpotPlate.ColorOf(tier).Darker(-.25f));
+                Plaque.DrawDark(canvas, new SKRect(3, 4, 89, 36), Cuts.Pill, Material.Gold, 3,
+                    JackpotPlate.ColorOf(tier).Darker(-.25f));
                 Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), new SKRect(11, 12, 81, 28));
             }))];
         var style = TextStyle.Button with { OutlineColor = "#3c0408", Bottom = "#fff0c0", Shadow = 0 };
@@ -218,7 +225,8 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
             using var line = Shapes.Sag(new(0, 8), new(box.Width, 8), 1);
             Tubes.DrawRope(canvas, line, 9, Material.Gold);
         });
-        Prefab(Node("random_increase_bonus_panel").With(Veil("veil", 5 * CellWidth, 5 * CellHeight, .6f), rope.At(0, -170)).Untouchable());
+        Prefab(Node("random_increase_bonus_panel")
+            .With(Veil("veil", 5 * CellWidth, 5 * CellHeight, .6f), rope.At(0, -170)).Untouchable());
         Prefab(Node("increase_bonus_hint").With(Prop("reward_increased", 560, 150, (canvas, box) =>
         {
             Theme.Cabinet.DrawSign(canvas, box.Shrink(14));

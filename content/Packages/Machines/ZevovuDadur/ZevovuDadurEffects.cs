@@ -34,8 +34,10 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
         Effect(Effects + "luodi_zhadian", Scraps(Gold, 8, 200), Scraps("#40b0ff", 8, 200));
         Effect(Effects + "luod_zhadian2", Scraps("#40e070", 10, 260), Burst(Gold, 10));
         Effect(Effects + "tishikuang_lizi", Glitter(80, 56, 2));
-        Effect(Effects + "binggo_texiao", Scraps(Gold, 30, 800), Scraps("#ff5070", 30, 800), Scraps("#40c8ff", 30, 800));
-        Effect(Effects + "qingchang", Scraps("#e0202f", 90, 260, BoardWidth, BoardHeight, at: .55f), Scraps(Gold, 50, 260, BoardWidth, BoardHeight, at: .55f), Glitter(BoardWidth, BoardHeight, 40));
+        Effect(Effects + "binggo_texiao", Scraps(Gold, 30, 800), Scraps("#ff5070", 30, 800),
+            Scraps("#40c8ff", 30, 800));
+        Effect(Effects + "qingchang", Scraps("#e0202f", 90, 260, BoardWidth, BoardHeight, at: .55f),
+            Scraps(Gold, 50, 260, BoardWidth, BoardHeight, at: .55f), Glitter(BoardWidth, BoardHeight, 40));
         Effect(Effects + "winner_tanchuang_qianyao", Burst(Gold, 30));
         Effect(Effects + "shouji_kuang_texiao", Burst(Gold, 18));
         Effect(Effects + "lunpan_anniu", Glitter(280, 80, 10));
@@ -49,7 +51,8 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
         }
 
         // The game moves this one from a balloon to the counter within 0.3 seconds.
-        Template(Effects + "bonus_feidan", Node("shot").Layer(42).With(Briefly(Picture("coin", CoinPicture(46)), "shot", .36f)).Untouchable());
+        Template(Effects + "bonus_feidan", Node("shot").Layer(42)
+            .With(Briefly(Picture("coin", CoinPicture(46)), "shot", .36f)).Untouchable());
 
         float slope = float.RadiansToDegrees(MathF.Atan2(BoardHeight, BoardWidth));
         float diagonal = MathF.Sqrt(BoardWidth * BoardWidth + BoardHeight * BoardHeight);
@@ -71,7 +74,8 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
         {
             var center = place.Center().Around(random.NextSingle() * 20, random.NextSingle() * MathF.Tau);
             Layers.Turned(canvas, center, random.Next(-16, 17), () =>
-                Props.DrawBalloon(canvas, Shapes.Box(center.X, center.Y, 168, 206), colors[(index + index / 7 * 2) % colors.Length]));
+                Props.DrawBalloon(canvas, Shapes.Box(center.X, center.Y, 168, 206),
+                    colors[(index + index / 7 * 2) % colors.Length]));
         }
     }
 
@@ -89,7 +93,8 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
         Gravity = new(0, -420),
         Drag = 1.4f,
         Scale = new(.5f, 1.1f),
-        ColorOverLife = [Engine.Color.Parse(color), Engine.Color.Parse(color), Engine.Color.Parse(color) with { A = 0 }],
+        ColorOverLife = [Engine.Color.Parse(color), Engine.Color.Parse(color),
+            Engine.Color.Parse(color) with { A = 0 }],
         Rotation = new(0, 360),
         Spin = new(-400, 400),
     };
@@ -104,14 +109,17 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
             Rays.DrawSparkle(canvas, box.Center(), 32);
         });
         var run = new Engine.AnimatorMove("", Engine.AnimatedProperty.X, (0, 40 - length / 2), (1, length / 2 - 40));
-        Template(Effects + name, Node(name).With(Node("line").Turned(degrees).With(Briefly(light, name, .8f, run))).Untouchable());
+        Template(Effects + name, Node(name).With(Node("line").Turned(degrees).With(Briefly(light, name, .8f, run)))
+            .Untouchable());
     }
 
     /// <summary>It fades at the end of its time, although the game leaves the effect there a little longer.</summary>
     private GameObject Briefly(GameObject thing, string name, float seconds, params Engine.AnimatorMove[] moves) =>
-        thing.Has<Engine.Animator>(animator => animator.Data = Animator(new Engine.AnimatorData("rovav__zevovudadur__animators__" + name)
+        thing.Has<Engine.Animator>(animator => animator.Data = Animator(new Engine.AnimatorData(
+            "rovav__zevovudadur__animators__" + name)
         {
-            States = [new Engine.AnimatorState("pass", seconds, [.. moves, new("", Engine.AnimatedProperty.Alpha, (.8f, 1), (1, 0))])],
+            States = [new Engine.AnimatorState("pass", seconds,
+                [.. moves, new("", Engine.AnimatedProperty.Alpha, (.8f, 1), (1, 0))])],
         }));
 
     private void BuildTransition(string name, Material[] colors)
@@ -121,7 +129,9 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
             Rising,
             [
                 ("cloud", Sprite(Texture(name), box.Width, box.Height, canvas => DrawCloud(canvas, box, colors))),
-                ("clown", Sprite(Texture("rising_clown"), 400, 620, new Motif((canvas, area) => Layers.Shadowed(canvas, 8, () => Clown.Riding.Draw(canvas, area.Shrink(16)))))),
+                ("clown", Sprite(Texture("rising_clown"), 400, 620,
+                    new Motif((canvas, area) =>
+                        Layers.Shadowed(canvas, 8, () => Clown.Riding.Draw(canvas, area.Shrink(16)))))),
             ],
             name + ":rise"));
     }

@@ -9,7 +9,8 @@ namespace Rovav.Content.Packages.Machines.ZevovuDadur;
 internal static class ZevovuDadurLook
 {
     /// <summary>The size of the symbols.</summary>
-    public static readonly MachineLayout Cells = new() { IsPortrait = true, Rows = 5, CellWidth = 124, CellHeight = 86, Y = -232 };
+    public static readonly MachineLayout Cells =
+        new() { IsPortrait = true, Rows = 5, CellWidth = 124, CellHeight = 86, Y = -232 };
 
     /// <summary>The same with the gaps between the rows.</summary>
     public static readonly MachineLayout Window = Cells with { CellHeight = 88.4f };
@@ -27,7 +28,8 @@ internal static class ZevovuDadurLook
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new BigTop(Material.Sapphire) { Reels = ("#2c0418", "#701040") },
-        Background = scenery => Ring(scenery, Material.Sapphire.Darker(.1f), Material.Aqua, Material.Rose).Stars(60, 4, .4f),
+        Background = scenery => Ring(scenery, Material.Sapphire.Darker(.1f), Material.Aqua, Material.Rose)
+            .Stars(60, 4, .4f),
     };
 
     public static readonly MachineTheme Super = Free with
@@ -44,30 +46,37 @@ internal static class ZevovuDadurLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZevovuDadur",
-        Portrait(Motif.Icon("circus-tent").Zoomed(1.06f, -.04f), Props.Yellow).With((canvas, look, cell) => DrawWord(canvas, look, cell, "SCATTER", Material.Sapphire)),
+        Portrait(Motif.Icon("circus-tent").Zoomed(1.06f, -.04f), Props.Yellow)
+            .With((canvas, look, cell) => DrawWord(canvas, look, cell, "SCATTER", Material.Sapphire)),
         Wild("WILD", Material.Violet),
         Balloon,
         Portrait(Motif.Icon("lion").Zoomed(1.12f, .02f), Material.Amber),
         Portrait(Motif.Icon("elephant").Zoomed(1.14f, .05f), Material.Rose),
         Portrait(Motif.Icon("seal").Zoomed(1.16f, .1f).With(new(DrawBall), .76f, .26f, .42f), Material.Sapphire),
-        Portrait(Motif.Icon("monkey-face").Zoomed(1.02f, .12f).With(Motif.Icon("top-hat").Turned(14), .58f, .17f, .5f), Material.Emerald),
+        Portrait(Motif.Icon("monkey-face").Zoomed(1.02f, .12f).With(Motif.Icon("top-hat").Turned(14), .58f, .17f, .5f),
+            Material.Emerald),
         Plain(Motif.Icon("carousel-horse").Zoomed(1.14f)),
         Plain(Motif.Icon("popcorn").Zoomed(1.1f)),
-        Letter("A", Material.Amber), Letter("K", Material.Aqua), Letter("Q", Material.Violet), Letter("J", Material.Emerald));
+        Letter("A", Material.Amber), Letter("K", Material.Aqua), Letter("Q", Material.Violet),
+        Letter("J", Material.Emerald));
 
-    public static readonly MachineFace Face = new("ZevovuDadur", Base with { Background = Fairground }, Clown.Bust.Zoomed(1.2f), "circus-tent", Props.Balloons)
+    public static readonly MachineFace Face = new("ZevovuDadur", Base with { Background = Fairground },
+        Clown.Bust.Zoomed(1.2f), "circus-tent", Props.Balloons)
     {
         IsPortrait = true,
     };
 
     public static MachineSymbol Wild(string word, Material color) =>
-        Portrait(Clown.Face.Zoomed(.9f, -.17f), color).With((canvas, look, cell) => DrawWord(canvas, look, cell, word, Material.Ruby));
+        Portrait(Clown.Face.Zoomed(.9f, -.17f), color)
+            .With((canvas, look, cell) => DrawWord(canvas, look, cell, word, Material.Ruby));
 
     /// <summary>The wild in the middle while it multiplies.</summary>
     public static MachineSymbol Multiplier(int factor) =>
-        Portrait(Motif.Word($"x{factor}", Base.LoudWords(Material.Ruby)).Zoomed(.86f), factor < 5 ? Material.Aqua : Material.Rose);
+        Portrait(Motif.Word($"x{factor}", Base.LoudWords(Material.Ruby)).Zoomed(.86f),
+            factor < 5 ? Material.Aqua : Material.Rose);
 
-    public static void DrawBall(SKCanvas canvas, SKRect box) => Props.DrawWheel(canvas, box.Center(), Math.Min(box.Width, box.Height) * .44f);
+    public static void DrawBall(SKCanvas canvas, SKRect box) =>
+        Props.DrawWheel(canvas, box.Center(), Math.Min(box.Width, box.Height) * .44f);
 
     /// <summary>The typeface has thin lines inside its strokes, which close when the letters are made fatter.</summary>
     private static Lettering Poster(Material face, Material? rim)
@@ -120,8 +129,10 @@ internal static class ZevovuDadurLook
     /// <summary>The sawdust of the ring, which only high windows show below the reels.</summary>
     private static void DrawFloor(SKCanvas canvas, SKRect floor)
     {
-        using var sawdust = Paints.VerticalGradient(floor.Top, floor.Bottom, SKColor.Parse("#48200c"), SKColor.Parse("#e0a050"), SKColor.Parse("#80481c"));
-        using var star = Shapes.Stretch("M50 0L62 36H100L69 60L81 100L50 76L19 100L31 60L0 36H38Z", Shapes.Box(floor.MidX, floor.Top + 116, 380, 110));
+        using var sawdust = Paints.VerticalGradient(floor.Top, floor.Bottom, SKColor.Parse("#48200c"),
+            SKColor.Parse("#e0a050"), SKColor.Parse("#80481c"));
+        using var star = Shapes.Stretch("M50 0L62 36H100L69 60L81 100L50 76L19 100L31 60L0 36H38Z",
+            Shapes.Box(floor.MidX, floor.Top + 116, 380, 110));
         using var paint = Paints.Fill(SKColor.Parse("#b0c01828"));
         canvas.DrawRect(floor, sawdust);
         canvas.DrawPath(star, paint);
@@ -132,7 +143,9 @@ internal static class ZevovuDadurLook
         .Sky("#14083c", "#5c1878", "#e04068", "#ffb050")
         .Stars(70, 3, .4f)
         .Beams(.5f, .8f, 14, "#30fff0c0")
-        .Blurred(2, far => far.Silhouette("ferris-wheel", .16f, .72f, .34f, "#58185c").Row(.86f, .16f, "#38103c", "medieval-pavilion", "carousel"))
+        .Blurred(2,
+            far => far.Silhouette("ferris-wheel", .16f, .72f, .34f, "#58185c")
+                .Row(.86f, .16f, "#38103c", "medieval-pavilion", "carousel"))
         .Hills(.84f, .02f, 2, "#38103c", "#14041c")
         .Bokeh(40, 5, "#ffc850", "#ff70a0")
         .Bunting(.04f, .06f, Props.Colors)

@@ -5,7 +5,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.ZevovuDadur;
 
-/// <summary>The panels of the free games and the jackpots, over which the clown waves, and the tower of prizes.</summary>
+/// <summary>
+/// The panels of the free games and the jackpots, over which the clown waves, and the tower of prizes.
+/// </summary>
 internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base)
 {
     private const string Animations = "maxituan_jiesuantanchuang_";
@@ -25,7 +27,9 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
 
     private static readonly SKRect Field = Shapes.Box(0, 20, 540, 330);
 
-    /// <summary>The template, what ends the names of its animations, its heading and, for the start of a game, its line.</summary>
+    /// <summary>
+    /// The template, what ends the names of its animations, its heading and, for the start of a game, its line.
+    /// </summary>
     private static readonly (string Name, string Look, string Heading, Material Color, string? Line)[] Popups =
     [
         ("free_start", "2", "FREE SPINS", Material.Ruby, "THE MIDDLE WILD MULTIPLIES"),
@@ -33,7 +37,8 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
         ("free_end", "", "YOU HAVE WON", Material.Ruby, null),
         ("super_free_end", "4", "SUPER SHOW WIN", Material.Violet, null),
         .. ((string[])["major", "mega", "grand"]).Select(tier =>
-            ("jackpot_collect_" + tier, "_" + tier, tier.ToUpperInvariant() + " JACKPOT", JackpotPlate.ColorOf(tier), (string?)null)),
+            ("jackpot_collect_" + tier, "_" + tier, tier.ToUpperInvariant() + " JACKPOT", JackpotPlate.ColorOf(tier),
+                (string?)null)),
     ];
 
     protected override void Build()
@@ -45,7 +50,8 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
             var popup = Node(name, 1600, 1600).Has<Engine.Image>(shade => shade.Color = new Engine.Color(.04f, 0, .1f, .72f)).With(Node("bg").With(Node("content").With(
                 Node("animation"),
                 Weather(name + "_title", Glitter(460, 70, 8)).Named("title").At(0, HeadingY),
-                Weather(name + "_frame", Confetti(700, "#ffd84a", 5), Confetti(700, "#ff5a70", 5), Confetti(700, "#58d8ff", 5)).Named("frame").At(0, 560),
+                Weather(name + "_frame", Confetti(700, "#ffd84a", 5), Confetti(700, "#ff5a70", 5),
+                    Confetti(700, "#58d8ff", 5)).Named("frame").At(0, 560),
                 line is null
                     ? Label("coins", "0", 440, 80, TextStyle.Gold.At(68)).At(0, 30)
                     : Label("free_count", "0", 400, 130, TextStyle.Gold.At(130)).At(0, 52),
@@ -82,21 +88,24 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
 
     private void BuildFigure()
     {
-        var (sign, plate, line) = (Shapes.Box(0, -HeadingY, 520, 104), Shapes.Box(0, -30, 480, 100), Shapes.Box(0, 40, 490, 24));
+        var (sign, plate, line) = (Shapes.Box(0, -HeadingY, 520, 104), Shapes.Box(0, -30, 480, 100),
+            Shapes.Box(0, 40, 490, 24));
         Character(
             "rovav__zevovudadur__animation__popup",
             string.Concat(Popups.Select(popup => ActsOf(popup.Name, popup.Look, hasPlate: popup.Line is null))),
             [
                 .. Clown.UpperBody("board").Select(limb => limb.Placed(1, 0, -216)),
                 new Limb("board", Field.Shrink(-44), canvas => Theme.Cabinet.DrawBoard(canvas, Field)),
-                new Limb("plate", plate, canvas => Theme.Cabinet.DrawPlate(canvas, plate, Material.Ebony)).On("board").Hidden(),
+                new Limb("plate", plate, canvas => Theme.Cabinet.DrawPlate(canvas, plate, Material.Ebony))
+                    .On("board").Hidden(),
                 .. Popups.Select(popup => new Limb(popup.Name, sign, canvas =>
                 {
                     BigTop.DrawMarquee(canvas, sign, popup.Color.Darker(-.1f));
                     Theme.Letters.DrawByInk(canvas, popup.Heading, SKRect.Inflate(sign, -30, -26));
                 }).On("board").Hidden()),
                 .. Popups.Where(popup => popup.Line is not null).Select(popup =>
-                    new Limb(popup.Name + "_line", line, canvas => Theme.PlainWords.Draw(canvas, popup.Line!, line)).On("board").Hidden()),
+                    new Limb(popup.Name + "_line", line, canvas => Theme.PlainWords.Draw(canvas, popup.Line!, line))
+                        .On("board").Hidden()),
             ]);
     }
 
@@ -105,32 +114,40 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
     {
         const float width = 380;
         var window = new SKSize(width, 5 * ItemHeight);
-        GameObject Item(string name, Material color, string word) => Prop("wheel_" + name, width, ItemHeight, (canvas, box) =>
+        GameObject Item(string name, Material color, string word) => Prop("wheel_" + name, width, ItemHeight, (
+            canvas, box) =>
         {
-            Plaque.Draw(canvas, box.Shrink(3), Theme.Cabinet.Cut, Material.Gold, 5, () => Plaque.FillWithRays(canvas, box, color));
+            Plaque.Draw(canvas, box.Shrink(3), Theme.Cabinet.Cut, Material.Gold, 5,
+                () => Plaque.FillWithRays(canvas, box, color));
             if (word.Length > 0)
             {
                 Theme.Letters.DrawByInk(canvas, word, SKRect.Inflate(box, -50, -30));
             }
         });
         Engine.Sprite Arrow(string name, string outline) =>
-            Sprite(Texture("pointer_" + name), 90, 90, canvas => Piece.Draw(canvas, outline, SKRect.Create(8, 8, 72, 70), Material.Gold, 10));
+            Sprite(Texture("pointer_" + name), 90, 90,
+                canvas => Piece.Draw(canvas, outline, SKRect.Create(8, 8, 72, 70), Material.Gold, 10));
 
-        Prefab(Item("coins", Material.Of("#20207c"), "").With(Label("coins", "", 320, 90, TextStyle.Gold.At(76)).Untouchable()));
+        Prefab(Item("coins", Material.Of("#20207c"), "")
+            .With(Label("coins", "", 320, 90, TextStyle.Gold.At(76)).Untouchable()));
         foreach (string tier in (string[])["mini", "minor", "major", "mega", "grand"])
         {
             Prefab(Item(tier, JackpotPlate.ColorOf(tier), tier.ToUpperInvariant()));
         }
         Figure("rovav__zevovudadur__animation__pointer", Acts(
             Pointer,
-            [("left", Arrow("left", "M0 0L100 50L0 100L20 50Z")), ("right", Arrow("right", "M100 0L0 50L100 100L80 50Z"))],
+            [("left", Arrow("left", "M0 0L100 50L0 100L20 50Z")),
+                ("right", Arrow("right", "M100 0L0 50L100 100L80 50Z"))],
             "wushi_zhuanpan_loop:rest",
             "wushi_zhuanpan_zhuan:rattle"));
 
-        var tower = Prop("tower", 560, 900, (canvas, box) => DrawTower(canvas, Shapes.Box(box.MidX, box.MidY + 60, window.Width, window.Height)));
+        var tower = Prop("tower", 560, 900,
+            (canvas, box) => DrawTower(canvas, Shapes.Box(box.MidX, box.MidY + 60, window.Width, window.Height)));
         var press = CabinetButton("press_btn", "SPIN", width: 280, height: 88);
-        press.Get<Engine.Button>()!.DisabledSprite = CabinetButton("pressed", "GOOD LUCK", Material.Violet, 280, 88).Get<Engine.Image>()!.Sprite;
-        var stage = Sprite(Texture("wheel_stage"), 720, 1600, canvas => Spotlit(new Scenery(canvas, new SKSize(720, 1600))));
+        press.Get<Engine.Button>()!.DisabledSprite = CabinetButton("pressed", "GOOD LUCK", Material.Violet, 280, 88)
+            .Get<Engine.Image>()!.Sprite;
+        var stage = Sprite(Texture("wheel_stage"), 720, 1600,
+            canvas => Spotlit(new Scenery(canvas, new SKSize(720, 1600))));
         var panel = Picture("wheel_panel", stage).Layer(80);
         panel.Get<Engine.Canvas>()!.HidesBackdrop = true;
         Prefab(panel.With(Node("bg").With(Node("content").At(0, 10).With(
@@ -159,12 +176,15 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
     private void DrawTower(SKCanvas canvas, SKRect window)
     {
         var (dark, clear) = (SKColors.Black.Fade(.7f), SKColors.Black.Fade(0));
-        using var shade = Paints.VerticalGradient(window.Top, window.Bottom, dark, dark.Fade(.5f), clear, dark.Fade(.5f), dark);
-        using var chosen = Shapes.Border(Shapes.Box(window.MidX, window.MidY, window.Width + 10, ItemHeight + 12), 10, 9);
+        using var shade = Paints.VerticalGradient(window.Top, window.Bottom, dark, dark.Fade(.5f), clear,
+            dark.Fade(.5f), dark);
+        using var chosen =
+            Shapes.Border(Shapes.Box(window.MidX, window.MidY, window.Width + 10, ItemHeight + 12), 10, 9);
         canvas.DrawRect(window, shade);
         Theme.Cabinet.DrawFrame(canvas, window);
         Piece.Draw(canvas, chosen, Material.Pearl, 4);
-        Roofs.DrawAwning(canvas, new SKRect(window.Left - 70, window.Top - 160, window.Right + 70, window.Top + 8), .02f, Material.Ruby, BigTop.Canvas);
+        Roofs.DrawAwning(canvas, new SKRect(window.Left - 70, window.Top - 160, window.Right + 70, window.Top + 8),
+            .02f, Material.Ruby, BigTop.Canvas);
         BigTop.DrawStar(canvas, new SKPoint(window.MidX, window.Top - 160), 28, Material.Gold);
         Theme.Cabinet.DrawSign(canvas, Shapes.Box(window.MidX, window.Top - 56, 350, 74));
         Theme.Letters.DrawByInk(canvas, "PRIZE WHEEL", Shapes.Box(window.MidX, window.Top - 57, 300, 38));

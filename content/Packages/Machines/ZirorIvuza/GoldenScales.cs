@@ -12,8 +12,10 @@ internal static class GoldenScales
 
     public static void DrawPost(SKCanvas canvas, SKRect box)
     {
-        Posts.DrawBanded(canvas, new SKRect(box.MidX - 19, box.Top + 30, box.MidX + 19, box.Bottom - 50), Material.Lacquer, Material.Gold, .2f, .26f, .5f);
-        Piece.Draw(canvas, "M36 0H64Q66 70 100 100H0Q34 70 36 0Z", Shapes.Box(box.MidX, box.Bottom - 80, 200, 90), Material.Gold, 12);
+        Posts.DrawBanded(canvas, new SKRect(box.MidX - 19, box.Top + 30, box.MidX + 19, box.Bottom - 50),
+            Material.Lacquer, Material.Gold, .2f, .26f, .5f);
+        Piece.Draw(canvas, "M36 0H64Q66 70 100 100H0Q34 70 36 0Z", Shapes.Box(box.MidX, box.Bottom - 80, 200, 90),
+            Material.Gold, 12);
         Piece.Draw(canvas, Shapes.Box(box.MidX, box.Bottom - 28, 250, 28), Material.Jade, 7, 10);
     }
 
@@ -41,7 +43,8 @@ internal static class GoldenScales
             Tubes.DrawChain(canvas, chain, 10, Material.Gold);
         }
         load(canvas, rim);
-        using var bowl = Shapes.Stretch("M0 0H100C92 70 72 100 50 100C28 100 8 70 0 0Z", Shapes.Box(rim.X, rim.Y + 25, 244, 50));
+        using var bowl = Shapes.Stretch("M0 0H100C92 70 72 100 50 100C28 100 8 70 0 0Z",
+            Shapes.Box(rim.X, rim.Y + 25, 244, 50));
         Solid.Draw(canvas, bowl, Gold);
         Piece.Draw(canvas, Shapes.Box(rim.X, rim.Y, 260, 13), Material.Gold, 5, 6);
     }
@@ -73,7 +76,8 @@ internal static class GoldenScales
         float radius = box.Width * .43f;
         var center = new SKPoint(box.MidX, box.Top + radius + 8);
         Medallion.Draw(canvas, center, radius, Material.Gold, Material.Ruby);
-        Ornament.Draw(canvas, "scales", Shapes.Square(center with { Y = center.Y - radius * .08f }, radius * .62f), Material.Gold);
+        Ornament.Draw(canvas, "scales", Shapes.Square(center with { Y = center.Y - radius * .08f }, radius * .62f),
+            Material.Gold);
         var plate = Shapes.Box(box.MidX, center.Y + radius * .9f, box.Width * .92f, box.Width * .26f);
         theme.Cabinet.DrawButton(canvas, plate, Material.Emerald);
         theme.PlainWords.Draw(canvas, "TAKE COINS?", SKRect.Inflate(plate, -plate.Width * .09f, -plate.Height * .29f));

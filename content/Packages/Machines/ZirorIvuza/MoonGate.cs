@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZirorIvuza;
 
-/// <summary>A round gate of pale stone with a lattice in its curves, a tiled coping, and plum boughs that reach over it.</summary>
+/// <summary>
+/// A round gate of pale stone with a lattice in its curves, a tiled coping, and plum boughs that reach over it.
+/// </summary>
 internal sealed record MoonGate(Material Stone, Material Tiles, Material Field) : Cabinet(Material.Gold, Field)
 {
     private const float Ring = 34;
@@ -80,7 +82,8 @@ internal sealed record MoonGate(Material Stone, Material Tiles, Material Field) 
         using var disc = Shapes.Circle(center, radius + 2);
         using var band = Shapes.Rectangle(beside);
         using var lens = disc.Op(band, SKPathOp.Intersect);
-        using var paper = Paints.VerticalGradient(beside.Top, beside.Bottom, Field.ColorAt(.2f), Field.ColorAt(.5f), Field.ColorAt(.2f));
+        using var paper = Paints.VerticalGradient(beside.Top, beside.Bottom, Field.ColorAt(.2f), Field.ColorAt(.5f),
+            Field.ColorAt(.2f));
         canvas.DrawPath(lens, paper);
         Layers.Clipped(canvas, lens, () => Walls.DrawLattice(canvas, beside, new SKSize(22, 30), Material.Lacquer));
         Piece.Sink(canvas, lens, 8);

@@ -61,13 +61,15 @@ internal sealed class Panda() : Package("ZirorIvuza")
         """;
 
     private static readonly SolidStyle White =
-        new(Material.Enamel("#4a4660", "#a8a4bc", "#dcdae6", "#f8f6f6", "#ffffff", "#ffffff") with { Highlight = .15f, Reflection = 0 })
+        new(Material.Enamel("#4a4660", "#a8a4bc", "#dcdae6", "#f8f6f6", "#ffffff",
+            "#ffffff") with { Highlight = .15f, Reflection = 0 })
         {
             Bevel = 36,
         };
 
     private static readonly SolidStyle Black =
-        new(Material.Enamel("#06060c", "#101018", "#1c1c28", "#2c2c3c", "#48485c", "#70708a") with { Highlight = .2f, Reflection = 0 })
+        new(Material.Enamel("#06060c", "#101018", "#1c1c28", "#2c2c3c", "#48485c",
+            "#70708a") with { Highlight = .2f, Reflection = 0 })
         {
             Bevel = 16,
             OutlineWidth = 2,
@@ -78,7 +80,8 @@ internal sealed class Panda() : Package("ZirorIvuza")
     private static readonly SolidStyle Silk = new(Material.Ruby) { Bevel = 9, OutlineWidth = 2 };
 
     /// <summary>For the lobby and the popups.</summary>
-    public static Motif Face => new((canvas, box) => Puppet.DrawStill(canvas, box, 250, Head().Select(limb => limb.Placed(1, 0, 78))));
+    public static Motif Face =>
+        new((canvas, box) => Puppet.DrawStill(canvas, box, 250, Head().Select(limb => limb.Placed(1, 0, 78))));
 
     protected override bool HasAnimationTable => false;
 
@@ -91,10 +94,12 @@ internal sealed class Panda() : Package("ZirorIvuza")
         [
             new Limb("tile", cell, canvas => theme.Cabinet.DrawTile(canvas, cell, Material.Emerald, () =>
                 Ornament.Paint(canvas, "bamboo", cell, SKColor.Parse("#70043818")))),
-            .. Head().Select(limb => limb.Placed(.66f, 0, 38)).Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
+            .. Head().Select(limb => limb.Placed(.66f, 0, 38))
+                .Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
             paw,
             paw.Mirror("paw_r"),
-            new Limb("word", word, canvas => theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", word, arch: -.08f)),
+            new Limb("word", word,
+                canvas => theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", word, arch: -.08f)),
         ];
     }
 
@@ -104,7 +109,8 @@ internal sealed class Panda() : Package("ZirorIvuza")
         Character(Key, Acts,
         [
             new Limb("body",
-                ("M0 -20 C70 -20 106 50 104 112 C102 168 60 180 0 180 C-60 180 -102 168 -104 112 C-106 50 -70 -20 0 -20Z", White),
+                ("M0 -20 C70 -20 106 50 104 112 C102 168 60 180 0 180 C-60 180 -102 168 -104 112 C-106 50 -70 -20 0 "
+                    + "-20Z", White),
                 ("M-86 36 C-70 -34 70 -34 86 36 C50 56 -50 56 -86 36Z", Black),
                 ("M-66 -4 Q0 30 66 -4 Q52 40 0 66 Q-52 40 -66 -4Z", Silk),
                 (Oval(0, 44, 11, 11), new(Material.Gold) { Bevel = 8, OutlineWidth = 1.5f })).On(null, 0, 176),
@@ -129,17 +135,20 @@ internal sealed class Panda() : Package("ZirorIvuza")
             ear,
             ear.Mirror("ear_r"),
             new Limb("head",
-                ("M0 -156 C62 -156 100 -112 106 -62 C110 -12 60 12 0 12 C-60 12 -110 -12 -106 -62 C-100 -112 -62 -156 0 -156Z", White),
+                ("M0 -156 C62 -156 100 -112 106 -62 C110 -12 60 12 0 12 C-60 12 -110 -12 -106 -62 C-100 -112 -62 -156 "
+                    + "0 -156Z", White),
                 (patch, flat),
                 (otherPatch, flat)).With(DrawCheeks).On("body", 0, 0),
             new Limb("eyes", new SKRect(-58, -94, 58, -62), DrawEyes).On("head"),
             new Limb("mouth",
-                ("M-18 -28 H18 Q17 -2 0 -2 Q-17 -2 -18 -28Z", Silk with { Face = Material.Ruby.Darker(.35f), Bevel = 2 }),
+                ("M-18 -28 H18 Q17 -2 0 -2 Q-17 -2 -18 -28Z",
+                    Silk with { Face = Material.Ruby.Darker(.35f), Bevel = 2 }),
                 (Oval(0, -9, 10, 6), Pink)).On("head", 0, -27),
             new Limb("nose",
                 ("M-26 -36 Q0 -44 26 -36 Q14 -20 0 -31 Q-14 -20 -26 -36Z", White with { Bevel = 1, OutlineWidth = 0 }),
                 (Thick("M-27 -36 Q-14 -19 0 -33 Q14 -19 27 -36 M0 -33 V-44", 3.5f), flat),
-                ("M-16 -56 Q0 -63 16 -56 Q16 -44 0 -39 Q-16 -44 -16 -56Z", flat with { Face = Material.Ebony })).On("head"),
+                ("M-16 -56 Q0 -63 16 -56 Q16 -44 0 -39 Q-16 -44 -16 -56Z", flat with { Face = Material.Ebony }))
+                .On("head"),
             new Limb("blossom", Shapes.Box(54, -140, 44, 44), canvas =>
                 Garland.DrawBlossom(canvas, new SKPoint(54, -140), 22, PlumBough.Petal)).On("head"),
         ];

@@ -44,12 +44,14 @@ internal sealed class Treasures() : Package("ZirorIvuza")
             new Limb("square", square, canvas =>
                 Plaque.DrawGlossy(canvas, square, Cuts.Round(7), Material.Gold, 4, Material.Ruby.Darker(.25f))),
             new Limb("plate", Shapes.Box(0, 0, 156, 156), canvas => Layers.Turned(canvas, SKPoint.Empty, 45, () =>
-                Plaque.Draw(canvas, square, Cuts.Round(7), Material.Gold, 5, () => Plaque.FillWithRays(canvas, square, Material.Ruby)))),
+                Plaque.Draw(canvas, square, Cuts.Round(7), Material.Gold, 5,
+                    () => Plaque.FillWithRays(canvas, square, Material.Ruby)))),
             new Limb("sign", letter, canvas =>
             {
                 using var line = Shapes.FromSvg(strokes, letter);
                 using var sign = Shapes.Thicken(line, 7);
-                Solid.Draw(canvas, sign, new SolidStyle(Material.PolishedGold) { Bevel = 3, OutlineWidth = 2, Depth = 2 });
+                Solid.Draw(canvas, sign,
+                    new SolidStyle(Material.PolishedGold) { Bevel = 3, OutlineWidth = 2, Depth = 2 });
             }),
         ];
     }
@@ -61,7 +63,8 @@ internal sealed class Treasures() : Package("ZirorIvuza")
         return
         [
             new Limb("tile", tile, canvas => theme.Cabinet.DrawTile(canvas, tile, Material.Amber, () => { })),
-            new Limb("tail", (Thick("M44 44 Q66 36 58 10", 10), Scales), (Oval(57, 7, 6, 8), Gilt with { OutlineWidth = 1.5f })).On(null, 44, 44),
+            new Limb("tail", (Thick("M44 44 Q66 36 58 10", 10), Scales),
+                (Oval(57, 7, 6, 8), Gilt with { OutlineWidth = 1.5f })).On(null, 44, 44),
             new Limb("neck",
                 (Thick("M4 30 C40 14 36 -6 18 -16 C8 -22 8 -30 6 -36", 23), Scales),
                 (Thick("M4 22 C28 10 26 -2 12 -10", 6), Gilt)).On(null, 4, 30),
@@ -69,13 +72,17 @@ internal sealed class Treasures() : Package("ZirorIvuza")
                 [
                     (Thick("M-42 46 Q0 60 42 46", 26), Scales),
                     (Thick("M-32 26 Q-2 40 26 28", 23), Scales),
-                    .. ((SKPoint[])[new(-38, 50), new(-19, 55), new(0, 57), new(19, 55), new(38, 50), new(-24, 29), new(-4, 33), new(16, 31)])
+                    .. ((SKPoint[])[new(-38, 50), new(-19, 55), new(0, 57), new(19, 55), new(38, 50), new(-24, 29),
+                        new(-4, 33), new(16, 31)])
                         .Select(spot => (FormattableString.Invariant($"M{spot.X - 6} {spot.Y}l6 -4l6 4l-6 4Z"), Gilt)),
                 ]).On(null, 0, 62),
-            new Limb("tongue", (Thick("M-36 -29 L-50 -25 L-58 -29 M-50 -25 L-56 -18", 3.5f), new(Material.Ruby) { Bevel = 1, OutlineWidth = 1 }))
+            new Limb("tongue",
+                (Thick("M-36 -29 L-50 -25 L-58 -29 M-50 -25 L-56 -18", 3.5f),
+                    new(Material.Ruby) { Bevel = 1, OutlineWidth = 1 }))
                 .On("head", -36, -29),
             new Limb("head",
-                ("M24 -40 C22 -62 -6 -64 -20 -54 C-30 -48 -42 -44 -41 -33 C-38 -20 -14 -18 2 -19 C16 -20 25 -28 24 -40Z", Scales),
+                ("M24 -40 C22 -62 -6 -64 -20 -54 C-30 -48 -42 -44 -41 -33 C-38 -20 -14 -18 2 -19 C16 -20 25 -28 24 "
+                    + "-40Z", Scales),
                 (Thick("M-38 -30 Q-16 -24 -2 -31", 2), dark),
                 (Oval(-6, -45, 9, 9), Gilt with { Bevel = 5, OutlineWidth = 1.5f }),
                 (Oval(-7, -45, 3.5f, 7), dark),
@@ -94,7 +101,8 @@ internal sealed class Treasures() : Package("ZirorIvuza")
         Drapes.DrawTassel(canvas, pin, 46, Material.Ruby);
         for (int rib = 0; rib <= pleats; rib += 2)
         {
-            using var stick = Shapes.Sag(pin, pin.Around(60, float.DegreesToRadians(270 - spread / 2 + rib * spread / pleats)), 0);
+            using var stick = Shapes.Sag(pin,
+                pin.Around(60, float.DegreesToRadians(270 - spread / 2 + rib * spread / pleats)), 0);
             Tubes.Draw(canvas, stick, 6, Material.Gold);
         }
         using var leaf = silk.Op(open, SKPathOp.Intersect);
@@ -108,7 +116,8 @@ internal sealed class Treasures() : Package("ZirorIvuza")
                 canvas.DrawPath(fold, shade);
             }
         });
-        foreach (var (angle, distance, radius) in (ReadOnlySpan<(float, float, float)>)[(228, 72, 14), (254, 62, 10), (274, 76, 16), (298, 62, 10), (316, 76, 12)])
+        foreach (var (angle, distance, radius) in (ReadOnlySpan<(float, float, float)>)[(228, 72, 14), (254, 62, 10),
+            (274, 76, 16), (298, 62, 10), (316, 76, 12)])
         {
             Garland.DrawBlossom(canvas, pin.Around(distance, float.DegreesToRadians(angle)), radius, Material.Pearl);
         }

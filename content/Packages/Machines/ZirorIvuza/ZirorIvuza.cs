@@ -6,31 +6,40 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZirorIvuza;
 
-/// <summary>Panda Path. The panda sits beside the gate, under a lantern or, in a long free game, the button for the scales.</summary>
+/// <summary>
+/// Panda Path. The panda sits beside the gate, under a lantern or, in a long free game, the button for the scales.
+/// </summary>
 internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
 {
     private const string Figures = "rovav__zirorivuza__animation__";
     private const float Beside = -566;
 
-    /// <summary>Just above the other popups. In a layer of their own the scales can hide all that lies behind them.</summary>
+    /// <summary>
+    /// Just above the other popups. In a layer of their own the scales can hide all that lies behind them.
+    /// </summary>
     private const int ScalesOrder = 201;
 
     protected override void Build()
     {
         var pictures = Symbols("rovav__zirorivuza__symbol__symbol_{0:00}", Cells, ReelSet);
-        Figure(Figures + "scatter", new Act("scatter", "picture/dance", pictures[0]), new Act("scatter_appear", "picture/appear", pictures[0]));
+        Figure(Figures + "scatter", new Act("scatter", "picture/dance", pictures[0]),
+            new Act("scatter_appear", "picture/appear", pictures[0]));
         Figure(Figures + "jiasu_zhongxian", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff2088")));
 
         var petal = Sprite(Texture("petal"), 26, 26, canvas =>
-            Piece.Draw(canvas, "M50 100C0 60 10 10 38 0L50 16L62 0C90 10 100 60 50 100Z", SKRect.Create(6, 3, 14, 18), PlumBough.Petal, 1));
+            Piece.Draw(canvas, "M50 100C0 60 10 10 38 0L50 16L62 0C90 10 100 60 50 100Z", SKRect.Create(6, 3, 14, 18),
+                PlumBough.Petal, 1));
         var lantern = Swaying(Prop("lantern", 110, 380, DrawLantern), 1.5f, 5).At(Beside - 6, 450);
-        var button = Prop("featureBtn", 140, 160, (canvas, box) => GoldenScales.DrawBadge(canvas, Free, box)).Has<Engine.Button>();
+        var button = Prop("featureBtn", 140, 160, (canvas, box) => GoldenScales.DrawBadge(canvas, Free, box))
+            .Has<Engine.Button>();
         button.Get<Image>()!.IsTouchable = true;
         Scene(
             PlayBar(
-                Game("normal_panel", Base, "munch", Weather("petals", Drifting(petal, 1500, 500, 5)).At(0, 150), lantern),
+                Game("normal_panel", Base, "munch", Weather("petals", Drifting(petal, 1500, 500, 5))
+                    .At(0, 150), lantern),
                 Game("free_panel", Free, "cheer", Weather("fireflies", Embers("#ffd870", 1500, 600, 9)),
-                    Node("FeatureButton").At(Beside, 96).With(button).Script("VELKRovav.zirorivuza.ZirorIvuzaFeatureButton"))),
+                    Node("FeatureButton").At(Beside, 96).With(button)
+                        .Script("VELKRovav.zirorivuza.ZirorIvuzaFeatureButton"))),
             [],
             [BuildScales(), BuildStart(), BuildExtra(), BuildEnd()]);
         BuildPayTable();
@@ -57,7 +66,8 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
         var scales = new MachineSymbol(
             (canvas, look, _) => GoldenScales.DrawBadge(canvas, look, Shapes.Box(90, 90, 156, 180)),
             $"With {Facts.Data["leastSpinsToWeigh"]} free spins or more you may take coins instead: {credits.Min()} to {credits.Max()} "
-            + "line bets for each spin, and all you have won so far. While so many are left, this button brings the scales back.");
+            + "line bets for each spin, and all you have won so far. While so many are left, this button brings the "
+            + "scales back.");
         var freeSpins = ReelSet[0] with
         {
             Pays = [],
@@ -73,7 +83,8 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             Page("GARDEN TREASURES", ReelSet[2..7]),
             Page("LETTERS", ReelSet[7..]),
             Rows("FREE SPINS AND THE SCALES", freeSpins, scales),
-            LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            LinesPage("LINES",
+                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
     }
 
     /// <summary>Cards below each other, which leaves long texts the width of the page.</summary>
@@ -161,7 +172,8 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
     private GameObject GardenPopup(string name, string heading, params ReadOnlySpan<GameObject?> parts)
     {
         var popup = WithBeams(FeaturePopup(name, "bg", "board", 620, 320,
-            [Heading("1_1", heading, 440, 84).At(0, 196), Actor("panda", Panda.Key, "cheer").Scaled(.7f).At(-400, -96), .. parts]));
+            [Heading("1_1", heading, 440, 84).At(0, 196), Actor("panda", Panda.Key, "cheer").Scaled(.7f)
+                .At(-400, -96), .. parts]));
         popup.Find("content")!.Name = "ani_main";
         return popup;
     }

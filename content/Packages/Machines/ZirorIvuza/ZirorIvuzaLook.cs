@@ -15,7 +15,15 @@ internal static class ZirorIvuzaLook
     {
         Title = "PANDA PATH",
         Letters = new Lettering(
-            Fonts.Lobster, new SolidStyle(Material.Pearl) { Rim = Material.Rose.Darker(.16f), RimWidth = 7, Bevel = 5, OutlineWidth = 4, Depth = 7 })
+            Fonts.Lobster,
+            new SolidStyle(Material.Pearl)
+            {
+                Rim = Material.Rose.Darker(.16f),
+                RimWidth = 7,
+                Bevel = 5,
+                OutlineWidth = 4,
+                Depth = 7,
+            })
         {
             IsMixedCase = true,
             Spacing = .03f,
@@ -25,7 +33,8 @@ internal static class ZirorIvuzaLook
         {
             Style = new(Material.Pearl) { RimWidth = 3.5f, Bevel = 7, Gloss = .2f, Depth = 4 },
         },
-        Cabinet = new MoonGate(Material.Marble, Material.Jade.Darker(.12f), Material.Jade) { Reels = ("#e8c8a8", "#fff8ea") },
+        Cabinet = new MoonGate(Material.Marble, Material.Jade.Darker(.12f),
+            Material.Jade) { Reels = ("#e8c8a8", "#fff8ea") },
         Background = scenery => Garden(
             scenery.Sky("#58b8d8", "#b8e0e0", "#ffd8d0", "#ffe8b8").Sun(.17f, .27f, .07f, "#fff8e0"),
             mist: "#fff0e8", far: "#88b8c0", near: "#2c8878", dark: "#0c4038", lake: "#38a8a8"),
@@ -33,9 +42,11 @@ internal static class ZirorIvuzaLook
 
     public static readonly MachineTheme Free = Base with
     {
-        Cabinet = new MoonGate(Material.Marble.Darker(.14f), Material.Sapphire.Darker(.22f), Material.Violet) { Reels = ("#100830", "#3a2878") },
+        Cabinet = new MoonGate(Material.Marble.Darker(.14f), Material.Sapphire.Darker(.22f),
+            Material.Violet) { Reels = ("#100830", "#3a2878") },
         Background = scenery => Garden(
-            scenery.Sky("#060828", "#1c1c68", "#5a3c98", "#c070b0").Stars(160, 5).Glow(.86f, .24f, .3f, "#70c0c8ff").Sun(.86f, .24f, .08f, "#fff8e0"),
+            scenery.Sky("#060828", "#1c1c68", "#5a3c98", "#c070b0").Stars(160, 5).Glow(.86f, .24f, .3f, "#70c0c8ff")
+                .Sun(.86f, .24f, .08f, "#fff8e0"),
             mist: "#9a80d0", far: "#40388c", near: "#181c58", dark: "#060824", lake: "#141850")
             .Bokeh(26, 2, "#ffc860", "#ff90c0"),
     };
@@ -59,7 +70,8 @@ internal static class ZirorIvuzaLook
         Rank("J"),
         Rank("10"));
 
-    public static readonly MachineFace Face = new("ZirorIvuza", Base, Panda.Face.Zoomed(1.05f, -.06f), "lotus", Motif.Emblem("scales", Material.Gold));
+    public static readonly MachineFace Face =
+        new("ZirorIvuza", Base, Panda.Face.Zoomed(1.05f, -.06f), "lotus", Motif.Emblem("scales", Material.Gold));
 
     private static Scenery Garden(Scenery sky, string mist, string far, string near, string dark, string lake) => sky
         .Clouds(.05f, .5f, "#70" + mist[1..], seed: 6)
@@ -81,8 +93,10 @@ internal static class ZirorIvuzaLook
         {
             float rise = screen.Height * height * (.55f + .6f * random.NextSingle());
             var box = Shapes.Box(x, foot - rise / 2, screen.Height * .3f, rise);
-            using var peak = Shapes.Stretch("M0 100C16 84 18 52 26 38C30 10 40 0 52 0C66 0 68 24 72 40C84 50 82 84 100 100Z", box);
-            using var paint = Paints.VerticalGradient(box.Top, foot, SKColor.Parse(rock), SKColor.Parse(rock), SKColor.Parse(mist));
+            using var peak =
+                Shapes.Stretch("M0 100C16 84 18 52 26 38C30 10 40 0 52 0C66 0 68 24 72 40C84 50 82 84 100 100Z", box);
+            using var paint = Paints.VerticalGradient(box.Top, foot, SKColor.Parse(rock), SKColor.Parse(rock),
+                SKColor.Parse(mist));
             canvas.DrawPath(peak, paint);
         }
     }
@@ -100,7 +114,8 @@ internal static class ZirorIvuzaLook
             {
                 var joint = new SKPoint(cane.MidX, screen.Height * (.12f + leaf / 3 * .17f + index % 3 * .04f));
                 using var blade = Shapes.Place(
-                    "M0 0C.3 -.14 .7 -.1 1 0C.7 .1 .3 .14 0 0Z", joint, 58 * unit, (leaf / 3 + index) % 2 * 100 + 10 + leaf % 3 * 30);
+                    "M0 0C.3 -.14 .7 -.1 1 0C.7 .1 .3 .14 0 0Z", joint, 58 * unit,
+                    (leaf / 3 + index) % 2 * 100 + 10 + leaf % 3 * 30);
                 Piece.Draw(canvas, blade, green, 2);
             }
         }

@@ -31,7 +31,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             Configuration(game, new ReelRules
             {
                 HasCells = true,
-                Excluded = column => [.. Enumerable.Range(LastSymbol + 1, OverlayId - LastSymbol), .. column == 0 ? (int[])[1] : []],
+                Excluded = column =>
+                    [.. Enumerable.Range(LastSymbol + 1, OverlayId - LastSymbol), .. column == 0 ? (int[])[1] : []],
                 Singles = [],
                 JackpotsY = JackpotsOnScreen - Cells.Y,
             });
@@ -45,7 +46,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         Prefab(Node("frame_agate").With(Node("pen").At(0, 20), Node("target").At(0, 20 + TreasureBowl.Mouth)));
         Prefab(Node("each_wins_bottom").With(Tag(Base, new Spot(0, 4, 380, 58), "YOUR COINS", "win_coins")));
         Prefab(Node("respn_hint").With(Tag(Respin, new Spot(0, 6, 320, 54), "RESPINS LEFT", "respin_left", .66f)));
-        Prefab(Board("respin_center", Respin, ("SERIES WIN", "next_coins"), ("COINS", "bonus_count"), ("RED COINS", "each_coins")));
+        Prefab(Board("respin_center", Respin, ("SERIES WIN", "next_coins"), ("COINS", "bonus_count"),
+            ("RED COINS", "each_coins")));
         Prefab(Board("free_center", Free, ("GOLD COINS WON", "show_bonus_win"), ("EACH GOLD COIN", "each_coins")).With(
             Charm("grand", 3).Hidden(),
             Charm("minor", 1).Hidden()));
@@ -88,16 +90,19 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             var id => new ReelSymbol(picture) { Id = id },
         })]);
         // The game makes long values smaller, those of coins that collect others more so.
-        foreach (var (color, width, size) in (ReadOnlySpan<(string, float, float)>)[("green", 110, 33), ("red", 150, 39)])
+        foreach (var (color, width, size) in (ReadOnlySpan<(string, float, float)>)[("green", 110, 33),
+            ("red", 150, 39)])
         {
-            Prefab(Label("bonus_text_" + color, "", width, 48, TextStyle.Gold.At(size) with { Top = "#ffffff", Bottom = "#fff0a8", OutlineColor = "#3c0404" }));
+            Prefab(Label("bonus_text_" + color, "", width, 48,
+                TextStyle.Gold.At(size) with { Top = "#ffffff", Bottom = "#fff0a8", OutlineColor = "#3c0404" }));
         }
         Figure(FigureKey("win"), LightFrames("win", "rush", Cells, SKColor.Parse("#c8ff60"))[0]);
 
         void DrawOneMore(SKCanvas canvas, SKRect cell)
         {
             Theme.LoudWords(Material.Sapphire).DrawByInk(canvas, "+1", Shapes.Box(cell.MidX, cell.MidY - 18, 110, 84));
-            Theme.LoudWords(Material.Sapphire).DrawByInk(canvas, "RESPIN", Shapes.Box(cell.MidX, cell.MidY + 50, 132, 34));
+            Theme.LoudWords(Material.Sapphire)
+                .DrawByInk(canvas, "RESPIN", Shapes.Box(cell.MidX, cell.MidY + 50, 132, 34));
         }
     }
 
@@ -130,12 +135,15 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
                 Speed = new(60, 100),
                 Scale = new(.6f, 1.1f),
                 Spin = new(-80, 80),
-                ColorOverLife = [Color.White with { A = 0 }, Color.White, Color.White, Color.White, Color.White with { A = 0 }],
+                ColorOverLife = [Color.White with { A = 0 }, Color.White, Color.White, Color.White,
+                    Color.White with { A = 0 }],
             }).At(0, 420),
         ];
     }
 
-    /// <summary>Outside the base game only the grand is left, or the minor in its place, with a caption below.</summary>
+    /// <summary>
+    /// Outside the base game only the grand is left, or the minor in its place, with a caption below.
+    /// </summary>
     private void BuildJackpots()
     {
         var bar = Jackpots(Base,
@@ -145,7 +153,12 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         ]);
         bar.Find("grand_bg")!.Name = "grand_frame";
         bar.Find("grand_frame/lock")!.Scaled(.8f).At(188, 0);
-        var minor = Jackpots(Base, new JackpotPlate("minor_2", new Spot(0, 36, 430, 60)) { Word = "MINOR", Color = JackpotPlate.ColorOf("minor") })
+        var minor = Jackpots(Base,
+            new JackpotPlate("minor_2", new Spot(0, 36, 430, 60))
+            {
+                Word = "MINOR",
+                Color = JackpotPlate.ColorOf("minor"),
+            })
             .Children[0];
         minor.Name = "minor_frame_2";
 
@@ -164,7 +177,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
 
     /// <summary>A board of amounts above the musicians' heads, and between them a place for coins that play.</summary>
     /// <param name="first">The heading and the name of the amount that counts most.</param>
-    private GameObject Board(string name, MachineTheme look, (string Heading, string Number) first, params (string Heading, string Number)[] more)
+    private GameObject Board(string name, MachineTheme look, (string Heading, string Number) first,
+        params (string Heading, string Number)[] more)
     {
         var rope = Sprite(Texture(name + "_ropes"), 520, 210, canvas =>
         {

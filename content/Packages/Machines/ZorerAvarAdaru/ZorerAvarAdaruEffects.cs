@@ -89,7 +89,8 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
                 [],
                 [
                     color + "_collect_1:burst", color + "_green:orb", color + "_juji:cross",
-                    .. color == "red" ? (string[])["red_yellow:orb"] : color == "yellow" ? ["fg_cir:orb", "coin_collect:tick"] : [],
+                    .. color == "red" ? (string[])["red_yellow:orb"] : color
+                        == "yellow" ? ["fg_cir:orb", "coin_collect:tick"] : [],
                 ]));
         }
         Figure(FigureKey("add_spin"), Acts(MoreActs, [], "add_spin:more"));
@@ -103,9 +104,11 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
 
         Engine.Sprite Pile(string name, Motif coin) => Sprite(Texture("pile_" + name), 140, 140, coin);
         var (red, gold, green) = (Pile("red", Coins.Red), Pile("gold", Coins.Paw), Pile("green", Coins.Green));
-        Figure(FigureKey("pile_respin"), Acts(PileActs, [("left", red), ("right", green), ("top", gold)], "rs_coin_main:waits"));
+        Figure(FigureKey("pile_respin"),
+            Acts(PileActs, [("left", red), ("right", green), ("top", gold)], "rs_coin_main:waits"));
         Figure(FigureKey("pile_free"), Acts(
-            PileActs, [("left", gold), ("right", gold), ("top", gold)], "fg_coin_main:waits", "fg_coin_main_collect:gains"));
+            PileActs, [("left", gold), ("right", gold), ("top", gold)], "fg_coin_main:waits",
+            "fg_coin_main_collect:gains"));
         BuildTrails();
     }
 
@@ -132,6 +135,7 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
                 """);
         }));
         var ingot = Sprite(Texture("flying_ingot"), 110, 80, Machines.Bowl.Riches.Ingot);
-        Figure(FigureKey("trail"), Acts(clips, [("ingot", ingot)], [.. cells.Select(cell => $"tailling_{cell + 1}:trail{cell}")]));
+        Figure(FigureKey("trail"),
+            Acts(clips, [("ingot", ingot)], [.. cells.Select(cell => $"tailling_{cell + 1}:trail{cell}")]));
     }
 }

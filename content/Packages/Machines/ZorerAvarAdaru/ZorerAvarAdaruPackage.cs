@@ -6,7 +6,8 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Packages.Machines.ZorerAvarAdaru;
 
 /// <summary>What the parts of the machine's package share.</summary>
-internal abstract class ZorerAvarAdaruPackage([CallerFilePath] string file = "") : BowlPackage("ZorerAvarAdaru", ZorerAvarAdaruLook.Base, file)
+internal abstract class ZorerAvarAdaruPackage([CallerFilePath]
+string file = "") : BowlPackage("ZorerAvarAdaru", ZorerAvarAdaruLook.Base, file)
 {
     protected const string Pictures = "rovav__zoreravaradaru__base__";
 
@@ -14,7 +15,9 @@ internal abstract class ZorerAvarAdaruPackage([CallerFilePath] string file = "")
     protected ParticleData PawCoins(int count, float speed = 800, bool loops = false) =>
         Fountain(Sprite(Texture("small_coin"), 64, 64, Coins.Paw), count, speed, loops);
 
-    /// <summary>Puts a shade of its own behind a popup, since the game hangs it up on an object without a size.</summary>
+    /// <summary>
+    /// Puts a shade of its own behind a popup, since the game hangs it up on an object without a size.
+    /// </summary>
     protected static GameObject Shaded(GameObject popup)
     {
         var shade = Node("shade", 2000, 2000).Has<Image>(image => image.Color = new Color(0, .06f, .08f, .74f));
@@ -32,7 +35,8 @@ internal abstract class ZorerAvarAdaruPackage([CallerFilePath] string file = "")
         {
             var box = SKRect.Create(16, 16, width, height);
             look.Cabinet.DrawPlate(canvas, box, look.Cabinet.Field);
-            look.PlainWords.Draw(canvas, words, new SKRect(box.Left + 26, box.MidY - 13, box.Left + width * share, box.MidY + 13));
+            look.PlainWords.Draw(canvas, words,
+                new SKRect(box.Left + 26, box.MidY - 13, box.Left + width * share, box.MidY + 13));
         });
         float room = width * (1 - share) - 34;
         return Picture("tag_" + number, plate).At(spot.X, spot.Y).Untouchable().With(

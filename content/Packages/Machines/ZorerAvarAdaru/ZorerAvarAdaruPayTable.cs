@@ -18,10 +18,12 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
         Page(
             "SPECIAL SYMBOLS",
             ReelSet[0],
-            ReelSet[1] with { Text = $"{Facts.Data["series"]!["trigger"]} or more red coins win a choice: respins or free spins." }),
+            ReelSet[1] with { Text =
+                $"{Facts.Data["series"]!["trigger"]} or more red coins win a choice: respins or free spins." }),
         Page(
             "RESPINS",
-            ReelSet[1] with { Text = $"All coins stay, and the other cells spin {Facts.Data["series"]!["respins"]} times. A +1 brings one more." },
+            ReelSet[1] with { Text =
+                $"All coins stay, and the other cells spin {Facts.Data["series"]!["respins"]} times. A +1 brings one more." },
             Coin(Coins.Gold) with { Text = "A gold coin is worth all the red coins together." },
             Coin(Coins.Green) with { Text = "A green coin is worth all coins that lie there before it." },
             Plain(Dolls.StillOf(3)) with 
@@ -31,7 +33,8 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             }),
         Page(
             "FREE SPINS",
-            Coin(Coins.Red) with { Text = $"Your red coins are added up and paid. Then you play {Facts.Data["freeGame"]!["spins"]} free spins." },
+            Coin(Coins.Red) with { Text =
+                $"Your red coins are added up and paid. Then you play {Facts.Data["freeGame"]!["spins"]} free spins." },
             Coin(Coins.Gold) with { Text = "In them each gold coin pays that sum once more." },
             Coin(Coins.Gold) with
             {
@@ -39,16 +42,20 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             }),
         Page(
             "THE BOWL",
-            Plain(TreasureBowl.Brimming.Zoomed(1.15f)) with { Text = "Each wild of a paid spin flies into the bowl. However full it looks, any of them may burst it." },
-            Plain(Coins.Paw) with { Text = "Turn coins until three dolls are alike. They show the jackpot that the burst has won." }),
+            Plain(TreasureBowl.Brimming.Zoomed(1.15f)) with { Text =
+                "Each wild of a paid spin flies into the bowl. However full it looks, any of them may burst it." },
+            Plain(Coins.Paw) with { Text =
+                "Turn coins until three dolls are alike. They show the jackpot that the burst has won." }),
         new PayTablePage("JACKPOTS", (canvas, area) => DrawTable(canvas, area, DescribeJackpots(),
             FormattableString.Invariant(
                 $"The bowl pays them from these bets on. The grand is worth {(long)Facts.Data["grandBase"]!:N0} coins more. It and the major grow."))),
         new PayTablePage("LANTERNS", (canvas, area) => DrawTable(canvas, area, DescribeLevels(),
-            "Your bet lights the lanterns of the top symbols. The more are lit, the more line bets a coin can be worth.")));
+            "Your bet lights the lanterns of the top symbols. The more are lit, the more line bets a coin can be "
+                + "worth.")));
 
     private PayTablePage Ways(PayTablePage page) =>
-        page with { Note = $"For each way from the left, in line bets. {Facts.LineBets} line bets make the total bet." };
+        page with { Note =
+            $"For each way from the left, in line bets. {Facts.LineBets} line bets make the total bet." };
 
     private string[][] DescribeJackpots() =>
     [
@@ -64,12 +71,14 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
     private string[][] DescribeLevels() =>
     [
         ["BET", "LIT", "COINS"],
-        .. LanternBets.Select((bet, lit) => (string[])[FormattableString.Invariant($"{bet:N0}"), $"{lit}", DescribeCoins(bet)]),
+        .. LanternBets.Select(
+            (bet, lit) => (string[])[FormattableString.Invariant($"{bet:N0}"), $"{lit}", DescribeCoins(bet)]),
     ];
 
     private string DescribeCoins(int bet)
     {
-        string[] values = [.. Levels.Last(level => (int)level!["from"]! <= bet)!["values"]!.AsObject().Select(value => value.Key)];
+        string[] values = [.. Levels.Last(level => (int)level!["from"]! <= bet)!["values"]!.AsObject()
+            .Select(value => value.Key)];
         return values.Length <= 3 ? string.Join(", ", values) : $"{values[0]} - {values[^1]}";
     }
 }

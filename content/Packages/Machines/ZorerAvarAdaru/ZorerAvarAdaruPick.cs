@@ -12,22 +12,26 @@ internal sealed class ZorerAvarAdaruPick() : ZorerAvarAdaruPackage()
 
     protected override void Build()
     {
-        var ground = Sprite(Texture("pick_ground"), 720, 1600, canvas => Respin.Background(new Scenery(canvas, new SKSize(720, 1600))));
+        var ground = Sprite(Texture("pick_ground"), 720, 1600,
+            canvas => Respin.Background(new Scenery(canvas, new SKSize(720, 1600))));
         var dimming = Node("dimming", 720, 1600).Has<Image>(shade => shade.Color = new Color(0, .02f, .06f, .6f));
         var layout = Node("wild_jackpot").Layer(PickOrder).With(
             Picture("ground", ground),
             Node("jackpot_parent")
-                .With(Heading("heading", "FIND THREE ALIKE", 500, 76).At(0, 566), CabinetBoard("coins_bg", 620, 620).At(0, -124))
+                .With(Heading("heading", "FIND THREE ALIKE", 500, 76).At(0, 566),
+                    CabinetBoard("coins_bg", 620, 620).At(0, -124))
                 .With([.. Dolls.Tiers.Select((tier, rank) => TierPlate(tier, rank))])
                 .With([.. Enumerable.Range(0, PickCount).Select(coin => PickButton(coin, PlaceOf(coin)))]),
             Node("mark").With(dimming));
         layout.Get<Canvas>()!.HidesBackdrop = true;
         Prefab(layout);
 
-        PickedCoins(Sprite(Texture("pick_coin"), 144, 144, Coins.Paw), PlaceOf, Cells.Y + Cells.Height / 2 + 20 + TreasureBowl.Mouth);
+        PickedCoins(Sprite(Texture("pick_coin"), 144, 144, Coins.Paw), PlaceOf,
+            Cells.Y + Cells.Height / 2 + 20 + TreasureBowl.Mouth);
         foreach (var (rank, tier) in Dolls.Tiers.Index())
         {
-            JackpotWindow(tier, tier.ToUpperInvariant(), Sprite(Texture("large_doll_" + tier), 230, 300, Dolls.StillOf(rank)));
+            JackpotWindow(tier, tier.ToUpperInvariant(),
+                Sprite(Texture("large_doll_" + tier), 230, 300, Dolls.StillOf(rank)));
         }
         Prefab(JackpotWindows(PickOrder + 1, new Color(0, .04f, .08f, .86f), PawCoins(8, speed: 1400, loops: true)));
     }

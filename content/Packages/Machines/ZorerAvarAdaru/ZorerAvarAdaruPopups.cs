@@ -5,7 +5,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZorerAvarAdaru;
 
-/// <summary>The choice between respins and free spins, the flood between the games, and what each game has won.</summary>
+/// <summary>
+/// The choice between respins and free spins, the flood between the games, and what each game has won.
+/// </summary>
 internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
 {
     private const float CardWidth = 324;
@@ -70,7 +72,8 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
             .Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>();
     }
 
-    private void BuildCard(string name, Material color, string title, string count, Motif[] coins, params string[] lines)
+    private void BuildCard(string name, Material color, string title, string count, Motif[] coins,
+        params string[] lines)
     {
         var card = Sprite(Texture(name), CardWidth, CardHeight, canvas =>
         {
@@ -91,7 +94,8 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
                 Theme.PlainWords.Draw(canvas, line, Shapes.Box(box.MidX, 344 + index * 34, 262, 22));
             }
         });
-        Figure(FigureKey(name), Acts(CardActs, [("card", card)], name + "_appear:appear", name + "_loop:loop", name + "_click:click"));
+        Figure(FigureKey(name),
+            Acts(CardActs, [("card", card)], name + "_appear:appear", name + "_loop:loop", name + "_click:click"));
     }
 
     /// <summary>Foliage with a ragged edge, and ingots and coins on it.</summary>
@@ -105,14 +109,17 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
             for (float x = box.Left; x < box.Right; x += 74)
             {
                 var place = new SKPoint(x + random.Next(-24, 24), y + random.Next(-16, 16));
-                Bamboo.DrawSprig(canvas, place, 120, random.Next(210, 330), Bamboo.Green.Darker(random.NextSingle() * .16f), (int)x);
+                Bamboo.DrawSprig(canvas, place, 120, random.Next(210, 330),
+                    Bamboo.Green.Darker(random.NextSingle() * .16f), (int)x);
             }
         }
         for (int thing = 0; thing < 34; thing++)
         {
-            var place = new SKPoint(box.Left + (thing * 7 % 17 + random.NextSingle()) * box.Width / 17, box.Top + 130 + thing / 34f * (box.Height - 130));
+            var place = new SKPoint(box.Left + (thing * 7 % 17 + random.NextSingle()) * box.Width / 17,
+                box.Top + 130 + thing / 34f * (box.Height - 130));
             Layers.Turned(canvas, place, random.Next(-30, 30), () =>
-                (random.Next(3) > 0 ? Machines.Bowl.Riches.Ingot : Coins.Paw).Draw(canvas, Shapes.Box(place.X, place.Y, 118, 92)));
+                (random.Next(3) > 0 ? Machines.Bowl.Riches.Ingot : Coins.Paw).Draw(canvas,
+                    Shapes.Box(place.X, place.Y, 118, 92)));
         }
     }
 }

@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZovarededUruzeruri;
 
-/// <summary>A boiler of riveted plates. Brass pipes run around its window, with a gauge on each side and valves below.</summary>
+/// <summary>
+/// A boiler of riveted plates. Brass pipes run around its window, with a gauge on each side and valves below.
+/// </summary>
 /// <param name="Plate">The boiler.</param>
 /// <param name="Valves">Their wheels.</param>
 internal sealed record BoilerPlates(Material Plate, Material Field, Material Valves) : Cabinet(Material.Brass, Field)
@@ -70,12 +72,14 @@ internal sealed record BoilerPlates(Material Plate, Material Field, Material Val
         const int spokes = 12;
         using var tyre = Shapes.Ring(center, radius, radius * .8f);
         using var hub = Shapes.Circle(center, radius * .8f);
-        using var dark = Paints.RadialGradient(center, radius, color.ColorAt(.34f), color.ColorAt(.2f), color.ColorAt(.08f));
+        using var dark = Paints.RadialGradient(center, radius, color.ColorAt(.34f), color.ColorAt(.2f),
+            color.ColorAt(.08f));
         canvas.DrawPath(hub, dark);
         for (int spoke = 0; spoke < spokes; spoke++)
         {
             Layers.Turned(canvas, center, spoke * 360f / spokes, () =>
-                Piece.Draw(canvas, Shapes.Box(center.X, center.Y - radius * .56f, radius * .1f, radius * .6f), color, 3, 2));
+                Piece.Draw(canvas, Shapes.Box(center.X, center.Y - radius * .56f, radius * .1f, radius * .6f),
+                    color, 3, 2));
         }
         Rays.DrawGlow(canvas, center, radius * .8f, color.ColorAt(.7f).Fade(.6f));
         Piece.Draw(canvas, tyre, Material.Silver, 6);

@@ -5,7 +5,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.ZovarededUruzeruri;
 
-/// <summary>The engine, seen from the track. She stands beside the reels under steam, and is the wild as well.</summary>
+/// <summary>
+/// The engine, seen from the track. She stands beside the reels under steam, and is the wild as well.
+/// </summary>
 internal sealed class Locomotive() : Package("ZovarededUruzeruri")
 {
     public const string Key = "rovav__zovarededuruzeruri__animation__locomotive";
@@ -39,7 +41,8 @@ internal sealed class Locomotive() : Package("ZovarededUruzeruri")
           sparks.rotate 0:0~hold .28:50~hold .62:110~hold
         """;
 
-    private static readonly SolidStyle Steel = new(Material.Of("#2c3c50") with { Highlight = .5f }) { Bevel = 9, OutlineWidth = 2 };
+    private static readonly SolidStyle Steel =
+        new(Material.Of("#2c3c50") with { Highlight = .5f }) { Bevel = 9, OutlineWidth = 2 };
     private static readonly SolidStyle Black = new(Material.Ebony) { Bevel = 5, OutlineWidth = 1.6f };
     private static readonly SolidStyle Brass = new(Material.PolishedGold) { Bevel = 4, OutlineWidth = 1.6f };
     private static readonly SolidStyle Red = new(Material.Ruby.Darker(.06f)) { Bevel = 6, OutlineWidth = 2 };
@@ -73,24 +76,29 @@ internal sealed class Locomotive() : Package("ZovarededUruzeruri")
             (Thick("M0 70V96", 11), Steel with { Bevel = 4 })).On("engine"),
         new Limb("catcher",
             ("M-88 96H88L46 150H-46Z", Black with { Bevel = 3 }),
-            (Thick("M-76 98L-40 148M-46 98L-24 148M-16 98L-8 148M16 98L8 148M46 98L24 148M76 98L40 148", 9), Red with { Bevel = 4, OutlineWidth = 1 }),
+            (Thick("M-76 98L-40 148M-46 98L-24 148M-16 98L-8 148M16 98L8 148M46 98L24 148M76 98L40 148", 9),
+                Red with { Bevel = 4, OutlineWidth = 1 }),
             (Thick("M-86 98H86M-46 150H46", 9), Brass)).On("engine"),
         new Limb("light", Shapes.Square(new SKPoint(0, -72), 110), canvas =>
         {
             Rays.Draw(canvas, new SKPoint(0, -72), 108, 14, SKColor.Parse("#fff0b0").Fade(.55f), 3);
             Rays.DrawGlow(canvas, new SKPoint(0, -72), 96, SKColor.Parse("#ffd870"));
         }).On("engine") with { AddsLight = true },
-        new Limb("lamp", Shapes.Square(new SKPoint(0, -72), 40), canvas => DrawLamp(canvas, new SKPoint(0, -72), 38)).On("engine"),
+        new Limb("lamp", Shapes.Square(new SKPoint(0, -72), 40), canvas => DrawLamp(canvas, new SKPoint(0, -72), 38))
+            .On("engine"),
     ];
 
     private static readonly Limb Puff = new Limb("puff1", Shapes.Box(0, -164, 100, 76), canvas => Vapour.DrawCloud(
-        canvas, Shapes.Box(0, -164, 100, 76), SKColor.Parse("#f0f4ff"), SKColor.Parse("#606c8c"), 5)).On(null, 0, -164).Hidden();
+        canvas, Shapes.Box(0, -164, 100, 76), SKColor.Parse("#f0f4ff"), SKColor.Parse("#606c8c"), 5))
+        .On(null, 0, -164).Hidden();
 
     private static readonly Limb Steam = new Limb("steam_l", Shapes.Box(-84, 120, 80, 50), canvas => Vapour.DrawCloud(
-        canvas, Shapes.Box(-84, 120, 80, 50), SKColor.Parse("#ffffff"), SKColor.Parse("#8c98b8"), 9)).On(null, -84, 120).Hidden();
+        canvas, Shapes.Box(-84, 120, 80, 50), SKColor.Parse("#ffffff"), SKColor.Parse("#8c98b8"), 9))
+        .On(null, -84, 120).Hidden();
 
     /// <summary>Without her catcher, so that she fills a tile.</summary>
-    public static Motif Front => Limb.Still(new SKRect(-88, -128, 88, 88), [.. Engine.Where(limb => limb.Name != "catcher")]);
+    public static Motif Front =>
+        Limb.Still(new SKRect(-88, -128, 88, 88), [.. Engine.Where(limb => limb.Name != "catcher")]);
 
     public static Motif Whole => Limb.Still(new SKRect(-100, -166, 100, 156), Engine);
 
@@ -102,7 +110,8 @@ internal sealed class Locomotive() : Package("ZovarededUruzeruri")
         Piece.DrawBall(canvas, center, radius, Material.PolishedGold);
         using var glass = Shapes.Circle(center, radius * .78f);
         using var light = Paints.RadialGradient(
-            center, radius * .78f, SKColors.White, SKColor.Parse("#fffbd0"), SKColor.Parse("#ffe070"), SKColor.Parse("#f09010"));
+            center, radius * .78f, SKColors.White, SKColor.Parse("#fffbd0"), SKColor.Parse("#ffe070"),
+            SKColor.Parse("#f09010"));
         canvas.DrawPath(glass, light);
         Piece.Sink(canvas, glass, radius * .08f, .4f);
     }
@@ -116,7 +125,8 @@ internal sealed class Locomotive() : Package("ZovarededUruzeruri")
             Puff with { Name = "puff3" },
             .. Engine,
             new Limb("sparks", Shapes.Square(new SKPoint(0, -18), 104), canvas =>
-                Thunder.DrawStar(canvas, new SKPoint(0, -18), 52, 98, 6, Thunder.Blue, 3)).On("engine", 0, -18).Hidden(),
+                Thunder.DrawStar(canvas, new SKPoint(0, -18), 52, 98, 6, Thunder.Blue, 3))
+                .On("engine", 0, -18).Hidden(),
             Steam,
             Steam.Mirror("steam_r"),
         ]);

@@ -81,7 +81,8 @@ internal sealed partial class ZovarededUruzeruri
     /// <param name="front">The name of the board's animation.</param>
     /// <param name="picture">Draws on the board, in its field.</param>
     private GameObject Popup(
-        string name, string front, string heading, Action<SKCanvas, SKRect> picture, params ReadOnlySpan<GameObject?> parts)
+        string name, string front, string heading, Action<SKCanvas, SKRect> picture,
+        params ReadOnlySpan<GameObject?> parts)
     {
         var reach = Theme.Cabinet.Reach;
         var field = SKRect.Create(reach.Width, reach.Height + 30, 580, 380);
@@ -117,7 +118,8 @@ internal sealed partial class ZovarededUruzeruri
     /// <summary>Three headlamps with an arc between them.</summary>
     private void DrawCircuit(SKCanvas canvas, SKRect field)
     {
-        var places = (SKPoint[])[new(field.MidX - 170, field.Top + 112), new(field.MidX, field.Top + 104), new(field.MidX + 170, field.Top + 112)];
+        var places = (SKPoint[])[new(field.MidX - 170, field.Top + 112), new(field.MidX, field.Top + 104),
+            new(field.MidX + 170, field.Top + 112)];
         Neon.DrawLightning(canvas, places[0], places[1], RaraderirUzav.Thunder.Blue, 4, 5);
         Neon.DrawLightning(canvas, places[1], places[2], RaraderirUzav.Thunder.Blue, 8, 5);
         foreach (var (tier, place) in ((string[])["mini", "major", "minor"]).Zip(places))
@@ -131,22 +133,26 @@ internal sealed partial class ZovarededUruzeruri
         foreach (int side in (int[])[-1, 1])
         {
             var place = new SKPoint(field.MidX + side * 196, field.Top + 112);
-            Layers.Turned(canvas, place, side * 12, () => SymbolArt.Draw(canvas, ReelSet[0], Theme, Shapes.Square(place, 72)));
+            Layers.Turned(canvas, place, side * 12,
+                () => SymbolArt.Draw(canvas, ReelSet[0], Theme, Shapes.Square(place, 72)));
         }
     }
 
     private void DrawArrival(SKCanvas canvas, SKRect field)
     {
-        Theme.LoudWords(Material.Sapphire).DrawByInk(canvas, "YOU HAVE WON", Shapes.Box(field.MidX, field.Top + 92, 380, 44));
+        Theme.LoudWords(Material.Sapphire)
+            .DrawByInk(canvas, "YOU HAVE WON", Shapes.Box(field.MidX, field.Top + 92, 380, 44));
         foreach (int side in (int[])[-1, 1])
         {
-            Motif.Emblem("ringing-bell", Material.PolishedGold).Draw(canvas, Shapes.Box(field.MidX + side * 236, field.Top + 92, 64, 64));
+            Motif.Emblem("ringing-bell", Material.PolishedGold)
+                .Draw(canvas, Shapes.Box(field.MidX + side * 236, field.Top + 92, 64, 64));
         }
     }
 
     private void DrawGrand(SKCanvas canvas, SKRect field)
     {
-        Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "EVERY HEADLAMP LIT", Shapes.Box(field.MidX, field.Top + 92, 420, 42));
+        Theme.LoudWords(Material.Ruby)
+            .DrawByInk(canvas, "EVERY HEADLAMP LIT", Shapes.Box(field.MidX, field.Top + 92, 420, 42));
         using var row = Shapes.FromSvg($"M{field.Left + 34} {field.Top + 140}H{field.Right - 34}");
         RaraderirUzav.Thunder.DrawAlong(canvas, row, RaraderirUzav.Thunder.Blue, 5, 3, 4);
     }

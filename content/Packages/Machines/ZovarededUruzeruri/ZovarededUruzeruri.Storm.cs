@@ -17,8 +17,8 @@ internal sealed partial class ZovarededUruzeruri
     /// <summary>From the middle of a lamp's cell to its glass.</summary>
     private static readonly SKPoint Glass = new(-8, 7);
 
-    // She comes out of the dark towards the player until her lamp and her steam fill the screen. The game changes after half
-    // of the time.
+    // She comes out of the dark towards the player until her lamp and her steam fill the screen. The game changes after
+    // half of the time.
     private const string ExpressClips = """
         part night  night
         part track  track  @0,230
@@ -74,7 +74,8 @@ internal sealed partial class ZovarededUruzeruri
 
     private void BuildTransitions()
     {
-        Sprite Plain(string name, string color) => Sprite(Texture(name), 40, 40, canvas => canvas.Clear(SKColor.Parse(color)));
+        Sprite Plain(string name, string color) =>
+            Sprite(Texture(name), 40, 40, canvas => canvas.Clear(SKColor.Parse(color)));
         var night = Plain("night", "#05070e");
         var white = Plain("white", "#e8f0ff");
         var engine = Sprite(Texture("large_engine"), 560, 620, Locomotive.Whole);
@@ -92,11 +93,13 @@ internal sealed partial class ZovarededUruzeruri
                 .Clouds(.2f, 1, "#a0b0c4f0", seed: 12, stretch: 2);
             using var edge = new SKPaint { BlendMode = SKBlendMode.DstIn };
             edge.Shader = SKShader.CreateLinearGradient(
-                new SKPoint(900, 0), new SKPoint(1300, 0), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+                new SKPoint(900, 0), new SKPoint(1300, 0), [SKColors.White, SKColors.Transparent],
+                SKShaderTileMode.Clamp);
             canvas.DrawPaint(edge);
         });
         Figure(Figures + "zc_respin", Acts(
-            CloudburstClips, [("night", night), ("white", white), ("cloud", cloud), ("bolt", DrawBolt(3))], "zc_respin:pass"));
+            CloudburstClips, [("night", night), ("white", white), ("cloud", cloud), ("bolt", DrawBolt(3))],
+            "zc_respin:pass"));
     }
 
     /// <summary>Rails and sleepers that come out of the dark.</summary>
@@ -109,7 +112,8 @@ internal sealed partial class ZovarededUruzeruri
         }
         foreach (int side in (int[])[-1, 1])
         {
-            using var rail = Shapes.FromSvg($"M{450 + side * 3} 6L{450 + side * 270} 360H{450 + side * 300}L{450 + side * 5} 6Z");
+            using var rail =
+                Shapes.FromSvg($"M{450 + side * 3} 6L{450 + side * 270} 360H{450 + side * 300}L{450 + side * 5} 6Z");
             Piece.Draw(canvas, rail, Material.Silver, 5);
         }
         using var dark = new SKPaint { BlendMode = SKBlendMode.DstIn };
@@ -228,7 +232,8 @@ internal sealed partial class ZovarededUruzeruri
               arc1.alpha 0:0~hold .1:1~hold .2:0~hold .5:1~hold .6:0~hold
               arc2.alpha 0:0~hold .2:1~hold .3:0~hold .4:1~hold .5:0~hold .6:1~hold .7:0~hold
             """);
-        Figure(Figures + "bonus_" + size, Acts(clips, pictures, $"bonus_appear_{size}:appear", $"bonus_loop_{size}:loop"));
+        Figure(Figures + "bonus_" + size,
+            Acts(clips, pictures, $"bonus_appear_{size}:appear", $"bonus_loop_{size}:loop"));
     }
 
     /// <summary>The four sides of a winning symbol's frame: brass rails along which a spark runs.</summary>
@@ -247,7 +252,9 @@ internal sealed partial class ZovarededUruzeruri
                 Piece.Draw(canvas, box, Material.PolishedGold, 3, 3);
             });
             float end = length / 2;
-            string way = isUpright ? Invariant($"0:0,-{end} 1:0,{end}~linear") : Invariant($"0:-{end},0 1:{end},0~linear");
+            string way = isUpright
+                ? Invariant($"0:0,-{end} 1:0,{end}~linear")
+                : Invariant($"0:-{end},0 1:{end},0~linear");
             string clips = $"""
                 part rail  rail
                 part shine rail add
@@ -270,7 +277,8 @@ internal sealed partial class ZovarededUruzeruri
         Effect(Prefix + "particles__prefabs__respin_reset", Burst("#60c8ff", 30));
         var streak = Sprite(Texture("streak"), 10, 150, canvas =>
         {
-            using var light = Paints.VerticalGradient(0, 150, SKColor.Parse("#0040a0ff"), SKColor.Parse("#80d0ff"), SKColors.White);
+            using var light = Paints.VerticalGradient(0, 150, SKColor.Parse("#0040a0ff"), SKColor.Parse("#80d0ff"),
+                SKColors.White);
             canvas.DrawRoundRect(new SKRect(3, 0, 7, 150), 2, 2, light);
         });
         Effect(

@@ -7,7 +7,9 @@ using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZovarededUruzeruri;
 
-/// <summary>Storm Rails. The engine stands left of the reels, and the jackpots are above them with the title in between.</summary>
+/// <summary>
+/// Storm Rails. The engine stands left of the reels, and the jackpots are above them with the title in between.
+/// </summary>
 internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("ZovarededUruzeruri", Base)
 {
     private const string Prefix = "rovav__zovarededuruzeruri__";
@@ -43,7 +45,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         var small = Symbols(Prefix + "symbol__{0:00}", Window, ReelSet);
         Sprite[] giant = [.. ReelSet.Select((symbol, id) =>
             Symbol($"{Prefix}symbol__{FirstGiant + id:00}", Giant.Width, Giant.Height, symbol))];
-        var dark = Symbols(Prefix + "symbol__{0:00}", Window, ReelSet[FirstOrdinary..].Select(symbol => symbol.Faint()), FirstDark);
+        var dark = Symbols(Prefix + "symbol__{0:00}", Window, ReelSet[FirstOrdinary..]
+            .Select(symbol => symbol.Faint()), FirstDark);
         SymbolTable(
         [
             .. small.Select((picture, id) => id switch
@@ -53,7 +56,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
                 _ => new ReelSymbol(picture),
             }),
             .. giant.Select((picture, id) =>
-                new ReelSymbol(picture, "picture/win", id is 0 or Bonus ? "picture/appear" : null) { Id = FirstGiant + id, Rows = Window.Rows }),
+                new ReelSymbol(picture, "picture/win", id is 0 or Bonus ? "picture/appear" : null) { Id = FirstGiant
+                    + id, Rows = Window.Rows }),
             .. dark.Select((picture, id) => new ReelSymbol(picture) { Id = FirstDark + id }),
         ]);
         foreach (string tier in JackpotPlate.FourTiers)
@@ -66,7 +70,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Prefab(BonusAmount("big_bonus_text", 84));
 
         GameObject BonusAmount(string name, float size) => Node(name).Has<Text>(text =>
-            (text.Font, text.FontSize) = (NumberFont(Prefix + "font__bonus", BonusLetters, 64, "0123456789.KMB"), size));
+            (text.Font, text.FontSize) =
+                (NumberFont(Prefix + "font__bonus", BonusLetters, 64, "0123456789.KMB"), size));
     }
 
     private void BuildScreens()
@@ -82,7 +87,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         {
             HasCells = true,
             JackpotsY = TitleSpot.Y,
-            Excluded = column => [.. Missing("reels", column), .. Enumerable.Range(FirstGiant, FirstDark + 9 - FirstGiant)],
+            Excluded = column =>
+                [.. Missing("reels", column), .. Enumerable.Range(FirstGiant, FirstDark + 9 - FirstGiant)],
             Change = MakeRoom,
         });
         Configuration(free, new()
@@ -91,7 +97,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
             JackpotsY = TitleSpot.Y,
             Excluded = column => column switch
             {
-                0 or 2 => [.. Missing("giantReels", column), .. Enumerable.Range(FirstGiant, FirstDark + 9 - FirstGiant)],
+                0 or 2 => [.. Missing("giantReels", column),
+                    .. Enumerable.Range(FirstGiant, FirstDark + 9 - FirstGiant)],
                 1 => [.. Enumerable.Range(0, FirstGiant), .. Enumerable.Range(FirstDark, 9)],
                 _ => [],
             },
@@ -108,7 +115,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         MakeRoom(document);
         document["columns"] = 3;
         document["rotation"]!["panel_groups"] = JsonNode.Parse("[[0],[1],[2]]");
-        document["symbol_rotation"]!["rotation"]!["unit_groups"] = JsonNode.Parse("[[[0,0],[0,1],[0,2]],[[1,0]],[[2,0],[2,1],[2,2]]]");
+        document["symbol_rotation"]!["rotation"]!["unit_groups"] =
+            JsonNode.Parse("[[[0,0],[0,1],[0,2]],[[1,0]],[[2,0],[2,1],[2,2]]]");
     }
 
     private MachineGame Game(string name, MachineTheme look, string act, params IReadOnlyList<GameObject> behind) =>
@@ -119,7 +127,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         };
 
     /// <summary>The symbols that the server doesn't have on a reel never pass by on it.</summary>
-    private int[] Missing(string reels, int column) => [.. Enumerable.Range(0, FirstGiant).Except(Facts.SymbolsOn(reels, column))];
+    private int[] Missing(string reels, int column) =>
+        [.. Enumerable.Range(0, FirstGiant).Except(Facts.SymbolsOn(reels, column))];
 
     /// <summary>Far lightning, on both sides of the reels in turn.</summary>
     private GameObject Storm()
@@ -134,7 +143,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
             States =
             [
                 new AnimatorState("strike", 7, new AnimatorMove(
-                    "", AnimatedProperty.Alpha, FigureEasing.Linear, (0, 0), (.9f, 0), (.905f, 1), (.92f, .2f), (.93f, 1), (.97f, 0), (1, 0)))
+                    "", AnimatedProperty.Alpha, FigureEasing.Linear, (0, 0), (.9f, 0), (.905f, 1), (.92f, .2f),
+                    (.93f, 1), (.97f, 0), (1, 0)))
                 {
                     Loops = true,
                 },
@@ -155,7 +165,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
     private void BuildJackpots()
     {
         float[] places = [-418, -234, 234, 418];
-        JackpotPlate[] plates = [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, 176, 62)))];
+        JackpotPlate[] plates =
+            [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, 176, 62)))];
         var hints = plates.Select((plate, index) => Picture($"{index}", Sprite(Texture("hint_" + plate.Tier), 232, 118, canvas =>
         {
             using var edge = Shapes.RoundRectangle(Shapes.Box(116, 59, 182, 68), 10);
@@ -175,7 +186,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         GameObject Bar(string name, Material color, params ReadOnlySpan<GameObject?> labels)
         {
             var box = SKRect.Create(16, 16, 292, 72);
-            var plate = Sprite(Texture("bar_" + color.Name), 324, 104, canvas => Theme.Cabinet.DrawPlate(canvas, box, color));
+            var plate = Sprite(Texture("bar_" + color.Name), 324, 104,
+                canvas => Theme.Cabinet.DrawPlate(canvas, box, color));
             return Node(name, 292, 72).With(Picture("plate", plate)).With(labels).Untouchable();
         }
     }
@@ -187,7 +199,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[Bonus])]),
         Page("HOLD AND SPIN", WithJackpot(Headlamp, "mini") with
         {
-            Text = "Six or more headlamps stay, and all other cells spin three more times. Each new headlamp brings the three "
+            Text = "Six or more headlamps stay, and all other cells spin three more times. Each new headlamp brings "
+                + "the three "
                 + "respins back. In the end lightning strikes every headlamp, and each one pays.",
         }),
         Page("JACKPOTS", WithJackpot(Headlamp) with
@@ -203,7 +216,8 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         }),
         Page("GIANT HEADLAMP", Headlamp with
         {
-            Text = "In free spins a giant headlamp starts the respins by itself. They are played on seven cells: the giant one and "
+            Text = "In free spins a giant headlamp starts the respins by itself. They are played on seven cells: the "
+                + "giant one and "
                 + "those of the outer reels. Its own prize is at least three times the bet.",
         }),
         LinesPage("50 LINES", Window));

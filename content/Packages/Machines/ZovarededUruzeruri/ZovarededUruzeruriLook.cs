@@ -6,7 +6,9 @@ using static Rovav.Content.Packages.Machines.MachineSymbol;
 
 namespace Rovav.Content.Packages.Machines.ZovarededUruzeruri;
 
-/// <summary>Storm Rails: a night express on the plains in a thunderstorm. The free game meets the sunrise above the clouds.</summary>
+/// <summary>
+/// Storm Rails: a night express on the plains in a thunderstorm. The free game meets the sunrise above the clouds.
+/// </summary>
 internal static class ZovarededUruzeruriLook
 {
     public static readonly MachineLayout Window = new() { CellWidth = 172, CellHeight = 134, Y = -8 };
@@ -37,7 +39,8 @@ internal static class ZovarededUruzeruriLook
             },
             Style = new SolidStyle(Material.Pearl) { RimWidth = 4.5f, Bevel = 8, Depth = 7 },
         },
-        Cabinet = new BoilerPlates(Material.Iron.Darker(.1f), Material.Lacquer, Material.Ruby) { Reels = ("#050a16", "#14284a") },
+        Cabinet = new BoilerPlates(Material.Iron.Darker(.1f), Material.Lacquer,
+            Material.Ruby) { Reels = ("#050a16", "#14284a") },
         Background = scenery => scenery
             .Sky("#03060f", "#0e1a34", "#243c60", "#4a6a88")
             .Clouds(0, .7f, "#e0080c1c", seed: 4, stretch: 2.4f)
@@ -56,7 +59,8 @@ internal static class ZovarededUruzeruriLook
 
     public static readonly MachineTheme Free = Base with
     {
-        Cabinet = new BoilerPlates(Material.Copper, Material.Violet.Darker(.1f), Material.Aqua) { Reels = ("#1c0620", "#5c1c50") },
+        Cabinet = new BoilerPlates(Material.Copper, Material.Violet.Darker(.1f),
+            Material.Aqua) { Reels = ("#1c0620", "#5c1c50") },
         Background = scenery => scenery
             .Sky("#2a1460", "#a03890", "#ff7858", "#ffd080")
             .Sun(.88f, .4f, .07f, "#fff0b0")
@@ -69,13 +73,17 @@ internal static class ZovarededUruzeruriLook
             .Vignette("#50200020"),
     };
 
-    /// <summary>The charged headlamp. Its dark glass takes the value, a little up and left of the cell's middle.</summary>
+    /// <summary>
+    /// The charged headlamp. Its dark glass takes the value, a little up and left of the cell's middle.
+    /// </summary>
     public static readonly MachineSymbol Headlamp = new((canvas, _, _) => DrawHeadlamp(canvas));
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZovarededUruzeruri",
-        Special(new SpecialSymbol("SCATTER", "ticket", Material.Rose), new MachineFacts("ZovarededUruzeruri").FreeSpins),
-        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but tickets and headlamps.").WithWord("WILD", Material.Ruby),
+        Special(new SpecialSymbol("SCATTER", "ticket", Material.Rose),
+            new MachineFacts("ZovarededUruzeruri").FreeSpins),
+        new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but tickets and headlamps.")
+            .WithWord("WILD", Material.Ruby),
         Headlamp with { Text = "Six or more headlamps hold and spin for coins and jackpots." },
         Portrait(Driver.Bust, Material.Ruby),
         Portrait(Motif.Icon("wolf").Zoomed(1.1f, .04f), Material.Sapphire),
@@ -118,7 +126,8 @@ internal static class ZovarededUruzeruriLook
         Piece.DrawBall(canvas, center, 72, Material.PolishedGold);
         using var glass = Shapes.Circle(center, 59);
         using var charge = Paints.RadialGradient(
-            center, 59, SKColor.Parse("#0a0828"), SKColor.Parse("#141050"), SKColor.Parse("#1c50c0"), SKColor.Parse("#80e8ff"));
+            center, 59, SKColor.Parse("#0a0828"), SKColor.Parse("#141050"), SKColor.Parse("#1c50c0"),
+            SKColor.Parse("#80e8ff"));
         canvas.DrawPath(glass, charge);
         Thunder.DrawStar(canvas, center, 40, 58, 9, Thunder.Blue, 2);
         Piece.Sink(canvas, glass, 4, .45f);

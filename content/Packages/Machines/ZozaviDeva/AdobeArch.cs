@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZozaviDeva;
 
-/// <summary>A wall of adobe with a curved gable, painted tiles, beams that stick out, and chillies hung up to dry.</summary>
+/// <summary>
+/// A wall of adobe with a curved gable, painted tiles, beams that stick out, and chillies hung up to dry.
+/// </summary>
 internal sealed record AdobeArch(Material Clay, Material Field) : Cabinet(Material.Cream, Field)
 {
     private const float Wall = 54;
@@ -16,7 +18,8 @@ internal sealed record AdobeArch(Material Clay, Material Field) : Cabinet(Materi
 
     public override void DrawFrame(SKCanvas canvas, SKRect window)
     {
-        float left = window.Left - Wall, right = window.Right + Wall, shoulder = window.Top - 44, step = window.Width * .14f;
+        float left = window.Left - Wall, right = window.Right + Wall, shoulder = window.Top - 44,
+            step = window.Width * .14f;
         string gable = $"M{left} {shoulder}H{left + 50}Q{left + 50} {shoulder - 22} {left + 50 + step} {shoulder - 22}"
             + $"Q{window.MidX} {shoulder - 92} {right - 50 - step} {shoulder - 22}Q{right - 50} {shoulder - 22} {right - 50} {shoulder}H{right}";
         using var coping = Shapes.FromSvg(gable);
@@ -33,7 +36,8 @@ internal sealed record AdobeArch(Material Clay, Material Field) : Cabinet(Materi
         {
             DrawChillies(canvas, new SKPoint(x, window.Top - 6), 9);
             Piece.DrawBall(canvas, new SKPoint(x, window.Top - 12), 13, Material.DarkWood);
-            foreach (var (across, up, radius) in (ReadOnlySpan<(float, float, float)>)[(-16, 4, 17), (14, -4, 15), (0, 22, 19)])
+            foreach (var (across, up, radius) in (ReadOnlySpan<(float, float, float)>)[(-16, 4, 17),
+                (14, -4, 15), (0, 22, 19)])
             {
                 var color = across == 0 ? Material.Rose : Material.Amber;
                 Garland.DrawBlossom(canvas, new SKPoint(x + across, window.Bottom + 14 - up), radius, color, petals: 9);
@@ -55,7 +59,8 @@ internal sealed record AdobeArch(Material Clay, Material Field) : Cabinet(Materi
 
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        Ornament.DrawPair(canvas, "chili-pepper", Shapes.Box(box.Left - 18, box.MidY + 6, 70, 80), box.MidX, Material.Ruby);
+        Ornament.DrawPair(canvas, "chili-pepper", Shapes.Box(box.Left - 18, box.MidY + 6, 70, 80), box.MidX,
+            Material.Ruby);
         Walls.DrawPlanks(canvas, box, 34, Material.DarkWood);
     }
 
@@ -76,7 +81,8 @@ internal sealed record AdobeArch(Material Clay, Material Field) : Cabinet(Materi
             foreach (float angle in (ReadOnlySpan<float>)[-26, 26, row % 2 * 14 - 7])
             {
                 using var pod = Shapes.Place(
-                    "M0 0C.24 0 .2 .6 -.06 1C-.04 .6 -.26 0 0 0Z", top + new SKPoint(-angle * .15f, row * 15 - 8), 38, angle);
+                    "M0 0C.24 0 .2 .6 -.06 1C-.04 .6 -.26 0 0 0Z",
+                    top + new SKPoint(-angle * .15f, row * 15 - 8), 38, angle);
                 Piece.Draw(canvas, pod, Material.Ruby.Darker(row % 3 * .05f), 4);
             }
         }

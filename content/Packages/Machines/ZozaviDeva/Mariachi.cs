@@ -51,13 +51,15 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
     private static readonly SolidStyle Leaf = new(Material.Emerald) { OutlineWidth = 2.5f };
     private static readonly SolidStyle White = new(Material.Pearl) { OutlineWidth = 2 };
     private static readonly SolidStyle Trim = new(Material.Gold) { Bevel = 3, OutlineWidth = 1.2f };
-    private static readonly SolidStyle Straw = new(Material.Enamel("#5a3000", "#a86a14", "#dc9c2c", "#f8c84c", "#ffe488", "#fff6c8"))
+    private static readonly SolidStyle Straw = new(
+        Material.Enamel("#5a3000", "#a86a14", "#dc9c2c", "#f8c84c", "#ffe488", "#fff6c8"))
     {
         Bevel = 16,
     };
 
     private static readonly SolidStyle Wood = new(Material.Amber) { Rim = Material.Pearl, RimWidth = 3 };
-    private static readonly SolidStyle Dark = new(Material.Enamel("#0a0402", "#160a06", "#24120a", "#382014", "#543422", "#7a5840"))
+    private static readonly SolidStyle Dark = new(
+        Material.Enamel("#0a0402", "#160a06", "#24120a", "#382014", "#543422", "#7a5840"))
     {
         Bevel = 4,
         OutlineWidth = 1.2f,
@@ -75,7 +77,8 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
             foot,
             foot.Mirror("foot_r"),
             new Limb("body",
-                ("M0 -118 C52 -118 70 -84 68 -30 C66 40 52 100 84 128 Q96 138 86 142 C10 158 -68 90 -68 -30 C-70 -84 -52 -118 0 -118Z", Skin))
+                ("M0 -118 C52 -118 70 -84 68 -30 C66 40 52 100 84 128 Q96 138 86 142 C10 158 -68 90 -68 -30 C-70 -84 "
+                    + "-52 -118 0 -118Z", Skin))
                 .On(null, 0, 130),
             new Limb("eyes",
                 (Oval(-21, -62, 17, 21), White), (Oval(21, -62, 17, 21), White),
@@ -84,14 +87,17 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
                 ("M-22 -22 H22 Q20 8 0 8 Q-20 8 -22 -22Z", Dark),
                 (Oval(0, 1, 10, 5), new(Material.Rose) { OutlineWidth = 0 })).On("body", 0, -22),
             new Limb("moustache",
-                ("M0 -38 C-22 -50 -40 -24 -60 -28 Q-72 -32 -70 -46 C-92 -14 -36 0 0 -22 C36 0 92 -14 70 -46 Q72 -32 60 -28 C40 -24 22 -50 0 -38Z", Dark),
+                ("M0 -38 C-22 -50 -40 -24 -60 -28 Q-72 -32 -70 -46 C-92 -14 -36 0 0 -22 C36 0 92 -14 70 -46 Q72 -32 "
+                    + "60 -28 C40 -24 22 -50 0 -38Z", Dark),
                 (Oval(0, -40, 10, 8), Skin with { Bevel = 8, OutlineWidth = 1.2f })).On("body"),
             Hat().On("body", 0, -100),
             new Limb("arm", (Thick("M58 14 Q104 66 108 16", 16), Leaf)).On("body", 58, 14),
             Guitar().On("body", -10, 74),
             new Limb("grip", (Oval(104, 16, 14, 16), White)).On("guitar"),
-            new Limb("strum", (Thick("M-62 6 Q-116 40 -52 70", 16), Leaf), (Oval(-42, 72, 16, 14), White)).On("body", -66, 8),
-            new Limb("note", (Oval(112, -40, 10, 8), Trim), (Thick("M120 -42 V-76 Q124 -64 134 -60", 5), Trim)).On("body"),
+            new Limb("strum", (Thick("M-62 6 Q-116 40 -52 70", 16), Leaf), (Oval(-42, 72, 16, 14), White))
+                .On("body", -66, 8),
+            new Limb("note", (Oval(112, -40, 10, 8), Trim), (Thick("M120 -42 V-76 Q124 -64 134 -60", 5), Trim))
+                .On("body"),
             Flame().Mirror("flame").On("body", 6, -4).Hidden());
     }
 
@@ -107,16 +113,19 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
     ]);
 
     private static Limb Guitar() => new Limb("guitar",
-        ("M-84 110 C-100 72 -66 46 -36 52 C-22 54 -18 36 4 36 C38 38 50 82 24 98 C10 106 2 104 -6 118 C-24 146 -70 144 -84 110Z", Wood),
+        ("M-84 110 C-100 72 -66 46 -36 52 C-22 54 -18 36 4 36 C38 38 50 82 24 98 C10 106 2 104 -6 118 C-24 146 -70 "
+            + "144 -84 110Z", Wood),
         (Thick("M10 64 L122 6", 15), Dark),
         (Thick("M122 6 L142 -4", 21), Wood with { Rim = null }),
         (Oval(-12, 76, 15, 15), Dark with { Rim = Material.Aqua, RimWidth = 4 }),
         (Thick("M-62 86 L-48 112", 8), Dark)).With(DrawStrings);
 
     private static Limb Flame() => new("flame",
-        ("M-6 -4 C-50 -20 -80 -76 -150 -78 Q-132 -64 -130 -54 Q-170 -62 -200 -34 Q-172 -34 -162 -22 Q-190 -10 -196 20 Q-166 6 -148 14 Q-156 28 -152 44 C-100 20 -60 14 -6 -4Z",
+        ("M-6 -4 C-50 -20 -80 -76 -150 -78 Q-132 -64 -130 -54 Q-170 -62 -200 -34 Q-172 -34 -162 -22 Q-190 -10 -196 20 "
+            + "Q-166 6 -148 14 Q-156 28 -152 44 C-100 20 -60 14 -6 -4Z",
             new(Material.Amber) { Bevel = 14, OutlineWidth = 2, OutlineColor = SKColor.Parse("#d02008") }),
-        ("M-10 -4 C-50 -14 -76 -46 -122 -44 Q-110 -34 -110 -28 Q-136 -28 -152 -12 Q-128 -10 -118 -4 Q-124 4 -122 16 C-84 6 -50 6 -10 -4Z",
+        ("M-10 -4 C-50 -14 -76 -46 -122 -44 Q-110 -34 -110 -28 Q-136 -28 -152 -12 Q-128 -10 -118 -4 Q-124 4 -122 16 "
+            + "C-84 6 -50 6 -10 -4Z",
             new(Material.Gold) { Bevel = 12, OutlineWidth = 0 }));
 
     private static void DrawGlints(SKCanvas canvas)

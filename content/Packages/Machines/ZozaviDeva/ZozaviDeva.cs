@@ -25,14 +25,17 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         const string chilliesStay = "ALL CHILLIES STAY ON THE REELS";
         var names = new LinkPopups();
         var pictures = Symbols(SymbolKey, Layout, ReelSet);
-        Symbols(SymbolKey, Layout, ReelSet[FirstOrdinary..].Prepend(ReelSet[0]).Select(symbol => symbol.Faint()), firstId: 13);
+        Symbols(SymbolKey, Layout, ReelSet[FirstOrdinary..].Prepend(ReelSet[0])
+            .Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames(Loaded, -4, 0);
         BuildFigures(pictures);
         Scene(
             PlayBar(
                 Game("normal_panel", Base, "play"),
-                Game("free_panel", Free, "cheer", Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
-                Game("respin_panel", Respin, "blaze", Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
+                Game("free_panel", Free, "cheer",
+                    Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
+                Game("respin_panel", Respin, "blaze",
+                    Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
             BuildPool(pictures[1]),
             [
                 .. Popups(names, ReelSet[2], chilliesStay, freeLine: null),
@@ -51,7 +54,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
             Page("PICK A HORSE", ReelSet[0] with
             {
-                Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or chillies that hold "
+                Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or "
+                    + "chillies that hold "
                     + "and spin.",
             }),
             Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
@@ -62,7 +66,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     }
 
     /// <param name="act">What the chilli beside the reels does.</param>
-    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(name, look, Layout,
+    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(
+        name, look, Layout,
     [
         Jackpots(look, JackpotPlate.Row(new Spot(0, 256, 840, 68), 26, JackpotPlate.FourTiers)),
         Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
@@ -98,7 +103,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Sunrise("taiyang_cutto", "sun-with-face", "#ff7a1a", "#ffc040", "#fff2b0"),
             Sunrise("lajiao_cutto", "hot-pepper", "#5a0404", "#d02008", "#ff9a20"),
         ]);
-        var chilli = Prize(pictures[2], "lajiao_appear", "lajiao_loop", "lajiao_win", "bonus_respin_loop_dyz").ToArray();
+        var chilli = Prize(pictures[2], "lajiao_appear", "lajiao_loop", "lajiao_win", "bonus_respin_loop_dyz")
+            .ToArray();
         Figure(Figures + "lajiao",
         [
             .. chilli,
@@ -130,7 +136,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             horses with { Name = "ma_xuanze_l", Clip = "horses/pick_left" },
             horses with { Name = "ma_xuanze_r", Clip = "horses/pick_right" });
 
-        Sprite Horse(string side, Action<SKCanvas> draw) => Sprite("rovav__zozavideva__texture__horse_" + side, 300, 300, draw);
+        Sprite Horse(string side, Action<SKCanvas> draw) =>
+            Sprite("rovav__zozavideva__texture__horse_" + side, 300, 300, draw);
     }
 
     /// <summary>A sky that rises over the screen while the machine changes to another game.</summary>
@@ -175,14 +182,17 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     [
         BonusText("rovav__didurezavsceneassets__prefabs__bonus_text", -8, 0),
         Node("tiankong_yun").With(EffectNode("clouds", Effects + "tiankong_yun", Clouds()).At(0, 200)),
-        Node("tiankong_xingxing").With(EffectNode("stars", Effects + "tiankong_xingxing", Glitter(1500, 260, 8)).At(0, 150)),
+        Node("tiankong_xingxing")
+            .With(EffectNode("stars", Effects + "tiankong_xingxing", Glitter(1500, 260, 8)).At(0, 150)),
         Node("windows").With(EffectNode("lights", Effects + "windows", Embers("#ffc860", 1500, 150)).At(0, -190)),
         EffectNode("jia_wild", Effects + "jia_wild", Burst("#ff80c0", 40), Thrown(wild)),
         // Dust where the other horse was, sparks where the picked one waits.
         Node("dianji_l").With(EffectNode("dust", Effects + "dianji_l", Burst("#ffe0a0", 24)).At(-200, 0)),
         Node("dianji_r").With(EffectNode("dust", Effects + "dianji_r", Burst("#ffe0a0", 24)).At(200, 0)),
-        EffectNode("tanchuang_zhadian_l", Effects + "tanchuang_zhadian_l", Confetti(800, "#ff5a8a", 30), Confetti(800, "#ffd040", 30)),
-        EffectNode("tanchuang_zhadian_r", Effects + "tanchuang_zhadian_r", Confetti(800, "#40d0c0", 30), Confetti(800, "#ffd040", 30)),
+        EffectNode("tanchuang_zhadian_l", Effects + "tanchuang_zhadian_l", Confetti(800, "#ff5a8a", 30),
+            Confetti(800, "#ffd040", 30)),
+        EffectNode("tanchuang_zhadian_r", Effects + "tanchuang_zhadian_r", Confetti(800, "#40d0c0", 30),
+            Confetti(800, "#ffd040", 30)),
     ];
 
     private ParticleData Clouds() => Passing(
@@ -224,7 +234,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     private GameObject BuildFreeStart()
     {
         var counts = Awards.Select(award => Sprite(Loaded + "tancuang_cishu_" + award.Spins, 300, 170, canvas =>
-            HouseStyle.GoldNumbers.Draw(canvas, award.Spins.ToString(null, null), SKRect.Create(20, 14, 260, 140)))).ToArray();
+            HouseStyle.GoldNumbers.Draw(canvas, award.Spins.ToString(null, null), SKRect.Create(20, 14, 260, 140))))
+            .ToArray();
         var wilds = Awards.Select(award => Sprite(Loaded + "wild_" + award.Wilds, 190, 90, canvas =>
             HouseStyle.WhiteText.Draw(canvas, "+" + award.Wilds, SKRect.Create(10, 14, 170, 62)))).ToArray();
         return FeaturePopup("select_free_spin_start", "bg", "bg_frame_1", PopupWidth, 360,

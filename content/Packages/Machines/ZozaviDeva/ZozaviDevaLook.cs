@@ -12,7 +12,15 @@ internal static class ZozaviDevaLook
     {
         Title = "PEPPER PLAZA",
         Letters = new Lettering(
-            Fonts.CarterOne, new SolidStyle(Material.Cream.Darker(-.1f)) { Rim = Material.Ruby, RimWidth = 9, Bevel = 7, OutlineWidth = 4, Depth = 9 })
+            Fonts.CarterOne,
+            new SolidStyle(Material.Cream.Darker(-.1f))
+            {
+                Rim = Material.Ruby,
+                RimWidth = 9,
+                Bevel = 7,
+                OutlineWidth = 4,
+                Depth = 9,
+            })
         {
             Spacing = .08f,
         },
@@ -20,13 +28,15 @@ internal static class ZozaviDevaLook
         Ranks = new RankStyle(Fonts.CarterOne, Material.Cream),
         Cabinet = new AdobeArch(Material.Adobe, Material.Aqua) { Reels = ("#02262e", "#086a72") },
         Background = scenery => Desert(
-            scenery.Sky("#1a7ad0", "#5ac8e8", "#e8f0c0", "#ffd060").Sun(.86f, .26f, .06f, "#fff4b0").Shafts(.86f, .26f, "#40fff0a0", 110, 170),
+            scenery.Sky("#1a7ad0", "#5ac8e8", "#e8f0c0", "#ffd060").Sun(.86f, .26f, .06f, "#fff4b0")
+                .Shafts(.86f, .26f, "#40fff0a0", 110, 170),
             "#f8a860", "#c05a28", "#1c5a2c", "#fff0d0"),
     };
 
     public static readonly MachineTheme Free = Base with
     {
-        Cabinet = new AdobeArch(Material.Of("#c8407c").WithGrain(Grain.Plaster), Material.Rose) { Reels = ("#14042c", "#4c1668") },
+        Cabinet = new AdobeArch(Material.Of("#c8407c")
+            .WithGrain(Grain.Plaster), Material.Rose) { Reels = ("#14042c", "#4c1668") },
         Background = scenery => Desert(
             scenery.Sky("#0a0830", "#2a1060", "#8a2a7a", "#ff8a5a").Stars(150, 3).Sun(.86f, .24f, .05f, "#fff0d8"),
             "#7a3078", "#3a1048", "#12041c", "#e070a0")
@@ -36,11 +46,15 @@ internal static class ZozaviDevaLook
     public static readonly MachineTheme Respin = Base with
     {
         Cabinet = new AdobeArch(Material.Adobe.Darker(.2f), Material.Ruby) { Reels = ("#1c0202", "#6a0c08") },
-        Background = scenery => Desert(scenery.Sky("#3a0404", "#a01408", "#ff5a14", "#ffd040"), "#a82c0c", "#4c0a04", "#180202", "#ffa030")
-            .Paint((canvas, screen) => Vapour.DrawFlames(canvas, screen with { Top = screen.Height * .56f, Bottom = screen.Height * .92f }, Material.Amber)),
+        Background = scenery => Desert(scenery.Sky("#3a0404", "#a01408", "#ff5a14", "#ffd040"), "#a82c0c", "#4c0a04",
+            "#180202", "#ffa030")
+            .Paint((canvas, screen) =>
+                Vapour.DrawFlames(canvas, screen with { Top = screen.Height * .56f, Bottom = screen.Height * .92f },
+                    Material.Amber)),
     };
 
-    public static readonly SpecialSymbol Scatter = new("SCATTER", "sun-with-face", Material.Sapphire, SymbolStage.Light);
+    public static readonly SpecialSymbol Scatter =
+        new("SCATTER", "sun-with-face", Material.Sapphire, SymbolStage.Light);
     public static readonly SpecialSymbol Wild = new("WILD", "spanish-guitar", Material.Rose, SymbolStage.Tile);
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
@@ -59,7 +73,8 @@ internal static class ZozaviDevaLook
         Rank("J"),
         Rank("10"));
 
-    public static readonly MachineFace Face = new("ZozaviDeva", Base, "hot-pepper", "sombrero", "maracas") { HasPoster = true };
+    public static readonly MachineFace Face =
+        new("ZozaviDeva", Base, "hot-pepper", "sombrero", "maracas") { HasPoster = true };
 
     /// <summary>A horse with a sombrero; it looks to the left.</summary>
     public static void DrawRider(SKCanvas canvas, SKRect box, bool isWhite)
@@ -76,7 +91,8 @@ internal static class ZozaviDevaLook
         canvas.SaveLayer(coat);
         Motif.Icon("horse-face").Draw(canvas, Shapes.Square(new SKPoint(box.MidX, box.MidY + unit * .07f), unit * .4f));
         canvas.Restore();
-        Motif.Icon("sombrero").Turned(-8).Draw(canvas, Shapes.Square(new SKPoint(box.MidX + unit * .04f, box.MidY - unit * .28f), unit * .23f));
+        Motif.Icon("sombrero").Turned(-8)
+            .Draw(canvas, Shapes.Square(new SKPoint(box.MidX + unit * .04f, box.MidY - unit * .28f), unit * .23f));
     }
 
     private static Scenery Desert(Scenery sky, string far, string near, string plants, string dust) => sky

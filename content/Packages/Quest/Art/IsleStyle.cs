@@ -9,21 +9,32 @@ internal static class IsleStyle
     public static readonly Material Driftwood =
         Material.Matte(Grain.Wood, "#2a1c14", "#584234", "#86705c", "#b09c84", "#d2c2a8", "#f4ead6");
 
-    public static readonly Material Rope = Material.Enamel("#3a2408", "#74501c", "#ac8440", "#d8b46c", "#f0d89c", "#fff4d0");
+    public static readonly Material Rope =
+        Material.Enamel("#3a2408", "#74501c", "#ac8440", "#d8b46c", "#f0d89c", "#fff4d0");
 
-    public static readonly Material Deep = Material.Enamel("#01121e", "#03283e", "#064462", "#0a6888", "#1c96b0", "#7cd8e4");
+    public static readonly Material Deep =
+        Material.Enamel("#01121e", "#03283e", "#064462", "#0a6888", "#1c96b0", "#7cd8e4");
 
     public static readonly Material Sand =
         Material.Matte(Grain.Plaster, "#6a4418", "#b48440", "#e0b868", "#f6d88c", "#fdeab4", "#fffae0");
 
-    public static readonly Material Coral = Material.Enamel("#3c0606", "#8a1410", "#d0301c", "#f85830", "#ff9060", "#ffd8b8");
+    public static readonly Material Coral =
+        Material.Enamel("#3c0606", "#8a1410", "#d0301c", "#f85830", "#ff9060", "#ffd8b8");
 
     public static readonly Lettering Heading = new(
         Fonts.CarterOne,
         new SolidStyle(Material.Pearl) { Bevel = 5, Rim = Deep, RimWidth = 7, OutlineWidth = 4, Depth = 7 });
 
     public static readonly Lettering Golden =
-        new(Fonts.CarterOne, new SolidStyle(Material.PolishedGold) { Bevel = 6, Rim = Coral, RimWidth = 6, OutlineWidth = 4, Depth = 8 });
+        new(Fonts.CarterOne,
+            new SolidStyle(Material.PolishedGold)
+            {
+                Bevel = 6,
+                Rim = Coral,
+                RimWidth = 6,
+                OutlineWidth = 4,
+                Depth = 8,
+            });
 
     public static readonly TextStyle Foam = TextStyle.Button with { Bottom = "#c8f4ff", OutlineColor = "#032236" };
 
@@ -33,7 +44,8 @@ internal static class IsleStyle
         var field = box.Shrink(frame);
         Plaque.Draw(canvas, box, Cuts.Round(frame), Driftwood, frame, () =>
         {
-            using var water = Paints.VerticalGradient(box.Top, box.Bottom, Deep.ColorAt(.7f), Deep.ColorAt(.45f), Deep.ColorAt(.2f));
+            using var water = Paints.VerticalGradient(box.Top, box.Bottom, Deep.ColorAt(.7f), Deep.ColorAt(.45f),
+                Deep.ColorAt(.2f));
             canvas.DrawPaint(water);
             DrawRipples(canvas, field, SKColors.White.Fade(.07f));
         });
@@ -94,7 +106,8 @@ internal static class IsleStyle
         }
 
         SKPoint Reach(float quarters) => new(
-            box.MidX + box.Width * MathF.Cos(quarters * MathF.PI / 2), box.MidY + box.Height * MathF.Sin(quarters * MathF.PI / 2));
+            box.MidX + box.Width * MathF.Cos(quarters * MathF.PI / 2),
+            box.MidY + box.Height * MathF.Sin(quarters * MathF.PI / 2));
     }
 
     /// <summary>Rows of small waves, as on a sea chart.</summary>
@@ -105,7 +118,8 @@ internal static class IsleStyle
         {
             for (float x = area.Left + row % 2 * 55; x < area.Right; x += 110)
             {
-                using var wave = Shapes.Place("M0 0Q8 10 16 0Q24 10 32 0Q40 10 48 0", new SKPoint(x, area.Top + 20 + row * 44), 1);
+                using var wave = Shapes.Place("M0 0Q8 10 16 0Q24 10 32 0Q40 10 48 0",
+                    new SKPoint(x, area.Top + 20 + row * 44), 1);
                 canvas.DrawPath(wave, paint);
             }
         }
@@ -114,8 +128,10 @@ internal static class IsleStyle
     public static void DrawLogo(SKCanvas canvas, SKRect box)
     {
         float height = box.Height;
-        Vapour.DrawCloud(canvas, box with { Top = box.Top + height * .12f }, SKColors.White, SKColor.Parse("#9cc0dc"), 4);
-        Heading.Draw(canvas, "FOGBANK", Shapes.Box(box.MidX, box.Top + height * .36f, box.Width * .92f, height * .28f), .16f);
+        Vapour.DrawCloud(canvas, box with { Top = box.Top + height * .12f }, SKColors.White,
+            SKColor.Parse("#9cc0dc"), 4);
+        Heading.Draw(canvas, "FOGBANK",
+            Shapes.Box(box.MidX, box.Top + height * .36f, box.Width * .92f, height * .28f), .16f);
         Golden.Draw(canvas, "ISLES", Shapes.Box(box.MidX, box.Top + height * .72f, box.Width * .66f, height * .3f));
     }
 }

@@ -7,7 +7,8 @@ internal static class SeaArt
 {
     private const string Shore = "M0 58C2 30 22 12 44 6C66 0 94 16 100 48C102 78 76 98 48 100C22 100 0 84 0 58Z";
 
-    private static readonly Material Green = Material.Enamel("#062a10", "#14541c", "#2c8428", "#54b034", "#90d850", "#d8f8a0");
+    private static readonly Material Green =
+        Material.Enamel("#062a10", "#14541c", "#2c8428", "#54b034", "#90d850", "#d8f8a0");
 
     private static readonly SKColor Shallows = SKColor.Parse("#b070f4e0");
 
@@ -20,7 +21,8 @@ internal static class SeaArt
             .Outline("island", .7f, horizon + .006f, .07f, "#84b4cc"))
         .Water(horizon, "#48c8dc", "#045c9c", "#70e0ffff")
         .Haze(horizon, .035f, "#c0ffffff")
-        .Paint((water, area) => IsleStyle.DrawRipples(water, area with { Top = area.Height * (horizon + .1f) }, SKColors.White.Fade(.09f)))
+        .Paint((water, area) =>
+            IsleStyle.DrawRipples(water, area with { Top = area.Height * (horizon + .1f) }, SKColors.White.Fade(.09f)))
         .Vignette("#60022848");
 
     /// <summary>A patch of sand in shallow water.</summary>
@@ -48,7 +50,8 @@ internal static class SeaArt
         (string, float, float)[] things = [("palm-tree", .26f, .5f), ("palm-tree", .75f, .42f), (landmark, .5f, .7f)];
         foreach (var (icon, x, size) in things)
         {
-            var place = Shapes.Box(box.Left + x * box.Width, box.Bottom - height * (.22f + size / 2), height * size, height * size);
+            var place = Shapes.Box(box.Left + x * box.Width, box.Bottom - height * (.22f + size / 2), height * size,
+                height * size);
             Sticker.DrawIcon(canvas, icon, place, SKColors.Transparent);
         }
     }
@@ -88,7 +91,8 @@ internal static class SeaArt
             Part("M14 56L8 20Q50 -6 92 20L86 56Z", Material.Gold, 4);
             Part("M20 54L15 24Q50 3 85 24L80 54Z", IsleStyle.Deep, 2);
             Rays.DrawGlow(canvas, At(50, 46), 42 * unit, SKColor.Parse("#fff0b0"));
-            foreach (var (x, y) in ((float, float)[])[(50, 32), (38, 40), (62, 40), (25, 50), (75, 50), (42, 51), (58, 51)])
+            foreach (var (x, y) in ((float, float)[])[(50, 32), (38, 40), (62, 40), (25, 50), (75, 50),
+                (42, 51), (58, 51)])
             {
                 CoinArt.Draw(canvas, At(x, y), 10 * unit);
             }

@@ -14,7 +14,8 @@ public sealed class Animator : Component
     private float _time;
 
     /// <summary>How an object stands without the animator.</summary>
-    private readonly record struct Rest(Vector2 Position, Vector2 Scale, float Rotation, float Alpha, Vector2? Size = null);
+    private readonly record struct Rest(Vector2 Position, Vector2 Scale, float Rotation, float Alpha,
+        Vector2? Size = null);
 
     public AnimatorData? Data { get; set; }
 
@@ -44,7 +45,9 @@ public sealed class Animator : Component
 
     public void SetBool(string name, bool value) => SetInteger(name, value ? 1 : 0);
 
-    /// <summary>Plays a state by its name, whatever the integers say. One that doesn't exist puts all at rest.</summary>
+    /// <summary>
+    /// Plays a state by its name, whatever the integers say. One that doesn't exist puts all at rest.
+    /// </summary>
     public void Play(string state) => Play(Data?.States.FirstOrDefault(other => other.Name == state));
 
     protected internal override void OnEnable()
@@ -95,7 +98,9 @@ public sealed class Animator : Component
 
     private void Apply(AnimatorState state)
     {
-        float share = state.Seconds <= 0 ? 1 : state.Loops ? _time / state.Seconds % 1 : Math.Min(1, _time / state.Seconds);
+        float share = state.Seconds <= 0
+            ? 1
+            : state.Loops ? _time / state.Seconds % 1 : Math.Min(1, _time / state.Seconds);
         for (int index = 0; index < state.Moves.Count; index++)
         {
             var move = state.Moves[index];

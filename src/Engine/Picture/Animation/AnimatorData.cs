@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
 
-/// <summary>The states of an <see cref="Animator"/>. Many templates share one: it moves their children by name.</summary>
+/// <summary>
+/// The states of an <see cref="Animator"/>. Many templates share one: it moves their children by name.
+/// </summary>
 public sealed class AnimatorData(string name) : IAsset
 {
     public string Name { get; } = name;

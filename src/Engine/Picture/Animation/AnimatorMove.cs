@@ -14,7 +14,8 @@ public sealed record AnimatorMove(string Path, AnimatedProperty Property, Figure
 
     /// <param name="easing">How each value is reached.</param>
     public AnimatorMove(
-        string path, AnimatedProperty property, FigureEasing easing, params ReadOnlySpan<(float Time, float Value)> keys)
+        string path, AnimatedProperty property, FigureEasing easing,
+        params ReadOnlySpan<(float Time, float Value)> keys)
         : this(path, property, CreateCurve(easing, keys))
     {
     }

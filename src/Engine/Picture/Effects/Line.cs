@@ -72,7 +72,8 @@ public class Line : Graphic
                 way /= length;
                 canvas.SetMatrix(start.PreConcat(new SKMatrix(way.X, way.Y, from.X, -way.Y, way.X, -from.Y, 0, 0, 1)));
                 canvas.DrawImage(
-                    image, SKRect.Create(0, -Width / 2, length, Width), new SKSamplingOptions(SKFilterMode.Linear), paint);
+                    image, SKRect.Create(0, -Width / 2, length, Width),
+                    new SKSamplingOptions(SKFilterMode.Linear), paint);
             }
         }
     }

@@ -53,7 +53,9 @@ public sealed class ParticleData(string name) : IAsset
     /// <summary>Times the picture's own size.</summary>
     public Vector2 Scale { get; init; } = Vector2.One;
 
-    /// <summary>By what the scale is multiplied over the life: evenly spaced values with straight lines between them.</summary>
+    /// <summary>
+    /// By what the scale is multiplied over the life: evenly spaced values with straight lines between them.
+    /// </summary>
     public IReadOnlyList<float> ScaleOverLife { get; init; } = [1];
 
     /// <summary>The picture's tint and opacity over the life, evenly spaced.</summary>

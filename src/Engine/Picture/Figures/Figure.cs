@@ -47,8 +47,8 @@ public class Figure : Graphic
     }
 
     /// <summary>
-    /// Plays after what the track plays now. A delay counts from the beginning of the one before; 0 means when that ends,
-    /// or ends its loop.
+    /// Plays after what the track plays now. A delay counts from the beginning of the one before; 0 means when that
+    /// ends, or ends its loop.
     /// </summary>
     public FigureTrack AddAnimation(int track, string name, bool loop, float delay = 0)
     {

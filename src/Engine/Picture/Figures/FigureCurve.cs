@@ -1,7 +1,8 @@
 namespace Rovav.Engine;
 
 /// <summary>The course of one number over an animation.</summary>
-/// <param name="Numbers">For each key its time as a share of the animation, how the value gets there, and the value.</param>
+/// <param name="Numbers">For each key its time as a share of the animation, how the value gets there, and the
+/// value.</param>
 public sealed record FigureCurve(IReadOnlyList<float> Numbers)
 {
     private const int KeyLength = 3;
@@ -21,7 +22,8 @@ public sealed record FigureCurve(IReadOnlyList<float> Numbers)
             return _numbers[Math.Max(0, next - KeyLength) + 2];
         }
         int last = next - KeyLength;
-        float share = Ease((FigureEasing)_numbers[next + 1], (time - _numbers[last]) / (_numbers[next] - _numbers[last]));
+        float share = Ease((FigureEasing)_numbers[next + 1],
+            (time - _numbers[last]) / (_numbers[next] - _numbers[last]));
         return _numbers[last + 2] + (_numbers[next + 2] - _numbers[last + 2]) * share;
     }
 

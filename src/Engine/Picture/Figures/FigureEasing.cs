@@ -1,6 +1,8 @@
 namespace Rovav.Engine;
 
-/// <summary>How a number of a figure's animation gets to its next value. The numbers are part of the file format.</summary>
+/// <summary>
+/// How a number of a figure's animation gets to its next value. The numbers are part of the file format.
+/// </summary>
 public enum FigureEasing
 {
     /// <summary>Starts and stops gently.</summary>

@@ -25,7 +25,9 @@ public sealed class FigureTrack
     /// <summary>Null where the figure has no animation of that name.</summary>
     internal FigureAnimation? Source { get; }
 
-    /// <summary>When the next animation of the track takes over, in seconds since this one began; null without one.</summary>
+    /// <summary>
+    /// When the next animation of the track takes over, in seconds since this one began; null without one.
+    /// </summary>
     internal float? NextAt { get; set; }
 
     /// <summary>Seconds since it began, all loops together.</summary>

@@ -25,7 +25,8 @@ public sealed class GridLayout : Layout
         for (int index = 0; index < children.Count; index++)
         {
             children[index].Size = CellSize;
-            PlaceChild(children[index], corner + new Vector2(index % _columns, index / _columns) * (CellSize + Spacing));
+            PlaceChild(children[index],
+                corner + new Vector2(index % _columns, index / _columns) * (CellSize + Spacing));
         }
     }
 }

@@ -49,7 +49,9 @@ public sealed class FontAsset(string name) : IAsset
     {
         if (!_letters.TryGetValue(character, out var letter))
         {
-            letter = character == Text.Gap ? new Letter(0, 1, null) : Glyphs is null ? Measure(character) : FindPicture(character);
+            letter = character == Text.Gap
+                ? new Letter(0, 1, null)
+                : Glyphs is null ? Measure(character) : FindPicture(character);
             _letters[character] = letter;
         }
         return letter;

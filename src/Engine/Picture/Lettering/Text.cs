@@ -43,7 +43,9 @@ public class Text : Graphic
 
     public Color OutlineColor { get; set; } = Color.Black;
 
-    /// <summary>With both colours set the letters run from one to the other; they multiply with the text's colour.</summary>
+    /// <summary>
+    /// With both colours set the letters run from one to the other; they multiply with the text's colour.
+    /// </summary>
     public Color? GradientTop { get; set; }
 
     public Color? GradientBottom { get; set; }
@@ -70,7 +72,8 @@ public class Text : Graphic
     /// <summary>The letters' size, after fitting.</summary>
     protected float ShownSize => GetLayout(GameObject.Size)?.Size ?? FontSize;
 
-    protected internal override SKRect? GetBounds(Vector2 size) => GetLayout(size) is { } layout ? BoundsOf(layout) : SKRect.Empty;
+    protected internal override SKRect? GetBounds(Vector2 size) =>
+        GetLayout(size) is { } layout ? BoundsOf(layout) : SKRect.Empty;
 
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {

@@ -43,7 +43,8 @@ internal sealed class TextLayout : IDisposable
         for (int index = 0; index < Lines.Count; index++)
         {
             var line = Lines[index];
-            var pen = new SKPoint((settings.Area.X - line.Width * Size) * column / 2, Top + index * LineStep + CapitalBottom);
+            var pen = new SKPoint((settings.Area.X - line.Width * Size) * column / 2,
+                Top + index * LineStep + CapitalBottom);
             inkWidth = Math.Max(inkWidth, Math.Abs(pen.X - settings.Area.X / 2) + Size);
             for (int at = line.Start; at < line.End; at++)
             {

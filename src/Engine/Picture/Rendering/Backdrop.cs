@@ -19,7 +19,9 @@ internal sealed class Backdrop : IDisposable
     private int _band;
     private bool _isShown;
 
-    /// <summary>What to draw on, with the screen's matrix, when a new picture is due; null while the last one serves.</summary>
+    /// <summary>
+    /// What to draw on, with the screen's matrix, when a new picture is due; null while the last one serves.
+    /// </summary>
     public SKCanvas? Renew(SKCanvas screen)
     {
         if (screen.DeviceClipBounds != _area)

@@ -28,7 +28,8 @@ internal readonly record struct Coverage(bool IsOpaque, SKRectI Hole)
             return default;
         }
         var pixels = MemoryMarshal.Cast<byte, uint>(pixmap.GetPixelSpan());
-        return new(!pixels.ContainsAnyExceptInRange(FullAlpha, uint.MaxValue), FindHole(pixels, pixmap.Width, pixmap.Height));
+        return new(!pixels.ContainsAnyExceptInRange(FullAlpha, uint.MaxValue),
+            FindHole(pixels, pixmap.Width, pixmap.Height));
     }
 
     /// <summary>Grows from the middle row up and down in step, and keeps the largest rectangle on the way.</summary>

@@ -37,7 +37,8 @@ internal sealed class DrawList
     }
 
     /// <summary>What an object hands down to its children.</summary>
-    private readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, Vector2 Pivot, float Opacity, int Clip, Layer Layer);
+    private readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, Vector2 Pivot, float Opacity,
+        int Clip, Layer Layer);
 
     /// <summary>The pixels that the graphics cover, as far as they know their size.</summary>
     public SKRect Bounds { get; private set; }
@@ -109,7 +110,8 @@ internal sealed class DrawList
     /// <param name="place">The object's own matrix and size, and what its ancestors hand down.</param>
     private void AddContent(GameObject target, Surroundings place)
     {
-        var corner = Matrix3x2.CreateTranslation(-place.Size.X * place.Pivot.X, -place.Size.Y * (1 - place.Pivot.Y)) * place.Matrix;
+        var corner = Matrix3x2.CreateTranslation(-place.Size.X * place.Pivot.X, -place.Size.Y * (1 - place.Pivot.Y))
+            * place.Matrix;
         Mask? mask = null;
         RectMask? rectMask = null;
         Graphic? first = null;
@@ -205,7 +207,9 @@ internal sealed class DrawList
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
         int seen = Math.Max(0, _layers.FindLastIndex(static layer => layer.HidesBackdrop));
         DecodeMissing(seen);
-        int first = backdrop is null ? seen : Math.Max(seen, _layers.FindIndex(seen, static layer => layer.StillsBackdrop));
+        int first = backdrop is null
+            ? seen
+            : Math.Max(seen, _layers.FindIndex(seen, static layer => layer.StillsBackdrop));
         if (first > seen)
         {
             if (backdrop!.Renew(canvas) is { } behind)
@@ -221,7 +225,9 @@ internal sealed class DrawList
         Draw(canvas, first, _layers.Count);
     }
 
-    /// <summary>A new screen brings many pictures at once; all cores together decode them in a fraction of the time.</summary>
+    /// <summary>
+    /// A new screen brings many pictures at once; all cores together decode them in a fraction of the time.
+    /// </summary>
     private void DecodeMissing(int firstLayer)
     {
         for (int index = firstLayer; index < _layers.Count; index++)

@@ -17,8 +17,8 @@ public static class Renderer
     public static GraphicsDevice? Device { get; set; }
 
     /// <summary>
-    /// Set by the window's owner, so that pictures are sent to the GPU once and not with every frame. Set null before it
-    /// is disposed.
+    /// Set by the window's owner, so that pictures are sent to the GPU once and not with every frame. Set null before
+    /// it is disposed.
     /// </summary>
     public static GRContext? Gpu
     {
@@ -42,7 +42,9 @@ public static class Renderer
     /// <summary>The context of the canvas being drawn on; null for plain memory.</summary>
     internal static GRContext? Target { get; private set; }
 
-    /// <summary>Draws all that is visible on a canvas of <see cref="Screen.Width"/> by <see cref="Screen.Height"/> pixels.</summary>
+    /// <summary>
+    /// Draws all that is visible on a canvas of <see cref="Screen.Width"/> by <see cref="Screen.Height"/> pixels.
+    /// </summary>
     public static void Draw(SKCanvas canvas)
     {
         float scale = Screen.PixelsPerUnit;
@@ -59,7 +61,9 @@ public static class Renderer
         Draw(Scene, canvas, Behind);
     }
 
-    /// <summary>Does a little of what later frames would have to wait for. The window's owner calls it in each frame.</summary>
+    /// <summary>
+    /// Does a little of what later frames would have to wait for. The window's owner calls it in each frame.
+    /// </summary>
     public static void Prepare()
     {
         if (Gpu is null)
@@ -81,7 +85,9 @@ public static class Renderer
         return surface.Snapshot();
     }
 
-    /// <summary>One object and all below it as a picture in memory, unturned, with all that reaches over its edges.</summary>
+    /// <summary>
+    /// One object and all below it as a picture in memory, unturned, with all that reaches over its edges.
+    /// </summary>
     /// <param name="scale">Pixels for one canvas unit.</param>
     public static SKImage Capture(GameObject target, float scale = 1)
     {

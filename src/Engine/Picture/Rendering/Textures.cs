@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Pictures on the GPU. Each is sent when it is first drawn, or before that, a few in each frame and as long as there is
-/// room. They are let go on the main thread, the only one that may touch the GPU: when nobody holds their sprite any
+/// Pictures on the GPU. Each is sent when it is first drawn, or before that, a few in each frame and as long as there
+/// is room. They are let go on the main thread, the only one that may touch the GPU: when nobody holds their sprite any
 /// more, or when there are too many and they haven't been drawn for a while.
 /// </summary>
 internal static class Textures
@@ -38,7 +38,8 @@ internal static class Textures
 
     /// <summary>Puts a picture in the queue.</summary>
     /// <param name="decode">Called on another thread.</param>
-    public static void Expect(Sprite sprite, Action decode) => Waiting.Enqueue(new Expected(sprite, decode, Time.FrameCount));
+    public static void Expect(Sprite sprite, Action decode) =>
+        Waiting.Enqueue(new Expected(sprite, decode, Time.FrameCount));
 
     public static SKImage Send(Sprite owner, SKImage image, GRContext gpu)
     {
@@ -56,7 +57,8 @@ internal static class Textures
     {
         long start = Stopwatch.GetTimestamp();
         DecodeSome();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestMilliseconds && Decoded.TryDequeue(out var sprite))
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestMilliseconds
+            && Decoded.TryDequeue(out var sprite))
         {
             _decoded--;
             sprite.GetImage(gpu);

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Draws one of each kind, out of sight: the GPU makes a program for each when it is first used, which takes longer than
-/// a frame. So that happens while the first screen has little to do, and not in the middle of a win.
+/// Draws one of each kind, out of sight: the GPU makes a program for each when it is first used, which takes longer
+/// than a frame. So that happens while the first screen has little to do, and not in the middle of a win.
 /// </summary>
 internal sealed class WarmUp : IDisposable
 {
@@ -28,7 +28,13 @@ internal sealed class WarmUp : IDisposable
             new Image { Sprite = _picture, Material = new Material(MaterialEffect.Additive), Color = Color.Gray },
             new Image { Sprite = _picture, Kind = ImageKind.Sliced },
             new Image { Sprite = _picture, Kind = ImageKind.Tiled },
-            new Image { Sprite = _picture, Kind = ImageKind.Filled, FillDirection = FillDirection.Radial, FillAmount = .4f },
+            new Image
+            {
+                Sprite = _picture,
+                Kind = ImageKind.Filled,
+                FillDirection = FillDirection.Radial,
+                FillAmount = .4f,
+            },
             new Image { Sprite = _picture, Material = new Material(MaterialEffect.CircleHole) { ["_Radius"] = .5f } },
             new Image(),
             new Line { Points = [default, new Vector2(30, 40), new Vector2(60, 0)] },

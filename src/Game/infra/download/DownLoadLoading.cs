@@ -5,7 +5,9 @@ using VELKModel;
 
 namespace VELKAss.Download;
 
-/// <summary>Fetches the pictures of a machine's loading screen and removes itself when it is done, well or not.</summary>
+/// <summary>
+/// Fetches the pictures of a machine's loading screen and removes itself when it is done, well or not.
+/// </summary>
 public sealed class DownLoadLoading : Component
 {
     private Theme? theme;

@@ -21,7 +21,8 @@ public sealed class ResDownLoadManager : Component
 
     protected override void OnCreate() => Instance = this;
 
-    public DownLoaderItem AddDownLoadTask(IResourcesLoader loader, string prefix, bool isAutoLoad, Action? action = null)
+    public DownLoaderItem AddDownLoadTask(IResourcesLoader loader, string prefix, bool isAutoLoad,
+        Action? action = null)
     {
         var item = new DownLoaderItem(loader, prefix, isAutoLoad, action);
         _running.Add(item);
@@ -62,7 +63,8 @@ public sealed class ResDownLoadManager : Component
                 LumexDebug.LogFormat("Success download: {0}, save path: {1}", url, item.SavePath);
                 break;
             }
-            LumexDebug.LogError($"Failed to download: {url}, error message: {request.Error ?? "the file can't be saved"}");
+            LumexDebug.LogError(
+                $"Failed to download: {url}, error message: {request.Error ?? "the file can't be saved"}");
             item.SwitchServer();
             yield return Wait.RealSeconds(PauseBetweenTries);
         }

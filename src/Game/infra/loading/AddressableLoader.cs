@@ -28,7 +28,9 @@ public sealed class AddressableLoader : Component
     /// <summary>Labels to be fetched ahead.</summary>
     public void SetDownLoadArray(string[]? downLoadAssets) => this.downLoadAssets = downLoadAssets;
 
-    /// <summary>Fetches what is missing of the labels, one after another. A failed one waits for the next call.</summary>
+    /// <summary>
+    /// Fetches what is missing of the labels, one after another. A failed one waits for the next call.
+    /// </summary>
     public void StartDownLoad()
     {
         if (downLoadAssets is not null)

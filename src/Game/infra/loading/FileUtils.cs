@@ -69,7 +69,8 @@ public static class FileUtils
         JsonNode.Parse(GetRulesFileContent(localPath)
             ?? throw new FileNotFoundException("(Resources)Resource File Not Found: " + localPath))!;
 
-    public static string? GetRulesFileContent(string path) => Assets.TryGet<TextAsset>(RemoveFileExtension(path))?.Value;
+    public static string? GetRulesFileContent(string path) =>
+        Assets.TryGet<TextAsset>(RemoveFileExtension(path))?.Value;
 
     public static string RemoveFileExtension(string path) =>
         path.LastIndexOf('.') is var dot and >= 0 ? path[..dot] : path;
@@ -121,7 +122,8 @@ public static class FileUtils
         try
         {
             return Directory.GetFiles(
-                directoryPath, searchPattern, isSearchChild ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly);
+                directoryPath, searchPattern,
+                isSearchChild ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {

@@ -16,10 +16,12 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
     public IReadOnlyList<string> spriteAtlasList { get; } = spriteAtlasList;
 
     /// <summary>Of the packages that the screen has used so far.</summary>
-    protected virtual IEnumerable<string> Labels => handleCaches.Keys.Select(Assets.FindLabel).OfType<string>().Distinct();
+    protected virtual IEnumerable<string> Labels =>
+        handleCaches.Keys.Select(Assets.FindLabel).OfType<string>().Distinct();
 
     /// <summary>
-    /// Hands over the pictures of a collection that belongs to the screen. Requests for others are left to their loaders.
+    /// Hands over the pictures of a collection that belongs to the screen. Requests for others are left to their
+    /// loaders.
     /// </summary>
     /// <param name="callback">Gets all pictures of the screen's packages, which don't keep collections apart.</param>
     public void RequestAtlas(string tag, Action<IReadOnlyList<Sprite>>? callback)
@@ -33,7 +35,9 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
         }
     }
 
-    /// <summary>A key asked for again gets the first answer, also while that is on its way; a failed one is tried anew.</summary>
+    /// <summary>
+    /// A key asked for again gets the first answer, also while that is on its way; a failed one is tried anew.
+    /// </summary>
     /// <param name="path">A key, or a picture in a collection as "collection[key]".</param>
     public virtual AssetRequest<T> LoadAssetAsync<T>(string path)
         where T : class, IAsset
@@ -107,7 +111,9 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
         return size;
     }
 
-    /// <summary>However it ends, <see cref="IsResReady"/> is true then; the download tells whether it succeeded.</summary>
+    /// <summary>
+    /// However it ends, <see cref="IsResReady"/> is true then; the download tells whether it succeeded.
+    /// </summary>
     public virtual AssetDownload DownloadDependenciesAsync(string label)
     {
         var download = Assets.Download(label);

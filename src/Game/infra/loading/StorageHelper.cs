@@ -19,7 +19,8 @@ public static class StorageHelper
     /// out, except for the last one.
     /// </summary>
     public static void SetRoots(params string[] roots) =>
-        _roots = [.. roots.Select(Path.GetFullPath).Where((root, index) => index == roots.Length - 1 || Qualifies(root))];
+        _roots = [.. roots.Select(Path.GetFullPath)
+            .Where((root, index) => index == roots.Length - 1 || Qualifies(root))];
 
     /// <summary>
     /// Where a file lies or, when there is none yet, where it belongs. None for an empty path and for one that leads

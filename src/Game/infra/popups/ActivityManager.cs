@@ -5,7 +5,8 @@ namespace VELKPopup;
 
 /// <summary>
 /// Shows queued popups one at a time while the open machine's reels pause. Names take turns as they were first queued;
-/// within a name the one pushed last comes first. What is shown must call <see cref="OnActivityClosed"/> when it closes.
+/// within a name the one pushed last comes first. What is shown must call <see cref="OnActivityClosed"/> when it
+/// closes.
 /// </summary>
 public class ActivityManager : Component
 {

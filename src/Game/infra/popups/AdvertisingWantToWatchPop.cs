@@ -44,7 +44,8 @@ public sealed class AdvertisingWantToWatchPop : AdvertisingPop
 
     public static bool EveryDayFirstForceAd(AdWantToWatchPopType type) =>
         type == AdWantToWatchPopType.ReturnLobbyScene
-        && !(DateTime.TryParse(Settings.GetString(EVERY_DAY_FIRST_FORCE_AD_KEY), CultureInfo.InvariantCulture, out var last)
+        && !(DateTime.TryParse(Settings.GetString(EVERY_DAY_FIRST_FORCE_AD_KEY),
+            CultureInfo.InvariantCulture, out var last)
             && last.Date == Today);
 
     /// <summary>A video was watched to its end.</summary>
@@ -77,7 +78,8 @@ public sealed class AdvertisingWantToWatchPop : AdvertisingPop
     {
         // Its own click comes after the popup's.
         var player = GameObjectHelper.AddComponent<AdPlayerScript>(Find<Button>("ok_btn").GameObject);
-        string reward = "$" + (UserData.gameConf?.ad_reward ?? player.RewardCoins).ToString("0,0", CultureInfo.InvariantCulture);
+        string reward = "$"
+            + (UserData.gameConf?.ad_reward ?? player.RewardCoins).ToString("0,0", CultureInfo.InvariantCulture);
         Find<Text>("writting_text1").Value = reward;
         Find<Text>("writting_text2").Value = reward;
         if (bForceLookAd)

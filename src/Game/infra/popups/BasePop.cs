@@ -49,7 +49,8 @@ public abstract class BasePop : Component
 
     /// <summary>Shows the popup of a template; none when the scene has no top view or something fails.</summary>
     /// <param name="bOpen">False when the caller fills the popup first and calls <see cref="Open"/> itself.</param>
-    public static T? OpenAndDisplay<T>(string path, bool bOpen = true, bool bPopPlay = true, int canvasOrder = DefaultOrder)
+    public static T? OpenAndDisplay<T>(string path, bool bOpen = true, bool bPopPlay = true,
+        int canvasOrder = DefaultOrder)
         where T : BasePop
     {
         GameObject? popup = null;

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKPopup;
 
-/// <summary>Lets the keyboard close the topmost dialog: Escape goes back, and Enter or Escape press its only button.</summary>
+/// <summary>
+/// Lets the keyboard close the topmost dialog: Escape goes back, and Enter or Escape press its only button.
+/// </summary>
 internal sealed class PopupKeys : Component
 {
     private static readonly string[] WaysBack = ["close_btn", "btn_close", "stay_btn"];
@@ -13,7 +15,8 @@ internal sealed class PopupKeys : Component
 
     private void Press(Key key)
     {
-        if (key is not (Key.Escape or Key.Enter) || GameObject.Children.LastOrDefault(popup => popup.IsVisible) is not { } top)
+        if (key is not (Key.Escape or Key.Enter)
+            || GameObject.Children.LastOrDefault(popup => popup.IsVisible) is not { } top)
         {
             return;
         }

@@ -47,7 +47,8 @@ public sealed class ProductCoins : Component
         Vector2 startPos, int coinsCount, float time, long coins, bool userCoinsMoveToTop = false) =>
         Create(startPos, LowBend, coinsCount, time, coins, userCoinsMoveToTop);
 
-    /// <param name="positionIndex">0 for the lower middle of the screen, 1 for the middle, 2 for the upper right.</param>
+    /// <param name="positionIndex">0 for the lower middle of the screen, 1 for the middle, 2 for the upper
+    /// right.</param>
     public static void FlyCoins(
         int positionIndex, int coinsCount, float time, long coins, bool userCoinsMoveToTop = false)
     {

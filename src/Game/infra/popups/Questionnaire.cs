@@ -52,7 +52,8 @@ public sealed class Questionnaire : BasePop
     {
         MessageSender.Instance.CollectQuestionnaire(version, OnMessageResponse);
         PlatformHelper.GetPlatformHelper().SendEmails(
-            $"The option is : {version}\n-----------------\nThe reason is : \n", null, "[Rovav: Which version do you like]");
+            $"The option is : {version}\n-----------------\nThe reason is : \n", null,
+            "[Rovav: Which version do you like]");
     }
 
     private void OnMessageResponse(ReceiveMessage message)

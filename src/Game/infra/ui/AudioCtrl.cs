@@ -41,7 +41,9 @@ public sealed class AudioCtrl
 
     public bool GetMusicState() => musicState && !_isSilenced;
 
-    /// <summary>Silences everything for a while, such as during an ad. The player's switches stay as they are.</summary>
+    /// <summary>
+    /// Silences everything for a while, such as during an ad. The player's switches stay as they are.
+    /// </summary>
     public void SetSilenced(bool isSilenced)
     {
         _isSilenced = isSilenced;

@@ -10,7 +10,9 @@ public sealed class Countdown : Component
     private Func<long, string> _format = Format;
     private long? _shown;
 
-    /// <summary>Hours, minutes and seconds, such as 01:02:05. Hours don't wrap, and what is over reads 00:00:00.</summary>
+    /// <summary>
+    /// Hours, minutes and seconds, such as 01:02:05. Hours don't wrap, and what is over reads 00:00:00.
+    /// </summary>
     public static string Format(long seconds)
     {
         long left = Math.Max(0, seconds);

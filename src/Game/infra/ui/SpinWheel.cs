@@ -24,7 +24,8 @@ public sealed class SpinWheel : Component
     private Action? EndCallBack;
 
     /// <summary>Starts with the next frame or, while the wheel turns, when it stands.</summary>
-    /// <param name="animationCurve">Share of the time to share of the way. The first one given serves all spins.</param>
+    /// <param name="animationCurve">Share of the time to share of the way. The first one given serves all
+    /// spins.</param>
     /// <param name="isIgnoreOffset">Stop where the item is, wherever the wheel stood.</param>
     public void RotateUp(
         int rotationTimes,

@@ -10,7 +10,8 @@ public sealed partial class SpineAnimation
     /// <param name="cur_time">Seconds into the animation to start at.</param>
     public static Figure? CreateSpineItem(
         string ani_name, GameObject transform, bool loop, bool removeMask = false, float cur_time = 0) =>
-        Create(RovavResourcesLoader.GetAnimationSpine(ani_name), ani_name, transform, loop, removeMask, removeMask, cur_time);
+        Create(RovavResourcesLoader.GetAnimationSpine(ani_name), ani_name, transform, loop, removeMask,
+            removeMask, cur_time);
 
     /// <summary>The same, but the mask always goes.</summary>
     public static Figure? CreateSpineItem2(
@@ -26,7 +27,8 @@ public sealed partial class SpineAnimation
     }
 
     public static Figure? LobbyCreateSpineItem(string ani_name, GameObject transform, bool loop, bool isMask = true) =>
-        Create(ResourcesLoaderPool.LobbyResourcesLoader?.GetSpinAnimation(ani_name), ani_name, transform, loop, true, isMask);
+        Create(ResourcesLoaderPool.LobbyResourcesLoader?.GetSpinAnimation(ani_name), ani_name, transform, loop,
+            true, isMask);
 
     public static Figure? CheckinBonusCreateSpineItem(string ani_name, GameObject transform, bool loop) =>
         Create(ResourcesLoaderPool.DailyLoginBonus?.GetSpinAnimation(ani_name), ani_name, transform, loop);

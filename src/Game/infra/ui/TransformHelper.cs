@@ -86,7 +86,9 @@ public static class TransformHelper
     public static int GetChildCount(GameObject parent, bool includeInactive) =>
         FindChildrenNotItSelf(parent, includeInactive).Count;
 
-    /// <summary>Removes the children at once; pictures go back to the <see cref="ObjectPool"/> where there is one.</summary>
+    /// <summary>
+    /// Removes the children at once; pictures go back to the <see cref="ObjectPool"/> where there is one.
+    /// </summary>
     public static void DestroyChild(GameObject transform)
     {
         if (ObjectPool.Instance == null)

@@ -24,7 +24,9 @@ public class UGUIOrder : Component
         (canvas.OwnOrder, canvas.SortingOrder) = (true, order);
     }
 
-    /// <summary>The same, but the canvas stays when this component goes, and touches don't reach the object by it.</summary>
+    /// <summary>
+    /// The same, but the canvas stays when this component goes, and touches don't reach the object by it.
+    /// </summary>
     public void DoSorting(int order)
     {
         var target = GameObject.GetOrAdd<Canvas>();

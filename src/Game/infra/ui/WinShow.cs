@@ -22,7 +22,8 @@ public sealed class WinShow : Component
     {
         _apply = showType switch
         {
-            WinShowType.FadeTo when target.Get<Image>() is { } image => alpha => image.Color = image.Color with { A = alpha },
+            WinShowType.FadeTo when target.Get<Image>() is { } image =>
+                alpha => image.Color = image.Color with { A = alpha },
             WinShowType.ScaleTo => scale => target.Scale = new System.Numerics.Vector2(scale),
             _ => null,
         };

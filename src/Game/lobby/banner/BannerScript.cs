@@ -30,7 +30,8 @@ public sealed class BannerScript : Component
         {
             var art = ResourcesLoaderPool.LobbyResourcesLoader;
             if (art?.GetGameObject("hall/prefabs/banner_" + type)?.Instantiate(content) is { } banner
-                && art.GetGameObject("hall__prefabs__banner_point_bg")?.Instantiate(points).FindChild("point") is { } point)
+                && art.GetGameObject("hall__prefabs__banner_point_bg")?.Instantiate(points)
+                    .FindChild("point") is { } point)
             {
                 banner.Add(type == BannerType.FirstShopX2 ? typeof(FirstShopX2Item) : typeof(MermaidOfferItem));
                 pages.Add(point);

@@ -11,7 +11,8 @@ public sealed class SaleButton : BannerItem
     {
         PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.GetUserID()}", EventParam.SALE_OPEN);
         string[] names = [ProductPromotion.FirstOffer, "3MermaidOffer"];
-        if (Array.Exists(names, name => PromotionData.GetInstance().FindPromotionWithName(name) is { Package: not null }))
+        if (Array.Exists(names,
+            name => PromotionData.GetInstance().FindPromotionWithName(name) is { Package: not null }))
         {
             StartRoutine(ProductPromotion.Open(names));
         }

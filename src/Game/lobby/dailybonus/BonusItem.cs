@@ -19,9 +19,11 @@ public sealed class BonusItem(JsonNode data)
     public CardInfo? top_cardInfo { get; } = ReadCard(data, "min_top_cards");
 
     /// <summary>The kinds that the reward has.</summary>
-    public IReadOnlyList<BonusKind> GetKinds() => GetKinds(dollar > 0, xp_boost > 0, vip_points > 0, normal_cardInfo, top_cardInfo);
+    public IReadOnlyList<BonusKind> GetKinds() =>
+        GetKinds(dollar > 0, xp_boost > 0, vip_points > 0, normal_cardInfo, top_cardInfo);
 
-    internal static List<BonusKind> GetKinds(bool coins, bool xp_boost, bool vip_points, CardInfo? card, CardInfo? top_card)
+    internal static List<BonusKind> GetKinds(bool coins, bool xp_boost, bool vip_points, CardInfo? card,
+        CardInfo? top_card)
     {
         (BonusKind Kind, bool IsGiven)[] kinds =
         [

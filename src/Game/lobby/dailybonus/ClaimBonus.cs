@@ -18,7 +18,9 @@ using VELKRovav;
 
 namespace VELKPopup.ClaimBonus;
 
-/// <summary>Shows a check-in reward and has the server pay it. It closes by itself, whether that succeeds or not.</summary>
+/// <summary>
+/// Shows a check-in reward and has the server pay it. It closes by itself, whether that succeeds or not.
+/// </summary>
 public sealed class ClaimBonus : PoppingPanel
 {
     private const string Folder = "dailyloginbonus__claimbonus__";
@@ -65,7 +67,8 @@ public sealed class ClaimBonus : PoppingPanel
         {
             SpineAnimation.CheckinBonusCreateSpineItem("denglutanchuang_loop", ground, true);
         }
-        ResourcesLoaderPool.DailyLoginBonus?.GetGameObject(Folder + "particles__meiridenglu_lingqujieguo")?.Instantiate(group);
+        ResourcesLoaderPool.DailyLoginBonus?.GetGameObject(Folder
+            + "particles__meiridenglu_lingqujieguo")?.Instantiate(group);
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         PopIn();
         BaseSoundPlayer.Instance?.PlayRewardSound();
@@ -94,7 +97,8 @@ public sealed class ClaimBonus : PoppingPanel
                 string tier = UserData.vipData.GetVipName(UserData.vipData.GetVipLevel()).ToLowerInvariant();
                 if (RewardItem.Create(Folder + "vip_points_item", place, $"+{vip_points}")?.Get<Image>() is { } badge)
                 {
-                    badge.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + tier) ?? badge.Sprite;
+                    badge.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + tier)
+                        ?? badge.Sprite;
                 }
                 break;
             default:

@@ -42,7 +42,9 @@ public sealed class DailyLoginBonusController : PoppingPanel
 
     private GameObject current_day_item => days_item_List[Data.checkin_days - 1];
 
-    /// <summary>A routine that ends when the calendar is there; its result is none when its package can't be had.</summary>
+    /// <summary>
+    /// A routine that ends when the calendar is there; its result is none when its package can't be had.
+    /// </summary>
     public static IEnumerator Open(Action<GameObject?>? opened = null)
     {
         ResourcesLoaderPool.DailyLoginBonus = new ResourcesLoader_Theme("DailyLoginBonus", ["dailylogin_atlas"]);
@@ -74,7 +76,8 @@ public sealed class DailyLoginBonusController : PoppingPanel
         BaseSoundPlayer.Instance?.PlayDailogOpen();
         if (isAllowCollect)
         {
-            current_ani = Play(IsLastDay ? "lingqutexiao_loop2" : "lingqutexiao_loop1", current_day_item.Find("ani_target"), loop: true);
+            current_ani = Play(IsLastDay ? "lingqutexiao_loop2" : "lingqutexiao_loop1",
+                current_day_item.Find("ani_target"), loop: true);
         }
     }
 
@@ -135,10 +138,12 @@ public sealed class DailyLoginBonusController : PoppingPanel
                 RewardItem.Create(prefabs + "vip_item", place, $"+{bonus.vip_points}");
                 break;
             case BonusKind.Card:
-                RewardItem.ShowCard(RewardItem.Create(prefabs + "normal_card_item", place, ""), bonus.normal_cardInfo!, Folder);
+                RewardItem.ShowCard(RewardItem.Create(prefabs + "normal_card_item", place, ""),
+                    bonus.normal_cardInfo!, Folder);
                 break;
             default:
-                RewardItem.ShowCard(RewardItem.Create(prefabs + "top_card_item", place, ""), bonus.top_cardInfo!, Folder);
+                RewardItem.ShowCard(RewardItem.Create(prefabs + "top_card_item", place, ""),
+                    bonus.top_cardInfo!, Folder);
                 break;
         }
     }

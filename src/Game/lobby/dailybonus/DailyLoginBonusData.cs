@@ -82,11 +82,13 @@ public sealed class DailyLoginBonusData
         return date;
     }
 
-    public void SetLastOpen() => Settings.SetString(LastOpenKey, Now.ToString(DateFormat, CultureInfo.InvariantCulture));
+    public void SetLastOpen() =>
+        Settings.SetString(LastOpenKey, Now.ToString(DateFormat, CultureInfo.InvariantCulture));
 
     private int DaysSinceLastOpen()
     {
-        if (!DateTime.TryParseExact(GetLastOpen(), DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last))
+        if (!DateTime.TryParseExact(GetLastOpen(), DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None,
+            out var last))
         {
             return 0;
         }

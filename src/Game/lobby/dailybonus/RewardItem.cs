@@ -48,7 +48,8 @@ internal static class RewardItem
             star.Active = index < card.star_count;
             if (star.Active)
             {
-                star.Get<Image>()!.Sprite = ResourcesLoaderPool.DailyLoginBonus?.GetSprite($"{folder}texture__star_{metal}");
+                star.Get<Image>()!.Sprite =
+                    ResourcesLoaderPool.DailyLoginBonus?.GetSprite($"{folder}texture__star_{metal}");
             }
         }
     }

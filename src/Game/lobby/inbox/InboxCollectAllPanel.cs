@@ -25,7 +25,8 @@ public sealed class InboxCollectAllPanel : PoppingPanel
         {
             return;
         }
-        var loading = ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(InboxController.Folder + "coins_item", place);
+        var loading =
+            ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(InboxController.Folder + "coins_item", place);
         loading?.OnDone(() => loading.Result?.Find("label")?.Add<AddWinCoins>().AddCoins(coins, 1, 0));
     }
 

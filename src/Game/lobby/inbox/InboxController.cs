@@ -110,7 +110,8 @@ public sealed class InboxController : PoppingPanel
         StartRoutine(Show());
         BaseSoundPlayer.Instance?.PlayDailogOpen();
 
-        inboxDataList = [.. (JsonUtil.ParseList(JsonUtil.GetJsonData(message.Data, "messages"), (_, item) => new InboxData(item!)) ?? [])
+        inboxDataList = [.. (JsonUtil.ParseList(JsonUtil.GetJsonData(message.Data, "messages"),
+            (_, item) => new InboxData(item!)) ?? [])
             .Where(data => data.effective)];
         SetCollectBtnState();
         LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);

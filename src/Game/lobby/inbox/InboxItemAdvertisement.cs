@@ -33,8 +33,10 @@ public sealed class InboxItemAdvertisement : InboxItemController
         }
         if (AdvertisePlayer.GetInstance().IsReady())
         {
-            AdvertisePlayer.GetInstance().Play(result => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() => OnPlayed(result)));
-            PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.Id}", EventParam.AD_CLICK, EventPlace.INBOX);
+            AdvertisePlayer.GetInstance()
+                .Play(result => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() => OnPlayed(result)));
+            PlatformHelper.GetPlatformHelper()
+                .SetUserEvent($"{UserData.user.Id}", EventParam.AD_CLICK, EventPlace.INBOX);
         }
         else
         {

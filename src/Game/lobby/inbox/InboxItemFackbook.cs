@@ -7,7 +7,8 @@ namespace VELKFunction.Lobby.Inbox;
 /// <summary>An invitation to connect the account, which brings coins.</summary>
 public sealed class InboxItemFackbook : InboxItemController
 {
-    protected override string GetLabelCoins() => string.Create(CultureInfo.InvariantCulture, $"$ {coins:N0} FREE COINS");
+    protected override string GetLabelCoins() =>
+        string.Create(CultureInfo.InvariantCulture, $"$ {coins:N0} FREE COINS");
 
     protected override void OnStart()
     {
@@ -18,6 +19,7 @@ public sealed class InboxItemFackbook : InboxItemController
     protected override void ButtonOnClick()
     {
         base.ButtonOnClick();
-        PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.Id}", EventParam.FACEBOOK_CLICK, EventPlace.INBOX);
+        PlatformHelper.GetPlatformHelper()
+            .SetUserEvent($"{UserData.user.Id}", EventParam.FACEBOOK_CLICK, EventPlace.INBOX);
     }
 }

@@ -14,7 +14,8 @@ public sealed class InboxItemFreeSpin : InboxItemController
     /// <summary>The gift whose free spins the machine being entered collects; 0 for none.</summary>
     public static int messageID { get; set; }
 
-    protected override string GetLabelCoins() => $"{JsonUtil.GetInt(current_data.fullData, "free_spin_count", UsualSpins)}";
+    protected override string GetLabelCoins() =>
+        $"{JsonUtil.GetInt(current_data.fullData, "free_spin_count", UsualSpins)}";
 
     protected override void OnStart()
     {

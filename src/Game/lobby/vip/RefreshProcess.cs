@@ -34,7 +34,8 @@ public sealed class RefreshProcess : Component
 
     private IEnumerator CreateTrail()
     {
-        var request = ResourcesLoaderPool.Vip?.InstantiateGameObjectAsync("vipsystem__particles__prefabs__shenti", GameObject);
+        var request =
+            ResourcesLoaderPool.Vip?.InstantiateGameObjectAsync("vipsystem__particles__prefabs__shenti", GameObject);
         yield return request;
         exp_ps = request?.Result;
         ChangeProcess(slider.Value);

@@ -4,7 +4,9 @@ using VELKModel;
 
 namespace VELKFunction.Lobby.VIP;
 
-/// <summary>The badge and the lettered name of a VIP tier. A tier without a name gets those of a plain member.</summary>
+/// <summary>
+/// The badge and the lettered name of a VIP tier. A tier without a name gets those of a plain member.
+/// </summary>
 public static class VipPictures
 {
     public static void ShowIcon(Image image, int level) => image.Sprite = Find("icon", level);

@@ -165,7 +165,8 @@ public sealed class VipUI : PoppingPanel
         {
             for (int tier = 0; tier < Math.Min(values.Count, HighestLevel); tier++)
             {
-                down.SetText($"group_{tier}/{column + 1}", string.Format(CultureInfo.InvariantCulture, format, values[tier]));
+                down.SetText($"group_{tier}/{column + 1}",
+                    string.Format(CultureInfo.InvariantCulture, format, values[tier]));
             }
         }
     }

@@ -40,7 +40,8 @@ public abstract class BonusResult : Component
 
     private void SetPicture(string name, string path)
     {
-        if (GameObject.Find(name)?.Get<Image>() is { } image && ResourcesLoaderPool.DailyBonusLoader?.GetSprite(path) is { } sprite)
+        if (GameObject.Find(name)?.Get<Image>() is { } image
+            && ResourcesLoaderPool.DailyBonusLoader?.GetSprite(path) is { } sprite)
         {
             image.Sprite = sprite;
             image.SetNativeSize();

@@ -7,7 +7,9 @@ using VELKRovav;
 
 namespace VELKFunction.Lobby.DailyBonus;
 
-/// <summary>The VIP tiers and what each multiplies the free wheel with; the player's own factor flies to the wheel.</summary>
+/// <summary>
+/// The VIP tiers and what each multiplies the free wheel with; the player's own factor flies to the wheel.
+/// </summary>
 public sealed class DailyVipBonusDisplay : Component
 {
     private const int VIP_COUNT = 9;
@@ -70,7 +72,8 @@ public sealed class DailyVipBonusDisplay : Component
                 // To the middle of the screen, in a bow.
                 var way = -part.WorldPosition;
                 part.MoveAlong(
-                    [parent.ToLocal(-way * new Vector2(.6f, .2f)), parent.ToLocal(Vector2.Zero)], flySeconds, Ease.OutQuad);
+                    [parent.ToLocal(-way * new Vector2(.6f, .2f)), parent.ToLocal(Vector2.Zero)], flySeconds,
+                    Ease.OutQuad);
             }
         }
         viplabel!.ScaleTo(1.17f, flySeconds);

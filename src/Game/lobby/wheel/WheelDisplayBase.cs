@@ -45,7 +45,8 @@ public abstract class WheelDisplayBase : Component
         GameObject.Scale = wheelScale = DynamicAdaptation.GetScaleUniform(GameObject, false);
         spin = GameObject.Find("spin_btn")!.Get<Button>()!;
         spinWord = GameObject.Find("spin_wd");
-        texts = [.. Enumerable.Range(1, 16).Select(number => GameObject.Find($"coin_{number}")?.Get<Text>()).OfType<Text>()];
+        texts = [.. Enumerable.Range(1, 16).Select(number => GameObject.Find($"coin_{number}")?.Get<Text>())
+            .OfType<Text>()];
         InitWheelCoins();
     }
 

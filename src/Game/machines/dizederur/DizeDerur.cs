@@ -37,7 +37,8 @@ public sealed partial class DizeDerur : Component
 
     /// <summary>A figure in an object of its own.</summary>
     /// <param name="seconds">Until it goes; without them the caller removes it.</param>
-    public static GameObject ShowFigure(GameObject? parent, string animation, float? seconds = null, bool isLooping = false)
+    public static GameObject ShowFigure(GameObject? parent, string animation, float? seconds = null,
+        bool isLooping = false)
     {
         var holder = new GameObject(animation, parent);
         SpineAnimation.CreateSpineItem(animation, holder, isLooping);
@@ -51,7 +52,8 @@ public sealed partial class DizeDerur : Component
     /// <param name="effect">Without the machine's folders.</param>
     public static GameObject? ShowParticles(string effect, GameObject? layer, float seconds, Vector2 place = default)
     {
-        if (layer == null || ParticleManager.AddParticle(Effects + effect, layer, place, isLocal: true) is not { } particles)
+        if (layer == null
+            || ParticleManager.AddParticle(Effects + effect, layer, place, isLocal: true) is not { } particles)
         {
             return null;
         }
@@ -118,7 +120,9 @@ public sealed partial class DizeDerur : Component
         yield return Wait.Seconds(2.2f);
     }
 
-    /// <summary>Between the base game and the free game, and back from a series. It goes on when the screen is covered.</summary>
+    /// <summary>
+    /// Between the base game and the free game, and back from a series. It goes on when the screen is covered.
+    /// </summary>
     public static IEnumerator PlayFreeSwitchScene()
     {
         var cover = ShowParticles("zhuanchang2", PlayBar?.TopView, 3);

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.dizederur;
 
-/// <summary>Boom Mine: fifty lines, free spins with a wild reel, and bombs that merge, explode and hide prizes.</summary>
+/// <summary>
+/// Boom Mine: fifty lines, free spins with a wild reel, and bombs that merge, explode and hide prizes.
+/// </summary>
 public class DizeDerurRovavClasses : RovavClasses
 {
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();

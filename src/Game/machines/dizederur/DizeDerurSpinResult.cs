@@ -8,7 +8,8 @@ public class DizeDerurSpinResult : SpinResult
     public DizeDerurSpinResult(JsonNode data)
         : base(data)
     {
-        bonusGroups = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bonus_blocks"), (_, block) => new BonusGroup(block!)) ?? [];
+        bonusGroups =
+            JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bonus_blocks"), (_, block) => new BonusGroup(block!)) ?? [];
         bonusCount = JsonUtil.GetInt(data, "bonus_count");
     }
 

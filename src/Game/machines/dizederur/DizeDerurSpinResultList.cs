@@ -9,7 +9,8 @@ public class DizeDerurSpinResultList : SpinResultList
         : base(data)
     {
         var last = (DizeDerurSpinResult)resultList[^1];
-        (last.bonus_wins, last.jackpot_wins) = (JsonUtil.GetLong(data, "bonus_wins"), JsonUtil.GetLong(data, "jackpot_wins"));
+        (last.bonus_wins, last.jackpot_wins) = (JsonUtil.GetLong(data, "bonus_wins"),
+            JsonUtil.GetLong(data, "jackpot_wins"));
         if (JsonUtil.GetInt(data, "free_spin_id") is not 0 and var id)
         {
             last.SetFreeSpinInfo(JsonUtil.GetInt(data, "free_spin_count"), id);

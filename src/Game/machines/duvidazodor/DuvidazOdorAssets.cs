@@ -11,16 +11,19 @@ internal static class DuvidazOdorAssets
 
     public static Template? GetPrefab(string name) => RovavResourcesLoader.GetGameObject($"{Keys}prefabs__{name}");
 
-    public static GameObject Create(string prefab, GameObject? parent) => BasePrefabs.New(GetPrefab(prefab), parent, prefab);
+    public static GameObject Create(string prefab, GameObject? parent) =>
+        BasePrefabs.New(GetPrefab(prefab), parent, prefab);
 
     /// <summary>A picture in its own size.</summary>
     public static Image AddPicture(string key, GameObject parent, Vector2 place = default) =>
         ImageHelper.CreateImage(key, parent, place, Keys + key);
 
     /// <returns>None when the machine hasn't got the effect.</returns>
-    public static GameObject? AddEffect(string name, GameObject? parent, float seconds = float.PositiveInfinity, Vector2 place = default)
+    public static GameObject? AddEffect(string name, GameObject? parent, float seconds = float.PositiveInfinity,
+        Vector2 place = default)
     {
-        if (parent is null || ParticleManager.AddParticle(Effects + name, parent, place, isLocal: true) is not { } effect)
+        if (parent is null
+            || ParticleManager.AddParticle(Effects + name, parent, place, isLocal: true) is not { } effect)
         {
             return null;
         }

@@ -13,7 +13,9 @@ public class GoldFishHelper : CopyingThemeHelper
     private const float ClearedSeconds = .1f;
     private const float TransitionSeconds = 4;
 
-    /// <summary>The bet that the meters belong to. The session's may have moved on by the time they are stored.</summary>
+    /// <summary>
+    /// The bet that the meters belong to. The session's may have moved on by the time they are stored.
+    /// </summary>
     private long _bet;
 
     public static new GoldFishHelper? Instance => ThemeHelper.Instance as GoldFishHelper;

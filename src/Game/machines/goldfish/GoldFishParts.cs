@@ -17,7 +17,9 @@ public class GoldFishThemeEnter : ThemeEnterClassV2
     public void ChoosePlayBar() => _layout = ScreenShape.Choose(
         GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660")!;
 
-    /// <summary>The layout is scaled and not the plane, since a background only makes up for its panel's parent.</summary>
+    /// <summary>
+    /// The layout is scaled and not the plane, since a background only makes up for its panel's parent.
+    /// </summary>
     public override void ScreenAdaptation(ThemeConfig themeConfig) => MachineScreen.Adapt(themeConfig, _layout, 1);
 }
 

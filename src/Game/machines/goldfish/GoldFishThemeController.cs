@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.goldfish;
 
-/// <summary>Sends the meters and the way to the super game with each spin, and moves the meters by its result.</summary>
+/// <summary>
+/// Sends the meters and the way to the super game with each spin, and moves the meters by its result.
+/// </summary>
 public class GoldFishThemeController : ThemeControllerV2
 {
     private static GoldFishHelper Helper => GoldFishHelper.Instance!;

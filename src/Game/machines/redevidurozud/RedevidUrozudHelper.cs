@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>Keeps the way to the super game and the bubbles of each game, and leads the mermaid through the changes of scene.</summary>
+/// <summary>
+/// Keeps the way to the super game and the bubbles of each game, and leads the mermaid through the changes of scene.
+/// </summary>
 public class RedevidUrozudHelper : CopyingThemeHelper
 {
     /// <summary>Free games at lower bets don't lead to the super game.</summary>

@@ -12,7 +12,8 @@ public class RedevidUrozudThemEnterClass : ThemeEnterClassV2
         if (GameObject.Find("Base_Plane") is { } plane)
         {
             MachineScreen.Adapt(
-                themeConfig, plane, DynamicAdaptation.IsWiderThanStandard() ? DynamicAdaptation.GetScalePercentageY() - .02f : 1);
+                themeConfig, plane,
+                DynamicAdaptation.IsWiderThanStandard() ? DynamicAdaptation.GetScalePercentageY() - .02f : 1);
         }
     }
 }

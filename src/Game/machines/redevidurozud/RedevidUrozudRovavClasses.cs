@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>Pearl Drift: bubbles rise over the reels and pay for pearls beneath them, and a mermaid blows hearts at them.</summary>
+/// <summary>
+/// Pearl Drift: bubbles rise over the reels and pay for pearls beneath them, and a mermaid blows hearts at them.
+/// </summary>
 public class RedevidUrozudRovavClasses : RovavClassesV2
 {
     public override ThemeConfigData GetThemeConfigData() => new RedevidUrozudThemeConfigData();

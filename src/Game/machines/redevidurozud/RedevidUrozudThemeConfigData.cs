@@ -17,13 +17,16 @@ public class RedevidUrozudThemeConfigData : LinkThemeConfigData
 
     private static readonly string[] OwnSounds =
     [
-        "bg_bgm", "bonus_show_coins", "click_btn", "bubble_burst", "bubble_feature_coins_drop", "bubble_feature_coins_fly",
+        "bg_bgm", "bonus_show_coins", "click_btn", "bubble_burst", "bubble_feature_coins_drop",
+        "bubble_feature_coins_fly",
         "click_bubble", "coins_bubble_appear_to_disappear", "coins_item_drop", "enter_theme", "fg_bgm", "free_spin_end",
-        "free_spin_hit", "free_spin_start", "popup_close", "respin_bgm", "respin_hit", "scatter_collect", "smallwin_0_1_v2",
+        "free_spin_hit", "free_spin_start", "popup_close", "respin_bgm", "respin_hit", "scatter_collect",
+        "smallwin_0_1_v2",
         "smallwin_0_5_v2", "smallwin_5_10_v2", "transition_in", "transition_out",
     ];
 
-    public static new RedevidUrozudThemeConfigData? Instance => ThemeConfigData.Instance as RedevidUrozudThemeConfigData;
+    public static new RedevidUrozudThemeConfigData? Instance =>
+        ThemeConfigData.Instance as RedevidUrozudThemeConfigData;
 
     protected override string PlayingName => "RedevidUrozud";
 

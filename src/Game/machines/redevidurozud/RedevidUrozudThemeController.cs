@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>Lets the bubbles rise with each result, and tells the server of them and of the way to the super game.</summary>
+/// <summary>
+/// Lets the bubbles rise with each result, and tells the server of them and of the way to the super game.
+/// </summary>
 public class RedevidUrozudThemeController : ThemeControllerV2
 {
     /// <summary>The rows by which a result raises every bubble.</summary>

@@ -54,7 +54,8 @@ internal static class Props
     public static void StopShining(GameObject? target) => target?.Get<ISymbolAnimation>()?.Stop();
 
     /// <summary>Starts one pass of a frame animation in every period, without end.</summary>
-    public static IEnumerator KeepShining(GameObject? target, string animation, float seconds, float period, float delay = 0)
+    public static IEnumerator KeepShining(GameObject? target, string animation, float seconds, float period,
+        float delay = 0)
     {
         if (delay > 0)
         {

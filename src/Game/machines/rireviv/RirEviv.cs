@@ -42,7 +42,8 @@ public class RirEviv : RaviduDudi
             "minor" or "mini" => "collect_mini_minor_jackpot_pop",
             _ => null,
         };
-        return (sound is null ? null : RovavResourcesLoader.GetSprite("rovav__rireviv__base__freespin__" + type), sound);
+        return (sound is null ? null : RovavResourcesLoader.GetSprite("rovav__rireviv__base__freespin__" + type),
+            sound);
     }
 
     /// <summary>The sound with which the prize strip stops, if any.</summary>
@@ -64,11 +65,13 @@ public class RirEviv : RaviduDudi
         };
 
     /// <summary>0 for what is no whole number, since the series must go on all the same.</summary>
-    public static long ParseNumber(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : 0;
+    public static long ParseNumber(string? text) =>
+        long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : 0;
 
     /// <summary>Puts one of the machine's panels over the reels and the bars.</summary>
     public static GameObject OpenPanel(string name) =>
-        BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefabs + name), PlayBarUIController.Instance?.TopView, name);
+        BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefabs + name),
+            PlayBarUIController.Instance?.TopView, name);
 
     public override int GetCurrentBonusId() => BonusId;
 

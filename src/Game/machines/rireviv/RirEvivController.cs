@@ -27,7 +27,8 @@ public class RirEvivController : RaviduDudiController
     private IEnumerator Dropdollars(SpinResult result)
     {
         var view = PlayBarUIController.Instance!.TopView!;
-        if (ParticleManager.AddParticle(RirEviv.Effects + "us_dollar_transfers", view, new Vector2(0, -27), isLocal: true) is { } rain)
+        if (ParticleManager.AddParticle(RirEviv.Effects
+            + "us_dollar_transfers", view, new Vector2(0, -27), isLocal: true) is { } rain)
         {
             rain.GameObject.Name = "transition";
             RovavSoundPlayer.Instance?.Play2XSpeed(rain.GameObject);

@@ -46,7 +46,9 @@ public class RudedazOvezovureHelper : CopyingThemeHelper
         return view.ToWorld(view.Get<ViewportHelper>()!.GetItemCenterPosition(cell.Column, fromTop));
     }
 
-    /// <summary>The base game's counts are stored during a free game too: they may have risen since the last time.</summary>
+    /// <summary>
+    /// The base game's counts are stored during a free game too: they may have risen since the last time.
+    /// </summary>
     public void ExitSave()
     {
         Meters.SaveNormalData(currentTotalBet);

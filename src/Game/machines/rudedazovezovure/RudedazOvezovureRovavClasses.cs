@@ -1,6 +1,8 @@
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>Midnight Jars: potions fill three jars, and a full one gives a respin with more rows or more wilds.</summary>
+/// <summary>
+/// Midnight Jars: potions fill three jars, and a full one gives a respin with more rows or more wilds.
+/// </summary>
 public class RudedazOvezovureRovavClasses : RovavClassesV2
 {
     /// <summary>So many line bets make the total bet, however many rows are open.</summary>

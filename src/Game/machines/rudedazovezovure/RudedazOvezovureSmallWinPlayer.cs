@@ -1,6 +1,8 @@
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>Counts a spin's win without that of its respin, and keeps the bet locked while potions wait to be collected.</summary>
+/// <summary>
+/// Counts a spin's win without that of its respin, and keeps the bet locked while potions wait to be collected.
+/// </summary>
 public class RudedazOvezovureSmallWinPlayer : SmallWinAnimationPlayerV22
 {
     private bool IsHaveBonusFeature => spinResult is RudedazOvezovureSpinResult { HasBonus: true };

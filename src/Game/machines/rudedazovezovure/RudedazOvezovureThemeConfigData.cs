@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>The machine's layouts, symbols, animations and sounds. Its board is always six rows high, row 0 the lowest.</summary>
+/// <summary>
+/// The machine's layouts, symbols, animations and sounds. Its board is always six rows high, row 0 the lowest.
+/// </summary>
 public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
 {
     public const int AllRows = 6;
@@ -17,7 +19,8 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
 
     private static readonly string[] OwnSounds =
     [
-        "fly", "addwild", "bonuscollect", "bonusdrop", "wildbei", "catjump", "catclosedoor", "collectshuiappear", "downreel", "upreel",
+        "fly", "addwild", "bonuscollect", "bonusdrop", "wildbei", "catjump", "catclosedoor", "collectshuiappear",
+        "downreel", "upreel",
     ];
 
     protected override string PlayingName => "RudedazOvezovure";
@@ -51,7 +54,8 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
             Water("shuiliu_" + jar.Color, 3),
             new("animation__" + jar.Color, [jar.Color]),
         ]),
-        .. ((string[])["mao_win", "langren_win", "jiangshi_win", "lvguai_win", "huiju", "jiantou_di", "free_spin_start"])
+        .. ((string[])["mao_win", "langren_win", "jiangshi_win", "lvguai_win", "huiju", "jiantou_di",
+            "free_spin_start"])
             .Select(name => KeyValuePair.Create<string, string[]>("animation__" + name, [name])),
     ])
     {
@@ -63,7 +67,8 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
         ["animation__lunpan"] = ["lunpan_fense1_loop", "lunpan_lv_loop", "lunpan_lan1_lan2", "lunpan_lan2_loop"],
         ["animation__mao"] =
         [
-            "mao_base_guanmen", "mao_base_jinchang", "mao_base_jump", "mao_base_loop", "mao_base_walk", "mao_base_zhang",
+            "mao_base_guanmen", "mao_base_jinchang", "mao_base_jump", "mao_base_loop", "mao_base_walk",
+            "mao_base_zhang",
             "mao_free_base", "mao_free_jinchang", "mao_free_loop", "mao_free_zhang",
         ],
     };
@@ -99,7 +104,8 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         layout["rows"] = AllRows;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__rudedazovezovure__paytable__paytable_bj", ["btn_offset_y"] = 50 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__rudedazovezovure__paytable__paytable_bj", ["btn_offset_y"] = 50 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["UI"]!["min_width"] = 720;
         layout["rotation"]!["single_symbols"] = Ids(0, 2);
@@ -117,5 +123,6 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
     });
 
     private static KeyValuePair<string, string[]> Water(string layer, int levels) =>
-        new("animation__" + layer, [.. Numbered(layer + "_appear_{0}", 1, levels), .. Numbered(layer + "_loop_{0}", 1, levels)]);
+        new("animation__" + layer,
+            [.. Numbered(layer + "_appear_{0}", 1, levels), .. Numbered(layer + "_loop_{0}", 1, levels)]);
 }

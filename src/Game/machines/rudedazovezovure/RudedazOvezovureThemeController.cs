@@ -91,7 +91,9 @@ public class RudedazOvezovureThemeController : ThemeControllerV2
     {
         bool isExpanding = result.Has(JarKind.ExpandingReels);
         PlayBar?.PlayViewAni(
-            isExpanding ? "lunpan_lan1_lan2" : result.Has(JarKind.RandomWilds) ? "lunpan_fense1_loop" : "lunpan_lv_loop",
+            isExpanding ? "lunpan_lan1_lan2" : result.Has(JarKind.RandomWilds)
+                ? "lunpan_fense1_loop"
+                : "lunpan_lv_loop",
             isExpanding);
     }
 }

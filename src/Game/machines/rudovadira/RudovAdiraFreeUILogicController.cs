@@ -14,7 +14,8 @@ public class RudovAdiraFreeUILogicController : RaraderirUzavFreeUILogicControlle
     /// <summary>Tells of more free spins without holding the game up, as the common panel does.</summary>
     public static IEnumerator ShowExtraFree(SpinResult spinResult)
     {
-        if (spinResult.FreeSpinCount <= 0 || PlayBar?.FreeSpinRetriggerPanel?.Instantiate(PlayBar.basePanel) is not { } panel)
+        if (spinResult.FreeSpinCount <= 0
+            || PlayBar?.FreeSpinRetriggerPanel?.Instantiate(PlayBar.basePanel) is not { } panel)
         {
             yield break;
         }

@@ -44,17 +44,20 @@ public class VadavIdeza : Component
 
     protected override void OnDestroy() => (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = _usual;
 
-    public static void StoreFreeWin() => Settings.SetString(FreeWinKey, Session.TotalWins.ToString(CultureInfo.InvariantCulture));
+    public static void StoreFreeWin() =>
+        Settings.SetString(FreeWinKey, Session.TotalWins.ToString(CultureInfo.InvariantCulture));
 
     public static void ForgetFreeWin() => Settings.Delete(FreeWinKey);
 
     /// <param name="freeRows">None for the usual free board.</param>
     public static void LoadBoards(int? freeRows) =>
-        ThemeConfigPool.Instance.LoadThemeConfig(null, freeRows is null ? null : $"rovav__vadavideza__vadavideza_free_{freeRows}");
+        ThemeConfigPool.Instance.LoadThemeConfig(null,
+            freeRows is null ? null : $"rovav__vadavideza__vadavideza_free_{freeRows}");
 
     public void SetFreeRows(int row) => Free_Rows = row;
 
-    public bool IsHitGoleFree() => Session.SpinResult is VadavIdezaSpinResult result ? result.HitGoldFree : IsHitGoldFree;
+    public bool IsHitGoleFree() =>
+        Session.SpinResult is VadavIdezaSpinResult result ? result.HitGoldFree : IsHitGoldFree;
 
     private void ResumeFreeGame()
     {
@@ -64,7 +67,8 @@ public class VadavIdeza : Component
 
         // The server's total holds where it tells one: the stored total lacks a spin whose reply never arrived.
         if (Session.TotalWins == 0
-            && long.TryParse(Settings.GetString(FreeWinKey), CultureInfo.InvariantCulture, out long stored) && stored > 0)
+            && long.TryParse(Settings.GetString(FreeWinKey), CultureInfo.InvariantCulture, out long stored)
+            && stored > 0)
         {
             Session.UpdateTotalWins(stored);
         }

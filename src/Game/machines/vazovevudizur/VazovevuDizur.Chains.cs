@@ -64,7 +64,8 @@ public sealed partial class VazovevuDizur
         }
         if (HasLock)
         {
-            var padlock = ShowFigure(container, "lock_dia", worldPlace: container.ToWorld(GetPlace(chainList[^1]) + LockPlace))!;
+            var padlock = ShowFigure(container, "lock_dia",
+                worldPlace: container.ToWorld(GetPlace(chainList[^1]) + LockPlace))!;
             StartRoutine(DelayLockSound(padlock));
             yield return Wait.Seconds(LockSeconds);
         }

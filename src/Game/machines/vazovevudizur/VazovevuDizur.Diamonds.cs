@@ -47,7 +47,8 @@ public sealed partial class VazovevuDizur
 
     public static bool IsBonus(Item item) => item.symbol.ItemID == BonusId;
 
-    public static bool IsGold(Figure? figure) => figure?.StartingAnimation.EndsWith(Gold, StringComparison.Ordinal) == true;
+    public static bool IsGold(Figure? figure) =>
+        figure?.StartingAnimation.EndsWith(Gold, StringComparison.Ordinal) == true;
 
     /// <summary>Which of an animation's two forms suits a diamond.</summary>
     public static string ColorOf(Figure? figure) => IsGold(figure) ? Gold : Red;
@@ -136,7 +137,8 @@ public sealed partial class VazovevuDizur
     public GameObject DrawJPTexture(JackpotType type)
     {
         var token = RovavPrefabs.NewImage(PlayBar!.basePanel);
-        (token.GameObject.Name, token.GameObject.Scale, token.GameObject.Position) = ("JP", new Vector2(.5f), TokenPlace);
+        (token.GameObject.Name, token.GameObject.Scale, token.GameObject.Position) = ("JP",
+            new Vector2(.5f), TokenPlace);
         DrawJackpotFeature(token, type);
         Painter.FadeIn(token.GameObject, 1, TokenSeconds);
         foreach (var older in JP_Dic.Keys)
@@ -162,7 +164,8 @@ public sealed partial class VazovevuDizur
 
     /// <param name="bonusPos">Of the diamond.</param>
     /// <param name="time">Which of the three passes over a full board it is.</param>
-    public IEnumerator IncreaseBonusText(Position bonusPos, int time) => IncreaseBonusText(bonusPos, time == 2 ? "_full_2" : "_full_1", .2f, 0);
+    public IEnumerator IncreaseBonusText(Position bonusPos, int time) =>
+        IncreaseBonusText(bonusPos, time == 2 ? "_full_2" : "_full_1", .2f, 0);
 
     /// <summary>Refreshes all values, one after another.</summary>
     public IEnumerator _DisplayBonusText()
@@ -174,7 +177,9 @@ public sealed partial class VazovevuDizur
         }
     }
 
-    /// <summary>Refreshes all values of a full board together, three times; the last two passes add a bet to each.</summary>
+    /// <summary>
+    /// Refreshes all values of a full board together, three times; the last two passes add a bet to each.
+    /// </summary>
     public IEnumerator _DisplayFullBonusText()
     {
         for (int pass = 0; pass < 3; pass++)
@@ -194,7 +199,8 @@ public sealed partial class VazovevuDizur
 
     public static GameObject? FindLabel(GameObject? bonus) => bonus?.Find(CoinsLabel);
 
-    private static string GetJackpotPicture(JackpotType type) => Prefix + "symbol__" + type.ToString().ToLowerInvariant();
+    private static string GetJackpotPicture(JackpotType type) =>
+        Prefix + "symbol__" + type.ToString().ToLowerInvariant();
 
     private static void ShowFace(Image bonus, int id)
     {
@@ -204,7 +210,8 @@ public sealed partial class VazovevuDizur
 
     private static GameObject CreateCoinsLabel(GameObject bonus, long coins)
     {
-        var label = BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefix + "prefabs__bonus_text"), bonus, CoinsLabel);
+        var label = BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefix + "prefabs__bonus_text"),
+            bonus, CoinsLabel);
         label.Get<Text>()?.Value = Painter.FormatDigit((ulong)coins, false);
         return label;
     }

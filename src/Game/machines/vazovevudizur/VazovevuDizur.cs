@@ -53,7 +53,8 @@ public sealed partial class VazovevuDizur : Component
 
     /// <summary>A figure in an object of its own.</summary>
     /// <param name="seconds">Until it goes; without them the caller removes it.</param>
-    public static GameObject? ShowFigure(GameObject? parent, string animation, float? seconds = null, Vector2? worldPlace = null, bool isLooping = false)
+    public static GameObject? ShowFigure(GameObject? parent, string animation, float? seconds = null,
+        Vector2? worldPlace = null, bool isLooping = false)
     {
         if (parent == null)
         {
@@ -85,7 +86,8 @@ public sealed partial class VazovevuDizur : Component
     /// <param name="action">Called when it covers them.</param>
     public IEnumerator ChangeScene(Action action)
     {
-        var cover = BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefix + "prefabs__respin_change"), PlayBar?.TopView, "respin_change");
+        var cover = BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefix + "prefabs__respin_change"),
+            PlayBar?.TopView, "respin_change");
         cover.Add<Transition>();
         RovavSoundPlayer.Instance?.Play("respin_change");
         var red = cover.Find("red")?.Get<Image>();

@@ -25,7 +25,8 @@ public class VazovevuDizurController : HoldThemeController
 
     private IEnumerator On_SpinResult(SpinResult? result)
     {
-        bool isFirst = Session.IsFreeSpin() && !Session.IsInRespin() && Session.FreeSpinCount() == Session.FreeSpinLeft() + 1;
+        bool isFirst = Session.IsFreeSpin() && !Session.IsInRespin()
+            && Session.FreeSpinCount() == Session.FreeSpinLeft() + 1;
         if (result is not null && isFirst && PlayBar is { view_2: { } layer })
         {
             yield return ShowExtraDiamonds(layer);
@@ -35,10 +36,12 @@ public class VazovevuDizurController : HoldThemeController
 
     private static IEnumerator ShowExtraDiamonds(GameObject layer)
     {
-        GameObject?[] shown = [VazovevuDizur.ShowFigure(layer, "add_coins_2"), VazovevuDizur.ShowFigure(layer, "add_coins_1")];
+        GameObject?[] shown = [VazovevuDizur.ShowFigure(layer, "add_coins_2"),
+            VazovevuDizur.ShowFigure(layer, "add_coins_1")];
         RovavSoundPlayer.Instance?.Play("free_heart", shown[0]);
         yield return Wait.Seconds(2);
-        var banner = RovavResourcesLoader.GetGameObject(VazovevuDizur.Path_extra_diamond)?.Instantiate(PlayBar!.TopView);
+        var banner =
+            RovavResourcesLoader.GetGameObject(VazovevuDizur.Path_extra_diamond)?.Instantiate(PlayBar!.TopView);
         if (banner?.Find("bg") is { } body)
         {
             body.Scale = DynamicAdaptation.GetScaleUniform(body, fixWidth: false);

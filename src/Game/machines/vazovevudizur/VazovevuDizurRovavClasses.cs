@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vazovevudizur;
 
-/// <summary>Ruby Padlock: ways, tall wilds that slide into full sight, and diamonds that are chained and grow.</summary>
+/// <summary>
+/// Ruby Padlock: ways, tall wilds that slide into full sight, and diamonds that are chained and grow.
+/// </summary>
 public class VazovevuDizurRovavClasses : RovavClasses
 {
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();

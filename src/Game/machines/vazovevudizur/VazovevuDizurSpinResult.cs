@@ -13,7 +13,9 @@ public class VazovevuDizurSpinResult : SpinResult
         BonusFeatures = BonusFeatureValues.Read(JsonUtil.GetJsonData(data, "bonus_features"));
         AddWildCol();
         respin_row = JsonUtil.GetInt(data, "respin_row");
-        bonus_moves = JsonUtil.GetJsonData(data, "bonus_moves") is JsonArray { Count: > 0 } moves ? JsonUtil.To2DArray(moves) : null;
+        bonus_moves = JsonUtil.GetJsonData(data, "bonus_moves") is JsonArray { Count: > 0 } moves
+            ? JsonUtil.To2DArray(moves)
+            : null;
         left_top_positions = JsonUtil.GetJsonData(data, "left_top_positions") is JsonArray { Count: > 0 } corners
             ? JsonUtil.ParseList(corners, SpinResultUtil.ParsePosition)
             : null;
@@ -41,9 +43,13 @@ public class VazovevuDizurSpinResult : SpinResult
 
     private JsonNode? itemArray { get; }
 
-    /// <summary>A column's ids as the server sent them: a tall wild stands there once for each of its visible rows.</summary>
+    /// <summary>
+    /// A column's ids as the server sent them: a tall wild stands there once for each of its visible rows.
+    /// </summary>
     public int[]? GetSpinItems(int col) =>
-        itemArray is JsonArray columns && col < columns.Count ? JsonUtil.TransformJArrayToIntArray(columns[col]!) : null;
+        itemArray is JsonArray columns && col < columns.Count
+            ? JsonUtil.TransformJArrayToIntArray(columns[col]!)
+            : null;
 
     private void AddWildCol()
     {

@@ -34,7 +34,8 @@ public class VederErudThemeConfigData : LinkThemeConfigData
         ["animation__spine__scatter"] = ["scatter_appear", "scatter_loop", "scatter_win"],
         ["animation__spine__wild"] =
         [
-            "vedererud_wild1x1_win", "vedererud_wild_1x2_appear", "vedererud_wild_1x2_loop", "vedererud_wild_1x3_appear",
+            "vedererud_wild1x1_win", "vedererud_wild_1x2_appear", "vedererud_wild_1x2_loop",
+            "vedererud_wild_1x3_appear",
             "vedererud_wild_1x3_loop",
         ],
         ["animation__spine__normal_item"] = ["10", "a", "chaopiao", "che", "chouma", "j", "k", "q", "touzi"],
@@ -90,7 +91,8 @@ public class VederErudThemeConfigData : LinkThemeConfigData
         var screen = layout["UI"]!;
         screen["Background_Adaptation"] = 0;
         screen["min_width"] = 1000;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vedererud__paytable__bottom", ["btn_offset_y"] = -70 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__vedererud__paytable__bottom", ["btn_offset_y"] = -70 };
         if (game == LinkGame.Respin)
         {
             layout["rotation"]!["single_symbols"] = new JsonArray();
@@ -112,7 +114,9 @@ public class VederErudThemeConfigData : LinkThemeConfigData
         _ => Ids(0, 1),
     });
 
-    /// <summary>Higher than wide, other than the cells in the machine's scene: the gaps between passing symbols are larger.</summary>
+    /// <summary>
+    /// Higher than wide, other than the cells in the machine's scene: the gaps between passing symbols are larger.
+    /// </summary>
     protected override JsonObject BuildCells()
     {
         var cells = base.BuildCells();

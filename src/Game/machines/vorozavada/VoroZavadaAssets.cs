@@ -22,7 +22,8 @@ internal static class VoroZavadaAssets
     }
 
     /// <param name="seconds">Until it is destroyed; without them it stays until its last particle has died.</param>
-    public static GameObject? AddParticle(string name, GameObject? parent, Vector2 place = default, float? seconds = null)
+    public static GameObject? AddParticle(string name, GameObject? parent, Vector2 place = default,
+        float? seconds = null)
     {
         if (parent == null
             || ParticleManager.AddParticle(
@@ -42,7 +43,8 @@ internal static class VoroZavadaAssets
     /// <summary>Plays pictures that add light, at the object's own size.</summary>
     public static void Glow(GameObject? place, string animation, float seconds = GlowSeconds, int loops = int.MaxValue)
     {
-        if (place?.Get<Image>() is { } image && SymbolAnimationBuilder.BuildFrameAnimation(image, animation) is { } frames)
+        if (place?.Get<Image>() is { } image
+            && SymbolAnimationBuilder.BuildFrameAnimation(image, animation) is { } frames)
         {
             image.Material = new Material(MaterialEffect.Additive);
             frames.isNativeSize = false;

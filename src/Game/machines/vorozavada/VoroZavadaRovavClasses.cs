@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>Ingot Road: hold and spin, and a bar of bonus symbols that leads over a map of small games and super games.</summary>
+/// <summary>
+/// Ingot Road: hold and spin, and a bar of bonus symbols that leads over a map of small games and super games.
+/// </summary>
 public class VoroZavadaRovavClasses : RovavClasses
 {
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();

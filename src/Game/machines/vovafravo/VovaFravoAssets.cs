@@ -18,7 +18,8 @@ internal static class VovaFravoAssets
     /// <param name="seconds">After which it is destroyed; without them it lasts as long as its parent.</param>
     public static GameObject? AddEffect(string name, GameObject? parent, float? seconds = null, Vector2 place = default)
     {
-        if (parent == null || ParticleManager.AddParticle(Effects + name, parent!, place, isLocal: true) is not { } effect)
+        if (parent == null
+            || ParticleManager.AddParticle(Effects + name, parent!, place, isLocal: true) is not { } effect)
         {
             return null;
         }
@@ -44,7 +45,8 @@ internal static class VovaFravoAssets
 
     public static T Part<T>(this GameObject parent, string name)
         where T : class =>
-        parent.Part(name).Get<T>() ?? throw new InvalidOperationException($"{name} of {parent} is no {typeof(T).Name}.");
+        parent.Part(name).Get<T>()
+            ?? throw new InvalidOperationException($"{name} of {parent} is no {typeof(T).Name}.");
 
     public static Figure? AddFigure(this GameObject parent, string animation, bool loop = true) =>
         SpineAnimation.CreateSpineItem(animation, parent, loop, removeMask: true);

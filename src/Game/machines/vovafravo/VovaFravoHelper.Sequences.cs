@@ -9,7 +9,9 @@ public sealed partial class VovaFravoHelper
 {
     private const int TransitionOrder = 210;
 
-    /// <summary>By then a transition covers the screen. It plays on while its caller changes what lies behind it.</summary>
+    /// <summary>
+    /// By then a transition covers the screen. It plays on while its caller changes what lies behind it.
+    /// </summary>
     private const float CoverSeconds = 1.2f;
 
     private const float FlightSeconds = .45f;

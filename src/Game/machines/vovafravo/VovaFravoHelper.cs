@@ -7,8 +7,8 @@ using VELKModel;
 namespace VELKRovav.vovafravo;
 
 /// <summary>
-/// Lives as long as the machine's screen. It holds what the reels, the controllers and the features share, and keeps the
-/// player's progress on the device.
+/// Lives as long as the machine's screen. It holds what the reels, the controllers and the features share, and keeps
+/// the player's progress on the device.
 /// </summary>
 public sealed partial class VovaFravoHelper : Component
 {
@@ -20,7 +20,9 @@ public sealed partial class VovaFravoHelper : Component
 
     public static VovaFravoHelper? Instance => _instance.OrNull();
 
-    /// <summary>The lowest bet that collects gold diamonds. It stays for the whole visit, also after a level-up.</summary>
+    /// <summary>
+    /// The lowest bet that collects gold diamonds. It stays for the whole visit, also after a level-up.
+    /// </summary>
     public static long collect_unlock { get; private set; } = 1_000_000;
 
     public static bool IsCollecting => Session.TotalBets >= collect_unlock;
@@ -119,7 +121,8 @@ public sealed partial class VovaFravoHelper : Component
     {
         if (Settings.GetInt(SignKey) == 1)
         {
-            spinRecord.Advance(long.TryParse(Settings.GetString(TotalWinKey), CultureInfo.InvariantCulture, out long coins)
+            spinRecord.Advance(long.TryParse(Settings.GetString(TotalWinKey), CultureInfo.InvariantCulture,
+                out long coins)
                 ? coins
                 : Session.TotalBets);
         }

@@ -31,7 +31,8 @@ public class VuvadidOrudClassicRotationUnit : LinkClassicRotationUnit
         })];
     }
 
-    private List<Position> FindDoorInColumn(VuvadidOrudSpinResult? result) => result?.GetDoorInColumn(current_column) ?? [];
+    private List<Position> FindDoorInColumn(VuvadidOrudSpinResult? result) =>
+        result?.GetDoorInColumn(current_column) ?? [];
 
     public void DestroyItemImageDoor()
     {

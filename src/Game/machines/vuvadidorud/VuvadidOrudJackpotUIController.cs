@@ -15,7 +15,8 @@ public class VuvadidOrudJackpotUIController : JackpotMeterBar
 
     private void ChangeBet()
     {
-        foreach (var (label, longest) in ((Text?, int)[])[(grand_text, 17), (major_text, 15), (minor_text, 14), (mini_text, 13)])
+        foreach (var (label, longest) in ((Text?, int)[])[(grand_text, 17), (major_text, 15), (minor_text, 14),
+            (mini_text, 13)])
         {
             if (label is not null)
             {

@@ -56,7 +56,8 @@ public class VuvadidOrudCollectJackpotPopup : LinkCollectJackpotPopup
 
 public class VuvadidOrudFreeUIController : LinkFreeUIController
 {
-    protected override (string Bar, string Played, string All) Counter => ("freespin_collect", "free_left", "free_count");
+    protected override (string Bar, string Played, string All) Counter =>
+        ("freespin_collect", "free_left", "free_count");
 }
 
 public class VuvadidOrudGridRotationUnit : LinkGridRotationUnit

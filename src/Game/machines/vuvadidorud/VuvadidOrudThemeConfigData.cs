@@ -29,7 +29,8 @@ public class VuvadidOrudThemeConfigData : LinkThemeConfigData
         ],
         ["animation__vuvadidorud_wild"] =
         [
-            "wushi_wild_1_3_appear", "wushi_wild_1_3_appear2", "wushi_wild_1x3_win", "wushi_wild_1x2_win", "wushi_wild_1x1_win",
+            "wushi_wild_1_3_appear", "wushi_wild_1_3_appear2", "wushi_wild_1x3_win", "wushi_wild_1x2_win",
+            "wushi_wild_1x1_win",
         ],
         ["animation__vuvadidorud_scatter"] = ["wushi_scatter_appear", "wushi_scatter_loop", "wushi_scatter_win"],
         ["animation__vuvadidorud_kaimen"] = ["kaimen", "men"],
@@ -78,7 +79,8 @@ public class VuvadidOrudThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         var screen = layout["UI"]!;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vuvadidorud__paytable__paytable_di", ["btn_offset_y"] = 0 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__vuvadidorud__paytable__paytable_di", ["btn_offset_y"] = 0 };
         layout["symbol_rotation"] = BuildCells();
         layout["rotation_type"] = game == LinkGame.Respin ? "Grid" : "Classic";
         switch (game)

@@ -11,7 +11,9 @@ public class ZaraDeVavivereFreeSpinBigWinSettlement : FreeSpinBigWinSettlement;
 
 public class ZaraDeVaviverePlayingScene : PlayingScene
 {
-    /// <summary>The sign and the jackpots fill the screen, so in a narrow window all of it shrinks towards the middle.</summary>
+    /// <summary>
+    /// The sign and the jackpots fill the screen, so in a narrow window all of it shrinks towards the middle.
+    /// </summary>
     public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
     {
         playTF.Size = playTF.Size with { X = DynamicAdaptation.BASE_1280 };

@@ -1,6 +1,8 @@
 namespace VELKRovav.zarudarevov;
 
-/// <summary>Dune Squall: scarabs that raise a storm, and free spins in a tomb where pyramids hide multipliers.</summary>
+/// <summary>
+/// Dune Squall: scarabs that raise a storm, and free spins in a tomb where pyramids hide multipliers.
+/// </summary>
 public class ZarudArevovRovavClasses : ThunderStormRovavClasses
 {
     public override int GetMultiplier(long totalBet) => 120;

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav.zarudarevov2;
 
 /// <summary>
-/// Ember Steps: burning pearls turn the reels into a grid of eight rows, the upper four of which are walled up and break
-/// open as pearls gather. Its package brings the layouts and the tables of symbols, animations and sounds.
+/// Ember Steps: burning pearls turn the reels into a grid of eight rows, the upper four of which are walled up and
+/// break open as pearls gather. Its package brings the layouts and the tables of symbols, animations and sounds.
 /// </summary>
 public class ZarudArevov2RovavClasses : RovavClasses
 {

@@ -29,7 +29,8 @@ internal static class ZazodezuViduvozAssets
                 DrawCoins(symbol, feature.GetCoins());
                 break;
             case "JP":
-                BonusLabels.DrawJackpot(symbol, feature.reward, $"{Root}base__jackpot_{feature.reward.ToLowerInvariant()}");
+                BonusLabels.DrawJackpot(symbol, feature.reward,
+                    $"{Root}base__jackpot_{feature.reward.ToLowerInvariant()}");
                 break;
             default:
                 BonusLabels.Clear(symbol);

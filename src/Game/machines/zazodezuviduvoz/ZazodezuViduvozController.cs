@@ -15,7 +15,9 @@ public class ZazodezuViduvozController : ThemeController
     }
 
     /// <summary>In a series a column that is full of bonus symbols stands still.</summary>
-    public override HashSet<int> GetFixedRotationGroups(SpinResult result) => Session.HasReSpinLeft() || Session.IsLastRespin()
-        ? [.. Enumerable.Range(0, result.ItemList.Count).Where(column => result.IsFullItemInColumn(column, Constants.ITEM_BONUS_ID))]
+    public override HashSet<int> GetFixedRotationGroups(SpinResult result) => Session.HasReSpinLeft()
+        || Session.IsLastRespin()
+        ? [.. Enumerable.Range(0, result.ItemList.Count)
+            .Where(column => result.IsFullItemInColumn(column, Constants.ITEM_BONUS_ID))]
         : [];
 }

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zazodezuviduvoz;
 
-/// <summary>Comet Coffer: six comets are held for respins, and every comet leaves some dust in a coffer that pays later.</summary>
+/// <summary>
+/// Comet Coffer: six comets are held for respins, and every comet leaves some dust in a coffer that pays later.
+/// </summary>
 public class ZazodezuViduvozRovavClasses : RovavClasses
 {
     public override int GetMultiplier(long totalBet) => 100;

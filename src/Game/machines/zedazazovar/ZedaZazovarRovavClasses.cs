@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zedazazovar;
 
-/// <summary>Costume Revue: three reels with half stops, and hold and spin with four performers who play games of their own.</summary>
+/// <summary>
+/// Costume Revue: three reels with half stops, and hold and spin with four performers who play games of their own.
+/// </summary>
 public class ZedaZazovarRovavClasses : RovavClasses
 {
     public override Type GetThemeController() => typeof(ZedaZazovarThemeController);

@@ -78,9 +78,11 @@ public class ZerorIzideHelper : CopyingThemeHelper
 
     private static void ChangeScatterAnimation()
     {
-        foreach (var scatter in ThemeControllerV2.Instance!.rotationController!.FindItemImageList(VELKCom.Constants.ITEM_SCATTER_ID))
+        foreach (var scatter in ThemeControllerV2.Instance!.rotationController!.FindItemImageList(
+            VELKCom.Constants.ITEM_SCATTER_ID))
         {
-            scatter.Image.GameObject.GetInChildren<Figure>().FirstOrDefault().PlayThenLoop("scatter_appear", "scatter_loop2");
+            scatter.Image.GameObject.GetInChildren<Figure>().FirstOrDefault()
+                .PlayThenLoop("scatter_appear", "scatter_loop2");
         }
     }
 }

@@ -3,7 +3,9 @@ using VELKCom;
 
 namespace VELKRovav.zerorizide;
 
-/// <summary>A spin with the bubbles that it brings, the content of its pick board and the jackpots that it pays.</summary>
+/// <summary>
+/// A spin with the bubbles that it brings, the content of its pick board and the jackpots that it pays.
+/// </summary>
 public class ZerorIzideSpinResult : SpinResult
 {
     private const int LeastScatters = 3;
@@ -11,7 +13,8 @@ public class ZerorIzideSpinResult : SpinResult
     public ZerorIzideSpinResult(JsonNode data)
         : base(data)
     {
-        new_bubbles = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "new_bubbles"), (_, bubble) => ZerorIzideBubble.FromReply(bubble)) ?? [];
+        new_bubbles = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "new_bubbles"),
+            (_, bubble) => ZerorIzideBubble.FromReply(bubble)) ?? [];
         pick_result = PickListData.ParseList(JsonUtil.GetJsonData(data, "pick_result"));
         if (ScatterCount >= LeastScatters)
         {
@@ -33,7 +36,9 @@ public class ZerorIzideSpinResult : SpinResult
     /// <param name="tier">Its name in lower case.</param>
     public long GetJackpotCoins(string tier) => JsonUtil.GetLong(JackpotInfo, tier);
 
-    /// <summary>The symbol under a cell of a bubble. Columns begin with their lowest symbol, as bubbles count their rows.</summary>
+    /// <summary>
+    /// The symbol under a cell of a bubble. Columns begin with their lowest symbol, as bubbles count their rows.
+    /// </summary>
     public bool HasBonus(int column, int height) =>
         GetItemList(column).ElementAtOrDefault(height)?.symbol.ItemID == Constants.ITEM_BONUS_ID;
 

@@ -20,8 +20,10 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
     protected override float Gap => ColumnWidth - ItemWidth;
 
     protected override string Lines =>
-        "00000 11111 22222 33333 44444 55555 12321 23432 34543 21012 32123 43234 01210 01110 10001 54445 54345 45554 54321 "
-        + "43210 32223 23332 12345 01234 54545 55455 44544 00100 01010 11011 12121 23232 34343 43434 32323 21212 45454 10101";
+        "00000 11111 22222 33333 44444 55555 12321 23432 34543 21012 32123 43234 01210 01110 10001 54445 54345 45554 "
+            + "54321 "
+        + "43210 32223 23332 12345 01234 54545 55455 44544 00100 01010 11011 12121 23232 34343 43434 32323 21212 "
+        + "45454 10101";
 
     protected override string SymbolPicture => "rovav__zerorizide__symbol__{0:00}";
 
@@ -47,7 +49,8 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
         ["animation__free_bg"] = ["zc_loop", "zc_tuichang"],
         ["animation__juese"] =
         [
-            "nvwu_loop_free", "nvwu_loopx5", "nvwu_loop_1X1", "nvwu_jiasu_free", "nvwu_jiasu_maopaopao", "nvwu_win_free",
+            "nvwu_loop_free", "nvwu_loopx5", "nvwu_loop_1X1", "nvwu_jiasu_free", "nvwu_jiasu_maopaopao",
+            "nvwu_win_free",
         ],
     };
 
@@ -94,7 +97,8 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
         var layout = base.BuildLayout(game);
         layout["rows"] = AllRows;
         layout["UI"]!["Background_Adaptation"] = 0;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__zerorizide__paytable__paytable_bj", ["btn_offset_y"] = 50 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__zerorizide__paytable__paytable_bj", ["btn_offset_y"] = 50 };
         return layout;
     }
 

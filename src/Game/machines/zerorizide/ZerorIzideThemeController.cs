@@ -36,7 +36,8 @@ public class ZerorIzideThemeController : ThemeControllerV2
 
     public override bool IsReadySpin() => base.IsReadySpin() && isfinshselect;
 
-    public override JsonNode GetExtraData() => new JsonObject { ["bubbles"] = GetBubbleData(GetJackpotData(Session.TotalBets)) };
+    public override JsonNode GetExtraData() =>
+        new JsonObject { ["bubbles"] = GetBubbleData(GetJackpotData(Session.TotalBets)) };
 
     public override void OnRotationStart()
     {

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>Lives as long as the machine's screen, and holds what its reels, its board and its controllers share.</summary>
+/// <summary>
+/// Lives as long as the machine's screen, and holds what its reels, its board and its controllers share.
+/// </summary>
 public sealed class ZevovuDadurHelper : Component
 {
     public static ZevovuDadurHelper? Instance { get; private set; }
@@ -27,11 +29,13 @@ public sealed class ZevovuDadurHelper : Component
     public long currentTotalBet { get; set; }
 
     /// <summary>For whatever exists only on this machine's screen.</summary>
-    internal static ZevovuDadurHelper Shared => Instance ?? throw new InvalidOperationException("Bigtop Tally isn't open.");
+    internal static ZevovuDadurHelper Shared =>
+        Instance ?? throw new InvalidOperationException("Bigtop Tally isn't open.");
 
     public bool IsSuperFree() => spinRecord.IsSuperFree();
 
-    public long GetCurrentTotalBet() => IsSuperFree() && spinRecord.average_bet != 0 ? spinRecord.average_bet : currentTotalBet;
+    public long GetCurrentTotalBet() =>
+        IsSuperFree() && spinRecord.average_bet != 0 ? spinRecord.average_bet : currentTotalBet;
 
     public ZevovuDadurData GetZevovuDadurData() => Boards.GetZevovuDadurData(GetCurrentTotalBet());
 
@@ -53,7 +57,8 @@ public sealed class ZevovuDadurHelper : Component
     /// <summary>Balloons rise over the screen. The routine ends while they cover it.</summary>
     public static IEnumerator SwitchScene(bool isSuper)
     {
-        var balloons = PlayBarUIController.Instance!.TopView!.AddActor(isSuper ? "maxituan_qiqiu_zhuancheng1" : "maxituan_qiqiu_zhuancheng2");
+        var balloons = PlayBarUIController.Instance!.TopView!.AddActor(
+            isSuper ? "maxituan_qiqiu_zhuancheng1" : "maxituan_qiqiu_zhuancheng2");
         ZevovuDadurAssets.PlaySound(isSuper ? "super_switch_scene" : "free_switch_scene", balloons);
         balloons.Add<Transition>();
         balloons.Destroy(4.773f);
@@ -68,7 +73,8 @@ public sealed class ZevovuDadurHelper : Component
         session.FixedUnitID = [ZevovuDadurData.Centre];
         Add<ShortLineTime>();
 
-        Boards = new ZevovuDadurBonusManager(new InitBingoData(JsonUtil.GetJsonData(session.EnterThemeData, "init_bingo")));
+        Boards = new ZevovuDadurBonusManager(
+            new InitBingoData(JsonUtil.GetJsonData(session.EnterThemeData, "init_bingo")));
         Boards.TakeOver(session.EnterThemeData, session.TotalBetsList);
         spinRecord.TakeOver(session.EnterThemeData);
         if (!session.IsFreeSpin() && IsSuperFree() && !HasBingo())

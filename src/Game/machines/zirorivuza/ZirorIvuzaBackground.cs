@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zirorivuza;
 
-/// <summary>The garden behind the reels. It comes nearer in windows of unusual shapes, and brightens when a game begins.</summary>
+/// <summary>
+/// The garden behind the reels. It comes nearer in windows of unusual shapes, and brightens when a game begins.
+/// </summary>
 internal static class ZirorIvuzaBackground
 {
     public const float Enlarged = 1.3f;

@@ -1,6 +1,8 @@
 namespace VELKRovav.zirorivuza;
 
-/// <summary>Panda Path: lines of lotus flowers win free spins, and a pair of scales offers coins in place of many of them.</summary>
+/// <summary>
+/// Panda Path: lines of lotus flowers win free spins, and a pair of scales offers coins in place of many of them.
+/// </summary>
 public class ZirorIvuzaRovavClasses : RovavClassesV2
 {
     /// <summary>So many line bets make the total bet.</summary>

@@ -70,7 +70,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
             return layout;
         }
         layout["rotation_type"] = "Classic";
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__zirorivuza__paytable__paytable_bj", ["btn_offset_y"] = 20 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__zirorivuza__paytable__paytable_bj", ["btn_offset_y"] = 20 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["rotation"]!["single_symbols"] = game == LinkGame.Free ? new JsonArray(0) : [];
         return layout;

@@ -5,8 +5,8 @@ using static VELKRovav.zoreravaradaru.ZorerAvarAdaruAssets;
 namespace VELKRovav.zoreravaradaru;
 
 /// <summary>
-/// What the open machine knows about its coins, their labels, and what comes and goes with each of its games. Nothing of
-/// it is stored.
+/// What the open machine knows about its coins, their labels, and what comes and goes with each of its games. Nothing
+/// of it is stored.
 /// </summary>
 public class ZorerAvarAdaru : Component
 {
@@ -69,7 +69,9 @@ public class ZorerAvarAdaru : Component
 
     protected override void OnCreate() => Instance = this;
 
-    /// <summary>From 0 to 4. A bet that isn't in the machine's table counts by its height only from the highest level on.</summary>
+    /// <summary>
+    /// From 0 to 4. A bet that isn't in the machine's table counts by its height only from the highest level on.
+    /// </summary>
     public static int GetCurrentBetLevel(long totalbets) =>
         totalbets >= HighestLevelBet ? HighestLevel : Array.IndexOf(LevelBets, totalbets) + 1;
 
@@ -216,7 +218,8 @@ public class ZorerAvarAdaru : Component
         }
     }
 
-    private static int CompareCoins(BonusFeature first, BonusFeature second) => first.GetCoins().CompareTo(second.GetCoins());
+    private static int CompareCoins(BonusFeature first, BonusFeature second) =>
+        first.GetCoins().CompareTo(second.GetCoins());
 
     private static void ClearLabel(GameObject symbol) => symbol.FindChild(Label)?.DestroyNow();
 

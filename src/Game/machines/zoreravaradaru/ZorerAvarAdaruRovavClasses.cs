@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav.zoreravaradaru;
 
 /// <summary>
-/// Bamboo Bowl: ways on five reels, and coins that win a choice of respins or free spins. Its package brings the layouts
-/// and the tables of symbols, animations and sounds.
+/// Bamboo Bowl: ways on five reels, and coins that win a choice of respins or free spins. Its package brings the
+/// layouts and the tables of symbols, animations and sounds.
 /// </summary>
 public class ZorerAvarAdaruRovavClasses : RovavClasses
 {

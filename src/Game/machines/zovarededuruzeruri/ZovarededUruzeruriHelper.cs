@@ -6,7 +6,9 @@ using static VELKRovav.zovarededuruzeruri.ZovarededUruzeruriSymbols;
 
 namespace VELKRovav.zovarededuruzeruri;
 
-/// <summary>What the machine's parts share: the state of a series, its bars above the reels, popups and transitions.</summary>
+/// <summary>
+/// What the machine's parts share: the state of a series, its bars above the reels, popups and transitions.
+/// </summary>
 public class ZovarededUruzeruriHelper : Component
 {
     public const string Prefix = "rovav__zovarededuruzeruri__";
@@ -73,7 +75,8 @@ public class ZovarededUruzeruriHelper : Component
         body.Scale = DynamicAdaptation.GetScaleUniform(body, fixWidth: false);
         foreach (var (part, animation) in (ReadOnlySpan<(string, string)>)[("bg_ani", ground), ("popup_ani", front)])
         {
-            SpineAnimation.CreateSpineItem(animation, body.Find(part)!, loop: false)?.AddAnimation(0, animation + "_loop", true);
+            SpineAnimation.CreateSpineItem(animation, body.Find(part)!, loop: false)?.AddAnimation(0,
+                animation + "_loop", true);
         }
     }
 
@@ -128,7 +131,8 @@ public class ZovarededUruzeruriHelper : Component
     public void PlayCustomAnim()
     {
         if (Counter.Label.OrNull() is { } label && ParticleManager.AddParticle(
-            Prefix + "particles__prefabs__respin_reset", label.GameObject, new Vector2(0, 14), isLocal: true) is { } flash)
+            Prefix + "particles__prefabs__respin_reset", label.GameObject, new Vector2(0, 14),
+            isLocal: true) is { } flash)
         {
             flash.Play();
             flash.GameObject.Destroy(2);
@@ -157,7 +161,8 @@ public class ZovarededUruzeruriHelper : Component
     /// <summary>Shades all reels but the one that turns faster, which must be lifted above it.</summary>
     public void CreateSpeedUpDarkPanel()
     {
-        if (speedUp_dark_panel.OrNull() is null && Create("speedup_dark_panel", PlayBarUIController.Instance?.view_1) is { } shade)
+        if (speedUp_dark_panel.OrNull() is null
+            && Create("speedup_dark_panel", PlayBarUIController.Instance?.view_1) is { } shade)
         {
             speedUp_dark_panel = shade;
             Painter.FadeIn(shade, 1, .5f);

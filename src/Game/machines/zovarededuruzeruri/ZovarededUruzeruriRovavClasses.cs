@@ -3,14 +3,15 @@ using System.Text.Json.Nodes;
 namespace VELKRovav.zovarededuruzeruri;
 
 /// <summary>
-/// Storm Rails: headlamps hold and spin until lightning has struck each of them. Free spins show one giant symbol between
-/// two ordinary reels.
+/// Storm Rails: headlamps hold and spin until lightning has struck each of them. Free spins show one giant symbol
+/// between two ordinary reels.
 /// </summary>
 public class ZovarededUruzeruriRovavClasses : RovavClasses
 {
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
 
-    public override IJackpotInfo BuildJackpotInfo(JsonNode? jackpotData) => new ZovarededUruzeruriJackpotInfo(jackpotData);
+    public override IJackpotInfo BuildJackpotInfo(JsonNode? jackpotData) =>
+        new ZovarededUruzeruriJackpotInfo(jackpotData);
 
     public override int GetMultiplier(long totalBet) => 50;
 

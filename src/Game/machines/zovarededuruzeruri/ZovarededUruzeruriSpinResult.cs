@@ -3,7 +3,9 @@ using static VELKRovav.zovarededuruzeruri.ZovarededUruzeruriSymbols;
 
 namespace VELKRovav.zovarededuruzeruri;
 
-/// <summary>A spin as the reels in sight show it. In a free game all its cells are counted on the three reels.</summary>
+/// <summary>
+/// A spin as the reels in sight show it. In a free game all its cells are counted on the three reels.
+/// </summary>
 public class ZovarededUruzeruriSpinResult : HoldSpinResult
 {
     public ZovarededUruzeruriSpinResult(JsonNode data)
@@ -44,5 +46,6 @@ public class ZovarededUruzeruriSpinResult : HoldSpinResult
     public List<WildAnimationData> GetWildList() =>
         [.. Enumerable.Range(0, ItemList.Count).Select(GetWildAnimationDataInColumn).OfType<WildAnimationData>()];
 
-    public WildAnimationData? GetWildAnimationDataInColumn(int col) => WildAnimationData.Find(hitLineWildPositions, col);
+    public WildAnimationData? GetWildAnimationDataInColumn(int col) =>
+        WildAnimationData.Find(hitLineWildPositions, col);
 }

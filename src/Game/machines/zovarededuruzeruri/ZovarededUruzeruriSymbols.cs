@@ -4,8 +4,8 @@ using VELKCom;
 namespace VELKRovav.zovarededuruzeruri;
 
 /// <summary>
-/// The machine's symbols, and the places of a free game. That one has three reels, on the first, third and fifth column of
-/// the base game. The middle one shows a single giant symbol, which the server sends as three columns full of it.
+/// The machine's symbols, and the places of a free game. That one has three reels, on the first, third and fifth column
+/// of the base game. The middle one shows a single giant symbol, which the server sends as three columns full of it.
 /// </summary>
 internal static class ZovarededUruzeruriSymbols
 {

@@ -7,8 +7,8 @@ using static VELKRovav.zovarededuruzeruri.ZovarededUruzeruriSymbols;
 namespace VELKRovav.zovarededuruzeruri;
 
 /// <summary>
-/// Spins the machine, and keeps a series over a restart, which then plays from its first respin. A series is collected by
-/// itself as soon as it ends; one that a free spin has started is paid with the free game.
+/// Spins the machine, and keeps a series over a restart, which then plays from its first respin. A series is collected
+/// by itself as soon as it ends; one that a free spin has started is paid with the free game.
 /// </summary>
 public class ZovarededUruzeruriThemeController : HoldThemeController
 {
@@ -17,7 +17,8 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
 
     private RespinState? state;
 
-    public static new ZovarededUruzeruriThemeController? Instance => ThemeController.Instance as ZovarededUruzeruriThemeController;
+    public static new ZovarededUruzeruriThemeController? Instance =>
+        ThemeController.Instance as ZovarededUruzeruriThemeController;
 
     /// <summary>
     /// False when the last series had been paid on an earlier visit. The labels have counted it once more.
@@ -84,7 +85,9 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
         state = null;
     }
 
-    /// <summary>What the server answers to the claim of a series. By then the session may hold another one, or none.</summary>
+    /// <summary>
+    /// What the server answers to the claim of a series. By then the session may hold another one, or none.
+    /// </summary>
     /// <param name="shown">The coins that the player has been shown.</param>
     public void OnCollectRespond(ReceiveMessage message, int respin_id, long shown, string machine)
     {
@@ -122,7 +125,8 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
         {
             LumexDebug.LogErrorFormat(
                 "Receive Error, cmd:{0}, msg:{1},freespin_id:{2},freespin_count:{3},freespin_left:{4}",
-                message.Cmd, message.Msg, Session._FreeSpinInfo.GetCurFreeSpinId(), Session.FreeSpinCount(), Session.FreeSpinLeft());
+                message.Cmd, message.Msg, Session._FreeSpinInfo.GetCurFreeSpinId(), Session.FreeSpinCount(),
+                Session.FreeSpinLeft());
         }
     }
 
@@ -131,7 +135,8 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
     {
         try
         {
-            return stored.GetSpinResultList() is { } data && new SpinResultList(data) is { resultList: [{ RespinLeft: > 0 }, _, ..] } list
+            return stored.GetSpinResultList() is { } data
+                && new SpinResultList(data) is { resultList: [{ RespinLeft: > 0 }, _, ..] } list
                 ? list
                 : null;
         }

@@ -26,7 +26,8 @@ public class ZozaviDevaAnimationChain : AnimationChainV2
     public override IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult)
     {
         _hasPicked = false;
-        if (!Session.IsFreeSpin() && spinResult.HasFreeSpin() && ThemeControllerV2.Instance is ZozaviDevaThemeController controller)
+        if (!Session.IsFreeSpin() && spinResult.HasFreeSpin()
+            && ThemeControllerV2.Instance is ZozaviDevaThemeController controller)
         {
             _hasPicked = true;
             yield return controller.PickFeature(spinResult);

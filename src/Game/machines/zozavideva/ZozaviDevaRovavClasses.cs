@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zozavideva;
 
-/// <summary>Pepper Plaza: behind one of two horses wait free spins with more wilds, or chillies that hold and spin.</summary>
+/// <summary>
+/// Pepper Plaza: behind one of two horses wait free spins with more wilds, or chillies that hold and spin.
+/// </summary>
 public class ZozaviDevaRovavClasses : LinkRovavClasses
 {
     /// <summary>Its two transitions sound alike.</summary>

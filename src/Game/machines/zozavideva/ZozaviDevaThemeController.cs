@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zozavideva;
 
-/// <summary>Lets the player pick a horse before a feature begins, also when he left the machine before he had picked.</summary>
+/// <summary>
+/// Lets the player pick a horse before a feature begins, also when he left the machine before he had picked.
+/// </summary>
 public class ZozaviDevaThemeController : LinkThemeController
 {
     private const float WildsLast = 5;
@@ -65,7 +67,9 @@ public class ZozaviDevaThemeController : LinkThemeController
         });
     }
 
-    /// <summary>Unlike other machines, a respin may start before there are any: it asks for the series that was picked.</summary>
+    /// <summary>
+    /// Unlike other machines, a respin may start before there are any: it asks for the series that was picked.
+    /// </summary>
     public override bool IsReadySpin()
     {
         if (rotationController?.Status != SpinState.STATUS_IDLE || AnimationChain.GetInstance()?.WithoutAni() == false)

@@ -12,7 +12,8 @@ public class ZozaviDevaThemeDataConfig : LinkThemeConfigData
     /// <summary>Then plain copies of the scatter and of 3 to 12, for respins.</summary>
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
-        new(130, "taiyang_win", "taiyang_appear"), new(120, "zozavideva_wild_1x1_loop"), new(110, "lajiao_win", "lajiao_apear"),
+        new(130, "taiyang_win", "taiyang_appear"), new(120, "zozavideva_wild_1x1_loop"),
+        new(110, "lajiao_win", "lajiao_apear"),
         new(90, "ma"), new(95, "shachui"), new(90, "lajiang"), new(85, "xianrenzhang"), new(80, "jianbing"),
         new(75, "a"), new(70, "k"), new(65, "q"), new(21, "j"), new(20, "10"),
         new(29), new(29), new(28), new(27), new(26), new(25), new(24), new(23), new(22), new(21), new(20),
@@ -26,7 +27,8 @@ public class ZozaviDevaThemeDataConfig : LinkThemeConfigData
         ["animation__putong"] = ["10", "a", "j", "jianbing", "k", "lajiang", "ma", "q", "shachui", "xianrenzhang"],
         ["animation__jitashou"] =
         [
-            "zozavideva_wild_1x1_loop", "zozavideva_wild_1x2_appear", "zozavideva_wild_1x2_loop", "zozavideva_wild_1x3_appear",
+            "zozavideva_wild_1x1_loop", "zozavideva_wild_1x2_appear", "zozavideva_wild_1x2_loop",
+            "zozavideva_wild_1x3_appear",
             "zozavideva_wild_1x3_loop",
         ],
         // The table of symbols has the first one's name without its second p.
@@ -82,13 +84,15 @@ public class ZozaviDevaThemeDataConfig : LinkThemeConfigData
         screen["offset_y"] = 0;
         screen["Background_Adaptation"] = 0;
         screen["min_width"] = 1000;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__zozavideva__paytable__paytable_bg", ["btn_offset_y"] = -70 };
+        layout["PayTables"] =
+            new JsonObject { ["Frame"] = "rovav__zozavideva__paytable__paytable_bg", ["btn_offset_y"] = -70 };
         layout["game_prefabs"] = BuildExtraObjects("", 249.4f);
         layout["animationNames"] = new JsonArray();
         return layout;
     }
 
-    protected override JsonArray GetExcluded(LinkGame game) => PerColumn(column => game == LinkGame.Respin ? Ids((0, 1), (3, 12))
+    protected override JsonArray GetExcluded(LinkGame game) => PerColumn(column => game == LinkGame.Respin
+        ? Ids((0, 1), (3, 12))
         : column == 0 ? Ids((1, 1), (13, 23))
         : Ids(13, 23));
 }

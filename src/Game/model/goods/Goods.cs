@@ -48,7 +48,8 @@ public sealed class Goods : IGoods
 
     public int Star_Count { get; }
 
-    public long Coins => Money.CutToThousands(Money.Round(50 + (Extra_Discount + 1) * (GetOneDollerCoins(Dollar) * Dollar)));
+    public long Coins =>
+        Money.CutToThousands(Money.Round(50 + (Extra_Discount + 1) * (GetOneDollerCoins(Dollar) * Dollar)));
 
     public long Origin_coins => Money.CutToThousands(GetOneDollerCoins(Dollar) * Dollar + 50);
 

@@ -8,6 +8,8 @@ public interface IGoods
 
     int GetItemId();
 
-    /// <summary>The JSON text that the goods came as; the purchase's verification brings it back to the server.</summary>
+    /// <summary>
+    /// The JSON text that the goods came as; the purchase's verification brings it back to the server.
+    /// </summary>
     string GetGoodsMsg();
 }

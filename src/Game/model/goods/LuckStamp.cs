@@ -19,7 +19,9 @@ public sealed class LuckStamp
 
     public int is_stamp_ready { get; private set; }
 
-    /// <summary>Its coins are the player's now; a later reply without a stamp card must not credit them again.</summary>
+    /// <summary>
+    /// Its coins are the player's now; a later reply without a stamp card must not credit them again.
+    /// </summary>
     public void SetCredited() => is_stamp_ready = 0;
 
     /// <summary>A full card was paid; the server has begun the next.</summary>

@@ -36,7 +36,8 @@ public static class JsonUtil
     public static double GetDouble(JsonNode? data, string key, double defaultValue = 0) =>
         Get(data, key, defaultValue, "GetDouble", ParseDouble);
 
-    public static JsonNode? GetJsonData(JsonNode? data, string key) => Get<JsonNode?>(data, key, null, "GetJsonData", node => node);
+    public static JsonNode? GetJsonData(JsonNode? data, string key) =>
+        Get<JsonNode?>(data, key, null, "GetJsonData", node => node);
 
     public static Vector3 GetVector3(JsonNode? data, string key, float x = 0, float y = 0, float z = 0) =>
         Contains(data, key) && data![key] is JsonObject member
@@ -60,21 +61,27 @@ public static class JsonUtil
 
     /// <summary>Null for an empty array too.</summary>
     public static List<T>? ParseList<T>(JsonNode? array, ParserDelegate<T> builder) =>
-        array is null || array.AsArray().Count == 0 ? null : [.. array.AsArray().Select((node, index) => builder(index, node))];
+        array is null || array.AsArray().Count == 0
+            ? null
+            : [.. array.AsArray().Select((node, index) => builder(index, node))];
 
-    public static T[]? ParseArray<T>(JsonNode? array, ParserDelegate<T> builder) => ParseList(array, builder)?.ToArray();
+    public static T[]? ParseArray<T>(JsonNode? array, ParserDelegate<T> builder) =>
+        ParseList(array, builder)?.ToArray();
 
     /// <summary>Takes whole numbers only; a text or a fraction is an error.</summary>
     public static int[] TransformJArrayToIntArray(JsonNode array) => [.. array.AsArray().Select(node =>
-        node?.GetValueKind() == JsonValueKind.Number && int.TryParse(Text(node), Integer, CultureInfo.InvariantCulture, out int number)
+        node?.GetValueKind() == JsonValueKind.Number
+            && int.TryParse(Text(node), Integer, CultureInfo.InvariantCulture, out int number)
             ? number
             : throw new InvalidCastException($"{node?.ToJsonString()} is no whole number."))];
 
     public static int[]? GetArray(JsonNode? data) => data is null ? null : TransformJArrayToIntArray(data);
 
-    public static long[] TransformJArrayToLongArray(JsonNode array) => [.. array.AsArray().Select(node => ParseLong(node))];
+    public static long[] TransformJArrayToLongArray(JsonNode array) =>
+        [.. array.AsArray().Select(node => ParseLong(node))];
 
-    public static List<int[]> To2DArray(JsonNode array) => [.. array.AsArray().Select(row => TransformJArrayToIntArray(row!))];
+    public static List<int[]> To2DArray(JsonNode array) =>
+        [.. array.AsArray().Select(row => TransformJArrayToIntArray(row!))];
 
     public static int[]?[]? GetArrays(JsonNode? data) => ParseArray(data, (_, row) => ParseArray(row, ParseInt));
 
@@ -132,7 +139,8 @@ public static class JsonUtil
         }
         catch (Exception error)
         {
-            LumexDebug.LogErrorFormat("Parse " + name + " Error!  data:{0}, key :{1} ", data is null ? "" : Text(data), key);
+            LumexDebug.LogErrorFormat("Parse " + name + " Error!  data:{0}, key :{1} ",
+                data is null ? "" : Text(data), key);
             LumexDebug.LogException(error);
             return defaultValue;
         }

@@ -13,9 +13,11 @@ public static class TimeUtils
 
     public static double GetCurrentSeconds() => GetMilliSeconds() / 1000;
 
-    public static double GetTimePassSeconds(double baseTimeMilliSeconds) => (GetMilliSeconds() - baseTimeMilliSeconds) / 1000;
+    public static double GetTimePassSeconds(double baseTimeMilliSeconds) =>
+        (GetMilliSeconds() - baseTimeMilliSeconds) / 1000;
 
-    public static double GetDateDiffSeconds(DateTime lastTime) => (Time.UtcNow - lastTime.ToUniversalTime()).TotalSeconds;
+    public static double GetDateDiffSeconds(DateTime lastTime) =>
+        (Time.UtcNow - lastTime.ToUniversalTime()).TotalSeconds;
 
     /// <summary>Unix seconds with their fraction.</summary>
     public static double GetCurrentTimeUnix2() => Time.UnixSeconds;
@@ -25,5 +27,6 @@ public static class TimeUtils
     /// <summary>Such as GMT+8, GMT0 or GMT-5; whole hours only.</summary>
     public static string GetCurrentTimeZone() => GetTimeZone(TimeZoneInfo.Local.GetUtcOffset(Time.UtcNow));
 
-    internal static string GetTimeZone(TimeSpan offset) => offset.Hours >= 1 ? $"GMT+{offset.Hours}" : $"GMT{offset.Hours}";
+    internal static string GetTimeZone(TimeSpan offset) =>
+        offset.Hours >= 1 ? $"GMT+{offset.Hours}" : $"GMT{offset.Hours}";
 }

@@ -175,7 +175,8 @@ public sealed class MirrelUser
         // The server tells the account's age.
         Try("User Createtime", () => Createtime = now - JsonUtil.GetLong(info, "create_seconds"));
         Try("User Payment_count", () => Payment_count = JsonUtil.GetLong(info, "paymentcount"));
-        Try("User Server_Time", () => (Server_Time, ServerTimeReceived) = (JsonUtil.GetString(info, "server_time"), now));
+        Try("User Server_Time",
+            () => (Server_Time, ServerTimeReceived) = (JsonUtil.GetString(info, "server_time"), now));
         Try("User isTester", () => isTester = JsonUtil.GetInt(info, "is_test") == 1);
         Try("User seconds", () =>
         {
@@ -189,7 +190,9 @@ public sealed class MirrelUser
             LobbyBottomBarController.InboxMessageCount = JsonUtil.GetInt(info, "inboxcount"));
         Try("User UpdatePurchasesConfirmData", () => unconfirmed_payments = JsonUtil.ParseList(
             JsonUtil.GetJsonData(info, "unconfirmed_orders"),
-            (_, order) => new PurchasesConfirmInfo(JsonUtil.GetString(order, "orderid"), JsonUtil.GetString(order, "purchase_type"))) ?? []);
+            (_, order) =>
+                new PurchasesConfirmInfo(JsonUtil.GetString(order, "orderid"),
+                    JsonUtil.GetString(order, "purchase_type"))) ?? []);
         Try("User InflationInfo", () => InflationInfo.UpdateInfo(JsonUtil.GetJsonData(info, "inflation_info")));
     }
 

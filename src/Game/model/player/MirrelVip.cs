@@ -27,7 +27,8 @@ public sealed class MirrelVip
         }
     }
 
-    public void SetVipData(int vip_level, int vip_points) => (this.vip_level, this.vip_points) = (vip_level, vip_points);
+    public void SetVipData(int vip_level, int vip_points) =>
+        (this.vip_level, this.vip_points) = (vip_level, vip_points);
 
     public string GetVipName(int level) => level < vipName.Length ? vipName[level] : "";
 

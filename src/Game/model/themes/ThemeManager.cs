@@ -95,7 +95,9 @@ public sealed class ThemeManager
         this.enterThemeType = enterThemeType;
         LumexDebug.Log("加载主题：" + theme.GetShortThemeNameLower());
         current_theme = theme;
-        Theme.currentThemeName = theme.Name.Contains("_vip", StringComparison.Ordinal) ? theme.Name.Split('_')[0] : theme.Name;
+        Theme.currentThemeName = theme.Name.Contains("_vip", StringComparison.Ordinal)
+            ? theme.Name.Split('_')[0]
+            : theme.Name;
         string userId = UserData.user.GetUserID().ToString(CultureInfo.InvariantCulture);
         PlatformHelper.GetPlatformHelper().SetUserEvent(userId, EventParam.THEME_ENTER, "");
         Scenes.Load(theme.IsVertical() ? SceneNames.LoadingThemeVertical : SceneNames.LoadingTheme);

@@ -49,7 +49,9 @@ public sealed class AdPlayerScript : Component
         MessageSender.Instance.Advertise(AdplayResponse);
     }
 
-    /// <summary>The older way to pay for a video. A routine that ends when the player has collected the coins.</summary>
+    /// <summary>
+    /// The older way to pay for a video. A routine that ends when the player has collected the coins.
+    /// </summary>
     public IEnumerator OpenRewardDialog()
     {
         var loader = ResourcesLoaderPool.Reward = new ResourcesLoader("award");

@@ -12,7 +12,8 @@ public sealed class MopubAdPlayer : Component
 
     public bool IsLoadedAd() => _playing == null;
 
-    /// <param name="ShowCompleteCallback">Gets "true" when the player has watched to the end, "false" when he left.</param>
+    /// <param name="ShowCompleteCallback">Gets "true" when the player has watched to the end, "false" when he
+    /// left.</param>
     public void PlayAd(Action<string> ShowCompleteCallback)
     {
         if (IsLoadedAd())

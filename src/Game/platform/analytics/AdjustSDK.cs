@@ -1,6 +1,8 @@
 using System.Globalization;
 
-/// <summary>Attribution: which of a few first steps a player has taken. On the desktop the events go to the log.</summary>
+/// <summary>
+/// Attribution: which of a few first steps a player has taken. On the desktop the events go to the log.
+/// </summary>
 public static class AdjustSDK
 {
     private static readonly int[] Levels = [5, 10, 20, 30, 40];

@@ -4,7 +4,9 @@ using System.Text.Json.Nodes;
 using Common;
 using VELKModel;
 
-/// <summary>Posts diagnostic events to a remote collector, from a thread of its own. Runs only where a scene carries it.</summary>
+/// <summary>
+/// Posts diagnostic events to a remote collector, from a thread of its own. Runs only where a scene carries it.
+/// </summary>
 public sealed class Splunk : MonoSingleton<Splunk>
 {
     public const string RecieveMsgLog = "N_R_M";
@@ -58,7 +60,8 @@ public sealed class Splunk : MonoSingleton<Splunk>
                 client.PostAsync(Collector, content, _stop.Token).GetAwaiter().GetResult().Dispose();
                 VELKNet.Logger.Info("splunk msg send : " + body);
             }
-            catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException)
+            catch (Exception error) when (error is HttpRequestException or OperationCanceledException
+                or InvalidOperationException)
             {
                 VELKNet.Logger.Warning("splunk msg failed : " + error.Message);
             }

@@ -1,6 +1,8 @@
 using Rovav.Engine;
 
-/// <summary>Takes the loading scenes' events. None leaves the computer; the server hears of loading times itself.</summary>
+/// <summary>
+/// Takes the loading scenes' events. None leaves the computer; the server hears of loading times itself.
+/// </summary>
 public sealed class UserEventHandler : Component
 {
     private static UserEventHandler? _instance;

@@ -91,7 +91,8 @@ internal sealed class ConsoleWindow : Component
         view.Add<RectMask>();
         view.Add<Image>().Color = Color.Clear;
         var corner = new Vector2(0, 1);
-        _list = new GameObject("lines", view) { AnchorMin = corner, AnchorMax = corner, Pivot = corner }.Add<VerticalLayout>();
+        _list = new GameObject("lines", view) { AnchorMin = corner, AnchorMax = corner, Pivot = corner }
+            .Add<VerticalLayout>();
         _list.FitsContent = true;
         _view = view.Add<ScrollView>();
         (_view.Content, _view.IsHorizontal, _view.IsElastic) = (_list.GameObject, false, false);

@@ -5,7 +5,9 @@ using Rovav.Engine;
 using VELKCom;
 using VELKModel;
 
-/// <summary>Tells the log server about errors, each kind a limited number of times. Runs where a scene carries it.</summary>
+/// <summary>
+/// Tells the log server about errors, each kind a limited number of times. Runs where a scene carries it.
+/// </summary>
 public sealed class ExceptionHandler : Component
 {
     private readonly Lock _gate = new();
@@ -21,7 +23,8 @@ public sealed class ExceptionHandler : Component
         }
         string trace = error?.StackTrace ?? "";
         LumexDebug.LogWarningFormat("{0},--{1},--{2}", logString, trace, type);
-        var info = new ExceptionInfo(Secrets.Mask(logString), trace, Time.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture));
+        var info = new ExceptionInfo(Secrets.Mask(logString), trace, Time.UtcNow.ToLocalTime()
+            .ToString(CultureInfo.InvariantCulture));
         lock (_gate)
         {
             if (!ReceiveStacktraceList.TryAdd(Constants.GetMD5(logString + trace), info))
@@ -58,7 +61,8 @@ public sealed class ExceptionHandler : Component
     {
         info.occurTimes++;
         LumexDebug.LogWarningFormat("OpenSend++++ {0}", info);
-        if (Time.RealNow - info.lastSentTime > StackTraceConfine.MinOverTime && info.sendTimes < StackTraceConfine.MaxSendTimes)
+        if (Time.RealNow - info.lastSentTime > StackTraceConfine.MinOverTime
+            && info.sendTimes < StackTraceConfine.MaxSendTimes)
         {
             LumexDebug.LogWarningFormat("OpenSend------ {0}", info);
             info.sendTimes++;

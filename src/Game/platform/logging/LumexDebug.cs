@@ -43,7 +43,8 @@ public static class LumexDebug
         }
     }
 
-    public static void LogFormat(EngineObject? context, string format, params object?[] args) => Log(Format(format, args), context);
+    public static void LogFormat(EngineObject? context, string format, params object?[] args) =>
+        Log(Format(format, args), context);
 
     public static void LogWarning(object? message)
     {
@@ -105,14 +106,16 @@ public static class LumexDebug
         CrashReporter.Record(exception);
     }
 
-    public static void LogException(Exception exception, EngineObject? context) => Rovav.Engine.Log.Error(exception, context);
+    public static void LogException(Exception exception, EngineObject? context) =>
+        Rovav.Engine.Log.Error(exception, context);
 
     private static bool IsOn(string key) => !ServerHelper.IsProduction() || Settings.GetInt(key) == 1;
 
     private static string Text(object? message) =>
         Secrets.Mask(Convert.ToString(message, CultureInfo.InvariantCulture) ?? "");
 
-    private static string Format(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
+    private static string Format(string format, object?[] args) =>
+        string.Format(CultureInfo.InvariantCulture, format, args);
 
     private static string WithContext(object? message, EngineObject? context) =>
         context == null ? $"{message}" : $"{message} ({context})";

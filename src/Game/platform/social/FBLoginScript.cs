@@ -18,7 +18,8 @@ public sealed class FBLoginScript : Component
     {
         if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
         {
-            MessageSender.Instance.FaceBook(FaceBookData.GetLocalFBID(), FaceBookData.GetLocalFBName(), FaceBookResponse);
+            MessageSender.Instance.FaceBook(FaceBookData.GetLocalFBID(), FaceBookData.GetLocalFBName(),
+                FaceBookResponse);
             return;
         }
         LoadingImage.Close();

@@ -65,10 +65,12 @@ public static class FaceBook
     });
 
     public static void GetUserInfo(OnGetUserInfo? GetUserInfo) =>
-        Get("me?" + Fields, new Action<string>(GetUserInfo ?? (_ => LumexDebug.LogError("Facebook.GetUserInfo Failed"))));
+        Get("me?" + Fields,
+            new Action<string>(GetUserInfo ?? (_ => LumexDebug.LogError("Facebook.GetUserInfo Failed"))));
 
     public static void GetFriendsInfo(OnGetFriendsInfo? GetFriendsInfo) =>
-        Get("me/friends?" + Fields, new Action<string>(GetFriendsInfo ?? (_ => LumexDebug.LogError("Facebook.GetFriendsInfo Failed"))));
+        Get("me/friends?" + Fields,
+            new Action<string>(GetFriendsInfo ?? (_ => LumexDebug.LogError("Facebook.GetFriendsInfo Failed"))));
 
     public static void GetFBFriendInvitable(OnGetInvitedFriend? GetInvitedFriend) =>
         Get("/me/invitable_friends?" + Fields, text => GetInvitedFriend?.Invoke(text));
@@ -97,9 +99,11 @@ public static class FaceBook
     public static void LogEvent(string eventName, double valueToSum) =>
         Send(eventName, valueToSum, ("fb_num_items", 1), ("fb_currency", "USD"));
 
-    public static void LogPurchasedEvent(double price) => Send("fb_mobile_purchase", price, ("fb_num_items", 1), ("fb_currency", "USD"));
+    public static void LogPurchasedEvent(double price) =>
+        Send("fb_mobile_purchase", price, ("fb_num_items", 1), ("fb_currency", "USD"));
 
-    public static void LogAchievedLevelEvent(string level) => Send("fb_mobile_level_achieved", null, ("fb_level", level));
+    public static void LogAchievedLevelEvent(string level) =>
+        Send("fb_mobile_level_achieved", null, ("fb_level", level));
 
     public static void LogCompletedRegistrationEvent(string registrationMethod) =>
         Send("fb_mobile_complete_registration", null, ("fb_registration_method", registrationMethod));
@@ -108,8 +112,10 @@ public static class FaceBook
         Send("fb_mobile_achievement_unlocked", null, ("fb_description", description));
 
     public static void LogInitiatedCheckoutEvent(string purchaseType, string skuId, string price, bool paymentInfoAvailable) =>
-        Send("fb_mobile_initiated_checkout", double.Parse(price, CultureInfo.InvariantCulture), ("fb_content_id", skuId),
-            ("fb_content_type", purchaseType), ("fb_num_items", 1), ("fb_payment_info_available", paymentInfoAvailable ? 1 : 0),
+        Send("fb_mobile_initiated_checkout", double.Parse(price, CultureInfo.InvariantCulture),
+            ("fb_content_id", skuId),
+            ("fb_content_type", purchaseType), ("fb_num_items", 1),
+            ("fb_payment_info_available", paymentInfoAvailable ? 1 : 0),
             ("fb_currency", "USD"));
 
     private static void Get(string path, Action<string> done) => Try(() =>

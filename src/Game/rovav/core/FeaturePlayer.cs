@@ -105,7 +105,9 @@ public abstract class FeaturePlayer : Component
 
     public virtual bool IsEnd() => isEnd;
 
-    /// <summary>The whole feature. A phase is asked about when its turn comes, so it may depend on those before.</summary>
+    /// <summary>
+    /// The whole feature. A phase is asked about when its turn comes, so it may depend on those before.
+    /// </summary>
     public IEnumerator Play(SpinResult? spinResult)
     {
         isEnd = false;

@@ -10,7 +10,8 @@ public static class OpenMachine
 
     /// <summary>It has shown everything. The next spin may be an automatic one.</summary>
     public static bool IsBetweenSpins => !HasMoreToPlay && (ThemeControllerV2.Instance is { } controller
-        ? IsStanding(controller.rotationController) && !controller.isOpen && AnimationChain.GetInstance()?.WithoutAni() != false
+        ? IsStanding(controller.rotationController) && !controller.isOpen
+            && AnimationChain.GetInstance()?.WithoutAni() != false
         : IsStanding(ThemeController.Instance?.rotation)
             && UILogicController.Instance?.IsReadyForSpin() == true
             && UILogicController.BlockSpinObjectList.Count == 0);
@@ -33,7 +34,8 @@ public static class OpenMachine
         }
     }
 
-    public static bool IsPopupOpen => ThemeControllerV2.Instance?.isOpen == true || ThemeController.Instance?.PopupIsOpen() == true;
+    public static bool IsPopupOpen =>
+        ThemeControllerV2.Instance?.isOpen == true || ThemeController.Instance?.PopupIsOpen() == true;
 
     /// <summary>While a popup is open the reels pause, no spin is accepted and no celebration begins.</summary>
     public static void SetPopupState(bool isOpen)

@@ -3,7 +3,9 @@ using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>A respin series kept in the stored settings, so that it survives a restart. One for each machine and server.</summary>
+/// <summary>
+/// A respin series kept in the stored settings, so that it survives a restart. One for each machine and server.
+/// </summary>
 public abstract class StoredRespin
 {
     public virtual string _ThemeName { get; set; } = "";

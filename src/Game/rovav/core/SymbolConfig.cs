@@ -46,7 +46,8 @@ public sealed class SymbolConfig
     }
 
     /// <summary>The highest priority first; equal ones keep their order.</summary>
-    public void ArrayAnimationSymbol() => _animationSymbols = [.. _animationSymbols.OrderByDescending(symbol => symbol.Priority)];
+    public void ArrayAnimationSymbol() =>
+        _animationSymbols = [.. _animationSymbols.OrderByDescending(symbol => symbol.Priority)];
 
     public Symbol GetSymbol(int itemId)
     {

@@ -303,14 +303,16 @@ public class ThemeControllerV2 : SpinController
         || BottomBar?.InAutoTimes() == true
         || (Session._IsInRespin && Session.HasReSpinLeft());
 
-    protected override void CheckBackendCoins(long backendCoins) => CheckCoinsPop.CheckBackendCoins("onspin", backendCoins);
+    protected override void CheckBackendCoins(long backendCoins) =>
+        CheckCoinsPop.CheckBackendCoins("onspin", backendCoins);
 
     public override void OnSpinResult(SpinResult? result)
     {
         rotationController!.StopRotation(result);
         uiController?.OnSpinResult(result);
         BottomBar?.OnSpinResult(result);
-        if (Session._IsInRespin && !Session.IsFreeSpin() && !Session.HasReSpinLeft() && Session.SpinResultList is { } list)
+        if (Session._IsInRespin && !Session.IsFreeSpin() && !Session.HasReSpinLeft()
+            && Session.SpinResultList is { } list)
         {
             SetCollectMsg(list.RespinID);
         }

@@ -3,7 +3,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>An item that is drawn, with its cell. Two are equal when they stand in the same cell.</summary>
-public sealed class ItemImage(Item item, Image image, int column, int row) : IEquatable<ItemImage>, IComparable<ItemImage>
+public sealed class ItemImage(Item item, Image image, int column, int row)
+    : IEquatable<ItemImage>, IComparable<ItemImage>
 {
     public Item Item { get; private set; } = item;
 

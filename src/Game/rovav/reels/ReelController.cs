@@ -56,7 +56,8 @@ public abstract class ReelController : ReelArea, IRotationController
 
     public abstract RotationMode GetRotationMode();
 
-    public virtual RotationUnit? GetRotationUnit(int column, int row) => GameObject.Find("col_" + column)?.Get<RotationUnit>();
+    public virtual RotationUnit? GetRotationUnit(int column, int row) =>
+        GameObject.Find("col_" + column)?.Get<RotationUnit>();
 
     public virtual void StartRotation()
     {
@@ -216,14 +217,17 @@ public abstract class ReelController : ReelArea, IRotationController
     /// <summary>New random symbols wherever no result shows.</summary>
     public virtual void ReSetContainer() => rotationGroupList.ForEach(group => group.ReCreateSymbol());
 
-    public virtual void ReSetContainer(List<int> colList) => colList.ForEach(column => GetRotationUnit(column, 0)?.ReCreateSymbol());
+    public virtual void ReSetContainer(List<int> colList) =>
+        colList.ForEach(column => GetRotationUnit(column, 0)?.ReCreateSymbol());
 
     /// <summary>Shows a result without moving.</summary>
     public virtual void ResetResult(SpinResult result) => rotationGroupList.ForEach(group => group.ResetResult(result));
 
-    public virtual void ResetResult(List<List<Item>> itemList) => rotationGroupList.ForEach(group => group.ResetResult(itemList));
+    public virtual void ResetResult(List<List<Item>> itemList) =>
+        rotationGroupList.ForEach(group => group.ResetResult(itemList));
 
-    public virtual void ReDrawColOnSwitchNormalSpin() => rotationGroupList.ForEach(group => group.ReDrawColOnSwitchNormalSpin());
+    public virtual void ReDrawColOnSwitchNormalSpin() =>
+        rotationGroupList.ForEach(group => group.ReDrawColOnSwitchNormalSpin());
 
     public virtual void DestroyContainers()
     {
@@ -297,7 +301,8 @@ public abstract class ReelController : ReelArea, IRotationController
         {
             foreach (var itemImage in FindItemImageList(originId))
             {
-                itemImage.Image.Sprite = itemImage.Image.OverrideSprite = RovavResourcesLoader.GetSymbolSprite(currentId);
+                itemImage.Image.Sprite = itemImage.Image.OverrideSprite =
+                    RovavResourcesLoader.GetSymbolSprite(currentId);
                 itemImage.Image.SetNativeSize();
                 itemImage.ReplaceItem(new Item(RovavResourcesLoader.GetSymbol(currentId)));
             }

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The reels of a machine on the older framework, which reports to its <see cref="ThemeController"/>.</summary>
+/// <summary>
+/// The reels of a machine on the older framework, which reports to its <see cref="ThemeController"/>.
+/// </summary>
 public abstract class RotationController : ReelController
 {
     private static RotationController? _instance;

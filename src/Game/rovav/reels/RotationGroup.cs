@@ -94,7 +94,8 @@ public class RotationGroup
         return null;
     }
 
-    public ItemImage? GetMultiplierItemImage(int column, int row) => GetRotationUnit(column)?.GetMultiplierItemImage(row);
+    public ItemImage? GetMultiplierItemImage(int column, int row) =>
+        GetRotationUnit(column)?.GetMultiplierItemImage(row);
 
     public List<ItemImage> FindItemImageList(int itemID) =>
         [.. RotationUnits.SelectMany(unit => unit.FindItemImageList(itemID))];

@@ -20,7 +20,8 @@ public sealed class RotationRules
         },
         ["RararIduv"] = new(2040, .3f, .1f, .5f, .3f, .1f) { FastStopBaseTime = .2f, StoppingTime = .2f },
         ["VazovevuDizur"] = new(1707, .67f, .333f, .33f, .67f, .321f) { FastStopBaseTime = .2f },
-        ["ZovarededUruzeruri"] = new(1800, .25f, .4f, .302f, .25f, .164f) { SpeedUpTime = 2.2f, FastStopBaseTime = .2f },
+        ["ZovarededUruzeruri"] =
+            new(1800, .25f, .4f, .302f, .25f, .164f) { SpeedUpTime = 2.2f, FastStopBaseTime = .2f },
         ["VuvadidOrud"] = new(2600, .3f, .2f, .3f, .2f, .1f) { SpeedUpTime = 2.2f, FastStopBaseTime = .2f },
         ["Zevi"] = new(2600, .3f, .2f, .3f, .2f, .1f) { SpeedUpTime = 2.2f, FastStopBaseTime = .2f },
         ["ZividazArezez"] = new(2100, .2f, .23f, .202f, .2f, .164f),
@@ -30,7 +31,8 @@ public sealed class RotationRules
         ["DuvidazOdor"] = new(2107, .67f, .417f, .334f, .67f, .337f),
     };
 
-    /// <param name="isTuned">False for the reels of a side game, which the table of tuned machines doesn't concern.</param>
+    /// <param name="isTuned">False for the reels of a side game, which the table of tuned machines doesn't
+    /// concern.</param>
     public RotationRules(RotationMode rotationMode, ThemeConfig config, bool isTuned = true)
     {
         this.config = config;
@@ -118,7 +120,8 @@ public sealed class RotationRules
 
     public bool IsSpeedUp { get; set; }
 
-    public static float GetMultiplierWithMode(RotationMode rotationMode) => rotationMode == RotationMode.Grid ? 1.3f : 1;
+    public static float GetMultiplierWithMode(RotationMode rotationMode) =>
+        rotationMode == RotationMode.Grid ? 1.3f : 1;
 
     /// <summary>Applies the tuned numbers of a machine, if it has any.</summary>
     public void ThemeSingleConfig(string? playingName)
@@ -173,7 +176,9 @@ public sealed class RotationRules
         FAST_STOP_BACK_DISTANCE = JsonUtil.GetFloat(parameter, "fast_stop_back_distance", BACK_DISTANCE);
     }
 
-    /// <summary>Overshoots are shares of a cell's height, bounce times the seconds in which they are taken back.</summary>
+    /// <summary>
+    /// Overshoots are shares of a cell's height, bounce times the seconds in which they are taken back.
+    /// </summary>
     private sealed record ReelTuning(
         float Speed,
         float Overshoot,

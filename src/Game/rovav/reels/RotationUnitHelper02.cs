@@ -19,7 +19,8 @@ public class RotationUnitHelper02 : IRotationUnitHelper
     public virtual bool IsColumnNeverSpeedUp(int column) => false;
 
     /// <summary>Several in one column count once.</summary>
-    public virtual int CountScatter(List<Item> itemList) => itemList.Exists(item => IsScatter(item.symbol.ItemID)) ? 1 : 0;
+    public virtual int CountScatter(List<Item> itemList) =>
+        itemList.Exists(item => IsScatter(item.symbol.ItemID)) ? 1 : 0;
 
     public virtual string? GetScatterSound(SpinResult? spinResult, int column) =>
         GetScatterSound(spinResult, column, GetLeastCount());

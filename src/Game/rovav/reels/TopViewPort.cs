@@ -1,7 +1,9 @@
 using Rovav.Engine;
 using VELKRovav;
 
-/// <summary>The layer over the reels: high symbols are lifted into it, and held symbols have their copies here.</summary>
+/// <summary>
+/// The layer over the reels: high symbols are lifted into it, and held symbols have their copies here.
+/// </summary>
 public class TopViewPort : ViewportHelper
 {
     /// <summary>Lifted symbols; they still belong to their reels.</summary>

@@ -9,8 +9,8 @@ using VELKPS.dailytasks;
 namespace VELKRovav;
 
 /// <summary>
-/// The strip under the reels: spin, stop, bet, auto spins, pay table and what the spin has won. Both frameworks build on
-/// it; they differ in whom the buttons talk to and in when the stop button opens.
+/// The strip under the reels: spin, stop, bet, auto spins, pay table and what the spin has won. Both frameworks build
+/// on it; they differ in whom the buttons talk to and in when the stop button opens.
 /// </summary>
 public abstract class BottomBarController : Component
 {
@@ -32,7 +32,8 @@ public abstract class BottomBarController : Component
     private static readonly Dictionary<(bool IsPortrait, bool IsFree), string[]> ButtonPictures = new()
     {
         [(true, false)] =
-            ["vertical__spin_btn_normal", "vertical__spin_btn_click", "vertical__stop_normal", "vertical__stop_disable"],
+            ["vertical__spin_btn_normal", "vertical__spin_btn_click", "vertical__stop_normal",
+                "vertical__stop_disable"],
         [(false, false)] =
             ["horizonal__spin_normal", "horizonal__spin_click", "horizonal__stop_normal", "horizonal__stop_disable"],
         [(true, true)] =
@@ -381,7 +382,8 @@ public abstract class BottomBarController : Component
         label_free_time.Value = enterFreeGame ? DescribeFreeSpins(0) : GetFreeSpinDesc();
 
     private static string DescribeFreeSpins(int running) => string.Create(
-        CultureInfo.InvariantCulture, $"{Session.FreeSpinCount() - Session.FreeSpinLeft() + running}/{Session.FreeSpinCount()}");
+        CultureInfo.InvariantCulture,
+        $"{Session.FreeSpinCount() - Session.FreeSpinLeft() + running}/{Session.FreeSpinCount()}");
 
     public virtual void EnterFreeGame()
     {
@@ -419,12 +421,15 @@ public abstract class BottomBarController : Component
     {
         string[] names = ButtonPictures[(DynamicAdaptation.IsVertical(), isFree)];
         // Machines may bring their own for the free game.
-        Func<string, Sprite?> getPressed = isFree ? name => RovavResourcesLoader.GetSprite(Pictures + name) : GetBasePicture;
+        Func<string, Sprite?> getPressed = isFree
+            ? name => RovavResourcesLoader.GetSprite(Pictures + name)
+            : GetBasePicture;
         SetPictures(mButton_Spin, GetBasePicture(names[0]), getPressed(names[1]));
         SetPictures(mButton_FastStop, GetBasePicture(names[2]), getPressed(names[3]));
     }
 
-    private static Sprite? GetBasePicture(string name) => RovavResourcesLoader.BaseResourcesLoader?.GetSprite(Pictures + name);
+    private static Sprite? GetBasePicture(string name) =>
+        RovavResourcesLoader.BaseResourcesLoader?.GetSprite(Pictures + name);
 
     private static void SetPictures(Button button, Sprite? normal, Sprite? pressed)
     {
@@ -473,7 +478,8 @@ public abstract class BottomBarController : Component
     {
         bool isPortrait = DynamicAdaptation.IsVertical();
         string name = isPortrait ? "play_shuping_saoguang_xia" : "play_hengban_saoguang_xia";
-        if (RovavResourcesLoader.GetGameObject($"{Effects}sweepanimation__prefabs__{name}")?.Instantiate(GameObject) is { } light)
+        if (RovavResourcesLoader.GetGameObject($"{Effects}sweepanimation__prefabs__{name}")?.Instantiate(
+            GameObject) is { } light)
         {
             ParticleManager.AddParticle(light, 0);
             light.Position = new Vector2(0, GameObject.Size.Y / 2);
@@ -621,7 +627,8 @@ public abstract class BottomBarController : Component
         SetAutoSpin(false);
         if (Reels?.Status is null or SpinState.STATUS_IDLE)
         {
-            // The run may be ended while it waits for a popup or for its next spin; nobody else would open the bar again.
+            // The run may be ended while it waits for a popup or for its next spin; nobody else would open the bar
+            // again.
             RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
         }
         else if (current_state is SpinBtnState.STOP_ENABLE or SpinBtnState.STOP_DISABLE)

@@ -4,7 +4,9 @@ using VELKPopup.RateUs;
 
 namespace VELKRovav;
 
-/// <summary>The screen of the base game on the newer framework: takes the bet off the coins and clears the last win.</summary>
+/// <summary>
+/// The screen of the base game on the newer framework: takes the bet off the coins and clears the last win.
+/// </summary>
 public class NormalUIController : UIController
 {
     /// <summary>Seconds that the last win stays on the bar after the next spin has begun.</summary>

@@ -29,7 +29,8 @@ public class PlayBarUIController : Component
     // The machine's own panels are looked up on first use, so a machine needs only those that it shows.
     public Template? FreeSpinWinView { get => field ??= GetOwnPanel("/prefabs/statement_free"); protected set; }
 
-    public Template? FreeSpinRetriggerPanel { get => field ??= GetOwnPanel("/prefabs/extra_trigger_free"); protected set; }
+    public Template? FreeSpinRetriggerPanel { get =>
+        field ??= GetOwnPanel("/prefabs/extra_trigger_free"); protected set; }
 
     public Template? FreeSpinCountPanel { get => field ??= GetOwnPanel(OwnTrigger); protected set; }
 
@@ -107,7 +108,9 @@ public class PlayBarUIController : Component
         FitSpinArea();
     }
 
-    /// <summary>Lays <see cref="view_spin_btn"/> over the reels. A machine whose reels change their size calls it again.</summary>
+    /// <summary>
+    /// Lays <see cref="view_spin_btn"/> over the reels. A machine whose reels change their size calls it again.
+    /// </summary>
     protected void FitSpinArea()
     {
         if (view_spin_btn is not null)
@@ -119,7 +122,8 @@ public class PlayBarUIController : Component
     }
 
     private static Template? GetOwnPanel(string name) =>
-        RovavResourcesLoader.ThemeResourcesLoader?.GetGameObject(ThemeManager.GetInstance().GetThemeResourcesName() + name);
+        RovavResourcesLoader.ThemeResourcesLoader?.GetGameObject(ThemeManager.GetInstance()
+            .GetThemeResourcesName() + name);
 
     private GameObject? Open(Template? template) => template?.Instantiate(TopView);
 

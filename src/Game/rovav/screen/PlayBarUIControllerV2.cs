@@ -170,7 +170,8 @@ public class PlayBarUIControllerV2 : Component
     /// <summary>A win has been celebrated: the music of the base game ends, at once if a feature follows.</summary>
     public virtual void PlayFadeoutBGM(SpinResult? result)
     {
-        if (result is not { HitLineWins: >= 1 } || ThemeControllerV2.Instance?._themeState?.themeScene != GameType.Normal
+        if (result is not { HitLineWins: >= 1 }
+            || ThemeControllerV2.Instance?._themeState?.themeScene != GameType.Normal
             || RovavMusicPlayer.Instance is not { } music)
         {
             return;

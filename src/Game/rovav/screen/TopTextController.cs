@@ -18,7 +18,8 @@ public class TopTextController : Component
     {
         _instance = this;
         TopText = Get<Text>();
-        if (TopText is not null && JsonUtil.GetArray(ThemeConfigPool.GetCurrentConfig()?.TopTextColor) is [var r, var g, var b])
+        if (TopText is not null && JsonUtil.GetArray(ThemeConfigPool.GetCurrentConfig()?.TopTextColor) is [var r,
+            var g, var b])
         {
             TopText.Color = new Color(r / 255f, g / 255f, b / 255f);
         }

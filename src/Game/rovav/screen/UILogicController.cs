@@ -79,7 +79,9 @@ public abstract class UILogicController : Component
 
     protected static PlayBarUIController? PlayBar => PlayBarUIController.Instance;
 
-    /// <summary>Machines with a scene of their own keep their layout, and a popup doesn't stop them from spinning.</summary>
+    /// <summary>
+    /// Machines with a scene of their own keep their layout, and a popup doesn't stop them from spinning.
+    /// </summary>
     protected virtual bool IsSceneTheme => false;
 
     /// <summary>Forgets the listeners when the player leaves.</summary>
@@ -358,7 +360,8 @@ public abstract class UILogicController : Component
 
     public virtual void SwitchToGridRotation(SpinResult result)
     {
-        if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Grid && PlayBar is { } playBar)
+        if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Grid
+            && PlayBar is { } playBar)
         {
             playBar.SwitchToGridRotation(result);
             ThemeController.Instance!.SetRotationController(playBar.GetGridRotationController()!);
@@ -368,7 +371,8 @@ public abstract class UILogicController : Component
 
     public virtual void SwitchToClassicRotation(SpinResult result)
     {
-        if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Classic && PlayBar is { } playBar)
+        if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Classic
+            && PlayBar is { } playBar)
         {
             playBar.SwitchToClassicRotation(result);
             ThemeController.Instance!.SetRotationController(playBar.GetClassicRotationController()!);
@@ -419,7 +423,9 @@ public abstract class UILogicController : Component
         JackPotUIController.instance?.RefreshJackpotBarOnBetChange();
     }
 
-    /// <summary>Base and free game take turns on the same object, unless the machine is being left or the game ends.</summary>
+    /// <summary>
+    /// Base and free game take turns on the same object, unless the machine is being left or the game ends.
+    /// </summary>
     protected void AddSuccessor(Type type)
     {
         if (!ThemeSession.IsExit && !Loop.IsQuitting && !GameObject.IsDying)

@@ -21,7 +21,9 @@ public class UserCoinsLabel : CoinsCounter
 
     public long UserCoins { get; private set; }
 
-    /// <summary>Coins that the player owns already, and that are left out until a panel has shown what earned them.</summary>
+    /// <summary>
+    /// Coins that the player owns already, and that are left out until a panel has shown what earned them.
+    /// </summary>
     public long HeldBack { get; private set; }
 
     /// <summary>Every amount added since the last check.</summary>

@@ -79,7 +79,8 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>The closing steps; the component goes when they end.</summary>
     protected abstract IEnumerator Finished(PaymentCallback paymentCallback, JsonNode? receive_data);
 
-    protected static IEnumerator ShowPurchaseSuccessPop(PaymentCallback payment, int questBoost = 0, float pause = Pause)
+    protected static IEnumerator ShowPurchaseSuccessPop(PaymentCallback payment, int questBoost = 0,
+        float pause = Pause)
     {
         if (PurchaseSuccessfulPop.OpenDisplay(false) is { } popup)
         {

@@ -6,7 +6,9 @@ using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
 
-/// <summary>A spin of the shop's wheel. Where the wheel is no longer open, the common popup shows what it has won.</summary>
+/// <summary>
+/// A spin of the shop's wheel. Where the wheel is no longer open, the common popup shows what it has won.
+/// </summary>
 public sealed class ShoppingWheelPurchaseConfirm : NormalPurchaseConfirm
 {
     public override void PurchaseConfirm(string orderid)
@@ -17,7 +19,9 @@ public sealed class ShoppingWheelPurchaseConfirm : NormalPurchaseConfirm
 
     protected override IEnumerator Finished(PaymentCallback paymentCallback)
     {
-        var wheel = MultipleWheelDisplay.HasWedge(paymentCallback.Multiple_index) ? MultipleWheelDisplay.Instance : null;
+        var wheel = MultipleWheelDisplay.HasWedge(paymentCallback.Multiple_index)
+            ? MultipleWheelDisplay.Instance
+            : null;
         if (wheel is null)
         {
             yield return ShowPurchaseSuccessPop(paymentCallback);

@@ -15,7 +15,8 @@ public sealed class NextCollectLeftTimeView : Component
     /// <summary>In Unix seconds of this computer's clock.</summary>
     private long _midnight;
 
-    /// <param name="serverTime">Ends in hours, minutes and seconds. Any other text counts as the start of a day.</param>
+    /// <param name="serverTime">Ends in hours, minutes and seconds. Any other text counts as the start of a
+    /// day.</param>
     public static int GetSecondsToMidnight(string? serverTime) =>
         serverTime?.IndexOf(':') is int colon and >= 2 && serverTime.Length >= colon + 6
         && TimeOnly.TryParseExact(serverTime.AsSpan(colon - 2, 8), "HH:mm:ss", CultureInfo.InvariantCulture,
@@ -32,7 +33,8 @@ public sealed class NextCollectLeftTimeView : Component
         {
             _midnight += SecondsPerDay;
         }
-        Countdown.Show(GameObject.Part<Text>("time_value"), () => _midnight, left => "NEW BONUS IN " + Countdown.Format(left));
+        Countdown.Show(GameObject.Part<Text>("time_value"), () => _midnight,
+            left => "NEW BONUS IN " + Countdown.Format(left));
     }
 
     protected override void OnUpdate()

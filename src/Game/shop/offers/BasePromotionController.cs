@@ -88,7 +88,8 @@ public abstract class BasePromotionController : Component
     {
         SetText($"origin_coins_label_{number}", DescribeOriginCoins(item.origin_coins));
         SetText($"now_coins_label_{number}", Write(item.sale_coins));
-        SetText(DiscountLabel + number, string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(item.extra_discount)}%"));
+        SetText(DiscountLabel + number,
+            string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(item.extra_discount)}%"));
         SetText($"price_label_{number}", "$" + item.origin_price.ToString("N2", CultureInfo.InvariantCulture));
         if (item.vip_points > 0)
         {

@@ -38,7 +38,8 @@ public sealed class ProductPromotion : Component
     /// <summary>The offer for players who haven't bought anything, or the one for all others.</summary>
     public static string FirstOffer => UserData.user.Payment_count <= 0 ? "FirstSpecialOffer" : "SpecialOffer";
 
-    public static ProductPromotion GetInstance() => _instance.OrNull() ?? GameManager.Instance!.GameObject.Add<ProductPromotion>();
+    public static ProductPromotion GetInstance() =>
+        _instance.OrNull() ?? GameManager.Instance!.GameObject.Add<ProductPromotion>();
 
     protected override void OnCreate()
     {
@@ -187,7 +188,8 @@ public sealed class ProductPromotion : Component
 
     private static GameObject CreateBackdrop()
     {
-        var backdrop = new GameObject("promotion_parent", Scenes.Find("TopView")) { Size = new System.Numerics.Vector2(5000) };
+        var backdrop =
+            new GameObject("promotion_parent", Scenes.Find("TopView")) { Size = new System.Numerics.Vector2(5000) };
         backdrop.Add<Image>().Color = new Color(0, 0, 0, BackdropAlpha);
         UGUIOrder.AddUGUIOrder(backdrop).SetOrder(BackdropOrder);
         return backdrop;

@@ -71,7 +71,9 @@ public sealed class MultipleWheelEffect : Component
         light.Active = false;
     }
 
-    /// <summary>The table takes the offer's place and fills from the bottom. The wheel may start when this ends.</summary>
+    /// <summary>
+    /// The table takes the offer's place and fills from the bottom. The wheel may start when this ends.
+    /// </summary>
     public IEnumerator ShowWheelWin()
     {
         StopRoutine(KuangLightAni);

@@ -50,11 +50,12 @@ public static class BingoGame
     /// <summary>The balls of the five columns.</summary>
     private static readonly string[] Sprites = [Ball + "02", Ball + "01", Ball + "04", Ball + "03", Ball + "05"];
 
-    public static string GetBallSprite(int number) => Sprites[Math.Clamp((number - 1) / NumbersPerColumn, 0, Sprites.Length - 1)];
+    public static string GetBallSprite(int number) =>
+        Sprites[Math.Clamp((number - 1) / NumbersPerColumn, 0, Sprites.Length - 1)];
 
     /// <summary>
-    /// Everything is in the board's package, so it is there at once while the board is. A missing template gives an empty
-    /// object, so that the draw goes on.
+    /// Everything is in the board's package, so it is there at once while the board is. A missing template gives an
+    /// empty object, so that the draw goes on.
     /// </summary>
     public static GameObject Create(string key, GameObject parent) =>
         Assets.Get<Template>(key)?.Instantiate(parent) ?? new GameObject(key, parent);

@@ -90,7 +90,8 @@ public abstract class BonusSlotController : Component
     private void InitPaytable()
     {
         var values = GameObject.Part("num_value_panel");
-        foreach (var (index, dollars) in FravoRovavConfigData.GetInstance().rovav_config.Take(ParticleSizes.Length - 1).Index())
+        foreach (var (index, dollars) in FravoRovavConfigData.GetInstance().rovav_config.Take(ParticleSizes.Length - 1)
+            .Index())
         {
             values.SetText($"{index + 1}_text", TextFormat.Format(Factor * BonusFactors.ToCoins(dollars)));
         }

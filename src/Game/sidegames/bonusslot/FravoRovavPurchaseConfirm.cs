@@ -11,7 +11,8 @@ public sealed class FravoRovavPurchaseConfirm : PaidSpinConfirm
 {
     protected override Component? Screen => TimingBonusRovavPanel.Instance?.payUIController;
 
-    public override void PurchaseConfirm(string orderid) => MessageSender.Instance.CollectFravoPaidRovav(orderid, Response);
+    public override void PurchaseConfirm(string orderid) =>
+        MessageSender.Instance.CollectFravoPaidRovav(orderid, Response);
 
     protected override void OnRefused()
     {

@@ -25,7 +25,8 @@ public sealed class RovavClassicRotationController : MiniGameClassicRotationCont
         return new([.. Enumerable.Range(0, GetColumns()).Select(column =>
             Enumerable.Range(0, GetRows()).Select(row => new Item(GetSymbol(IdAt(column, row)))).ToList())]);
 
-        int IdAt(int column, int row) => row == PayRow && middleRow.ElementAtOrDefault(column) is >= 1 and <= Symbols and var id
+        int IdAt(int column, int row) => row == PayRow
+            && middleRow.ElementAtOrDefault(column) is >= 1 and <= Symbols and var id
             ? id
             : Chance.Next(2, Symbols + 1);
     }

@@ -31,7 +31,8 @@ public sealed class RovavConfirmPopup : PoppingPanel
         GameObject.SetText("multiplier_text", BonusFactors.Times(multiplier));
         GameObject.SetText("coins_text", BonusFactors.Amount(jackpot));
         GameObject.Part("coins_text").Scale =
-            new Vector2(jackpot.ToString(CultureInfo.InvariantCulture).Length switch { > 13 => .8f, 13 => .9f, _ => 1 });
+            new Vector2(
+                jackpot.ToString(CultureInfo.InvariantCulture).Length switch { > 13 => .8f, 13 => .9f, _ => 1 });
         GameObject.SetText("price_text", "$" + TimingBonusRovavGoods.GetInstance().Price);
     }
 
@@ -41,7 +42,8 @@ public sealed class RovavConfirmPopup : PoppingPanel
     {
         var content = GameObject.Part("content");
         Painter.FadeOut(content, 0);
-        bg_sg = SpineAnimation.FravoRovavCreateSpineItem("laohuji_tanchuang_appear", GameObject.Part("bg_animation"), false);
+        bg_sg = SpineAnimation.FravoRovavCreateSpineItem("laohuji_tanchuang_appear",
+            GameObject.Part("bg_animation"), false);
         bg_sg?.AddAnimation(0, Loop, true);
         BonusAssets.Slot.PlaySound("open", GameObject);
         yield return Wait.Seconds(.83f);

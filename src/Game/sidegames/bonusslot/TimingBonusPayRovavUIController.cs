@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace VELKPS.fravoslots;
 
-/// <summary>The paid slot. Its answer comes with the confirmation of the purchase, and waits for the spin button.</summary>
+/// <summary>
+/// The paid slot. Its answer comes with the confirmation of the purchase, and waits for the spin button.
+/// </summary>
 public sealed class TimingBonusPayRovavUIController : BonusSlotController
 {
     private JsonNode? reveive_data;

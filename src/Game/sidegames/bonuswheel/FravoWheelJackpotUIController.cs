@@ -3,7 +3,9 @@ using VELKPS.timingbonus;
 
 namespace VELKPS.fravowheel;
 
-/// <summary>The wheel's jackpot, which counts up with every look at it and starts again when it reaches its top.</summary>
+/// <summary>
+/// The wheel's jackpot, which counts up with every look at it and starts again when it reaches its top.
+/// </summary>
 public sealed class FravoWheelJackpotUIController : Component
 {
     private static FravoWheelJackpotUIController? _instance;
@@ -39,7 +41,9 @@ public sealed class FravoWheelJackpotUIController : Component
     public void MultiJackpot(float multi) => (jackpot_increase, base_value, max_value) =
         ((long)(jackpot_increase * multi), (long)(base_value * multi), (long)(max_value * multi));
 
-    /// <summary>Shows a jackpot that has been won already, as it stood before the paid wheel's own multiplier.</summary>
+    /// <summary>
+    /// Shows a jackpot that has been won already, as it stood before the paid wheel's own multiplier.
+    /// </summary>
     public void SetJackpotValue(long value)
     {
         MultiJackpot(FravoWheelGoods.GetInstance().StartMultiplier);

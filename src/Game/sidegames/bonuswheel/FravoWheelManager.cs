@@ -24,7 +24,8 @@ public sealed class FravoWheelManager : PlaySystem<FravoWheelManager>
         {
             int ladder = id == CurrentLadder ? TimingBonusData.GetInstance().fravoBonusInfo!.id : id;
             yield return _visit = StartRoutine(Visit(
-                "wheel_panel", panel => panel.Add<FravoWheelPanelController>().SetFravoId(ladder, wheel_multi, wheel_name)));
+                "wheel_panel",
+                panel => panel.Add<FravoWheelPanelController>().SetFravoId(ladder, wheel_multi, wheel_name)));
         }
     }
 

@@ -1,6 +1,8 @@
 namespace VELKPS.fravowheel;
 
-/// <summary>The stage on which the free wheel plays before the closed curtain, and then the paid one behind it.</summary>
+/// <summary>
+/// The stage on which the free wheel plays before the closed curtain, and then the paid one behind it.
+/// </summary>
 public sealed class FravoWheelPanelController : WheelStage
 {
     private FreeWheelPanelController freeWheel_script = null!;

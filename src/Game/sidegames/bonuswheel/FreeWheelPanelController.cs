@@ -6,7 +6,9 @@ using VELKPS.timingbonus;
 
 namespace VELKPS.fravowheel;
 
-/// <summary>The free wheel. Before it may be spun, it shows how the multiplier and the VIP level raise its prizes.</summary>
+/// <summary>
+/// The free wheel. Before it may be spun, it shows how the multiplier and the VIP level raise its prizes.
+/// </summary>
 public sealed class FreeWheelPanelController : BonusWheelController
 {
     private readonly int vip_level = BonusFactors.VipLevel;
@@ -89,7 +91,8 @@ public sealed class FreeWheelPanelController : BonusWheelController
         var bottom_group = GameObject.Part("bottom_group");
         var home = bottom_group.Position;
         yield return Wait.Seconds(1.3f);
-        foreach (var (place, seconds) in ((string, float)[])[("pos_1", .33f), ("pos_2", .2f), ("free_bottom_pos", .13f)])
+        foreach (var (place, seconds) in ((string, float)[])[("pos_1", .33f), ("pos_2", .2f),
+            ("free_bottom_pos", .13f)])
         {
             bottom_group.MoveWorldTo(Stage.bg.Part(place).WorldPosition, seconds);
             yield return Wait.Seconds(seconds);
@@ -135,7 +138,8 @@ public sealed class FreeWheelPanelController : BonusWheelController
         MessageSender.Instance.CollectFravoWheel(
             fravoID, wheel_multi, wheel_name, Stage.Jackpot.GetJackpotValue(), FreeSpinRequest.Await(
                 this, OnSpinReply, Stage.ErrorClose,
-                reply => LumexDebug.LogError($"{name}.CollectFravoWheel()-> message.Data : {reply.Data?.ToJsonString()}")));
+                reply => LumexDebug.LogError(
+                    $"{name}.CollectFravoWheel()-> message.Data : {reply.Data?.ToJsonString()}")));
     }
 
     private void OnSpinReply(JsonNode? data)

@@ -9,7 +9,8 @@ public static class CardView
     /// <summary>The view is its parent's first child. The collection's package must be held.</summary>
     /// <param name="isShowCount">A badge tells the spare copies.</param>
     /// <param name="ignoreCount">Picture and stars show even if the card isn't owned.</param>
-    public static GameObject CreateCard_HaveRes(Cardinfo cardinfo, GameObject parent, bool isShowCount, bool ignoreCount)
+    public static GameObject CreateCard_HaveRes(Cardinfo cardinfo, GameObject parent, bool isShowCount,
+        bool ignoreCount)
     {
         var card = CollectionAssets.Create("card_" + cardinfo.TypeName, parent);
         card.Name = "card";

@@ -20,7 +20,8 @@ public sealed class CollectionAssets : Component
     public static bool IsLoaded => ResourcesLoaderPool.Collection?.Contains(Prefabs + "collection") == true;
 
     public static ResourcesLoader_Theme Loader =>
-        ResourcesLoaderPool.Collection ?? throw new InvalidOperationException("Nothing holds the collection's package.");
+        ResourcesLoaderPool.Collection
+            ?? throw new InvalidOperationException("Nothing holds the collection's package.");
 
     /// <summary>Over when the package has come, or has failed to.</summary>
     public Wait Loading => Wait.While(() => this != null && !Loader.IsFinished());
@@ -39,7 +40,9 @@ public sealed class CollectionAssets : Component
         image.GameObject.Active = true;
     }
 
-    /// <summary>Plays on the object's own source, so that it ends with the object and cuts no other sound short.</summary>
+    /// <summary>
+    /// Plays on the object's own source, so that it ends with the object and cuts no other sound short.
+    /// </summary>
     public static void PlaySound(string name, GameObject source) =>
         BaseSoundPlayer.Instance?.Play(Loader.GetAudioClip(Sounds + name), source);
 

@@ -44,7 +44,8 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
     public static IEnumerator CollectMoreCard(IEnumerable<JsonNode?> list)
     {
         CardsData[] taken = [.. list.Select(cards => Instance?.TakeIn(cards)).OfType<CardsData>()];
-        return (taken.Length == 0 ? Enumerable.Empty<Routine>() : [Instance!.StartRoutine(Present(taken))]).GetEnumerator();
+        return (taken.Length
+            == 0 ? Enumerable.Empty<Routine>() : [Instance!.StartRoutine(Present(taken))]).GetEnumerator();
     }
 
     public static bool IsResReady() => ResourcesLoaderPool.Collection?.IsFinished() == true;

@@ -14,10 +14,13 @@ public sealed partial class DailyTaskManager
 
     private static readonly string[] SpinKinds = [TaskSpinMinCount.Kind, TaskBetMinCoins.Kind];
     private static readonly string[] LevelKinds = [TaskLevelUpTimes.Kind];
-    private static readonly string[] WinKinds = [TaskWinTotalCoins.Kind, TaskWinTotalTimes.Kind, TaskWinBigWinTimes.Kind];
+    private static readonly string[] WinKinds =
+        [TaskWinTotalCoins.Kind, TaskWinTotalTimes.Kind, TaskWinBigWinTimes.Kind];
     private static readonly string[] FreeKinds = [TaskWinTriggerFreeTimes.Kind];
 
-    /// <summary>The moments of the present spin that have been counted, since a machine may tell of one twice.</summary>
+    /// <summary>
+    /// The moments of the present spin that have been counted, since a machine may tell of one twice.
+    /// </summary>
     private readonly HashSet<(SpinResult, string[])> _counted = [];
 
     /// <summary>The present spin has finished a normal task, and so doesn't count for the one that follows.</summary>
@@ -32,17 +35,22 @@ public sealed partial class DailyTaskManager
         return null;
     }
 
-    public override IReadOnlyList<IEnumerator>? OnSpinStoped(SpinResult? spinResult) => RefreshTask(spinResult, SpinKinds);
+    public override IReadOnlyList<IEnumerator>? OnSpinStoped(SpinResult? spinResult) =>
+        RefreshTask(spinResult, SpinKinds);
 
-    public override IReadOnlyList<IEnumerator>? OnLevelUpFinished(SpinResult? spinResult) => RefreshTask(spinResult, LevelKinds);
+    public override IReadOnlyList<IEnumerator>? OnLevelUpFinished(SpinResult? spinResult) =>
+        RefreshTask(spinResult, LevelKinds);
 
-    public override IReadOnlyList<IEnumerator>? OnRovavWinFinished(SpinResult? spinResult) => RefreshTask(spinResult, WinKinds);
+    public override IReadOnlyList<IEnumerator>? OnRovavWinFinished(SpinResult? spinResult) =>
+        RefreshTask(spinResult, WinKinds);
 
-    public override IReadOnlyList<IEnumerator>? OnFreeHitFinished(SpinResult? spinResult) => RefreshTask(spinResult, FreeKinds);
+    public override IReadOnlyList<IEnumerator>? OnFreeHitFinished(SpinResult? spinResult) =>
+        RefreshTask(spinResult, FreeKinds);
 
     private IReadOnlyList<IEnumerator>? RefreshTask(SpinResult? spinResult, string[] task_list)
     {
-        if (_dailyMissionData?.spin_dash is not { } dash || spinResult is null || !_counted.Add((spinResult, task_list)))
+        if (_dailyMissionData?.spin_dash is not { } dash || spinResult is null
+            || !_counted.Add((spinResult, task_list)))
         {
             return null;
         }
@@ -91,8 +99,8 @@ public sealed partial class DailyTaskManager
         (coins, stars) => DailyTaskPopupHelper.Instance!.FinshSuperTasks(coins, stars));
 
     /// <summary>
-    /// A task that isn't confirmed keeps its progress, also over a restart, and is claimed again at the next moment that
-    /// counts for it.
+    /// A task that isn't confirmed keeps its progress, also over a restart, and is claimed again at the next moment
+    /// that counts for it.
     /// </summary>
     /// <param name="refusal">The code of a refusal that tells where the player really stands.</param>
     /// <param name="confirm">Takes a confirmation into the model.</param>

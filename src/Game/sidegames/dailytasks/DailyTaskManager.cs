@@ -15,7 +15,9 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     private const float SpinnerDelay = .3f;
 
-    /// <summary>Unix seconds. The wall clock goes on while the computer sleeps, which a delayed call wouldn't.</summary>
+    /// <summary>
+    /// Unix seconds. The wall clock goes on while the computer sleeps, which a delayed call wouldn't.
+    /// </summary>
     private double _refreshTime = double.PositiveInfinity;
 
     private bool _isAsking;
@@ -53,7 +55,8 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
         MessageSender.Instance.DailyTaskData(OnDailyTaskResponse);
     }
 
-    public Routine OpenTaskPage() => _opening is { IsDone: false } ? _opening : _opening = StartRoutine(_OpenTaskPage());
+    public Routine OpenTaskPage() =>
+        _opening is { IsDone: false } ? _opening : _opening = StartRoutine(_OpenTaskPage());
 
     protected override void OnCreate() => Add<DailyTaskPopupHelper>();
 

@@ -36,7 +36,8 @@ internal static class TaskScreens
         Loader.GetGameObject("dailytask__prefab__" + prefab)!.Instantiate(parent ?? Scenes.Find("TopView"));
 
     public static GameObject Particle(string name, GameObject parent) =>
-        ParticleManager.AddParticle(Loader.GetGameObject("dailytask__particle__prefab__" + name)!, parent, Vector2.Zero).GameObject;
+        ParticleManager.AddParticle(Loader.GetGameObject("dailytask__particle__prefab__" + name)!, parent,
+            Vector2.Zero).GameObject;
 
     /// <summary>Shows a picture of the package in its own size.</summary>
     public static void Show(this Image image, string texture)
@@ -45,8 +46,11 @@ internal static class TaskScreens
         image.SetNativeSize();
     }
 
-    /// <summary>Plays on the object's own source, so that it ends with the object and cuts no other sound short.</summary>
-    public static void PlaySound(string name, GameObject source) => BaseSoundPlayer.Instance?.Play(GetSound(name), source);
+    /// <summary>
+    /// Plays on the object's own source, so that it ends with the object and cuts no other sound short.
+    /// </summary>
+    public static void PlaySound(string name, GameObject source) =>
+        BaseSoundPlayer.Instance?.Play(GetSound(name), source);
 
     public static SoundClip? GetSound(string name) => Loader.GetAudioClip("dailytask__sounds__" + name);
 
@@ -103,7 +107,9 @@ internal static class TaskScreens
     /// <summary>A routine that plays the wheel that a reply has granted.</summary>
     public static IEnumerator OpenWheel(JsonNode? data)
     {
-        string name = JsonUtil.GetJsonData(data, "wheel_info") is JsonArray and [{ } first, ..] ? JsonUtil.Text(first) : "";
+        string name = JsonUtil.GetJsonData(data, "wheel_info") is JsonArray and [{ } first, ..]
+            ? JsonUtil.Text(first)
+            : "";
         yield return FravoWheelManager.Instance?.Open(
             JsonUtil.GetInt(data, "fravo_id"), JsonUtil.GetInt(data, "wheel_multi"), name);
     }

@@ -5,7 +5,9 @@ using VELKRovav;
 
 namespace VELKPS;
 
-/// <summary>A prize that is the player's when its reply comes, and that the top bar leaves out until a popup shows it.</summary>
+/// <summary>
+/// A prize that is the player's when its reply comes, and that the top bar leaves out until a popup shows it.
+/// </summary>
 internal static class HeldCoins
 {
     public static void Credit(long coins)

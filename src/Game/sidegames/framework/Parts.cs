@@ -10,7 +10,8 @@ public static class Parts
         root.Find(name) ?? throw new KeyNotFoundException($"{root} has no part {name}.");
 
     public static T Part<T>(this GameObject root, string name)
-        where T : class => root.Part(name).Get<T>() ?? throw new KeyNotFoundException($"{root}/{name} is no {typeof(T).Name}.");
+        where T : class =>
+        root.Part(name).Get<T>() ?? throw new KeyNotFoundException($"{root}/{name} is no {typeof(T).Name}.");
 
     public static void SetText(this GameObject root, string name, string text) => root.Part<Text>(name).Value = text;
 

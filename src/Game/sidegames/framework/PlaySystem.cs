@@ -5,7 +5,9 @@ using VELKRovav;
 
 namespace VELKPS;
 
-/// <summary>The one manager of a side game, on the game manager's object. It overrides the moments that concern it.</summary>
+/// <summary>
+/// The one manager of a side game, on the game manager's object. It overrides the moments that concern it.
+/// </summary>
 /// <typeparam name="TSelf">The derived class, so that each has an <see cref="Instance"/> of its own.</typeparam>
 public abstract class PlaySystem<TSelf> : Component, IPlaySystem
     where TSelf : PlaySystem<TSelf>, new()

@@ -58,7 +58,9 @@ public sealed class PlaySystemManager : Component
         FravoWheelManager.Init(),
     ];
 
-    /// <summary>Listens to the machines. Each entry must call it, since leaving one clears some of their events.</summary>
+    /// <summary>
+    /// Listens to the machines. Each entry must call it, since leaving one clears some of their events.
+    /// </summary>
     public void InitEvent()
     {
         RemoveEvent();

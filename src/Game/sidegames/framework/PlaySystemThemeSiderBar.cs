@@ -148,7 +148,8 @@ public abstract class PlaySystemThemeSiderBar : Component
             entry.Event_OnClick -= HideBar;
             entry.Event_OnClick += HideBar;
         }
-        if ((ThemeTask_Sidebar.Instance ?? ThemeTask_Sidebar.Init(GameObject.Parent!, QuestEntrance.themeQuests)) is { } tasks)
+        if ((ThemeTask_Sidebar.Instance
+            ?? ThemeTask_Sidebar.Init(GameObject.Parent!, QuestEntrance.themeQuests)) is { } tasks)
         {
             tasks.InitEvent();
             tasks.Event_OnHideBar -= HideQuestSideBar;

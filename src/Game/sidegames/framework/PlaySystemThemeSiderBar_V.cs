@@ -10,7 +10,9 @@ using VELKRovav;
 /// </summary>
 public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
 {
-    /// <summary>Dragging starts it half-way up the left edge, where it would cover a symbol of the first reel.</summary>
+    /// <summary>
+    /// Dragging starts it half-way up the left edge, where it would cover a symbol of the first reel.
+    /// </summary>
     private const float StartLift = 200;
 
     private SidebarState sidebarState;
@@ -37,7 +39,8 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
 
     private bool HasBoth => quest_entrance is not null && bingo_entrance is not null;
 
-    public override BingoEntrance? GetBingoEntrance() => quest_entrance is not null ? bingo_entrance : t_one.Get<BingoEntrance>();
+    public override BingoEntrance? GetBingoEntrance() =>
+        quest_entrance is not null ? bingo_entrance : t_one.Get<BingoEntrance>();
 
     public override QuestEntrance? GetQuestEntrance() =>
         sidebarShowType == SidebarShowType.EXPAND ? quest_entrance : t_one.Get<QuestEntrance>();
@@ -64,7 +67,9 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
 
     protected override void SetUpPanels()
     {
-        SideBarEntrance single = quest_entrance is null ? t_one.GetOrAdd<BingoEntrance>() : t_one.GetOrAdd<QuestEntrance>();
+        SideBarEntrance single = quest_entrance is null
+            ? t_one.GetOrAdd<BingoEntrance>()
+            : t_one.GetOrAdd<QuestEntrance>();
         t_one.Get<Button>()!.OnClick(single.OnClick);
         if (quest_entrance is not null)
         {

@@ -3,7 +3,9 @@ using VELKRovav;
 
 namespace VELKPS;
 
-/// <summary>A screen's own music. While the screen is there, the lobby, the machine and the screens below it are silent.</summary>
+/// <summary>
+/// A screen's own music. While the screen is there, the lobby, the machine and the screens below it are silent.
+/// </summary>
 public sealed class SideGameMusic : Component
 {
     private static readonly List<SideGameMusic> Playing = [];

@@ -13,7 +13,8 @@ internal static class BombsArt
             parent ?? Scenes.Find("TopView"));
 
     public static GameObject Particle(string name, GameObject parent, Vector2 place = default) => ParticleManager.AddParticle(
-        ResourcesLoaderPool.GameBase!.GetGameObject("publicbase__particles__prefabs__" + name)!, parent, place).GameObject;
+        ResourcesLoaderPool.GameBase!.GetGameObject("publicbase__particles__prefabs__" + name)!, parent,
+        place).GameObject;
 
     public static SoundClip? GetSound(string name) =>
         ResourcesLoaderPool.GameBase?.GetAudioClip("publicbase__sounds__bombs_" + name);

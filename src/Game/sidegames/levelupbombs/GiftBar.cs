@@ -77,7 +77,8 @@ public sealed class GiftBar : Component
         var reach_level = top_group.Part<Text>("reach_level");
         reach_level.Value = $"{gift.target_level}";
         reach_level.GameObject.Scale = new Vector2(GetReachLevelTextScale(gift.target_level));
-        top_group.Part("dark").Active = top_group.Part("lock").Active = top_group.Part("reach_level_bg/dark").Active = !isReached;
+        top_group.Part("dark").Active = top_group.Part("lock").Active =
+            top_group.Part("reach_level_bg/dark").Active = !isReached;
         top_group.Part("completed").Active = gift_btn.GameObject.Part("right").Active = gift.state == 1;
     }
 

@@ -31,7 +31,8 @@ public sealed class LevelUpBombs : PoppingPanel
             ?? BombsArt.Create("level_up_bombs__level_up_bombs_" + shape)?.Add<LevelUpBombs>();
     }
 
-    public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length, DynamicAdaptation.IsVertical()) switch
+    public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length,
+        DynamicAdaptation.IsVertical()) switch
     {
         ( > 5, _) => .32f,
         (5, _) or (4, true) => .4f,
@@ -93,7 +94,8 @@ public sealed class LevelUpBombs : PoppingPanel
     {
         if (JsonUtil.Contains(message.Data, "vip_level"))
         {
-            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), JsonUtil.GetInt(message.Data, "vip_level"));
+            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(),
+                JsonUtil.GetInt(message.Data, "vip_level"));
         }
 
         // The profile brings the boost and the points. It checks the coins, so they must be there before it.
@@ -105,7 +107,9 @@ public sealed class LevelUpBombs : PoppingPanel
     private void OnShown()
     {
         Get<Canvas>()!.HidesBackdrop = true;
-        light_ps = DynamicAdaptation.IsVertical() ? null : BombsArt.Particle("guangxian_levelup", GameObject, new Vector2(0, 555));
+        light_ps = DynamicAdaptation.IsVertical()
+            ? null
+            : BombsArt.Particle("guangxian_levelup", GameObject, new Vector2(0, 555));
     }
 
     private void Close()

@@ -47,7 +47,8 @@ public abstract class MiniGameClassicRotationController : ReelController
         const float rowGap = 3.5f;
         var (cell, window) = (themeConfig.rotation, themeConfig.UI.view_ports);
         return new Vector2(
-            themeConfig.UI.spin_background.Column_separator_width * column + (column + .5f) * cell.Item_width - window.Width / 2,
+            themeConfig.UI.spin_background.Column_separator_width * column + (column + .5f) * cell.Item_width
+                - window.Width / 2,
             window.Height / 2 - (row + .5f) * cell.Item_height - rowGap * row);
     }
 
@@ -60,7 +61,8 @@ public abstract class MiniGameClassicRotationController : ReelController
     }
 
     public override void Grouping() => rotationGroupList = BuildGroups(
-        themeConfig.rotation.Panel_groups ?? [], columns => (columns ?? []).Select(column => GetRotationUnit(column, 0)!));
+        themeConfig.rotation.Panel_groups
+            ?? [], columns => (columns ?? []).Select(column => GetRotationUnit(column, 0)!));
 
     /// <summary>
     /// No symbol is ever lifted out of these reels; those of a machine behind them must stay where they are.

@@ -24,11 +24,14 @@ internal static class QuestArt
         ResourcesLoaderPool.ZevurOvoda = null;
     }
 
-    /// <summary>Makes an object under the parent, or over the scene without one. It is null without the package.</summary>
+    /// <summary>
+    /// Makes an object under the parent, or over the scene without one. It is null without the package.
+    /// </summary>
     public static GameObject? Create(string key, GameObject? parent = null) =>
         ResourcesLoaderPool.ZevurOvoda?.GetGameObject(key)?.Instantiate(parent ?? Scenes.Find("TopView"));
 
-    public static SoundClip? GetSound(string name) => ResourcesLoaderPool.ZevurOvoda?.GetAudioClip("quest__sounds__" + name);
+    public static SoundClip? GetSound(string name) =>
+        ResourcesLoaderPool.ZevurOvoda?.GetAudioClip("quest__sounds__" + name);
 
     /// <summary>Plays a clip on the object's own source, so that a click doesn't cut it short.</summary>
     public static void Play(string sound, GameObject target) => BaseSoundPlayer.Instance?.Play(GetSound(sound), target);

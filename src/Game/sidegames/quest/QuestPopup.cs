@@ -1,7 +1,9 @@
 using Rovav.Engine;
 using VELKPS;
 
-/// <summary>A popup of the quest. Its part "ani_main" opens by itself over a shade, which is the root's picture.</summary>
+/// <summary>
+/// A popup of the quest. Its part "ani_main" opens by itself over a shade, which is the root's picture.
+/// </summary>
 public abstract class QuestPopup : Component
 {
     private const float FadeSeconds = .3f;

@@ -16,7 +16,9 @@ public sealed partial class ZodurAroruRirirez
 
     private static List<QuestEntrance> Entries => PlaySystemThemeSiderBar.Current?.GetQuestEntrances() ?? [];
 
-    /// <summary>A routine that shows the machine's reward. It ends with the machine, since its panel sends the player home.</summary>
+    /// <summary>
+    /// A routine that shows the machine's reward. It ends with the machine, since its panel sends the player home.
+    /// </summary>
     public static IEnumerator CheckAllTask()
     {
         LumexDebug.Log("CheckAllTask");
@@ -24,7 +26,9 @@ public sealed partial class ZodurAroruRirirez
         yield return Wait.While(() => panel != null);
     }
 
-    /// <summary>A routine that offers to finish the machine for money. The machine waits for the purchase too.</summary>
+    /// <summary>
+    /// A routine that offers to finish the machine for money. The machine waits for the purchase too.
+    /// </summary>
     public static IEnumerator ShowStagePass()
     {
         LumexDebug.Log("stage pass");
@@ -69,7 +73,9 @@ public sealed partial class ZodurAroruRirirez
     /// <param name="delayTime">In seconds.</param>
     public void UpdateQuestPercent(float delayTime) => StartRoutine(Refresh(delayTime));
 
-    /// <summary>A free game is traded for coins or ends in a way of its own. What is due shows when the machine rests.</summary>
+    /// <summary>
+    /// A free game is traded for coins or ends in a way of its own. What is due shows when the machine rests.
+    /// </summary>
     public void HandleSpecialFreeSpin()
     {
         LumexDebug.Log("HandleSpecialFreeSpin ,time=" + Time.Now);

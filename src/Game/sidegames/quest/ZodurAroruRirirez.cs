@@ -67,7 +67,9 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
         GetQuestInformation();
     }
 
-    /// <summary>A routine that invites the player to the quest at his first visit of the lobby, and waits for his answer.</summary>
+    /// <summary>
+    /// A routine that invites the player to the quest at his first visit of the lobby, and waits for his answer.
+    /// </summary>
     public static IEnumerator ShowQuestGuide()
     {
         if (Data.QuestComplete || LobbyInfoData.GetInstance().quest?.IsShow() != true || GameManager.login_lobby != 0)
@@ -82,7 +84,8 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
         else if (IsResReady() && Scenes.FindComponent<ZevurOvodaCtr>() is null)
         {
             bool isNarrow = DynamicAdaptation.GetScreeRatio() < NarrowRatio;
-            var guide = QuestArt.Create(isNarrow ? "quest__prefabs__guide_2" : "quest__prefabs__guide")?.Add<ZevurOvodaGuide>();
+            var guide =
+                QuestArt.Create(isNarrow ? "quest__prefabs__guide_2" : "quest__prefabs__guide")?.Add<ZevurOvodaGuide>();
             yield return Wait.While(() => guide != null);
         }
     }

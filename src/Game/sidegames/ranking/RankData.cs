@@ -31,5 +31,6 @@ public class RankData
         }
     }
 
-    protected static List<RankInfo> ReadRows(JsonNode? rows) => JsonUtil.ParseList(rows, (_, row) => new RankInfo(row)) ?? [];
+    protected static List<RankInfo> ReadRows(JsonNode? rows) =>
+        JsonUtil.ParseList(rows, (_, row) => new RankInfo(row)) ?? [];
 }

@@ -4,7 +4,9 @@ using VELKRovav;
 
 namespace VELKPS;
 
-/// <summary>A side game's ranking: the prize pool, the best three, a list of the others, and the player's own row.</summary>
+/// <summary>
+/// A side game's ranking: the prize pool, the best three, a list of the others, and the player's own row.
+/// </summary>
 public sealed class RankPopup : Component
 {
     public const int Podium = 3;
@@ -86,7 +88,8 @@ public sealed class RankPopup : Component
         for (int index = 0; index < MostStars; index++)
         {
             var star = row.Part("stars").Part<Image>($"star_{index}");
-            (star.GameObject.Active, star.Sprite) = (index < info.card_stars_count, _look.GetStar(info.card_stars_count));
+            (star.GameObject.Active, star.Sprite) = (index < info.card_stars_count,
+                _look.GetStar(info.card_stars_count));
         }
     }
 }

@@ -107,7 +107,9 @@ public class MultiplierUIController : Component
         }
     }
 
-    /// <summary>A server without periods has no multiplier. The shop's button then takes the middle of the free room.</summary>
+    /// <summary>
+    /// A server without periods has no multiplier. The shop's button then takes the middle of the free room.
+    /// </summary>
     private void GiveWay()
     {
         var (shop, gift) = (GameObject.Parent!.Part("buy_bar"), GameObject.Parent!.Part("gift_btn"));

@@ -136,7 +136,8 @@ public sealed class TimeBonusController : Component
     {
         foreach (string name in (string[])["lunpan_guang", "lunpan_lizi"])
         {
-            if (ResourcesLoaderPool.LobbyResourcesLoader?.GetGameObject("hall__particles__prefabs__" + name) is { } template)
+            if (ResourcesLoaderPool.LobbyResourcesLoader?.GetGameObject("hall__particles__prefabs__"
+                + name) is { } template)
             {
                 _effects.Add(ParticleManager.AddParticle(template, GameObject.Part(part), position).GameObject);
             }

@@ -50,7 +50,8 @@ public sealed class TimingBonusShowPanel : PoppingPanel
     {
         MessageSender.Instance.UserEvent("fravo_bonus.openenter");
         Body.Scale = DynamicAdaptation.GetScaleUniform(Body, false);
-        _values = [.. ((string[])["rovav", "wheel", "gold", "silver"]).Select(rung => Area(rung).Part<Text>("coin_text"))];
+        _values = [.. ((string[])["rovav", "wheel", "gold", "silver"]).Select(
+            rung => Area(rung).Part<Text>("coin_text"))];
         SetUpTimer("silver", Data.fravoBonusConfig?.silver_time, () => Info.silver_end_seconds);
         SetUpTimer("gold", Data.fravoBonusConfig?.gold_time, () => Info.gold_end_seconds);
         SetUpAreas();

@@ -40,7 +40,8 @@ public static class SuperCycle
     }
 
     /// <summary>Adds the count to the reply to an entry, and the bet of a super game that is waiting.</summary>
-    /// <param name="unsettledBet">That of a super game whose spins are over but which still has something to pay.</param>
+    /// <param name="unsettledBet">That of a super game whose spins are over but which still has something to
+    /// pay.</param>
     public static void Tell(MachineReply entry, TriggerCount count, long? unsettledBet = null) =>
         Write(entry.Data, count, entry.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault() ?? unsettledBet);
 

@@ -6,7 +6,9 @@ namespace Rovav.Server.SideGames.Bingo;
 /// <summary>Writes the state as the members that the client reads.</summary>
 public static class BingoReplies
 {
-    /// <summary>The client keeps the prizes for as long as its board is open, and shows them in groups of five.</summary>
+    /// <summary>
+    /// The client keeps the prizes for as long as its board is open, and shows them in groups of five.
+    /// </summary>
     private const int LevelsAhead = 15;
 
     public static JsonObject Information(BingoState state, DateTimeOffset now)

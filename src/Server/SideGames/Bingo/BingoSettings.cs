@@ -22,7 +22,9 @@ public static class BingoSettings
     private static (string, Action<Call, string>) Setting(string name, Action<Call, BingoState, string> set) =>
         (name, (call, value) => set(call, Season.Renew(call, call.Player.StateOf<BingoState>()), value));
 
-    /// <summary>For a line, all but one of its cells are marked at once. An open board shows that only when it opens anew.</summary>
+    /// <summary>
+    /// For a line, all but one of its cells are marked at once. An open board shows that only when it opens anew.
+    /// </summary>
     private static void Wish(BingoState state, DrawWish wish)
     {
         state.Wish = wish;
@@ -38,7 +40,8 @@ public static class BingoSettings
         }
     }
 
-    private static double Share(string text) => double.Parse(text, CultureInfo.InvariantCulture) is >= 0 and < 1 and var share
+    private static double Share(string text) => double.Parse(text, CultureInfo.InvariantCulture) is >= 0
+        and < 1 and var share
         ? share
         : throw new ArgumentException($"{text} is no share from 0 to below 1.");
 }

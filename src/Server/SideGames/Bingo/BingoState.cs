@@ -10,7 +10,9 @@ public sealed class BingoState
 
     public DateTimeOffset SeasonEnds { get; set; }
 
-    /// <summary>The coins of a dollar when the client was last told the prizes, so that it is paid what it shows.</summary>
+    /// <summary>
+    /// The coins of a dollar when the client was last told the prizes, so that it is paid what it shows.
+    /// </summary>
     public long Dollar { get; set; }
 
     public int Balls { get; set; } = WelcomeBalls;

@@ -1,6 +1,8 @@
 namespace Rovav.Server.SideGames.Bingo;
 
-/// <summary>Five rows of five numbers, and what has happened to them. Positions count row by row from the top left.</summary>
+/// <summary>
+/// Five rows of five numbers, and what has happened to them. Positions count row by row from the top left.
+/// </summary>
 public sealed class Card
 {
     public const int Side = 5;
@@ -58,7 +60,8 @@ public sealed class Card
 
     public bool HasBingo() => Lines.Any(line => line.All(IsMarked));
 
-    public IEnumerable<int> OpenPositions() => Enumerable.Range(0, Numbers.Length).Where(position => !IsMarked(position));
+    public IEnumerable<int> OpenPositions() =>
+        Enumerable.Range(0, Numbers.Length).Where(position => !IsMarked(position));
 
     /// <summary>Open cells without a chest.</summary>
     public IEnumerable<int> PlainPositions() => OpenPositions().Except(Chests.Select(chest => chest.Position));
@@ -66,9 +69,12 @@ public sealed class Card
     /// <summary>The numbers that are still in the globe and would mark nothing.</summary>
     public IEnumerable<int> Blanks() => Enumerable.Range(1, Side * NumbersPerColumn).Except(Numbers).Except(Drawn);
 
-    /// <summary>The chests on marked cells, in the order of their marking: a request doesn't say which one it opens.</summary>
+    /// <summary>
+    /// The chests on marked cells, in the order of their marking: a request doesn't say which one it opens.
+    /// </summary>
     public IEnumerable<Chest> DueChests() =>
         Chests.Where(chest => IsMarked(chest.Position)).OrderBy(chest => Drawn.IndexOf(Numbers[chest.Position]));
 
-    private static int[] Line(int first, int step) => [.. Enumerable.Range(0, Side).Select(index => first + index * step)];
+    private static int[] Line(int first, int step) =>
+        [.. Enumerable.Range(0, Side).Select(index => first + index * step)];
 }

@@ -5,7 +5,9 @@ namespace Rovav.Server.SideGames.Bingo;
 /// <summary>One ball, with what the boosters add to it.</summary>
 public sealed class Draw(BingoState state, DateTimeOffset now, Random random)
 {
-    /// <summary>More than the card's share of the numbers, so that a card takes some twenty-five balls and not forty.</summary>
+    /// <summary>
+    /// More than the card's share of the numbers, so that a card takes some twenty-five balls and not forty.
+    /// </summary>
     private const double HitChance = 0.55;
 
     private const double PowerChestChance = 0.35;
@@ -60,7 +62,9 @@ public sealed class Draw(BingoState state, DateTimeOffset now, Random random)
     private int Pick(bool isSure)
     {
         var isMiss = wish is null ? !isSure && random.NextDouble() >= HitChance : wish == DrawWish.Miss;
-        return isMiss && Any(card.Blanks()) is { } blank ? blank : card.Numbers[Wished() ?? Any(card.OpenPositions())!.Value];
+        return isMiss && Any(card.Blanks()) is { } blank
+            ? blank
+            : card.Numbers[Wished() ?? Any(card.OpenPositions())!.Value];
     }
 
     private int? Wished() => wish switch
@@ -79,5 +83,6 @@ public sealed class Draw(BingoState state, DateTimeOffset now, Random random)
     private bool CompletesLine(int position) =>
         Card.Lines.Any(line => line.All(other => other == position || card.IsMarked(other)));
 
-    private int? Any(IEnumerable<int> choices) => choices.ToArray() is { Length: > 0 } all ? all[random.Next(all.Length)] : null;
+    private int? Any(IEnumerable<int> choices) =>
+        choices.ToArray() is { Length: > 0 } all ? all[random.Next(all.Length)] : null;
 }

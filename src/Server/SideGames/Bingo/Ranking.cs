@@ -17,12 +17,15 @@ public sealed class Ranking
 
     private static readonly TimeSpan Period = TimeSpan.FromDays(3);
 
-    /// <summary>Percent of the pool, from the first place down. The ranking's rules page names the first three.</summary>
+    /// <summary>
+    /// Percent of the pool, from the first place down. The ranking's rules page names the first three.
+    /// </summary>
     private static readonly int[] Shares = [25, 15, 10, 7, 6, 5, 5, 4, 4, 4, 2, 2, 2, 2, 2, 1, 1, 1, 1, 1];
 
     private static readonly string[] Rivals =
     [
-        "Lucky Lou", "Dotty", "Marble Max", "Aunt Bea", "Two Ducks", "Rosie", "Big Sam", "Clover", "Dauber Dan", "Mabel",
+        "Lucky Lou", "Dotty", "Marble Max", "Aunt Bea", "Two Ducks", "Rosie", "Big Sam", "Clover",
+        "Dauber Dan", "Mabel",
         "Nine Lives", "Pip", "Goldie", "Old Tom", "Juniper", "Hattie", "Top Row", "Biscuit", "Winnie", "Ace", "Poppy",
         "Mr Corner", "Olive", "Skipper",
     ];
@@ -35,7 +38,9 @@ public sealed class Ranking
 
     public int Stars { get; set; }
 
-    /// <summary>After a period's end it sends the prize to the inbox, since the client has no step to claim it.</summary>
+    /// <summary>
+    /// After a period's end it sends the prize to the inbox, since the client has no step to claim it.
+    /// </summary>
     public void Renew(Call call, long dollar)
     {
         if (call.Now < Ends)
@@ -82,7 +87,8 @@ public sealed class Ranking
         // They have a head start, so that the list is never empty.
         var passed = 1 - 0.85 * ((Ends - now) / Period);
         return [.. names
-            .Select((name, index) => (name, Stars: (int)(passed * 240 * Math.Pow(0.86, index) * (0.9 + random.NextDouble() / 5))))
+            .Select((name, index) =>
+                (name, Stars: (int)(passed * 240 * Math.Pow(0.86, index) * (0.9 + random.NextDouble() / 5))))
             .Append((OwnName, Stars))
             .OrderByDescending(row => row.Stars)];
     }

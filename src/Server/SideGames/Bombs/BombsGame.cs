@@ -20,14 +20,16 @@ public sealed class BombsGame : SideGame
 
     public override int UnlockLevel => 6;
 
-    public override IEnumerable<(string Name, Command Command)> Commands => [("collect_level_up_bombs", WhenOpen(Collect))];
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+        [("collect_level_up_bombs", WhenOpen(Collect))];
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings =>
     [
         ("bombs", (call, value) => Begin(call, TimeSpan.FromMinutes(SettingText.Number(value, 0, MostMinutes)))),
         ("levelup", (call, value) => call.Player.Experience =
             Enumerable.Range(call.Player.Level, SettingText.Number(value, 1, 100)).Sum(Levels.ExperienceFor) - 1),
-        ("boost", (call, value) => call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
+        ("boost", (call, value) =>
+            call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
     ];
 
     public override void SignIn(Call call) => BeginIfDue(call);
@@ -83,13 +85,15 @@ public sealed class BombsGame : SideGame
     private static void Begin(Call call, TimeSpan length)
     {
         var state = call.Player.StateOf<BombsState>();
-        (state.Id, state.Ends, state.StartLevel, state.Taken) = (state.Id + 1, call.Now + length, call.Player.Level, []);
+        (state.Id, state.Ends, state.StartLevel, state.Taken) = (state.Id + 1, call.Now + length,
+            call.Player.Level, []);
     }
 
     private static Reply Collect(Call call)
     {
         var (player, place) = (call.Player, call.Data.Int("task_no", -1));
-        if (Running(call) is not { } state || call.Data.Long("bombs_id") != state.Id || place < 0 || place >= Gifts.Length
+        if (Running(call) is not { } state || call.Data.Long("bombs_id") != state.Id || place < 0
+            || place >= Gifts.Length
             || player.Level < state.StartLevel + Gifts[place].Levels || !state.Taken.Add(place))
         {
             return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");

@@ -21,7 +21,8 @@ public sealed record Album(int Id, string Name, float Dollars, IReadOnlyList<Alb
     [
         Of(10000, "Egypt", 1, "Pyramid,Scepter flail,Symbol,Staff,Ring,Eagle,Beetle,Anubis,Pharaoh,Vazerida"),
         Of(20000, "Safari", 1.1f, "Zebra,Antelope,Buffalo,Wild dog,Crocodile,Cheetah,Rhinoceros,Elephant,Africa,Lion"),
-        Of(30000, "Luxury", 1.2f, "Dice,Wine glass,High heel,Handbag,Wrist Watch,Ring,Sports Car,Aircraft,Liner,Celebrity"),
+        Of(30000, "Luxury", 1.2f,
+            "Dice,Wine glass,High heel,Handbag,Wrist Watch,Ring,Sports Car,Aircraft,Liner,Celebrity"),
         Of(40000, "Ocean", 1.4f,
             "Shell,Octopus,Butterfly fish,Puffer Fish,Clown Fish,Treasure box,Lion Fish,Hermit Crab,Shark,Mermaid"),
         Of(50000, "Wild America", 1.6f, "Armadillo,Lynx,Argali,Horse,Fox,Wolf,Buffalo,Lion,Brown Bear,Eagle"),

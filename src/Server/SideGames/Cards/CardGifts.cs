@@ -52,7 +52,8 @@ public static class CardGifts
     public static void Deliver(Call call, Order order, JsonObject data)
     {
         var package = Section(call, "shop_item_list")["shop_items"]!.AsArray().FirstOrDefault(item =>
-            order.Type == "shopping" && ((string)item!["sku_id"]!).EndsWith("_" + order.Price, StringComparison.Ordinal));
+            order.Type == "shopping"
+                && ((string)item!["sku_id"]!).EndsWith("_" + order.Price, StringComparison.Ordinal));
         Deliver(call, package, "purchase", data);
     }
 }

@@ -70,7 +70,9 @@ public static class Exchange
         return data;
     }
 
-    /// <summary>The copies offered of each card, added up if it is listed twice; none if an entry makes no sense.</summary>
+    /// <summary>
+    /// The copies offered of each card, added up if it is listed twice; none if an entry makes no sense.
+    /// </summary>
     private static Dictionary<AlbumCard, long>? ReadOffer(JsonElement? cards)
     {
         if (cards is not { ValueKind: JsonValueKind.Array } list)

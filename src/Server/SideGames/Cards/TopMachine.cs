@@ -11,7 +11,8 @@ public static class TopMachine
     private const int Symbols = 7;
 
     /// <summary>
-    /// The help pages in the content tell each prize as a multiple of this one. The client celebrates from half a dollar on.
+    /// The help pages in the content tell each prize as a multiple of this one. The client celebrates from half a
+    /// dollar on.
     /// </summary>
     private const float SmallestDollars = .02f;
 

@@ -4,7 +4,9 @@ using Rovav.Server.Machines;
 
 namespace Rovav.Server.SideGames.Quest;
 
-/// <summary>What tasks count of a spin. It is read from the server's reply, never from what the request claims.</summary>
+/// <summary>
+/// What tasks count of a spin. It is read from the server's reply, never from what the request claims.
+/// </summary>
 /// <param name="Coins">The win of the spin itself, without the series that it starts.</param>
 public sealed record CountedSpin(long Bet, bool IsFree, long Coins, long Respins, long SeriesCoins, bool IsBigWin)
 {

@@ -38,7 +38,8 @@ public sealed class QuestGame : SideGame
         configuration["lobby_info"]!["quest"] = new JsonObject
         {
             ["unlock"] = UnlockLevel,
-            ["left_seconds"] = ProfileCommands.SecondsUntil(ends > call.Now ? ends : call.Now + Voyage.Length, call.Now),
+            ["left_seconds"] =
+                ProfileCommands.SecondsUntil(ends > call.Now ? ends : call.Now + Voyage.Length, call.Now),
         };
     }
 
@@ -110,7 +111,8 @@ public sealed class QuestGame : SideGame
         }
 
         call.Player.Coins += coins;
-        return Reply.Success(new JsonObject { ["coins"] = coins, ["cards"] = CardGrants.Grant(call, Voyage.BoxPack, "quest") });
+        return Reply.Success(
+            new JsonObject { ["coins"] = coins, ["cards"] = CardGrants.Grant(call, Voyage.BoxPack, "quest") });
     }
 
     /// <summary>Bought time is added to what is left.</summary>

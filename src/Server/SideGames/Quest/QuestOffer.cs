@@ -28,5 +28,6 @@ public sealed record QuestOffer(string Type, int ItemId, int Dollars)
 
     private string Sku => $"quest_{Dollars}.00";
 
-    public JsonObject Describe() => new() { ["sku_id"] = Sku, ["item_id"] = ItemId, ["sale_type"] = Type, ["dollar"] = Dollars };
+    public JsonObject Describe() =>
+        new() { ["sku_id"] = Sku, ["item_id"] = ItemId, ["sale_type"] = Type, ["dollar"] = Dollars };
 }

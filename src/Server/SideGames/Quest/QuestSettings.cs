@@ -40,6 +40,7 @@ public static class QuestSettings
         voyage.DealTasks();
         var state = voyage.State;
         var target = Math.Max(spins, TaskRule.Of(TaskType.Spins).Target(state.CurrentStage(), state.Dollar));
-        state.Tasks = [new(TaskType.Spins, target, target - spins), .. state.Tasks.Skip(1).Select(task => task.Advanced(task.Target))];
+        state.Tasks = [new(TaskType.Spins, target, target - spins), .. state.Tasks.Skip(1)
+            .Select(task => task.Advanced(task.Target))];
     }
 }

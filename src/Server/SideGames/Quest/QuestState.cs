@@ -3,7 +3,9 @@ namespace Rovav.Server.SideGames.Quest;
 /// <summary>One player's machine quest. Only the booster outlasts its end.</summary>
 public sealed class QuestState
 {
-    /// <summary>Rises with every quest. It is 0 before the first, as in the requests of a player who isn't on one.</summary>
+    /// <summary>
+    /// Rises with every quest. It is 0 before the first, as in the requests of a player who isn't on one.
+    /// </summary>
     public int Id { get; set; }
 
     public DateTimeOffset Ends { get; set; }
@@ -15,13 +17,17 @@ public sealed class QuestState
 
     public int Stars { get; set; }
 
-    /// <summary>The coins of a dollar when the client was last told the rewards, so that it is paid what it shows.</summary>
+    /// <summary>
+    /// The coins of a dollar when the client was last told the rewards, so that it is paid what it shows.
+    /// </summary>
     public long Dollar { get; set; }
 
     /// <summary>The machines of the present phase.</summary>
     public List<string> Machines { get; set; } = [];
 
-    /// <summary>Empty until the present machine is entered, so that the last machine's free spins count for nothing.</summary>
+    /// <summary>
+    /// Empty until the present machine is entered, so that the last machine's free spins count for nothing.
+    /// </summary>
     public List<QuestTask> Tasks { get; set; } = [];
 
     public DateTimeOffset BoosterEnds { get; set; }

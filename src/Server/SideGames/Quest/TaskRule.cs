@@ -8,7 +8,8 @@ namespace Rovav.Server.SideGames.Quest;
 public sealed record TaskRule(TaskType Type, string Text, Func<Stage, long, long> Target, Func<CountedSpin, long> Count)
 {
     /// <summary>
-    /// A machine gets one task of each group. The second group is counted in coins, so that the lowest bet is no short cut.
+    /// A machine gets one task of each group. The second group is counted in coins, so that the lowest bet is no short
+    /// cut.
     /// </summary>
     private static readonly TaskRule[][] Groups =
     [
@@ -23,9 +24,12 @@ public sealed record TaskRule(TaskType Type, string Text, Func<Stage, long, long
         [
             new(TaskType.BigWins, "Hit %s big wins", (stage, _) => 1 + (long)stage.Size, spin => spin.IsBigWin ? 1 : 0),
             new(TaskType.Respins, "Play %s respins", Times(5), spin => spin.Respins) { Fits = HasSeries },
-            new(TaskType.FreeSpins, "Play %s free spins", Times(5), spin => spin.IsFree ? 1 : 0) { Fits = HasFreeGames },
-            new(TaskType.RespinCoins, "Win %s coins in respins", Share(0.1), spin => spin.SeriesCoins) { Fits = HasSeries },
-            new(TaskType.FreeSpinCoins, "Win %s coins in free spins", Share(0.1), spin => spin.IsFree ? spin.AllCoins : 0)
+            new(TaskType.FreeSpins, "Play %s free spins", Times(5),
+                spin => spin.IsFree ? 1 : 0) { Fits = HasFreeGames },
+            new(TaskType.RespinCoins, "Win %s coins in respins", Share(0.1),
+                spin => spin.SeriesCoins) { Fits = HasSeries },
+            new(TaskType.FreeSpinCoins, "Win %s coins in free spins", Share(0.1),
+                spin => spin.IsFree ? spin.AllCoins : 0)
             {
                 Fits = HasFreeGames,
             },
@@ -50,9 +54,12 @@ public sealed record TaskRule(TaskType Type, string Text, Func<Stage, long, long
 
     private static bool HasFreeGames(MachineData machine) => machine.FreeSpins.Count > 0;
 
-    private static Func<Stage, long, long> Times(int times) => (stage, _) => 5 * (long)Math.Round(times * stage.Size / 5);
+    private static Func<Stage, long, long> Times(int times) =>
+        (stage, _) => 5 * (long)Math.Round(times * stage.Size / 5);
 
-    /// <summary>A share of the stage's stake, cut to two leading digits so that the client's short form is exact.</summary>
+    /// <summary>
+    /// A share of the stage's stake, cut to two leading digits so that the client's short form is exact.
+    /// </summary>
     private static Func<Stage, long, long> Share(double share) => (stage, dollar) =>
     {
         var coins = (long)(share * stage.Stake * dollar);

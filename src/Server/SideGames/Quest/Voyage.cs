@@ -34,13 +34,16 @@ public sealed class Voyage(Call call)
         return this;
     }
 
-    /// <summary>Draws new machines, first those that the last phase didn't have. Where there are too few, they repeat.</summary>
+    /// <summary>
+    /// Draws new machines, first those that the last phase didn't have. Where there are too few, they repeat.
+    /// </summary>
     public void GoTo(int finished)
     {
         string[] names = [.. call.Options.Machines.Names];
         call.Random.Shuffle(names);
         string[] open = [.. names.OrderBy(State.Machines.Contains)
-            .Where(name => Configuration.UnlockLevelOf(name) <= call.Player.Level && call.Options.Machines.Find(name)!.Data.Released)
+            .Where(name => Configuration.UnlockLevelOf(name) <= call.Player.Level
+                && call.Options.Machines.Find(name)!.Data.Released)
             .Take(Stage.PerPhase)];
         State.Machines = [.. Enumerable.Range(0, Stage.PerPhase).Select(index => open[index % open.Length])];
         (State.Finished, State.Tasks) = (finished, []);

@@ -3,14 +3,18 @@ using Rovav.Server.Economy;
 
 namespace Rovav.Server.SideGames.Tasks;
 
-/// <summary>Begins seasons, days and runs of super tasks when they are due, and deals their tasks. Days are UTC.</summary>
+/// <summary>
+/// Begins seasons, days and runs of super tasks when they are due, and deals their tasks. Days are UTC.
+/// </summary>
 public static class ErrandCalendar
 {
     private const int SeasonDays = 28;
     private const int SuperDays = 3;
     private const int SuperStars = 60;
 
-    /// <summary>A super task pays this share of its target, so that their endless run can't outweigh the machines.</summary>
+    /// <summary>
+    /// A super task pays this share of its target, so that their endless run can't outweigh the machines.
+    /// </summary>
     private const float SuperShare = .002f;
 
     /// <summary>The day's three steps, each with the tasks that it is drawn from.</summary>

@@ -83,7 +83,8 @@ public sealed class ErrandGame : SideGame
     }
 
     /// <summary>The client takes the stars and the current task from a refusal too.</summary>
-    private static Reply Refuse(int code, ErrandState state) => Reply.Refusal(code, "This task isn't due.", Standing(state));
+    private static Reply Refuse(int code, ErrandState state) =>
+        Reply.Refusal(code, "This task isn't due.", Standing(state));
 
     private static JsonObject Standing(ErrandState state) =>
         new() { ["spin_stars"] = state.Stars, ["current_normal_id"] = state.CurrentId() };
@@ -92,7 +93,8 @@ public sealed class ErrandGame : SideGame
     {
         var type = call.Data.Text("bonus_type");
         var isReached =
-            type == "half" ? state.Stars > SeasonPass.AllStars / 2 : type == "full" && state.Stars >= SeasonPass.AllStars;
+            type == "half" ? state.Stars > SeasonPass.AllStars / 2 : type == "full"
+                && state.Stars >= SeasonPass.AllStars;
         if (!isReached || !state.Bonuses.Add(type!))
         {
             return Reply.Refusal(ReplyCode.Logical, "This bonus isn't due.");

@@ -35,6 +35,11 @@ public static class ErrandSettings
 
     private static Errand Change(Errand errand, string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var kind, var target]
-            ? errand with { Kind = ErrandKind.Of(kind).Name, Target = SettingText.Number(target, 1, long.MaxValue), Seen = 0 }
+            ? errand with
+            {
+                Kind = ErrandKind.Of(kind).Name,
+                Target = SettingText.Number(target, 1, long.MaxValue),
+                Seen = 0,
+            }
             : throw new ArgumentException("A task is a kind and a target, such as \"spin_min_count 1\".");
 }

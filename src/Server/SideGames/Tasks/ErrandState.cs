@@ -3,7 +3,9 @@ namespace Rovav.Server.SideGames.Tasks;
 /// <summary>A player's season of daily tasks.</summary>
 public sealed class ErrandState
 {
-    /// <summary>Drawn, not counted: the client stores progress under it, and other accounts use the same device.</summary>
+    /// <summary>
+    /// Drawn, not counted: the client stores progress under it, and other accounts use the same device.
+    /// </summary>
     public int SeasonId { get; set; }
 
     public DateTimeOffset SeasonEnds { get; set; }

@@ -8,7 +8,8 @@ using Rovav.Server.SideGames.TimingBonus;
 namespace Rovav.Server.SideGames.Tasks;
 
 /// <summary>A reward of the season pass.</summary>
-/// <param name="Amount">Dollars, points, hours, the wheel's multiplier, or the least stars of a pack's best card.</param>
+/// <param name="Amount">Dollars, points, hours, the wheel's multiplier, or the least stars of a pack's best
+/// card.</param>
 public sealed record PassReward(string Type, int Amount)
 {
     public const string Pack = "collection";
@@ -26,7 +27,8 @@ public sealed record PassReward(string Type, int Amount)
     {
         Pack => $"A card pack with a card of {Amount} stars or more",
         WildCard => "A wild card, which becomes the card that you choose",
-        Wheel => Amount == 1 ? "A spin of the bonus wheel" : $"A spin of the bonus wheel with {Amount} times the prizes",
+        Wheel => Amount
+            == 1 ? "A spin of the bonus wheel" : $"A spin of the bonus wheel with {Amount} times the prizes",
         Dollars => string.Create(CultureInfo.InvariantCulture, $"{Amount * Levels.OneDollar(call.Player):N0} coins"),
         VipPoints => $"{Amount} VIP points",
         _ => Amount == 1 ? "Double XP for an hour" : $"Double XP for {Amount} hours",
@@ -53,7 +55,8 @@ public sealed record PassReward(string Type, int Amount)
                 break;
             case VipPoints:
                 Vip.Gain(player, Amount);
-                (data["added_vip_points"], data["vip_points"], data["vip_level"]) = (Amount, player.VipPoints, player.VipLevel);
+                (data["added_vip_points"], data["vip_points"], data["vip_level"]) = (Amount, player.VipPoints,
+                    player.VipLevel);
                 break;
             default:
                 (data["xp_boost"], data["xp_boost_left_seconds"]) = (Amount, Levels.Boost(player, Amount, call.Now));

@@ -22,7 +22,8 @@ public static class BonusSlot
         new(14, [[Cherries], [Cherries], [2, 4, 5, 6, 9]]), new(14, [[Cherries], [3, 5, 7, 9], [2, 4, 6, 8]]),
     ];
 
-    private static readonly int[] Lots = [.. Lines.SelectMany((line, number) => Enumerable.Repeat(number, line.Weight))];
+    private static readonly int[] Lots =
+        [.. Lines.SelectMany((line, number) => Enumerable.Repeat(number, line.Weight))];
 
     public static int LineCount => Lines.Length;
 
@@ -43,7 +44,9 @@ public static class BonusSlot
         return Reply.Success(Play(call, Factors.Of(call), 1, ladder.WithCounts([])));
     }
 
-    /// <summary>The VIP level that counts is the one on the player's screen, before the purchase adds its points.</summary>
+    /// <summary>
+    /// The VIP level that counts is the one on the player's screen, before the purchase adds its points.
+    /// </summary>
     public static Reply Confirm(Call call)
     {
         var factors = Factors.Of(call);

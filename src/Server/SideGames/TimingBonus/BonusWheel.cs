@@ -56,7 +56,9 @@ public static class BonusWheel
         return Reply.Success(data);
     }
 
-    /// <summary>An order without an offer has been paid for all the same, and gets the terms of a plain wheel.</summary>
+    /// <summary>
+    /// An order without an offer has been paid for all the same, and gets the terms of a plain wheel.
+    /// </summary>
     public static Reply Confirm(Call call)
     {
         var ladder = Ladder.Of(call);
@@ -84,8 +86,8 @@ public static class BonusWheel
             return factors.Pay(call, Factors.Coins(call, Config["wheel_items"]![wedge]) * multi, data);
         }
 
-        // The ticker runs on the client, with all factors in it. The request counts only within the range that it can show,
-        // which is kept narrow so that claiming its top is worth little.
+        // The ticker runs on the client, with all factors in it. The request counts only within the range that it can
+        // show, which is kept narrow so that claiming its top is worth little.
         var least = (long)factors.Apply(Factors.Coins(call, Config["jackpot_min"]) * multi);
         var most = (long)(factors.Apply(Factors.Coins(call, Config["jackpot_max"]) * multi) * surplus);
         return new Factors(1, 0).Pay(call, Math.Clamp(call.Data.Long("jackpot_value"), least, most), data);

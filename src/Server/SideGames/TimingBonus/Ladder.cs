@@ -57,5 +57,6 @@ public sealed class Ladder
     }
 
     /// <summary>The client takes the state that comes along in place of its own.</summary>
-    public Reply NotReady(Call call) => Reply.Refusal(ReplyCode.TooEarly, "This bonus is not ready.", Describe(call.Now));
+    public Reply NotReady(Call call) =>
+        Reply.Refusal(ReplyCode.TooEarly, "This bonus is not ready.", Describe(call.Now));
 }

@@ -9,7 +9,8 @@ public static class LadderSettings
 
     public static IEnumerable<(string Name, Action<Call, string> Set)> All =>
     [
-        ("silver", (call, value) => Ladder.Of(call).SilverReady = call.Now.AddSeconds(SettingText.Number(value, 0, Most))),
+        ("silver", (call, value) =>
+            Ladder.Of(call).SilverReady = call.Now.AddSeconds(SettingText.Number(value, 0, Most))),
         ("gold", (call, value) => Ladder.Of(call).GoldReady = call.Now.AddSeconds(SettingText.Number(value, 0, Most))),
         ("multiplier", (call, value) =>
             Ladder.Of(call).Multiplier.Set(call, SettingText.Number<decimal>(value, 1, Multiplier.Most))),

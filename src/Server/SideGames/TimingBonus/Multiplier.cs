@@ -39,10 +39,12 @@ public sealed class Multiplier
     };
 
     /// <summary>Three decimals are few enough for the client's single precision to find the same tier.</summary>
-    public void Set(Call call, decimal value) => (Reached, Ends) = (Math.Round(Math.Min(value, Most), 3), EndOfPeriod(call));
+    public void Set(Call call, decimal value) =>
+        (Reached, Ends) = (Math.Round(Math.Min(value, Most), 3), EndOfPeriod(call));
 
     public void Raise(Call call, long bet) =>
-        Set(call, Value(call) + Math.Clamp(bet / (DollarsPerStep * Levels.PlainDollar(call.Player)), LeastGain, MostGain));
+        Set(call, Value(call)
+            + Math.Clamp(bet / (DollarsPerStep * Levels.PlainDollar(call.Player)), LeastGain, MostGain));
 
     public JsonObject Describe(Call call) => new()
     {

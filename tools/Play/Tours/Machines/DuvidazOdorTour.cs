@@ -3,7 +3,9 @@ using VELKRovav;
 
 namespace Rovav.Play;
 
-/// <summary>Passes only if the pick or the strip of prizes has been seen, and the panel of further free spins.</summary>
+/// <summary>
+/// Passes only if the pick or the strip of prizes has been seen, and the panel of further free spins.
+/// </summary>
 public sealed class DuvidazOdorTour : MachineTour
 {
     public override bool IsShowing => Outcome switch

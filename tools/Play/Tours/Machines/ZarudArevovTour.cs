@@ -17,7 +17,9 @@ public sealed class ZarudArevovTour : MachineTour
         _ => base.IsShowing,
     };
 
-    /// <summary>A second press on a marked cell would take the mark back; with three marks only the spin is left.</summary>
+    /// <summary>
+    /// A second press on a marked cell would take the mark back; with three marks only the spin is left.
+    /// </summary>
     public override GameObject? Choose(IReadOnlyList<GameObject> offers) =>
         offers.FirstOrDefault(offer => offer.Get<ThunderStormFrameCell>()?.IsMultiplie != true)
         ?? BottomBarUIController.Instance?.mButton_Spin.GameObject;

@@ -10,7 +10,8 @@ public sealed class ZazodezuViduvozTour : MachineTour
     {
         "jackpot" => Scenes.Find("progressive_awarde") is not null,
         "mini" or "minor" or "major" or "grand" =>
-            Scenes.Find("progressive_awarde")?.Get<Image>()?.ShownSprite?.Name.EndsWith(Outcome, StringComparison.Ordinal) == true,
+            Scenes.Find("progressive_awarde")?.Get<Image>()?.ShownSprite?.Name.EndsWith(Outcome,
+                StringComparison.Ordinal) == true,
         "collect" => Scenes.Find("collectwin") is not null,
         "fullscreen" => ZazodezuViduvozPlayBarUIController.Instance?.BonusList.Count == 15,
         "freerespin" => ThemeSession.Instance.IsFreeSpin() && ThemeSession.Instance.IsInRespin(),

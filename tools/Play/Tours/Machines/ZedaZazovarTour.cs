@@ -4,7 +4,9 @@ using VELKRovav.zedazazovar;
 
 namespace Rovav.Play;
 
-/// <summary>A series runs on a controller of its own, and opens the performers' games and the jackpots' panel.</summary>
+/// <summary>
+/// A series runs on a controller of its own, and opens the performers' games and the jackpots' panel.
+/// </summary>
 public sealed class ZedaZazovarTour : MachineTour
 {
     public override bool IsShowing => Outcome switch

@@ -15,8 +15,10 @@ public sealed class ZerorIzideTour : MachineTour
         "bubble" => Scenes.FindComponent<ZerorIzideBubbleSwing>() is not null,
         "bigbubble" => Scenes.FindComponents<ZerorIzideBubbleSwing>().Any(bubble => bubble.GameObject.Scale.X > 1),
         "burst" => ZerorIzidePlayBarUIController.Instance?.bubbleappear.Children.Count > 0,
-        "jackpot" or "mini" or "minor" or "major" or "grand" => Scenes.FindComponent<WitchMajicCollectjackpotPopup>() is not null,
-        "retrigger" => ThemeSession.Instance.IsFreeSpin() && Scenes.FindComponent<ZerorIzideFreeStartPopup>() is not null,
+        "jackpot" or "mini" or "minor" or "major" or "grand" =>
+            Scenes.FindComponent<WitchMajicCollectjackpotPopup>() is not null,
+        "retrigger" => ThemeSession.Instance.IsFreeSpin()
+            && Scenes.FindComponent<ZerorIzideFreeStartPopup>() is not null,
         _ => base.IsShowing,
     };
 }

@@ -5,8 +5,8 @@ using VELKRovav.zirorivuza;
 namespace Rovav.Play;
 
 /// <summary>
-/// "balance" takes the coins at once; "latebalance" starts the spins, calls the scales back and takes them then. All other
-/// outcomes play their spins.
+/// "balance" takes the coins at once; "latebalance" starts the spins, calls the scales back and takes them then. All
+/// other outcomes play their spins.
 /// </summary>
 public sealed class ZirorIvuzaTour : MachineTour
 {

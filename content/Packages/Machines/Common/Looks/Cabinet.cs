@@ -8,19 +8,24 @@ namespace Rovav.Content.Packages.Machines;
 /// varied for another game by <c>with</c>.
 /// </summary>
 /// <param name="Trim">The border of plates, tiles and buttons.</param>
-/// <param name="Field">Signs, counters and the ground of popups. Light letters must be legible on its darker tones.</param>
+/// <param name="Field">Signs, counters and the ground of popups. Light letters must be legible on its darker
+/// tones.</param>
 public abstract record Cabinet(Material Trim, Material Field)
 {
     /// <summary>The ground behind the symbols: its colour at the top and the bottom, and in the middle.</summary>
     public required (string Edge, string Middle) Reels { get; init; }
 
-    /// <summary>How far the frame and its shadow reach beyond the window, sideways and up or down; more is cut off.</summary>
+    /// <summary>
+    /// How far the frame and its shadow reach beyond the window, sideways and up or down; more is cut off.
+    /// </summary>
     public virtual SKSize Reach => new(100, 90);
 
     /// <summary>The form of plates, signs, tiles and buttons.</summary>
     public virtual Cut Cut => Cuts.Round(14);
 
-    /// <summary>Around a window of any size, which stays clear: that of the reels, of a popup or of the pay table.</summary>
+    /// <summary>
+    /// Around a window of any size, which stays clear: that of the reels, of a popup or of the pay table.
+    /// </summary>
     public abstract void DrawFrame(SKCanvas canvas, SKRect window);
 
     /// <summary>The ground of one reel, or of one cell where cells turn by themselves.</summary>
@@ -38,7 +43,8 @@ public abstract record Cabinet(Material Trim, Material Field)
     public virtual void DrawField(SKCanvas canvas, SKRect field)
     {
         using var ground = Paints.RadialGradient(
-            field.Center(), Math.Max(field.Width, field.Height) * .6f, Field.ColorAt(.4f), Field.ColorAt(.22f), Field.ColorAt(.06f));
+            field.Center(), Math.Max(field.Width, field.Height) * .6f, Field.ColorAt(.4f), Field.ColorAt(.22f),
+            Field.ColorAt(.06f));
         canvas.DrawRect(field, ground);
     }
 
@@ -51,7 +57,9 @@ public abstract record Cabinet(Material Trim, Material Field)
         DrawFrame(canvas, field);
     }
 
-    /// <summary>Behind the title and the headings of popups. It may reach 60 units beyond the box, 30 up and down.</summary>
+    /// <summary>
+    /// Behind the title and the headings of popups. It may reach 60 units beyond the box, 30 up and down.
+    /// </summary>
     public virtual void DrawSign(SKCanvas canvas, SKRect box) => Plaque.DrawDark(canvas, box, Cut, Trim, 6, Field);
 
     /// <summary>Behind a jackpot, a counter or an amount. It may reach 16 units beyond the box.</summary>

@@ -30,12 +30,15 @@ public sealed record MachineTheme
 
     /// <summary>Golden letters in a coloured rim, for the words on special symbols.</summary>
     public Lettering LoudWords(Material rim) =>
-        new(WordFont, new SolidStyle(Material.PolishedGold) { Rim = rim, RimWidth = 11, Bevel = 8, OutlineWidth = 6, Depth = 7 })
+        new(WordFont,
+            new SolidStyle(Material.PolishedGold) { Rim = rim, RimWidth = 11, Bevel = 8, OutlineWidth = 6, Depth = 7 })
         {
             Spacing = .08f,
         };
 
-    /// <summary>In one line, or, in a box less than three times as wide as high, with its last word in a second one.</summary>
+    /// <summary>
+    /// In one line, or, in a box less than three times as wide as high, with its last word in a second one.
+    /// </summary>
     public void DrawTitle(SKCanvas canvas, SKRect box)
     {
         int gap = box.Width < 3 * box.Height ? Title.LastIndexOf(' ') : -1;

@@ -23,7 +23,8 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         {
             JackpotBadge($"rovav__{Name}__symbol__{tier}", tier, x, y);
             Sign(popup + tier, Theme, 540, 100, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
+                Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
         }
     }
 
@@ -34,8 +35,10 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     protected IEnumerable<GameObject> Popups(LinkPopups names, MachineSymbol prize, string respinLine, string? freeLine)
     {
         yield return RespinStart(names, names.RespinStart, prize, respinLine);
-        yield return WithBeams(Board(names, names.RespinEnd, "YOU HAVE WON", 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
-        yield return WithFireworks(Board(names, names.Jackpot, null, 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
+        yield return WithBeams(
+            Board(names, names.RespinEnd, "YOU HAVE WON", 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
+        yield return WithFireworks(
+            Board(names, names.Jackpot, null, 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
         yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 360,
         [
             .. Amount("3_1", "text_3", 66),

@@ -1,6 +1,8 @@
 namespace Rovav.Content.Packages.Machines;
 
-/// <summary>What the game calls the popups of a hold-and-spin machine and the parts that differ from machine to machine.</summary>
+/// <summary>
+/// What the game calls the popups of a hold-and-spin machine and the parts that differ from machine to machine.
+/// </summary>
 public sealed record LinkPopups
 {
     public string Body { get; init; } = "bg";

@@ -9,7 +9,8 @@ public abstract partial class MachinePackage
 {
     /// <summary>How a prize comes, waits and wins.</summary>
     /// <param name="collect">How it gives its value away, if it has one.</param>
-    protected static IEnumerable<Act> Prize(Sprite picture, string appear, string loop, string win, string? collect = null)
+    protected static IEnumerable<Act> Prize(Sprite picture, string appear, string loop, string win,
+        string? collect = null)
     {
         yield return new Act(loop, "held/loop", picture);
         yield return new Act(appear, "held/appear", picture);
@@ -25,9 +26,12 @@ public abstract partial class MachinePackage
     protected static GameObject BonusText(string name, float x, float y) =>
         Node(name).With(Label("coins", "", 96, 46, TextStyle.Gold.At(40)).At(-x, -y));
 
-    /// <summary>A bonus symbol with the name of a jackpot, for popups and the pay table, where its plate would be empty.</summary>
+    /// <summary>
+    /// A bonus symbol with the name of a jackpot, for popups and the pay table, where its plate would be empty.
+    /// </summary>
     protected static MachineSymbol WithJackpot(MachineSymbol symbol, string tier = "major") =>
-        symbol.With((canvas, look, cell) => DrawJackpotBadge(canvas, look, Shapes.Box(cell.MidX, cell.MidY, 146, 48), tier));
+        symbol.With(
+            (canvas, look, cell) => DrawJackpotBadge(canvas, look, Shapes.Box(cell.MidX, cell.MidY, 146, 48), tier));
 
     /// <summary>The name of a jackpot on a small plate, to lie on a bonus symbol.</summary>
     /// <param name="x">Where the game puts it, from the middle of the symbol.</param>
@@ -44,8 +48,8 @@ public abstract partial class MachinePackage
     }
 
     /// <summary>
-    /// Two or more wilds that have become one, as animations "appear" and "loop" for each height up to the layout's. They
-    /// hang from the middle of the uppermost cell.
+    /// Two or more wilds that have become one, as animations "appear" and "loop" for each height up to the layout's.
+    /// They hang from the middle of the uppermost cell.
     /// </summary>
     /// <param name="format">Their names: {0} is the number of cells, {1} the movement.</param>
     protected IEnumerable<Act> TallWilds(string format, SpecialSymbol wild, MachineLayout layout) =>
@@ -70,19 +74,23 @@ public abstract partial class MachinePackage
 
         return
         [
-            new Act(hit, "frame/run", Draw("cell", cell, canvas => FeatureArt.DrawHitFrame(canvas, cell, Theme.Cabinet.Trim, .1f)))
+            new Act(hit, "frame/run",
+                Draw("cell", cell, canvas => FeatureArt.DrawHitFrame(canvas, cell, Theme.Cabinet.Trim, .1f)))
             {
                 Text = clips,
             },
             new Act(rush, "frame/rush", Draw("reel", reel, canvas => FeatureArt.DrawGlowingEdge(canvas, reel, color)))
             {
                 Text = clips,
-                Pictures = { ["streak"] = Draw("streak", reel, canvas => FeatureArt.DrawStreaks(canvas, reel, color, 0)) },
+                Pictures = { ["streak"] = Draw("streak", reel,
+                    canvas => FeatureArt.DrawStreaks(canvas, reel, color, 0)) },
             },
         ];
     }
 
-    /// <summary>Two halves that close over the screen, show a picture and the title, and open on another game.</summary>
+    /// <summary>
+    /// Two halves that close over the screen, show a picture and the title, and open on another game.
+    /// </summary>
     /// <param name="half">Fills the left one; its right edge meets its mirror image.</param>
     protected Act Curtain(string name, Motif emblem, Action<SKCanvas, SKRect> half, bool isPortrait = false)
     {
@@ -116,7 +124,8 @@ public abstract partial class MachinePackage
     private static void DrawJackpotBadge(SKCanvas canvas, MachineTheme look, SKRect box, string tier)
     {
         Plaque.DrawDark(canvas, box, look.Cabinet.Cut, look.Cabinet.Trim, 3.5f, JackpotPlate.ColorOf(tier));
-        look.PlainWords.Draw(canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -box.Width * .12f, -box.Height * .27f));
+        look.PlainWords.Draw(canvas, tier.ToUpperInvariant(),
+            SKRect.Inflate(box, -box.Width * .12f, -box.Height * .27f));
     }
 
     /// <summary>A file of data/animations with numbers in place of its {names}.</summary>

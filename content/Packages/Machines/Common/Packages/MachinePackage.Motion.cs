@@ -24,14 +24,16 @@ public abstract partial class MachinePackage
 
     /// <param name="seconds">For one turn.</param>
     protected GameObject Turning(GameObject thing, float seconds = 30) => Looping(
-        thing, $"turn_{seconds}", seconds, new AnimatorMove("", AnimatedProperty.Rotation, FigureEasing.Linear, (0, 0), (1, -360)));
+        thing, $"turn_{seconds}", seconds,
+        new AnimatorMove("", AnimatedProperty.Rotation, FigureEasing.Linear, (0, 0), (1, -360)));
 
     /// <summary>Particles as a part of a game's screen.</summary>
     protected GameObject Weather(string name, params ReadOnlySpan<ParticleData> emitters) =>
         EffectNode(name, $"rovav__{Name}__particles__{name}", emitters);
 
     /// <summary>Specks of light that rise over an area: embers, fireflies, plankton.</summary>
-    protected ParticleData Embers(string color, float width, float height, float rate = 6) => new("embers " + color[1..])
+    protected ParticleData Embers(string color, float width, float height, float rate = 6) => new(
+        "embers " + color[1..])
     {
         Sprite = Ui("speck", 24, 24, canvas => Rays.DrawGlow(canvas, new SKPoint(12, 12), 12, SKColors.White)),
         Rate = rate,
@@ -84,7 +86,8 @@ public abstract partial class MachinePackage
     };
 
     private GameObject ToAndFro(GameObject thing, AnimatedProperty property, float from, float to, float seconds) => Looping(
-        thing, $"{property}_{from}_{to}_{seconds}", seconds, new AnimatorMove("", property, (0, from), (.5f, to), (1, from)));
+        thing, $"{property}_{from}_{to}_{seconds}", seconds,
+        new AnimatorMove("", property, (0, from), (.5f, to), (1, from)));
 
     private GameObject Looping(GameObject thing, string name, float seconds, AnimatorMove move) =>
         thing.Has<Animator>(animator => animator.Data = Animator(

@@ -35,7 +35,9 @@ public abstract partial class MachinePackage
             Theme.Cabinet.DrawBoard(canvas, field)));
     }
 
-    /// <summary>A heading on the cabinet's sign, for a board's upper edge; light runs over it while the popup waits.</summary>
+    /// <summary>
+    /// A heading on the cabinet's sign, for a board's upper edge; light runs over it while the popup waits.
+    /// </summary>
     protected GameObject Heading(string name, string text, float width = 480, float height = 100) =>
         Node(name, width + 2 * SignMargin.Width, height + 2 * SignMargin.Height).Has<Image>(image =>
         {
@@ -51,7 +53,8 @@ public abstract partial class MachinePackage
             Theme.PlainWords.Draw(canvas, text, SKRect.Create(6, size * .4f, width - 12, size))));
 
     /// <summary>A button of the cabinet's stuff, green unless told otherwise.</summary>
-    protected GameObject CabinetButton(string name, string text, Material? color = null, float width = 250, float height = 76)
+    protected GameObject CabinetButton(string name, string text, Material? color = null, float width = 250,
+        float height = 76)
     {
         var box = SKRect.Create(PlateMargin, PlateMargin, width, height);
         color ??= Material.Emerald;

@@ -18,7 +18,9 @@ public abstract partial class MachinePackage
     /// <summary>All that the package has declared, for the preview.</summary>
     internal List<MachineGame> Games { get; } = [];
 
-    /// <summary>Puts a game's screen together from the finished assets, for the preview; its middle is the screen's.</summary>
+    /// <summary>
+    /// Puts a game's screen together from the finished assets, for the preview; its middle is the screen's.
+    /// </summary>
     internal virtual GameObject Show(MachineGame game) => Node(game.Name);
 
     protected Sprite Background(string key, MachineGame game)
@@ -39,7 +41,8 @@ public abstract partial class MachinePackage
             {
                 int rows = layout.RowsOf(column);
                 var reel = Shapes.Box(
-                    layout.Width / 2 + layout.ColumnX(column), layout.Height / 2, layout.CellWidth, rows * layout.CellHeight);
+                    layout.Width / 2 + layout.ColumnX(column), layout.Height / 2, layout.CellWidth,
+                    rows * layout.CellHeight);
                 foreach (var part in reel.Split(1, game.IsGrid ? rows : 1))
                 {
                     cabinet.DrawReel(canvas, part);
@@ -54,7 +57,8 @@ public abstract partial class MachinePackage
     {
         var cabinet = game.Look.Cabinet;
         var window = SKRect.Create(cabinet.Reach.Width, cabinet.Reach.Height, game.Layout.Width, game.Layout.Height);
-        return Sprite(key, window.Right + window.Left, window.Bottom + window.Top, canvas => cabinet.DrawFrame(canvas, window));
+        return Sprite(key, window.Right + window.Left, window.Bottom + window.Top,
+            canvas => cabinet.DrawFrame(canvas, window));
     }
 
     /// <summary>The machine's name on the cabinet's sign; null where the game has none.</summary>
@@ -64,7 +68,8 @@ public abstract partial class MachinePackage
             .At(spot.X, spot.Y);
 
     /// <summary>
-    /// The object "jackpotbar". For each tier it has "TIER_bg" with the plate "bg", the amount "TIER" and a hidden "lock".
+    /// The object "jackpotbar". For each tier it has "TIER_bg" with the plate "bg", the amount "TIER" and a hidden
+    /// "lock".
     /// </summary>
     protected GameObject Jackpots(MachineTheme look, params IReadOnlyList<JackpotPlate> plates)
     {
@@ -81,7 +86,8 @@ public abstract partial class MachinePackage
 
     /// <summary>A plate with a heading and a number that counts.</summary>
     /// <param name="total">The name of a second number, which follows after "of".</param>
-    protected GameObject Counter(string name, MachineTheme look, Spot spot, string heading, string number, string? total = null)
+    protected GameObject Counter(string name, MachineTheme look, Spot spot, string heading, string number,
+        string? total = null)
     {
         var (plate, room) = Plate(name, look, heading, look.Cabinet.Field, spot);
         float third = Math.Min(room.Width / 3, room.Height * 1.15f);
@@ -95,9 +101,12 @@ public abstract partial class MachinePackage
             ]).Untouchable();
     }
 
-    /// <summary>A drawing as an object: a lantern, a banner or whatever else shall move or be found by its name.</summary>
+    /// <summary>
+    /// A drawing as an object: a lantern, a banner or whatever else shall move or be found by its name.
+    /// </summary>
     protected GameObject Prop(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
-        Picture(name, Sprite(Texture(name), width, height, canvas => draw(canvas, SKRect.Create(width, height)))).Untouchable();
+        Picture(name, Sprite(Texture(name), width, height, canvas => draw(canvas, SKRect.Create(width, height))))
+            .Untouchable();
 
     /// <summary>Makes a label so large that it looks as before once the game has set its scale.</summary>
     protected static GameObject Enlarged(GameObject label, float scale)

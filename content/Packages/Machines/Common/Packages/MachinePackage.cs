@@ -52,8 +52,10 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
     /// <summary>The pages of the pay table and the board behind them.</summary>
     /// <param name="frame">Key of the board, from the machine's configuration.</param>
     /// <param name="page">Keys of the pages, with {0} for their number.</param>
-    /// <param name="drop">How far the configuration moves the buttons down, or up if below 0; board and pages follow them.</param>
-    protected void PayTable(bool isPortrait, string frame, string page, float drop, params IReadOnlyList<PayTablePage> pages)
+    /// <param name="drop">How far the configuration moves the buttons down, or up if below 0; board and pages follow
+    /// them.</param>
+    protected void PayTable(bool isPortrait, string frame, string page, float drop,
+        params IReadOnlyList<PayTablePage> pages)
     {
         var size = isPortrait ? PayTablePages.Portrait : PayTablePages.Landscape;
         var reach = theme.Cabinet.Reach;
@@ -61,7 +63,8 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
 
         // The field ends behind the buttons that turn the pages.
         var field = SKRect.Create(reach.Width, reach.Height + above, size.Width + 24, size.Height + 86);
-        Sprite(frame, field.Right + reach.Width, field.Bottom + reach.Height + below, canvas => theme.Cabinet.DrawBoard(canvas, field));
+        Sprite(frame, field.Right + reach.Width, field.Bottom + reach.Height + below,
+            canvas => theme.Cabinet.DrawBoard(canvas, field));
         foreach (var (index, content) in pages.Index())
         {
             Sprite(string.Format(null, page, index + 1), size.Width, size.Height + above + below, canvas =>
@@ -73,7 +76,9 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
         NameFrames("paytable", [.. pages.Select((_, index) => string.Format(null, page, index + 1))]);
     }
 
-    /// <summary>Up to eight symbols with their pays and texts; a single one with a long text explains a feature.</summary>
+    /// <summary>
+    /// Up to eight symbols with their pays and texts; a single one with a long text explains a feature.
+    /// </summary>
     protected PayTablePage Page(string title, params IReadOnlyList<MachineSymbol> symbols) =>
         new(title, (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, symbols))
         {

@@ -107,7 +107,8 @@ public abstract partial class MachinePackageV1
         new
         {
             object_name = "jackpotbar",
-            data = new { res_path = PrefabKey("jackpotbar"), transform_data = new { offset_position = new { x = 0, y, z = 0 } } },
+            data = new { res_path = PrefabKey("jackpotbar"), transform_data = new { offset_position = new { x = 0,
+                y, z = 0 } } },
         },
     ];
 }

@@ -5,7 +5,8 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Packages.Machines;
 
 /// <summary>
-/// A machine of the older framework, whose screen the game puts together from the pictures that its configuration names.
+/// A machine of the older framework, whose screen the game puts together from the pictures that its configuration
+/// names.
 /// </summary>
 public abstract partial class MachinePackageV1(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackage(label, theme, file)
@@ -13,9 +14,9 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
     private const string PartsEnding = "_parts";
 
     /// <summary>
-    /// For each game "rovav__NAME__texture__GAME_" with "background", "reels" and "frame": what its configuration names as
-    /// "background" (with "Background_Adaptation" 0), as the "image" of "spin_background" and as "play_frame". The title and
-    /// the game's parts come with the frame, what is behind with the background.
+    /// For each game "rovav__NAME__texture__GAME_" with "background", "reels" and "frame": what its configuration names
+    /// as "background" (with "Background_Adaptation" 0), as the "image" of "spin_background" and as "play_frame". The
+    /// title and the game's parts come with the frame, what is behind with the background.
     /// </summary>
     protected void Screens(params IReadOnlyList<MachineGame> games)
     {
@@ -30,7 +31,8 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
 
     /// <summary>Only the background of <see cref="Screens"/>, for games that share one.</summary>
     protected void Backdrop(MachineGame game) => Template(
-        Background(Texture(game.Name + "_background"), game).Name + PartsEnding, Node("scenery").With([.. game.Behind]).Untouchable());
+        Background(Texture(game.Name + "_background"), game).Name + PartsEnding, Node("scenery").With([.. game.Behind])
+            .Untouchable());
 
     /// <summary>Only the frame of <see cref="Screens"/>, with the title and the game's parts.</summary>
     protected void Casing(MachineGame game) => Template(
@@ -38,8 +40,8 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
         LetTouchesThrough(Node("cabinet").With(TitleSign(game)).With([.. game.Parts])));
 
     /// <summary>
-    /// The template "rovav__NAME__prefabs__" with the object's name, such as the "jackpotbar" of <c>Jackpots</c> or a popup.
-    /// The game moves the object itself, so only its children keep their places.
+    /// The template "rovav__NAME__prefabs__" with the object's name, such as the "jackpotbar" of <c>Jackpots</c> or a
+    /// popup. The game moves the object itself, so only its children keep their places.
     /// </summary>
     protected void Prefab(GameObject root) => Template(PrefabKey(root.Name), root);
 
@@ -83,7 +85,8 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
     /// <summary>The template "jackpot" and the names of its tiers, for the client's <c>JackpotPopup</c>.</summary>
     protected void JackpotPanel(params IReadOnlyList<string> tiers)
     {
-        Sprite[] names = [.. tiers.Select(tier => Sign($"rovav__{Name}__base__jackpot2__{tier}", Theme, 540, 100, (canvas, box) =>
+        Sprite[] names = [.. tiers.Select(tier => Sign($"rovav__{Name}__base__jackpot2__{tier}", Theme, 540, 100, (
+            canvas, box) =>
             Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)))];
         Prefab(WithFireworks(WinPanel("jackpot", Picture("type", names[0]), "win_coins")));
     }
@@ -100,7 +103,8 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
         return Node("screen").With(
             Part("background"),
             Node("plane").At(0, game.Layout.Y).With(
-                Part("reels"), MachineScene.Reels(game.Layout, game.IsGrid), Part("frame"), Copy(PrefabKey("jackpotbar"))));
+                Part("reels"), MachineScene.Reels(game.Layout, game.IsGrid), Part("frame"),
+                Copy(PrefabKey("jackpotbar"))));
     }
 
     private string PrefabKey(string name) => $"rovav__{Name}__prefabs__{name}";

@@ -4,7 +4,9 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines;
 
-/// <summary>A machine that brings a scene of its own, as all of the newer framework do. The game adds the bars.</summary>
+/// <summary>
+/// A machine that brings a scene of its own, as all of the newer framework do. The game adds the bars.
+/// </summary>
 public abstract class MachinePackageV2(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackage(label, theme, file)
 {
@@ -22,7 +24,8 @@ public abstract class MachinePackageV2(string label, MachineTheme theme, [Caller
 
     /// <summary>"PlayBar/Base_Plane" with a panel for each game.</summary>
     protected GameObject PlayBar(params IReadOnlyList<MachineGame> games) => Node("PlayBar").With(
-        Node("Base_Plane", games[0].Layout.IsPortrait ? 0 : MachineLayout.LandscapeWidth).With([.. games.Select(GamePanel)]));
+        Node("Base_Plane", games[0].Layout.IsPortrait ? 0 : MachineLayout.LandscapeWidth)
+            .With([.. games.Select(GamePanel)]));
 
     /// <summary>
     /// "background", "reel_ground", the reels in "View", "reel_frame", "title", "View_2" and the game's own parts, all
@@ -33,7 +36,8 @@ public abstract class MachinePackageV2(string label, MachineTheme theme, [Caller
         Games.Add(game);
         var layout = game.Layout;
         var panel = Node(game.Name).At(0, layout.Y).With(
-            Picture("background", Background(Texture(game.Name + "_background"), game)).At(0, -layout.Y).With([.. game.Behind]),
+            Picture("background", Background(Texture(game.Name + "_background"), game)).At(0, -layout.Y)
+                .With([.. game.Behind]),
             Picture("reel_ground", ReelGround(Texture(game.Name + "_reels"), game)),
             MachineScene.Reels(layout, game.IsGrid),
             Picture("reel_frame", ReelFrame(Texture(game.Name + "_frame"), game)),
@@ -43,5 +47,6 @@ public abstract class MachinePackageV2(string label, MachineTheme theme, [Caller
     }
 
     internal override GameObject Show(MachineGame game) =>
-        Node("screen").With(Assets.TryGet<Template>($"scenes/{Name}_scene")!.Instantiate(Node("scene")).Find(game.Name));
+        Node("screen")
+            .With(Assets.TryGet<Template>($"scenes/{Name}_scene")!.Instantiate(Node("scene")).Find(game.Name));
 }

@@ -34,7 +34,9 @@ public sealed class MachineFacts(string machine)
         }
     }
 
-    /// <summary>The amounts for each number of a symbol, the most first: line bets, or total bets for the scatter.</summary>
+    /// <summary>
+    /// The amounts for each number of a symbol, the most first: line bets, or total bets for the scatter.
+    /// </summary>
     public IReadOnlyList<(int Count, string Amount)> PaysOf(int symbol)
     {
         if (Data["pays"]?[$"{symbol}"] is JsonArray pays)

@@ -22,7 +22,8 @@ public static class PayTablePages
     }
 
     /// <summary>Each symbol on a card with what it pays and does.</summary>
-    public static void DrawSymbols(SKCanvas canvas, SKRect area, MachineTheme theme, IReadOnlyList<MachineSymbol> symbols)
+    public static void DrawSymbols(SKCanvas canvas, SKRect area, MachineTheme theme,
+        IReadOnlyList<MachineSymbol> symbols)
     {
         int count = symbols.Count;
         int columns = area.Height > area.Width ? (count > 4 ? 2 : 1) : count > 3 ? (count + 1) / 2 : count;
@@ -30,7 +31,8 @@ public static class PayTablePages
         foreach (var (index, cell) in area.Split(columns, rows).Take(count).Index())
         {
             float shift = index / columns == rows - 1 ? (rows * columns - count) * cell.Width / 2 : 0;
-            DrawCard(canvas, (cell with { Location = cell.Location + new SKPoint(shift, 0) }).Shrink(5), theme, symbols[index]);
+            DrawCard(canvas, (cell with { Location = cell.Location + new SKPoint(shift, 0) }).Shrink(5), theme,
+                symbols[index]);
         }
     }
 
@@ -44,18 +46,21 @@ public static class PayTablePages
         using var white = Paints.Fill(SKColors.White);
         using var on = Paints.Fill(color.ColorAt(.66f));
         using var off = Paints.Fill(SKColors.Black.Fade(.55f));
-        foreach (var (index, place) in area.Split(columns, (lines.Length + columns - 1) / columns).Take(lines.Length).Index())
+        foreach (var (index, place) in area.Split(columns, (lines.Length + columns - 1) / columns)
+            .Take(lines.Length).Index())
         {
             var board = Shapes.Box(place.MidX, place.MidY + size * .6f, reels * size, rows * size);
             canvas.DrawText($"{index + 1}", board.MidX, board.Top - size * .2f, SKTextAlign.Center, font, white);
             foreach (var (cell, box) in board.Split(reels, rows).Index())
             {
-                canvas.DrawRoundRect(box.Shrink(.7f), 1.5f, 1.5f, lines[index][cell % reels] == cell / reels ? on : off);
+                canvas.DrawRoundRect(box.Shrink(.7f), 1.5f, 1.5f,
+                    lines[index][cell % reels] == cell / reels ? on : off);
             }
         }
 
         float CellSize(int across) =>
-            Math.Min(area.Width / across / (reels + 1), area.Height / ((lines.Length + across - 1) / across) / (rows + 1.8f));
+            Math.Min(area.Width / across / (reels + 1),
+                area.Height / ((lines.Length + across - 1) / across) / (rows + 1.8f));
     }
 
     /// <summary>The symbol stands beside its text on wide cards, above it on high ones.</summary>
@@ -77,7 +82,9 @@ public static class PayTablePages
         var text = isWide ? inner with { Left = place.Right + 8 } : inner with { Top = place.Bottom + 2 };
         SymbolArt.Draw(canvas, symbol, theme, place);
 
-        float listed = symbol.Text.Length == 0 ? text.Height : Math.Min(text.Height * .42f, symbol.Pays.Count * PayHeight);
+        float listed = symbol.Text.Length == 0
+            ? text.Height
+            : Math.Min(text.Height * .42f, symbol.Pays.Count * PayHeight);
         DrawPays(canvas, text with { Bottom = text.Top + listed }, symbol.Pays);
         Prose.Draw(canvas, symbol.Text, text with { Top = text.Top + listed }, Math.Clamp(text.Width / 15, 24, 34));
     }

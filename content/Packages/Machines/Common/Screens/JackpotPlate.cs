@@ -40,7 +40,9 @@ public sealed record JackpotPlate(string Tier, Spot Spot)
             tier, area with { X = area.X + (index - (tiers.Count - 1) / 2f) * step, Width = step - gap }))];
     }
 
-    /// <summary>In rows of two that leave the middle free for a title or a character; an odd one stands alone on top.</summary>
+    /// <summary>
+    /// In rows of two that leave the middle free for a title or a character; an odd one stands alone on top.
+    /// </summary>
     /// <param name="middle">The width that stays free.</param>
     public static JackpotPlate[] Pairs(Spot area, float middle, float gap, params IReadOnlyList<string> tiers)
     {

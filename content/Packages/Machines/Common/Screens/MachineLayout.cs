@@ -47,5 +47,6 @@ public sealed record MachineLayout
     public float ColumnX(int column) => (column + .5f) * CellWidth + column * Gap - Width / 2;
 
     /// <param name="column">Only matters where columns differ in height.</param>
-    public float RowY(int row, int column = 0) => (RowsOf(column) / 2f - row - .5f) * CellHeight * (RowsFromBottom ? -1 : 1);
+    public float RowY(int row, int column = 0) =>
+        (RowsOf(column) / 2f - row - .5f) * CellHeight * (RowsFromBottom ? -1 : 1);
 }

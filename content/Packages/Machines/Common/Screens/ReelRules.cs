@@ -14,7 +14,9 @@ public sealed record ReelRules
     /// <summary>Symbols of which a column shows at most one.</summary>
     public int[] Singles { get; init; } = [0];
 
-    /// <summary>The middle of the template "jackpotbar" above the middle of the reels; null where there is no bar.</summary>
+    /// <summary>
+    /// The middle of the template "jackpotbar" above the middle of the reels; null where there is no bar.
+    /// </summary>
     public float? JackpotsY { get; init; }
 
     /// <summary>Adds or changes members that only this machine has.</summary>

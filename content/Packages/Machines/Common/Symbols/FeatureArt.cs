@@ -2,7 +2,9 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines;
 
-/// <summary>Drawings for what happens on the reels: frames of light, wilds that grow together, prizes with a value.</summary>
+/// <summary>
+/// Drawings for what happens on the reels: frames of light, wilds that grow together, prizes with a value.
+/// </summary>
 public static class FeatureArt
 {
     /// <summary>A frame around a cell with a light that runs along it.</summary>
@@ -15,7 +17,8 @@ public static class FeatureArt
         using var light = Paints.Soften(Paints.Stroke(SKColors.White, 7), 2);
         light.Shader = SKShader.CreateSweepGradient(
             bounds.Center(),
-            [SKColors.White.Fade(0), SKColors.White, SKColors.White.Fade(0), SKColors.White.Fade(0), SKColors.White, SKColors.White.Fade(0)],
+            [SKColors.White.Fade(0), SKColors.White, SKColors.White.Fade(0), SKColors.White.Fade(0), SKColors.White,
+                SKColors.White.Fade(0)],
             [0, .12f, .13f, .5f, .62f, .63f],
             SKShaderTileMode.Repeat,
             0,
@@ -52,38 +55,45 @@ public static class FeatureArt
             float length = size.Height * (.18f + .2f * random.NextSingle());
             float x = size.Width * (.06f + .88f * random.NextSingle());
             float y = (random.NextSingle() + share * turns) % 1 * (size.Height + length) - length;
-            using var streak = Paints.VerticalGradient(y, y + length, color.Fade(0), color.Fade(.75f), SKColors.White.Fade(.9f));
+            using var streak = Paints.VerticalGradient(y, y + length, color.Fade(0), color.Fade(.75f),
+                SKColors.White.Fade(.9f));
             canvas.DrawRoundRect(SKRect.Create(x, y, 3 + i % 3, length), 2, 2, streak);
         }
     }
 
-    /// <summary>Several wilds as one: a tall tile with the picture and the word, on the tallest also above the picture.</summary>
+    /// <summary>
+    /// Several wilds as one: a tall tile with the picture and the word, on the tallest also above the picture.
+    /// </summary>
     public static void DrawTallWild(SKCanvas canvas, MachineTheme theme, SpecialSymbol wild, SKSize size)
     {
         var tile = SKRect.Create(size).Shrink(4);
         bool isTallest = size.Height > 2.2f * size.Width;
         float word = size.Width * .26f;
-        var picture = new SKRect(tile.Left - 10, tile.Top + (isTallest ? word * 1.5f : 14), tile.Right + 10, tile.Bottom - word * 1.5f);
+        var picture = new SKRect(tile.Left - 10, tile.Top + (isTallest ? word * 1.5f : 14), tile.Right + 10,
+            tile.Bottom - word * 1.5f);
         theme.Cabinet.DrawTile(canvas, tile, wild.Color, () =>
         {
             Rays.DrawGlow(canvas, picture.Center(), size.Width * .8f, SKColors.White.Fade(.4f));
             wild.Picture.Draw(canvas, picture);
         });
-        foreach (float y in isTallest ? (float[])[tile.Bottom - word * 1.1f, tile.Top + word * 1.1f] : [tile.Bottom - word * 1.1f])
+        foreach (float y in isTallest ? (float[])[tile.Bottom - word * 1.1f,
+            tile.Top + word * 1.1f] : [tile.Bottom - word * 1.1f])
         {
             theme.LoudWords(wild.Color).DrawByInk(canvas, wild.Label, Shapes.Box(tile.MidX, y, size.Width * .8f, word));
         }
     }
 
     /// <summary>A round prize with a dark, empty middle for its value.</summary>
-    public static void DrawValuePlate(SKCanvas canvas, SKPoint center, float radius, Material metal, Material face, int notches = 8)
+    public static void DrawValuePlate(SKCanvas canvas, SKPoint center, float radius, Material metal, Material face,
+        int notches = 8)
     {
         float inner = radius * .72f;
         using var edge = Shapes.Ring(center, radius, inner);
         using var outline = Shapes.Circle(center, radius + 2.5f);
         using var rim = Shapes.Ring(center, inner + 5, inner - 3);
         using var dark = Paints.Fill(face.Darkest);
-        using var field = Paints.RadialGradient(center, inner, face.ColorAt(.34f), face.ColorAt(.2f), face.ColorAt(.06f));
+        using var field = Paints.RadialGradient(center, inner, face.ColorAt(.34f), face.ColorAt(.2f),
+            face.ColorAt(.06f));
         Shadow.Draw(canvas, outline, 5);
         canvas.DrawPath(outline, dark);
         canvas.DrawCircle(center, inner, field);
@@ -97,7 +107,8 @@ public static class FeatureArt
             Emboss.Draw(canvas, stripe, Material.Pearl, radius * .08f);
         }
         Emboss.Draw(canvas, rim, metal, 4);
-        using var shine = Paints.VerticalGradient(center.Y - inner, center.Y, SKColors.White.Fade(.28f), SKColors.White.Fade(0));
+        using var shine = Paints.VerticalGradient(center.Y - inner, center.Y, SKColors.White.Fade(.28f),
+            SKColors.White.Fade(0));
         canvas.DrawOval(center.X, center.Y - inner * .45f, inner * .72f, inner * .42f, shine);
     }
 }

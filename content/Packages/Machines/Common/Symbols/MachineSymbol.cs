@@ -11,14 +11,17 @@ public sealed record MachineSymbol(Action<SKCanvas, MachineTheme, SKRect> Draw, 
     public IReadOnlyList<(int Count, string Amount)> Pays { get; init; } = [];
 
     /// <summary>A low symbol: a picture and nothing else.</summary>
-    public static MachineSymbol Plain(Motif picture) => new((canvas, _, _) => picture.Draw(canvas, SymbolArt.Square.Shrink(16)));
+    public static MachineSymbol Plain(Motif picture) =>
+        new((canvas, _, _) => picture.Draw(canvas, SymbolArt.Square.Shrink(16)));
 
     /// <summary>A low symbol: a card rank.</summary>
     /// <param name="rank">A, K, Q, J, 10 or 9.</param>
     public static MachineSymbol Rank(string rank) => new((canvas, theme, _) =>
         theme.Ranks.LettersOf(rank).DrawByInk(canvas, rank, Shapes.Box(90, 88, 146, 122)));
 
-    /// <summary>A high symbol: a picture that fills a tile and is cut by its frame; see <see cref="Motif.Zoomed"/>.</summary>
+    /// <summary>
+    /// A high symbol: a picture that fills a tile and is cut by its frame; see <see cref="Motif.Zoomed"/>.
+    /// </summary>
     public static MachineSymbol Portrait(Motif picture, Material color) => new((canvas, theme, cell) =>
         theme.Cabinet.DrawTile(canvas, cell.Shrink(6), color, () => picture.Draw(canvas, cell.Shrink(10))));
 

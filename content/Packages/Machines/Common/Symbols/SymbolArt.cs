@@ -41,7 +41,8 @@ public static class SymbolArt
         {
             theme.Cabinet.DrawMedallion(canvas, center, 79, special.Color);
         }
-        special.Picture.Draw(canvas, Shapes.Square(new SKPoint(center.X, 77), special.Stage == SymbolStage.Medallion ? 66 : 76));
+        special.Picture.Draw(canvas,
+            Shapes.Square(new SKPoint(center.X, 77), special.Stage == SymbolStage.Medallion ? 66 : 76));
         DrawWord(canvas, theme, cell, special.Label, special.Color);
     }
 

@@ -84,7 +84,8 @@ internal static class Concert
             var place = new SKPoint(x, heads + random.Next(24) * unit);
             using var fan = Shapes.Place(
                 "M-36 70Q-34 24 -12 20Q-26 0 -16 -14L-20 -34L-6 -20H6L20 -34L16 -14Q26 0 12 20Q22 22 26 16L30 -44"
-                + "L24 -56L26 -78L32 -60H40L48 -76L46 -52L42 -42L38 70Z", place, unit, random.Next(-14, 14) * MathF.PI / 180);
+                + "L24 -56L26 -78L32 -60H40L48 -76L46 -52L42 -42L38 70Z", place, unit,
+                random.Next(-14, 14) * MathF.PI / 180);
             canvas.DrawPath(fan, shadow);
         }
     }

@@ -27,15 +27,21 @@ internal static class Drummer
     {
         get
         {
-            var stick = new Limb("stick_l", (Thick("M-76 -6 L-24 26", 7), new(Material.Wood) { Bevel = 3, OutlineWidth = 1.4f }),
+            var stick = new Limb("stick_l",
+                (Thick("M-76 -6 L-24 26", 7), new(Material.Wood) { Bevel = 3, OutlineWidth = 1.4f }),
                 (Oval(-22, 27, 8, 8), new(Material.Gold) { Bevel = 6, OutlineWidth = 1.4f }),
                 (Lion.Fluff(-80, -8, 12, 12, 8), Fur)).On(null, -80, -8);
             return
             [
-                .. Lion.Red.Head.Select(limb => limb.Placed(.56f, 0, -40)).Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
-                new Limb("stand", (Thick("M-50 96 L-66 132 M50 96 L66 132", 12), new(Material.DarkWood) { Bevel = 5, OutlineWidth = 2 })),
-                new Limb("shell", Shapes.Box(0, 58, 152, 152), canvas => Props.DrawDrumShell(canvas, new SKPoint(0, 58), 72)),
-                new Limb("skin", Shapes.Box(0, 58, 120, 120), canvas => Props.DrawDrumSkin(canvas, new SKPoint(0, 58), 56)),
+                .. Lion.Red.Head.Select(limb => limb.Placed(.56f, 0, -40))
+                    .Select(limb => limb.Parent == "body" ? limb with { Parent = null } : limb),
+                new Limb("stand",
+                    (Thick("M-50 96 L-66 132 M50 96 L66 132", 12),
+                        new(Material.DarkWood) { Bevel = 5, OutlineWidth = 2 })),
+                new Limb("shell", Shapes.Box(0, 58, 152, 152),
+                    canvas => Props.DrawDrumShell(canvas, new SKPoint(0, 58), 72)),
+                new Limb("skin", Shapes.Box(0, 58, 120, 120),
+                    canvas => Props.DrawDrumSkin(canvas, new SKPoint(0, 58), 56)),
                 stick,
                 stick.Mirror("stick_r"),
             ];

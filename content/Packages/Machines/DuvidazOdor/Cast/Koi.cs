@@ -5,7 +5,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.DuvidazOdor;
 
-/// <summary>Two carp that chase each other around a pearl of dark water, on which a value stands. They fit a cell.</summary>
+/// <summary>
+/// Two carp that chase each other around a pearl of dark water, on which a value stands. They fit a cell.
+/// </summary>
 internal static class Koi
 {
     public const string Acts = """
@@ -41,7 +43,8 @@ internal static class Koi
         },
         new Limb("pond", Shapes.Box(0, 0, 112, 112), canvas =>
         {
-            using var water = Paints.RadialGradient(SKPoint.Empty, 54, SKColor.Parse("#0a2c50"), SKColor.Parse("#0c4470"), SKColor.Parse("#30b8d8"));
+            using var water = Paints.RadialGradient(SKPoint.Empty, 54, SKColor.Parse("#0a2c50"),
+                SKColor.Parse("#0c4470"), SKColor.Parse("#30b8d8"));
             using var ring = Shapes.Ring(SKPoint.Empty, 57, 52);
             canvas.DrawCircle(0, 0, 54, water);
             Piece.Draw(canvas, ring, Material.Gold, 2.5f);
@@ -77,7 +80,8 @@ internal static class Koi
         Solid.Draw(canvas, body, new SolidStyle(scales) { Bevel = 9, OutlineWidth = 1.8f });
         Layers.Clipped(canvas, body, () =>
         {
-            foreach (var (degrees, radius, size) in (ReadOnlySpan<(float, float, float)>)[(-58, Way + 6, 9), (-96, Way - 3, 8), (-128, Way + 4, 6)])
+            foreach (var (degrees, radius, size) in (ReadOnlySpan<(float, float, float)>)[(-58, Way + 6, 9),
+                (-96, Way - 3, 8), (-128, Way + 4, 6)])
             {
                 using var patch = Paints.Fill(patches.ColorAt(.62f).Fade(.9f));
                 canvas.DrawOval(At(degrees, radius), new SKSize(size, size * .8f), patch);
@@ -91,7 +95,8 @@ internal static class Koi
 
     private static void DrawFin(SKCanvas canvas, SKPoint root, float length, float degrees, Material scales)
     {
-        using var fin = Shapes.Place("M0 0C.3 -.5 .8 -.5 1 -.3C.86 -.1 .9 .1 1 .3C.8 .4 .3 .3 0 0Z", root, length, degrees);
+        using var fin = Shapes.Place("M0 0C.3 -.5 .8 -.5 1 -.3C.86 -.1 .9 .1 1 .3C.8 .4 .3 .3 0 0Z", root,
+            length, degrees);
         Solid.Draw(canvas, fin, new SolidStyle(scales with { Highlight = .3f }) { Bevel = 3, OutlineWidth = 1.2f });
     }
 }

@@ -47,7 +47,8 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
         """;
 
     private static readonly SolidStyle White = new(
-        Material.Enamel("#5a5470", "#b4acc4", "#e4dcea", "#fcf8fa", "#ffffff", "#ffffff") with { Highlight = .15f, Reflection = 0 })
+        Material.Enamel("#5a5470", "#b4acc4", "#e4dcea", "#fcf8fa", "#ffffff",
+            "#ffffff") with { Highlight = .15f, Reflection = 0 })
     {
         Bevel = 9,
         OutlineWidth = 2,
@@ -80,7 +81,8 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
                 hind.Mirror("hind_r"),
                 new Limb("body",
                     (Fluff(0, 72, 108, 82, 22), White),
-                    ("M0 -12 C66 -12 100 38 96 86 C92 124 54 136 0 136 C-54 136 -92 124 -96 86 C-100 38 -66 -12 0 -12Z", Silk))
+                    ("M0 -12 C66 -12 100 38 96 86 C92 124 54 136 0 136 C-54 136 -92 124 -96 86 C-100 38 -66 -12 0 "
+                        + "-12Z", Silk))
                     .With(DrawScales).On(null, 0, 150),
                 foot,
                 foot.Mirror("foot_r"),
@@ -105,30 +107,38 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
                 new Limb("beard", (Fluff(0, 4, 74, 46, 15), White)).On("jaw", 0, -20),
                 new Limb("jaw",
                     ("M-68 -30 Q0 -6 68 -30 Q74 22 0 34 Q-74 22 -68 -30Z", Hide with { Bevel = 12 }),
-                    ("M-54 -28 Q0 -8 54 -28 Q54 8 0 16 Q-54 8 -54 -28Z", new(Material.Ruby.Darker(.4f)) { Bevel = 2, OutlineWidth = 1 }),
+                    ("M-54 -28 Q0 -8 54 -28 Q54 8 0 16 Q-54 8 -54 -28Z",
+                        new(Material.Ruby.Darker(.4f)) { Bevel = 2, OutlineWidth = 1 }),
                     (Oval(0, 2, 27, 13), Pink with { OutlineWidth = 0 })).On("head", 0, -20),
                 new Limb("head",
                     (Fluff(0, -82, 112, 84, 24), White),
-                    ("M0 -160 C58 -160 98 -124 98 -78 C98 -42 74 -20 40 -16 Q0 -8 -40 -16 C-74 -20 -98 -42 -98 -78 C-98 -124 -58 -160 0 -160Z", Hide),
+                    ("M0 -160 C58 -160 98 -124 98 -78 C98 -42 74 -20 40 -16 Q0 -8 -40 -16 C-74 -20 -98 -42 -98 -78 "
+                        + "C-98 -124 -58 -160 0 -160Z", Hide),
                     (Thick("M-90 -40 Q-96 -18 -72 -20 M90 -40 Q96 -18 72 -20", 9), Ribbon with { OutlineWidth = 0 }),
                     (Both("M8 -22 H28 V-6 Q18 0 8 -6Z"), White with { Bevel = 4 }),
                     (Fluff(-36, -25, 44, 12, 9), White with { Bevel = 6 }),
                     (Fluff(36, -25, 44, 12, 9), White with { Bevel = 6 }),
-                    ("M-34 -50 C-34 -70 -12 -66 0 -60 C12 -66 34 -70 34 -50 C34 -32 16 -30 0 -34 C-16 -30 -34 -32 -34 -50Z", Silk with { Bevel = 9 }),
+                    ("M-34 -50 C-34 -70 -12 -66 0 -60 C12 -66 34 -70 34 -50 C34 -32 16 -30 0 -34 C-16 -30 -34 -32 -34 "
+                        + "-50Z", Silk with { Bevel = 9 }),
                     (Oval(-17, -44, 6, 4), Dark),
                     (Oval(17, -44, 6, 4), Dark))
                     .With(DrawCheeks).With(DrawEyes).On("body", 0, -14),
-                new Limb("lids", (Both("M20 -106 C18 -134 74 -134 72 -106 Q46 -112 20 -106Z"), Pink)).On("head", 0, -126),
+                new Limb("lids", (Both("M20 -106 C18 -134 74 -134 72 -106 Q46 -112 20 -106Z"), Pink))
+                    .On("head", 0, -126),
                 new Limb("brows",
                     (Fluff(-47, -130, 35, 11, 8), White with { Bevel = 6 }),
                     (Fluff(47, -130, 35, 11, 8), White with { Bevel = 6 })).On("head"),
                 new Limb("balls",
-                    (Thick("M-16 -150 Q-30 -176 -40 -180 M16 -150 Q30 -176 40 -180", 4), Gold with { Bevel = 2, OutlineWidth = 1 }),
+                    (Thick("M-16 -150 Q-30 -176 -40 -180 M16 -150 Q30 -176 40 -180", 4),
+                        Gold with { Bevel = 2, OutlineWidth = 1 }),
                     (Oval(-42, -186, 14, 14), Pink with { Face = Cloth, Bevel = 12 }),
                     (Oval(42, -186, 14, 14), Pink with { Face = Cloth, Bevel = 12 })).On("head", 0, -150),
                 new Limb("horn",
-                    ("M-20 -146 C-26 -180 -14 -206 18 -216 C8 -196 24 -176 20 -146Z", Ribbon with { Rim = Material.Gold, RimWidth = 3 }),
-                    (Oval(0, -144, 17, 17), new(Material.Silver) { Rim = Material.Gold, RimWidth = 5, Bevel = 5, OutlineWidth = 2 })).On("head"),
+                    ("M-20 -146 C-26 -180 -14 -206 18 -216 C8 -196 24 -176 20 -146Z",
+                        Ribbon with { Rim = Material.Gold, RimWidth = 3 }),
+                    (Oval(0, -144, 17, 17),
+                        new(Material.Silver) { Rim = Material.Gold, RimWidth = 5, Bevel = 5, OutlineWidth = 2 }))
+                        .On("head"),
             ];
         }
     }
@@ -146,7 +156,9 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
         for (int tuft = 0; tuft <= tufts; tuft++)
         {
             var (foot, belly, tip) = (At(tuft, 0), At(tuft - .9f, length * 1.1f), At(tuft - .15f, length));
-            outline.Append(tuft == 0 ? Invariant($"M{foot.X} {foot.Y}") : Invariant($"Q{belly.X} {belly.Y} {tip.X} {tip.Y}L{foot.X} {foot.Y}"));
+            outline.Append(tuft
+                == 0 ? Invariant($"M{foot.X} {foot.Y}")
+                : Invariant($"Q{belly.X} {belly.Y} {tip.X} {tip.Y}L{foot.X} {foot.Y}"));
         }
         return outline.Append('Z').ToString();
     }
@@ -165,7 +177,8 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
     /// <summary>Rows of scales on the cloth.</summary>
     private void DrawScales(SKCanvas canvas)
     {
-        using var cloth = Shapes.FromSvg("M0 -4 C60 -4 90 42 88 84 C84 116 50 128 0 128 C-50 128 -84 116 -88 84 C-90 42 -60 -4 0 -4Z");
+        using var cloth = Shapes.FromSvg("M0 -4 C60 -4 90 42 88 84 C84 116 50 128 0 128 C-50 128 -84 116 -88 84 C-90 "
+            + "42 -60 -4 0 -4Z");
         Layers.Clipped(canvas, cloth, () =>
         {
             for (int row = 5; row >= 0; row--)
@@ -186,7 +199,8 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
         canvas.DrawOval(72, -56, 15, 11, blush);
         foreach (int side in (int[])[-1, 1])
         {
-            using var curl = Shapes.FromSvg(Invariant($"M{side * 14} -112 Q0 -104 {side * 4} -88 Q{side * 10} -80 {side * 13} -88"));
+            using var curl =
+                Shapes.FromSvg(Invariant($"M{side * 14} -112 Q0 -104 {side * 4} -88 Q{side * 10} -80 {side * 13} -88"));
             Tubes.Draw(canvas, curl, 5, Trim);
         }
     }

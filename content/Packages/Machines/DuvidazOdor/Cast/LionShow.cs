@@ -40,7 +40,8 @@ internal static class LionShow
                 Piece.Draw(canvas, hem, Material.Gold, 2);
                 foreach (float y in (float[])[cloth.Top + 4, cloth.Bottom - 4])
                 {
-                    Posts.DrawBanded(canvas, Shapes.Box(0, y, cloth.Width + 30, 16), Material.DarkWood, Material.Gold, .04f, .96f);
+                    Posts.DrawBanded(canvas, Shapes.Box(0, y, cloth.Width + 30, 16), Material.DarkWood,
+                        Material.Gold, .04f, .96f);
                 }
                 theme.Letters.DrawByInk(canvas, "Free", Shapes.Box(0, cloth.Top + 62, 190, 62));
                 theme.Letters.DrawByInk(canvas, "Spins!", Shapes.Box(0, cloth.Top + 126, 220, 58));

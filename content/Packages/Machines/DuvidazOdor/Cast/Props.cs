@@ -11,12 +11,14 @@ internal static class Props
     public static readonly Motif Cymbals = new(DrawCymbals);
     public static readonly Motif Greens = new(DrawGreens);
     public static readonly Motif Lantern = new((canvas, box) => Garland.DrawLantern(
-        canvas, Shapes.Box(box.MidX, box.MidY - box.Height * .1f, box.Width * .74f, box.Height * .66f), Glaze.Vermilion, Material.Gold));
+        canvas, Shapes.Box(box.MidX, box.MidY - box.Height * .1f, box.Width * .74f, box.Height * .66f), Glaze.Vermilion,
+        Material.Gold));
 
     /// <summary>A string of firecrackers that hangs from the box's top.</summary>
     public static void DrawCrackers(SKCanvas canvas, SKRect box, int rows)
     {
-        float step = box.Height / (rows + .6f), length = Math.Min(step * 1.35f, box.Width * .52f), width = length * .36f;
+        float step = box.Height / (rows + .6f), length = Math.Min(step * 1.35f, box.Width * .52f),
+            width = length * .36f;
         using var cord = Shapes.FromSvg(Invariant($"M{box.MidX} {box.Top}V{box.Bottom - step * .5f}"));
         Tubes.DrawRope(canvas, cord, Math.Max(2.5f, width * .26f), Material.Gold);
         for (int row = 0; row < rows; row++)
@@ -29,7 +31,8 @@ internal static class Props
             }
         }
         Posts.DrawBanded(
-            canvas, Shapes.Box(box.MidX, box.Bottom - step * .55f, width * 1.2f, length * 1.1f), Glaze.Vermilion, Material.Gold, .1f, .9f);
+            canvas, Shapes.Box(box.MidX, box.Bottom - step * .55f, width * 1.2f, length * 1.1f), Glaze.Vermilion,
+            Material.Gold, .1f, .9f);
     }
 
     public static void DrawDrumShell(SKCanvas canvas, SKPoint center, float radius)
@@ -57,7 +60,8 @@ internal static class Props
         DrawDrumSkin(canvas, middle, radius * .78f);
         foreach (int side in (int[])[-1, 1])
         {
-            var (head, grip) = (middle + new SKPoint(side * radius * .5f, radius * .3f), middle + new SKPoint(-side * radius * .98f, -radius * .82f));
+            var (head, grip) = (middle + new SKPoint(side * radius * .5f, radius * .3f),
+                middle + new SKPoint(-side * radius * .98f, -radius * .82f));
             using var stick = Shapes.FromSvg(Invariant($"M{head.X} {head.Y}L{grip.X} {grip.Y}"));
             Tubes.Draw(canvas, stick, radius * .13f, Material.Wood);
             Drapes.DrawTassel(canvas, grip, radius * .52f, Glaze.Peacock);
@@ -92,7 +96,8 @@ internal static class Props
     {
         float size = Math.Min(box.Width, box.Height);
         var root = new SKPoint(box.MidX, box.MidY + size * .36f);
-        Motif.Icon("red-envelope").Turned(8).Draw(canvas, Shapes.Box(box.MidX, box.MidY - size * .16f, size * .58f, size * .58f));
+        Motif.Icon("red-envelope").Turned(8)
+            .Draw(canvas, Shapes.Box(box.MidX, box.MidY - size * .16f, size * .58f, size * .58f));
         foreach (var (index, angle) in ((float[])[-160, -20, -138, -42, -116, -64, -90]).Index())
         {
             using var leaf = Shapes.Place(
@@ -102,7 +107,9 @@ internal static class Props
             Piece.Draw(canvas, leaf, Material.Emerald.Darker(index < 4 ? .06f : -.12f), size * .04f);
             canvas.DrawLine(root, root.Around(size * .36f, float.DegreesToRadians(angle)), rib);
         }
-        using var tie = Shapes.FromSvg(Invariant($"M{root.X - size * .14f} {root.Y - size * .05f}Q{root.X} {root.Y + size * .03f} {root.X + size * .14f} {root.Y - size * .05f}"));
+        using var tie =
+            Shapes.FromSvg(
+                Invariant($"M{root.X - size * .14f} {root.Y - size * .05f}Q{root.X} {root.Y + size * .03f} {root.X + size * .14f} {root.Y - size * .05f}"));
         Tubes.Draw(canvas, tie, size * .07f, Glaze.Vermilion);
     }
 }

@@ -55,7 +55,8 @@ internal static class Bear
                 ("M0 -70C52 -70 82 -36 86 6C88 48 50 68 0 68C-50 68 -88 48 -86 6C-82 -36 -52 -70 0 -70Z", Fur),
                 (Oval(0, 31, 38, 29), Cream),
                 ("M-48 -54C-42 -88 42 -88 48 -54C47 -42 36 -42 33 -52C30 -34 16 -34 14 -50C10 -40 -2 -40 -5 -51"
-                    + "C-8 -32 -24 -32 -26 -50C-32 -40 -47 -42 -48 -54Z", new(Sweets.Strawberry) { Bevel = 9, OutlineWidth = 2 }))
+                    + "C-8 -32 -24 -32 -26 -50C-32 -40 -47 -42 -48 -54Z",
+                    new(Sweets.Strawberry) { Bevel = 9, OutlineWidth = 2 }))
                 .With(canvas => Sweets.DrawSprinkles(canvas, new SKRect(-32, -72, 32, -56), 9, 6))
                 .With(Faces.Cheeks(0, 24, 58)).On(null, 0, 56),
             new Limb("cherry", (Oval(3, -87, 12, 12), new(Material.Ruby) { Bevel = 10, OutlineWidth = 2 }))
@@ -81,7 +82,8 @@ internal static class Bear
             .. Head().Select(limb => limb.Parent is null ? limb.On("body") : limb),
             new Limb("bow", ("M0 80L-34 64Q-42 82 -34 98Z", bow), ("M0 80L34 64Q42 82 34 98Z", bow),
                 (Oval(0, 80, 9, 10), bow)).On("body"),
-            new Limb("stick", (Thick("M142 -6L106 122", 9), new(Sweets.Sugar) { Bevel = 4, OutlineWidth = 2 })).On("arm_r"),
+            new Limb("stick", (Thick("M142 -6L106 122", 9), new(Sweets.Sugar) { Bevel = 4, OutlineWidth = 2 }))
+                .On("arm_r"),
             new Limb("candy", Shapes.Square(candy, 50), canvas => Sweets.DrawSwirl(canvas, candy, 50, Sweets.Rainbow))
                 .On("arm_r"),
             new Limb("arm_r", (Thick("M62 104Q92 118 114 94", 38), Fur with { Bevel = 16 })).On("body", 58, 102),

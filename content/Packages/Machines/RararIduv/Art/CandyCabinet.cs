@@ -69,8 +69,10 @@ internal sealed record CandyCabinet(Material Icing, Material Stripe) : Cabinet(T
     /// <summary>An iced bar of chocolate.</summary>
     public override void DrawSign(SKCanvas canvas, SKRect box)
     {
-        Sweets.DrawBonbon(canvas, new SKPoint(box.Left - 8, box.MidY + 6), box.Height * .3f, Material.Aqua, Material.Gold);
-        Sweets.DrawBonbon(canvas, new SKPoint(box.Right + 8, box.MidY + 6), box.Height * .3f, Material.Aqua, Material.Gold);
+        Sweets.DrawBonbon(canvas, new SKPoint(box.Left - 8, box.MidY + 6), box.Height * .3f, Material.Aqua,
+            Material.Gold);
+        Sweets.DrawBonbon(canvas, new SKPoint(box.Right + 8, box.MidY + 6), box.Height * .3f, Material.Aqua,
+            Material.Gold);
         Piece.Draw(canvas, box, Sweets.Chocolate.Darker(.08f), 9, 22);
         Sweets.DrawIcing(canvas, new SKRect(box.Left + 4, box.Top - 6, box.Right - 4, box.Top + 8), 11, Sweets.Sugar);
     }

@@ -8,7 +8,8 @@ namespace Rovav.Content.Packages.Machines.RararIduv;
 /// <param name="Win">The tracks of his win. They only turn and scale, so they serve at any size.</param>
 internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
 {
-    public static readonly Critter Scatter = new(Material.Amber, Bear.Head, Bear.Laugh) { Word = ("FREE", Material.Ruby) };
+    public static readonly Critter Scatter =
+        new(Material.Amber, Bear.Head, Bear.Laugh) { Word = ("FREE", Material.Ruby) };
 
     public static readonly Critter Cupcake = new(Material.Violet, CupcakeLimbs, """
           cup.rotate    wave -7 7 3
@@ -149,7 +150,8 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
         {
             using var star = Shapes.Polygon([.. Enumerable.Range(0, 2 * count + 1).Select(index =>
             {
-                var tip = default(SKPoint).Around(radius * (index % 2 == 0 ? .76f : 1), 2.25f + 4.92f * index / (2 * count));
+                var tip = default(SKPoint).Around(radius * (index % 2 == 0 ? .76f : 1),
+                    2.25f + 4.92f * index / (2 * count));
                 return new SKPoint(tip.X, 12 + tip.Y * .88f);
             })]);
             return star.ToSvgPathData();
@@ -164,7 +166,8 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
         var house = new SKPoint(38, -2);
         return
         [
-            new Limb("foot", ("M-84 0H-36C-36 40 0 48 50 48C76 48 96 56 110 74C70 82 -20 82 -56 78C-84 72 -88 40 -84 0Z", skin))
+            new Limb("foot",
+                ("M-84 0H-36C-36 40 0 48 50 48C76 48 96 56 110 74C70 82 -20 82 -56 78C-84 72 -88 40 -84 0Z", skin))
                 .On(null, 0, 80),
             new Limb("shell", Shapes.Square(house, 64), canvas =>
                 Sweets.DrawSwirl(canvas, house, 64, "#30b8ff", "#fff8f0", "#ffc830")),

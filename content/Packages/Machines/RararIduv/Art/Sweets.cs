@@ -10,7 +10,8 @@ internal static class Sweets
 
     public static readonly Material Strawberry = Material.Of("#ff7ab8") with { Reflection = 0, Highlight = .6f };
     public static readonly Material Mint = Material.Of("#4fe0c0") with { Reflection = 0, Highlight = .6f };
-    public static readonly Material Sugar = Material.Enamel("#8a5070", "#c898b4", "#eed4e2", "#fff4f8", "#ffffff", "#ffffff");
+    public static readonly Material Sugar =
+        Material.Enamel("#8a5070", "#c898b4", "#eed4e2", "#fff4f8", "#ffffff", "#ffffff");
     public static readonly Material Chocolate = Material.Of("#7a3c1c") with { Reflection = 0, Highlight = .3f };
     public static readonly Material Biscuit = Material.Of("#eab060") with { Reflection = 0, Highlight = .15f };
     public static readonly Material Plum = Material.Of("#a02c90");
@@ -143,7 +144,8 @@ internal static class Sweets
         for (int index = 0; index < count; index++)
         {
             var place = new SKPoint(
-                area.Left + area.Width * (index + random.NextSingle()) / count, area.Top + area.Height * random.NextSingle());
+                area.Left + area.Width * (index + random.NextSingle()) / count,
+                area.Top + area.Height * random.NextSingle());
             using var paint =
                 Paints.Stroke(index % 4 == 0 ? SKColors.White : SKColor.Parse(Rainbow[1 + index % 5]), length * .42f);
             paint.StrokeCap = SKStrokeCap.Round;
@@ -173,7 +175,9 @@ internal static class Sweets
         canvas.DrawPath(outline, edge);
     }
 
-    /// <summary>A bubble that is squeezed into a cell. It lies along the cell's edge and leaves the symbol clear.</summary>
+    /// <summary>
+    /// A bubble that is squeezed into a cell. It lies along the cell's edge and leaves the symbol clear.
+    /// </summary>
     public static void DrawCellBubble(SKCanvas canvas, SKRect box)
     {
         float radius = box.Height * CushionCorner;
@@ -184,7 +188,8 @@ internal static class Sweets
         canvas.DrawPath(outline, rim);
         using var glint = Paints.Stroke(SKColors.White.Fade(.9f), 3.5f);
         glint.StrokeCap = SKStrokeCap.Round;
-        canvas.DrawArc(Shapes.Square(new SKPoint(box.Left + radius, box.Top + radius), radius - 6), 196, 52, false, glint);
+        canvas.DrawArc(Shapes.Square(new SKPoint(box.Left + radius, box.Top + radius), radius - 6), 196, 52,
+            false, glint);
     }
 
     /// <summary>A soap bubble, through which all stays legible.</summary>

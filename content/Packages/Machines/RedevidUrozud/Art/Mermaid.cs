@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.RedevidUrozud;
 
-/// <summary>The lagoon's mermaid, who sits in the shell and blows hearts at bubbles. Her face lies around (0, -112).</summary>
+/// <summary>
+/// The lagoon's mermaid, who sits in the shell and blows hearts at bubbles. Her face lies around (0, -112).
+/// </summary>
 internal static class Mermaid
 {
     public const string Acts = """
@@ -69,7 +71,8 @@ internal static class Mermaid
     private static readonly SolidStyle Skin = Soft("#ffd0b4", 16, .2f);
 
     /// <summary>Without dark lines, which would cut the limbs at their joints.</summary>
-    private static readonly SolidStyle Flesh = Skin with { Bevel = 8, OutlineWidth = 1.1f, OutlineColor = SKColor.Parse("#c07868") };
+    private static readonly SolidStyle Flesh =
+        Skin with { Bevel = 8, OutlineWidth = 1.1f, OutlineColor = SKColor.Parse("#c07868") };
     private static readonly SolidStyle Hair = Soft("#7c34d0", 11, .6f);
     private static readonly SolidStyle Scales = Soft("#18a8b0", 16, .7f);
     private static readonly SolidStyle Web = Soft("#58e0d0", 7, .6f);
@@ -79,7 +82,8 @@ internal static class Mermaid
 
     /// <summary>Her head and shoulders.</summary>
     public static Motif Bust { get; } = Limb.Still(
-        new SKRect(-84, -190, 84, -34), [.. Limbs.Where(limb => !limb.Name.StartsWith("arm") && !limb.Name.StartsWith("hand"))]);
+        new SKRect(-84, -190, 84, -34),
+        [.. Limbs.Where(limb => !limb.Name.StartsWith("arm") && !limb.Name.StartsWith("hand"))]);
 
     /// <summary>All of her.</summary>
     public static Motif Whole { get; } = Limb.Still(new SKRect(-100, -190, 190, 140), Limbs);
@@ -90,21 +94,27 @@ internal static class Mermaid
         var hand = new Limb("hand_l",
             (Round("M-57 -10Q-60 14 -46 36", 16, 14, 11), Flesh),
             (Oval(-43, 42, 9, 11), Flesh with { Bevel = 6 }),
-            (Thick("M-55 25L-45 30", 5), new SolidStyle(Material.Gold) { Bevel = 2, OutlineWidth = 1 })).On("arm_l", -57, -10);
+            (Thick("M-55 25L-45 30", 5), new SolidStyle(Material.Gold) { Bevel = 2, OutlineWidth = 1 }))
+            .On("arm_l", -57, -10);
         return
         [
             new Limb("locks",
-                ("M0 -174C46 -176 70 -144 64 -102C60 -62 92 -44 84 -2C80 28 58 36 50 66C36 44 50 14 32 -12H-32C-50 14 -36 44 -54 70C-62 38 -88 30 -86 -4C-84 -42 -58 -62 -64 -102C-70 -144 -46 -176 0 -174Z", Hair with { Face = Hair.Face.Darker(.12f) }))
-                .With(canvas => DrawStrands(canvas, "M-58 -96C-50 -60 -80 -40 -76 -4C-74 20 -58 30 -54 54M58 -96C50 -60 80 -40 76 -4C74 20 58 30 52 52M-46 -90C-40 -60 -62 -34 -58 0M46 -90C40 -60 62 -34 58 0"))
+                ("M0 -174C46 -176 70 -144 64 -102C60 -62 92 -44 84 -2C80 28 58 36 50 66C36 44 50 14 32 -12H-32C-50 14 "
+                    + "-36 44 -54 70C-62 38 -88 30 -86 -4C-84 -42 -58 -62 -64 -102C-70 -144 -46 -176 0 -174Z",
+                    Hair with { Face = Hair.Face.Darker(.12f) }))
+                .With(canvas => DrawStrands(canvas, "M-58 -96C-50 -60 -80 -40 -76 -4C-74 20 -58 30 -54 54M58 -96C50 "
+                    + "-60 80 -40 76 -4C74 20 58 30 52 52M-46 -90C-40 -60 -62 -34 -58 0M46 -90C40 -60 62 -34 58 0"))
                 .On("head", 0, -120),
             new Limb("fluke",
                 ("M132 48C116 26 84 16 74 -10C104 -14 124 0 133 18C142 0 164 -14 194 -8C182 18 150 26 136 48Z", Web))
-                .With(canvas => DrawRays(canvas, new SKPoint(133, 52), "M132 48C116 26 84 16 74 -10C104 -14 124 0 133 18C142 0 164 -14 194 -8C182 18 150 26 136 48Z"))
+                .With(canvas => DrawRays(canvas, new SKPoint(133, 52), "M132 48C116 26 84 16 74 -10C104 -14 124 0 133 "
+                    + "18C142 0 164 -14 194 -8C182 18 150 26 136 48Z"))
                 .On("shin", 133, 44),
             Scaly("shin", "M62 96C104 100 130 76 133 40", 54, 42, 28, 15).On("tail", 72, 96),
             Scaly("tail", "M0 34C2 76 34 98 80 96", 74, 80, 68, 52).On("body", 0, 40),
             new Limb("body",
-                ("M-33 -62C-42 -40 -22 -20 -23 2C-24 18 -38 28 -37 50H37C38 28 24 18 23 2C22 -20 42 -40 33 -62Q0 -74 -33 -62Z", Skin),
+                ("M-33 -62C-42 -40 -22 -20 -23 2C-24 18 -38 28 -37 50H37C38 28 24 18 23 2C22 -20 42 -40 33 -62Q0 -74 "
+                    + "-33 -62Z", Skin),
                 ("M-38 34Q0 50 38 34L41 54Q0 74 -41 54Z", Web with { Bevel = 6 })).With(canvas =>
             {
                 foreach (int side in (int[])[-1, 1])
@@ -118,15 +128,19 @@ internal static class Mermaid
             }).On(null, 0, 90),
             new Limb("head",
                 (Thick("M0 -80V-58", 21), Flesh with { Bevel = 3, Face = Skin.Face.Darker(-.1f) }),
-                ("M0 -162C32 -162 47 -140 46 -110C45 -84 24 -62 0 -62C-24 -62 -45 -84 -46 -110C-47 -140 -32 -162 0 -162Z", Skin))
+                ("M0 -162C32 -162 47 -140 46 -110C45 -84 24 -62 0 -62C-24 -62 -45 -84 -46 -110C-47 -140 -32 -162 0 "
+                    + "-162Z", Skin))
                 .With(DrawCheeks).On("body", 0, -62),
             new Limb("eyes", new SKRect(-42, -134, 42, -92), DrawEyes).On("head"),
             new Limb("mouth",
                 ("M-13 -85Q-6 -83 0 -83Q6 -83 13 -85C12 -70 -12 -70 -13 -85Z", Lips),
-                ("M-9 -82.500Q0 -81 9 -82.500L7 -78.500Q0 -77 -7 -78.500Z", new SolidStyle(Material.Pearl) { Bevel = 1, OutlineWidth = 0 })).On("head", 0, -80),
+                ("M-9 -82.500Q0 -81 9 -82.500L7 -78.500Q0 -77 -7 -78.500Z",
+                    new SolidStyle(Material.Pearl) { Bevel = 1, OutlineWidth = 0 })).On("head", 0, -80),
             new Limb("fringe",
-                ("M-49 -98C-60 -150 -34 -176 4 -174C42 -172 60 -146 50 -98C48 -124 36 -138 20 -146C4 -128 -26 -122 -40 -124Q-48 -114 -49 -98Z", Hair))
-                .With(canvas => DrawStrands(canvas, "M16 -160C0 -142 -24 -134 -42 -132M10 -166C-10 -154 -30 -148 -44 -144M26 -152C40 -142 46 -128 48 -114"))
+                ("M-49 -98C-60 -150 -34 -176 4 -174C42 -172 60 -146 50 -98C48 -124 36 -138 20 -146C4 -128 -26 -122 "
+                    + "-40 -124Q-48 -114 -49 -98Z", Hair))
+                .With(canvas => DrawStrands(canvas, "M16 -160C0 -142 -24 -134 -42 -132M10 -166C-10 -154 -30 -148 -44 "
+                    + "-144M26 -152C40 -142 46 -128 48 -114"))
                 .With(canvas =>
                 {
                     using var tiara = Shapes.Sag(new(-40, -150), new(42, -150), -26);
@@ -140,7 +154,9 @@ internal static class Mermaid
                 }).On("head"),
             arm, hand,
             arm.Mirror("arm_r"), hand.Mirror("hand_r", "arm_r"),
-            new Limb("heart", new SKRect(14, -118, 50, -84), canvas => Nacre.DrawHeart(canvas, new SKRect(14, -118, 50, -84), Material.Rose)).On("body", 32, -101).Hidden(),
+            new Limb("heart", new SKRect(14, -118, 50, -84),
+                canvas => Nacre.DrawHeart(canvas, new SKRect(14, -118, 50, -84), Material.Rose))
+                .On("body", 32, -101).Hidden(),
         ];
 
         static Limb Scaly(string name, string line, params float[] widths)
@@ -179,7 +195,12 @@ internal static class Mermaid
     }
 
     private static SolidStyle Soft(string color, float bevel, float highlight) =>
-        new(Material.Of(color) with { Highlight = highlight, Polish = 10, Reflection = 0 }) { Bevel = bevel, OutlineWidth = 2.2f, OutlineColor = Line };
+        new(Material.Of(color) with { Highlight = highlight, Polish = 10, Reflection = 0 })
+        {
+            Bevel = bevel,
+            OutlineWidth = 2.2f,
+            OutlineColor = Line,
+        };
 
     private static void DrawStrands(SKCanvas canvas, string lines)
     {
@@ -209,7 +230,8 @@ internal static class Mermaid
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * 19;
-            using var iris = Paints.VerticalGradient(-124, -98, SKColor.Parse("#0c4890"), SKColor.Parse("#18a0d0"), SKColor.Parse("#90f4e8"));
+            using var iris = Paints.VerticalGradient(-124, -98, SKColor.Parse("#0c4890"), SKColor.Parse("#18a0d0"),
+                SKColor.Parse("#90f4e8"));
             using var lid = Shapes.FromSvg(FormattableString.Invariant(
                 $"M{side * 5} -113Q{side * 14} -132 {side * 31} -122L{side * 41} -129Q{side * 39} -118 {side * 32} -113Q{side * 20} -124 {side * 5} -113Z"));
             canvas.DrawOval(x, -109, 12.5f, 14.5f, lash);

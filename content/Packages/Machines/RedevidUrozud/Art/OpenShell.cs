@@ -20,7 +20,8 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
         using var mouth = Shapes.RoundRectangle(window.Shrink(-3), 14);
         using var flutes = DrawFlutes(edge);
         using var lips = Shapes.Subtract(flutes, mouth);
-        Solid.Draw(canvas, lips, new SolidStyle(Lip) { Bevel = 17, OutlineWidth = 3, OutlineColor = SKColor.Parse("#180c34") });
+        Solid.Draw(canvas, lips,
+            new SolidStyle(Lip) { Bevel = 17, OutlineWidth = 3, OutlineColor = SKColor.Parse("#180c34") });
         Layers.Clipped(canvas, lips, () =>
         {
             DrawGrooves(canvas, edge, window);
@@ -38,7 +39,8 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
     public override void DrawReel(SKCanvas canvas, SKRect reel)
     {
         using var shape = Shapes.Rectangle(reel);
-        using var water = Paints.VerticalGradient(reel.Top, reel.Bottom, SKColor.Parse(Reels.Middle), SKColor.Parse(Reels.Edge));
+        using var water = Paints.VerticalGradient(reel.Top, reel.Bottom, SKColor.Parse(Reels.Middle),
+            SKColor.Parse(Reels.Edge));
         canvas.DrawRect(reel, water);
         Layers.Clipped(canvas, shape, () =>
             Rays.DrawGlow(canvas, new SKPoint(reel.MidX, reel.Top), reel.Height * .5f, SKColor.Parse("#38c8b8ff")));
@@ -76,10 +78,12 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
     {
         var (center, radius) = (box.Center(), Math.Min(box.Width, box.Height) / 2 - 1);
         using var water = Paints.RadialGradient(
-            new SKPoint(center.X, center.Y - radius * .5f), radius * 1.7f, color.ColorAt(.74f), color.ColorAt(.5f), color.ColorAt(.26f), color.ColorAt(.1f));
+            new SKPoint(center.X, center.Y - radius * .5f), radius * 1.7f, color.ColorAt(.74f), color.ColorAt(.5f),
+            color.ColorAt(.26f), color.ColorAt(.1f));
         using var ring = Shapes.Ring(center, radius, radius * .86f);
         canvas.DrawCircle(center, radius * .93f, water);
-        Solid.Draw(canvas, ring, new SolidStyle(Nacre.Shell) { Bevel = 6, OutlineWidth = 2.5f, OutlineColor = SKColor.Parse("#180c34") });
+        Solid.Draw(canvas, ring,
+            new SolidStyle(Nacre.Shell) { Bevel = 6, OutlineWidth = 2.5f, OutlineColor = SKColor.Parse("#180c34") });
         picture();
     }
 
@@ -115,7 +119,8 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
         using var light = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.4f), 6), 2);
         foreach (var (index, (place, _)) in Shapes.Along(edge, Flute / 2).Index())
         {
-            var foot = new SKPoint(Math.Clamp(place.X, window.Left - 4, window.Right + 4), Math.Clamp(place.Y, window.Top - 4, window.Bottom + 4));
+            var foot = new SKPoint(Math.Clamp(place.X, window.Left - 4, window.Right + 4),
+                Math.Clamp(place.Y, window.Top - 4, window.Bottom + 4));
             var tip = place + new SKPoint((place.X - foot.X) * .8f, (place.Y - foot.Y) * .8f);
             canvas.DrawLine(foot, tip, index % 2 == 1 ? dark : light);
         }

@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.RedevidUrozud;
 
-/// <summary>The lagoon's fish, about 150 units large. Each has a "tail", "fins" and a "body" that carries them.</summary>
+/// <summary>
+/// The lagoon's fish, about 150 units large. Each has a "tail", "fins" and a "body" that carries them.
+/// </summary>
 internal static class Swimmer
 {
     /// <summary>How they swim while a line is shown; {0} is the name of the animation and of its limbs.</summary>
@@ -29,8 +31,10 @@ internal static class Swimmer
     /// <summary>A fighting fish with veils for fins.</summary>
     public static Limb[] Betta { get; } = Fish(
         "M72 -4C66 -21 40 -28 10 -23C-10 -19 -24 -9 -30 0C-20 12 -4 21 16 22C42 23 66 14 72 -4Z",
-        "M-14 0C-30 -42 -62 -70 -88 -62C-80 -46 -92 -30 -82 -16C-96 -4 -92 14 -80 24C-88 42 -76 62 -58 66C-38 54 -20 32 -14 4Z",
-        "M26 -18C20 -58 -10 -78 -38 -70C-28 -54 -34 -38 -20 -16ZM26 16C16 54 -14 78 -44 70C-32 54 -36 36 -22 12ZM40 14C44 42 32 62 20 68C20 48 18 30 24 14Z",
+        "M-14 0C-30 -42 -62 -70 -88 -62C-80 -46 -92 -30 -82 -16C-96 -4 -92 14 -80 24C-88 42 -76 62 -58 66C-38 54 -20 "
+            + "32 -14 4Z",
+        "M26 -18C20 -58 -10 -78 -38 -70C-28 -54 -34 -38 -20 -16ZM26 16C16 54 -14 78 -44 70C-32 54 -36 36 -22 12ZM40 "
+            + "14C44 42 32 62 20 68C20 48 18 30 24 14Z",
         new SKPoint(50, -8), Soft("#e82878"), Soft("#ff78b8"), (canvas, skin) => Scales(canvas, skin, "#ffd0e8"));
 
     /// <summary>A ray that flies through the water like a bird.</summary>
@@ -62,8 +66,11 @@ internal static class Swimmer
     public static Limb[] Seahorse { get; } =
     [
         new Limb("fins", ("M20 -12C50 -26 60 -6 50 6C58 16 46 32 20 26Z", Style(Soft("#ff9038"), 4))).With(canvas =>
-            Fan(canvas, "M20 -12C50 -26 60 -6 50 6C58 16 46 32 20 26Z", new SKPoint(14, 8), Soft("#ff9038"))).On("body", 20, 6),
-        new Limb("tail", (Tapered("M6 34C-8 50 -10 68 6 78C20 84 32 74 26 62C22 54 12 56 12 64", 28, 21, 17, 13, 10, 8, 5), Style(Soft("#ffc030"), 8))).On("body", 6, 36),
+            Fan(canvas, "M20 -12C50 -26 60 -6 50 6C58 16 46 32 20 26Z", new SKPoint(14, 8), Soft("#ff9038")))
+            .On("body", 20, 6),
+        new Limb("tail",
+            (Tapered("M6 34C-8 50 -10 68 6 78C20 84 32 74 26 62C22 54 12 56 12 64", 28, 21, 17, 13, 10, 8, 5),
+                Style(Soft("#ffc030"), 8))).On("body", 6, 36),
         new Limb("body",
             (Tapered("M0 -44C16 -34 24 -16 18 6C14 22 8 30 4 42", 24, 32, 42, 42, 30, 24), Style(Soft("#ffc030"), 12)),
             (Thick("M-12 -58L-46 -48", 12), Style(Soft("#ffc030"), 5)),
@@ -71,7 +78,8 @@ internal static class Swimmer
             (Oval(-2, -60, 23, 20), Style(Soft("#ffc030"), 11))).With(canvas =>
         {
             using var ring = Paints.Stroke(SKColor.Parse("#a04c00").Fade(.5f), 2.4f);
-            foreach (var (x, y, width) in ((float, float, float)[])[(7, -28, 14), (10, -14, 17), (10, 0, 18), (7, 14, 16), (3, 27, 12)])
+            foreach (var (x, y, width) in ((float, float, float)[])[(7, -28, 14), (10, -14, 17), (10, 0, 18),
+                (7, 14, 16), (3, 27, 12)])
             {
                 canvas.DrawArc(Shapes.Box(x - 2, y, width * 2, 12), 20, 140, false, ring);
             }
@@ -95,8 +103,11 @@ internal static class Swimmer
     private static Limb[] Fish(
         string body, string tail, string fins, SKPoint eye, Material skin, Material web, Action<SKCanvas, Material> marks) =>
     [
-        new Limb("tail", (tail, Style(web, 6))).With(canvas => Fan(canvas, tail, new SKPoint(Math.Sign(eye.X) * -18, 0), web)).On("body", Math.Sign(eye.X) * -24, 2),
-        new Limb("fins", (fins, Style(web, 6))).With(canvas => Fan(canvas, fins, new SKPoint(Math.Sign(eye.X) * 20, 0), web)).On("body", 0, 0),
+        new Limb("tail", (tail, Style(web, 6)))
+            .With(canvas => Fan(canvas, tail, new SKPoint(Math.Sign(eye.X) * -18, 0), web))
+            .On("body", Math.Sign(eye.X) * -24, 2),
+        new Limb("fins", (fins, Style(web, 6)))
+            .With(canvas => Fan(canvas, fins, new SKPoint(Math.Sign(eye.X) * 20, 0), web)).On("body", 0, 0),
         new Limb("body", (body, Style(skin, 18))).With(canvas =>
         {
             using var shape = Shapes.FromSvg(body);
@@ -109,9 +120,11 @@ internal static class Swimmer
         }),
     ];
 
-    private static Material Soft(string color) => Material.Of(color) with { Highlight = .4f, Polish = 14, Reflection = 0 };
+    private static Material Soft(string color) =>
+        Material.Of(color) with { Highlight = .4f, Polish = 14, Reflection = 0 };
 
-    private static SolidStyle Style(Material material, float bevel) => new(material) { Bevel = bevel, OutlineWidth = 2.2f, OutlineColor = Ink };
+    private static SolidStyle Style(Material material, float bevel) =>
+        new(material) { Bevel = bevel, OutlineWidth = 2.2f, OutlineColor = Ink };
 
     private static void Scales(SKCanvas canvas, Material skin, string belly)
     {

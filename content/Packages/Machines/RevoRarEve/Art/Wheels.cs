@@ -127,7 +127,8 @@ internal static class Wheels
 
     /// <param name="label">Draws on a segment as if it stood at the top.</param>
     private static void DrawSegments(
-        SKCanvas canvas, Element element, SKPoint center, float radius, int count, Func<int, Material> color, Action<int> label)
+        SKCanvas canvas, Element element, SKPoint center, float radius, int count, Func<int, Material> color,
+        Action<int> label)
     {
         float angle = 360f / count;
         using var slice = Shapes.Slice(center, radius, -90 - angle / 2, angle);

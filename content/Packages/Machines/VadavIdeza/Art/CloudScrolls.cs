@@ -15,7 +15,8 @@ internal sealed record CloudScrolls(Material Lacquer) : Cabinet(Trim: Material.G
     public override void DrawFrame(SKCanvas canvas, SKRect window)
     {
         using var border = Shapes.Border(window.Shrink(-Band + 3), 10, Band - 6);
-        Solid.Draw(canvas, border, new SolidStyle(Lacquer.Darker(.08f)) { Rim = Trim, RimWidth = 4, Bevel = 4, OutlineWidth = 1.5f });
+        Solid.Draw(canvas, border,
+            new SolidStyle(Lacquer.Darker(.08f)) { Rim = Trim, RimWidth = 4, Bevel = 4, OutlineWidth = 1.5f });
         using var track = Shapes.Rectangle(window.Shrink(-Band / 2));
         using var gilt = Paints.Stroke(Trim.ColorAt(.62f), 2);
         foreach (var (place, angle) in Shapes.Along(track, 24))

@@ -5,7 +5,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.VadavIdeza;
 
-/// <summary>The treasure bowl in its five states. Its foot is at the origin, and it bears a sapphire in the free game.</summary>
+/// <summary>
+/// The treasure bowl in its five states. Its foot is at the origin, and it bears a sapphire in the free game.
+/// </summary>
 internal sealed class Bowl() : Package("VadavIdeza")
 {
     /// <summary>The height of its mouth above its foot.</summary>
@@ -17,11 +19,13 @@ internal sealed class Bowl() : Package("VadavIdeza")
 
     /// <summary>For the lobby, the popups and the pay table.</summary>
     public static Motif Brimming => Limb.Still(
-        new SKRect(-205, -370, 205, 6), [.. Limbs().Select(limb => limb.Name is "heap5" or "spill" ? limb with { IsHidden = false } : limb)]);
+        new SKRect(-205, -370, 205, 6),
+        [.. Limbs().Select(limb => limb.Name is "heap5" or "spill" ? limb with { IsHidden = false } : limb)]);
 
     protected override bool HasAnimationTable => true;
 
-    protected override void Build() => Character("rovav__vadavideza__animation__jubaopen", ActsOf("") + ActsOf("_fg"), Limbs());
+    protected override void Build() =>
+        Character("rovav__vadavideza__animation__jubaopen", ActsOf("") + ActsOf("_fg"), Limbs());
 
     private static string ActsOf(string suffix)
     {
@@ -60,10 +64,12 @@ internal sealed class Bowl() : Package("VadavIdeza")
         var handle = new Limb("handle_l",
             (Thick("M-128 -96 C-200 -90 -214 -170 -186 -196 C-166 -212 -146 -190 -162 -176", 19), Gilt),
             (Thick("M-176 -112 C-206 -104 -200 -72 -178 -76", 11), Gilt with { Bevel = 5 })).On("body");
-        var foot = new Limb("foot_l", ("M-112 -70 H-56 C-60 -40 -72 -34 -66 -16 Q-64 0 -84 0 H-116 Q-132 -4 -120 -20 C-104 -34 -108 -50 -112 -70Z", Gilt));
+        var foot = new Limb("foot_l", ("M-112 -70 H-56 C-60 -40 -72 -34 -66 -16 Q-64 0 -84 0 H-116 Q-132 -4 -120 -20 "
+            + "C-104 -34 -108 -50 -112 -70Z", Gilt));
         return
         [
-            new Limb("glow", Shapes.Box(0, -Mouth, 340, 340), canvas => Rays.DrawGlow(canvas, new SKPoint(0, -Mouth), 170, SKColor.Parse("#ffd060")))
+            new Limb("glow", Shapes.Box(0, -Mouth, 340, 340),
+                canvas => Rays.DrawGlow(canvas, new SKPoint(0, -Mouth), 170, SKColor.Parse("#ffd060")))
             {
                 AddsLight = true,
                 IsHidden = true,
@@ -72,16 +78,19 @@ internal sealed class Bowl() : Package("VadavIdeza")
             foot.Mirror("foot_r"),
             handle,
             handle.Mirror("handle_r"),
-            new Limb("mouth", (Oval(0, -Mouth, 150, 26), Gilt), (Oval(0, -Mouth + 1, 136, 17), new(Material.Gold.Darker(.42f)) { Bevel = 1, OutlineWidth = 1 }))
+            new Limb("mouth", (Oval(0, -Mouth, 150, 26), Gilt),
+                (Oval(0, -Mouth + 1, 136, 17), new(Material.Gold.Darker(.42f)) { Bevel = 1, OutlineWidth = 1 }))
                 .On("body"),
             .. Enumerable.Range(1, States).Select(Heap),
             new Limb("body",
                 ("M-126 -190 C-176 -160 -166 -36 0 -36 C166 -36 176 -160 126 -190Z", Gilt with { Bevel = 46 }),
                 ("M-150 -150 Q0 -118 150 -150 Q152 -126 142 -104 Q0 -66 -142 -104 Q-152 -126 -150 -150Z",
                     new(Material.Lacquer) { Rim = Material.Gold, RimWidth = 3, Bevel = 10, OutlineWidth = 1 }),
-                (Thick("M-146 -212 C-110 -182 110 -182 146 -212", 22), Gilt with { Face = Material.Gold.Darker(-.08f) }))
+                (Thick("M-146 -212 C-110 -182 110 -182 146 -212", 22),
+                    Gilt with { Face = Material.Gold.Darker(-.08f) }))
                 .With(DrawInlay).On(null, 0, -20),
-            new Limb("sapphire", Shapes.Box(0, -112, 56, 56), canvas => Gem.Draw(canvas, new SKPoint(0, -112), 27, 8, Material.Sapphire)).On("body").Hidden(),
+            new Limb("sapphire", Shapes.Box(0, -112, 56, 56),
+                canvas => Gem.Draw(canvas, new SKPoint(0, -112), 27, 8, Material.Sapphire)).On("body").Hidden(),
             new Limb("spill", new SKRect(-160, -230, 160, -130), DrawSpill).On("body").Hidden(),
             Leaps.Glint("glint1", -96, -196),
             Leaps.Glint("glint2", 84, -78),
@@ -115,7 +124,8 @@ internal sealed class Bowl() : Package("VadavIdeza")
 
     private static void DrawSpill(SKCanvas canvas)
     {
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-134, -206), (-112, -188), (-128, -160), (128, -204), (136, -176), (52, -190)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-134, -206), (-112, -188), (-128, -160), (128, -204),
+            (136, -176), (52, -190)])
         {
             Riches.DrawCoin(canvas, new SKPoint(x, y), 19, Material.Gold);
         }

@@ -51,7 +51,8 @@ internal static class Charms
                 foreach (var (radius, tone) in (ReadOnlySpan<(float, float)>)[(44, 0), (35, .14f), (27, 0)])
                 {
                     using var disc = Shapes.Circle(center, radius);
-                    Solid.Draw(canvas, disc, new SolidStyle(metal.Darker(tone)) { Bevel = 5, OutlineWidth = radius > 40 ? 2.5f : .8f });
+                    Solid.Draw(canvas, disc,
+                        new SolidStyle(metal.Darker(tone)) { Bevel = 5, OutlineWidth = radius > 40 ? 2.5f : .8f });
                 }
                 Piece.DrawBall(canvas, center, 13, Material.Ruby);
             }).On(null, 0, -54),
@@ -71,7 +72,8 @@ internal static class Charms
     [
         Ground(isGold, Material.Ruby),
         new Limb("coin", Shapes.Box(0, -9, 90, 90), canvas =>
-            Riches.DrawCoin(canvas, new SKPoint(0, -9), 44, isGold ? Material.Gold.Darker(-.08f) : Material.Jade.Darker(-.1f))),
+            Riches.DrawCoin(canvas, new SKPoint(0, -9), 44,
+                isGold ? Material.Gold.Darker(-.08f) : Material.Jade.Darker(-.1f))),
         Word("WILD", isGold, Material.Ruby),
     ];
 
@@ -98,6 +100,7 @@ internal static class Charms
             OutlineWidth = 6,
             Depth = 6,
         };
-        return new Limb("word", box, canvas => new Lettering(Fonts.Lilita, style) { Spacing = .1f }.DrawByInk(canvas, word, box, arch: -.08f));
+        return new Limb("word", box,
+            canvas => new Lettering(Fonts.Lilita, style) { Spacing = .1f }.DrawByInk(canvas, word, box, arch: -.08f));
     }
 }

@@ -62,7 +62,8 @@ internal sealed class Dolls() : Package("VadavIdeza")
     {
         var color = JackpotPlate.ColorOf(Tiers[rank]);
         var silk = new SolidStyle(color) { Bevel = 24, OutlineWidth = 2 };
-        var arm = new Limb("arm_l", (Oval(-24, 30, 11, 10), Ink), (Thick("M-44 8 Q-50 22 -38 27", 21), silk with { Bevel = 9 })).On("body", -42, 8);
+        var arm = new Limb("arm_l", (Oval(-24, 30, 11, 10), Ink),
+            (Thick("M-44 8 Q-50 22 -38 27", 21), silk with { Bevel = 9 })).On("body", -42, 8);
         var gift = Shapes.Box(0, 28, 52, 46);
         var name = Shapes.Box(0, 72, 112, 34);
         Motif[] gifts = ["tangerine", Riches.Coin.Zoomed(.9f), "peach", Riches.Ingot.Zoomed(1.2f)];
@@ -74,15 +75,19 @@ internal sealed class Dolls() : Package("VadavIdeza")
                 (Thick("M-30 -2 Q0 22 30 -2", 8), Gilt)).On(null, 0, 70),
             Head(rank, silk),
             new Limb("eyes", new SKRect(-30, -44, 30, -26), DrawEyes).On("head"),
-            new Limb("joy", (Thick("M-28 -32 Q-22 -42 -15 -32 M15 -32 Q22 -42 28 -32", 3.5f), Glaze with { Bevel = 1, OutlineWidth = 0 }),
-                ("M-9 -15 H9 Q8 -3 0 -3 Q-8 -3 -9 -15Z", new(Material.Ruby) { Bevel = 2, OutlineWidth = 1 })).On("head").Hidden(),
+            new Limb("joy",
+                (Thick("M-28 -32 Q-22 -42 -15 -32 M15 -32 Q22 -42 28 -32", 3.5f),
+                    Glaze with { Bevel = 1, OutlineWidth = 0 }),
+                ("M-9 -15 H9 Q8 -3 0 -3 Q-8 -3 -9 -15Z", new(Material.Ruby) { Bevel = 2, OutlineWidth = 1 }))
+                .On("head").Hidden(),
             new Limb("gift", gift, canvas => gifts[rank].Draw(canvas, gift)).On("body"),
             arm,
             arm.Mirror("arm_r"),
             new Limb("name", name, canvas =>
             {
                 Plaque.DrawDark(canvas, name, Cuts.Pill, Material.Gold, 3, color);
-                (HouseStyle.WhiteText with { Typeface = Fonts.Lilita }).Draw(canvas, Tiers[rank].ToUpperInvariant(), SKRect.Inflate(name, -16, -9));
+                (HouseStyle.WhiteText with { Typeface = Fonts.Lilita }).Draw(canvas, Tiers[rank].ToUpperInvariant(),
+                    SKRect.Inflate(name, -16, -9));
             }).Hidden(),
         ];
     }
@@ -93,13 +98,16 @@ internal sealed class Dolls() : Package("VadavIdeza")
         var flat = Ink with { Bevel = 2, OutlineWidth = 0 };
         var felt = silk with { Bevel = 8, OutlineWidth = 1.5f };
         var blush = new SolidStyle(Material.Rose.Darker(-.2f)) { Bevel = 1, OutlineWidth = 0 };
-        (string, SolidStyle)[] cap = [("M-28 -62 C-26 -88 26 -88 28 -62 Q0 -70 -28 -62Z", felt), (Thick("M-28 -62 Q0 -70 28 -62", 6), Gilt)];
+        (string, SolidStyle)[] cap = [("M-28 -62 C-26 -88 26 -88 28 -62 Q0 -70 -28 -62Z", felt),
+            (Thick("M-28 -62 Q0 -70 28 -62", 6), Gilt)];
         (string, SolidStyle)[][] hats =
         [
             [("M0 -72 C-26 -94 -30 -60 0 -70 C30 -60 26 -94 0 -72Z", felt), (Oval(0, -71, 5, 5), Gilt)],
             [.. cap, (Oval(0, -84, 6, 6), Gilt)],
-            [(Thick("M-56 -84 Q0 -66 56 -84", 7), Gilt), .. cap, (Oval(0, -74, 6, 6), felt with { Face = Material.Jade })],
-            [("M-30 -62 L-38 -90 L-17 -78 L0 -98 L17 -78 L38 -90 L30 -62 Q0 -70 -30 -62Z", Gilt with { Bevel = 6 }), (Oval(0, -77, 6, 7), felt)],
+            [(Thick("M-56 -84 Q0 -66 56 -84", 7), Gilt), .. cap,
+                (Oval(0, -74, 6, 6), felt with { Face = Material.Jade })],
+            [("M-30 -62 L-38 -90 L-17 -78 L0 -98 L17 -78 L38 -90 L30 -62 Q0 -70 -30 -62Z", Gilt with { Bevel = 6 }),
+                (Oval(0, -77, 6, 7), felt)],
         ];
         return new Limb("head",
         [

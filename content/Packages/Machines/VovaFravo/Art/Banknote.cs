@@ -22,7 +22,8 @@ internal sealed record Banknote(Material Ink) : Cabinet(Material.Gold, Ink)
         {
             var tower = flank with { Top = flank.Top + 46, Bottom = flank.Bottom + Border + 8 };
             Money.DrawTower(canvas, tower, Material.Gold, side);
-            Money.DrawDiamond(canvas, Shapes.Box(tower.MidX, tower.Top - 6, 52, 52), side == 0 ? Money.Azure : Money.Topaz);
+            Money.DrawDiamond(canvas, Shapes.Box(tower.MidX, tower.Top - 6, 52, 52),
+                side == 0 ? Money.Azure : Money.Topaz);
         }
 
         using var border = Shapes.Border(window.Shrink(-Border), 2, Border);

@@ -56,7 +56,8 @@ internal static class Engraving
                 foreach (float swing in (float[])[-11, 11])
                 {
                     using var line = Trace((int)area.Width / 4, share =>
-                        new(area.Left + share * area.Width, y + swing * MathF.Sin(share * area.Width / 17.8f + y / 60)));
+                        new(area.Left + share * area.Width,
+                            y + swing * MathF.Sin(share * area.Width / 17.8f + y / 60)));
                     canvas.DrawPath(line, pen);
                 }
             }

@@ -5,7 +5,8 @@ namespace Rovav.Content.Packages.Machines.VovaFravo;
 /// <summary>What the mint makes and keeps: coins, notes and diamonds.</summary>
 internal static class Money
 {
-    public static readonly Material Ink = Material.Enamel("#02140e", "#06301f", "#0c5034", "#1a7a4e", "#52b07c", "#b4e8c4");
+    public static readonly Material Ink =
+        Material.Enamel("#02140e", "#06301f", "#0c5034", "#1a7a4e", "#52b07c", "#b4e8c4");
     public static readonly Material Topaz =
         Material.Enamel("#6a2c00", "#c06800", "#f5a000", "#ffcc1c", "#ffec6a", "#fffbd0");
     public static readonly Material Azure =

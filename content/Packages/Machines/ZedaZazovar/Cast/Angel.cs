@@ -5,7 +5,9 @@ using static Rovav.Content.Packages.Machines.ZedaZazovar.Wardrobe;
 
 namespace Rovav.Content.Packages.Machines.ZedaZazovar;
 
-/// <summary>The angel. She comes down on two wires, plays her harp and beats her pasteboard wings ever faster.</summary>
+/// <summary>
+/// The angel. She comes down on two wires, plays her harp and beats her pasteboard wings ever faster.
+/// </summary>
 internal sealed class Angel() : Package("ZedaZazovar")
 {
     public const string Key = "rovav__zedazazovar__animation__angel";
@@ -47,13 +49,16 @@ internal sealed class Angel() : Package("ZedaZazovar")
     private static readonly SolidStyle Flesh = Skin("#fcd4b4");
     private static readonly SolidStyle Gown = Cloth("#f4f0ff");
     private static readonly SolidStyle Locks = Hair("#f0bc38");
-    private static readonly SolidStyle Feathers = new(Material.Of("#fffaf4") with { Highlight = .3f }) { Bevel = 7, OutlineWidth = 1.8f };
+    private static readonly SolidStyle Feathers =
+        new(Material.Of("#fffaf4") with { Highlight = .3f }) { Bevel = 7, OutlineWidth = 1.8f };
 
     private static readonly (int X, int Y, int Size)[] Curls = [(42, -46, 14), (50, -68, 16), (46, -92, 17)];
 
     private static readonly Limb Wing = new Limb("wing_l",
-        ("M-14 -40C-60 -110 -132 -112 -150 -70C-140 -62 -136 -56 -140 -44C-128 -40 -122 -34 -124 -22C-112 -18 -106 -12 -106 -2C-92 0 -84 6 -82 16C-54 18 -24 4 -14 -14Z", Feathers),
-        ("M-18 -36C-56 -84 -104 -90 -122 -66C-110 -58 -108 -52 -110 -42C-96 -40 -92 -34 -92 -24C-76 -22 -70 -16 -68 -6C-46 -6 -26 -14 -18 -24Z", Feathers))
+        ("M-14 -40C-60 -110 -132 -112 -150 -70C-140 -62 -136 -56 -140 -44C-128 -40 -122 -34 -124 -22C-112 -18 -106 "
+            + "-12 -106 -2C-92 0 -84 6 -82 16C-54 18 -24 4 -14 -14Z", Feathers),
+        ("M-18 -36C-56 -84 -104 -90 -122 -66C-110 -58 -108 -52 -110 -42C-96 -40 -92 -34 -92 -24C-76 -22 -70 -16 -68 "
+            + "-6C-46 -6 -26 -14 -18 -24Z", Feathers))
         .On("body", -14, -26);
 
     private static readonly Limb[] Limbs =
@@ -63,11 +68,13 @@ internal sealed class Angel() : Package("ZedaZazovar")
         Wing.Mirror("wing_r"),
         new Limb("curls",
         [
-            .. Curls.SelectMany(curl => ((int[])[-1, 1]).Select(side => (Oval(side * curl.X, curl.Y, curl.Size, curl.Size), Locks))),
+            .. Curls.SelectMany(
+                curl => ((int[])[-1, 1]).Select(side => (Oval(side * curl.X, curl.Y, curl.Size, curl.Size), Locks))),
             (Oval(0, -104, 50, 50), Locks),
         ]).On("head", 0, -90),
         new Limb("gown",
-            ("M-32 4Q0 -8 32 4C40 60 62 110 52 150Q40 140 30 154Q16 142 2 156Q-14 142 -28 154Q-40 140 -54 148C-62 108 -40 60 -32 4Z", Gown),
+            ("M-32 4Q0 -8 32 4C40 60 62 110 52 150Q40 140 30 154Q16 142 2 156Q-14 142 -28 154Q-40 140 -54 148C-62 108 "
+                + "-40 60 -32 4Z", Gown),
             (Thick("M-46 134Q0 150 46 134", 5), Braid)).On("body", 0, 4),
         new Limb("body",
             ("M-34 -54Q0 -68 34 -54Q40 -22 30 10Q0 20 -30 10Q-40 -22 -34 -54Z", Gown),
@@ -75,19 +82,26 @@ internal sealed class Angel() : Package("ZedaZazovar")
             ("M-17 -60Q0 -40 17 -60Q0 -66 -17 -60Z", Flesh with { Bevel = 3, OutlineWidth = 1 })).On(null, 0, -40),
         .. Face(Flesh, Locks, "#3890f0"),
         new Limb("fringe",
-            ("M-47 -100C-56 -150 -30 -170 0 -168C30 -170 56 -150 47 -100Q42 -128 24 -136Q14 -128 4 -136Q-10 -126 -22 -136Q-42 -126 -47 -100Z", Locks))
+            ("M-47 -100C-56 -150 -30 -170 0 -168C30 -170 56 -150 47 -100Q42 -128 24 -136Q14 -128 4 -136Q-10 -126 -22 "
+                + "-136Q-42 -126 -47 -100Z", Locks))
             .On("head"),
         new Limb("halo", new SKRect(-42, -204, 42, -176), DrawHalo).On("head"),
         new Limb("harp",
-            ("M-50 -34C-30 -50 -8 -40 8 -46L12 -36C-4 -28 -24 -36 -38 -24L-20 42Q-28 52 -38 44Z", Braid with { Bevel = 6, OutlineWidth = 2 }),
-            ("M2 -38L12 -36Q10 16 -22 46L-30 38Q0 10 2 -38Z", Braid with { Bevel = 5, OutlineWidth = 2 })).With(DrawStrings).On("body", -10, 0),
-        new Limb("arm_l", (Thick("M-32 -42Q-60 -10 -40 16", 18), Gown), (Oval(-34, 20, 10, 10), Flesh with { Bevel = 6 })).On("body", -32, -44),
-        new Limb("arm_r", (Thick("M32 -42Q52 -8 18 4", 18), Gown), (Oval(10, 6, 10, 10), Flesh with { Bevel = 6 })).On("body", 32, -44),
-        new Limb("note", (Oval(44, -40, 9, 7), Braid), (Thick("M51 -42V-74Q55 -62 64 -58", 5), Braid)).On("body").Hidden(),
+            ("M-50 -34C-30 -50 -8 -40 8 -46L12 -36C-4 -28 -24 -36 -38 -24L-20 42Q-28 52 -38 44Z",
+                Braid with { Bevel = 6, OutlineWidth = 2 }),
+            ("M2 -38L12 -36Q10 16 -22 46L-30 38Q0 10 2 -38Z", Braid with { Bevel = 5, OutlineWidth = 2 }))
+            .With(DrawStrings).On("body", -10, 0),
+        new Limb("arm_l", (Thick("M-32 -42Q-60 -10 -40 16", 18), Gown),
+            (Oval(-34, 20, 10, 10), Flesh with { Bevel = 6 })).On("body", -32, -44),
+        new Limb("arm_r", (Thick("M32 -42Q52 -8 18 4", 18), Gown), (Oval(10, 6, 10, 10), Flesh with { Bevel = 6 }))
+            .On("body", 32, -44),
+        new Limb("note", (Oval(44, -40, 9, 7), Braid), (Thick("M51 -42V-74Q55 -62 64 -58", 5), Braid))
+            .On("body").Hidden(),
     ];
 
     public static Motif Bust { get; } = Limb.Still(
-        new SKRect(-70, -206, 70, -52), [.. Limbs.Where(limb => limb.Name is not ("wires" or "arm_l" or "arm_r" or "harp" or "gown"))]);
+        new SKRect(-70, -206, 70, -52),
+        [.. Limbs.Where(limb => limb.Name is not ("wires" or "arm_l" or "arm_r" or "harp" or "gown"))]);
 
     protected override bool HasAnimationTable => false;
 

@@ -67,16 +67,19 @@ internal sealed class Conjuror() : Package("ZedaZazovar")
     private static readonly SolidStyle Tails = Cloth("#30286c");
     private static readonly SolidStyle Lining = Cloth("#c01848");
     private static readonly SolidStyle Locks = Hair("#181420");
-    private static readonly SolidStyle Fur = new(Material.Of("#fff8f4") with { Highlight = .3f }) { Bevel = 9, OutlineWidth = 1.8f };
+    private static readonly SolidStyle Fur =
+        new(Material.Of("#fff8f4") with { Highlight = .3f }) { Bevel = 9, OutlineWidth = 1.8f };
 
     private static readonly Limb Leg = new Limb("leg_l",
         (Thick("M-17 76V152", 23), Tails),
-        ("M-32 162Q-30 150 -8 152L-5 180H-42Q-52 180 -48 172Z", Cloth("#141018") with { Bevel = 7 })).On("body", -17, 76);
+        ("M-32 162Q-30 150 -8 152L-5 180H-42Q-52 180 -48 172Z", Cloth("#141018") with { Bevel = 7 }))
+        .On("body", -17, 76);
 
     private static readonly Limb[] Limbs =
     [
         new Limb("cape",
-            ("M-40 -56C-90 -10 -104 80 -96 148Q-70 134 -50 150Q-24 134 0 150Q24 134 50 150Q70 134 96 148C104 80 90 -10 40 -56Z", Lining))
+            ("M-40 -56C-90 -10 -104 80 -96 148Q-70 134 -50 150Q-24 134 0 150Q24 134 50 150Q70 134 96 148C104 80 90 "
+                + "-10 40 -56Z", Lining))
             .On("body", 0, -50),
         new Limb("locks", (Oval(0, -112, 48, 46), Locks)).On("head"),
         Leg,
@@ -87,10 +90,12 @@ internal sealed class Conjuror() : Package("ZedaZazovar")
             ("M-20 -60L-34 -28L-12 24L-16 -20Z", Cloth("#4c40a0") with { Bevel = 4 }),
             ("M20 -60L34 -28L12 24L16 -20Z", Cloth("#4c40a0") with { Bevel = 4 }),
             ("M0 -50L-20 -60V-40Z", Lining with { Bevel = 4 }), ("M0 -50L20 -60V-40Z", Lining with { Bevel = 4 }),
-            (Oval(0, -50, 5, 5), Braid), (Oval(0, -22, 3.4f, 3.4f), Braid), (Oval(0, -4, 3.4f, 3.4f), Braid)).On(null, 0, 170),
+            (Oval(0, -50, 5, 5), Braid), (Oval(0, -22, 3.4f, 3.4f), Braid), (Oval(0, -4, 3.4f, 3.4f), Braid))
+            .On(null, 0, 170),
         .. Face(Flesh, Locks, "#5078c0", hasLashes: false),
         new Limb("moustache",
-            ("M0 -90C-10 -96 -20 -86 -30 -92Q-34 -98 -30 -104C-44 -94 -34 -78 -18 -80Q-6 -80 0 -86Q6 -80 18 -80C34 -78 44 -94 30 -104Q34 -98 30 -92C20 -86 10 -96 0 -90Z", Locks with { Bevel = 3 }),
+            ("M0 -90C-10 -96 -20 -86 -30 -92Q-34 -98 -30 -104C-44 -94 -34 -78 -18 -80Q-6 -80 0 -86Q6 -80 18 -80C34 "
+                + "-78 44 -94 30 -104Q34 -98 30 -92C20 -86 10 -96 0 -90Z", Locks with { Bevel = 3 }),
             ("M-5 -66Q0 -70 5 -66L0 -50Z", Locks with { Bevel = 3 })).On("head"),
         new Limb("rabbit",
             ("M-22 -178C-36 -226 -26 -244 -16 -240C-6 -234 -6 -206 -8 -186Z", Fur),
@@ -100,26 +105,32 @@ internal sealed class Conjuror() : Package("ZedaZazovar")
             (Oval(0, -165, 5, 3.6f), Lips)).On("head", 0, -150).Hidden(),
         new Limb("dove_1", Dove(1)).On("head", 0, -200).Hidden(),
         new Limb("dove_2", Dove(-1)).On("head", 0, -200).Hidden(),
-        new Limb("fringe", ("M-46 -112Q-46 -148 -24 -152H24Q46 -148 46 -112Q36 -138 0 -140Q-36 -138 -46 -112Z", Locks)).On("head"),
+        new Limb("fringe", ("M-46 -112Q-46 -148 -24 -152H24Q46 -148 46 -112Q36 -138 0 -140Q-36 -138 -46 -112Z", Locks))
+            .On("head"),
         new Limb("hat",
             ("M-38 -150L-44 -226Q0 -240 44 -226L38 -150Q0 -160 -38 -150Z", Tails),
             ("M-40 -168Q0 -180 40 -168L38 -150Q0 -160 -38 -150Z", Lining with { Bevel = 5 }),
             ("M-66 -150Q0 -172 66 -150Q60 -136 0 -144Q-60 -136 -66 -150Z", Tails)).On("head", 0, -150),
         Card(4, "#c01848"), Card(3, "#201820"), Card(2, "#c01848"), Card(1, "#201820"),
-        new Limb("arm_l", (Thick("M-36 -42Q-68 -16 -66 10", 20), Tails), (Thick("M-74 8L-57 11", 7), White with { Bevel = 3 }), (Oval(-66, 22, 11, 11), White))
+        new Limb("arm_l", (Thick("M-36 -42Q-68 -16 -66 10", 20), Tails),
+            (Thick("M-74 8L-57 11", 7), White with { Bevel = 3 }), (Oval(-66, 22, 11, 11), White))
             .On("body", -34, -44),
         new Limb("arm_r",
             (Thick("M36 -42Q66 -32 74 -58", 20), Tails), (Thick("M66 -62L83 -57", 7), White with { Bevel = 3 }),
-            (Thick("M70 -66L106 -118", 7), Cloth("#141018") with { Bevel = 3 }), (Thick("M100 -109L107 -119", 8), White with { Bevel = 3 }),
+            (Thick("M70 -66L106 -118", 7), Cloth("#141018") with { Bevel = 3 }),
+            (Thick("M100 -109L107 -119", 8), White with { Bevel = 3 }),
             (Oval(78, -72, 11, 11), White)).On("body", 34, -44),
         new Limb("glint", Shapes.Square(new SKPoint(108, -122), 34), canvas =>
             Rays.DrawSparkle(canvas, new SKPoint(108, -122), 32)) { AddsLight = true }.On("arm_r").Hidden(),
         new Limb("smoke", new SKRect(-150, -170, 150, 180), canvas =>
-            Vapour.DrawCloud(canvas, new SKRect(-140, -150, 140, 170), SKColor.Parse("#f0d8ff"), SKColor.Parse("#7848b0"))).On(null, 0, 40).Hidden(),
+            Vapour.DrawCloud(canvas, new SKRect(-140, -150, 140, 170), SKColor.Parse("#f0d8ff"),
+                SKColor.Parse("#7848b0"))).On(null, 0, 40).Hidden(),
     ];
 
     public static Motif Bust { get; } = Limb.Still(
-        new SKRect(-78, -240, 78, -46), [.. Limbs.Where(limb => limb.Name is not ("arm_l" or "arm_r") && !limb.Name.StartsWith("card", StringComparison.Ordinal))]);
+        new SKRect(-78, -240, 78, -46),
+        [.. Limbs.Where(
+            limb => limb.Name is not ("arm_l" or "arm_r") && !limb.Name.StartsWith("card", StringComparison.Ordinal))]);
 
     protected override bool HasAnimationTable => false;
 
@@ -127,13 +138,16 @@ internal sealed class Conjuror() : Package("ZedaZazovar")
 
     /// <summary>They lie on each other in his left hand until he fans them.</summary>
     private static Limb Card(int number, string color) => new Limb($"card_{number}",
-        ("M-86 -46H-50Q-46 -46 -46 -42V12Q-46 16 -50 16H-86Q-90 16 -90 12V-42Q-90 -46 -86 -46Z", White with { Bevel = 3 }),
-        ("M-68 -34C-62 -24 -54 -20 -54 -12C-54 -4 -64 -4 -67 -10L-64 2H-72L-69 -10C-72 -4 -82 -4 -82 -12C-82 -20 -74 -24 -68 -34Z",
+        ("M-86 -46H-50Q-46 -46 -46 -42V12Q-46 16 -50 16H-86Q-90 16 -90 12V-42Q-90 -46 -86 -46Z",
+            White with { Bevel = 3 }),
+        ("M-68 -34C-62 -24 -54 -20 -54 -12C-54 -4 -64 -4 -67 -10L-64 2H-72L-69 -10C-72 -4 -82 -4 -82 -12C-82 -20 -74 "
+            + "-24 -68 -34Z",
             Cloth(color) with { Bevel = 3, OutlineWidth = 0 })).On("arm_l", -66, 22);
 
     private static (string, SolidStyle)[] Dove(int side) =>
     [
         ($"M{side * 34} -206Q{side * 20} -220 {side * 4} -212Q{side * -22} -206 {side * -40} -220Q{side * -34} -196 {side * -6} -192Q{side * 22} -192 {side * 34} -206Z", Fur with { Bevel = 5 }),
-        ($"M{side * 12} -208Q{side * -2} -246 {side * -26} -248Q{side * -20} -220 {side * -8} -204Z", Fur with { Bevel = 5 }),
+        ($"M{side * 12} -208Q{side * -2} -246 {side * -26} -248Q{side * -20} -220 {side * -8} -204Z",
+            Fur with { Bevel = 5 }),
     ];
 }

@@ -54,7 +54,8 @@ internal sealed class Hostess() : Package("ZedaZazovar")
 
     private static readonly Limb Leg = new Limb("leg_l",
         (Thick("M-17 84V152", 17), Flesh with { Face = Material.Of("#e8b090") }),
-        ("M-30 160Q-28 148 -10 150L-6 168L-8 180H-13L-14 172L-38 180Q-50 180 -46 172Z", Cloth("#e04828") with { Bevel = 6 }))
+        ("M-30 160Q-28 148 -10 150L-6 168L-8 180H-13L-14 172L-38 180Q-50 180 -46 172Z",
+            Cloth("#e04828") with { Bevel = 6 }))
         .On("body", -17, 78);
 
     private static readonly Limb Arm = new Limb("arm_l",
@@ -77,7 +78,8 @@ internal sealed class Hostess() : Package("ZedaZazovar")
             ("M12 -28Q20 -36 30 -32Q24 -28 32 -24Q20 -20 12 -28Z", Braid)).On(null, 0, 170),
         .. Face(Flesh, Locks, "#28a070"),
         new Limb("fringe",
-            ("M-46 -104C-54 -150 -30 -168 2 -166C36 -166 54 -146 46 -104Q44 -130 26 -140Q-4 -126 -30 -138Q-44 -128 -46 -104Z", Locks))
+            ("M-46 -104C-54 -150 -30 -168 2 -166C36 -166 54 -146 46 -104Q44 -130 26 -140Q-4 -126 -30 -138Q-44 -128 "
+                + "-46 -104Z", Locks))
             .On("head"),
         new Limb("hat",
             ("M-34 -152Q-38 -184 0 -188Q40 -186 36 -154Q0 -168 -34 -152Z", Uniform),
@@ -94,7 +96,8 @@ internal sealed class Hostess() : Package("ZedaZazovar")
             ("M-30 0L-38 -18L-28 -18L-16 -4Z", Scarf with { Bevel = 3 })).On("body", 0, 0).Hidden(),
     ];
 
-    public static Motif Bust { get; } = Limb.Still(Portrait, [.. Limbs.Where(limb => limb.Name is not ("arm_l" or "arm_r"))]);
+    public static Motif Bust { get; } =
+        Limb.Still(Portrait, [.. Limbs.Where(limb => limb.Name is not ("arm_l" or "arm_r"))]);
 
     protected override bool HasAnimationTable => false;
 

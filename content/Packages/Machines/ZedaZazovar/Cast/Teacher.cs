@@ -61,7 +61,8 @@ internal sealed class Teacher() : Package("ZedaZazovar")
 
     private static readonly Limb[] Limbs =
     [
-        new Limb("bun", (Oval(0, -176, 25, 22), Locks), (Thick("M-34 -190L32 -168", 4.5f), Cloth("#e83c50") with { Bevel = 2 })).On("head"),
+        new Limb("bun", (Oval(0, -176, 25, 22), Locks),
+            (Thick("M-34 -190L32 -168", 4.5f), Cloth("#e83c50") with { Bevel = 2 })).On("head"),
         new Limb("locks", (Oval(0, -112, 49, 48), Locks)).On("head"),
         Leg,
         Leg.Mirror("leg_r"),
@@ -74,7 +75,8 @@ internal sealed class Teacher() : Package("ZedaZazovar")
             (Oval(0, -12, 3.6f, 3.6f), Braid), (Oval(0, 3, 3.6f, 3.6f), Braid)).On(null, 0, 170),
         .. Face(Flesh, Locks, "#98602c"),
         new Limb("fringe",
-            ("M-46 -102C-54 -150 -26 -166 0 -166C26 -166 54 -150 46 -102Q42 -134 4 -152Q-40 -134 -46 -102Z", Locks)).On("head"),
+            ("M-46 -102C-54 -150 -26 -166 0 -166C26 -166 54 -150 46 -102Q42 -134 4 -152Q-40 -134 -46 -102Z", Locks))
+            .On("head"),
         new Limb("glasses", new SKRect(-40, -130, 40, -90), DrawGlasses).On("head"),
         new Limb("arm_l",
             (Thick("M-34 -42Q-58 -10 -40 12", 19), Cardigan),
@@ -121,7 +123,9 @@ internal sealed class Teacher() : Package("ZedaZazovar")
         using var glass = Paints.Fill(SKColor.Parse("#30c8f0ff"));
         using var shade = Paints.Stroke(SKColor.Parse("#40140c"), 5);
         using var rim = Paints.Stroke(SKColor.Parse("#e83c50"), 3);
-        using var wire = Shapes.FromSvg($"{Oval(-17, -110, 16, 15)}{Oval(17, -110, 16, 15)}M-2 -112Q0 -115 2 -112M-33 -113L-43 -116M33 -113L43 -116");
+        using var wire =
+            Shapes.FromSvg(
+                $"{Oval(-17, -110, 16, 15)}{Oval(17, -110, 16, 15)}M-2 -112Q0 -115 2 -112M-33 -113L-43 -116M33 -113L43 -116");
         canvas.DrawPath(wire, shade);
         canvas.DrawPath(wire, rim);
         canvas.DrawOval(-17, -110, 14, 13, glass);

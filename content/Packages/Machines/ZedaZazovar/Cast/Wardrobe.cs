@@ -4,7 +4,9 @@ using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.ZedaZazovar;
 
-/// <summary>What the four performers share: cloth, skin and the build of a face. Their faces lie around (0, -112).</summary>
+/// <summary>
+/// What the four performers share: cloth, skin and the build of a face. Their faces lie around (0, -112).
+/// </summary>
 internal static class Wardrobe
 {
     public static readonly SolidStyle White = Cloth("#f6f0ea");
@@ -19,7 +21,11 @@ internal static class Wardrobe
         new(Material.Of(color) with { Highlight = .3f, Polish = 10 }) { Bevel = 12, OutlineWidth = 2.2f };
 
     public static SolidStyle Skin(string color) =>
-        new(Material.Of(color) with { Highlight = .22f, Polish = 7, Reflection = 0 }) { Bevel = 15, OutlineWidth = 1.8f };
+        new(Material.Of(color) with { Highlight = .22f, Polish = 7, Reflection = 0 })
+        {
+            Bevel = 15,
+            OutlineWidth = 1.8f,
+        };
 
     public static SolidStyle Hair(string color) =>
         new(Material.Of(color) with { Highlight = .5f, Polish = 12 }) { Bevel = 10, OutlineWidth = 2 };
@@ -31,15 +37,18 @@ internal static class Wardrobe
             (Thick("M0 -78V-54", 26), skin with { Bevel = 6 }),
             (Oval(-43, -108, 8, 11), skin with { Bevel = 5 }),
             (Oval(43, -108, 8, 11), skin with { Bevel = 5 }),
-            ("M0 -158C30 -158 45 -138 44 -108C43 -82 24 -62 0 -62C-24 -62 -43 -82 -44 -108C-45 -138 -30 -158 0 -158Z", skin))
+            ("M0 -158C30 -158 45 -138 44 -108C43 -82 24 -62 0 -62C-24 -62 -43 -82 -44 -108C-45 -138 -30 -158 0 -158Z",
+                skin))
             .With(DrawCheeks).On("body", 0, -62),
-        new Limb("eyes", new SKRect(-38, -130, 38, -94), canvas => DrawEyes(canvas, SKColor.Parse(iris), hasLashes)).On("head"),
+        new Limb("eyes", new SKRect(-38, -130, 38, -94), canvas => DrawEyes(canvas, SKColor.Parse(iris), hasLashes))
+            .On("head"),
         new Limb("brows",
             (Thick("M-27 -131Q-17 -138 -8 -133", 3.6f), hair with { Bevel = 1.5f, OutlineWidth = 0 }),
             (Thick("M27 -131Q17 -138 8 -133", 3.6f), hair with { Bevel = 1.5f, OutlineWidth = 0 })).On("head"),
         new Limb("mouth",
             ("M-15 -84Q0 -79 15 -84C13 -70 -13 -70 -15 -84Z", Lips),
-            ("M-11 -82.500Q0 -79 11 -82.500L9 -78.500Q0 -76 -9 -78.500Z", White with { Bevel = 1, OutlineWidth = 0 })).On("head", 0, -80),
+            ("M-11 -82.500Q0 -79 11 -82.500L9 -78.500Q0 -76 -9 -78.500Z", White with { Bevel = 1, OutlineWidth = 0 }))
+            .On("head", 0, -80),
     ];
 
     private static void DrawEyes(SKCanvas canvas, SKColor iris, bool hasLashes)
@@ -52,7 +61,8 @@ internal static class Wardrobe
         {
             var eye = new SKPoint(side * 17, -110);
             using var color = Paints.RadialGradient(
-                new SKPoint(side * 15.5f, -106), 9, Colors.Mix(iris, SKColors.White, .45f), iris, Colors.Mix(iris, SKColors.Black, .5f));
+                new SKPoint(side * 15.5f, -106), 9, Colors.Mix(iris, SKColors.White, .45f), iris,
+                Colors.Mix(iris, SKColors.Black, .5f));
             using var lid = Shapes.FromSvg(hasLashes
                 ? $"M{side * 6} -117Q{side * 17} -127 {side * 29} -116L{side * 34} -121"
                 : $"M{side * 7} -118Q{side * 17} -126 {side * 28} -117");

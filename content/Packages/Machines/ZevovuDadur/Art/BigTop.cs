@@ -17,9 +17,11 @@ internal sealed record BigTop(Material Stripe) : Cabinet(Trim: Material.Gold, Fi
         int across = (int)MathF.Round(line.Width / spacing), down = (int)MathF.Round(line.Height / spacing);
         foreach (int column in Enumerable.Range(0, across + 1))
         {
-            foreach (int row in Enumerable.Range(0, down + 1).Where(row => row == 0 || row == down || column == 0 || column == across))
+            foreach (int row in Enumerable.Range(0, down + 1)
+                .Where(row => row == 0 || row == down || column == 0 || column == across))
             {
-                var place = new SKPoint(line.Left + line.Width * column / across, line.Top + line.Height * row / Math.Max(1, down));
+                var place = new SKPoint(line.Left + line.Width * column / across,
+                    line.Top + line.Height * row / Math.Max(1, down));
                 Lamp.Draw(canvas, place, radius, isLit: true);
             }
         }
@@ -57,7 +59,8 @@ internal sealed record BigTop(Material Stripe) : Cabinet(Trim: Material.Gold, Fi
 
     public override void DrawReel(SKCanvas canvas, SKRect reel)
     {
-        using var ground = Paints.RadialGradient(reel.Center(), reel.Width * .72f, SKColor.Parse(Reels.Middle), SKColor.Parse(Reels.Edge));
+        using var ground = Paints.RadialGradient(reel.Center(), reel.Width * .72f, SKColor.Parse(Reels.Middle),
+            SKColor.Parse(Reels.Edge));
         canvas.DrawRect(reel, ground);
     }
 

@@ -7,14 +7,17 @@ internal static class Props
 {
     public static readonly Material Yellow = Material.Of("#ffc81c");
 
-    public static readonly Material[] Colors = [Material.Ruby, Yellow, Material.Sapphire, Material.Emerald, Material.Rose, Material.Aqua, Material.Amber];
+    public static readonly Material[] Colors =
+        [Material.Ruby, Yellow, Material.Sapphire, Material.Emerald, Material.Rose, Material.Aqua, Material.Amber];
 
     public static readonly Motif Balloons = new((canvas, box) =>
     {
         using var cord = Paints.Stroke(SKColors.White.Fade(.8f), box.Width * .012f);
-        foreach (var (x, y, color) in ((float, float, int)[])[(.5f, .2f, 1), (.24f, .34f, 2), (.76f, .34f, 3), (.48f, .46f, 0)])
+        foreach (var (x, y, color) in ((float, float, int)[])[(.5f, .2f, 1), (.24f, .34f, 2), (.76f, .34f, 3),
+            (.48f, .46f, 0)])
         {
-            var balloon = Shapes.Box(box.Left + x * box.Width, box.Top + y * box.Height, box.Width * .42f, box.Height * .38f);
+            var balloon = Shapes.Box(box.Left + x * box.Width, box.Top + y * box.Height, box.Width * .42f,
+                box.Height * .38f);
             canvas.DrawLine(balloon.MidX, balloon.Bottom, box.MidX, box.Bottom, cord);
             DrawBalloon(canvas, balloon, Colors[color]);
         }
@@ -26,11 +29,14 @@ internal static class Props
         var body = box with { Bottom = box.Bottom - box.Height * .08f };
         var light = new SKPoint(body.Left + body.Width * .36f, body.Top + body.Height * .3f);
         using var skin = Paints.RadialGradient(
-            light, Math.Max(body.Width, body.Height) * .72f, color.ColorAt(.68f), color.ColorAt(.52f), color.ColorAt(.42f), color.ColorAt(.2f));
+            light, Math.Max(body.Width, body.Height) * .72f, color.ColorAt(.68f), color.ColorAt(.52f),
+            color.ColorAt(.42f), color.ColorAt(.2f));
         using var edge = Paints.Stroke(color.ColorAt(.08f), Math.Max(1.4f, box.Height * .016f));
         using var shine = Paints.Fill(SKColors.White.Fade(.75f));
-        using var outline = Shapes.Stretch("M50 0C78 0 100 20 100 46C100 76 70 100 50 100C30 100 0 76 0 46C0 20 22 0 50 0Z", body);
-        using var knot = Shapes.Stretch("M50 0L100 100Q50 70 0 100Z", Shapes.Box(box.MidX, body.Bottom + box.Height * .02f, box.Height * .17f, box.Height * .12f));
+        using var outline =
+            Shapes.Stretch("M50 0C78 0 100 20 100 46C100 76 70 100 50 100C30 100 0 76 0 46C0 20 22 0 50 0Z", body);
+        using var knot = Shapes.Stretch("M50 0L100 100Q50 70 0 100Z",
+            Shapes.Box(box.MidX, body.Bottom + box.Height * .02f, box.Height * .17f, box.Height * .12f));
         using var glint = Shapes.Stretch("M12 34Q16 12 40 7Q24 17 17 35Z", body);
         foreach (var shape in (SKPath[])[knot, outline])
         {
@@ -71,8 +77,10 @@ internal static class Props
         for (int index = 0; index < stripes; index++)
         {
             var cloth = index % 2 == 0 ? stripe : ground;
-            using var slice = Shapes.Slice(peak, screen.Height * 1.2f, 90 + (index - .5f) * 360 / stripes, 360f / stripes);
-            using var paint = Paints.RadialGradient(peak, screen.Height * .6f, cloth.ColorAt(.3f), cloth.ColorAt(.56f), cloth.ColorAt(.24f), cloth.ColorAt(0));
+            using var slice = Shapes.Slice(peak, screen.Height * 1.2f, 90 + (index - .5f) * 360 / stripes,
+                360f / stripes);
+            using var paint = Paints.RadialGradient(peak, screen.Height * .6f, cloth.ColorAt(.3f), cloth.ColorAt(.56f),
+                cloth.ColorAt(.24f), cloth.ColorAt(0));
             canvas.DrawPath(slice, paint);
         }
     }

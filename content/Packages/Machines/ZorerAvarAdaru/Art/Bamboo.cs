@@ -7,17 +7,21 @@ internal static class Bamboo
 {
     /// <summary>Dried in the sun.</summary>
     public static readonly Material Cane =
-        Material.Enamel("#3a2204", "#7e5210", "#b98624", "#e2b646", "#f6da82", "#fff6cc") with { Highlight = .45f, Reflection = 0 };
+        Material.Enamel("#3a2204", "#7e5210", "#b98624", "#e2b646", "#f6da82",
+            "#fff6cc") with { Highlight = .45f, Reflection = 0 };
 
     public static readonly Material Green =
-        Material.Enamel("#0a2c08", "#245c12", "#4c9220", "#80c23a", "#b6e266", "#ecfcb4") with { Highlight = .45f, Reflection = 0 };
+        Material.Enamel("#0a2c08", "#245c12", "#4c9220", "#80c23a", "#b6e266",
+            "#ecfcb4") with { Highlight = .45f, Reflection = 0 };
 
     public static readonly Material Rope =
-        Material.Enamel("#2e0404", "#6e100c", "#a82418", "#d8402a", "#f4805c", "#ffd0b4") with { Highlight = .3f, Reflection = 0 };
+        Material.Enamel("#2e0404", "#6e100c", "#a82418", "#d8402a", "#f4805c",
+            "#ffd0b4") with { Highlight = .3f, Reflection = 0 };
 
     /// <summary>An upright one with a few twigs.</summary>
     /// <param name="seed">Decides where its joints and twigs are.</param>
-    public static void DrawStalk(SKCanvas canvas, float x, float width, float top, float bottom, Material cane, int seed, float leaves)
+    public static void DrawStalk(SKCanvas canvas, float x, float width, float top, float bottom, Material cane,
+        int seed, float leaves)
     {
         var random = new Random(seed);
         float joint = width * 4.2f, y = bottom + joint * random.NextSingle();
@@ -29,7 +33,8 @@ internal static class Bamboo
             if (leaves > 0 && random.Next(3) > 0)
             {
                 float side = random.Next(2) * 2 - 1;
-                DrawSprig(canvas, new SKPoint(x + side * width / 2, y), leaves * (.8f + .4f * random.NextSingle()), side > 0 ? -30 : 210, cane, seed);
+                DrawSprig(canvas, new SKPoint(x + side * width / 2, y), leaves * (.8f + .4f * random.NextSingle()),
+                    side > 0 ? -30 : 210, cane, seed);
             }
         }
     }
@@ -45,8 +50,10 @@ internal static class Bamboo
         for (int leaf = 0; leaf < 6; leaf++)
         {
             float way = angle + 55 - leaf * 26 + random.Next(-10, 10);
-            var start = SKPoint.Empty + new SKSize(float.Lerp(tip.X, root.X, leaf % 3 * .2f), float.Lerp(tip.Y, root.Y, leaf % 3 * .2f));
-            using var shape = Shapes.Place("M0 0C.2 -.13 .6 -.15 1 .04C.6 .12 .2 .13 0 0Z", start, length * (.62f + .3f * random.NextSingle()), way);
+            var start = SKPoint.Empty
+                + new SKSize(float.Lerp(tip.X, root.X, leaf % 3 * .2f), float.Lerp(tip.Y, root.Y, leaf % 3 * .2f));
+            using var shape = Shapes.Place("M0 0C.2 -.13 .6 -.15 1 .04C.6 .12 .2 .13 0 0Z", start,
+                length * (.62f + .3f * random.NextSingle()), way);
             Piece.Draw(canvas, shape, green.Darker(random.NextSingle() * .22f - .04f), length * .05f);
         }
     }

@@ -6,7 +6,8 @@ namespace Rovav.Content.Packages.Machines.ZorerAvarAdaru;
 /// <summary>Coins with a panda's paw, and those of the reels, which keep their middle free for a value.</summary>
 internal static class Coins
 {
-    public static readonly Motif Paw = new((canvas, box) => DrawPaw(canvas, box.Center(), Math.Min(box.Width, box.Height) / 2));
+    public static readonly Motif Paw =
+        new((canvas, box) => DrawPaw(canvas, box.Center(), Math.Min(box.Width, box.Height) / 2));
 
     public static readonly Motif Red = OfValue(Material.Lacquer, Material.Gold);
     public static readonly Motif Gold = OfValue(Material.Amber, Material.PolishedGold);
@@ -15,9 +16,11 @@ internal static class Coins
     public static void DrawPaw(SKCanvas canvas, SKPoint center, float radius)
     {
         DrawDisc(canvas, center, radius * .92f, Material.Gold.Darker(-.04f), Material.Gold);
-        using var pad = Shapes.Place("M0 -.05C.3 -.05 .48 .2 .42 .4C.36 .6 .14 .5 0 .5C-.14 .5 -.36 .6 -.42 .4C-.48 .2 -.3 -.05 0 -.05Z", center, radius);
+        using var pad = Shapes.Place("M0 -.05C.3 -.05 .48 .2 .42 .4C.36 .6 .14 .5 0 .5C-.14 .5 -.36 .6 -.42 .4C-.48 "
+            + ".2 -.3 -.05 0 -.05Z", center, radius);
         Emboss.Draw(canvas, pad, Material.Gold.Darker(.22f), radius * .1f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.42f, -.12f), (-.16f, -.36f), (.16f, -.36f), (.42f, -.12f)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.42f, -.12f), (-.16f, -.36f), (.16f, -.36f),
+            (.42f, -.12f)])
         {
             using var toe = Shapes.Circle(center + new SKPoint(x * radius, y * radius), radius * .135f);
             Emboss.Draw(canvas, toe, Material.Gold.Darker(.22f), radius * .06f);
@@ -28,8 +31,10 @@ internal static class Coins
     public static void DrawHeap(SKCanvas canvas, SKRect box, float size, int seed)
     {
         var random = new Random(seed);
-        using var coin = Picture.Draw(size, size, layer => DrawPaw(layer, new SKPoint(size / 2, size / 2), size / 2 - 1), 2);
-        using var ingot = Picture.Draw(size * 1.7f, size * 1.3f, layer => Riches.Ingot.Draw(layer, SKRect.Create(size * 1.7f, size * 1.3f).Shrink(2)), 2);
+        using var coin = Picture.Draw(size, size,
+            layer => DrawPaw(layer, new SKPoint(size / 2, size / 2), size / 2 - 1), 2);
+        using var ingot = Picture.Draw(size * 1.7f, size * 1.3f,
+            layer => Riches.Ingot.Draw(layer, SKRect.Create(size * 1.7f, size * 1.3f).Shrink(2)), 2);
         for (float y = box.Top + size * .5f; y < box.Bottom; y += size * .34f)
         {
             float half = (box.Width - size) / 2 * MathF.Pow((y - box.Top) / box.Height, .6f);
@@ -39,7 +44,8 @@ internal static class Coins
                 canvas.Translate(box.MidX + x + random.Next(-4, 5), y + random.Next(-3, 4));
                 canvas.RotateDegrees(random.Next(-22, 23));
                 bool isIngot = random.Next(5) < 3;
-                canvas.DrawFitted(isIngot ? ingot : coin, isIngot ? Shapes.Box(0, 0, size * 1.7f, size * 1.3f) : Shapes.Box(0, 0, size, size));
+                canvas.DrawFitted(isIngot ? ingot : coin,
+                    isIngot ? Shapes.Box(0, 0, size * 1.7f, size * 1.3f) : Shapes.Box(0, 0, size, size));
                 canvas.Restore();
             }
         }
@@ -51,10 +57,12 @@ internal static class Coins
         float radius = Math.Min(box.Width, box.Height) / 2;
         using var rim = Shapes.Ring(center, radius * .95f, radius * .76f);
         using var field = Shapes.Circle(center, radius * .8f);
-        using var face = Paints.RadialGradient(center, radius * .8f, metal.ColorAt(.5f), metal.ColorAt(.4f), metal.ColorAt(.2f));
+        using var face = Paints.RadialGradient(center, radius * .8f, metal.ColorAt(.5f), metal.ColorAt(.4f),
+            metal.ColorAt(.2f));
         Shadow.Draw(canvas, field, radius * .06f);
         canvas.DrawPath(field, face);
-        Layers.Clipped(canvas, field, () => Rays.Draw(canvas, center, radius * .9f, 18, metal.ColorAt(.66f).Fade(.4f), 1));
+        Layers.Clipped(canvas, field,
+            () => Rays.Draw(canvas, center, radius * .9f, 18, metal.ColorAt(.66f).Fade(.4f), 1));
         Piece.Sink(canvas, field, radius * .08f, .5f);
         Piece.Draw(canvas, rim, edge, radius * .07f);
         for (int node = 0; node < 8; node++)

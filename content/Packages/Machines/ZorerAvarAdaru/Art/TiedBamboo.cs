@@ -16,9 +16,11 @@ internal sealed record TiedBamboo(Material Water) : Cabinet(Trim: Bamboo.Cane, F
     {
         foreach (var pole in window.Flanks(Pole))
         {
-            Posts.DrawBamboo(canvas, pole with { Top = window.Top - Pole - Overhang, Bottom = window.Bottom + Pole + Overhang }, Trim);
+            Posts.DrawBamboo(canvas,
+                pole with { Top = window.Top - Pole - Overhang, Bottom = window.Bottom + Pole + Overhang }, Trim);
         }
-        foreach (var pole in (ReadOnlySpan<SKRect>)[window.Above(Pole, Pole + Overhang), window.Below(Pole, Pole + Overhang)])
+        foreach (var pole in (ReadOnlySpan<SKRect>)[window.Above(Pole, Pole + Overhang),
+            window.Below(Pole, Pole + Overhang)])
         {
             Posts.DrawBamboo(canvas, pole, Trim.Darker(-.04f));
         }
@@ -50,7 +52,8 @@ internal sealed record TiedBamboo(Material Water) : Cabinet(Trim: Bamboo.Cane, F
         foreach (var (index, slat) in SKRect.Inflate(box, 8, 0).Split(slats).Index())
         {
             float ragged = (index * 7 % 5 - 2) * height * .025f;
-            Piece.Draw(canvas, SKRect.Inflate(slat, -.5f, height * .05f + ragged), Bamboo.Green.Darker(.2f + index * 5 % 3 * .03f), 5, 5);
+            Piece.Draw(canvas, SKRect.Inflate(slat, -.5f, height * .05f + ragged),
+                Bamboo.Green.Darker(.2f + index * 5 % 3 * .03f), 5, 5);
         }
         foreach (float y in (float[])[box.Top + height * .06f, box.Bottom - height * .06f])
         {

@@ -29,7 +29,8 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
           name.scale   wave 1 1.12 2
         """;
 
-    private static readonly SolidStyle Limewood = new(Material.Cream with { Highlight = .35f }) { Bevel = 24, OutlineWidth = 2.5f };
+    private static readonly SolidStyle Limewood =
+        new(Material.Cream with { Highlight = .35f }) { Bevel = 24, OutlineWidth = 2.5f };
     private static readonly SolidStyle Ink = new(Material.Ebony) { Bevel = 4, OutlineWidth = 0 };
     private static readonly SolidStyle Gilt = new(Material.Gold) { Bevel = 3, OutlineWidth = 1 };
 
@@ -41,7 +42,8 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
     {
         for (int rank = 0; rank < Tiers.Length; rank++)
         {
-            Character($"rovav__zoreravaradaru__animation__xiongmaowawa_{rank + 1}", Acts.Replace("#", $"{rank + 1}"), Limbs(rank));
+            Character($"rovav__zoreravaradaru__animation__xiongmaowawa_{rank + 1}",
+                Acts.Replace("#", $"{rank + 1}"), Limbs(rank));
         }
     }
 
@@ -57,7 +59,8 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
             new Limb("body",
                 ("M-30 -12 H30 C34 16 44 40 44 66 Q44 82 0 82 Q-44 82 -44 66 C-44 40 -34 16 -30 -12Z", paint),
                 (Thick("M-41 60 Q0 70 41 60", 6), Gilt),
-                (Thick("M-28 -2 L0 16 L28 -2", 9), Limewood with { Bevel = 4, OutlineWidth = 1 })).With(canvas => emblems[rank].Draw(canvas, belly)).On(null, 0, 80),
+                (Thick("M-28 -2 L0 16 L28 -2", 9), Limewood with { Bevel = 4, OutlineWidth = 1 }))
+                .With(canvas => emblems[rank].Draw(canvas, belly)).On(null, 0, 80),
             Head(rank, paint),
             new Limb("eyes", new SKRect(-30, -46, 30, -26), canvas =>
             {
@@ -69,11 +72,13 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
                     canvas.DrawOval(x, -35.5f, 3.6f, 5, pupil);
                 }
             }).On("head"),
-            new Limb("joy", (Thick("M-27 -33 Q-20 -44 -13 -33 M13 -33 Q20 -44 27 -33", 4), Limewood with { Bevel = 1, OutlineWidth = 0 })).On("head").Hidden(),
+            new Limb("joy", (Thick("M-27 -33 Q-20 -44 -13 -33 M13 -33 Q20 -44 27 -33", 4),
+                Limewood with { Bevel = 1, OutlineWidth = 0 })).On("head").Hidden(),
             new Limb("name", name, canvas =>
             {
                 Plaque.DrawDark(canvas, name, Cuts.Round(11), Bamboo.Cane, 3.5f, color);
-                (HouseStyle.WhiteText with { Typeface = Fonts.Lilita }).Draw(canvas, Tiers[rank].ToUpperInvariant(), SKRect.Inflate(name, -16, -9));
+                (HouseStyle.WhiteText with { Typeface = Fonts.Lilita }).Draw(canvas, Tiers[rank].ToUpperInvariant(),
+                    SKRect.Inflate(name, -16, -9));
             }).Hidden(),
         ];
     }
@@ -84,10 +89,13 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
         var trim = paint with { Bevel = 6, OutlineWidth = 1.5f };
         (string, SolidStyle)[][] crowns =
         [
-            [("M0 -78 C-8 -96 -30 -98 -34 -94 C-28 -80 -12 -74 0 -78Z", trim), ("M0 -78 C8 -100 26 -104 32 -100 C28 -84 14 -74 0 -78Z", trim)],
-            [(Oval(-13, -84, 10, 10), trim), (Oval(13, -84, 10, 10), trim), (Oval(0, -91, 10, 10), trim), (Oval(0, -81, 6, 6), Gilt)],
+            [("M0 -78 C-8 -96 -30 -98 -34 -94 C-28 -80 -12 -74 0 -78Z", trim),
+                ("M0 -78 C8 -100 26 -104 32 -100 C28 -84 14 -74 0 -78Z", trim)],
+            [(Oval(-13, -84, 10, 10), trim), (Oval(13, -84, 10, 10), trim), (Oval(0, -91, 10, 10), trim),
+                (Oval(0, -81, 6, 6), Gilt)],
             [("M-34 -72 Q0 -118 34 -72 Q0 -84 -34 -72Z", trim), (Thick("M-33 -73 Q0 -85 33 -73", 5), Gilt)],
-            [("M-30 -74 L-36 -104 L-15 -90 L0 -112 L15 -90 L36 -104 L30 -74 Q0 -84 -30 -74Z", Gilt with { Bevel = 6, OutlineWidth = 2 }), (Oval(0, -86, 6, 7), trim)],
+            [("M-30 -74 L-36 -104 L-15 -90 L0 -112 L15 -90 L36 -104 L30 -74 Q0 -84 -30 -74Z",
+                Gilt with { Bevel = 6, OutlineWidth = 2 }), (Oval(0, -86, 6, 7), trim)],
         ];
         return new Limb("head",
         [

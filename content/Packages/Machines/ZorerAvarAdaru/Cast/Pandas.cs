@@ -70,14 +70,16 @@ internal sealed class Pandas() : Package("ZorerAvarAdaru")
         """;
 
     private static readonly SolidStyle White =
-        new(Material.Enamel("#5a5050", "#b0a69c", "#e0d8cc", "#faf4ea", "#ffffff", "#ffffff") with { Highlight = .12f, Reflection = 0 })
+        new(Material.Enamel("#5a5050", "#b0a69c", "#e0d8cc", "#faf4ea", "#ffffff",
+            "#ffffff") with { Highlight = .12f, Reflection = 0 })
         {
             Bevel = 30,
             OutlineWidth = 2.5f,
         };
 
     private static readonly SolidStyle Black =
-        new(Material.Enamel("#0c0808", "#1a1414", "#2a2222", "#403634", "#625450", "#94827c") with { Highlight = .2f, Reflection = 0 })
+        new(Material.Enamel("#0c0808", "#1a1414", "#2a2222", "#403634", "#625450",
+            "#94827c") with { Highlight = .2f, Reflection = 0 })
         {
             Bevel = 14,
             OutlineWidth = 2,
@@ -108,7 +110,8 @@ internal sealed class Pandas() : Package("ZorerAvarAdaru")
         .. Head(),
         new Limb("flute",
             (Thick("M-14 -17 L104 6", 13), Cane),
-            (Thick("M24 -9.5 L26 -9 M62 -2 L64 -1.6 M98 5 L100 5.4", 15), Cane with { Face = Bamboo.Green.Darker(.14f), Bevel = 3 }),
+            (Thick("M24 -9.5 L26 -9 M62 -2 L64 -1.6 M98 5 L100 5.4", 15),
+                Cane with { Face = Bamboo.Green.Darker(.14f), Bevel = 3 }),
             (Thick("M8 -16 h.1 M38 -10 h.1 M50 -7.6 h.1 M76 -2.6 h.1", 4), Flat)).On("head", 0, -14),
         new Limb("arm_l", (Thick("M-48 16 Q-40 44 8 8", 27), Black), (Oval(12, 2, 15, 13), Black)).On("body", -48, 18),
         new Limb("arm_r", (Thick("M48 18 Q78 38 66 14", 27), Black), (Oval(66, 10, 15, 13), Black)).On("body", 48, 20),
@@ -125,12 +128,17 @@ internal sealed class Pandas() : Package("ZorerAvarAdaru")
             .. Head(),
             new Limb("koto",
                 ("M-112 66 Q0 34 112 66 L104 92 Q0 62 -104 92Z", koto),
-                ("M-98 67 Q0 41 98 67 L94 76 Q0 50 -94 76Z", koto with { Face = Material.Wood.Darker(-.16f), Bevel = 3, OutlineWidth = 1 }),
-                (Thick("M-66 58 L-62 66 M-36 53 L-33 61 M0 50 V58 M36 53 L33 61 M66 58 L62 66", 4), White with { Bevel = 2, OutlineWidth = 1 }))
+                ("M-98 67 Q0 41 98 67 L94 76 Q0 50 -94 76Z",
+                    koto with { Face = Material.Wood.Darker(-.16f), Bevel = 3, OutlineWidth = 1 }),
+                (Thick("M-66 58 L-62 66 M-36 53 L-33 61 M0 50 V58 M36 53 L33 61 M66 58 L62 66", 4),
+                    White with { Bevel = 2, OutlineWidth = 1 }))
                 .With(canvas => DrawStrings(canvas, Bamboo.Cane.ColorAt(.8f), 1)).On("body", 0, 70),
-            new Limb("strings", new SKRect(-100, 40, 100, 80), canvas => DrawStrings(canvas, SKColor.Parse("#fff0a0"), 4)) { AddsLight = true, IsHidden = true },
-            new Limb("arm_l", (Thick("M-50 16 Q-74 40 -44 50", 27), Black), (Oval(-40, 50, 14, 12), Black)).On("body", -50, 18),
-            new Limb("arm_r", (Thick("M50 16 Q74 40 44 50", 27), Black), (Oval(40, 50, 14, 12), Black)).On("body", 50, 18),
+            new Limb("strings", new SKRect(-100, 40, 100, 80),
+                canvas => DrawStrings(canvas, SKColor.Parse("#fff0a0"), 4)) { AddsLight = true, IsHidden = true },
+            new Limb("arm_l", (Thick("M-50 16 Q-74 40 -44 50", 27), Black), (Oval(-40, 50, 14, 12), Black))
+                .On("body", -50, 18),
+            new Limb("arm_r", (Thick("M50 16 Q74 40 44 50", 27), Black), (Oval(40, 50, 14, 12), Black))
+                .On("body", 50, 18),
             Note("note1", -84, 20),
             Note("note2", -66, 10),
         ];
@@ -138,7 +146,8 @@ internal sealed class Pandas() : Package("ZorerAvarAdaru")
 
     private static Limb[] Body()
     {
-        var foot = new Limb("foot_l", (Oval(-40, 92, 27, 25), Black), (Oval(-41, 97, 12, 9), Pad), (Oval(-55, 84, 5, 5), Pad), (Oval(-42, 79, 5, 5), Pad),
+        var foot = new Limb("foot_l", (Oval(-40, 92, 27, 25), Black), (Oval(-41, 97, 12, 9), Pad),
+            (Oval(-55, 84, 5, 5), Pad), (Oval(-42, 79, 5, 5), Pad),
             (Oval(-29, 84, 5, 5), Pad)).On("body", -36, 112);
         return
         [

@@ -14,7 +14,8 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
     private const int States = 5;
 
     private static readonly Material Porcelain =
-        Material.Enamel("#04302c", "#0c6a58", "#1ea484", "#58d4ac", "#a8f0d0", "#e8fff4") with { Highlight = .9f, Reflection = .1f };
+        Material.Enamel("#04302c", "#0c6a58", "#1ea484", "#58d4ac", "#a8f0d0",
+            "#e8fff4") with { Highlight = .9f, Reflection = .1f };
 
     private static readonly SolidStyle Glaze = new(Porcelain) { Bevel = 42, OutlineWidth = 2.5f };
     private static readonly SolidStyle Gilt = new(Material.Gold) { Bevel = 6, OutlineWidth = 2 };
@@ -22,7 +23,8 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
 
     /// <summary>For the lobby, the popups and the pay table.</summary>
     public static Motif Brimming => Limb.Still(
-        new SKRect(-190, -350, 190, 6), [.. Limbs().Select(limb => limb.Name is "heap5" ? limb with { IsHidden = false } : limb)]);
+        new SKRect(-190, -350, 190, 6),
+        [.. Limbs().Select(limb => limb.Name is "heap5" ? limb with { IsHidden = false } : limb)]);
 
     protected override bool HasAnimationTable => true;
 
@@ -65,7 +67,8 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
             Drapes.DrawTassel(canvas, new SKPoint(-142, -172), 78, Bamboo.Rope)).On("bowl", -142, -172);
         return
         [
-            new Limb("glow", Shapes.Box(0, -Mouth, 360, 360), canvas => Rays.DrawGlow(canvas, new SKPoint(0, -Mouth), 180, SKColor.Parse("#ffe880")))
+            new Limb("glow", Shapes.Box(0, -Mouth, 360, 360),
+                canvas => Rays.DrawGlow(canvas, new SKPoint(0, -Mouth), 180, SKColor.Parse("#ffe880")))
             {
                 AddsLight = true,
                 IsHidden = true,
@@ -73,8 +76,10 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
             new Limb("stand",
                 (Thick("M-86 -4 L64 -62", 17), Cane),
                 (Thick("M86 -4 L-64 -62", 17), Cane),
-                (Thick("M-96 -2 H96", 13), Cane)).With(canvas => Bamboo.DrawLashing(canvas, new SKPoint(0, -33), 30, Bamboo.Rope)),
-            new Limb("mouth", (Oval(0, -Mouth, 152, 27), Gilt), (Oval(0, -Mouth + 2, 138, 18), new(Porcelain.Darker(.5f)) { Bevel = 1, OutlineWidth = 1 })).On("bowl"),
+                (Thick("M-96 -2 H96", 13), Cane))
+                .With(canvas => Bamboo.DrawLashing(canvas, new SKPoint(0, -33), 30, Bamboo.Rope)),
+            new Limb("mouth", (Oval(0, -Mouth, 152, 27), Gilt),
+                (Oval(0, -Mouth + 2, 138, 18), new(Porcelain.Darker(.5f)) { Bevel = 1, OutlineWidth = 1 })).On("bowl"),
             .. Enumerable.Range(1, States).Select(Heap),
             new Limb("bowl",
                 ("M-150 -192 C-148 -104 -92 -52 -44 -50 H44 C92 -52 148 -104 150 -192 Q0 -146 -150 -192Z", Glaze),

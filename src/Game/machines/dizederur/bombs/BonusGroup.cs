@@ -5,14 +5,15 @@ using System.Text.Json.Nodes;
 namespace VELKRovav.dizederur;
 
 /// <summary>
-/// A bomb: a single cell, or a block of cells that have grown together. Two are equal when they cover the same cells; what
-/// they are worth doesn't count.
+/// A bomb: a single cell, or a block of cells that have grown together. Two are equal when they cover the same cells;
+/// what they are worth doesn't count.
 /// </summary>
 public sealed class BonusGroup : IEquatable<BonusGroup>
 {
     private const string Coins = "TB";
 
-    /// <param name="data">Column, row, height, width, the jackpot's name or "TB", and the coins. Any of them may be a text.</param>
+    /// <param name="data">Column, row, height, width, the jackpot's name or "TB", and the coins. Any of them may be a
+    /// text.</param>
     public BonusGroup(JsonNode data)
     {
         string[] values = [.. data.AsArray().Select(value => value!.ToString())];
@@ -58,7 +59,8 @@ public sealed class BonusGroup : IEquatable<BonusGroup>
     public bool Contains(Position pos) => elements.Contains(pos);
 
     public bool Equals(BonusGroup? other) =>
-        other is not null && (left_bottom, shape_row, shape_col) == (other.left_bottom, other.shape_row, other.shape_col);
+        other is not null
+            && (left_bottom, shape_row, shape_col) == (other.left_bottom, other.shape_row, other.shape_col);
 
     public override bool Equals(object? obj) => Equals(obj as BonusGroup);
 
@@ -68,5 +70,6 @@ public sealed class BonusGroup : IEquatable<BonusGroup>
         $"pos:{left_bottom},{shape_row}行{shape_col}列,包括item位置：{string.Concat(elements)}";
 
     private static Vector2 GetCellPlace(Position cell) =>
-        RotationController.Instance!.GetItemCenterPosition(cell.Column, RovavClasses.GetDefault()!.GetCellRow(cell.Row));
+        RotationController.Instance!.GetItemCenterPosition(cell.Column,
+            RovavClasses.GetDefault()!.GetCellRow(cell.Row));
 }

@@ -87,7 +87,8 @@ public sealed partial class DizeDerur
     public void UpdateGroupDic(SpinResult result)
     {
         var groups = ((DizeDerurSpinResult)result).bonusGroups;
-        groupDic = groups.SelectMany(group => group.elements, (group, cell) => (cell, group)).ToDictionary(pair => pair.cell, pair => pair.group);
+        groupDic = groups.SelectMany(group => group.elements, (group, cell) => (cell, group))
+            .ToDictionary(pair => pair.cell, pair => pair.group);
         // The settlement goes by the result's own list, which the bombs of the next respin don't belong to.
         bonusGroups = [.. groups];
     }
@@ -98,7 +99,9 @@ public sealed partial class DizeDerur
         List<BonusGroup> appearing = [];
         foreach (var group in groups)
         {
-            bool isKept = groupDic.TryGetValue(group.left_bottom, out var shown) ? shown.Equals(group) : group.shape_row == 1;
+            bool isKept = groupDic.TryGetValue(group.left_bottom, out var shown)
+                ? shown.Equals(group)
+                : group.shape_row == 1;
             if (!isKept)
             {
                 appearing.Add(group);

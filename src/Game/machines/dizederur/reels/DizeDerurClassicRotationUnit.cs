@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.dizederur;
 
-/// <summary>A column whose bombs are lit as soon as they land. In a free game the middle one is full of wilds that pass by.</summary>
+/// <summary>
+/// A column whose bombs are lit as soon as they land. In a free game the middle one is full of wilds that pass by.
+/// </summary>
 public class DizeDerurClassicRotationUnit : ClassicRotationUnit
 {
     private const int Wild = 1;
@@ -36,7 +38,8 @@ public class DizeDerurClassicRotationUnit : ClassicRotationUnit
         }
     }
 
-    public override string? GetLandSound(SpinResult spinResult) => base.GetLandSound(spinResult) is { Length: > 0 } scatter
+    public override string? GetLandSound(SpinResult spinResult) => base.GetLandSound(
+        spinResult) is { Length: > 0 } scatter
         ? scatter
         : spinResult.IsHaveItemInColumn(GetColumn(), DizeDerur.Bonus) ? Landing : null;
 

@@ -15,7 +15,9 @@ public class DizeDerurGridRotationUnit : ReplacingGridRotationUnit
 
     private static DizeDerur Mine => DizeDerur.Instance!;
 
-    /// <summary>Scatters and wilds are shown as ranks too, and the first bombs as dark stone under their figures.</summary>
+    /// <summary>
+    /// Scatters and wilds are shown as ranks too, and the first bombs as dark stone under their figures.
+    /// </summary>
     public override void ReplaceItem(ref Item item)
     {
         int id = item.symbol.ItemID switch
@@ -68,7 +70,8 @@ public class DizeDerurGridRotationUnit : ReplacingGridRotationUnit
             : item;
     }
 
-    protected override IEnumerable<Position> FindBonusCells(SpinResult result) => result.FindItemPositions(DizeDerur.Bonus);
+    protected override IEnumerable<Position> FindBonusCells(SpinResult result) =>
+        result.FindItemPositions(DizeDerur.Bonus);
 
     private void ShowBomb(SpinResult result, string? first)
     {

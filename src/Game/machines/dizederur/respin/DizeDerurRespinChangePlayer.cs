@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.dizederur;
 
-/// <summary>Under cover of an explosion the columns give way to dark cells, where the first bombs grow together.</summary>
+/// <summary>
+/// Under cover of an explosion the columns give way to dark cells, where the first bombs grow together.
+/// </summary>
 public class DizeDerurRespinChangePlayer : RespinChangePlayer
 {
     public override bool IsReady() => Session.IsHitRespin();

@@ -28,5 +28,6 @@ public class DizeDerurRespinHitPlayer : RespinHitPlayer
     }
 
     public IEnumerable<Figure> GetAllBonusSpine() => spinResult!.FindItemPositions(DizeDerur.Bonus)
-        .SelectMany(cell => RotationController.Instance?.GetItemImage(cell)?.Image.GameObject.GetInChildren<Figure>() ?? []);
+        .SelectMany(
+            cell => RotationController.Instance?.GetItemImage(cell)?.Image.GameObject.GetInChildren<Figure>() ?? []);
 }

@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav.dizederur;
 
 /// <summary>
-/// After each respin the bombs grow together. After the last one they go off, the smallest first, and show what they hide;
-/// the player sets off the large ones.
+/// After each respin the bombs grow together. After the last one they go off, the smallest first, and show what they
+/// hide; the player sets off the large ones.
 /// </summary>
 public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
 {
@@ -96,7 +96,8 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
             yield return Wait.Seconds(1.2f);
             if (isLarge)
             {
-                var strip = new GameObject("reward", PlayBar.view_4) { SiblingIndex = holder.SiblingIndex }.Add<RewardRovav>();
+                var strip = new GameObject("reward", PlayBar.view_4) { SiblingIndex = holder.SiblingIndex }
+                    .Add<RewardRovav>();
                 strip.Init(group);
                 yield return Wait.Until(() => strip.rotationFinished);
             }
@@ -116,7 +117,8 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
         {
             yield break;
         }
-        (press.Size, press.Scale, press.WorldPosition) = (RewardRovav.GetSize(group), PlayBar.basePanel!.Scale, bomb.WorldPosition);
+        (press.Size, press.Scale, press.WorldPosition) = (RewardRovav.GetSize(group), PlayBar.basePanel!.Scale,
+            bomb.WorldPosition);
         var hint = RovavPrefabs.NewImage(PlayBar.basePanel);
         ImageHelper.ReplaceSprite(hint, RovavResourcesLoader.GetSprite(DizeDerur.Path_Sprite_PressPlay));
         hint.SetNativeSize();
@@ -135,7 +137,8 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
 
     private static IEnumerator JackpotCollectPopup(BonusGroup group)
     {
-        if (RovavResourcesLoader.GetGameObject(DizeDerur.Prefix + "prefabs__jackpot_collect")?.Instantiate(PlayBar.TopView) is not { } panel)
+        if (RovavResourcesLoader.GetGameObject(DizeDerur.Prefix
+            + "prefabs__jackpot_collect")?.Instantiate(PlayBar.TopView) is not { } panel)
         {
             yield break;
         }
@@ -143,7 +146,8 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
         if (panel.Find("jackpot_icon")?.Get<Image>() is { } icon)
         {
             string name = group.jackpotType.ToString().ToLowerInvariant();
-            ImageHelper.ReplaceSprite(icon, RovavResourcesLoader.GetSprite(DizeDerur.Prefix + "base__respin_jackpot_" + name));
+            ImageHelper.ReplaceSprite(icon,
+                RovavResourcesLoader.GetSprite(DizeDerur.Prefix + "base__respin_jackpot_" + name));
             icon.SetNativeSize();
         }
         var counter = board.Count(group.win_coins, 3);

@@ -1,6 +1,8 @@
 namespace VELKRovav.dizederur;
 
-/// <summary>What runs by on a strip of prizes: fiftieths of the total bet, and jackpots. Larger bombs promise more.</summary>
+/// <summary>
+/// What runs by on a strip of prizes: fiftieths of the total bet, and jackpots. Larger bombs promise more.
+/// </summary>
 public static class RewardDecoys
 {
     private const int LowCopies = 10;

@@ -25,7 +25,8 @@ public class RewardRovav : Component
         var config = ThemeConfigPool.GetCurrentConfig()!;
         float separator = config.UI.spin_background.Column_separator_width;
         return new Vector2(
-            (config.rotation.Item_width + separator) * group.shape_col - separator, config.rotation.Item_height * group.shape_row);
+            (config.rotation.Item_width + separator) * group.shape_col - separator,
+            config.rotation.Item_height * group.shape_row);
     }
 
     /// <summary>The picture of a prize, as large as its bomb.</summary>
@@ -36,7 +37,8 @@ public class RewardRovav : Component
         ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(
             $"{DizeDerur.Respin}{group.shape_row}x{group.shape_col}_{jackpot ?? "coin"}"));
         image.SetNativeSize();
-        if (jackpot is null && RovavResourcesLoader.GetGameObject(DizeDerur.Path_Gold_text)?.Instantiate(image.GameObject) is { } label)
+        if (jackpot is null
+            && RovavResourcesLoader.GetGameObject(DizeDerur.Path_Gold_text)?.Instantiate(image.GameObject) is { } label)
         {
             label.Get<Text>()?.Value = coins == 0 ? "" : Painter.FormatDigit((ulong)coins, false);
             label.Scale = new Vector2(DizeDerur.GetTextScale(group.shape_col, group.shape_row));
@@ -53,7 +55,9 @@ public class RewardRovav : Component
         float multiplier = ThemeSession.Instance.GetBetMultiplier(-1);
         var strip = PictureStrip.Build(window, Entries, Reward, size.Y, lowest: 0, (index, parent) =>
         {
-            string? jackpot = group.jackpotType == JackpotType.NONE ? null : group.jackpotType.ToString().ToLowerInvariant();
+            string? jackpot = group.jackpotType == JackpotType.NONE
+                ? null
+                : group.jackpotType.ToString().ToLowerInvariant();
             long coins = group.win_coins;
             if (index != Reward)
             {

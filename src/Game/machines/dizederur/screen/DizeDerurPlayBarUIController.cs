@@ -13,7 +13,8 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
     private GameObject? respinBoard;
     private GameObject? freeBoard;
 
-    public static new DizeDerurPlayBarUIController? Instance => PlayBarUIController.Instance as DizeDerurPlayBarUIController;
+    public static new DizeDerurPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as DizeDerurPlayBarUIController;
 
     /// <summary>Those left.</summary>
     public int respinCount { get; private set; }

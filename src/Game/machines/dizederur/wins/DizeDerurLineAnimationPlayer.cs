@@ -6,7 +6,8 @@ namespace VELKRovav.dizederur;
 /// <summary>Frames each winning symbol. One without an animation of its own blinks.</summary>
 public class DizeDerurLineAnimationPlayer : FramedLinePlayerV1
 {
-    protected override HitFrames CreateFrames(GameObject parent) => HitFrames.OfParticles(parent, DizeDerur.Effects + "zhongxian_kuang");
+    protected override HitFrames CreateFrames(GameObject parent) =>
+        HitFrames.OfParticles(parent, DizeDerur.Effects + "zhongxian_kuang");
 
     protected override void Play(ItemImage? symbol)
     {

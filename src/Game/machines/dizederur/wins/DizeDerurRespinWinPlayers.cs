@@ -4,12 +4,14 @@ namespace VELKRovav.dizederur;
 
 public class DizeDerurRespinSmallWinPlayer : DizeDerurSmallWinPlayer
 {
-    protected override long GetUncountedCoins() => GetWinCoins() - (DizeDerurRespinSettlementBigWinPlayer.Instance?.jackpot_coins ?? 0);
+    protected override long GetUncountedCoins() =>
+        GetWinCoins() - (DizeDerurRespinSettlementBigWinPlayer.Instance?.jackpot_coins ?? 0);
 }
 
 public class DizeDerurRespinBigWinPlayer : BigWinAnimationPlayerV2
 {
     protected override float MusicVolume => 1;
 
-    protected override long GetUncountedCoins() => GetWinCoins() - (DizeDerurRespinSettlementBigWinPlayer.Instance?.jackpot_coins ?? 0);
+    protected override long GetUncountedCoins() =>
+        GetWinCoins() - (DizeDerurRespinSettlementBigWinPlayer.Instance?.jackpot_coins ?? 0);
 }

@@ -12,7 +12,8 @@ public class DuvidazOdorExtraFreeSpinManager : ExtraFreeSpinManager
         playPlane.OrNull()?.Active = true;
     }
 
-    public override void InitPopupupEffect() => GameObject.ShowNumber("free_count", Session.SpinResult?.FreeSpinCount ?? 0);
+    public override void InitPopupupEffect() =>
+        GameObject.ShowNumber("free_count", Session.SpinResult?.FreeSpinCount ?? 0);
 
     public override void PopupPanel() => RovavSoundPlayer.Instance?.PlayFreespinStart();
 

@@ -6,8 +6,8 @@ using VELKCom;
 namespace VELKRovav.duvidazodor;
 
 /// <summary>
-/// How the machine's panels come and go: a board "bg" drops in while its scroll "curtain" unrolls, and then the parts in
-/// "group" pop up one after another.
+/// How the machine's panels come and go: a board "bg" drops in while its scroll "curtain" unrolls, and then the parts
+/// in "group" pop up one after another.
 /// </summary>
 internal static class ScrollPanel
 {
@@ -48,7 +48,8 @@ internal static class ScrollPanel
         yield return Wait.Seconds(.5f);
     }
 
-    private static void Run(GameObject panel, (float Height, float Seconds)[] moves, (float Scale, float Seconds)[] stretches)
+    private static void Run(GameObject panel, (float Height, float Seconds)[] moves,
+        (float Scale, float Seconds)[] stretches)
     {
         var (board, scroll) = (panel.Part("bg"), panel.Part("curtain"));
         PlayInTurn(moves, (height, seconds) => board.MoveYTo(height, seconds));

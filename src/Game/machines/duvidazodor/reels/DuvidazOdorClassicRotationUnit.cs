@@ -40,7 +40,8 @@ public class DuvidazOdorClassicRotationUnit : ClassicRotationUnit
     }
 
     public override string? GetLandSound(SpinResult spinResult) =>
-        base.GetLandSound(spinResult) ?? (spinResult.GetItemList(current_column).Exists(TwinFish.IsFish) ? BonusDrop : null);
+        base.GetLandSound(spinResult)
+            ?? (spinResult.GetItemList(current_column).Exists(TwinFish.IsFish) ? BonusDrop : null);
 
     public override string? GetFastStopLandSound(SpinResult spinResult) =>
         base.GetFastStopLandSound(spinResult)
@@ -50,7 +51,8 @@ public class DuvidazOdorClassicRotationUnit : ClassicRotationUnit
     {
         const float seconds = 2;
         float drop = themeConfig.UI.view_ports.Height - 15;
-        DuvidazOdorAssets.AddEffect("jiasuzhuan", GameObject.Parent, seconds, GameObject.Position - new Vector2(0, drop));
+        DuvidazOdorAssets.AddEffect("jiasuzhuan", GameObject.Parent, seconds,
+            GameObject.Position - new Vector2(0, drop));
         yield return Wait.Seconds(seconds);
     }
 }

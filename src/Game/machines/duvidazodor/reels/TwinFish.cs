@@ -26,10 +26,12 @@ internal static class TwinFish
     public static bool IsFish(Item item) => item.symbol.ItemID == Id;
 
     /// <summary>All fish on the reels swim on.</summary>
-    public static void PlayAll() => RotationController.Instance?.FindItemImageList(Id).ForEach(fish => Swim(fish, LoopAct));
+    public static void PlayAll() =>
+        RotationController.Instance?.FindItemImageList(Id).ForEach(fish => Swim(fish, LoopAct));
 
     /// <summary>They have won a series.</summary>
-    public static void LeapAll() => RotationController.Instance?.FindItemImageList(Id).ForEach(fish => Swim(fish, LeapAct));
+    public static void LeapAll() =>
+        RotationController.Instance?.FindItemImageList(Id).ForEach(fish => Swim(fish, LeapAct));
 
     public static void Land(ItemImage fish) => Swim(fish, AppearAct);
 

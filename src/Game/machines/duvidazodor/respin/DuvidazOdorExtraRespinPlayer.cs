@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.duvidazodor;
 
-/// <summary>Offers the pick when the respins that the player knows of have been played and the series goes on.</summary>
+/// <summary>
+/// Offers the pick when the respins that the player knows of have been played and the series goes on.
+/// </summary>
 public class DuvidazOdorExtraRespinPlayer : ExtraRespinPlayer
 {
     public override bool IsReady() => !Session.IsLastRespin()

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.duvidazodor;
 
-/// <summary>Tells how many respins the fish have won. When the player starts them, the columns give way to cells.</summary>
+/// <summary>
+/// Tells how many respins the fish have won. When the player starts them, the columns give way to cells.
+/// </summary>
 public class DuvidazOdorRespinChangePlayer : RespinChangePlayer
 {
     public override float MIN_PLAYING_TIME => 0;

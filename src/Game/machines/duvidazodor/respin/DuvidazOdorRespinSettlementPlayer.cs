@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.duvidazodor;
 
-/// <summary>Rolls the strip of prizes for full reels, multiplies the fish by it, and counts them into the total one by one.</summary>
+/// <summary>
+/// Rolls the strip of prizes for full reels, multiplies the fish by it, and counts them into the total one by one.
+/// </summary>
 public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
 {
     private DuvidazOdorSpinResultList series = null!;
@@ -46,11 +48,13 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
         IsSettlementFinished = true;
     }
 
-    private static ItemImage? GetSymbol(BonusFeature feature) => RotationController.Instance?.GetItemImage(feature.position);
+    private static ItemImage? GetSymbol(BonusFeature feature) =>
+        RotationController.Instance?.GetItemImage(feature.position);
 
     private static IEnumerator CreateWheel(WheelResult prize)
     {
-        var wheel = DuvidazOdorAssets.Create("wheel_panel", PlayBarUIController.Instance?.basePanel).Add<DuvidazOdorWheelController>();
+        var wheel = DuvidazOdorAssets.Create("wheel_panel", PlayBarUIController.Instance?.basePanel)
+            .Add<DuvidazOdorWheelController>();
         wheel.SetWheelResult(prize);
         yield return Wait.Until(() => wheel == null || wheel.IsFinished);
     }
@@ -70,7 +74,8 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
             }
             if (feature.type == TwinFish.CoinsType)
             {
-                BonusLabels.DrawCoins(symbol, feature.GetCoins() * multiplier, DuvidazOdorAssets.GetPrefab("bonus_text_2"));
+                BonusLabels.DrawCoins(symbol, feature.GetCoins() * multiplier,
+                    DuvidazOdorAssets.GetPrefab("bonus_text_2"));
             }
             else
             {

@@ -5,8 +5,8 @@ using Rovav.Engine;
 namespace VELKRovav.duvidazodor;
 
 /// <summary>
-/// Three boxes with extra respins. Whichever the player opens holds the server's number; the others show what else there
-/// could have been.
+/// Three boxes with extra respins. Whichever the player opens holds the server's number; the others show what else
+/// there could have been.
 /// </summary>
 public class DuvidazOdorSelectExtraRespin : Component
 {
@@ -66,13 +66,15 @@ public class DuvidazOdorSelectExtraRespin : Component
         foreach (var button in buttons)
         {
             button.GameObject.Part("sign").Active = false;
-            Open(button.GameObject.Part("count").Get<Image>()!, button == pressed, button == pressed ? extra_times : others.Dequeue());
+            Open(button.GameObject.Part("count").Get<Image>()!, button == pressed,
+                button == pressed ? extra_times : others.Dequeue());
         }
     }
 
     private static void Open(Image count, bool isWon, int number)
     {
-        string key = (isWon ? "base__respin__light_" : "base__respin__dark_") + number.ToString(CultureInfo.InvariantCulture);
+        string key = (isWon ? "base__respin__light_" : "base__respin__dark_")
+            + number.ToString(CultureInfo.InvariantCulture);
         ImageHelper.ReplaceSprite(count, RovavResourcesLoader.GetSprite(DuvidazOdorAssets.Keys + key));
         count.SetNativeSize();
         count.Material = isWon ? ParticleManager.Instance.Flash : count.Material;

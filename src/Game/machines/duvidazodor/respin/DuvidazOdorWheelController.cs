@@ -6,8 +6,8 @@ using Rovav.Engine;
 namespace VELKRovav.duvidazodor;
 
 /// <summary>
-/// The prize of full reels: a lion watches a strip of prizes run by until it stops on the server's, and a jackpot on it is
-/// collected at once. Then the panel removes itself.
+/// The prize of full reels: a lion watches a strip of prizes run by until it stops on the server's, and a jackpot on it
+/// is collected at once. Then the panel removes itself.
 /// </summary>
 public class DuvidazOdorWheelController : Component
 {
@@ -21,7 +21,8 @@ public class DuvidazOdorWheelController : Component
 
     private static readonly string[] path_icon_type =
     [
-        "all_wins_x2", "all_wins_x3", "grand_x2", "grand_x3", "jackpot_grand", "jackpot_major", "jackpot_maxi", "major_x2", "major_x3",
+        "all_wins_x2", "all_wins_x3", "grand_x2", "grand_x3", "jackpot_grand", "jackpot_major", "jackpot_maxi",
+        "major_x2", "major_x3",
         "maxi_x2", "maxi_x3",
     ];
 
@@ -38,7 +39,8 @@ public class DuvidazOdorWheelController : Component
     {
         jackpotType = wheelResult.jackpotType;
         result_obj = PictureStrip.Build(content, Entries, PrizeEntry, EntryHeight, LowestEntry, (index, parent) =>
-            DuvidazOdorAssets.AddPicture(Pictures + (index == PrizeEntry ? GetResultPicture(wheelResult) : GetDecoy(index)), parent)
+            DuvidazOdorAssets.AddPicture(Pictures
+                + (index == PrizeEntry ? GetResultPicture(wheelResult) : GetDecoy(index)), parent)
                 .GameObject);
     }
 
@@ -50,7 +52,9 @@ public class DuvidazOdorWheelController : Component
     }
 
     private static string GetDecoy(int index) =>
-        index < Rounds * path_icon_type.Length ? path_icon_type[index % path_icon_type.Length] : Chance.Pick(path_icon_type);
+        index < Rounds * path_icon_type.Length
+            ? path_icon_type[index % path_icon_type.Length]
+            : Chance.Pick(path_icon_type);
 
     private static string GetResultPicture(WheelResult result)
     {

@@ -10,7 +10,8 @@ public class DuvidazOdorPlayBarUIController : PlayBarUIController
     private int _RespinLeft;
     private int _RespinCount;
 
-    public static new DuvidazOdorPlayBarUIController? Instance => PlayBarUIController.Instance as DuvidazOdorPlayBarUIController;
+    public static new DuvidazOdorPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as DuvidazOdorPlayBarUIController;
 
     public override void OnRotationStart()
     {

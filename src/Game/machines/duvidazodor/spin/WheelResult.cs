@@ -9,7 +9,8 @@ public sealed record WheelResult(JackpotType jackpotType, int multiplier)
 {
     /// <summary>A jackpot without a name, or with an unknown one, is none.</summary>
     public static WheelResult? Read(JsonNode? json) => json is null ? null : new(
-        Enum.TryParse(JsonUtil.GetString(json, "jackpot"), ignoreCase: true, out JackpotType type) && Enum.IsDefined(type)
+        Enum.TryParse(JsonUtil.GetString(json, "jackpot"), ignoreCase: true, out JackpotType type)
+            && Enum.IsDefined(type)
             ? type
             : JackpotType.NONE,
         JsonUtil.GetInt(json, "multiplier", 1));

@@ -1,6 +1,8 @@
 namespace VELKRovav.duvidazodor;
 
-/// <summary>The music stays low after the scatters have played; in a free game the panel that follows brings it back.</summary>
+/// <summary>
+/// The music stays low after the scatters have played; in a free game the panel that follows brings it back.
+/// </summary>
 public class DuvidazOdorFreeSpinHitPlayer : FreeSpinHitPlayer
 {
     protected override bool BringsMusicBack => false;

@@ -15,7 +15,8 @@ public sealed class MeterPanel
     public MeterPanel(GameObject panel, GoldFishWildData data, bool isSuper)
     {
         _columns =
-            [.. Enumerable.Range(0, GoldFishWildData.Columns).Select(column => new MeterColumn(panel, column, isSuper))];
+            [.. Enumerable.Range(0, GoldFishWildData.Columns)
+                .Select(column => new MeterColumn(panel, column, isSuper))];
         ChangeBet(data);
         data.GetGold().ForEach(column => _columns[column].ShowGoldReel());
     }
@@ -25,7 +26,9 @@ public sealed class MeterPanel
 
     public void StartRotation(GoldFishWildData data) => Array.ForEach(_columns, column => column.StartRotation(data));
 
-    /// <summary>A ball of light flies from each pearl symbol into its meter, and the meters fill side by side.</summary>
+    /// <summary>
+    /// A ball of light flies from each pearl symbol into its meter, and the meters fill side by side.
+    /// </summary>
     /// <param name="host">Runs the filling.</param>
     public IEnumerator Collect(Component host, List<ItemImage> pearls, GoldFishWildData before, GoldFishWildData after)
     {

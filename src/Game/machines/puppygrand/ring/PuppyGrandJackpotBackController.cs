@@ -143,7 +143,9 @@ public class PuppyGrandJackpotBackController : Component
         holder.Name = $"BackStripe_{index:D2}";
         holder.Position = new Vector2((index - (PuppyGrandConfig.Stripes - 1) / 2f) * STRIPE_WIDTH, 0);
         PuppyGrandStripeControllerBase stripe =
-            data.IsJackpot() ? holder.Add<PuppyGrandStripeControllerJackpot>() : holder.Add<PuppyGrandStripeControllerCoins>();
+            data.IsJackpot()
+                ? holder.Add<PuppyGrandStripeControllerJackpot>()
+                : holder.Add<PuppyGrandStripeControllerCoins>();
         stripe.Init(data);
         return stripe;
     }

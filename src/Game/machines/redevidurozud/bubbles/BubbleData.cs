@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>One bubble, as replies, stored settings and requests write it: column, row, size, type and multiplier.</summary>
+/// <summary>
+/// One bubble, as replies, stored settings and requests write it: column, row, size, type and multiplier.
+/// </summary>
 /// <param name="type">"TB" for coins, or the name of a jackpot.</param>
 /// <param name="multiplier">Its value in total bets; 0 for a jackpot.</param>
 public sealed class BubbleData(int col, int row, int size, string type, float multiplier)

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>A bubble on the screen: drifts from place to place, and bursts when the mermaid's heart has reached it.</summary>
+/// <summary>
+/// A bubble on the screen: drifts from place to place, and bursts when the mermaid's heart has reached it.
+/// </summary>
 public sealed class BubbleItem : Component
 {
     private const float move_time = 2;
@@ -31,7 +33,8 @@ public sealed class BubbleItem : Component
     private static RedevidUrozudHelper Helper => RedevidUrozudHelper.Instance!;
 
     public void Init(Figure? sg, BubbleData bubbleData, GameObject content, string burst_particle_name) =>
-        (this.sg, this.bubbleData, this.content, this.burst_particle_name) = (sg, bubbleData, content, burst_particle_name);
+        (this.sg, this.bubbleData, this.content, this.burst_particle_name) = (sg, bubbleData, content,
+            burst_particle_name);
 
     /// <summary>Puts it where it rests, without a move.</summary>
     public void Rest(Vector2? place)

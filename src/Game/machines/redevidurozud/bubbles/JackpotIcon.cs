@@ -8,7 +8,8 @@ internal static class JackpotIcon
     public static Image Create(string tier, GameObject parent)
     {
         var icon = RovavPrefabs.NewImage(parent);
-        icon.Sprite = icon.OverrideSprite = RovavResourcesLoader.GetSprite("rovav__redevidurozud__dynamicloadassets__" + tier);
+        icon.Sprite = icon.OverrideSprite =
+            RovavResourcesLoader.GetSprite("rovav__redevidurozud__dynamicloadassets__" + tier);
         icon.SetNativeSize();
         icon.IsTouchable = false;
         return icon;

@@ -17,7 +17,8 @@ public sealed class RedevidUrozudBubbleDataManager
     public static bool IsInvalid(BubbleData data) => data.row > data.size + Margin;
 
     /// <param name="data">What the game has stored. Whatever can't be read is dropped.</param>
-    public void Init(JsonArray? data) => bubbleDataList = [.. (data ?? []).Select(BubbleData.Read).OfType<BubbleData>()];
+    public void Init(JsonArray? data) =>
+        bubbleDataList = [.. (data ?? []).Select(BubbleData.Read).OfType<BubbleData>()];
 
     public void Add(BubbleData bubbleData)
     {

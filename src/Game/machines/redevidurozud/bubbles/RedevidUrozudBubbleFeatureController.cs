@@ -76,7 +76,8 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
     {
         if (item.bubbleData.HasCoins)
         {
-            item.content.Get<Text>()!.Value = TextFormat.Format(item.bubbleData.multiplier * ThemeSession.Instance.TotalBets);
+            item.content.Get<Text>()!.Value =
+                TextFormat.Format(item.bubbleData.multiplier * ThemeSession.Instance.TotalBets);
         }
     });
 
@@ -109,7 +110,8 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
         var image = RovavPrefabs.NewImage(bubble_parent);
         var bubble = image.GameObject;
         (image.Color, image.IsTouchable) = (Color.Clear, false);
-        bubble.Name = $"col_{data.col}_{(data.HasCoins ? data.multiplier.ToString(CultureInfo.InvariantCulture) : data.type)}";
+        bubble.Name =
+            $"col_{data.col}_{(data.HasCoins ? data.multiplier.ToString(CultureInfo.InvariantCulture) : data.type)}";
         bubble.Scale = new Vector2(data.size / FullSize);
         bubble.Position = FindPlace($"col_{data.col}_create") ?? Vector2.Zero;
         var figure = SpineAnimation.CreateSpineItem(
@@ -132,7 +134,8 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
         return text;
     }
 
-    private static GameObject CreateIcon(BubbleData data, GameObject bubble) => JackpotIcon.Create(data.type, bubble).GameObject;
+    private static GameObject CreateIcon(BubbleData data, GameObject bubble) =>
+        JackpotIcon.Create(data.type, bubble).GameObject;
 
     /// <summary>Where a bubble rests in its row.</summary>
     private Vector2? FindPlace(BubbleData data) => FindPlace($"col_{data.col}_row_{data.row}");

@@ -68,7 +68,8 @@ public class RedevidUrozudPickBubbleController : Component
         foreach (var tier in (session.GetJackpotInfo() as JackpotMeters)?.Tiers ?? [])
         {
             jackpotbar.Find(tier.Name)?.Get<Text>()?.Value =
-                session.GetJackpotInfo()!.GetValue(tier.Type, session.TotalBets).ToString("0,0", CultureInfo.InvariantCulture);
+                session.GetJackpotInfo()!.GetValue(tier.Type, session.TotalBets)
+                    .ToString("0,0", CultureInfo.InvariantCulture);
         }
     }
 
@@ -78,7 +79,8 @@ public class RedevidUrozudPickBubbleController : Component
     private IEnumerator Play()
     {
         yield return Helper.ShowPopup(
-            "bubble_start", typeof(RedevidUrozudPickFeatureStart), popup => ((RedevidUrozudPickFeatureStart)popup).Init(pick_times));
+            "bubble_start", typeof(RedevidUrozudPickFeatureStart),
+            popup => ((RedevidUrozudPickFeatureStart)popup).Init(pick_times));
         RovavMusicPlayer.Instance?.Play("respin_bgm", GameObject);
         while (IsPicking)
         {
@@ -89,7 +91,8 @@ public class RedevidUrozudPickBubbleController : Component
         yield return Wait.Seconds(EndsWithShell ? 4 : 1);
         RovavMusicPlayer.Instance?.Stop(GameObject);
         yield return Helper.ShowPopup(
-            "Bubble_end", typeof(RedevidUrozudPickSettlement), popup => ((RedevidUrozudPickSettlement)popup).Init(totalWins));
+            "Bubble_end", typeof(RedevidUrozudPickSettlement),
+            popup => ((RedevidUrozudPickSettlement)popup).Init(totalWins));
         yield return Helper.TransitionOut();
         if (ThemeSession.Instance.IsFreeSpin())
         {

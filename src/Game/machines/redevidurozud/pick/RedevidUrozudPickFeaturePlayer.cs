@@ -55,7 +55,8 @@ public class RedevidUrozudPickFeaturePlayer : BaseFeaturePlayer
     private void PlayCoins()
     {
         var playBar = PlayBarUIControllerV2.Instance!;
-        var coins = ThemeControllerV2.Instance!.rotationController!.FindItemImageList(RedevidUrozudThemeConfigData.Coin);
+        var coins =
+            ThemeControllerV2.Instance!.rotationController!.FindItemImageList(RedevidUrozudThemeConfigData.Coin);
         SymbolAnimationBuilder.PlayAll(coins, symbolPlayerList, loops: int.MaxValue);
         coins.ForEach(playBar.SetItemImageOrder);
         RovavSoundPlayer.Instance?.Play("respin_hit", playBar.GameObject);

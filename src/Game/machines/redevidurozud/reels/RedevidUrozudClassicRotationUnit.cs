@@ -3,7 +3,9 @@ using VELKCom;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>A column whose scatters stay alive once they have landed, and whose coins ring as long as they can open the picks.</summary>
+/// <summary>
+/// A column whose scatters stay alive once they have landed, and whose coins ring as long as they can open the picks.
+/// </summary>
 public class RedevidUrozudClassicRotationUnit : ClassicRotationUnit
 {
     private const int Coin = RedevidUrozudThemeConfigData.Coin;
@@ -41,5 +43,6 @@ public class RedevidUrozudClassicRotationUnit : ClassicRotationUnit
 
     public bool IsPlayFastStopGoldItemSound(SpinResult spinResult) =>
         spinResult.IsHaveItemInColumn(GetColumn(), Coin)
-        && Enumerable.Range(0, spinResult.ItemList.Count - CoinsToPick).Any(column => spinResult.IsHaveItemInColumn(column, Coin));
+        && Enumerable.Range(0, spinResult.ItemList.Count - CoinsToPick)
+            .Any(column => spinResult.IsHaveItemInColumn(column, Coin));
 }

@@ -40,7 +40,8 @@ public sealed class RedevidUrozudSpinRecord(string playingName, long leastBet) :
     }
 
     /// <summary>Takes the bubbles of the present game from the screen.</summary>
-    public void UpdataBubbleData(BubbleGame game) => _bubbles[(int)game] = RedevidUrozudBubbleDataManager.Instance.ToJson(0);
+    public void UpdataBubbleData(BubbleGame game) =>
+        _bubbles[(int)game] = RedevidUrozudBubbleDataManager.Instance.ToJson(0);
 
     /// <summary>
     /// Follows the server, if its reply tells the count or the bubbles. Only the average bet says that the free game is

@@ -9,10 +9,13 @@ public class RedevidUrozudSpinResult : SpinResult
     public RedevidUrozudSpinResult(JsonNode data)
         : base(data)
     {
-        new_bubble = [.. (JsonUtil.GetJsonData(data, "new_bubbles") as JsonArray ?? []).Select(BubbleData.Read).OfType<BubbleData>()];
-        bonus_hits = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bonus_hits"), (_, hit) => new BonusFeature(hit!)) ?? [];
+        new_bubble = [.. (JsonUtil.GetJsonData(data, "new_bubbles") as JsonArray ?? []).Select(BubbleData.Read)
+            .OfType<BubbleData>()];
+        bonus_hits = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bonus_hits"), (_, hit) => new BonusFeature(hit!))
+            ?? [];
         pick_list = JsonUtil.ParseList(
-            JsonUtil.GetJsonData(data, "pick_list"), (_, pick) => new PickBubbleData(pick![0]!.ToString(), JsonUtil.ParseLong(pick[1]))) ?? [];
+            JsonUtil.GetJsonData(data, "pick_list"),
+            (_, pick) => new PickBubbleData(pick![0]!.ToString(), JsonUtil.ParseLong(pick[1]))) ?? [];
         pick_count = JsonUtil.GetInt(data, "pick_count");
         pick_wins = JsonUtil.GetLong(data, "pick_wins");
         if (ThemeSession.Instance.IsFreeSpin())
@@ -38,7 +41,9 @@ public class RedevidUrozudSpinResult : SpinResult
     /// <summary>The cells that pay, each with "TB" and coins, or with the name of a jackpot.</summary>
     public List<BonusFeature> bonus_hits { get; } = [];
 
-    /// <summary>In the order in which they are revealed. A list that is shorter than the count ends with the shell.</summary>
+    /// <summary>
+    /// In the order in which they are revealed. A list that is shorter than the count ends with the shell.
+    /// </summary>
     public List<PickBubbleData> pick_list { get; } = [];
 
     public int pick_count { get; }

@@ -4,7 +4,10 @@ using Rovav.Engine;
 
 namespace VELKRovav.redevidurozud;
 
-/// <summary>What the screens of both games have: the mermaid among rising bubbles, the shells of the super game, and bubbles over the reels.</summary>
+/// <summary>
+/// What the screens of both games have: the mermaid among rising bubbles, the shells of the super game, and bubbles
+/// over the reels.
+/// </summary>
 internal sealed class GameScenery(GameObject panel)
 {
     private Figure? mermaid_sg;
@@ -27,7 +30,8 @@ internal sealed class GameScenery(GameObject panel)
         if (panel.Find("Mermaid") is { } place)
         {
             mermaid_sg = SpineAnimation.CreateSpineItem(idle, place, loop: true);
-            bubble_ps = RedevidUrozudHelper.Instance!.ShowEffect(RedevidUrozudHelper.Particles + "mermaid_bubble", place);
+            bubble_ps =
+                RedevidUrozudHelper.Instance!.ShowEffect(RedevidUrozudHelper.Particles + "mermaid_bubble", place);
             bubble_ps?.Position = new Vector2(0, 158);
             bubble_ps?.SetAsFirstSibling();
         }

@@ -16,7 +16,8 @@ public class RedevidUrozudFreeUIController : FreeUIController
         IsSuper = Record.IsSuperFree();
         if (IsSuper)
         {
-            GameScenery.LoadBubbles(Record.super_free_bubble_data, Record.GetLastAverageBet() is > 0 and var bet ? bet : Session.TotalBets);
+            GameScenery.LoadBubbles(Record.super_free_bubble_data,
+                Record.GetLastAverageBet() is > 0 and var bet ? bet : Session.TotalBets);
         }
         else
         {

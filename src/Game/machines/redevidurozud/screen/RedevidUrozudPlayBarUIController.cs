@@ -3,7 +3,8 @@ namespace VELKRovav.redevidurozud;
 /// <summary>The mermaid watches the columns that turn faster.</summary>
 public class RedevidUrozudPlayBarUIController : PlayBarUIControllerV2
 {
-    public static new RedevidUrozudPlayBarUIController? Instance => PlayBarUIControllerV2.Instance as RedevidUrozudPlayBarUIController;
+    public static new RedevidUrozudPlayBarUIController? Instance =>
+        PlayBarUIControllerV2.Instance as RedevidUrozudPlayBarUIController;
 
     public bool IsSpeedUp { get; private set; }
 

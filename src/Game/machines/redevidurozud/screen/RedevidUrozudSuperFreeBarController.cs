@@ -15,7 +15,8 @@ public sealed class RedevidUrozudSuperFreeBarController : Component
     protected override void OnCreate()
     {
         Instance ??= this;
-        point_list = [.. Enumerable.Range(0, Points).Select(point => GameObject.Find($"sheel_{point}")).OfType<GameObject>()];
+        point_list = [.. Enumerable.Range(0, Points).Select(point => GameObject.Find($"sheel_{point}"))
+            .OfType<GameObject>()];
         bar_lock = GameObject.Find("lock");
         SetLock(ThemeSession.Instance.TotalBets < RedevidUrozudHelper.super_free_unlock);
     }

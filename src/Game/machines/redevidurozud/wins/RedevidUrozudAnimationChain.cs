@@ -7,7 +7,8 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
 {
     private static RedevidUrozudHelper Helper => RedevidUrozudHelper.Instance!;
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(SpinResult spinResult)
+    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
+        SpinResult spinResult)
     {
         bool wasInFreeGame = Session.IsFreeSpin();
         foreach (var step in base.GetSteps(spinResult))
@@ -61,7 +62,8 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
 
     private static void PlayFreeCountCollect(SpinResult spinResult)
     {
-        if (!Session.IsFreeSpin() && spinResult.FreeSpinCount >= 1 && Session.TotalBets >= RedevidUrozudHelper.super_free_unlock)
+        if (!Session.IsFreeSpin() && spinResult.FreeSpinCount >= 1
+            && Session.TotalBets >= RedevidUrozudHelper.super_free_unlock)
         {
             RedevidUrozudSuperFreeBarController.Instance?.UpdateProgress(1);
         }
@@ -76,7 +78,8 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
         LinePlayer?.Stop();
         yield return Helper.TransitionIn();
         Helper.DestroyFreeTimesBar();
-        ThemeControllerV2.Instance!.ChangeScene(new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance!.ChangeScene(
+            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
         yield return Helper.IsSuperFree()
             ? FreeSpinPanel.Show(topView, "super_free_start", typeof(RedevidUrozudSuperFreeStart))
             : FreeSpinPanel.Show(topView, FreeSpinPanel.Start, typeof(RedevidUrozudFreeSpinStart));

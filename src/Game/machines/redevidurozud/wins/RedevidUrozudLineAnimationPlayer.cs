@@ -66,7 +66,8 @@ public class RedevidUrozudLineAnimationPlayer : FramedLinePlayer
     private void PlayBonus(ItemImage symbol, BonusFeature hit)
     {
         var pearl = symbol.Image.GameObject;
-        SpineAnimation.CreateSpineItem("bonus_win", pearl, loop: false, removeMask: true)?.AddAnimation(0, "bonus_win_loop", true);
+        SpineAnimation.CreateSpineItem("bonus_win", pearl, loop: false, removeMask: true)?.AddAnimation(0,
+            "bonus_win_loop", true);
         PlayBarUIControllerV2.Instance?.SetItemImageOrder(symbol);
         bonus_image.Add(symbol.Image);
         if (hit.type == BubbleData.Coins)

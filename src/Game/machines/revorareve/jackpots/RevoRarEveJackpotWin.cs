@@ -1,7 +1,8 @@
 namespace VELKRovav.revorareve;
 
 /// <summary>One win from a ladder.</summary>
-/// <param name="jackpot_type">The ladder first and the number of symbols last, as in "fire_7" or "ice_jackpot_4".</param>
+/// <param name="jackpot_type">The ladder first and the number of symbols last, as in "fire_7" or
+/// "ice_jackpot_4".</param>
 /// <param name="jackpot_win">The coins.</param>
 public sealed record RevoRarEveJackpotWin(string jackpot_type, long jackpot_win)
 {

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rireviv;
 
-/// <summary>A column that also frames mystery symbols, and shows the values of a series again when that has ended.</summary>
+/// <summary>
+/// A column that also frames mystery symbols, and shows the values of a series again when that has ended.
+/// </summary>
 public class RirEvivClassicRotationUnit : RaviduDudiClassicRotationUnit
 {
     public override void CalculateX2SpeedFrameScale() => x2SpeedFrameScale = new Vector2(1.3f, 1.4f);

@@ -1,6 +1,8 @@
 namespace VELKRovav.rireviv;
 
-/// <summary>Wallets land with a rising sound, and no column is sped up once the banknotes have promised a feature.</summary>
+/// <summary>
+/// Wallets land with a rising sound, and no column is sped up once the banknotes have promised a feature.
+/// </summary>
 public class RirEvivRotationUnitHelper : RotationUnitHelper02
 {
     public static bool IsBonus(int itemId) => itemId == RirEviv.BonusId;

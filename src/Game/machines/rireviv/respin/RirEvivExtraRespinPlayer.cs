@@ -10,5 +10,6 @@ public class RirEvivExtraRespinPlayer : RaviduDudiExtraRespinPlayer
         && RirEvivPlayBarUIController.Instance is { } bar
         && bar.ReSpinLeft == bar.ReSpinCount;
 
-    public override RaviduDudiSelectSpins GetCountSelectSpinsScript(GameObject panel) => panel.Add<RirEvivSelectSpins>();
+    public override RaviduDudiSelectSpins GetCountSelectSpinsScript(GameObject panel) =>
+        panel.Add<RirEvivSelectSpins>();
 }

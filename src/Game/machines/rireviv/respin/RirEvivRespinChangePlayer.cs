@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rireviv;
 
-/// <summary>Shows the wallets that won a series, reveals the mystery prize, and waits for the player to begin.</summary>
+/// <summary>
+/// Shows the wallets that won a series, reveals the mystery prize, and waits for the player to begin.
+/// </summary>
 public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
 {
     private const float WalletSeconds = 2;
@@ -13,7 +15,8 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
     private RirEvivSpinResult Result => (RirEvivSpinResult)spinResult!;
 
     private IEnumerable<ItemImage> Wallets =>
-        Result.Bonus_Feature.Select(feature => RotationController.Instance?.GetItemImage(feature.position)).OfType<ItemImage>();
+        Result.Bonus_Feature.Select(feature => RotationController.Instance?.GetItemImage(feature.position))
+            .OfType<ItemImage>();
 
     public override string GetSoundName() => "";
 
@@ -40,12 +43,14 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
     {
         foreach (var wallet in wallets)
         {
-            SymbolAnimationBuilder.BuildSymbolAnimation(wallet.Image, animation, removeMask: true)?.Play(WalletSeconds, 0, loops);
+            SymbolAnimationBuilder.BuildSymbolAnimation(wallet.Image, animation, removeMask: true)?.Play(
+                WalletSeconds, 0, loops);
         }
     }
 
     private static IEnumerator EnterMakeBonus(MysteryBonus mystery) => RirEvivSelectFeatureController.Open(
-        WheelState.Mysterious_Bonus, mystery.IsCoins ? mystery.Coins.ToString(CultureInfo.InvariantCulture) : mystery.mutil, mystery.type);
+        WheelState.Mysterious_Bonus,
+        mystery.IsCoins ? mystery.Coins.ToString(CultureInfo.InvariantCulture) : mystery.mutil, mystery.type);
 
     private static IEnumerator ShowBanner(MysteryBonus mystery)
     {
@@ -92,7 +97,8 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
         foreach (var wallet in mysteries)
         {
             RaviduDudi.Undress(wallet.Image.GameObject);
-            RirEviv.Instance!.CreateText_Mysterious("Mbonus", wallet.Image.GameObject, RirEviv.MysteryPlace, mystery.Coins);
+            RirEviv.Instance!.CreateText_Mysterious("Mbonus", wallet.Image.GameObject, RirEviv.MysteryPlace,
+                mystery.Coins);
             RirEviv.Instance.CreateBonusFrame(wallet);
         }
         yield return Wait.Seconds(2);

@@ -5,7 +5,9 @@ using VELKCom;
 
 namespace VELKRovav.rireviv;
 
-/// <summary>Rolls the prize strip for a full grid, flies each wallet's value into the counter, and shows the total.</summary>
+/// <summary>
+/// Rolls the prize strip for a full grid, flies each wallet's value into the counter, and shows the total.
+/// </summary>
 public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
 {
     private const int FullGrid = 20;
@@ -23,7 +25,8 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
             yield return EnterSettlement();
             if (Result.wheel_result_type is { Length: > 0 } tier)
             {
-                jackpot = GetJackpotCoins(Result, Enum.TryParse(tier, ignoreCase: true, out JackpotType type) ? type : null);
+                jackpot = GetJackpotCoins(Result,
+                    Enum.TryParse(tier, ignoreCase: true, out JackpotType type) ? type : null);
                 yield return ShowJackpot(tier, jackpot);
             }
             yield return ShowMultiplier();
@@ -35,11 +38,14 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         long collected = 0;
         foreach (var wallet in wallets)
         {
-            long reward = wallet.type == RirEviv.CoinsType ? wallet.GetCoins() : GetJackpotCoins(Result, wallet.GetJackpot());
+            long reward = wallet.type == RirEviv.CoinsType
+                ? wallet.GetCoins()
+                : GetJackpotCoins(Result, wallet.GetJackpot());
             for (int left = Math.Clamp(Result.wheel_result_multiplier, 1, HighestMultiplier); left > 0; left--)
             {
                 collected += reward;
-                StartRoutine(Bonus_Ptc_OneByOne(RotationController.Instance?.GetItemImage(wallet.position), "collect_boombonus", reward));
+                StartRoutine(Bonus_Ptc_OneByOne(RotationController.Instance?.GetItemImage(wallet.position),
+                    "collect_boombonus", reward));
                 yield return Wait.Seconds(1);
             }
         }
@@ -53,7 +59,8 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
     {
         var bar = RirEvivPlayBarUIController.Instance!;
         yield return Fly(
-            wallet, bar.RespinHint?.Find("bg"), (RirEviv.Effects + "trailing_di", "respin_fly"), (RirEviv.Effects + "respin_collect_boom", winSound));
+            wallet, bar.RespinHint?.Find("bg"), (RirEviv.Effects + "trailing_di", "respin_fly"),
+            (RirEviv.Effects + "respin_collect_boom", winSound));
         bar.GrowthAmountRemain(reward);
     }
 
@@ -98,7 +105,8 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         RovavMusicPlayer.Instance?.Stop();
         yield return PopUp(RirEviv.OpenPanel("wheelactivated"), "questionmarkappear", 2);
         yield return RirEvivSelectFeatureController.Open(
-            WheelState.Settlement_Bonus, Result.wheel_result_multiplier.ToString(CultureInfo.InvariantCulture), Result.wheel_result_type);
+            WheelState.Settlement_Bonus, Result.wheel_result_multiplier.ToString(CultureInfo.InvariantCulture),
+            Result.wheel_result_type);
         yield return Wait.Seconds(17);
     }
 
@@ -107,7 +115,8 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         var panel = RirEviv.OpenPanel("wheelresultpop");
         if (Result.wheel_result_multiplier == HighestMultiplier)
         {
-            panel.Find("rewardsinfo")?.Get<Image>()?.Sprite = RovavResourcesLoader.GetSprite("rovav__rireviv__base__wheel__wheelresultpop__3x");
+            panel.Find("rewardsinfo")?.Get<Image>()?.Sprite =
+                RovavResourcesLoader.GetSprite("rovav__rireviv__base__wheel__wheelresultpop__3x");
         }
         return PopUp(panel, "questionmarkappear", 3);
     }

@@ -17,7 +17,8 @@ public class RirEvivSelectSpins : RaviduDudiSelectSpins
     public override void SetYouWonUI(Button pressed)
     {
         base.SetYouWonUI(pressed);
-        ImageHelper.ReplaceSprite(frame.Get<Image>()!, RovavResourcesLoader.GetSprite(RirEviv.Instance!.Path_spin_additional_frame));
+        ImageHelper.ReplaceSprite(frame.Get<Image>()!,
+            RovavResourcesLoader.GetSprite(RirEviv.Instance!.Path_spin_additional_frame));
         frame.Find("selectnum")?.Active = false;
         frame.Find("youhavewon")?.Active = true;
     }

@@ -11,7 +11,9 @@ public sealed record MysteryBonus(string type, string mutil)
 
     public long Coins => RirEviv.ParseNumber(mutil) * ThemeSession.Instance.TotalBets;
 
-    /// <summary>From a reply's or a result's "mystery_bonus", a list or an object whose values count by their places.</summary>
+    /// <summary>
+    /// From a reply's or a result's "mystery_bonus", a list or an object whose values count by their places.
+    /// </summary>
     public static MysteryBonus? Read(JsonNode data)
     {
         JsonNode?[] values = JsonUtil.GetJsonData(data, "mystery_bonus") switch

@@ -12,9 +12,11 @@ public class RirEvivPlayBarUIController : RaviduDudiPlayBarUIController
     private GameObject? respinfame;
     private long already;
 
-    public static new RirEvivPlayBarUIController? Instance => PlayBarUIController.Instance as RirEvivPlayBarUIController;
+    public static new RirEvivPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as RirEvivPlayBarUIController;
 
-    protected override int FirstRespins => (ThemeSession.Instance.SpinResultList as RirEvivSpinResultList)?.UICount ?? 0;
+    protected override int FirstRespins =>
+        (ThemeSession.Instance.SpinResultList as RirEvivSpinResultList)?.UICount ?? 0;
 
     public override void InitMultiManager()
     {
@@ -23,7 +25,8 @@ public class RirEvivPlayBarUIController : RaviduDudiPlayBarUIController
     /// <summary>Lets the edges of the reels glitter during a series, and lifts the reels above that.</summary>
     public void ShowRespinFrame()
     {
-        respinfame = ParticleManager.AddParticle(RirEviv.Effects + "respin_frame", GameObject.Parent!, new Vector2(-10, -20), isLocal: true)
+        respinfame = ParticleManager.AddParticle(RirEviv.Effects + "respin_frame", GameObject.Parent!,
+            new Vector2(-10, -20), isLocal: true)
             ?.GameObject;
         respinfame?.Scale = basePanel!.Scale;
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(SeriesOrder);

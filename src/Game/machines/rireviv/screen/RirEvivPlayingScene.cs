@@ -6,7 +6,8 @@ namespace VELKRovav.rireviv;
 /// <summary>A screen whose reels shrink to fit, but never grow.</summary>
 public class RirEvivPlayingScene : PlayingScene
 {
-    public override Vector2 GetScale(GameObject playTF) => base.GetScale(playTF) is { X: <= 1 } scale ? scale : Vector2.One;
+    public override Vector2 GetScale(GameObject playTF) =>
+        base.GetScale(playTF) is { X: <= 1 } scale ? scale : Vector2.One;
 
     protected override void OnCreate()
     {

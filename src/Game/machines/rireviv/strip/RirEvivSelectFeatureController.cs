@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rireviv;
 
-/// <summary>The prize strip: counts down, rolls until the server's prize stands in the middle, and removes itself.</summary>
+/// <summary>
+/// The prize strip: counts down, rolls until the server's prize stands in the middle, and removes itself.
+/// </summary>
 public class RirEvivSelectFeatureController : Component
 {
     private const float RollSeconds = 13;
@@ -23,7 +25,9 @@ public class RirEvivSelectFeatureController : Component
     /// <summary>The tile of the prize, which carries all others.</summary>
     private GameObject moveParent = null!;
 
-    /// <summary>Opens the strip with its music, and runs until it starts to roll. It is gone 16 seconds after that.</summary>
+    /// <summary>
+    /// Opens the strip with its music, and runs until it starts to roll. It is gone 16 seconds after that.
+    /// </summary>
     public static IEnumerator Open(WheelState state, string result, string jackpot)
     {
         RovavMusicPlayer.Instance?.PlayRespinBGM();
@@ -58,7 +62,8 @@ public class RirEvivSelectFeatureController : Component
         GameObject.WorldPosition -= new Vector2(0, 25);
     }
 
-    private static void AddEffect(string name, GameObject parent) => ParticleManager.AddParticle(RirEviv.Effects + name, parent);
+    private static void AddEffect(string name, GameObject parent) =>
+        ParticleManager.AddParticle(RirEviv.Effects + name, parent);
 
     private IEnumerator ShowTitle()
     {
@@ -96,7 +101,8 @@ public class RirEvivSelectFeatureController : Component
     {
         var row = Part("Itemparent");
         var template = RovavResourcesLoader.GetGameObject(RirEviv.Prefabs + "wheelitem");
-        var prize = new PrizeTile(jackpotType is "" or RirEviv.CoinsType ? null : jackpotType, RirEviv.ParseNumber(wheel_result));
+        var prize = new PrizeTile(jackpotType is "" or RirEviv.CoinsType ? null : jackpotType,
+            RirEviv.ParseNumber(wheel_result));
         moveParent = Create(prize, row, 2 - PrizeTile.PrizeIndex);
         foreach (var (index, tile) in PrizeTile.RandomItemList(wheelState, prize).Index())
         {

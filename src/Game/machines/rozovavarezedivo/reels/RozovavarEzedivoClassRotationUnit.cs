@@ -24,7 +24,8 @@ public class RozovavarEzedivoClassRotationUnit : ClassicRotationUnit
         var items = CreateRandomItemGroup();
         for (int row = 0; row < items.Count; row++)
         {
-            if (items[row].symbol.ItemID == Gift && ThemeSession.Instance.IsFreeSpin() && !Helper.spinRecord.IsSuperGame)
+            if (items[row].symbol.ItemID == Gift && ThemeSession.Instance.IsFreeSpin()
+                && !Helper.spinRecord.IsSuperGame)
             {
                 items[row] = new Item(GetSymbol(FlameWild));
             }

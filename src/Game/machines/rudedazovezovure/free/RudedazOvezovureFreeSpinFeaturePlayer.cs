@@ -4,7 +4,9 @@ using VELKCom;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>The free game begins only with scatters on three reels, and a fanfare comes before its last popup.</summary>
+/// <summary>
+/// The free game begins only with scatters on three reels, and a fanfare comes before its last popup.
+/// </summary>
 public class RudedazOvezovureFreeSpinFeaturePlayer : FreespinFeaturePlayer
 {
     private const int LeastScatters = 3;
@@ -15,7 +17,8 @@ public class RudedazOvezovureFreeSpinFeaturePlayer : FreespinFeaturePlayer
     public override bool IsReadyEnter() => IsReadyHit();
 
     public static bool IsHitFreeSpin(SpinResult result) =>
-        Enumerable.Range(0, result.ItemList.Count).Count(column => result.IsHaveItemInColumn(column, Constants.ITEM_SCATTER_ID))
+        Enumerable.Range(0, result.ItemList.Count)
+            .Count(column => result.IsHaveItemInColumn(column, Constants.ITEM_SCATTER_ID))
         >= LeastScatters;
 
     protected override IEnumerator ShowPanel(string panel, Type type)

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>The cat shuts a door over the reels, which shows the number of free spins and opens on the free game.</summary>
+/// <summary>
+/// The cat shuts a door over the reels, which shows the number of free spins and opens on the free game.
+/// </summary>
 public class RudedazOvezovureFreeSpinStart : TriggerFreeSpinManager
 {
     private const float DoorSeconds = 2;
@@ -20,7 +22,8 @@ public class RudedazOvezovureFreeSpinStart : TriggerFreeSpinManager
         Add<Transition>();
         PlayBar.PutOverReels(Require(GameObject, "bg"));
         SetLabelText("free_count_text", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
-        RudedazOvezovureCatRoleController.Instance!.SwitchAnimation(CatAnimationState.NORMAL_EXIT, () => StartRoutine(CloseDoor()));
+        RudedazOvezovureCatRoleController.Instance!.SwitchAnimation(CatAnimationState.NORMAL_EXIT,
+            () => StartRoutine(CloseDoor()));
     }
 
     /// <summary>The free game must begin even if the popup can't be shown.</summary>
@@ -43,7 +46,8 @@ public class RudedazOvezovureFreeSpinStart : TriggerFreeSpinManager
         Painter.FadeOut(GameObject, FadeSeconds);
         yield return Wait.Seconds(FadeSeconds);
         PlayBar.FadeOutCurPanel();
-        ThemeControllerV2.Instance?.ChangeScene(new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance?.ChangeScene(
+            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
         PlayBar.FadeInCurPanel();
         yield return Wait.Seconds(FadeSeconds);
         GameObject.Destroy();

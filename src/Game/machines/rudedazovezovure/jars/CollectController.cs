@@ -34,7 +34,8 @@ public sealed class CollectController : Component
     {
         (_kind, _isFree) = (kind, isFree);
         point_light_list =
-            [.. Enumerable.Range(0, MostPoints).Select(index => GameObject.Find("point_" + index)?.Find("light")).OfType<GameObject>()];
+            [.. Enumerable.Range(0, MostPoints).Select(index => GameObject.Find("point_" + index)?.Find("light"))
+                .OfType<GameObject>()];
         _bottom = new WaterLayer(GameObject.Find("bottom_water_ani")!, "jindutiao_shang_" + kind.Color);
         _middle = new WaterLayer(GameObject.Find("middle_water_ani")!, "jindutiao_xia_" + kind.Color);
         _top = new WaterLayer(GameObject.Find("top_water_ani")!, "shuiliu_" + kind.Color);
@@ -66,7 +67,8 @@ public sealed class CollectController : Component
         }
         LightCollectPoint(level);
         RovavSoundPlayer.Instance?.Play("bonuscollect", GameObject);
-        Helper.ShowEffect(_kind.Color + "_chufa_ptc", GameObject, TriggerSeconds)?.WorldPosition = GetPoint(1).WorldPosition;
+        Helper.ShowEffect(_kind.Color + "_chufa_ptc", GameObject, TriggerSeconds)?.WorldPosition =
+            GetPoint(1).WorldPosition;
         yield return Wait.Seconds(TriggerSeconds);
         PlayWaterAni(level);
         if (isFull)

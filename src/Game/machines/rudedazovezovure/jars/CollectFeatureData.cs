@@ -10,7 +10,8 @@ public sealed class CollectFeatureData(long? totalBet)
 {
     private const string CountSuffix = "_collect_count";
 
-    private static readonly JarKind[] WrittenOrder = [JarKind.ExpandingReels, JarKind.MultiplierWilds, JarKind.RandomWilds];
+    private static readonly JarKind[] WrittenOrder =
+        [JarKind.ExpandingReels, JarKind.MultiplierWilds, JarKind.RandomWilds];
 
     private readonly Dictionary<BonusFeatureType, int> _counts = [];
 

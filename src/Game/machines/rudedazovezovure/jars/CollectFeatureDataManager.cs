@@ -1,6 +1,8 @@
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>The jars' counts of each bet and of the free game, read from the stored settings when first needed.</summary>
+/// <summary>
+/// The jars' counts of each bet and of the free game, read from the stored settings when first needed.
+/// </summary>
 public sealed class CollectFeatureDataManager(string themeName)
 {
     private readonly Dictionary<long, CollectFeatureData> normal_data_map = [];
@@ -34,7 +36,9 @@ public sealed class CollectFeatureDataManager(string themeName)
     }
 
     private string GetKey(long? totalBet) =>
-        totalBet is null ? themeName + "Free_Spin_Collect_Feature" : FormattableString.Invariant($"{themeName}_Collect_Feature_{totalBet}");
+        totalBet is null
+            ? themeName + "Free_Spin_Collect_Feature"
+            : FormattableString.Invariant($"{themeName}_Collect_Feature_{totalBet}");
 
     private CollectFeatureData Load(long? totalBet)
     {
@@ -43,7 +47,9 @@ public sealed class CollectFeatureDataManager(string themeName)
             return new CollectFeatureData(totalBet);
         }
         LumexDebug.LogFormat(
-            totalBet is null ? "UnSerializer {0} free spin collect feature data" : " UnSerializer {0} collect feature data", themeName);
+            totalBet is null
+                ? "UnSerializer {0} free spin collect feature data"
+                : " UnSerializer {0} collect feature data", themeName);
         return CollectFeatureData.UnSerializer(totalBet, json);
     }
 }

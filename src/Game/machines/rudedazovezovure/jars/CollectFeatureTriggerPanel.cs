@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>A monster announces its feature over the reels, and a ball of light flies from there into its jar.</summary>
+/// <summary>
+/// A monster announces its feature over the reels, and a ball of light flies from there into its jar.
+/// </summary>
 public sealed class CollectFeatureTriggerPanel : Component
 {
     private const float ShownSeconds = 2.367f;

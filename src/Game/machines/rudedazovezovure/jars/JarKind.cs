@@ -13,18 +13,22 @@ public sealed record JarKind(
     BonusFeatureType Type, SpinType Feature, string Key, string Jar, string Color, string FullColor, string Panel)
 {
     public static readonly JarKind ExpandingReels = new(
-        BonusFeatureType.ExpandingReels, SpinType.SPIN_TYPE_EXPAND_REELS, "expand_reels", "Wolf_Jar", "lan", "lan", "expand_reel_start");
+        BonusFeatureType.ExpandingReels, SpinType.SPIN_TYPE_EXPAND_REELS, "expand_reels", "Wolf_Jar", "lan", "lan",
+        "expand_reel_start");
 
     public static readonly JarKind RandomWilds = new(
-        BonusFeatureType.RandomWilds, SpinType.SPIN_TYPE_RANDOM_WILDS, "random_wilds", "Zombie_bride_jar", "fen", "zi", "random_wilds_start");
+        BonusFeatureType.RandomWilds, SpinType.SPIN_TYPE_RANDOM_WILDS, "random_wilds", "Zombie_bride_jar", "fen", "zi",
+        "random_wilds_start");
 
     public static readonly JarKind MultiplierWilds = new(
-        BonusFeatureType.MultiplierWilds, SpinType.SPIN_TYPE_MULTIPLIER_WILDS, "multiplier_wilds", "Ogre_jar", "lv", "lv", "multiplier_wilds_start");
+        BonusFeatureType.MultiplierWilds, SpinType.SPIN_TYPE_MULTIPLIER_WILDS, "multiplier_wilds", "Ogre_jar", "lv",
+        "lv", "multiplier_wilds_start");
 
     /// <summary>In the order in which they are filled and announced.</summary>
     public static readonly IReadOnlyList<JarKind> All = [ExpandingReels, RandomWilds, MultiplierWilds];
 
-    public bool IsIn(SpinType type) => Enum.IsDefined(type) && Digits(type).Contains(Digits(Feature), StringComparison.Ordinal);
+    public bool IsIn(SpinType type) =>
+        Enum.IsDefined(type) && Digits(type).Contains(Digits(Feature), StringComparison.Ordinal);
 
     private static string Digits(SpinType type) => ((int)type).ToString(CultureInfo.InvariantCulture);
 }

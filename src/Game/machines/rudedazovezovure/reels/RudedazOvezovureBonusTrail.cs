@@ -16,7 +16,8 @@ public sealed class RudedazOvezovureBonusTrail : Component
     protected override void OnCreate()
     {
         origin_position = GameObject.WorldPosition;
-        bonus_drop_trail_parent = RovavResourcesLoader.GetGameObject(Prefab)?.Instantiate(PlayBarUIControllerV2.Instance?.view);
+        bonus_drop_trail_parent =
+            RovavResourcesLoader.GetGameObject(Prefab)?.Instantiate(PlayBarUIControllerV2.Instance?.view);
         if (bonus_drop_trail_parent is { } effect)
         {
             (effect.Name, effect.Active) = ("Bonus_Drop_Effect", false);

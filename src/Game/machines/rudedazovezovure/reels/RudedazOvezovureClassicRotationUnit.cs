@@ -5,7 +5,9 @@ using VELKCom;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>A column whose potions drag a trail, and whose potions and scatters stay alive once they have landed.</summary>
+/// <summary>
+/// A column whose potions drag a trail, and whose potions and scatters stay alive once they have landed.
+/// </summary>
 public class RudedazOvezovureClassicRotationUnit : ClassicRotationUnit
 {
     private const float SpeedUpSeconds = 2;
@@ -55,18 +57,23 @@ public class RudedazOvezovureClassicRotationUnit : ClassicRotationUnit
     /// <summary>The frame covers the three lower rows, since no scatter comes while all six are open.</summary>
     public override IEnumerator PlaySpeedUpAnimation()
     {
-        var frame = new GameObject("speed_up", GameObject.Parent) { Position = GameObject.Position - new Vector2(0, 1.25f * viewPortHeight) };
+        var frame = new GameObject("speed_up", GameObject.Parent) { Position = GameObject.Position
+            - new Vector2(0, 1.25f * viewPortHeight) };
         SpineAnimation.CreateSpineItem("jiasu", frame, true);
         frame.Destroy(SpeedUpSeconds);
         yield break;
     }
 
-    /// <summary>After a failed spin the hidden rows may hold special symbols, which must not come out of the window.</summary>
-    protected override bool IsLifted(Symbol symbol) => ThemeSession.Instance.SpinResult is not null && base.IsLifted(symbol);
+    /// <summary>
+    /// After a failed spin the hidden rows may hold special symbols, which must not come out of the window.
+    /// </summary>
+    protected override bool IsLifted(Symbol symbol) =>
+        ThemeSession.Instance.SpinResult is not null && base.IsLifted(symbol);
 
     private static void Land(ItemImage symbol, string? appear, string loop)
     {
-        var figure = SpineAnimation.CreateSpineItem(appear ?? loop, symbol.Image.GameObject, loop: appear is null, removeMask: true);
+        var figure = SpineAnimation.CreateSpineItem(appear ?? loop, symbol.Image.GameObject, loop: appear is null,
+            removeMask: true);
         if (appear is not null)
         {
             figure?.AddAnimation(0, loop, true);

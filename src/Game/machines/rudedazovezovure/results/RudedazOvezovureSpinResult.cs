@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>A spin with its potions, its wild features and its respin. Reading it counts the potions into their jars.</summary>
+/// <summary>
+/// A spin with its potions, its wild features and its respin. Reading it counts the potions into their jars.
+/// </summary>
 public class RudedazOvezovureSpinResult : SpinResult
 {
     private const int Placeholder = -1;
@@ -72,7 +74,9 @@ public class RudedazOvezovureSpinResult : SpinResult
             throw new FormatException("The columns of item_list must all have three entries or all six.");
         }
         return columns.ConvertAll(column => Enumerable.Range(0, rows)
-            .Select(row => row < column.Length && column[row] != Placeholder ? column[row] : FirstFiller + Chance.Next(FillerCount))
+            .Select(row => row < column.Length && column[row] != Placeholder
+                ? column[row]
+                : FirstFiller + Chance.Next(FillerCount))
             .Select(id => new Item(RovavResourcesLoader.GetSymbol(id)))
             .ToList());
     }

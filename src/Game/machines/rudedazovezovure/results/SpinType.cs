@@ -1,6 +1,8 @@
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>Each decimal digit names a feature of the spin: 1 random wilds, 2 expanding reels, 3 multiplier wilds.</summary>
+/// <summary>
+/// Each decimal digit names a feature of the spin: 1 random wilds, 2 expanding reels, 3 multiplier wilds.
+/// </summary>
 public enum SpinType
 {
     SPIN_TYPE_BASE = 0,

@@ -38,7 +38,8 @@ public sealed class ReelLightning : Component
         foreach (var lightning in lightning_sgs)
         {
             lightning.SetAnimation(0, Falling, true);
-            var sparks = RudedazOvezovureHelper.Instance!.Copy(RudedazOvezovureHelper.Particles + "lunpantexiao", lightning.GameObject.Parent);
+            var sparks = RudedazOvezovureHelper.Instance!.Copy(RudedazOvezovureHelper.Particles + "lunpantexiao",
+                lightning.GameObject.Parent);
             sparks.Position = new Vector2(0, 6);
             lightning_particles.Add(sparks);
         }

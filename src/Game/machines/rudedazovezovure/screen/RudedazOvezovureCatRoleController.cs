@@ -27,7 +27,8 @@ public sealed class RudedazOvezovureCatRoleController : Component
     private GameObject? cat_attach_trans;
     private Figure? cat_sg;
 
-    public static RudedazOvezovureCatRoleController? Instance => PlayBarUIControllerV2.Instance?.Get<RudedazOvezovureCatRoleController>();
+    public static RudedazOvezovureCatRoleController? Instance =>
+        PlayBarUIControllerV2.Instance?.Get<RudedazOvezovureCatRoleController>();
 
     private static bool IsFree => ThemeSession.Instance.IsFreeSpin();
 
@@ -52,7 +53,8 @@ public sealed class RudedazOvezovureCatRoleController : Component
     public void PlayCatPassBtn() => CallLater(Present, GestureDelay);
 
     private void Present() =>
-        SwitchAnimation(IsFree ? CatAnimationState.FREE_CLOSE_COLLECT_START_POP : CatAnimationState.NORMAL_CLOSE_COLLECT_START_POP);
+        SwitchAnimation(
+            IsFree ? CatAnimationState.FREE_CLOSE_COLLECT_START_POP : CatAnimationState.NORMAL_CLOSE_COLLECT_START_POP);
 
     private void CreateCat()
     {
@@ -114,7 +116,8 @@ public sealed class RudedazOvezovureCatRoleController : Component
 
     private void Play(string animation, bool loop = false) => cat_sg?.SetAnimation(0, animation, loop);
 
-    private GameObject GetHome(bool isFree) => GameObject.Find(isFree ? "free_panel" : "normal_panel")!.Find("cat_parent")!;
+    private GameObject GetHome(bool isFree) =>
+        GameObject.Find(isFree ? "free_panel" : "normal_panel")!.Find("cat_parent")!;
 
     private Vector2 GetPlace(string name) => GameObject.Find(name)!.WorldPosition;
 }

@@ -11,7 +11,8 @@ public class RudedazOvezovurePlayBarUIController : PlayBarUIControllerV2
 
     private GameObject? _viewFrame;
 
-    public static new RudedazOvezovurePlayBarUIController? Instance => PlayBarUIControllerV2.Instance as RudedazOvezovurePlayBarUIController;
+    public static new RudedazOvezovurePlayBarUIController? Instance =>
+        PlayBarUIControllerV2.Instance as RudedazOvezovurePlayBarUIController;
 
     private GameObject Region => cur_panel.Find("RotatingRegion")!;
 
@@ -33,7 +34,8 @@ public class RudedazOvezovurePlayBarUIController : PlayBarUIControllerV2
     /// <summary>The cat stays in sight meanwhile.</summary>
     public void FadeInCurPanel()
     {
-        foreach (var graphic in cur_panel.GetInChildren<Graphic>().Where(graphic => graphic.GameObject.Parent?.Parent?.Name != "cat_parent"))
+        foreach (var graphic in cur_panel.GetInChildren<Graphic>()
+            .Where(graphic => graphic.GameObject.Parent?.Parent?.Name != "cat_parent"))
         {
             graphic.CrossFade(0, 0);
             graphic.CrossFade(1, FadeSeconds);
@@ -64,7 +66,8 @@ public class RudedazOvezovurePlayBarUIController : PlayBarUIControllerV2
     /// <summary>The base game's music ends after a while, or at once before free spins.</summary>
     public void CollectBonusAfterFadeoutBGM(SpinResult result)
     {
-        if (ThemeControllerV2.Instance?._themeState?.themeScene == GameType.Normal && RovavMusicPlayer.Instance is { } music)
+        if (ThemeControllerV2.Instance?._themeState?.themeScene == GameType.Normal
+            && RovavMusicPlayer.Instance is { } music)
         {
             StartRoutine(music.SetBackgroundMusicPause(result.FreeSpinCount > 0 ? 0 : MusicStaysSeconds));
         }

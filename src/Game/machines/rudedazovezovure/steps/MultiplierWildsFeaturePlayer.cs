@@ -14,7 +14,8 @@ public class MultiplierWildsFeaturePlayer : MonsterFeaturePlayer
     protected override IEnumerator Show(RudedazOvezovureSpinResult result)
     {
         // The filler above a board of three rows holds no wilds.
-        var wilds = Reels.FindItemImageList(Constants.ITEM_WILD_ID).ConvertAll(wild => new Position(wild.Column, wild.Row));
+        var wilds = Reels.FindItemImageList(Constants.ITEM_WILD_ID)
+            .ConvertAll(wild => new Position(wild.Column, wild.Row));
         yield return WildFlights.MultiplierWilds(wilds);
         yield return Wait.Seconds(RestSeconds);
         Helper.ResetCollectPot(JarKind.MultiplierWilds);

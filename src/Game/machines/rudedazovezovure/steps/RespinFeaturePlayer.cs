@@ -12,7 +12,9 @@ public class RespinFeaturePlayer : FeaturePlayer
 
     public override bool IsNeedWait() => false;
 
-    /// <summary>The chain asks this of every spin once its potions have been collected, so the lightning calms here.</summary>
+    /// <summary>
+    /// The chain asks this of every spin once its potions have been collected, so the lightning calms here.
+    /// </summary>
     public override bool IsNeedPlay(SpinResult? spinResult)
     {
         if (spinResult is RudedazOvezovureSpinResult { HasBonus: true })

@@ -23,7 +23,8 @@ internal static class WildFlights
 
     public static IEnumerator MultiplierWilds(List<Position> cells) => Fly(JarKind.MultiplierWilds, "wildbei", cells, cell =>
     {
-        var wild = RudedazOvezovureHelper.Reels.RePlaceItemImage(cell.Column, cell.Row, RudedazOvezovureThemeConfigData.MultiplierWild);
+        var wild = RudedazOvezovureHelper.Reels.RePlaceItemImage(cell.Column, cell.Row,
+            RudedazOvezovureThemeConfigData.MultiplierWild);
         SymbolAnimationBuilder.BuildSymbolAnimation(wild.Image, "wild_x2_appear", true)?.Play(AppearSeconds, 0, 1);
     });
 
@@ -32,7 +33,8 @@ internal static class WildFlights
         var helper = RudedazOvezovureHelper.Instance!;
         foreach (var cell in cells)
         {
-            if (helper.ShowEffect($"{RudedazOvezovureHelper.Particles}bar_to_{kind.Color}", helper.TopView, LightSeconds) is { } light)
+            if (helper.ShowEffect($"{RudedazOvezovureHelper.Particles}bar_to_{kind.Color}", helper.TopView,
+                LightSeconds) is { } light)
             {
                 RovavSoundPlayer.Instance?.Play(sound, light);
                 light.WorldPosition = CollectFeatureManager.Instance![kind].GameObject.WorldPosition;

@@ -47,7 +47,8 @@ internal sealed class OfferCard(GameObject panel, int spins)
 
     public void ShowPressed()
     {
-        SpineAnimation.CreateSpineItem(IsRandom ? "choose_bar_5" : "choose_bar_1", _card, loop: false)?.GameObject.SetAsLastSibling();
+        SpineAnimation.CreateSpineItem(IsRandom ? "choose_bar_5" : "choose_bar_1", _card,
+            loop: false)?.GameObject.SetAsLastSibling();
         if (!IsRandom)
         {
             LightUp();

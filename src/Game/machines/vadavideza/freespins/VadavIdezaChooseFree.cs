@@ -5,7 +5,9 @@ using VELKNet;
 
 namespace VELKRovav.vadavideza;
 
-/// <summary>Offers many spins on few rows or few spins on many, and leads into the free game that the server grants.</summary>
+/// <summary>
+/// Offers many spins on few rows or few spins on many, and leads into the free game that the server grants.
+/// </summary>
 public class VadavIdezaChooseFree : ChooseFreeSpinPanelManager
 {
     private const float FadeSeconds = .5f;

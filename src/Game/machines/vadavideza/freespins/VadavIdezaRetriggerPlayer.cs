@@ -25,7 +25,8 @@ public class VadavIdezaRetriggerPlayer : BaseFeaturePlayer
 
     public override IEnumerator PlayAnimationCoroutines()
     {
-        GameObject[] banner = [PopUp("additional", Path_sprite_additional, 0), PopUp("awarded", Path_sprite_awarded, .2f)];
+        GameObject[] banner = [PopUp("additional", Path_sprite_additional, 0),
+            PopUp("awarded", Path_sprite_awarded, .2f)];
         yield return Wait.Seconds(1.5f);
         Array.ForEach(banner, part => Painter.FadeOut(part, MoveSeconds));
         yield return Wait.Seconds(MoveSeconds);

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vadavideza;
 
-/// <summary>Five jackpots that grow by the second. The lower three have gold forms, worth their base once more.</summary>
+/// <summary>
+/// Five jackpots that grow by the second. The lower three have gold forms, worth their base once more.
+/// </summary>
 public class VadavIdezaJackpotInfo() : JackpotMeters(
     null,
     new(JackpotType.EXPENSIVE, 833, 5000, 5100),
@@ -26,7 +28,8 @@ public class VadavIdezaJackpotInfo() : JackpotMeters(
 
     public override JsonNode? GetInfo(long totalBets) => new JsonObject(
         Tiers.Select(tier => tier.Type).Concat(PlainForms.Keys).Select(type => KeyValuePair.Create(
-            type == JackpotType.EXPENSIVE ? Explosion : type.ToString().ToLowerInvariant(), (JsonNode?)GetValue(type, totalBets))));
+            type == JackpotType.EXPENSIVE ? Explosion : type.ToString().ToLowerInvariant(),
+            (JsonNode?)GetValue(type, totalBets))));
 
     private long GetGoldValue(JackpotType plain, long bet) =>
         base.GetValue(plain, bet) + bet * Tiers.First(tier => tier.Type == plain).BaseMultiple;

@@ -5,7 +5,9 @@ using static VELKRovav.vadavideza.VadavIdezaAssets;
 
 namespace VELKRovav.vadavideza;
 
-/// <summary>Five buttons that set the bet, with a frame of fire around the highest that the present bet reaches.</summary>
+/// <summary>
+/// Five buttons that set the bet, with a frame of fire around the highest that the present bet reaches.
+/// </summary>
 public class BetExplainPlayer : Component
 {
     private const int Levels = 5;
@@ -19,7 +21,8 @@ public class BetExplainPlayer : Component
         if (OpenMachine.IsAtRest)
         {
             RovavSoundPlayer.Instance?.PlayButtonClick();
-            RovavResourcesLoader.GetGameObject(Path_Explain)?.Instantiate(PlayBarUIController.Instance?.TopView).Add<BetExplainPlayer>().Init();
+            RovavResourcesLoader.GetGameObject(Path_Explain)?.Instantiate(PlayBarUIController.Instance?.TopView)
+                .Add<BetExplainPlayer>().Init();
         }
     }
 
@@ -49,8 +52,8 @@ public class BetExplainPlayer : Component
     public void Close() => GameObject.Destroy();
 
     /// <summary>
-    /// The button with the highest bet that is not above the given one, or 0. The buttons' bets change with the player's
-    /// level, so fixed limits would frame a button that shows another bet than the one just chosen.
+    /// The button with the highest bet that is not above the given one, or 0. The buttons' bets change with the
+    /// player's level, so fixed limits would frame a button that shows another bet than the one just chosen.
     /// </summary>
     public static int GetBetLevel(long[] bets, long totalBet) => Enumerable.Range(1, Levels)
         .Where(level => bets[GetBetIndex(bets, level)] <= totalBet)

@@ -17,7 +17,8 @@ public class VadavIdezaPlayBarUIController : BowlPlayBarUIController
 
     private GameObject? coin_Image;
 
-    public static new VadavIdezaPlayBarUIController? Instance => PlayBarUIController.Instance as VadavIdezaPlayBarUIController;
+    public static new VadavIdezaPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as VadavIdezaPlayBarUIController;
 
     protected override string StateKey => "vadavideza_state_agate";
 
@@ -47,7 +48,8 @@ public class VadavIdezaPlayBarUIController : BowlPlayBarUIController
         var config = ThemeConfigPool.GetCurrentConfig()!;
         int moreRows = config.Rows - VadavIdeza.BaseRows;
         int y = BaseHeight + moreRows * (int)config.rotation.Item_height / 2;
-        DrawAgate(moreRows > 0 ? $"{Path_Agate}_{config.Rows}" : Path_Agate, y, place: 2, ThemeSession.Instance.IsFreeSpin() ? "_fg" : "");
+        DrawAgate(moreRows > 0 ? $"{Path_Agate}_{config.Rows}" : Path_Agate, y, place: 2,
+            ThemeSession.Instance.IsFreeSpin() ? "_fg" : "");
         coin_Image = AddPicture("coin_Image", Pictures + "coins2", basePanel).GameObject;
         coin_Image.Position = new Vector2(6, y - 3);
         coin_Image.SetAsFirstSibling();

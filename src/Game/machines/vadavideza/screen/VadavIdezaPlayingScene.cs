@@ -22,7 +22,8 @@ public class VadavIdezaPlayingScene : PlayingScene
 
     /// <summary>A choice that is still open is offered by the base game.</summary>
     public override void OnDrawplayPlane_SwitchUILogicController(GameObject backGround) =>
-        backGround.Add(ThemeSession.Instance.IsFreeSpin() ? rovav.GetFreeUILogicController() : rovav.GetNormalUILogicController());
+        backGround.Add(
+            ThemeSession.Instance.IsFreeSpin() ? rovav.GetFreeUILogicController() : rovav.GetNormalUILogicController());
 
     public override void SetStaticUI()
     {

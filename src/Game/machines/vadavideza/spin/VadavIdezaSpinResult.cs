@@ -41,7 +41,8 @@ public class VadavIdezaSpinResult : SpinResult
             : Enum.GetValues<JackpotType>().FirstOrDefault(
                 type => name.Equals(type.ToString(), StringComparison.OrdinalIgnoreCase), JackpotType.NONE);
         if (tier != JackpotType.NONE
-            && long.TryParse(JsonUtil.GetString(data, "jackpot_wins", ""), CultureInfo.InvariantCulture, out long coins))
+            && long.TryParse(JsonUtil.GetString(data, "jackpot_wins", ""), CultureInfo.InvariantCulture,
+                out long coins))
         {
             return new JackpotWin(tier, coins);
         }

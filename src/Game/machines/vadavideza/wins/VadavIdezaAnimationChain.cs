@@ -5,7 +5,8 @@ namespace VELKRovav.vadavideza;
 /// <summary>The bowl's jackpot and the news of more free spins come before any win is shown.</summary>
 public class VadavIdezaAnimationChain : AnimationChain
 {
-    public IEnumerator Ani_SpecialJackpot(SpinResult spinResult) => PlayStep(typeof(VadavIdezaSpecialJackpotPlayer), spinResult);
+    public IEnumerator Ani_SpecialJackpot(SpinResult spinResult) =>
+        PlayStep(typeof(VadavIdezaSpecialJackpotPlayer), spinResult);
 
     public IEnumerator Ani_RetriggerPlayer(SpinResult spinResult) =>
         PlayStep(Session.IsFreeSpin() ? typeof(VadavIdezaRetriggerPlayer) : null, spinResult);

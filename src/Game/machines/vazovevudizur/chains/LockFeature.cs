@@ -44,11 +44,13 @@ public static class LockFeature
     }
 
     /// <summary>
-    /// Whether a diamond belongs to the cluster that a chain encloses. One with neighbours on all sides has no piece of it.
+    /// Whether a diamond belongs to the cluster that a chain encloses. One with neighbours on all sides has no piece of
+    /// it.
     /// </summary>
     public static bool IsWithin(Position bonus, IReadOnlyCollection<Chain> chainList)
     {
-        int[] rows = [.. chainList.Where(piece => piece.cur_pos.Column == bonus.Column).Select(piece => piece.cur_pos.Row)];
+        int[] rows = [.. chainList.Where(piece => piece.cur_pos.Column == bonus.Column)
+            .Select(piece => piece.cur_pos.Row)];
         return rows.Length > 0 && rows.Min() <= bonus.Row && rows.Max() >= bonus.Row;
     }
 
@@ -60,13 +62,15 @@ public static class LockFeature
             .Select(hole => DrawRing(hole.First, hole.Last)),
     ];
 
-    public static bool IsSurround(Position left_position, Position right_position, IReadOnlyCollection<Position> bonusList)
+    public static bool IsSurround(Position left_position, Position right_position,
+        IReadOnlyCollection<Position> bonusList)
     {
         for (int column = left_position.Column - 1; column <= right_position.Column + 1; column++)
         {
             for (int row = left_position.Row - 1; row <= left_position.Row + 1; row++)
             {
-                bool isInside = row == left_position.Row && column >= left_position.Column && column <= right_position.Column;
+                bool isInside = row == left_position.Row && column >= left_position.Column
+                    && column <= right_position.Column;
                 if (bonusList.Contains(new Position(column, row)) == isInside)
                 {
                     return false;
@@ -91,7 +95,8 @@ public static class LockFeature
         ];
     }
 
-    private static Direction Turn(Direction direction, int quarters) => (Direction)(((int)direction + quarters + 4) % 4);
+    private static Direction Turn(Direction direction, int quarters) =>
+        (Direction)(((int)direction + quarters + 4) % 4);
 
     private static Position Step(Position cell, Direction direction) => direction switch
     {

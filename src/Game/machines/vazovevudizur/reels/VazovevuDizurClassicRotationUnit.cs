@@ -50,7 +50,8 @@ public class VazovevuDizurClassicRotationUnit : ClassicRotationUnit
 
     public override List<ItemImage> CreateSymbolGroup(GameObject panel, List<Item> itemList)
     {
-        var symbols = base.CreateSymbolGroup(panel, isInit ? SpinResultBuilder.SimulatedResult_Random(1, rows)[0] : itemList);
+        var symbols = base.CreateSymbolGroup(panel,
+            isInit ? SpinResultBuilder.SimulatedResult_Random(1, rows)[0] : itemList);
         foreach (var symbol in symbols)
         {
             if (VazovevuDizur.IsBonus(symbol.Item))
@@ -65,7 +66,8 @@ public class VazovevuDizurClassicRotationUnit : ClassicRotationUnit
     {
         foreach (var feature in (spinResult as VazovevuDizurSpinResult)?.BonusFeatures ?? [])
         {
-            if (feature.position.Column == GetColumn() && symbolList.ElementAtOrDefault(feature.position.Row) is { } symbol)
+            if (feature.position.Column == GetColumn()
+                && symbolList.ElementAtOrDefault(feature.position.Row) is { } symbol)
             {
                 TransformHelper.DestroyChild(symbol.Image.GameObject);
                 VazovevuDizur.Instance?.DrawBonusFeature(symbol.Image, feature);
@@ -91,7 +93,8 @@ public class VazovevuDizurClassicRotationUnit : ClassicRotationUnit
             return scatter;
         }
         int place = Session.IsHitRespin()
-            ? ((VazovevuDizurSpinResult)spinResult).BonusFeatures.FindIndex(feature => feature.position.Column == GetColumn())
+            ? ((VazovevuDizurSpinResult)spinResult).BonusFeatures.FindIndex(
+                feature => feature.position.Column == GetColumn())
             : -1;
         return place >= 0 ? $"{BonusLand}{place + 1}"
             : spinResult.IsHaveItemInColumn(GetColumn(), VazovevuDizur.BonusId) ? BonusLand + 1 : null;

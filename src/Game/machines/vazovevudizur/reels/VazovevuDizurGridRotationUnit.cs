@@ -27,7 +27,8 @@ public class VazovevuDizurGridRotationUnit : HoldGridRotationUnit
         if (item.symbol.ItemID != VazovevuDizur.RedId)
         {
             var shade = RovavPrefabs.SpareImage(image.GameObject);
-            ImageHelper.ReplaceSprite(shade, RovavResourcesLoader.GetSprite(VazovevuDizur.Prefix + "base__respin__respin_dark"));
+            ImageHelper.ReplaceSprite(shade,
+                RovavResourcesLoader.GetSprite(VazovevuDizur.Prefix + "base__respin__respin_dark"));
             shade.SetNativeSize();
         }
     }
@@ -62,14 +63,17 @@ public class VazovevuDizurGridRotationUnit : HoldGridRotationUnit
     protected override Item GetPassingItem()
     {
         var item = base.GetPassingItem();
-        return _SpinResult is not null && item.symbol.ItemID == VazovevuDizur.RedId ? new Item(GetSymbol(VazovevuDizur.FillerId)) : item;
+        return _SpinResult is not null && item.symbol.ItemID == VazovevuDizur.RedId
+            ? new Item(GetSymbol(VazovevuDizur.FillerId))
+            : item;
     }
 
     protected override IEnumerable<Position> FindBonusCells(SpinResult result) => VazovevuDizur.FindBonuses(result);
 
     /// <summary>Inside the chain, or outside.</summary>
     protected override string GetSoundOf(Position cell) =>
-        ((VazovevuDizurSpinResult)ThemeSession.Instance.SpinResult!).BonusFeatures.Exists(feature => feature.position == cell)
+        ((VazovevuDizurSpinResult)ThemeSession.Instance.SpinResult!).BonusFeatures.Exists(
+            feature => feature.position == cell)
             ? "bonus_land_in"
             : "bonus_land_out";
 }

@@ -59,7 +59,9 @@ public class VazovevuDizurRespinChangePlayer : RespinChangePlayer
         isEnd = true;
     }
 
-    /// <summary>Slides the diamonds that have to move, and writes down what each is worth where it stands from now on.</summary>
+    /// <summary>
+    /// Slides the diamonds that have to move, and writes down what each is worth where it stands from now on.
+    /// </summary>
     private void TakeBonuses()
     {
         foreach (int[] move in result.bonus_moves ?? [])
@@ -90,7 +92,8 @@ public class VazovevuDizurRespinChangePlayer : RespinChangePlayer
         Diamonds.AddBonusReward(cell, feature is null || jackpot is not null ? null : feature.GetCoins());
     }
 
-    private bool IsExist(BonusFeature feature) => result.bonus_moves?.Exists(move => move[0] == feature.position.Column) == true;
+    private bool IsExist(BonusFeature feature) =>
+        result.bonus_moves?.Exists(move => move[0] == feature.position.Column) == true;
 
     private static void ReSetFixedUnit(Position from, Position to)
     {

@@ -74,7 +74,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
         {
             return;
         }
-        if (VazovevuDizur.Act(bonus, "respin_loop_red", loop: true)?.GetTrack(0) is { } loop && Diamonds.track is { } beat)
+        if (VazovevuDizur.Act(bonus, "respin_loop_red", loop: true)?.GetTrack(0) is { } loop
+            && Diamonds.track is { } beat)
         {
             loop.Time = beat.Time;
         }
@@ -82,7 +83,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
     }
 
     private static GameObject? FindCell(Position cell) =>
-        RotationController.Instance?.GetItemImage(cell.Column, RovavClasses.GetDefault()!.GetCellRow(cell.Row))?.Image.GameObject;
+        RotationController.Instance?.GetItemImage(cell.Column,
+            RovavClasses.GetDefault()!.GetCellRow(cell.Row))?.Image.GameObject;
 
     private IEnumerator Settle()
     {
@@ -96,7 +98,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
         yield return CollectBonus();
         yield return CollectJackpot();
         yield return Wait.Seconds(1);
-        yield return GameObject.Add<VazovevuDizurRespinSettlementBigWinPlayer>().Play(Session.SpinResultList!.TotalWins);
+        yield return GameObject.Add<VazovevuDizurRespinSettlementBigWinPlayer>()
+            .Play(Session.SpinResultList!.TotalWins);
         BringColumnsBack();
         yield return Wait.Seconds(1);
         if (Session.IsFreeSpin())
@@ -109,7 +112,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
     private static IEnumerator CelebrateFullScreen()
     {
         if (PlayBar.basePanel is { } plane
-            && ParticleManager.AddParticle(VazovevuDizur.Prefix + "particles__prefabs__full_bonus_ptc", plane) is { } light)
+            && ParticleManager.AddParticle(VazovevuDizur.Prefix
+                + "particles__prefabs__full_bonus_ptc", plane) is { } light)
         {
             light.Play();
             light.GameObject.Destroy(2);
@@ -125,7 +129,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
         foreach (var (index, cell) in Diamonds.GetDisplayOrder().Index())
         {
             var bonus = PlayBar.bonus_parent?.Find(VazovevuDizur.NameOf(cell));
-            var place = bonus?.WorldPosition ?? PlayBar.basePanel!.ToWorld(VazovevuDizurPlayBarUIController.GetCellPlace(cell));
+            var place = bonus?.WorldPosition
+                ?? PlayBar.basePanel!.ToWorld(VazovevuDizurPlayBarUIController.GetCellPlace(cell));
             string color = VazovevuDizur.ColorOf(bonus?.GetInChildren<Figure>().FirstOrDefault());
             var burst = VazovevuDizur.ShowFigure(PlayBar.TopView, "respin_collect_start_" + color, FlySeconds, place);
             burst?.Scale = PlayBar.basePanel!.Scale;
@@ -156,7 +161,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
     }
 
     private static Tween? FlyToTotal(GameObject? layer, System.Numerics.Vector2 from) => Total is { } total
-        ? VazovevuDizur.ShowFigure(layer, Tail, FlySeconds + .1f, from)?.MoveWorldTo(total.GameObject.WorldPosition, FlySeconds)
+        ? VazovevuDizur.ShowFigure(layer, Tail, FlySeconds
+            + .1f, from)?.MoveWorldTo(total.GameObject.WorldPosition, FlySeconds)
         : null;
 
     private static void BringColumnsBack()

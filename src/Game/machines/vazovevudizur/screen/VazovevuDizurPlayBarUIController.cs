@@ -3,14 +3,17 @@ using Rovav.Engine;
 
 namespace VELKRovav.vazovevudizur;
 
-/// <summary>Holds the diamonds of a series with their grounds and chains above the cells, and counts the respins left.</summary>
+/// <summary>
+/// Holds the diamonds of a series with their grounds and chains above the cells, and counts the respins left.
+/// </summary>
 public class VazovevuDizurPlayBarUIController : PlayBarUIController
 {
     private static readonly Vector2 CounterPlace = new(0, 217);
 
     private List<int> fixedIds = [];
 
-    public static new VazovevuDizurPlayBarUIController? Instance => PlayBarUIController.Instance as VazovevuDizurPlayBarUIController;
+    public static new VazovevuDizurPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as VazovevuDizurPlayBarUIController;
 
     /// <summary>The three layers below, from back to front.</summary>
     public GameObject? bonus_view { get; private set; }
@@ -33,7 +36,8 @@ public class VazovevuDizurPlayBarUIController : PlayBarUIController
 
     /// <param name="cell">As results count their rows.</param>
     public static Vector2 GetCellPlace(Position cell) =>
-        RotationController.Instance!.GetItemCenterPosition(cell.Column, RovavClasses.GetDefault()!.GetCellRow(cell.Row));
+        RotationController.Instance!.GetItemCenterPosition(cell.Column,
+            RovavClasses.GetDefault()!.GetCellRow(cell.Row));
 
     public override void Init()
     {
@@ -67,7 +71,8 @@ public class VazovevuDizurPlayBarUIController : PlayBarUIController
             ground.SetNativeSize();
             (ground.GameObject.Name, ground.GameObject.Position) = ("bonus_bg_" + cell, GetCellPlace(cell));
             ground.GameObject.SetAsFirstSibling();
-            RotationController.Instance?.GetItemImage(cell.Column, RovavClasses.GetDefault()!.GetCellRow(cell.Row))?.Image.Enabled = false;
+            RotationController.Instance?.GetItemImage(cell.Column,
+                RovavClasses.GetDefault()!.GetCellRow(cell.Row))?.Image.Enabled = false;
         }
     }
 
@@ -75,7 +80,9 @@ public class VazovevuDizurPlayBarUIController : PlayBarUIController
     {
         this.respin_count = respin_count;
         respin_left.OrNull()?.Destroy();
-        respin_left = RovavResourcesLoader.GetGameObject($"{VazovevuDizur.Prefix}prefabs__respinleft_{respin_count}")?.Instantiate(basePanel);
+        respin_left =
+            RovavResourcesLoader.GetGameObject(
+                $"{VazovevuDizur.Prefix}prefabs__respinleft_{respin_count}")?.Instantiate(basePanel);
         respin_left?.Position = CounterPlace;
         InitStartAnimation();
         SetRespin_left(respin_count, -1);
@@ -95,7 +102,8 @@ public class VazovevuDizurPlayBarUIController : PlayBarUIController
         }
         if (count >= 1)
         {
-            Find(count)?.PlayThenLoop($"respin_{count}_{(count >= respin_count ? "reset" : "up")}", $"respin_{count}_normal");
+            Find(count)?.PlayThenLoop($"respin_{count}_{(count >= respin_count ? "reset" : "up")}",
+                $"respin_{count}_normal");
             cur_respin_left = count;
         }
     }

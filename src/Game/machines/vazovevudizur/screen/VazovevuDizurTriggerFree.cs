@@ -17,7 +17,8 @@ public class VazovevuDizurTriggerFree : CountFreeSpinPanelManager
     {
         touch_sign = GameObject.Find("touch_to_start")?.Get<Image>();
         bg!.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
-        popup_start_animation = VazovevuDizur.ShowFigure(bg, "fg_window_start")?.GetInChildren<Figure>().FirstOrDefault();
+        popup_start_animation = VazovevuDizur.ShowFigure(bg, "fg_window_start")?.GetInChildren<Figure>()
+            .FirstOrDefault();
         popup_start_animation?.AddAnimation(0, "fg_window_loop", true);
         popup_start_animation?.GameObject.Parent?.SetAsFirstSibling();
         SetLabelText("times", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));

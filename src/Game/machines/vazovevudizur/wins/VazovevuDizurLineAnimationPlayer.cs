@@ -54,13 +54,15 @@ public class VazovevuDizurLineAnimationPlayer : LineAnimationPlayer
         ani_Item.Clear();
     }
 
-    private bool IsInWildColumn(ItemImage symbol) => ((VazovevuDizurSpinResult)spinResult!).wildCol.Contains(symbol.Column);
+    private bool IsInWildColumn(ItemImage symbol) =>
+        ((VazovevuDizurSpinResult)spinResult!).wildCol.Contains(symbol.Column);
 
     /// <summary>Those stand still above the others.</summary>
     private void SetScatterAndWildParent()
     {
         var layer = Scenes.FindComponent<TopViewPort>();
-        foreach (var symbol in (ItemImage[])[.. Reels!.FindItemImageList(Scatter), .. Reels.FindItemImageList(Wild).Where(IsInWildColumn)])
+        foreach (var symbol in (ItemImage[])[.. Reels!.FindItemImageList(Scatter), .. Reels.FindItemImageList(Wild)
+            .Where(IsInWildColumn)])
         {
             // The layer gives it back to its reel at the next spin.
             layer?.PopIntoFrontEnd(symbol);

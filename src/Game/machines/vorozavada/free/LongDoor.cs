@@ -58,7 +58,8 @@ public sealed class LongDoor : Component
     }
 
     private void ShowParts(bool areShown) =>
-        LongDoor_doorAni.Active = LongDoor_bg.Active = LongDoor_longwildAni.Active = LongDoor_multiple.Active = areShown;
+        LongDoor_doorAni.Active = LongDoor_bg.Active = LongDoor_longwildAni.Active =
+            LongDoor_multiple.Active = areShown;
 
     private void Pose(float scale, float degrees) =>
         (LongDoor_multiple.Scale, LongDoor_multiple.Rotation) = (new Vector2(scale), degrees);

@@ -39,9 +39,12 @@ public class VoroZavadaMiniGameController : Component
         CallLater(EnterAveragebet, .5f);
     }
 
-    /// <summary>The light behind a row of the pay table; that of the red sevens for a name that it doesn't know.</summary>
+    /// <summary>
+    /// The light behind a row of the pay table; that of the red sevens for a name that it doesn't know.
+    /// </summary>
     public GameObject GetlineNo(string name) =>
-        GameObject.Find("paytable")!.Children[Array.FindIndex(Rows, row => row.Line == name) is >= 0 and var index ? index : 1];
+        GameObject.Find("paytable")!.Children[Array.FindIndex(Rows, row => row.Line == name) is >= 0
+            and var index ? index : 1];
 
     public void ShowWin()
     {
@@ -50,7 +53,9 @@ public class VoroZavadaMiniGameController : Component
         PlaySound("minigame_win", graybg);
     }
 
-    /// <summary>All symbols go dim. Those of the line keep a dim copy behind them and become a light that can blink.</summary>
+    /// <summary>
+    /// All symbols go dim. Those of the line keep a dim copy behind them and become a light that can blink.
+    /// </summary>
     public void LightMiddleRow()
     {
         var reels = RotationController.Instance!;
@@ -63,7 +68,8 @@ public class VoroZavadaMiniGameController : Component
                 symbol.Image.Material = new Material(MaterialEffect.Additive);
             }
             int shown = symbol.Row == MiddleRow ? id + LightShift : id - LightShift;
-            ImageHelper.ReplaceSprite(symbol.Image, RovavResourcesLoader.GetSprite($"{Prefix}symbol__vorozavada_{shown}"));
+            ImageHelper.ReplaceSprite(symbol.Image,
+                RovavResourcesLoader.GetSprite($"{Prefix}symbol__vorozavada_{shown}"));
             symbol.Image.SetNativeSize();
         }
     }

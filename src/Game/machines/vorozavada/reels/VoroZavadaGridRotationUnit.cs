@@ -11,7 +11,8 @@ public class VoroZavadaGridRotationUnit : GridRotationUnit
 
     private static readonly Color Dim = new(.3f, .3f, .3f);
 
-    private ItemImage? LandedBonus => ResultItemImage is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } bonus ? bonus : null;
+    private ItemImage? LandedBonus =>
+        ResultItemImage is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } bonus ? bonus : null;
 
     public override ItemImage CreateRandomSymbolGroup()
     {
@@ -57,7 +58,8 @@ public class VoroZavadaGridRotationUnit : GridRotationUnit
     {
         if (_SpinResult is { } result)
         {
-            PlayLanding(rotationRules.stopMode == StopMode.FastStop ? GetFastStopLandSound(result) : GetLandSound(result));
+            PlayLanding(rotationRules.stopMode
+                == StopMode.FastStop ? GetFastStopLandSound(result) : GetLandSound(result));
         }
     }
 

@@ -41,7 +41,9 @@ public class VoroZavadaRotationUnit : ClassicRotationUnit
         return images;
     }
 
-    /// <summary>The last result of a series names only its own new symbols, so the labels come from the whole series.</summary>
+    /// <summary>
+    /// The last result of a series names only its own new symbols, so the labels come from the whole series.
+    /// </summary>
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, List<ItemImage> symbolList)
     {
         if (spinResult is HoldSpinResult { Bonus_Count: > 0 } result)

@@ -5,7 +5,9 @@ using static VELKRovav.vorozavada.VoroZavadaAssets;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>What stands above the reels in a series: the count of its bonus symbols and the respins left, then its win.</summary>
+/// <summary>
+/// What stands above the reels in a series: the count of its bonus symbols and the respins left, then its win.
+/// </summary>
 public sealed class RespinDisplay : Component
 {
     private const int Columns = 5;

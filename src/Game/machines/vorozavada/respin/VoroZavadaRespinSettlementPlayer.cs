@@ -6,8 +6,8 @@ using static VELKRovav.vorozavada.VoroZavadaAssets;
 namespace VELKRovav.vorozavada;
 
 /// <summary>
-/// Shows what a series has paid: first the grand jackpot of a full grid, then a dragon from each bonus symbol to the win
-/// bar, and last the sum on the total win.
+/// Shows what a series has paid: first the grand jackpot of a full grid, then a dragon from each bonus symbol to the
+/// win bar, and last the sum on the total win.
 /// </summary>
 public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
 {

@@ -5,7 +5,9 @@ using static VELKRovav.vorozavada.VoroZavadaAssets;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>The map of the road. It is made anew each time, so that it never shows the lights of an earlier pass.</summary>
+/// <summary>
+/// The map of the road. It is made anew each time, so that it never shows the lights of an earlier pass.
+/// </summary>
 public sealed class RoadMap : Component
 {
     private const float DropHeight = 1500;

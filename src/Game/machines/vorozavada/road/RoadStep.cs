@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>A step of the bar or its rewards. It is due when a spin's bonus symbols count, and takes only its routine's time.</summary>
+/// <summary>
+/// A step of the bar or its rewards. It is due when a spin's bonus symbols count, and takes only its routine's time.
+/// </summary>
 public abstract class RoadStep : BaseFeaturePlayer
 {
     protected static VoroZavadaMiniGame Progress => VoroZavadaMiniGame.Instance!;

@@ -55,14 +55,15 @@ public class VoroZavadaMiniGame : Component
     }
 
     /// <summary>
-    /// Replaces the device's numbers with the server's, if it tells them. They differ after a reward that was left before
-    /// it began, and when the player has used another device or account.
+    /// Replaces the device's numbers with the server's, if it tells them. They differ after a reward that was left
+    /// before it began, and when the player has used another device or account.
     /// </summary>
     public void TakeOver(JsonNode? progress)
     {
         if (progress is JsonObject)
         {
-            Take(JsonUtil.GetInt(progress, "step"), JsonUtil.GetInt(progress, "count"), JsonUtil.GetLong(progress, "bet_sum"));
+            Take(JsonUtil.GetInt(progress, "step"), JsonUtil.GetInt(progress, "count"),
+                JsonUtil.GetLong(progress, "bet_sum"));
         }
     }
 
@@ -85,7 +86,8 @@ public class VoroZavadaMiniGame : Component
         _instance = this;
         var session = ThemeSession.Instance;
         SETTLEMENT = session.CollectionThreshold > 0 ? session.CollectionThreshold : UsualThreshold;
-        Take(Settings.GetInt(nameof(GameFinished)), Settings.GetInt(nameof(BonusTotalCount)), ReadLong(nameof(bet_Sum)));
+        Take(Settings.GetInt(nameof(GameFinished)), Settings.GetInt(nameof(BonusTotalCount)),
+            ReadLong(nameof(bet_Sum)));
         averageTemp = ReadLong(nameof(averageTemp));
         TakeOver(JsonUtil.GetJsonData(session.EnterThemeData, ProgressMember));
     }

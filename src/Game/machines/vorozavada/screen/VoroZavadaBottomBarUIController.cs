@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>Its bet buttons lock and unlock the collection bar. Rewards of the road show "Average" in place of the bet.</summary>
+/// <summary>
+/// Its bet buttons lock and unlock the collection bar. Rewards of the road show "Average" in place of the bet.
+/// </summary>
 public class VoroZavadaBottomBarUIController : BottomBarUIController
 {
     private const float AverageScale = .7f;

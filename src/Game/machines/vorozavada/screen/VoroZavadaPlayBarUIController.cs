@@ -14,7 +14,8 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
     private (float LineSeconds, int ScatterLoops) _usualTimes;
     private GameObject? title;
 
-    public static new VoroZavadaPlayBarUIController? Instance => PlayBarUIController.Instance as VoroZavadaPlayBarUIController;
+    public static new VoroZavadaPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as VoroZavadaPlayBarUIController;
 
     public Dragon? Dragon { get; private set; }
 
@@ -126,8 +127,10 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
     {
         base.OnCreate();
         Add<VoroZavadaMiniGame>();
-        Collection_Bonus = Create("collection", basePanel, "Collection_Bonus", new Vector2(0, 167))?.Add<CollectionBar>();
-        Dragon = Create("vorozavada", GameObject, "vorozavadaAni", new Vector2(-30, -40 * VoroZavadaPlayingScene.TargetScale()))
+        Collection_Bonus =
+            Create("collection", basePanel, "Collection_Bonus", new Vector2(0, 167))?.Add<CollectionBar>();
+        Dragon = Create("vorozavada", GameObject, "vorozavadaAni",
+            new Vector2(-30, -40 * VoroZavadaPlayingScene.TargetScale()))
             ?.Add<Dragon>();
         _usualTimes = (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP);
         (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = (LineSeconds, ScatterLoops);
@@ -147,5 +150,6 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
         Collection_Bonus?.GameObject.Active = areShown && !Session.IsFreeSpin();
     }
 
-    private GameObject? OpenPanel(string name) => Create(VoroZavadaController.IsSuperGame ? name + "_super" : name, TopView);
+    private GameObject? OpenPanel(string name) =>
+        Create(VoroZavadaController.IsSuperGame ? name + "_super" : name, TopView);
 }

@@ -13,7 +13,8 @@ public class VorozavadaMakeTransation : Component
     private const float Seconds = 1.9f;
     private const int Order = 300;
 
-    public static void Play() => new GameObject("transition", PlayingScene.Instance?.TopView).Add<VorozavadaMakeTransation>();
+    public static void Play() =>
+        new GameObject("transition", PlayingScene.Instance?.TopView).Add<VorozavadaMakeTransation>();
 
     protected override void OnCreate()
     {

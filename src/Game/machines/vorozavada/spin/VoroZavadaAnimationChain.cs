@@ -65,5 +65,6 @@ public class VoroZavadaAnimationChain : AnimationChain
     private IEnumerator Ani_SettlementMiniGameAni(SpinResult spinResult) =>
         PlayStep(typeof(VoroZavadaSettlementMiniGamePlayer), spinResult);
 
-    private IEnumerator Ani_StartMiniGame(SpinResult spinResult) => PlayStep(typeof(VoroZavadaMiniGameStartPlayer), spinResult);
+    private IEnumerator Ani_StartMiniGame(SpinResult spinResult) =>
+        PlayStep(typeof(VoroZavadaMiniGameStartPlayer), spinResult);
 }

@@ -106,7 +106,9 @@ public class VoroZavadaController : HoldThemeController
 
     protected override long GetPiggyCoins(SpinResult result) => result.PigAddedCoins;
 
-    /// <summary>The server has paid a mini game with its first spin, also to a player who leaves before its last one.</summary>
+    /// <summary>
+    /// The server has paid a mini game with its first spin, also to a player who leaves before its last one.
+    /// </summary>
     protected override void OnDestroy()
     {
         if (miniGameSpinResultList.Count > 0)

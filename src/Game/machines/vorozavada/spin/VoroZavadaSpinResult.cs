@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>A spin with its doors opened. The type of a bonus feature is "TB" or a jackpot's tier; its reward is coins.</summary>
+/// <summary>
+/// A spin with its doors opened. The type of a bonus feature is "TB" or a jackpot's tier; its reward is coins.
+/// </summary>
 public class VoroZavadaSpinResult : HoldSpinResult
 {
     private const int Wild = 1;

@@ -6,5 +6,6 @@ namespace VELKRovav.vorozavada;
 public class VoroZavadaSpinResultList(JsonNode data) : HoldSpinResultList(data)
 {
     public override List<JackpotWin> ParseJackpotList(JsonNode data) =>
-        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, pair) => new JackpotWin(pair!, New: true)) ?? [];
+        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, pair) => new JackpotWin(pair!, New: true))
+            ?? [];
 }

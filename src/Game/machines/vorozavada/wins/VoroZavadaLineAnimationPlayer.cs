@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vorozavada;
 
-/// <summary>Free spins always show their lines together, and the mini game's line blinks with its row of the pay table.</summary>
+/// <summary>
+/// Free spins always show their lines together, and the mini game's line blinks with its row of the pay table.
+/// </summary>
 public class VoroZavadaLineAnimationPlayer : LineAnimationPlayer
 {
     private const float BlinkSeconds = .35f;

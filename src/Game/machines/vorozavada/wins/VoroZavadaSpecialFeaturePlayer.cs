@@ -15,7 +15,8 @@ public class VoroZavadaSpecialFeaturePlayer : SpecialFeaturePlayer
     public override IEnumerator PlayAnimationCoroutines()
     {
         VoroZavadaMiniGameController.Instance?.LightMiddleRow();
-        if (VoroZavadaPlayBarUIController.Instance?.LongDoor is not { } door || spinResult is not VoroZavadaSpinResult result)
+        if (VoroZavadaPlayBarUIController.Instance?.LongDoor is not { } door
+            || spinResult is not VoroZavadaSpinResult result)
         {
             yield break;
         }

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vovafravo;
 
-/// <summary>Lets the gold diamonds fly to the bar. Only a full bar holds the machine up, until the map has paid.</summary>
+/// <summary>
+/// Lets the gold diamonds fly to the bar. Only a full bar holds the machine up, until the map has paid.
+/// </summary>
 public class VovaFravoCollectFeature : BaseFeaturePlayer
 {
     private CollectData? Collected => (spinResult as VovaFravoSpinResult)?.collect_data;
@@ -41,5 +43,6 @@ public class VovaFravoCollectFeature : BaseFeaturePlayer
     }
 
     private static bool HasDiamonds(SpinResult result) =>
-        result.IsHaveItemInResult(VovaFravoSymbols.BlueDiamond) || result.IsHaveItemInResult(VovaFravoSymbols.GoldDiamond);
+        result.IsHaveItemInResult(VovaFravoSymbols.BlueDiamond)
+            || result.IsHaveItemInResult(VovaFravoSymbols.GoldDiamond);
 }

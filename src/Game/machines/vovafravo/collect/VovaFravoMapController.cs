@@ -64,7 +64,9 @@ public class VovaFravoMapController : Component
         }
     }
 
-    /// <summary>Shows how a point is reached that has just been booked. The player can't close the map any more.</summary>
+    /// <summary>
+    /// Shows how a point is reached that has just been booked. The player can't close the map any more.
+    /// </summary>
     public IEnumerator AutoOpen(long total_wins, int finish_point)
     {
         back_btn.GameObject.Active = false;

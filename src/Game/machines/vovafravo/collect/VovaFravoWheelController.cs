@@ -84,7 +84,9 @@ public class VovaFravoWheelController : Component
             JsonUtil.GetLong(result_data, "total_wins")));
     }
 
-    /// <summary>A segment that shows an outcome: -4 to -1 are the jackpots, and an unknown value counts as blue.</summary>
+    /// <summary>
+    /// A segment that shows an outcome: -4 to -1 are the jackpots, and an unknown value counts as blue.
+    /// </summary>
     public static int GetBigWheelSegment(float outcome, int wheel)
     {
         if (outcome < 0)
@@ -144,7 +146,8 @@ public class VovaFravoWheelController : Component
     private IEnumerator SmallWheelSpin(int multiplier)
     {
         yield return WaitForPress("anniu_xiaolunpandianji", "anniu_xiao_loop");
-        yield return Turn(small_wheel.Part("small_rotation"), SmallPlaces, GetSmallWheelResultIndex(multiplier, _wheel));
+        yield return Turn(small_wheel.Part("small_rotation"), SmallPlaces,
+            GetSmallWheelResultIndex(multiplier, _wheel));
         small_wheel.Part("small_hit_line").AddFigure("win2_texiao");
         yield return Wait.Seconds(LookSeconds);
     }
@@ -162,7 +165,8 @@ public class VovaFravoWheelController : Component
     {
         bool stands = false;
         VovaFravoAssets.Play("wheel_rotation", disc);
-        disc.GetOrAdd<SpinWheel>().RotateUp(5, 9, places, by, Motion, cw: true, () => stands = true, isIgnoreOffset: false);
+        disc.GetOrAdd<SpinWheel>()
+            .RotateUp(5, 9, places, by, Motion, cw: true, () => stands = true, isIgnoreOffset: false);
         yield return Wait.Until(() => stands);
         VovaFravoAssets.Play("wheel_stop", disc);
     }

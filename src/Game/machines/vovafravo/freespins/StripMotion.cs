@@ -3,8 +3,8 @@ using Rovav.Engine;
 namespace VELKRovav.vovafravo;
 
 /// <summary>
-/// How the strip on a gold diamond runs. Small numbers stop first: a strip slows down for good only when the first strip
-/// of the next lower level stands.
+/// How the strip on a gold diamond runs. Small numbers stop first: a strip slows down for good only when the first
+/// strip of the next lower level stands.
 /// </summary>
 public sealed class StripMotion
 {

@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav.vovafravo;
 
 /// <summary>
-/// Tells how many free spins are won: a strip turns on each gold diamond, the blue ones become statesmen, and the numbers
-/// fly into the counter.
+/// Tells how many free spins are won: a strip turns on each gold diamond, the blue ones become statesmen, and the
+/// numbers fly into the counter.
 /// </summary>
 public class VovaFravoFreeTimesRovavPlayer : BaseFeaturePlayer
 {

@@ -7,8 +7,8 @@ using VELKModel;
 namespace VELKRovav.vovafravo;
 
 /// <summary>
-/// The letter game: five respins on reels of their own, whose numbers climb a tower of prizes. The player starts the first
-/// respin, and the others follow by themselves.
+/// The letter game: five respins on reels of their own, whose numbers climb a tower of prizes. The player starts the
+/// first respin, and the others follow by themselves.
 /// </summary>
 public class VovaFravoJackpotGameController : Component
 {
@@ -161,7 +161,8 @@ public class VovaFravoJackpotGameController : Component
             yield break;
         }
         var hits = RotationController.Instance!.GetItemImageList().FindAll(
-            symbol => symbol.Row == VovaFravoSpinResult.PayRow && VovaFravoSymbols.LevelsOf(symbol.Item.symbol.ItemID) > 0);
+            symbol => symbol.Row == VovaFravoSpinResult.PayRow
+                && VovaFravoSymbols.LevelsOf(symbol.Item.symbol.ItemID) > 0);
         if (hits.Count == 0)
         {
             yield break;

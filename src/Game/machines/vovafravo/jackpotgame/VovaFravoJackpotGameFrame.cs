@@ -102,7 +102,9 @@ public sealed class VovaFravoJackpotGameFrame(UILogicController logic, Action<Sp
         VovaFravoAssets.Create("jackpot_game_panel")?.Add<VovaFravoJackpotGameController>().Init(_trigger);
     }
 
-    /// <summary>No spin may start meanwhile, although the bar has its buttons back when the game's panel is gone.</summary>
+    /// <summary>
+    /// No spin may start meanwhile, although the bar has its buttons back when the game's panel is gone.
+    /// </summary>
     private IEnumerator JackpotGameEnd(VovaFravoJackpotGameController game)
     {
         logic.SetActionState(false);

@@ -25,7 +25,8 @@ public sealed class VovaFravoLadder
     /// <summary>How full the tower is at the levels 1 to 43.</summary>
     private static readonly float[] progress_list =
     [
-        .03f, .05f, .07f, .1f, .12f, .14f, .17f, .19f, .22f, .24f, .265f, .285f, .315f, .335f, .355f, .386f, .406f, .426f,
+        .03f, .05f, .07f, .1f, .12f, .14f, .17f, .19f, .22f, .24f, .265f, .285f, .315f, .335f, .355f,
+        .386f, .406f, .426f,
         .455f, .475f, .5f, .53f, .55f, .57f, .6f, .62f, .64f, .66f, .69f, .71f, .73f, .76f, .78f, .8f, .82f, .85f, .87f,
         .89f, .91f, .935f, .955f, .975f, 1,
     ];

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.vovafravo;
 
-/// <summary>Counts a prize up and waits for the player to collect it. It only shows: the spin has paid already.</summary>
+/// <summary>
+/// Counts a prize up and waits for the player to collect it. It only shows: the spin has paid already.
+/// </summary>
 public abstract class VovaFravoPrizePopup : Component
 {
     /// <summary>The kind of a prize that is no jackpot.</summary>
@@ -21,7 +23,8 @@ public abstract class VovaFravoPrizePopup : Component
 
     /// <summary>Ends when the popup is gone.</summary>
     /// <param name="type">"TB" or the name of a jackpot, in any case.</param>
-    /// <param name="isJackpotGame">The letter game has its own look; the other is that of the map and the wheel.</param>
+    /// <param name="isJackpotGame">The letter game has its own look; the other is that of the map and the
+    /// wheel.</param>
     public static IEnumerator Show(long coins, string type, bool isJackpotGame)
     {
         bool isJackpot = Enum.TryParse(type, ignoreCase: true, out JackpotType tier) && tier <= JackpotType.GRAND;

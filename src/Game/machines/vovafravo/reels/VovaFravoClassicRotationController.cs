@@ -56,7 +56,9 @@ public class VovaFravoClassicRotationController : ClassicRotationController
         }
     }
 
-    /// <summary>Ends the tension, if there is any: the light comes back, and the high symbols are lifted at last.</summary>
+    /// <summary>
+    /// Ends the tension, if there is any: the light comes back, and the high symbols are lifted at last.
+    /// </summary>
     private void DestroyPressDark()
     {
         if (!jackpot_speed)

@@ -130,7 +130,8 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
     /// <summary>Rises while the word grows. Null leaves the plain sound of a stopping column.</summary>
     public static string? GetJackpotGameDropSound(SpinResult result, int col, bool isFastStop)
     {
-        int[] row = [.. result.ItemList.Take(col + 1).Select(column => column[VovaFravoSpinResult.PayRow].symbol.ItemID)];
+        int[] row = [.. result.ItemList.Take(col + 1)
+            .Select(column => column[VovaFravoSpinResult.PayRow].symbol.ItemID)];
         if (row.All(IsLetter))
         {
             return $"jackpot_game_grand_drop_{col + 1}";
@@ -170,7 +171,8 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
         && (!Controller.jackpot_speed || (current_column == 0 && symbol.ItemID == Jackpot));
 
     /// <summary>A jackpot symbol sounds only when the first reel has one.</summary>
-    private static string? GetJackpotDrop(SpinResult result) => result.IsHaveItemInColumn(0, Jackpot) ? JackpotDrop : null;
+    private static string? GetJackpotDrop(SpinResult result) =>
+        result.IsHaveItemInColumn(0, Jackpot) ? JackpotDrop : null;
 
     private static void RaiseJackpots(List<ItemImage> images)
     {

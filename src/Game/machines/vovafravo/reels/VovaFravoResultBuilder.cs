@@ -36,7 +36,8 @@ public class VovaFravoResultBuilder : StripResultBuilder
 
     private static readonly int[][] freeQuillosList_h1_high = ReadRuns(
         "5x9 1x3 6x9 8x3 10x9 2 3x18 1x9 7x3 11x9 13x3 9x9 1x9 5x9 7x9 4x9 7x9 6x9 1x9 3x12 4x3 5x9 1x9 2 4x9 6x9 "
-            + "12x9 5x3 2 3x18 6x9 4x9 5x9 7x9 4x9 6x9 11x3 13x3 3x18 6x3 7x9 2 1x9 2 9x3 3x18 12x3 3x18 4x9 7x9 2 3x18 "
+            + "12x9 5x3 2 3x18 6x9 4x9 5x9 7x9 4x9 6x9 11x3 13x3 3x18 6x3 7x9 2 1x9 2 9x3 3x18 12x3 3x18 4x9 7x9 2 "
+            + "3x18 "
             + "10x3 5x9 8x9",
         "3x18 12x9 3x18 5x9 1x9 3x18 12x9 1x9 7x9 1x9 3x18 6x9 13x3 1x9 3x18 4x9 5x9 4x9 7x9 3x18 8x9 9x9 11x9 "
             + "4x9 3x18 7x9 4x9 5x9 7x9 4x9 3x18 4x9 1x6 10x9 5x9 6x9 10x9 13x3 5x9 3x18 6x9 9x9 4x9 1x9 6x9 11x9 4x9 "

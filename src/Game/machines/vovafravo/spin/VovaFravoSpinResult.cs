@@ -77,7 +77,9 @@ public class VovaFravoSpinResult : SpinResult
 
     public int levelup_count { get; }
 
-    /// <summary>What a celebration counts. The letter game's prize is held back until that game has been played.</summary>
+    /// <summary>
+    /// What a celebration counts. The letter game's prize is held back until that game has been played.
+    /// </summary>
     public static long GetShownWins(SpinResult result) => result is VovaFravoSpinResult own
         ? own.jackpotGameAddCoins ? own.bonus_wins : own.TotalWins - own.bonus_wins
         : result.TotalWins;

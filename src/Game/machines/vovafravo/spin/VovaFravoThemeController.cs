@@ -64,13 +64,16 @@ public class VovaFravoThemeController : ThemeController
         }
     }
 
-    /// <summary>The symbols of each respin. What the server leaves out is blank, but an empty row counts as ones.</summary>
+    /// <summary>
+    /// The symbols of each respin. What the server leaves out is blank, but an empty row counts as ones.
+    /// </summary>
     public static int[][] GetItemIDs(JsonArray bonus_results) =>
     [
         .. Enumerable.Range(0, VovaFravoSpinResult.Respins)
             .Select(respin => bonus_results.ElementAtOrDefault(respin) as JsonArray)
             .Select(row => Enumerable.Range(0, VovaFravoSpinResult.Columns)
-                .Select(column => VovaFravoSymbols.FromEntry(row is [] ? "1" : row?.ElementAtOrDefault(column)?.ToString()))
+                .Select(column =>
+                    VovaFravoSymbols.FromEntry(row is [] ? "1" : row?.ElementAtOrDefault(column)?.ToString()))
                 .ToArray()),
     ];
 

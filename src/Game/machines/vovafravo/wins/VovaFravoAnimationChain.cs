@@ -7,7 +7,8 @@ namespace VELKRovav.vovafravo;
 /// </summary>
 public class VovaFravoAnimationChain : AnimationChain
 {
-    public IEnumerator Ani_CollectFeature(SpinResult spinResult) => PlayStep(typeof(VovaFravoCollectFeature), spinResult);
+    public IEnumerator Ani_CollectFeature(SpinResult spinResult) =>
+        PlayStep(typeof(VovaFravoCollectFeature), spinResult);
 
     public IEnumerator Ani_FreeTimes(SpinResult spinResult)
     {

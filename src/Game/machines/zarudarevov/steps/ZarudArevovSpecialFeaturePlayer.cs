@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zarudarevov;
 
-/// <summary>A pyramid opens; its multiplier moves into a corner of the cell, and the symbol under it comes back.</summary>
+/// <summary>
+/// A pyramid opens; its multiplier moves into a corner of the cell, and the symbol under it comes back.
+/// </summary>
 public class ZarudArevovSpecialFeaturePlayer : ThunderStormSpecialFeaturePlayer
 {
     private const float OpenSeconds = 1;

@@ -18,7 +18,8 @@ public class ZarudArevov2SpecialFeaturePlayer : SpecialFeaturePlayer
 
     public override float GetAnimationTime() => 0;
 
-    public override List<ItemImage> GetAnimationImages() => RotationController.Instance?.FindItemImageList(Constants.ITEM_BONUS_ID) ?? [];
+    public override List<ItemImage> GetAnimationImages() =>
+        RotationController.Instance?.FindItemImageList(Constants.ITEM_BONUS_ID) ?? [];
 
     public override IEnumerator PlayAnimationCoroutines()
     {
@@ -66,7 +67,8 @@ public class ZarudArevov2SpecialFeaturePlayer : SpecialFeaturePlayer
         var halo = ZarudArevov2Assets.Create("freespinanibase", pearl.Image.GameObject);
         halo?.SetAsFirstSibling();
         halo?.Get<Image>()?.Color = Color.White with { A = 0 };
-        SymbolAnimationBuilder.BuildFrameAnimation(halo?.Children[0].Get<Image>(), "freespin_itemwin")?.Play(StepSeconds, 0, 1);
+        SymbolAnimationBuilder.BuildFrameAnimation(halo?.Children[0]
+            .Get<Image>(), "freespin_itemwin")?.Play(StepSeconds, 0, 1);
     }
 
     /// <summary>The frame lights up and goes out again in the time of one step.</summary>

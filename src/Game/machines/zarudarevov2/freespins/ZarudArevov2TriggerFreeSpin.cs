@@ -5,7 +5,9 @@ using VELKCom;
 
 namespace VELKRovav.zarudarevov2;
 
-/// <summary>The popup of a free game whose kind the player chooses, which can also show a count and close by itself.</summary>
+/// <summary>
+/// The popup of a free game whose kind the player chooses, which can also show a count and close by itself.
+/// </summary>
 public class ZarudArevov2TriggerFreeSpin : TriggerFreeSpin
 {
     private const float ShownSeconds = 3;
@@ -15,7 +17,8 @@ public class ZarudArevov2TriggerFreeSpin : TriggerFreeSpin
 
     public void SetSpinResult(ZarudArevov2SpinResult spinResult)
     {
-        GameObject.Find("freecount")?.Get<Text>()?.Value = spinResult.FreeSpinCount.ToString(CultureInfo.InvariantCulture);
+        GameObject.Find("freecount")?.Get<Text>()?.Value =
+            spinResult.FreeSpinCount.ToString(CultureInfo.InvariantCulture);
         var content = GameObject.Children[0];
         content.Scale = DynamicAdaptation.GetScaleUniform(content, fixWidth: false);
         content.GetOrAdd<PopupEffect>().Popup(null);

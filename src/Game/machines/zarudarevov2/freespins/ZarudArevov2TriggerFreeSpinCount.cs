@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zarudarevov2;
 
-/// <summary>Tells how many free spins were won. The first award waits for the player, a later one goes on by itself.</summary>
+/// <summary>
+/// Tells how many free spins were won. The first award waits for the player, a later one goes on by itself.
+/// </summary>
 public class ZarudArevov2TriggerFreeSpinCount : TriggerFreeSpinCount
 {
     protected override void OnCreate() => RovavMusicPlayer.Instance?.ChangeMusicVolumn();

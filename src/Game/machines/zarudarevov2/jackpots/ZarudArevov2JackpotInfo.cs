@@ -113,12 +113,14 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
     }
 
     /// <summary>By name, the greatest first.</summary>
-    public Dictionary<string, long> GetCurrentJackpotData() => KeyList.ToDictionary(key => key, key => jackpotValue[key]);
+    public Dictionary<string, long> GetCurrentJackpotData() =>
+        KeyList.ToDictionary(key => key, key => jackpotValue[key]);
 
     private static string? GetKey(JackpotType type) =>
         type is >= JackpotType.MINI and <= JackpotType.GRAND ? KeyList[JackpotType.GRAND - type] : null;
 
-    private void ShowValue(string key, Rule rule) => jackpotValue[key] = rule.BaseValue * Session.TotalBets + addedValue[key];
+    private void ShowValue(string key, Rule rule) =>
+        jackpotValue[key] = rule.BaseValue * Session.TotalBets + addedValue[key];
 
     /// <param name="BaseValue">In total bets.</param>
     /// <param name="Increase">Coins a second.</param>

@@ -32,7 +32,8 @@ public class ZarudArevov2ClassicRotationUnit : ClassicRotationUnit
             image.Image.GameObject.Scale = new Vector2(SymbolScale);
             if (image.Item.symbol.ItemID == bonus)
             {
-                ZarudArevov2Assets.DrawCoins(image.Image.GameObject, ThemeSession.Instance.TotalBets * Chance.Next(1, 3));
+                ZarudArevov2Assets.DrawCoins(image.Image.GameObject,
+                    ThemeSession.Instance.TotalBets * Chance.Next(1, 3));
             }
         }
         return images;

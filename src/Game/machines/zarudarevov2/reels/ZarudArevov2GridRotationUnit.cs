@@ -62,7 +62,8 @@ public class ZarudArevov2GridRotationUnit : ReplacingGridRotationUnit
     /// <summary>Cells that still turn show something else.</summary>
     private static void LightFrame(BonusFeature feature)
     {
-        if (RotationController.Instance?.GetItemImage(feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
+        if (RotationController.Instance?.GetItemImage(
+            feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
         {
             SymbolAnimationBuilder.BuildFrameAnimation(pearl.Image, "item_frame")?.Play(2, 0, int.MaxValue);
         }

@@ -5,7 +5,8 @@ using Rovav.Engine;
 namespace VELKRovav.zarudarevov2;
 
 /// <summary>
-/// The slabs over the upper rows of the grid, the lowest first. Each tells how many pearls are still needed to break it.
+/// The slabs over the upper rows of the grid, the lowest first. Each tells how many pearls are still needed to break
+/// it.
 /// </summary>
 public sealed class LockRows : Component
 {
@@ -69,7 +70,8 @@ public sealed class LockRows : Component
             yield break;
         }
         Const.booms[row] = true;
-        GameObject[] halves = [GameObject.Children[row + Const.LockRows], GameObject.Children[row + 2 * Const.LockRows]];
+        GameObject[] halves = [GameObject.Children[row + Const.LockRows],
+            GameObject.Children[row + 2 * Const.LockRows]];
         RovavSoundPlayer.Instance?.Play("respin_break", halves[0].Parent);
         foreach (var half in halves)
         {

@@ -12,12 +12,14 @@ public sealed class BonusFeature
     private const int LastGridRow = 7;
 
     /// <param name="jsonData">Column, row, "TB" or a jackpot's marker, then the coins or the jackpot's name.</param>
-    /// <param name="unLockcount">The open rows of a series, whose rows count from the bottom; -1 outside a series.</param>
+    /// <param name="unLockcount">The open rows of a series, whose rows count from the bottom; -1 outside a
+    /// series.</param>
     public BonusFeature(JsonNode jsonData, int unLockcount)
     {
         int row = int.Parse(jsonData[1]!.ToString(), CultureInfo.InvariantCulture);
         position = new Position(
-            int.Parse(jsonData[0]!.ToString(), CultureInfo.InvariantCulture), unLockcount == -1 ? row : LastGridRow - row);
+            int.Parse(jsonData[0]!.ToString(), CultureInfo.InvariantCulture),
+            unLockcount == -1 ? row : LastGridRow - row);
         type = jsonData[2]?.ToString() == "TB" ? TotalBet : Jackpot;
         coins = jsonData[3]?.ToString() ?? "";
         coins = type == TotalBet ? Converta(coins) : coins;
@@ -39,7 +41,8 @@ public sealed class BonusFeature
             : a;
 
     /// <summary>0 for a jackpot, and for what isn't a number: the series must end all the same.</summary>
-    public long GetCoins() => long.TryParse(coins, NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
+    public long GetCoins() =>
+        long.TryParse(coins, NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
 
     /// <summary>None for coins.</summary>
     public JackpotType? GetJackpot() =>

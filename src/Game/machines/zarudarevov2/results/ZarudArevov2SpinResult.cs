@@ -42,8 +42,8 @@ public class ZarudArevov2SpinResult : SpinResult
     public List<BonusFeature> Bonus_Feature { get; } = [];
 
     /// <summary>
-    /// On the last result of a series, what that has won. The framework's list of the same name stays empty, or it would
-    /// show and pay the jackpots once more.
+    /// On the last result of a series, what that has won. The framework's list of the same name stays empty, or it
+    /// would show and pay the jackpots once more.
     /// </summary>
     public new List<JackpotWin> JackpotWinList { get; set; } = [];
 
@@ -71,7 +71,8 @@ public class ZarudArevov2SpinResult : SpinResult
 
     public override List<List<Item>> ParseItemList(JsonNode data) => GetUnlockRows(data) == -1
         ? base.ParseItemList(data)
-        : SpinResultUtil.GetSpinItems(data["item_list"] ?? throw new FormatException("The reply has no item_list."), SeriesEntries);
+        : SpinResultUtil.GetSpinItems(data["item_list"] ?? throw new FormatException("The reply has no item_list."),
+            SeriesEntries);
 
     /// <summary>The entries of a series' columns run from the bottom; only the grid is kept, from the top.</summary>
     public void ChangFirstResult()

@@ -18,7 +18,8 @@ public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
     private GameObject? m_info;
     private Text? m_show;
 
-    public static new ZarudArevov2PlayBarUIController? Instance => PlayBarUIController.Instance as ZarudArevov2PlayBarUIController;
+    public static new ZarudArevov2PlayBarUIController? Instance =>
+        PlayBarUIController.Instance as ZarudArevov2PlayBarUIController;
 
     /// <summary>Made anew with each change of the screen.</summary>
     public GameObject? JackpotBar => GameObject.Find("JackpotBar");
@@ -135,7 +136,8 @@ public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
     private TriggerFreeSpinCount? OpenCount(string prefab, int count)
     {
         freeSpinCountPanel = ZarudArevov2Assets.Create(prefab, TopView);
-        var panel = freeSpinCountPanel?.Add(RovavClasses.GetDefault()!.GetTriggerFreeSpinCount()) as TriggerFreeSpinCount;
+        var panel =
+            freeSpinCountPanel?.Add(RovavClasses.GetDefault()!.GetTriggerFreeSpinCount()) as TriggerFreeSpinCount;
         panel?.SetFreeSpinCount(count);
         return panel;
     }

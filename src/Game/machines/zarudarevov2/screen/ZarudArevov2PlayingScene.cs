@@ -66,7 +66,8 @@ public class ZarudArevov2PlayingScene : PlayingScene
         }
         GoBG = wall;
         wall.Add<Transition>();
-        SymbolAnimationBuilder.BuildSpineAnimation(wall.GetOrAdd<Image>(), "maya_transition", removeMask: true)?.Play(2, 0, 1);
+        SymbolAnimationBuilder.BuildSpineAnimation(wall.GetOrAdd<Image>(), "maya_transition",
+            removeMask: true)?.Play(2, 0, 1);
         yield return Wait.Seconds(CoverSeconds);
         wall.GetOrAdd<CanvasGroup>().FadeTo(0, OpenSeconds);
         wall.Destroy(OpenSeconds);

@@ -10,7 +10,8 @@ public sealed class CollectionBar : Component
 
     private Image? Star => GameObject.Find("star")?.Get<Image>();
 
-    public static string GetCollectCoins(long rewards) => rewards <= 0 ? "" : "$" + Painter.FormatDigit((ulong)rewards, false);
+    public static string GetCollectCoins(long rewards) =>
+        rewards <= 0 ? "" : "$" + Painter.FormatDigit((ulong)rewards, false);
 
     public void InitCollection_Bonus()
     {

@@ -13,7 +13,8 @@ public sealed class ZazodezuViduvozHelper : Component
     {
         Instance ??= this;
         spinRecord = new ZazodezuViduvozSpinRecord(ThemeConfigPool.GetCurrentConfig()!.PlayingName, leastBet: 0);
-        spinRecord.TakeOver(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, ZazodezuViduvozSpinRecord.Member));
+        spinRecord.TakeOver(
+            JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, ZazodezuViduvozSpinRecord.Member));
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
 }

@@ -4,7 +4,9 @@ using VELKModel;
 
 namespace VELKRovav.zazodezuviduvoz;
 
-/// <summary>The coin collection: a hundredth of what the bonus symbols of paid spins have shown, and how many spins showed any.</summary>
+/// <summary>
+/// The coin collection: a hundredth of what the bonus symbols of paid spins have shown, and how many spins showed any.
+/// </summary>
 public class ZazodezuViduvozSpinRecord(string playingName, long leastBet) : SpinRecord(playingName, leastBet)
 {
     /// <summary>Where a reply may tell the server's own count.</summary>
@@ -39,7 +41,8 @@ public class ZazodezuViduvozSpinRecord(string playingName, long leastBet) : Spin
     {
         base.ReadRecord();
         int times = Settings.GetInt(collect_bonus_times_key);
-        bool isSound = long.TryParse(Settings.GetString(collect_wins_key, "0"), CultureInfo.InvariantCulture, out long wins)
+        bool isSound = long.TryParse(Settings.GetString(collect_wins_key, "0"), CultureInfo.InvariantCulture,
+            out long wins)
             && wins >= 0 && times >= 0;
         (collect_wins, collect_bonus_times) = isSound ? (wins, times) : (0, 0);
     }
@@ -60,13 +63,16 @@ public class ZazodezuViduvozSpinRecord(string playingName, long leastBet) : Spin
         collect_bonus_times++;
     }
 
-    /// <summary>The server pays by its own count, from which this one drifts after a crash or with another account.</summary>
+    /// <summary>
+    /// The server pays by its own count, from which this one drifts after a crash or with another account.
+    /// </summary>
     /// <param name="counted">None leaves the record as it is.</param>
     public void TakeOver(JsonNode? counted)
     {
         if (counted is JsonObject)
         {
-            (collect_wins, collect_bonus_times) = (JsonUtil.GetLong(counted, "coins"), JsonUtil.GetInt(counted, "times"));
+            (collect_wins, collect_bonus_times) = (JsonUtil.GetLong(counted, "coins"),
+                JsonUtil.GetInt(counted, "times"));
         }
     }
 

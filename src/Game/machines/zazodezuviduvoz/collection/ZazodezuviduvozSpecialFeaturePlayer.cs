@@ -9,7 +9,10 @@ using VELKNet;
 
 namespace VELKRovav.zazodezuviduvoz;
 
-/// <summary>Claims a full coin collection and shows what the server grants. A claim that fails is made again after the next spin.</summary>
+/// <summary>
+/// Claims a full coin collection and shows what the server grants. A claim that fails is made again after the next
+/// spin.
+/// </summary>
 public class ZazodezuviduvozSpecialFeaturePlayer : SpecialFeaturePlayer
 {
     private const string CollectAction = "collect";

@@ -3,7 +3,9 @@ using VELKCom;
 
 namespace VELKRovav.zazodezuviduvoz;
 
-/// <summary>A column with a value on each bonus symbol. Those that are held land without a sound and without a move.</summary>
+/// <summary>
+/// A column with a value on each bonus symbol. Those that are held land without a sound and without a move.
+/// </summary>
 public class ZazodezuViduvozRotationUnit : ClassicRotationUnit
 {
     private const int bonus = Constants.ITEM_BONUS_ID;
@@ -25,7 +27,8 @@ public class ZazodezuViduvozRotationUnit : ClassicRotationUnit
         {
             if (image.Item.symbol.ItemID == bonus)
             {
-                ZazodezuViduvozAssets.DrawCoins(image.Image.GameObject, ThemeSession.Instance.TotalBets * Chance.Next(1, 3));
+                ZazodezuViduvozAssets.DrawCoins(image.Image.GameObject,
+                    ThemeSession.Instance.TotalBets * Chance.Next(1, 3));
             }
         }
         return images;
@@ -47,7 +50,8 @@ public class ZazodezuViduvozRotationUnit : ClassicRotationUnit
     }
 
     public override string? GetLandSound(SpinResult spinResult) => base.GetLandSound(spinResult)
-        ?? (spinResult.FindItemPositions(bonus).Exists(cell => cell.Column == GetColumn() && !IsHeld(cell.Row)) ? "bonus_land" : null);
+        ?? (spinResult.FindItemPositions(bonus)
+            .Exists(cell => cell.Column == GetColumn() && !IsHeld(cell.Row)) ? "bonus_land" : null);
 
     public override void PlayAppearAnimation()
     {
@@ -65,5 +69,6 @@ public class ZazodezuViduvozRotationUnit : ClassicRotationUnit
         }
     }
 
-    private bool IsHeld(int row) => ZazodezuViduvozPlayBarUIController.Instance?.IsHeld(new Position(GetColumn(), row)) == true;
+    private bool IsHeld(int row) =>
+        ZazodezuViduvozPlayBarUIController.Instance?.IsHeld(new Position(GetColumn(), row)) == true;
 }

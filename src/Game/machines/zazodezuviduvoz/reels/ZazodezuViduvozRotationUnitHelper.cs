@@ -8,7 +8,8 @@ public class ZazodezuViduvozRotationUnitHelper : RotationUnitHelper02
     /// <summary>In free spins the fifth reel has nothing but bonus symbols.</summary>
     public static bool IsBonusColumn(int column) => column == 4 && ThemeSession.Instance.IsFreeSpin();
 
-    public override bool IsSpeedUp(SpinResult? result, int column) => !IsBonusColumn(column) && base.IsSpeedUp(result, column);
+    public override bool IsSpeedUp(SpinResult? result, int column) =>
+        !IsBonusColumn(column) && base.IsSpeedUp(result, column);
 
     public override string? GetScatterSound(SpinResult? spinResult, int column)
     {
@@ -17,7 +18,8 @@ public class ZazodezuViduvozRotationUnitHelper : RotationUnitHelper02
             return null;
         }
         int count = Enumerable.Range(0, column + 1).Sum(each => CountScatter(spinResult, each));
-        int remaining = ThemeConfigPool.GetCurrentConfig()!.Columns - column - 1 - (ThemeSession.Instance.IsFreeSpin() ? 1 : 0);
+        int remaining = ThemeConfigPool.GetCurrentConfig()!.Columns - column - 1
+            - (ThemeSession.Instance.IsFreeSpin() ? 1 : 0);
         return count + remaining >= GetLeastCount() ? $"scatter_{count}" : null;
     }
 

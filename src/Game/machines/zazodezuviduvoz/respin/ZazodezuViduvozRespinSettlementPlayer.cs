@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zazodezuviduvoz;
 
-/// <summary>Collects the held bonus symbols one by one: coins fly into the total, and each jackpot has its scene.</summary>
+/// <summary>
+/// Collects the held bonus symbols one by one: coins fly into the total, and each jackpot has its scene.
+/// </summary>
 public class ZazodezuViduvozRespinSettlementPlayer : RespinSettlementPlayer
 {
     private const float FlightSeconds = .3f;

@@ -10,7 +10,8 @@ public partial class ZazodezuViduvozPlayBarUIController : PlayBarUIController
 {
     private GameObject? freespinRemain;
 
-    public static new ZazodezuViduvozPlayBarUIController? Instance => PlayBarUIController.Instance as ZazodezuViduvozPlayBarUIController;
+    public static new ZazodezuViduvozPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as ZazodezuViduvozPlayBarUIController;
 
     public CollectionBar? Collection_Bonus { get => field.OrNull(); private set; }
 

@@ -7,8 +7,8 @@ using static VELKRovav.zedazazovar.ZedaZazovarAssets;
 namespace VELKRovav.zedazazovar;
 
 /// <summary>
-/// A performer's game: a stage of her or his own over the machine, on which the spins that the server has sent are played
-/// one after another. Then the curtain falls.
+/// A performer's game: a stage of her or his own over the machine, on which the spins that the server has sent are
+/// played one after another. Then the curtain falls.
 /// </summary>
 public abstract class ZedaZazovarFeatureBase : Component
 {
@@ -256,5 +256,6 @@ public abstract class ZedaZazovarFeatureBase : Component
         return found;
     }
 
-    private Figure? FindFigure(string name) => GameObject.Find(name)?.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();
+    private Figure? FindFigure(string name) =>
+        GameObject.Find(name)?.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();
 }

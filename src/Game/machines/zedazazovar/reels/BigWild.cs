@@ -10,7 +10,8 @@ internal static class BigWild
     /// <summary>Half a cell of the base game, in the units of the picture.</summary>
     private const float HalfCell = 85;
 
-    public static void Create(ZedaZazovarSpinResult result, int column, IReadOnlyList<ItemImage> symbols, float cellHeight)
+    public static void Create(ZedaZazovarSpinResult result, int column, IReadOnlyList<ItemImage> symbols,
+        float cellHeight)
     {
         int[] covered = [.. symbols.Index().Where(entry => IsCovered(entry.Item)).Select(entry => entry.Index)];
         if (covered.Length == 0)
@@ -43,7 +44,8 @@ internal static class BigWild
             }
         }
         LumexDebug.LogError(string.Format(
-            null, failure, column, string.Concat(symbols.Select(symbol => $"[row {symbol.Row} id = {symbol.Item.symbol.ItemID}]  "))));
+            null, failure, column,
+            string.Concat(symbols.Select(symbol => $"[row {symbol.Row} id = {symbol.Item.symbol.ItemID}]  "))));
         return null;
     }
 

@@ -72,7 +72,8 @@ public class ZedaZazovarClassicRotationUnit : ClassicRotationUnit
     /// <summary>A held symbol lands once the result has a feature up to here.</summary>
     public override string? GetLandSound(SpinResult spinResult) =>
         spinResult is ZedaZazovarSpinResult result
-        && result.GetItemList(current_column).Exists(item => HeldSymbols.IsHeld(item.symbol.ItemID) && item.symbol.ItemID % 2 == 0)
+        && result.GetItemList(current_column)
+            .Exists(item => HeldSymbols.IsHeld(item.symbol.ItemID) && item.symbol.ItemID % 2 == 0)
         && result.currentFeatureList.Exists(feature => feature.Pos.Column <= current_column)
             ? LandSound
             : null;
@@ -89,7 +90,8 @@ public class ZedaZazovarClassicRotationUnit : ClassicRotationUnit
         ResultItemImageList[row] = symbol;
         if (!ResultItemImageList.Exists(other => other.Image == former.Image))
         {
-            // It would show behind the new one when that moves. The reel lights its pictures up again before their next use.
+            // It would show behind the new one when that moves. The reel lights its pictures up again before their next
+            // use.
             former.Image.Color = Color.Clear;
         }
         return symbol;

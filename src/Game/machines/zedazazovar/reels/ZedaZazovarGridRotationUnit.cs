@@ -40,7 +40,8 @@ public class ZedaZazovarGridRotationUnit : GridRotationUnit
     }
 
     public override string? GetLandSound(SpinResult spinResult) =>
-        (spinResult as ZedaZazovarSpinResult)?.currentFeatureList.Exists(feature => feature.Pos.Column == current_pos.Column) == true
+        (spinResult as ZedaZazovarSpinResult)?.currentFeatureList.Exists(
+            feature => feature.Pos.Column == current_pos.Column) == true
             ? "feature_lands"
             : null;
 

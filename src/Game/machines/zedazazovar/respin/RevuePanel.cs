@@ -13,7 +13,9 @@ public abstract class RevuePanel : Component
 
     protected PopupEffect popupEffect { get; private set; } = null!;
 
-    /// <summary>The frame animations on the panel's parts, with their seconds and what is logged when one fails.</summary>
+    /// <summary>
+    /// The frame animations on the panel's parts, with their seconds and what is logged when one fails.
+    /// </summary>
     protected abstract IReadOnlyList<(string Part, string Animation, float Seconds, string Failure)> Lights { get; }
 
     /// <summary>None when the machine has no such template: nobody then waits for it.</summary>

@@ -24,7 +24,8 @@ public partial class ZedaZazovarRespinController
         {
             return list.Find(win => win.jackpotType == tier);
         }
-        LumexDebug.LogErrorFormat("ZedaZazovarRespinController FindJackpotWin type is not in JackpotType Define, type = {0}", type);
+        LumexDebug.LogErrorFormat("ZedaZazovarRespinController FindJackpotWin type is not in JackpotType Define, type "
+            + "= {0}", type);
         return null;
     }
 

@@ -155,10 +155,12 @@ public partial class ZedaZazovarRespinController : Component
     }
 
     private ZedaZazovarSpinResult GetSpinResult() =>
-        (ZedaZazovarSpinResult)((ZedaZazovarSpinResultList)Session.SpinResultList!).GetRespinResult(currentRespinCount)!;
+        (ZedaZazovarSpinResult)((ZedaZazovarSpinResultList)Session.SpinResultList!).GetRespinResult(
+            currentRespinCount)!;
 
     private List<int> GetFixedUnitId() =>
-        [.. allFeature.Select(feature => feature.Pos.Column + feature.Pos.Row * ThemeConfigPool.GetCurrentConfig()!.Columns)];
+        [.. allFeature.Select(
+            feature => feature.Pos.Column + feature.Pos.Row * ThemeConfigPool.GetCurrentConfig()!.Columns)];
 
     private void ShowRespinLeft(int left)
     {

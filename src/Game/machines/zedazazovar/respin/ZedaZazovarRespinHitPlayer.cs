@@ -32,7 +32,8 @@ public class ZedaZazovarRespinHitPlayer : RespinHitPlayer
 
     public List<ItemImage> GetBonusList() => spinResult is not ZedaZazovarSpinResult result
         ? []
-        : [.. result.currentFeatureList.Select(feature => RotationController.Instance?.GetItemImage(result.GetShownCell(feature.Pos)))
+        : [.. result.currentFeatureList.Select(
+            feature => RotationController.Instance?.GetItemImage(result.GetShownCell(feature.Pos)))
             .OfType<ItemImage>()];
 
     /// <summary>The bar is hidden later, with the panel.</summary>

@@ -5,7 +5,8 @@ namespace VELKRovav.zedazazovar;
 /// <summary>Announces a series.</summary>
 public sealed class ZedaZazovarRespinStart : RevuePanel
 {
-    protected override IReadOnlyList<(string Part, string Animation, float Seconds, string Failure)> Lights => TitledLights("btn_start");
+    protected override IReadOnlyList<(string Part, string Animation, float Seconds, string Failure)> Lights =>
+        TitledLights("btn_start");
 
     public static GameObject? CreateRespinStart() => Create<ZedaZazovarRespinStart>("respin_start");
 

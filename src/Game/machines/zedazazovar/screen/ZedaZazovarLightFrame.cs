@@ -20,7 +20,8 @@ public sealed class ZedaZazovarLightFrame : Component
 
     private void Light(string kind, string animation, string failure) => Decorate(failure, () =>
     {
-        foreach (var child in GameObject.Children.Where(child => child.Name.StartsWith(kind, StringComparison.Ordinal)).ToArray())
+        foreach (var child in GameObject.Children.Where(child => child.Name.StartsWith(kind, StringComparison.Ordinal))
+            .ToArray())
         {
             PlayFrames(child.Get<Image>(), animation, Seconds);
         }

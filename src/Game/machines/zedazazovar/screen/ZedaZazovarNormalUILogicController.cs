@@ -3,7 +3,9 @@ using VELKFunction.Shop;
 
 namespace VELKRovav.zedazazovar;
 
-/// <summary>In a series nobody but its controller starts spins; in a performer's game they follow one another.</summary>
+/// <summary>
+/// In a series nobody but its controller starts spins; in a performer's game they follow one another.
+/// </summary>
 public class ZedaZazovarNormalUILogicController : NormalUILogicController
 {
     /// <summary>The spins of a performer's game cost nothing.</summary>

@@ -36,12 +36,14 @@ public readonly struct ZedaZazovarFeature : IComparable<ZedaZazovarFeature>, IEq
             {
                 return new ZedaZazovarFeature(cell, FeatureType.money, JsonUtil.ParseLong(entry[3]));
             }
-            if (Enum.TryParse(value.ToLowerInvariant(), out FeatureType type) && Enum.IsDefined(type) && char.IsLetter(value[0]))
+            if (Enum.TryParse(value.ToLowerInvariant(), out FeatureType type) && Enum.IsDefined(type)
+                && char.IsLetter(value[0]))
             {
                 return new ZedaZazovarFeature(cell, type, 0);
             }
         }
-        catch (Exception error) when (error is FormatException or ArgumentException or InvalidOperationException or NullReferenceException)
+        catch (Exception error) when (error is FormatException or ArgumentException or InvalidOperationException
+            or NullReferenceException)
         {
             LumexDebug.LogException(error);
         }

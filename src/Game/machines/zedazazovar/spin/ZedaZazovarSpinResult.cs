@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zedazazovar;
 
-/// <summary>A spin of the base game, of a series or of a performer's game, with a reply that has been rebuilt.</summary>
+/// <summary>
+/// A spin of the base game, of a series or of a performer's game, with a reply that has been rebuilt.
+/// </summary>
 public class ZedaZazovarSpinResult : SpinResult
 {
     private const int FeaturesOfSeries = 3;
@@ -64,8 +66,8 @@ public class ZedaZazovarSpinResult : SpinResult
     public void RemoveSingleColumn(int column) => singleColumns.Remove(column);
 
     /// <summary>
-    /// The cell whose picture shows another one: in a column that rests between two symbols the lower of them is drawn in
-    /// the middle row.
+    /// The cell whose picture shows another one: in a column that rests between two symbols the lower of them is drawn
+    /// in the middle row.
     /// </summary>
     public Position GetShownCell(Position cell) =>
         cell.Row == Bottom && ContainsColumn(cell.Column) ? new Position(cell.Column, Middle) : cell;
@@ -90,7 +92,8 @@ public class ZedaZazovarSpinResult : SpinResult
         }
         foreach (var column in ItemList.Where(column => column.Count > Bottom))
         {
-            bool[] isCovered = [.. column.Select(item => item.symbol.ItemID == ZedaZazovarThemeController.EMPTY_ITEM_ID)];
+            bool[] isCovered =
+                [.. column.Select(item => item.symbol.ItemID == ZedaZazovarThemeController.EMPTY_ITEM_ID)];
             if (isCovered[Middle] && !isCovered[0] && !isCovered[Bottom])
             {
                 column[Middle] = ItemOf(ZedaZazovarThemeController.NORMAL_WILD_ID);

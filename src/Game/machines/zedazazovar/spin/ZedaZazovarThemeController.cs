@@ -4,7 +4,9 @@ using VELKNet;
 
 namespace VELKRovav.zedazazovar;
 
-/// <summary>Asks the server for spins, but takes those of the performers' games from the series that it has sent.</summary>
+/// <summary>
+/// Asks the server for spins, but takes those of the performers' games from the series that it has sent.
+/// </summary>
 public class ZedaZazovarThemeController : ThemeController
 {
     /// <summary>A cell that a tall wild covers.</summary>

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zedazazovar;
 
-/// <summary>All winning symbols play together, over and over, while the winning lines are drawn one after another.</summary>
+/// <summary>
+/// All winning symbols play together, over and over, while the winning lines are drawn one after another.
+/// </summary>
 public class ZedaZazovarLineAnimationPlayer : LineAnimationPlayer
 {
     private const string NoBigWild = "Can Find Big Wild In Column {0}, Item is {1}";

@@ -36,7 +36,9 @@ public sealed record ZerorIzideBubble(int X, int Y, int Size, int Type, int UseS
             return Block(X, Y, Size);
         }
         var splash = Block(X - 1, Y - 1, Size + 2);
-        return Size == 1 ? splash : splash.Where(cell => !IsOutside(cell.Column - X) || !IsOutside(Rows - 1 - cell.Row - Y));
+        return Size == 1
+            ? splash
+            : splash.Where(cell => !IsOutside(cell.Column - X) || !IsOutside(Rows - 1 - cell.Row - Y));
     }
 
     private bool IsOutside(int place) => place < 0 || place >= Size;

@@ -5,8 +5,8 @@ using Rovav.Engine;
 namespace VELKRovav.zerorizide;
 
 /// <summary>
-/// Keeps the bubbles of the present game and bet, shows them over the reels, and after each spin shows what they make of
-/// the symbols under them. The server has counted all of it already.
+/// Keeps the bubbles of the present game and bet, shows them over the reels, and after each spin shows what they make
+/// of the symbols under them. The server has counted all of it already.
 /// </summary>
 public sealed class ZerorIzideBubbleManager : Component
 {
@@ -67,14 +67,15 @@ public sealed class ZerorIzideBubbleManager : Component
     }
 
     /// <summary>
-    /// A reply has come: the bubbles rise a row, and a jackpot is marked as won with the spin that reaches it. The bubbles
-    /// on the screen don't know of that until they have shown it.
+    /// A reply has come: the bubbles rise a row, and a jackpot is marked as won with the spin that reaches it. The
+    /// bubbles on the screen don't know of that until they have shown it.
     /// </summary>
     public void UpdateBubbleSaveData(ZerorIzideSpinResult result)
     {
         _result = result;
         awardjackpot.Clear();
-        var risen = magicBubbleData.bubbles.Where(bubble => !bubble.IsInTopRow).Select(bubble => bubble with { Y = bubble.Y + 1 });
+        var risen = magicBubbleData.bubbles.Where(bubble => !bubble.IsInTopRow)
+            .Select(bubble => bubble with { Y = bubble.Y + 1 });
         magicBubbleData.Replace(risen.Concat(result.new_bubbles).Select(bubble =>
         {
             if (!bubble.HasJackpot || !bubble.IsReached(result))
@@ -86,7 +87,8 @@ public sealed class ZerorIzideBubbleManager : Component
         }));
     }
 
-    /// <param name="isInit">They are there already. New ones come flying from the win's label to below their row.</param>
+    /// <param name="isInit">They are there already. New ones come flying from the win's label to below their
+    /// row.</param>
     public void AddBubbles(IEnumerable<ZerorIzideBubble> bubbles, bool isInit)
     {
         foreach (var bubble in bubbles)
@@ -100,7 +102,8 @@ public sealed class ZerorIzideBubbleManager : Component
             swing.SetData(isInit ? bubble : bubble with { Y = bubble.Y - 1 });
             if (!isInit)
             {
-                figure.GameObject.WorldPosition = BottomBarUIControllerV2.Instance!.label_total_win.GameObject.WorldPosition;
+                figure.GameObject.WorldPosition =
+                    BottomBarUIControllerV2.Instance!.label_total_win.GameObject.WorldPosition;
                 swing.FirstMove();
             }
         }
@@ -192,7 +195,8 @@ public sealed class ZerorIzideBubbleManager : Component
     public Image? GetWild(ItemImage itemimage) =>
         changesymbol.Contains(itemimage) ? itemimage.Image.GameObject.Find(WildAppear)?.Get<Image>() : null;
 
-    private void InitBubbleData(string gametype) => magicBubbleData = new ZerorIzideBubbleData(gametype, Session.TotalBets);
+    private void InitBubbleData(string gametype) =>
+        magicBubbleData = new ZerorIzideBubbleData(gametype, Session.TotalBets);
 
     /// <returns>Whether any bubble has burst.</returns>
     private bool SetWildItemImage()

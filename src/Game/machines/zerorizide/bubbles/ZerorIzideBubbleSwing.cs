@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zerorizide;
 
-/// <summary>One bubble on the screen: it rises, sways, bursts and gives its jackpot away when the manager says so.</summary>
+/// <summary>
+/// One bubble on the screen: it rises, sways, bursts and gives its jackpot away when the manager says so.
+/// </summary>
 public sealed class ZerorIzideBubbleSwing : Component
 {
     private const string JackpotIcon = "jackpottype";
@@ -35,7 +37,8 @@ public sealed class ZerorIzideBubbleSwing : Component
         {
             var icon = RovavPrefabs.NewImage(GameObject);
             icon.GameObject.Name = JackpotIcon;
-            icon.Sprite = icon.OverrideSprite = RovavResourcesLoader.GetSprite("rovav__zerorizide__symbol__" + bubble.TypeName);
+            icon.Sprite = icon.OverrideSprite =
+                RovavResourcesLoader.GetSprite("rovav__zerorizide__symbol__" + bubble.TypeName);
             icon.SetNativeSize();
         }
     }
@@ -96,7 +99,8 @@ public sealed class ZerorIzideBubbleSwing : Component
             return;
         }
         ActiviteSpin(false);
-        var burst = new GameObject("burst", ZerorIzidePlayBarUIController.Instance!.bubbleappear) { Position = GameObject.Position };
+        var burst = new GameObject("burst",
+            ZerorIzidePlayBarUIController.Instance!.bubbleappear) { Position = GameObject.Position };
         SpineAnimation.CreateSpineItem(_bubble.Size == 1 ? "qiu" : "qiu2", burst, false);
         RovavSoundPlayer.Instance?.Play("bubblediffusion", burst);
         burst.Destroy(BurstSeconds);
@@ -122,7 +126,8 @@ public sealed class ZerorIzideBubbleSwing : Component
 
         if (ZerorIzideHelper.Instance!.ShowEffect("jackpot_shouji", GameObject, 1) is { } light)
         {
-            light.MoveWorldTo(ZerorIzideJackPotUIController.FindFrame(tier)?.WorldPosition ?? light.WorldPosition, .8f, Ease.OutQuad);
+            light.MoveWorldTo(ZerorIzideJackPotUIController.FindFrame(tier)?.WorldPosition
+                ?? light.WorldPosition, .8f, Ease.OutQuad);
             RovavSoundPlayer.Instance?.Play("jackpoyfly", light);
         }
         yield return Wait.Seconds(.8f);

@@ -16,7 +16,8 @@ public class ZerorIzideFreeSpinHitPlayer : FreeSpinHitPlayerV2
         {
             playBar.SetItemImageOrder(scatter);
             scatter.Image.GameObject.SetParent(playBar.scatterParent, keepWorldPlace: true);
-            scatter.Image.GameObject.GetInChildren<Figure>().FirstOrDefault().PlayThenLoop("scatter_win", "scatter_loop");
+            scatter.Image.GameObject.GetInChildren<Figure>().FirstOrDefault()
+                .PlayThenLoop("scatter_win", "scatter_loop");
         }
         RovavSoundPlayer.Instance?.Play("free_spin_hit", playBar.GameObject);
     }

@@ -20,7 +20,8 @@ public class WitchMajicCollectjackpotPopup : CollectCoinsPopup
         jackpotType = Enum.Parse<JackpotType>(tier, ignoreCase: true);
         if (GameObject.Find("2_1")?.Get<Image>() is { } jackpot_icon)
         {
-            jackpot_icon.OverrideSprite = ZerorIzideHelper.Instance!.GetPopupPrefab("jackpotimg")?.Find(tier)?.Get<Image>()?.Sprite;
+            jackpot_icon.OverrideSprite =
+                ZerorIzideHelper.Instance!.GetPopupPrefab("jackpotimg")?.Find(tier)?.Get<Image>()?.Sprite;
             jackpot_icon.SetNativeSize();
         }
         ZerorIzidePopups.ShowCoins(GameObject.Find("text_4"), coins);

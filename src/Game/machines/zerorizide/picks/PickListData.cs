@@ -11,5 +11,6 @@ public sealed record PickListData(string picktype, int count)
     /// <summary>Numbers may come as texts.</summary>
     public static List<PickListData> ParseList(JsonNode? json) => JsonUtil.ParseList(
         json, (_, pick) => new PickListData(
-            pick?[0]?.ToString() ?? throw new FormatException("A pick is missing."), JsonUtil.ParseInt(0, pick[1]))) ?? [];
+            pick?[0]?.ToString()
+                ?? throw new FormatException("A pick is missing."), JsonUtil.ParseInt(0, pick[1]))) ?? [];
 }

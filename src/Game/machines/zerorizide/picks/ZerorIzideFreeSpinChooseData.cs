@@ -4,12 +4,15 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zerorizide;
 
-/// <summary>An unfinished pick board. It is stored after every pick, so that the player can leave and come back to it.</summary>
+/// <summary>
+/// An unfinished pick board. It is stored after every pick, so that the player can leave and come back to it.
+/// </summary>
 /// <param name="pickdata">What is still to be revealed, in this order.</param>
 /// <param name="freecount">Free spins revealed.</param>
 /// <param name="pickleft">Picks made.</param>
 /// <param name="pickcount">Picks won.</param>
-public sealed record ZerorIzideFreeSpinChooseData(IReadOnlyList<PickListData> pickdata, int freecount, int pickleft, int pickcount)
+public sealed record ZerorIzideFreeSpinChooseData(IReadOnlyList<PickListData> pickdata, int freecount, int pickleft,
+    int pickcount)
 {
     private const string Key = "zerorizide_freebubbledata";
     private const string Nothing = "0";
@@ -30,7 +33,8 @@ public sealed record ZerorIzideFreeSpinChooseData(IReadOnlyList<PickListData> pi
                 JsonUtil.GetInt(json, "pickleft"),
                 JsonUtil.GetInt(json, "pickcount"));
         }
-        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or ArgumentException)
+        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException
+            or ArgumentException)
         {
             LumexDebug.LogWarning("The stored pick board is damaged: " + error.Message);
             return new([], 0, 0, 0);
@@ -60,7 +64,8 @@ public sealed record ZerorIzideFreeSpinChooseData(IReadOnlyList<PickListData> pi
         Settings.SetString(Key, new JsonObject
         {
             ["pickdata"] = new JsonArray(
-                [.. pickdata.Select(pick => new JsonArray(pick.picktype, pick.count.ToString(CultureInfo.InvariantCulture)))]),
+                [.. pickdata.Select(
+                    pick => new JsonArray(pick.picktype, pick.count.ToString(CultureInfo.InvariantCulture)))]),
             ["freecount"] = freecount,
             ["pickleft"] = pickleft,
             ["pickcount"] = pickcount,

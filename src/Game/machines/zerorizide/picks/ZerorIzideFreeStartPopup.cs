@@ -68,7 +68,8 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
     private static void Show(Text label, int number) => label.Value = number.ToString(CultureInfo.InvariantCulture);
 
     private static void ChangeScene() =>
-        ThemeControllerV2.Instance!.ChangeScene(new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance!.ChangeScene(
+            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
 
     private IEnumerator FreeAnimation()
     {
@@ -138,7 +139,8 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
         float bottom = Bottom + 100, top = free.Position.Y, middle = (top + bottom) / 2;
         return Draw([.. Enumerable.Range(0, 10)], count).Select(field => new Vector2(
             pos[field % 5],
-            field < 5 ? float.Lerp(middle, top, Chance.NextSingle()) : float.Lerp(bottom, middle, Chance.NextSingle())));
+            field < 5 ? float.Lerp(middle, top, Chance.NextSingle()) : float.Lerp(bottom, middle,
+                Chance.NextSingle())));
     }
 
     private static int[] Draw(int[] from, int count) => [.. from.OrderBy(_ => Chance.Next(int.MaxValue)).Take(count)];
@@ -170,7 +172,9 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
     /// <summary>Shows what the bubble held, and takes it to its counter.</summary>
     private IEnumerator Fly(PickListData content, Vector2 from)
     {
-        var (target, label, total) = content.IsPicks ? (pick, pickcount, _board.pickcount) : (free, freetext, _board.freecount);
+        var (target, label, total) = content.IsPicks
+            ? (pick, pickcount, _board.pickcount)
+            : (free, freetext, _board.freecount);
         var award = Helper.Copy(content.IsPicks ? "AddPick" : "AddFree", GameObject);
         award.WorldPosition = from;
         award.Position = award.Position with { X = Math.Clamp(award.Position.X, -AwardReach, AwardReach) };

@@ -17,7 +17,8 @@ public class ZerorIzideClassicRotationUnit : ClassicRotationUnit
     /// <summary>The witch watches the column too.</summary>
     public override IEnumerator PlaySpeedUpAnimation()
     {
-        var frame = new GameObject("speed_up", GameObject.Parent) { Position = GameObject.Position - new Vector2(0, viewPortHeight) };
+        var frame = new GameObject("speed_up", GameObject.Parent) { Position = GameObject.Position
+            - new Vector2(0, viewPortHeight) };
         SpineAnimation.CreateSpineItem("jiasu", frame, true);
         ZerorIzideHelper.Instance?.SetWitch("nvwu_jiasu_free");
         frame.Destroy(SpeedUpSeconds);
@@ -27,7 +28,8 @@ public class ZerorIzideClassicRotationUnit : ClassicRotationUnit
     /// <summary>A scatter that can still win something makes more of its landing.</summary>
     public override void PlayAppearAnimation()
     {
-        foreach (var symbol in GetItemImageList().Where(symbol => symbol.Item.symbol.ItemID == Constants.ITEM_SCATTER_ID))
+        foreach (var symbol in GetItemImageList()
+            .Where(symbol => symbol.Item.symbol.ItemID == Constants.ITEM_SCATTER_ID))
         {
             var scatter = symbol.Image.GameObject;
             var figure = SpineAnimation.CreateSpineItem("scatter_loop2", scatter, true, true);

@@ -5,7 +5,8 @@ namespace VELKRovav.zerorizide;
 /// <summary>Holds the layers over the reels, and the witch's place.</summary>
 public class ZerorIzidePlayBarUIController : PlayBarUIControllerV2
 {
-    public static new ZerorIzidePlayBarUIController? Instance => PlayBarUIControllerV2.Instance as ZerorIzidePlayBarUIController;
+    public static new ZerorIzidePlayBarUIController? Instance =>
+        PlayBarUIControllerV2.Instance as ZerorIzidePlayBarUIController;
 
     /// <summary>Its middle is that of the reels, as is that of <see cref="bubbleappear"/>.</summary>
     public GameObject bubbleParent { get; private set; } = null!;
@@ -23,7 +24,8 @@ public class ZerorIzidePlayBarUIController : PlayBarUIControllerV2
         bubbleParent = GameObject.Find("BubbleParent")!;
         bubbleappear = GameObject.Find("bubbleAppear")!;
         scatterParent = GameObject.Find("ScatterParent")!;
-        zerorizideParent = ScreenShape.Choose(GameObject.Find("zerorizidefoursize")!, "size1024", "size1228", "size1280", "size1660")!;
+        zerorizideParent = ScreenShape.Choose(GameObject.Find("zerorizidefoursize")!, "size1024", "size1228",
+            "size1280", "size1660")!;
         ZerorIzideHelper.Instance!.witch = SpineAnimation.CreateSpineItem("nvwu_loop_free", zerorizideParent, true);
     }
 

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>Lets the cells of the full lines fly into a counter one by one, and asks the server for their sum.</summary>
+/// <summary>
+/// Lets the cells of the full lines fly into a counter one by one, and asks the server for their sum.
+/// </summary>
 /// <param name="jackpot_value">What each jackpot pays in this bingo.</param>
 /// <param name="bonus_animation_map">The figures on the cells of the full lines.</param>
 internal sealed class BingoCollection(
@@ -38,7 +40,8 @@ internal sealed class BingoCollection(
         (coins.Get<Text>()!.Value, coins.Scale) = ("", new Vector2(.8f));
         _frame.Child("bg").AddEffect("winner_tanchuang_qianyao");
         ZevovuDadurAssets.PlaySound("bingo_collect_panel_start", _frame);
-        var figure = _frame.Child("animation").InOrder(FrameOrder).Act("maxituan_winner_shoujikuang_appear", "maxituan_winner_shoujikuang_loop");
+        var figure = _frame.Child("animation").InOrder(FrameOrder)
+            .Act("maxituan_winner_shoujikuang_appear", "maxituan_winner_shoujikuang_loop");
         yield return Wait.Seconds(1.3f);
         ShowLights(true);
         yield return Wait.Seconds(.5f);
@@ -69,7 +72,9 @@ internal sealed class BingoCollection(
     private static IEnumerable<int> CellsOf(int lineNo)
     {
         var line = ZevovuDadurBingoHitLineHelper.GetLine(lineNo);
-        return ZevovuDadurBingoHitLineHelper.IsIncludeWheelForLine(lineNo) ? [.. line.Take(2), Centre, .. line.Skip(2)] : line;
+        return ZevovuDadurBingoHitLineHelper.IsIncludeWheelForLine(lineNo)
+            ? [.. line.Take(2), Centre, .. line.Skip(2)]
+            : line;
     }
 
     private static void AddToWins(long coins)
@@ -78,7 +83,9 @@ internal sealed class BingoCollection(
         Helper.free_Bingo_reward += coins;
     }
 
-    /// <summary>The player's coins follow the win on the screen, so that must be what the server has really paid.</summary>
+    /// <summary>
+    /// The player's coins follow the win on the screen, so that must be what the server has really paid.
+    /// </summary>
     private void Settle(long claimed, long paid)
     {
         (total_win, IsPaid) = (paid, true);
@@ -95,7 +102,8 @@ internal sealed class BingoCollection(
         if (Helper.RecoverData.Wheel.IsEmpty)
         {
             yield return BingoRequests.RequestWheel(
-                panel, board.TotalBet, jackpot_value, answer => Helper.UpdateRecoverData(Helper.RecoverData with { Wheel = answer }));
+                panel, board.TotalBet, jackpot_value,
+                answer => Helper.UpdateRecoverData(Helper.RecoverData with { Wheel = answer }));
         }
         var prize = Helper.RecoverData.Wheel;
         _wheelPrize = prize = prize.HasJackpot ? prize with { coins = 0 } : prize;
@@ -127,13 +135,15 @@ internal sealed class BingoCollection(
             yield return Wait.Until(() => popup.isFinish);
         }
 
-        ZevovuDadurAssets.PlaySound(id == Centre || prize.HasJackpot ? "jackpot_bonus_fly_to_collect" : "normal_bonus_fly_to_collect");
+        ZevovuDadurAssets.PlaySound(id == Centre
+            || prize.HasJackpot ? "jackpot_bonus_fly_to_collect" : "normal_bonus_fly_to_collect");
         if (id != Centre)
         {
             bonus_animation_map[id].SwitchTo("maxituan_bonus_jiesuan_fankui");
         }
         yield return Wait.Seconds(.5f);
-        panel.bonus_list[id].AddEffect("bonus_feidan")?.MoveWorldTo(_counter.GameObject.WorldPosition, FlightSeconds, Ease.OutQuad);
+        panel.bonus_list[id]
+            .AddEffect("bonus_feidan")?.MoveWorldTo(_counter.GameObject.WorldPosition, FlightSeconds, Ease.OutQuad);
         yield return Wait.Seconds(FlightSeconds);
         _frame.Child("effect_pos").AddEffect("shouji_kuang_texiao");
         _counter.AddCoins(jackpot + prize.coins, FlightSeconds, 0);

@@ -65,7 +65,8 @@ internal static class BingoRequests
             data =>
             {
                 Settings.SetInt(WheelTimesKey, times + 1);
-                prize = new(ZevovuDadurBonusCell.ReadTier(JsonUtil.GetString(data, "jp")), JsonUtil.GetLong(data, "coins"));
+                prize = new(ZevovuDadurBonusCell.ReadTier(JsonUtil.GetString(data, "jp")),
+                    JsonUtil.GetLong(data, "coins"));
             });
         if (!prize.IsEmpty)
         {
@@ -74,11 +75,14 @@ internal static class BingoRequests
     }
 
     private static string GetAdMD5(string action, long timestamp, long coins) =>
-        Constants.GetMD5(FormattableString.Invariant($"{Deployment.RewardWord}{action}{UserData.user.GetUserID()}{timestamp}{coins}"));
+        Constants.GetMD5(
+            FormattableString.Invariant(
+                $"{Deployment.RewardWord}{action}{UserData.user.GetUserID()}{timestamp}{coins}"));
 
     /// <param name="describe">Makes the parameters for the time of sending.</param>
     /// <param name="accepted">Gets a good reply's data, also when the player has left the machine meanwhile.</param>
-    private static IEnumerator Send(Component asker, string action, Func<long, JsonObject> describe, Action<JsonNode?> accepted)
+    private static IEnumerator Send(Component asker, string action, Func<long, JsonObject> describe,
+        Action<JsonNode?> accepted)
     {
         ReceiveMessage? answer = null;
         do

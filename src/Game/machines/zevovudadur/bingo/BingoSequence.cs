@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>A bingo from its full lines to the new board. One that the player left unfinished is played again.</summary>
+/// <summary>
+/// A bingo from its full lines to the new board. One that the player left unfinished is played again.
+/// </summary>
 public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
 {
     private const int PopupOrder = 50;
@@ -23,7 +25,8 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         }
     }
 
-    /// <param name="isRecoverData">No spin has filled the lines just now, so no further steps follow that would end it.</param>
+    /// <param name="isRecoverData">No spin has filled the lines just now, so no further steps follow that would end
+    /// it.</param>
     public IEnumerator HitBingo(bool isRecoverData)
     {
         var board = Helper.GetZevovuDadurData();
@@ -69,11 +72,14 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         {
             Helper.UpdateRecoverData(Helper.RecoverData with
             {
-                Increases = [.. BingoRecoverData.Tiers.Select(tier => jackpots.GetMeter(tier, Session.TotalBets).IncreaseValue)],
+                Increases =
+                    [.. BingoRecoverData.Tiers.Select(
+                        tier => jackpots.GetMeter(tier, Session.TotalBets).IncreaseValue)],
             });
         }
         return BingoRecoverData.Tiers.Zip(Helper.RecoverData.Increases)
-            .ToDictionary(tier => tier.First, tier => jackpots.GetMeter(tier.First, Session.TotalBets).BaseValue + tier.Second);
+            .ToDictionary(tier => tier.First,
+                tier => jackpots.GetMeter(tier.First, Session.TotalBets).BaseValue + tier.Second);
     }
 
     private static (ZevovuDadurData Board, bool IsSuperOver) Renew(ZevovuDadurData board)
@@ -111,11 +117,13 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
     {
         var lines = board.GetHitLineNo();
         var figures = lines.SelectMany(ZevovuDadurBingoHitLineHelper.GetLine).Distinct()
-            .ToDictionary(id => id, id => panel.bonus_list[id].Act("maxituan_bonus_zhongxian", "maxituan_bonus_jiesuan_loop"));
+            .ToDictionary(id => id,
+                id => panel.bonus_list[id].Act("maxituan_bonus_zhongxian", "maxituan_bonus_jiesuan_loop"));
         ZevovuDadurAssets.PlaySound("bingo_hit_line", panel.GameObject);
         if (lines.Exists(ZevovuDadurBingoHitLineHelper.IsIncludeWheelForLine))
         {
-            figures[ZevovuDadurData.Centre] = panel.bonus_list[ZevovuDadurData.Centre].Act("wheel_bingo_win", "wheel_bingo_loop");
+            figures[ZevovuDadurData.Centre] = panel.bonus_list[ZevovuDadurData.Centre]
+                .Act("wheel_bingo_win", "wheel_bingo_loop");
         }
         foreach (int id in board.FilledIds.Append(ZevovuDadurData.Centre).Except(figures.Keys))
         {

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>Shows the board of the present bet above the reels, and the bonuses that arrive on it. It changes no board.</summary>
+/// <summary>
+/// Shows the board of the present bet above the reels, and the bonuses that arrive on it. It changes no board.
+/// </summary>
 public sealed class ZevovuDadurBingoPanelController : Component
 {
     private const float BonusPause = .5f;
@@ -17,7 +19,9 @@ public sealed class ZevovuDadurBingoPanelController : Component
 
     public GameObject bg { get; private set; } = null!;
 
-    /// <summary>The balloons by their cells. That of an empty cell is hidden, and the centre's shows the wheel.</summary>
+    /// <summary>
+    /// The balloons by their cells. That of an empty cell is hidden, and the centre's shows the wheel.
+    /// </summary>
     public IReadOnlyList<GameObject> bonus_list { get; private set; } = [];
 
     public BingoSequence Bingo { get; private set; } = null!;
@@ -124,7 +128,8 @@ public sealed class ZevovuDadurBingoPanelController : Component
 
     protected override void OnDestroy() => Instance = null;
 
-    private static GameObject SymbolAt(Position position) => RotationController.Instance!.GetItemImage(position)!.Image.GameObject;
+    private static GameObject SymbolAt(Position position) =>
+        RotationController.Instance!.GetItemImage(position)!.Image.GameObject;
 
     private void CreateBonusText(int id, ZevovuDadurBonusCell cell)
     {
@@ -139,7 +144,8 @@ public sealed class ZevovuDadurBingoPanelController : Component
         if (!board.CellList[id].IsEmpty)
         {
             var anchor = bonus_list[id];
-            anchor.Parent!.AddEffect(anchor.Active ? "luod_zhadian2" : "luodi_zhadian")?.WorldPosition = anchor.WorldPosition;
+            anchor.Parent!.AddEffect(anchor.Active ? "luod_zhadian2" : "luodi_zhadian")?.WorldPosition =
+                anchor.WorldPosition;
             CreateBonusText(id, board.CellList[id]);
         }
     }
@@ -172,7 +178,9 @@ public sealed class ZevovuDadurBingoPanelController : Component
         Land(target, Board);
     }
 
-    /// <summary>Frames the cells that would fill a line, and sweeps along the lines that the new cells have brought so far.</summary>
+    /// <summary>
+    /// Frames the cells that would fill a line, and sweeps along the lines that the new cells have brought so far.
+    /// </summary>
     private void PlayBonusDropHintAnimation(List<int> arrived)
     {
         if (ZevovuDadurHelper.Shared.HasBingo())
@@ -187,7 +195,9 @@ public sealed class ZevovuDadurBingoPanelController : Component
         }
         foreach (int line in arrived.SelectMany(Board.GetMissingBonusLine).Distinct())
         {
-            bg.Child($"effect_{line}").AddEffect(line switch { < 5 => "saoguang_heng", < 10 => "saoguang_shu", 10 => "youxie", _ => "zuoxie" });
+            bg.Child($"effect_{line}")
+                .AddEffect(line switch { < 5 => "saoguang_heng", < 10 => "saoguang_shu", 10 => "youxie",
+                    _ => "zuoxie" });
         }
     }
 

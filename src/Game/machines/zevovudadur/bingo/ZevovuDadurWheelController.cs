@@ -25,7 +25,8 @@ public sealed class ZevovuDadurWheelController : Component
     {
         CreatePathList(jPType, reward);
         PanelPopup();
-        var arrow = SpineAnimation.CreateSpineItem("wushi_zhuanpan_loop", GameObject.Child("pointer_ani"), loop: true, removeMask: true);
+        var arrow = SpineAnimation.CreateSpineItem("wushi_zhuanpan_loop", GameObject.Child("pointer_ani"), loop: true,
+            removeMask: true);
         var glitter = GameObject.Child("press_area").AddEffect("lunpan_anniu", seconds: null);
         glitter?.Position = new Vector2(0, -105);
         var press = GameObject.Child("press_btn").Get<Button>()!;
@@ -39,7 +40,8 @@ public sealed class ZevovuDadurWheelController : Component
 
     private static GameObject CreateItem(JackpotType tier, long coins, GameObject parent)
     {
-        var item = ZevovuDadurAssets.Create("wheel_" + (tier == JackpotType.NONE ? "coins" : ZevovuDadurAssets.NameOf(tier)), parent);
+        var item = ZevovuDadurAssets.Create("wheel_"
+            + (tier == JackpotType.NONE ? "coins" : ZevovuDadurAssets.NameOf(tier)), parent);
         item.Find("coins")?.Get<Text>()!.Value = TextFormat.FormatCoins(coins);
         return item;
     }

@@ -2,13 +2,16 @@ using VELKAssets;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>The machine's files. Each holds one text, as the root object of a record stream in the format MS-NRBF.</summary>
+/// <summary>
+/// The machine's files. Each holds one text, as the root object of a record stream in the format MS-NRBF.
+/// </summary>
 public static class BingoFileStorage
 {
     private const byte MessageEnd = 0x0B;
 
     /// <summary>The stream's header, then the beginning of a string object with the id 1.</summary>
-    private static ReadOnlySpan<byte> Head => [0, 1, 0, 0, 0, 255, 255, 255, 255, 1, 0, 0, 0, 0, 0, 0, 0, 6, 1, 0, 0, 0];
+    private static ReadOnlySpan<byte> Head =>
+        [0, 1, 0, 0, 0, 255, 255, 255, 255, 1, 0, 0, 0, 0, 0, 0, 0, 6, 1, 0, 0, 0];
 
     public static void Save(string name, string text)
     {

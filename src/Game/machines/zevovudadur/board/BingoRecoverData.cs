@@ -15,7 +15,9 @@ public sealed partial record BingoRecoverData
     /// <summary>The wheel's answer; empty until it has come.</summary>
     public ZevovuDadurBonusCell Wheel { get; init; } = ZevovuDadurBonusCell.Empty;
 
-    /// <summary>How far each of the <see cref="Tiers"/> stood above its base when the bingo began; -1 before that.</summary>
+    /// <summary>
+    /// How far each of the <see cref="Tiers"/> stood above its base when the bingo began; -1 before that.
+    /// </summary>
     public IReadOnlyList<long> Increases { get; init; } = [-1, -1, -1, -1, -1];
 
     public bool AreJackpotsFixed => Increases[0] >= 0;
@@ -27,14 +29,20 @@ public sealed partial record BingoRecoverData
         {
             return new();
         }
-        long[] numbers = [.. match.Groups[2].Captures.Select(number => long.Parse(number.Value, CultureInfo.InvariantCulture))];
-        return new() { Wheel = new(ZevovuDadurBonusCell.ReadTier(match.Groups[1].Value), numbers[0]), Increases = numbers[1..] };
+        long[] numbers =
+            [.. match.Groups[2].Captures.Select(number => long.Parse(number.Value, CultureInfo.InvariantCulture))];
+        return new()
+        {
+            Wheel = new(ZevovuDadurBonusCell.ReadTier(match.Groups[1].Value), numbers[0]),
+            Increases = numbers[1..],
+        };
     }
 
     public void Save() => BingoFileStorage.Save(FileName, ToString());
 
     public override string ToString() =>
-        string.Join('-', Increases.Prepend(Wheel.coins).Select(number => number.ToString(CultureInfo.InvariantCulture)).Prepend($"{Wheel.jackpotType}"));
+        string.Join('-', Increases.Prepend(Wheel.coins).Select(number => number.ToString(CultureInfo.InvariantCulture))
+            .Prepend($"{Wheel.jackpotType}"));
 
     [GeneratedRegex("^([A-Za-z]+)(?:-(-?[0-9]{1,18})){6}$")]
     private static partial Regex Fields();

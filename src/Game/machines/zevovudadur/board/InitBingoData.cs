@@ -10,12 +10,15 @@ public sealed class InitBingoData(JsonNode? data)
     private readonly (float Chance, string Value)[] _counts = Read(data, "counts");
     private readonly (float Chance, string Value)[] _values = Read(data, "values");
 
-    public int GetCellCount(float prob) => int.TryParse(Find(_counts, prob), CultureInfo.InvariantCulture, out int count) ? count : 2;
+    public int GetCellCount(float prob) =>
+        int.TryParse(Find(_counts, prob), CultureInfo.InvariantCulture, out int count) ? count : 2;
 
     /// <summary>The name of a jackpot, or a multiple of the bet.</summary>
     public string GetCellType(float prob) => Find(_values, prob) ?? "mini";
 
-    /// <summary>A new board with a few bonuses. Their coins follow its own bet, which in a super game isn't the selected one.</summary>
+    /// <summary>
+    /// A new board with a few bonuses. Their coins follow its own bet, which in a super game isn't the selected one.
+    /// </summary>
     public ZevovuDadurData CreateBoard(long totalBet)
     {
         var board = new ZevovuDadurData(totalBet);

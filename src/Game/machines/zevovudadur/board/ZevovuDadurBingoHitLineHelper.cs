@@ -18,7 +18,8 @@ public static class ZevovuDadurBingoHitLineHelper
     public static bool IsIncludeWheelForLine(int lineNo) => bingo_line[lineNo].Length < ZevovuDadurData.Side;
 
     /// <summary>The full lines.</summary>
-    public static List<int> GetHitLineNo(this ZevovuDadurData board) => [.. LineNumbers.Where(line => !board.GapsOf(line).Any())];
+    public static List<int> GetHitLineNo(this ZevovuDadurData board) =>
+        [.. LineNumbers.Where(line => !board.GapsOf(line).Any())];
 
     /// <summary>The cells that would fill a line.</summary>
     public static List<int> GetMissingBonusID(this ZevovuDadurData board) =>
@@ -30,5 +31,6 @@ public static class ZevovuDadurBingoHitLineHelper
 
     private static bool LacksOne(this ZevovuDadurData board, int line) => board.GapsOf(line).Count() == 1;
 
-    private static IEnumerable<int> GapsOf(this ZevovuDadurData board, int line) => bingo_line[line].Where(id => board.CellList[id].IsEmpty);
+    private static IEnumerable<int> GapsOf(this ZevovuDadurData board, int line) =>
+        bingo_line[line].Where(id => board.CellList[id].IsEmpty);
 }

@@ -3,13 +3,16 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>The boards of all bets. Each change is written at once, so that closing the window loses no bonus.</summary>
+/// <summary>
+/// The boards of all bets. Each change is written at once, so that closing the window loses no bonus.
+/// </summary>
 public sealed class ZevovuDadurBonusManager(InitBingoData initBingoData)
 {
     private readonly Dictionary<long, ZevovuDadurData> betBingoMap = [];
 
     public ZevovuDadurData GetZevovuDadurData(long totalBet) =>
-        betBingoMap.TryGetValue(totalBet, out var board) ? board : betBingoMap[totalBet] = Load(totalBet) ?? Renew(totalBet);
+        betBingoMap.TryGetValue(totalBet, out var board) ? board : betBingoMap[totalBet] = Load(totalBet)
+            ?? Renew(totalBet);
 
     /// <summary>Puts a new board with its first bonuses in place of the bet's present one.</summary>
     public ZevovuDadurData Renew(long totalBet)
@@ -43,7 +46,8 @@ public sealed class ZevovuDadurBonusManager(InitBingoData initBingoData)
         {
             return false;
         }
-        foreach (long bet in bets.Where(bet => !told.ContainsKey(NameOf(bet)) && Load(bet)?.FilledIds.Count() > initBingoData.GetCellCount(1)))
+        foreach (long bet in bets.Where(
+            bet => !told.ContainsKey(NameOf(bet)) && Load(bet)?.FilledIds.Count() > initBingoData.GetCellCount(1)))
         {
             Delete(bet);
         }
@@ -65,7 +69,8 @@ public sealed class ZevovuDadurBonusManager(InitBingoData initBingoData)
         return hasChanged;
     }
 
-    private static ZevovuDadurData? Load(long totalBet) => ZevovuDadurData.Parse(totalBet, BingoFileStorage.Load(NameOf(totalBet)));
+    private static ZevovuDadurData? Load(long totalBet) =>
+        ZevovuDadurData.Parse(totalBet, BingoFileStorage.Load(NameOf(totalBet)));
 
     private static string NameOf(long totalBet) => totalBet.ToString(CultureInfo.InvariantCulture);
 }

@@ -39,7 +39,8 @@ public sealed class ZevovuDadurData(long totalBet)
         var board = new ZevovuDadurData(totalBet);
         for (int id = 0; id < Cells; id++)
         {
-            if (fields[id + 1].Split('-') is not [_, var tier, var amount] || !long.TryParse(amount, CultureInfo.InvariantCulture, out long coins))
+            if (fields[id + 1].Split('-') is not [_, var tier, var amount]
+                || !long.TryParse(amount, CultureInfo.InvariantCulture, out long coins))
             {
                 return null;
             }
@@ -48,7 +49,8 @@ public sealed class ZevovuDadurData(long totalBet)
         return board;
     }
 
-    public void Add(int position, JackpotType jType, long coins) => CellList[position] = CellList[position].Add(jType, coins);
+    public void Add(int position, JackpotType jType, long coins) =>
+        CellList[position] = CellList[position].Add(jType, coins);
 
     public override string ToString() => string.Join('/', CellList
         .Select((cell, id) => FormattableString.Invariant($"{id}-{cell.jackpotType}-{cell.coins}"))

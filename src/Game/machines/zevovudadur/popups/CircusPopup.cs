@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>How the machine's popups come and go: a figure brings the board, and the lights and the button follow.</summary>
+/// <summary>
+/// How the machine's popups come and go: a figure brings the board, and the lights and the button follow.
+/// </summary>
 /// <param name="label">The name of the number on the board.</param>
 /// <param name="look">Ends the names of the figure's animations.</param>
 internal sealed class CircusPopup(GameObject root, string label, string button, string look)

@@ -16,7 +16,8 @@ public class ZevovuDadurCountFreeSpinPanelManager : CountFreeSpinPanelManager
     }
 
     public override void Open() =>
-        ZevovuDadurAssets.PlaySound(ZevovuDadurHelper.Shared.IsSuperFree() ? "super_free_spin_start" : "free_spin_start");
+        ZevovuDadurAssets.PlaySound(
+            ZevovuDadurHelper.Shared.IsSuperFree() ? "super_free_spin_start" : "free_spin_start");
 
     public override void OnStartClick() => StartRoutine(Leave());
 

@@ -1,12 +1,15 @@
 namespace VELKRovav.zevovudadur;
 
-/// <summary>Changes the board with the bet. While a board has a bingo, neither the bet nor the reels can be moved.</summary>
+/// <summary>
+/// Changes the board with the bet. While a board has a bingo, neither the bet nor the reels can be moved.
+/// </summary>
 public class ZevovuDadurBottomBarUIController : BottomBarUIController
 {
     protected override bool IsBetFrozen => IsBingoDue;
 
     private static bool IsBingoDue =>
-        ZevovuDadurBingoPanelController.Instance is { } panel && (panel.Bingo.IsRunning || ZevovuDadurHelper.Instance?.HasBingo() == true);
+        ZevovuDadurBingoPanelController.Instance is { } panel
+            && (panel.Bingo.IsRunning || ZevovuDadurHelper.Instance?.HasBingo() == true);
 
     public override void RefreshSpinBtn(SpinBtnState Status) =>
         base.RefreshSpinBtn(Status == SpinBtnState.SPIN_ENABLE && IsBingoDue ? SpinBtnState.SPIN_DISABLE : Status);

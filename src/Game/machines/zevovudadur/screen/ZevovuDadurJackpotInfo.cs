@@ -18,7 +18,8 @@ public sealed class ZevovuDadurJackpotInfo : JackpotMeters
             new JackpotTier(JackpotType.GRAND, 1000, 1000, 5120) { Wobble = Wobble, OpensAt = 6_000_000 })
     {
         var increases = BingoRecoverData.Load().Increases;
-        foreach (var (tier, increase) in BingoRecoverData.Tiers.Zip(increases).Where(tier => increases[0] > 0 && tier.Second > 0))
+        foreach (var (tier, increase) in BingoRecoverData.Tiers.Zip(increases)
+            .Where(tier => increases[0] > 0 && tier.Second > 0))
         {
             foreach (long bet in ThemeSession.Instance.TotalBetsList)
             {

@@ -18,5 +18,6 @@ public class ZevovuDadurNormalUILogicController : TransitionNormalUILogicControl
         ZevovuDadurBingoPanelController.Instance?.Bingo.Resume();
     }
 
-    protected override IEnumerator PlayTransition() => ZevovuDadurHelper.SwitchScene(ZevovuDadurHelper.Shared.IsSuperFree());
+    protected override IEnumerator PlayTransition() =>
+        ZevovuDadurHelper.SwitchScene(ZevovuDadurHelper.Shared.IsSuperFree());
 }

@@ -22,7 +22,8 @@ public class ZevovuDadurPlayingScene : PlayingScene
         if (ThemeSession.Instance.IsFreeSpin() && ZevovuDadurHelper.Shared.IsSuperFree())
         {
             ImageHelper.ReplaceSprite(
-                GameObject.Child("theme_bg").Get<Image>()!, RovavResourcesLoader.GetSprite("rovav__zevovudadur__base__super_free_bg"));
+                GameObject.Child("theme_bg").Get<Image>()!,
+                RovavResourcesLoader.GetSprite("rovav__zevovudadur__base__super_free_bg"));
         }
     }
 
@@ -32,7 +33,8 @@ public class ZevovuDadurPlayingScene : PlayingScene
         float share = DynamicAdaptation.IsNarrowerThanStandard() ? 1 : DynamicAdaptation.GetScalePercentageY();
         bool isLow = DynamicAdaptation.IsWiderThanStandard();
         playTF.Scale = new Vector2(isLow ? share : 1);
-        playTF.Position = new Vector2(themeConfig.UI.offset_x, themeConfig.UI.offset_y * (isLow ? shareOnLowScreens : share));
+        playTF.Position = new Vector2(themeConfig.UI.offset_x,
+            themeConfig.UI.offset_y * (isLow ? shareOnLowScreens : share));
     }
 
     protected override void OnCreate()

@@ -15,7 +15,8 @@ public class ZevovuDadurGridRotationUnit : GridRotationUnit
     /// <summary>The cell above the middle stands in for it when its column turns faster.</summary>
     private const int AboveCentre = 7;
 
-    private static readonly JackpotType[] PassingTiers = [JackpotType.MINI, JackpotType.MINOR, JackpotType.MAJOR, JackpotType.MEGA];
+    private static readonly JackpotType[] PassingTiers =
+        [JackpotType.MINI, JackpotType.MINOR, JackpotType.MAJOR, JackpotType.MEGA];
 
     public override bool IsSpeedUp(int column, SpinResult? result) => helper.IsSpeedUp(result, GetColumn());
 
@@ -59,7 +60,8 @@ public class ZevovuDadurGridRotationUnit : GridRotationUnit
         base.GetLandSound(spinResult) ?? (spinResult.IsHaveItemInColumn(GetColumn(), Balloon) ? "bonus_drop" : null);
 
     public override string? GetFastStopLandSound(SpinResult spinResult) =>
-        base.GetFastStopLandSound(spinResult) ?? (spinResult is ZevovuDadurSpinResult { bonus_features.Count: > 0 } ? "bonus_drop" : null);
+        base.GetFastStopLandSound(spinResult)
+            ?? (spinResult is ZevovuDadurSpinResult { bonus_features.Count: > 0 } ? "bonus_drop" : null);
 
     public override void InitThreeRotationCell()
     {
@@ -88,7 +90,8 @@ public class ZevovuDadurGridRotationUnit : GridRotationUnit
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
     {
-        if ((spinResult as ZevovuDadurSpinResult)?.bonus_features.FindLast(feature => feature.position == current_pos) is { } landed)
+        if ((spinResult as ZevovuDadurSpinResult)?.bonus_features.FindLast(
+            feature => feature.position == current_pos) is { } landed)
         {
             var prize = ZevovuDadurSpinResult.PrizeOf(landed);
             TransformHelper.DestroyChild(symbol.Image.GameObject);

@@ -9,7 +9,9 @@ public class ZevovuDadurSpinResult : SpinResult
 {
     private const string CoinsType = "TB";
 
-    /// <summary>Reading a reply also puts its balloons on the board and counts the spin towards the super game.</summary>
+    /// <summary>
+    /// Reading a reply also puts its balloons on the board and counts the spin towards the super game.
+    /// </summary>
     public ZevovuDadurSpinResult(JsonNode data)
         : base(data)
     {
@@ -45,12 +47,14 @@ public class ZevovuDadurSpinResult : SpinResult
     public long SettledCoins { get; }
 
     public static ZevovuDadurBonusCell PrizeOf(BonusFeature feature) =>
-        new(ZevovuDadurBonusCell.ReadTier(feature.type), long.TryParse(feature.reward, CultureInfo.InvariantCulture, out long coins) ? coins : 0);
+        new(ZevovuDadurBonusCell.ReadTier(feature.type),
+            long.TryParse(feature.reward, CultureInfo.InvariantCulture, out long coins) ? coins : 0);
 
     /// <summary>A second jackpot on a cell turns into two to ten bets.</summary>
     public static BonusFeature ReplaceBonusFeature(BonusFeature feature, ZevovuDadurData board) =>
         feature.type != CoinsType && board.CellList[ZevovuDadurData.GetBonusID(feature.position)].HasJackpot
-            ? new(feature.position, CoinsType, (board.TotalBet * Chance.Next(2, 11)).ToString(CultureInfo.InvariantCulture))
+            ? new(feature.position, CoinsType,
+                (board.TotalBet * Chance.Next(2, 11)).ToString(CultureInfo.InvariantCulture))
             : feature;
 
     /// <param name="spreads">The neighbours of each cell get its coins as well.</param>
@@ -59,7 +63,8 @@ public class ZevovuDadurSpinResult : SpinResult
         foreach (var feature in features)
         {
             var prize = PrizeOf(feature);
-            board.Add(ZevovuDadurData.GetBonusID(feature.position), prize.jackpotType, prize.HasJackpot ? 0 : prize.coins);
+            board.Add(ZevovuDadurData.GetBonusID(feature.position), prize.jackpotType,
+                prize.HasJackpot ? 0 : prize.coins);
             foreach (int neighbour in spreads ? ZevovuDadurData.GetSplitBonusIDs(feature.position) : [])
             {
                 board.Add(neighbour, JackpotType.NONE, prize.coins);

@@ -58,14 +58,16 @@ public class ZevovuDadurThemeController : ThemeController
         base.OnRotationStoped(result);
     }
 
-    protected override void Collect(int id, string spinType, long coins) => base.Collect(id, spinType, coins + Helper.free_Bingo_reward);
+    protected override void Collect(int id, string spinType, long coins) =>
+        base.Collect(id, spinType, coins + Helper.free_Bingo_reward);
 
     /// <summary>Adds the coins to the board, unless it has a full line or would get one.</summary>
     /// <returns>The cells that were raised.</returns>
     private static List<int> Raise(List<BonusFeature> increases)
     {
         var board = Helper.GetZevovuDadurData();
-        var raises = increases.Select(each => (Id: ZevovuDadurData.GetBonusID(each.position), ZevovuDadurSpinResult.PrizeOf(each).coins))
+        var raises = increases.Select(
+            each => (Id: ZevovuDadurData.GetBonusID(each.position), ZevovuDadurSpinResult.PrizeOf(each).coins))
             .DistinctBy(raise => raise.Id).ToList();
         List<int> cells = [.. raises.Select(raise => raise.Id)];
         if (Helper.HasBingo() || board.GetMissingBonusID().Intersect(cells).Any())

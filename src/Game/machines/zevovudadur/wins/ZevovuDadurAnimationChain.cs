@@ -8,9 +8,11 @@ public class ZevovuDadurAnimationChain : AnimationChain
 {
     private static ZevovuDadurHelper Helper => ZevovuDadurHelper.Shared;
 
-    public IEnumerator Ani_UpdateBingoBonus(SpinResult spinResult) => PlayStep(typeof(ZevovuDadurUpdateBonusFeaturePlayer), spinResult);
+    public IEnumerator Ani_UpdateBingoBonus(SpinResult spinResult) =>
+        PlayStep(typeof(ZevovuDadurUpdateBonusFeaturePlayer), spinResult);
 
-    public IEnumerator Ani_HitBingoBonus(SpinResult spinResult) => PlayStep(typeof(ZevovuDadurHitBingoFeaturePlayer), spinResult);
+    public IEnumerator Ani_HitBingoBonus(SpinResult spinResult) =>
+        PlayStep(typeof(ZevovuDadurHitBingoFeaturePlayer), spinResult);
 
     public override IEnumerator Ani_RovavWinAnimation(SpinResult spinResult)
     {
@@ -22,7 +24,8 @@ public class ZevovuDadurAnimationChain : AnimationChain
         yield return base.Ani_RovavWinAnimation(spinResult);
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(SpinResult spinResult)
+    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
+        SpinResult spinResult)
     {
         RemoveScatterFigures();
         foreach (var (step, finished) in base.GetSteps(spinResult))

@@ -4,7 +4,9 @@ using VELKCom;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>Shows all winning cells at once. In a free spin the wild in the middle first turns into its multiplier.</summary>
+/// <summary>
+/// Shows all winning cells at once. In a free spin the wild in the middle first turns into its multiplier.
+/// </summary>
 public class ZevovuDadurLineAnimationPlayer : FramedLinePlayerV1
 {
     public const float WildSeconds = 1;
@@ -15,12 +17,14 @@ public class ZevovuDadurLineAnimationPlayer : FramedLinePlayerV1
 
     protected override int TogetherLoops => int.MaxValue;
 
-    private int Multiplier => spinResult!.GetSymbol(Centre).ItemID switch { 13 => 2, 14 => 3, 15 => 5, 16 => 10, _ => 1 };
+    private int Multiplier =>
+        spinResult!.GetSymbol(Centre).ItemID switch { 13 => 2, 14 => 3, 15 => 5, 16 => 10, _ => 1 };
 
     public override IEnumerator ShowHitLinesForever(SpinResult spinResult)
     {
         CreateHitLineFrameParent();
-        if (Session.IsFreeSpin() && GetAllItemPosition().Exists(cell => cell.Column == Centre.Column || cell.Row == Centre.Row))
+        if (Session.IsFreeSpin()
+            && GetAllItemPosition().Exists(cell => cell.Column == Centre.Column || cell.Row == Centre.Row))
         {
             ZevovuDadurHelper.Shared.free_spin_wild_hit_line = true;
             PlayWild("maxituan_wild_appear_", WildSeconds, loops: 1);
@@ -53,7 +57,8 @@ public class ZevovuDadurLineAnimationPlayer : FramedLinePlayerV1
 
     private void PlayWild(string animation, float seconds, int loops)
     {
-        if (SymbolAnimationBuilder.BuildSymbolAnimation(Reels?.GetItemImage(Centre)?.Image, animation + Multiplier, removeMask: true) is { } wild)
+        if (SymbolAnimationBuilder.BuildSymbolAnimation(Reels?.GetItemImage(Centre)?.Image, animation
+            + Multiplier, removeMask: true) is { } wild)
         {
             wild.Play(seconds, 0, loops);
             symbolAnimations.Add(wild);

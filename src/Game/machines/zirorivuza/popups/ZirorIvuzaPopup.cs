@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav.zirorivuza;
 
-/// <summary>What the three popups of the free game share: a shade that comes and goes in a second, and a board with numbers.</summary>
+/// <summary>
+/// What the three popups of the free game share: a shade that comes and goes in a second, and a board with numbers.
+/// </summary>
 internal static class ZirorIvuzaPopup
 {
     public const float FadeSeconds = 1;
@@ -32,5 +34,6 @@ internal static class ZirorIvuzaPopup
     }
 
     /// <summary>How many free spins the last spin has won.</summary>
-    public static string SpinsWon => (ThemeSession.Instance.SpinResult?.FreeSpinCount ?? 0).ToString(CultureInfo.InvariantCulture);
+    public static string SpinsWon =>
+        (ThemeSession.Instance.SpinResult?.FreeSpinCount ?? 0).ToString(CultureInfo.InvariantCulture);
 }

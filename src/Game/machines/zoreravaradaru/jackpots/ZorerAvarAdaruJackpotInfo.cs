@@ -98,8 +98,10 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
 
     private static long Round(float coins) => (long)MathF.Round(coins, MidpointRounding.ToEven);
 
-    private static void Store(string key, long growth) => Settings.SetString(key, growth.ToString(CultureInfo.InvariantCulture));
+    private static void Store(string key, long growth) =>
+        Settings.SetString(key, growth.ToString(CultureInfo.InvariantCulture));
 
     private static long ReadGrowth(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long growth) && growth > 0 ? growth : 0;
+        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long growth)
+            && growth > 0 ? growth : 0;
 }

@@ -15,7 +15,8 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
 
     public static ZorerAvarAdaruJackpotUIController? Instance => instance as ZorerAvarAdaruJackpotUIController;
 
-    private static ZorerAvarAdaruJackpotInfo? jackpotInfo => ThemeSession.Instance.GetJackpotInfo() as ZorerAvarAdaruJackpotInfo;
+    private static ZorerAvarAdaruJackpotInfo? jackpotInfo =>
+        ThemeSession.Instance.GetJackpotInfo() as ZorerAvarAdaruJackpotInfo;
 
     protected override void OnCreate()
     {
@@ -119,7 +120,8 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
     {
         var image = caption.Get<Image>()!;
         image.Sprite = image.OverrideSprite =
-            RovavResourcesLoader.GetSprite(ThemeSession.Instance.IsHitRespin() ? ZorerAvarAdaruAssets.FullGrid : picture);
+            RovavResourcesLoader.GetSprite(
+                ThemeSession.Instance.IsHitRespin() ? ZorerAvarAdaruAssets.FullGrid : picture);
         image.SetNativeSize();
         Painter.FadeIn(caption, 1, 0);
     }

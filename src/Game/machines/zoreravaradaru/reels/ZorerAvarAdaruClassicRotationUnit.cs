@@ -52,7 +52,8 @@ public class ZorerAvarAdaruClassicRotationUnit : ClassicRotationUnit
         base.OnStoped(result);
         foreach (var wild in result is null ? [] : FindItemImageList(Wild))
         {
-            ZorerAvarAdaruPlayBarUIController.Instance?.PlayAgateCollectAni(wild.Row * themeConfig.Columns + GetColumn() + 1);
+            ZorerAvarAdaruPlayBarUIController.Instance?.PlayAgateCollectAni(wild.Row * themeConfig.Columns
+                + GetColumn() + 1);
         }
     }
 
@@ -62,7 +63,9 @@ public class ZorerAvarAdaruClassicRotationUnit : ClassicRotationUnit
         : null;
 
     public override string? GetFastStopLandSound(SpinResult spinResult) =>
-        CountColumns(spinResult, themeConfig.Columns) > 0 ? GetCoinSound(spinResult) : base.GetFastStopLandSound(spinResult);
+        CountColumns(spinResult, themeConfig.Columns) > 0
+            ? GetCoinSound(spinResult)
+            : base.GetFastStopLandSound(spinResult);
 
     private static void ReplaceItemList(List<Item> itemList)
     {

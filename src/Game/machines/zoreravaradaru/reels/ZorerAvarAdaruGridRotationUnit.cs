@@ -95,7 +95,8 @@ public class ZorerAvarAdaruGridRotationUnit : HoldGridRotationUnit
     {
         bool isGold = type == ZorerAvarAdaruSpinResult.Gold;
         int columns = features
-            .Where(feature => feature.position.Column <= column && feature.type == ZorerAvarAdaruSpinResult.Gold == isGold)
+            .Where(feature => feature.position.Column <= column
+                && feature.type == ZorerAvarAdaruSpinResult.Gold == isGold)
             .Select(feature => feature.position.Column)
             .Distinct()
             .Count();

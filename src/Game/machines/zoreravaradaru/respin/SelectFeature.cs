@@ -65,7 +65,8 @@ public class SelectFeature : Component
     private void AddSide(string name, string animation, int spins)
     {
         var button = GameObject.Part<Button>(name);
-        var figure = SpineAnimation.CreateSpineItem(animation + "_appear", button.GameObject, loop: false, removeMask: true);
+        var figure = SpineAnimation.CreateSpineItem(animation + "_appear", button.GameObject, loop: false,
+            removeMask: true);
         figure?.AddAnimation(0, animation + "_loop", true);
         _sides.Add((button, figure, animation));
         button.Clicked += () =>
@@ -106,7 +107,8 @@ public class SelectFeature : Component
         Session.HitFreeSpinResult = _trigger;
         Session.ReBuildFreeSpin(new FreeSpinInfo());
         int count = JsonUtil.GetInt(data, "free_spin_count");
-        Session._FreeSpinInfo.AddFreeSpin(JsonUtil.GetInt(data, "free_spin_id"), count, count, 0, Session.TotalBets, null, 0);
+        Session._FreeSpinInfo.AddFreeSpin(JsonUtil.GetInt(data, "free_spin_id"), count, count, 0,
+            Session.TotalBets, null, 0);
         StartRoutine(ChangeScene());
     }
 

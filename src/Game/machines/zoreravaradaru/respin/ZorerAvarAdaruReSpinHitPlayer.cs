@@ -37,7 +37,8 @@ public class ZorerAvarAdaruReSpinHitPlayer : RespinHitPlayer
     }
 
     public override List<ItemImage> GetAllBonus() =>
-        [.. Result.Bonus_Feature.Select(feature => RotationController.Instance?.GetItemImage(feature.position)).OfType<ItemImage>()];
+        [.. Result.Bonus_Feature.Select(feature => RotationController.Instance?.GetItemImage(feature.position))
+            .OfType<ItemImage>()];
 
     public override IEnumerator PlayAnimationCoroutines()
     {

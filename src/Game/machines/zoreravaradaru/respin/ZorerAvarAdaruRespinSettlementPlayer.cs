@@ -88,7 +88,8 @@ public class ZorerAvarAdaruRespinSettlementPlayer : RespinSettlementPlayer
     /// <param name="color">Of the new coin.</param>
     /// <param name="givingColor">Of the others.</param>
     /// <param name="pause">Seconds after each.</param>
-    private IEnumerator AddBonusCoins(BonusFeature coin, string color, List<BonusFeature> givers, string givingColor, float pause)
+    private IEnumerator AddBonusCoins(BonusFeature coin, string color, List<BonusFeature> givers,
+        string givingColor, float pause)
     {
         if (FindSymbol(coin.position)?.Image.GameObject is not { } target)
         {
@@ -99,7 +100,8 @@ public class ZorerAvarAdaruRespinSettlementPlayer : RespinSettlementPlayer
             if (FindSymbol(giver.position)?.Image.GameObject is { } source)
             {
                 PlayOn(source, givingColor + "_collect_1", .5f);
-                if (SpineAnimation.CreateSpineItem($"{givingColor}_{color}", source, loop: false)?.GameObject is { } light)
+                if (SpineAnimation.CreateSpineItem($"{givingColor}_{color}", source,
+                    loop: false)?.GameObject is { } light)
                 {
                     light.SetParent(PlayBar?.view_4, keepWorldPlace: true);
                     light.MoveWorldTo(target.WorldPosition, FlightSeconds, Ease.Linear);

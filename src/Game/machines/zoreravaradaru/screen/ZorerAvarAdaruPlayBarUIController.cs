@@ -26,7 +26,8 @@ public class ZorerAvarAdaruPlayBarUIController : BowlPlayBarUIController
     private int respin_left_count = FirstRespins;
     private GameObject? freespin_center;
 
-    public static new ZorerAvarAdaruPlayBarUIController? Instance => PlayBarUIController.Instance as ZorerAvarAdaruPlayBarUIController;
+    public static new ZorerAvarAdaruPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as ZorerAvarAdaruPlayBarUIController;
 
     /// <summary>Gold coins fly here.</summary>
     public Figure? freespin_center_spine { get; private set; }
@@ -79,7 +80,8 @@ public class ZorerAvarAdaruPlayBarUIController : BowlPlayBarUIController
     /// <param name="index">Of the wild's cell, row by row from 1.</param>
     public void PlayAgateCollectAni(int index)
     {
-        if (Agate is not { } bowl || SpineAnimation.CreateSpineItem("tailling_" + index, bowl.Part("target"), loop: false) is not { } trail)
+        if (Agate is not { } bowl
+            || SpineAnimation.CreateSpineItem("tailling_" + index, bowl.Part("target"), loop: false) is not { } trail)
         {
             return;
         }
@@ -146,7 +148,8 @@ public class ZorerAvarAdaruPlayBarUIController : BowlPlayBarUIController
         respin_hint.OrNull()?.SetText("respin_left", respin_left_count.ToString(CultureInfo.InvariantCulture));
     }
 
-    public void IncreaseRespinCount() => respin_hint_spine.OrNull()?.PlayThenLoop("respin_select", "respin_select_loop");
+    public void IncreaseRespinCount() =>
+        respin_hint_spine.OrNull()?.PlayThenLoop("respin_select", "respin_select_loop");
 
     public void DestroyRespinHint() => respin_hint.OrNull()?.DestroyNow();
 
@@ -157,14 +160,16 @@ public class ZorerAvarAdaruPlayBarUIController : BowlPlayBarUIController
             return;
         }
         freespin_center = center;
-        freespin_center_spine = SpineAnimation.CreateSpineItem("fg_coin_main", center.Part("show_bonus"), loop: true, removeMask: true);
+        freespin_center_spine = SpineAnimation.CreateSpineItem("fg_coin_main", center.Part("show_bonus"), loop: true,
+            removeMask: true);
         bool isGrand = ZorerAvarAdaru.GetCurrentBetLevel(Session.TotalBets) == ZorerAvarAdaru.HighestLevel;
         center.Part(isGrand ? "grand" : "minor").Active = true;
         center.SetText("each_coins", Format(Machine.free_each_coins));
         AddFreepinBonusWin();
     }
 
-    public void AddFreepinBonusWin() => freespin_center.OrNull()?.SetText("show_bonus_win", Format(Machine.free_bonus_coins));
+    public void AddFreepinBonusWin() =>
+        freespin_center.OrNull()?.SetText("show_bonus_win", Format(Machine.free_bonus_coins));
 
     /// <summary>A gold coin has arrived.</summary>
     public void PlayCoinLight() => freespin_center_spine.OrNull()?.PlayThenLoop("fg_coin_main_collect", "fg_coin_main");

@@ -9,6 +9,7 @@ public class ZorerAvarAdaruSpinResultList : SpinResultList
         : base(data)
     {
         resultList[0].FreeSpinId = JsonUtil.GetInt(data, "free_spin_id");
-        ((ZorerAvarAdaruSpinResult)resultList[^1]).bonus_jackpot = ZorerAvarAdaruSpinResult.ReadJackpot(data, "bonus_jackpot");
+        ((ZorerAvarAdaruSpinResult)resultList[^1]).bonus_jackpot = ZorerAvarAdaruSpinResult.ReadJackpot(data,
+            "bonus_jackpot");
     }
 }

@@ -4,5 +4,6 @@ namespace VELKRovav.zovarededuruzeruri;
 public class ZovarededUruzeruriFreeSpinHitPlayer : FreeSpinHitPlayer
 {
     public override List<ItemImage> GetAnimationImagesAnyPostions() =>
-        [.. base.GetAnimationImagesAnyPostions(), .. Reels?.FindItemImageList(ZovarededUruzeruriSymbols.SCATTER_ID_2) ?? []];
+        [.. base.GetAnimationImagesAnyPostions(),
+            .. Reels?.FindItemImageList(ZovarededUruzeruriSymbols.SCATTER_ID_2) ?? []];
 }

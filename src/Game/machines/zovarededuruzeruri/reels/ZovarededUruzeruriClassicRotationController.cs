@@ -30,7 +30,8 @@ public class ZovarededUruzeruriClassicRotationController : ClassicRotationContro
         base.DrawPanelContainers(colNum, rows);
     }
 
-    public override Vector2 GetItemCenterPosition(int column, int row) => FindPlace(column, row, base.GetItemCenterPosition);
+    public override Vector2 GetItemCenterPosition(int column, int row) =>
+        FindPlace(column, row, base.GetItemCenterPosition);
 
     public override void DoStop()
     {
@@ -42,9 +43,12 @@ public class ZovarededUruzeruriClassicRotationController : ClassicRotationContro
         double extra = 0;
         for (int i = 0; i < CurRotationGroups.Count; i++)
         {
-            GetRotationGroup(CurRotationGroups[i]).NormalStopWithResult(_SpinResult!, extra + rotationRules.STOP_INTERVAL * i);
+            GetRotationGroup(CurRotationGroups[i])
+                .NormalStopWithResult(_SpinResult!, extra + rotationRules.STOP_INTERVAL * i);
             extra += IsSpeedUp(CurRotationGroups[i], _SpinResult) ? rotationRules.X2_CONSTANT_TIME : 0;
-            extra += i + 1 < CurRotationGroups.Count && IsSpeedUp(CurRotationGroups[i + 1], _SpinResult) ? SpeedUpPause : 0;
+            extra += i + 1 < CurRotationGroups.Count && IsSpeedUp(CurRotationGroups[i + 1], _SpinResult)
+                ? SpeedUpPause
+                : 0;
         }
     }
 }

@@ -6,12 +6,16 @@ using static VELKRovav.zovarededuruzeruri.ZovarededUruzeruriSymbols;
 
 namespace VELKRovav.zovarededuruzeruri;
 
-/// <summary>A column whose headlamps carry values. They are heard landing for as long as they can still start a series.</summary>
+/// <summary>
+/// A column whose headlamps carry values. They are heard landing for as long as they can still start a series.
+/// </summary>
 public class ZovarededUruzeruriClassicRotationUnit : HoldClassicRotationUnit
 {
     private const float SpeedUpSeconds = 2.7f;
 
-    /// <summary>So many headlamps before the last column keep the hope alive; a giant one counts for its three columns.</summary>
+    /// <summary>
+    /// So many headlamps before the last column keep the hope alive; a giant one counts for its three columns.
+    /// </summary>
     private const int HopefulCount = 3;
 
     private static ZovarededUruzeruriLabels Labels => ZovarededUruzeruriHelper.Instance!.Labels;
@@ -90,6 +94,8 @@ public class ZovarededUruzeruriClassicRotationUnit : HoldClassicRotationUnit
     {
         int[] columns = [.. Enumerable.Range(0, NextToLast + 1)];
         return columns.Any(column => result.IsHaveItemInColumn(column, SCATTER_ID_2))
-            || columns.Sum(column => result.GetItemList(column).Count(item => item.symbol.ItemID == Constants.ITEM_SCATTER_ID)) > 1;
+            || columns.Sum(
+                column => result.GetItemList(column)
+                    .Count(item => item.symbol.ItemID == Constants.ITEM_SCATTER_ID)) > 1;
     }
 }

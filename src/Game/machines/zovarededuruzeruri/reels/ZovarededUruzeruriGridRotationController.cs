@@ -12,7 +12,8 @@ public class ZovarededUruzeruriGridRotationController : GridRotationController
         ZovarededUruzeruriHelper.Play("respin_spin_click");
     }
 
-    public override Vector2 GetItemCenterPosition(int column, int row) => FindPlace(column, row, base.GetItemCenterPosition);
+    public override Vector2 GetItemCenterPosition(int column, int row) =>
+        FindPlace(column, row, base.GetItemCenterPosition);
 
     public override Rovav.Engine.GameObject? CreateSymbolCell(int col, int row) =>
         IsGiantReel(col) && row > 0 ? null : base.CreateSymbolCell(col, row);

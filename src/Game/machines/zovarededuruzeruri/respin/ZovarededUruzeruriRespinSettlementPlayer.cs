@@ -137,7 +137,9 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
         SpinTotalWinLabel.Instance?.AddCoins((Session.SpinResultList?.TotalWins ?? 0) - grand, 1, 0);
     }
 
-    /// <summary>From the bar to a cell. There is a bolt for each of the base game's fifteen, and one for the giant symbol.</summary>
+    /// <summary>
+    /// From the bar to a cell. There is a bolt for each of the base game's fifteen, and one for the giant symbol.
+    /// </summary>
     private static IEnumerator PlayCollectLightning(Position cell)
     {
         int column = Session.IsFreeSpin() ? 2 * cell.Column : cell.Column;

@@ -32,7 +32,8 @@ public class ZovarededUruzeruriNormalUILogicController : TransitionNormalUILogic
 
     public override void AddCoinsToUserUI()
     {
-        if (ZovarededUruzeruriThemeController.Instance?.HasPaidWhatItShows == false && Session.SpinResultList is not null)
+        if (ZovarededUruzeruriThemeController.Instance?.HasPaidWhatItShows == false
+            && Session.SpinResultList is not null)
         {
             UserCoinsLabel.Instance?.SyncBackedCoins(UserData.user.Coins);
         }

@@ -19,7 +19,8 @@ public class ZovarededUruzeruriLineAnimationPlayer : LineAnimationPlayer
 
     private static readonly (string Side, Vector2 Place)[] Rails =
     [
-        ("top", new(0, 200 / 3f)), ("down", new(0, -200 / 3f)), ("left", new(-260 / 3f, 0)), ("right", new(260 / 3f, 0)),
+        ("top", new(0, 200 / 3f)), ("down", new(0, -200 / 3f)), ("left", new(-260 / 3f, 0)),
+        ("right", new(260 / 3f, 0)),
     ];
 
     private readonly List<GameObject> wildImages = [];
@@ -92,7 +93,8 @@ public class ZovarededUruzeruriLineAnimationPlayer : LineAnimationPlayer
     {
         _frames?.DestroyHitLineFrame();
         _giantFrames?.DestroyHitLineFrame();
-        foreach (var symbol in cells.Select(ToReels).Distinct().Select(cell => Reels?.GetItemImage(cell)).OfType<ItemImage>())
+        foreach (var symbol in cells.Select(ToReels).Distinct().Select(cell => Reels?.GetItemImage(cell))
+            .OfType<ItemImage>())
         {
             if (!IsMergeWild(symbol))
             {

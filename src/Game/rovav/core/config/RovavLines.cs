@@ -39,5 +39,6 @@ public class RovavLines : IRovavLines
 
     public int GetRow(int lineNo, int column) => GetLine(lineNo)[column];
 
-    public List<Position> GetItemPostions(int lineNo) => [.. GetLine(lineNo).Select((row, column) => new Position(column, row))];
+    public List<Position> GetItemPostions(int lineNo) =>
+        [.. GetLine(lineNo).Select((row, column) => new Position(column, row))];
 }

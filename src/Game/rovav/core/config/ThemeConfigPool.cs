@@ -103,7 +103,9 @@ public sealed class ThemeConfigPool
     };
 
     public static SymbolRotationConfig? GetSymbolRotationConfig(JsonNode? data) =>
-        data is null ? null : new SymbolRotationConfig(data) { rotation = GetRotation2(Json.Require(data, "rotation")) };
+        data is null
+            ? null
+            : new SymbolRotationConfig(data) { rotation = GetRotation2(Json.Require(data, "rotation")) };
 
     /// <summary>Of single cells, whose masks stay.</summary>
     public static Rotation GetRotation2(JsonNode data)

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace VELKRovav;
 
 /// <summary>The win of symbols that count wherever they stand.</summary>
-public sealed class AnyPositionHitLine(long total_win_coins, int itemCount, ICollection<Position> positions, int itemID) : IHitLine
+public sealed class AnyPositionHitLine(long total_win_coins, int itemCount, ICollection<Position> positions, int itemID)
+    : IHitLine
 {
     public long TotalWinCoins { get; } = total_win_coins;
 

@@ -9,7 +9,8 @@ namespace VELKRovav;
 /// <param name="rewards">In line bets.</param>
 /// <param name="multiplier">Part of the reward already; only shown.</param>
 /// <param name="isReverse">From right to left.</param>
-public sealed class HitLine(int lineNo, int itemId, int length, float rewards, int multiplier, bool isReverse = false) : IHitLine
+public sealed class HitLine(int lineNo, int itemId, int length, float rewards, int multiplier, bool isReverse = false)
+    : IHitLine
 {
     public int LineNo { get; } = lineNo;
 
@@ -44,7 +45,8 @@ public sealed class HitLine(int lineNo, int itemId, int length, float rewards, i
         return Multiplier < 2
             ? string.Format(CultureInfo.InvariantCulture, "Line {0} wins {1:0,0}", LineNo, coins)
             : string.Format(
-                CultureInfo.InvariantCulture, "Line {0} wins {1:0,0} x {2} = {3}", LineNo, coins / Multiplier, Multiplier, coins);
+                CultureInfo.InvariantCulture, "Line {0} wins {1:0,0} x {2} = {3}", LineNo, coins / Multiplier,
+                Multiplier, coins);
     }
 
     public int GetItemID() => ItemId;

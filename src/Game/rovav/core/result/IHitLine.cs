@@ -21,5 +21,6 @@ public interface IHitLine : IComparable<IHitLine>
 
     int GetPriority();
 
-    int IComparable<IHitLine>.CompareTo(IHitLine? other) => other is null ? -1 : other.GetPriority().CompareTo(GetPriority());
+    int IComparable<IHitLine>.CompareTo(IHitLine? other) =>
+        other is null ? -1 : other.GetPriority().CompareTo(GetPriority());
 }

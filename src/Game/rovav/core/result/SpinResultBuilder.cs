@@ -109,7 +109,9 @@ public class SpinResultBuilder : IResultBuilder
     }
 
     private static int[]? GetExcludedIds(int col) =>
-        ThemeConfigPool.GetCurrentConfig()!.rotation.Symbols is { } symbols && col < symbols.Length ? symbols[col] : null;
+        ThemeConfigPool.GetCurrentConfig()!.rotation.Symbols is { } symbols && col < symbols.Length
+            ? symbols[col]
+            : null;
 
     private static int Draw(List<int> ids) => ids.Count > 0
         ? ids[Chance.Next(ids.Count)]

@@ -47,7 +47,9 @@ public class SpinResultList
 
     public long TotalWins { get; set; }
 
-    /// <summary>What the series wins, also where the spin that starts it is paid for it and the total stays 0.</summary>
+    /// <summary>
+    /// What the series wins, also where the spin that starts it is paid for it and the total stays 0.
+    /// </summary>
     public virtual long SeriesWins => TotalWins;
 
     public bool IsMaxBet { get; set; }

@@ -56,7 +56,8 @@ public static class SpinResultUtil
             new Item(RovavResourcesLoader.GetSymbol(index == 1 ? middle : Chance.Next(min, max))))];
     }
 
-    public static List<IHitLine> ParseHitLineList(JsonNode? data) => JsonUtil.ParseList(data, ParseAdjacentHitLine) ?? [];
+    public static List<IHitLine> ParseHitLineList(JsonNode? data) =>
+        JsonUtil.ParseList(data, ParseAdjacentHitLine) ?? [];
 
     /// <summary>A negative line number marks a win over listed cells.</summary>
     public static IHitLine ParseAdjacentHitLine(int index, JsonNode? data)
@@ -81,15 +82,18 @@ public static class SpinResultUtil
         bool hasMultiplier = values.Count == 5 && values[4]?.GetValueKind() == JsonValueKind.Number
             && values[4]!.AsValue().TryGetValue(out int _);
         return new HitLine(
-            (int)values[0]!, (int)values[1]!, (int)values[2]!, (long)values[3]!, hasMultiplier ? (int)values[4]! : 1, isReverse);
+            (int)values[0]!, (int)values[1]!, (int)values[2]!, (long)values[3]!,
+            hasMultiplier ? (int)values[4]! : 1, isReverse);
     }
 
-    public static List<IHitLine> GetAdjacentHitLine(JsonNode? hitLine) => [.. AdjacentHitLine.BuildAdjacentHitLines(hitLine)];
+    public static List<IHitLine> GetAdjacentHitLine(JsonNode? hitLine) =>
+        [.. AdjacentHitLine.BuildAdjacentHitLines(hitLine)];
 
     public static List<IHitLine> GetAnyPositionHitLine(SpinResult spinResult, List<int> itemIDs) =>
         [.. AnyPositionHitLine.BuildAnyPositionHitLines(spinResult, itemIDs)];
 
-    public static List<IHitLine> GetHitLineMiniGame(long rewards) => rewards == 0 ? [] : [new HitLine(1, 1, 3, rewards, 1)];
+    public static List<IHitLine> GetHitLineMiniGame(long rewards) =>
+        rewards == 0 ? [] : [new HitLine(1, 1, 3, rewards, 1)];
 
     private static int JsonNumber(JsonNode? node) => JsonUtil.ParseInt(node, 0);
 }

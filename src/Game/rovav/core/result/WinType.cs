@@ -1,6 +1,8 @@
 namespace VELKRovav;
 
-/// <summary>How big a win is, by the ratio of win and bet. The numbers in the names are ten times the upper bound.</summary>
+/// <summary>
+/// How big a win is, by the ratio of win and bet. The numbers in the names are ten times the upper bound.
+/// </summary>
 public enum WinType
 {
     NOWIN = 0,

@@ -2,7 +2,9 @@ using System.Numerics;
 using Rovav.Engine;
 using VELKRovav;
 
-/// <summary>Builds the screen of a machine without a scene of its own: reels, bars and pictures, from templates.</summary>
+/// <summary>
+/// Builds the screen of a machine without a scene of its own: reels, bars and pictures, from templates.
+/// </summary>
 public class PlayingScene : Component
 {
     private const string PartsEnding = "_parts";
@@ -73,7 +75,8 @@ public class PlayingScene : Component
         var config = ThemeConfigPool.GetCurrentConfig()!;
         var plane = GameObject.Find("Base_Plane")!;
         LumexDebug.LogFormat(
-            "------ offset_x:{0}  offset_y:{1}  localPosition:{2}", config.UI.offset_x, config.UI.offset_y, plane.Position);
+            "------ offset_x:{0}  offset_y:{1}  localPosition:{2}", config.UI.offset_x, config.UI.offset_y,
+            plane.Position);
         AddPicture(plane, "item_bg");
         AddPicture(plane, "Item_Line");
         if (config.rotationType is RotationType.Grid or RotationType.ClassicAndGrid)
@@ -206,8 +209,8 @@ public class PlayingScene : Component
     }
 
     /// <summary>
-    /// A picture may come with a template of what lies on it, such as a title, counters or drifting clouds. It stays for
-    /// as long as the picture does.
+    /// A picture may come with a template of what lies on it, such as a title, counters or drifting clouds. It stays
+    /// for as long as the picture does.
     /// </summary>
     private static void HangParts(GameObject? picture, string key)
     {
@@ -216,7 +219,8 @@ public class PlayingScene : Component
         {
             return;
         }
-        picture.Children.FirstOrDefault(child => child.Name.EndsWith(PartsEnding, StringComparison.Ordinal))?.DestroyNow();
+        picture.Children.FirstOrDefault(
+            child => child.Name.EndsWith(PartsEnding, StringComparison.Ordinal))?.DestroyNow();
         if (RovavResourcesLoader.ThemeResourcesLoader is { } loader && loader.Contains(name))
         {
             BasePrefabs.New(loader.GetGameObject(name), picture, name);
@@ -315,7 +319,8 @@ public class PlayingScene : Component
 
     public void ReSetPos(GameObject obj, float x, float y) => obj.AnchoredPosition = new Vector2(x, y);
 
-    public void ReSetPosition_BasePlane(float x, float y) => GameObject.Find("Base_Plane")!.WorldPosition = new Vector2(x, y);
+    public void ReSetPosition_BasePlane(float x, float y) =>
+        GameObject.Find("Base_Plane")!.WorldPosition = new Vector2(x, y);
 
     public void ReSetSize(GameObject obj, float w, float h) => obj.Size = new Vector2(w, h);
 }

@@ -32,7 +32,8 @@ public class ThemeEnterClass : Component
     {
         BaseSoundPlayer.Instance?.PlayThemeEnter();
         var background = GameObject.Find("BackGround")!;
-        (MachineScreen.IsVertical ? RovavPrefabs.BackgroundVertical_New : RovavPrefabs.Background)?.Instantiate(background);
+        (MachineScreen.IsVertical ? RovavPrefabs.BackgroundVertical_New : RovavPrefabs.Background)?.Instantiate(
+            background);
         MachineScreen.AddPayTable(isNewMode: true);
         InitControllerScript(background);
         InitAudio(background);

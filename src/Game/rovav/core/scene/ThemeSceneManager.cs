@@ -54,7 +54,8 @@ public class ThemeSceneManager : MonoSingleton<ThemeSceneManager>
         CurThemeEnterClass = AddRoot(RovavClasses.GetDefault()!.GetThemeEnterClass()) as ThemeEnterClass;
     }
 
-    public void InitScene_Old() => CurPlayingScene = AddRoot(RovavClasses.GetDefault()!.GetPlayingScene()) as PlayingScene;
+    public void InitScene_Old() =>
+        CurPlayingScene = AddRoot(RovavClasses.GetDefault()!.GetPlayingScene()) as PlayingScene;
 
     private Component AddRoot(Type type)
     {

@@ -137,7 +137,9 @@ public class TestBackdoorController : Component
         }
     }
 
-    /// <summary>What the switches and the text ask for; none when the text is no JSON. Remembers the switches.</summary>
+    /// <summary>
+    /// What the switches and the text ask for; none when the text is no JSON. Remembers the switches.
+    /// </summary>
     public JsonObject? BuildTestData()
     {
         var data = new JsonObject();

@@ -4,7 +4,9 @@ using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>Scripted spins for testers: first the common ones, then the machine's own. Free spins have their own lists.</summary>
+/// <summary>
+/// Scripted spins for testers: first the common ones, then the machine's own. Free spins have their own lists.
+/// </summary>
 public sealed class TestSpinUnitHelper
 {
     private List<TestSpinUnit> normalUnitList = [];
@@ -50,12 +52,14 @@ public sealed class TestSpinUnitHelper
         }
         var normal = GetUnitList(FileUtils.LoadJsonFromResources(normalFile));
         var free = GetUnitList(FileUtils.LoadJsonFromResources(freeFile));
-        LumexDebug.LogWarning($"{kind}_normal condition count:{normal.Count}   {kind}_free condition count:{free.Count}");
+        LumexDebug.LogWarning(
+            $"{kind}_normal condition count:{normal.Count}   {kind}_free condition count:{free.Count}");
         return (normal, free);
     }
 
     public List<TestSpinUnit> GetUnitList(JsonNode? jsonData) => JsonUtil.ParseList(
-        jsonData, (_, unit) => new TestSpinUnit(JsonUtil.GetJsonData(unit, "condition"), JsonUtil.GetInt(unit, "count"))) ?? [];
+        jsonData, (_, unit) =>
+            new TestSpinUnit(JsonUtil.GetJsonData(unit, "condition"), JsonUtil.GetInt(unit, "count"))) ?? [];
 
     public bool IsEnd(bool isFree)
     {

@@ -117,7 +117,8 @@ public abstract class BowlPlayBarUIController : PlayBarUIController
         state_agate = Math.Clamp(Settings.GetInt(StateKey, Empty), Empty, Full);
         (bowl.Position, bowl.SiblingIndex) = (new Vector2(0, y), place);
         view_2?.SetAsLastSibling();
-        agate_spine = SpineAnimation.CreateSpineItem(GetLoop(state_agate), bowl.Part(Pen), loop: true, removeMask: true);
+        agate_spine = SpineAnimation.CreateSpineItem(GetLoop(state_agate), bowl.Part(Pen), loop: true,
+            removeMask: true);
     }
 
     /// <summary>A coin is on its way.</summary>

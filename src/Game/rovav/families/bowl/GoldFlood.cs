@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Gold floods the screen while a machine with a bowl changes its game, with coins from below and ingots from above.</summary>
+/// <summary>
+/// Gold floods the screen while a machine with a bowl changes its game, with coins from below and ingots from above.
+/// </summary>
 public static class GoldFlood
 {
     /// <summary>Seconds until the games may be changed behind it.</summary>
@@ -23,8 +25,10 @@ public static class GoldFlood
         var flood = SpineAnimation.CreateSpineItem("fg_zc", cover, loop: false, removeMask: true)?.GameObject;
         flood?.Scale = new Vector2(DynamicAdaptation.IsWiderThanStandard() ? Reduced : height);
         string effects = ThemeNameHelper.GetResoureName().Replace("/", "__") + "__particle__prefabs__";
-        ParticleManager.AddParticle(effects + "fg_zc_yuanbao_ptc", cover, new Vector2(0, 1290 * height), isLocal: true)?.Play();
-        ParticleManager.AddParticle(effects + "fg_zc_coin_ptc", cover, new Vector2(0, -445 * height), isLocal: true)?.Play();
+        ParticleManager.AddParticle(effects
+            + "fg_zc_yuanbao_ptc", cover, new Vector2(0, 1290 * height), isLocal: true)?.Play();
+        ParticleManager.AddParticle(effects
+            + "fg_zc_coin_ptc", cover, new Vector2(0, -445 * height), isLocal: true)?.Play();
         RovavSoundPlayer.Instance?.Play("changescene", flood);
         cover.Destroy(Seconds);
     }

@@ -6,15 +6,17 @@ using VELKPS;
 namespace VELKRovav;
 
 /// <summary>
-/// Twelve coins with a doll under each, and the values of four jackpots. Whichever coins the player turns, the dolls come
-/// in the order that the panel is given. It sits on "jackpot_parent", beside the layer "mark" for the three that win.
+/// Twelve coins with a doll under each, and the values of four jackpots. Whichever coins the player turns, the dolls
+/// come in the order that the panel is given. It sits on "jackpot_parent", beside the layer "mark" for the three that
+/// win.
 /// </summary>
 public abstract class WildJackpotPanel : Component
 {
     /// <summary>The coins in the order of their landing, each with the seconds until the next.</summary>
     private static readonly (int Coin, float Pause)[] Landings =
     [
-        (8, .1f), (10, .05f), (11, .04f), (4, .04f), (9, .04f), (5, .04f), (6, .04f), (7, .06f), (0, .04f), (1, .04f), (2, .04f), (3, 0),
+        (8, .1f), (10, .05f), (11, .04f), (4, .04f), (9, .04f), (5, .04f), (6, .04f), (7, .06f), (0, .04f), (1, .04f),
+        (2, .04f), (3, 0),
     ];
 
     private readonly List<Figure> resultSpines = [];
@@ -36,7 +38,8 @@ public abstract class WildJackpotPanel : Component
     {
         GameObject.Scale = FitToScreen();
         _coins = [.. GameObject.GetInChildren<Button>()];
-        Labels = [.. WildJackpotPicks.Plain.Select(tier => GameObject.Part<Text>("text_" + tier.ToString().ToLowerInvariant()))];
+        Labels = [.. WildJackpotPicks.Plain.Select(
+            tier => GameObject.Part<Text>("text_" + tier.ToString().ToLowerInvariant()))];
         InitJackpotValue();
     }
 
@@ -67,7 +70,8 @@ public abstract class WildJackpotPanel : Component
     protected abstract string GetPickSound(bool isLast);
 
     /// <summary>The won tier shows what is paid, which may lie a little below its meter.</summary>
-    protected void SyncJackpotValue() => Show(Labels[WildJackpotPicks.RankOf(jackpotWin.jackpotType)], jackpotWin.coins);
+    protected void SyncJackpotValue() =>
+        Show(Labels[WildJackpotPicks.RankOf(jackpotWin.jackpotType)], jackpotWin.coins);
 
     protected static void ShowMeter(Text label, JackpotType tier) =>
         Show(label, ThemeSession.Instance.GetJackpotInfo()?.GetValue(tier, ThemeSession.Instance.TotalBets) ?? 0);
@@ -81,7 +85,8 @@ public abstract class WildJackpotPanel : Component
 
         // The spray starts where the bowl stands, which depends on the height of the reels.
         int rows = ThemeConfigPool.GetCurrentConfig()!.Rows;
-        SpineAnimation.CreateSpineItem($"vozudarizev_jinbipenfa{(rows == 8 ? 5 : rows - 2)}", GameObject, loop: false, removeMask: true)
+        SpineAnimation.CreateSpineItem($"vozudarizev_jinbipenfa{(rows == 8 ? 5 : rows - 2)}", GameObject, loop: false,
+            removeMask: true)
             ?.GameObject.SetAsLastSibling();
         yield return Wait.Seconds(.25f);
         foreach (var (coin, pause) in Landings)
@@ -115,7 +120,8 @@ public abstract class WildJackpotPanel : Component
     private static void AddBtnAni(GameObject coin)
     {
         coin.Get<Image>()!.Enabled = true;
-        SpineAnimation.CreateSpineItem("coin_appear", coin, loop: false, removeMask: true)?.AddAnimation(0, "coin_loop", true);
+        SpineAnimation.CreateSpineItem("coin_appear", coin, loop: false, removeMask: true)?.AddAnimation(0,
+            "coin_loop", true);
     }
 
     private void OnClickCoin(Button btn)
@@ -136,7 +142,8 @@ public abstract class WildJackpotPanel : Component
             resultSpines.ForEach(earlier => earlier.SetAnimation(0, pose, true));
             coin?.GameObject.SetParent(Mark, keepWorldPlace: true);
         }
-        if (SpineAnimation.CreateSpineItem(pose, btn.GameObject, loop: true, removeMask: true) is { } doll && tier == jackpotWin.jackpotType)
+        if (SpineAnimation.CreateSpineItem(pose, btn.GameObject, loop: true, removeMask: true) is { } doll
+            && tier == jackpotWin.jackpotType)
         {
             resultSpines.Add(doll);
         }

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The tiers that a pick of coins reveals. The server has named the winner before the first coin is turned.</summary>
+/// <summary>
+/// The tiers that a pick of coins reveals. The server has named the winner before the first coin is turned.
+/// </summary>
 public static class WildJackpotPicks
 {
     private const int Fewest = 5;

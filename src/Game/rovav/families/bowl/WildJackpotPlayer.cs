@@ -5,7 +5,9 @@ using VELKPS;
 
 namespace VELKRovav;
 
-/// <summary>The step in which the bowl bursts, the player picks coins, and a window shows the jackpot that he has won.</summary>
+/// <summary>
+/// The step in which the bowl bursts, the player picks coins, and a window shows the jackpot that he has won.
+/// </summary>
 public abstract class WildJackpotPlayer : BaseFeaturePlayer
 {
     private const float CoverSize = 3000;
@@ -72,7 +74,8 @@ public abstract class WildJackpotPlayer : BaseFeaturePlayer
         Painter.FadeOutSelf(dark, 1.1f);
         OnDimmed();
         var layout = RovavResourcesLoader.GetGameObject(PickLayout)!.Instantiate(playBar.GameObject);
-        yield return AddPanel(layout.Part("jackpot_parent")).DisplaySelectUI(WildJackpotPicks.Draw(win.jackpotType), win, dark.GameObject);
+        yield return AddPanel(layout.Part("jackpot_parent"))
+            .DisplaySelectUI(WildJackpotPicks.Draw(win.jackpotType), win, dark.GameObject);
         yield return WildJackpotWindow.Show(WindowLayout, win);
 
         playBar.ChangeAgateState();

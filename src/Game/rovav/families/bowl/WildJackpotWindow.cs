@@ -10,13 +10,15 @@ public static class WildJackpotWindow
     /// <param name="layout">Key of a template with "jp_frame", "win_frame" and the label "win_lable".</param>
     public static IEnumerator Show(string layout, JackpotWin win)
     {
-        if (RovavResourcesLoader.GetGameObject(layout)?.Instantiate(PlayBarUIController.Instance?.GameObject) is not { } window)
+        if (RovavResourcesLoader.GetGameObject(layout)?.Instantiate(
+            PlayBarUIController.Instance?.GameObject) is not { } window)
         {
             yield break;
         }
         var tier = win.jackpotType;
         window.Scale = WildJackpotPanel.FitToScreen();
-        SpineAnimation.CreateSpineItem(GetWindowName(tier, "appear"), window.Part("jp_frame"), loop: false, removeMask: true)
+        SpineAnimation.CreateSpineItem(GetWindowName(tier, "appear"), window.Part("jp_frame"), loop: false,
+            removeMask: true)
             ?.AddAnimation(0, GetWindowName(tier, "loop"), true);
         var amount = window.Part("win_frame");
         Painter.FadeOut(amount, 0, includeInactive: true);

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>An effect that reaches from one place to another. Its template hangs straight down from its origin.</summary>
+/// <summary>
+/// An effect that reaches from one place to another. Its template hangs straight down from its origin.
+/// </summary>
 public static class AimedBolt
 {
     /// <summary>The size of particles that a template is drawn for.</summary>

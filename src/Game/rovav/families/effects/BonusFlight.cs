@@ -5,7 +5,9 @@ using VELKCom;
 
 namespace VELKRovav;
 
-/// <summary>Carries a copy of a symbol on a curve into a collection bar. It swells, then shrinks and turns on its way.</summary>
+/// <summary>
+/// Carries a copy of a symbol on a curve into a collection bar. It swells, then shrinks and turns on its way.
+/// </summary>
 public class BonusFlight : Component
 {
     private const int PointsForEachHandle = 10;

@@ -11,7 +11,8 @@ public static class CollectFlash
     /// <param name="label">Of the total win. The light lies beside it.</param>
     public static void Play(GameObject label)
     {
-        if (RovavResourcesLoader.GetGameObject(Template + (DynamicAdaptation.IsVertical() ? "v" : "h")) is not { } template)
+        if (RovavResourcesLoader.GetGameObject(Template
+            + (DynamicAdaptation.IsVertical() ? "v" : "h")) is not { } template)
         {
             return;
         }

@@ -7,7 +7,9 @@ namespace VELKRovav;
 /// <summary>Plays effects that know how long they take.</summary>
 public static class EffectRunner
 {
-    /// <summary>One after another. An effect that fails takes no time and doesn't keep the others from playing.</summary>
+    /// <summary>
+    /// One after another. An effect that fails takes no time and doesn't keep the others from playing.
+    /// </summary>
     public static IEnumerator Play(IEnumerable<CustomAnimationData> effects)
     {
         foreach (var effect in effects)

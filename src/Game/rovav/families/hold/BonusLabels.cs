@@ -39,7 +39,8 @@ public static class BonusLabels
     public static Text DrawCoins(GameObject symbol, long coins, FontAsset? font, float size, Vector2 place)
     {
         Clear(symbol);
-        var label = new GameObject(CoinsName + coins.ToString(CultureInfo.InvariantCulture), symbol) { Position = place };
+        var label =
+            new GameObject(CoinsName + coins.ToString(CultureInfo.InvariantCulture), symbol) { Position = place };
         var text = label.Add<Text>();
         (text.Value, text.Font, text.FontSize, text.IsTouchable) = (GetBet(coins), font, size, false);
         return text;

@@ -16,5 +16,6 @@ public class HoldSpinResultList : SpinResultList
 
     /// <summary>For servers that list the jackpots as pairs of a tier and its coins.</summary>
     protected static List<JackpotWin> ReadJackpotPairs(JsonNode data) =>
-        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, pair) => new JackpotWin(pair!, New: true)) ?? [];
+        JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, pair) => new JackpotWin(pair!, New: true))
+            ?? [];
 }

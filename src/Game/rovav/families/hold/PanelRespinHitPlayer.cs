@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The bonus symbols that start a series play; then a panel unfolds and waits for the player to start it.</summary>
+/// <summary>
+/// The bonus symbols that start a series play; then a panel unfolds and waits for the player to start it.
+/// </summary>
 public abstract class PanelRespinHitPlayer : RespinHitPlayer
 {
     private const float ANIMATION_TIME = 4.5f;
@@ -43,7 +45,8 @@ public abstract class PanelRespinHitPlayer : RespinHitPlayer
         base.Stop();
     }
 
-    protected virtual void PlayFrameAnimation() => respinStart = UnfoldingPanel.Open(Panel.Name, Panel.Sound, StartRespins);
+    protected virtual void PlayFrameAnimation() =>
+        respinStart = UnfoldingPanel.Open(Panel.Name, Panel.Sound, StartRespins);
 
     /// <summary>The player has pressed "start".</summary>
     protected virtual void StartRespins()

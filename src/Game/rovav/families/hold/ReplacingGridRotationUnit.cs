@@ -3,7 +3,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// A cell of a series that shows other symbols in place of the plain ones, as <see cref="GridRotationUnit.ReplaceItem"/>
+/// A cell of a series that shows other symbols in place of the plain ones, as
+/// <see cref="GridRotationUnit.ReplaceItem"/>
 /// says: not only while it turns, but also when it stops.
 /// </summary>
 public abstract class ReplacingGridRotationUnit : HoldGridRotationUnit

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>One jackpot at one bet: grows by the second and falls back to its base when it passes its ceiling.</summary>
+/// <summary>
+/// One jackpot at one bet: grows by the second and falls back to its base when it passes its ceiling.
+/// </summary>
 public class JackpotMeter
 {
     private readonly int _wobble;

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav;
 
 /// <summary>
-/// A machine's growing jackpots, with a meter for each tier and bet. The server only tells their limits when the machine
-/// is entered, and is told what the player sees with each spin.
+/// A machine's growing jackpots, with a meter for each tier and bet. The server only tells their limits when the
+/// machine is entered, and is told what the player sees with each spin.
 /// </summary>
 public class JackpotMeters : IJackpotInfo
 {
@@ -13,7 +13,8 @@ public class JackpotMeters : IJackpotInfo
     private readonly Dictionary<long, JackpotMeter[]> _meters = [];
 
     /// <param name="limits">
-    /// Its "jp_min" and "jp_max" replace the tiers' multiples, in the order of the tiers. Unreadable ones are passed over.
+    /// Its "jp_min" and "jp_max" replace the tiers' multiples, in the order of the tiers. Unreadable ones are passed
+    /// over.
     /// </param>
     public JackpotMeters(JsonNode? limits, params IReadOnlyList<JackpotTier> tiers)
     {

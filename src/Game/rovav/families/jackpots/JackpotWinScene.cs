@@ -59,13 +59,15 @@ public class JackpotWinScene : JackPotPlayingController
 
     protected virtual void SetJackpotFrame(GameObject popup) => ShowTier(popup.Find("Type"), "/base/");
 
-    /// <param name="folder">What stands between the machine's resources and the tier's name in the picture's key.</param>
+    /// <param name="folder">What stands between the machine's resources and the tier's name in the picture's
+    /// key.</param>
     protected void ShowTier(GameObject? part, string folder)
     {
         if (part?.Get<Image>() is { } image)
         {
             ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(
-                ThemeManager.GetInstance().GetThemeResourcesName() + folder + jackpotType.ToString().ToLowerInvariant()));
+                ThemeManager.GetInstance().GetThemeResourcesName() + folder + jackpotType.ToString()
+                    .ToLowerInvariant()));
             image.SetNativeSize();
         }
     }

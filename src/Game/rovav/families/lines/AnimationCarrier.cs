@@ -4,7 +4,9 @@ namespace VELKRovav;
 
 internal static class AnimationCarrier
 {
-    /// <summary>Makes a picture the carrier of an animation: frames need the first one's size, a figure needs nothing.</summary>
+    /// <summary>
+    /// Makes a picture the carrier of an animation: frames need the first one's size, a figure needs nothing.
+    /// </summary>
     public static void Carry(this Image image, string animation)
     {
         if ((AnimationType)RovavResourcesLoader.GetAnimationType(animation) == AnimationType.FRAME)

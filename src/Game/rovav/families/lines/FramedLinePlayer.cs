@@ -5,8 +5,8 @@ using VELKCom;
 namespace VELKRovav;
 
 /// <summary>
-/// Shows the winning lines with frames: first all symbols together, then line by line. Winning symbols are lifted above the
-/// reels.
+/// Shows the winning lines with frames: first all symbols together, then line by line. Winning symbols are lifted above
+/// the reels.
 /// </summary>
 public abstract class FramedLinePlayer : LineAnimationPlayerV2
 {

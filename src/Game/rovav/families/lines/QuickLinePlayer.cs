@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Shows lines or ways for two seconds each, in the frames "win". Scatters have no line of their own.</summary>
+/// <summary>
+/// Shows lines or ways for two seconds each, in the frames "win". Scatters have no line of their own.
+/// </summary>
 public class QuickLinePlayer : LineAnimationPlayerV2
 {
     private const float line_time = 2;

@@ -47,7 +47,8 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
     }
 
     /// <summary>The same screen shows the same values when the player comes back to it.</summary>
-    private int GetSeed(SpinResult result, int row) => Enumerable.Range(0, themeConfig.Columns).SelectMany(result.GetItemList)
+    private int GetSeed(SpinResult result, int row) => Enumerable.Range(0, themeConfig.Columns)
+        .SelectMany(result.GetItemList)
         .Aggregate(GetColumn() * themeConfig.Rows + row, (seed, item) => unchecked(seed * 31 + item.symbol.ItemID));
 
     public override void PlayAppearAnimation()
@@ -82,7 +83,8 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
     }
 
     /// <summary>For machines whose bonus symbols are of several kinds.</summary>
-    protected virtual (string Appear, string Loop) GetBonusAnimations(ItemImage symbol) => (Style.BonusAppear, Style.BonusLoop);
+    protected virtual (string Appear, string Loop) GetBonusAnimations(ItemImage symbol) =>
+        (Style.BonusAppear, Style.BonusLoop);
 
     /// <summary>Whether this column's bonus symbols can still start a series.</summary>
     public bool IsPlayAppear(SpinResult? result) => GetColumn() switch
@@ -94,7 +96,8 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
 
     /// <summary>In all columns but the last.</summary>
     public int GetBonusCount(SpinResult? result) =>
-        result?.FindItemPositions(Constants.ITEM_BONUS_ID).Count(position => position.Column < themeConfig.Columns - 1) ?? 0;
+        result?.FindItemPositions(Constants.ITEM_BONUS_ID)
+            .Count(position => position.Column < themeConfig.Columns - 1) ?? 0;
 
     public override IEnumerator PlaySpeedUpAnimation()
     {

@@ -9,6 +9,7 @@ public class LinkFreeSpinHitPlayer : FreeSpinHitPlayerV2
     {
         Hush();
         bool isAdjacent = RovavClasses.GetDefault()!.GetRotationUnitHelperInst().IsAdjacent();
-        LinkSymbols.Celebrate(isAdjacent ? GetAnimationImagesAdjacent() : GetAnimationImagesAnyPostions(), "free_spin_hit");
+        LinkSymbols.Celebrate(isAdjacent ? GetAnimationImagesAdjacent() : GetAnimationImagesAnyPostions(),
+            "free_spin_hit");
     }
 }

@@ -53,7 +53,9 @@ public class LinkGridRotationUnit : GridRotationUnit
         return new ItemImage(item, image, current_pos.Column, current_pos.Row);
     }
 
-    /// <summary>For a cell in a row that the result before the series doesn't have. It is never a bonus symbol.</summary>
+    /// <summary>
+    /// For a cell in a row that the result before the series doesn't have. It is never a bonus symbol.
+    /// </summary>
     private Item GetSpareItem()
     {
         var item = ThemeSession.Instance.GetCurThemeResultBuilder().RandomItem(GetColumn());

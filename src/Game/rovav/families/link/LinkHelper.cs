@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// What the parts of a hold-and-spin machine share: the labels on bonus symbols, the bonus symbols collected in a series and
-/// the way from one game to another.
+/// What the parts of a hold-and-spin machine share: the labels on bonus symbols, the bonus symbols collected in a
+/// series and the way from one game to another.
 /// </summary>
 public class LinkHelper : CopyingThemeHelper
 {
@@ -27,7 +27,8 @@ public class LinkHelper : CopyingThemeHelper
     public virtual void AddBonusFeatures(BonusFeature feature)
     {
         BonusFeatureList.Add(feature);
-        BonusFeatureList = [.. BonusFeatureList.OrderBy(other => other.position.Column).ThenBy(other => other.position.Row)];
+        BonusFeatureList = [.. BonusFeatureList.OrderBy(other => other.position.Column)
+            .ThenBy(other => other.position.Row)];
     }
 
     public virtual void ClearBonusList() => BonusFeatureList = [];

@@ -43,7 +43,8 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
     /// <summary>It is won by a full grid and lies on no symbol.</summary>
     private IEnumerator ShowGrandJackpotPanel()
     {
-        foreach (var win in Session.SpinResultList?.jackpotWinList.Where(win => win.jackpotType == JackpotType.GRAND) ?? [])
+        foreach (var win in Session.SpinResultList?.jackpotWinList.Where(win => win.jackpotType == JackpotType.GRAND)
+            ?? [])
         {
             yield return Wait.Seconds(GrandPause);
             yield return ShowJackpot(JackpotType.GRAND);

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The respins of a hold-and-spin machine, which count down and start again with each new bonus symbol.</summary>
+/// <summary>
+/// The respins of a hold-and-spin machine, which count down and start again with each new bonus symbol.
+/// </summary>
 public class LinkRespinUIController : RespinUIController
 {
     private LinkScreen? _screen;
@@ -30,7 +32,8 @@ public class LinkRespinUIController : RespinUIController
 
     /// <summary>A series that was left goes on where it stood.</summary>
     protected virtual int GetFirstTimes() =>
-        (ThemeControllerV2.Instance as LinkThemeController)?.RespinState?._RespinLeft ?? LinkThemeController.FullRespins;
+        (ThemeControllerV2.Instance as LinkThemeController)?.RespinState?._RespinLeft
+            ?? LinkThemeController.FullRespins;
 
     protected override void OnEnable()
     {

@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// How a hold-and-spin machine calls its animations, sounds and templates. What follows from the machine's name is filled
-/// in; a machine writes down what it has of its own.
+/// How a hold-and-spin machine calls its animations, sounds and templates. What follows from the machine's name is
+/// filled in; a machine writes down what it has of its own.
 /// </summary>
 /// <param name="Machine">Lower case, as in keys.</param>
 public sealed record LinkStyle(string Machine)
@@ -87,7 +87,8 @@ public sealed record LinkStyle(string Machine)
         new(popup, PopupBody, (button, press)) { GlintsAtOnce = PopupsGlintAtOnce };
 
     /// <summary>The plain copy of a symbol; the symbol itself where it has none.</summary>
-    public int CopyOf(int id) => id >= FirstCopied && id <= LastCopied ? id + (FirstCopy ?? FirstCopied) - FirstCopied : id;
+    public int CopyOf(int id) =>
+        id >= FirstCopied && id <= LastCopied ? id + (FirstCopy ?? FirstCopied) - FirstCopied : id;
 
     /// <summary>The symbol that a plain copy stands for.</summary>
     public int OriginalOf(int id) => FirstCopy is { } first && id >= first ? id - first + FirstCopied : id;

@@ -179,7 +179,8 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     protected static JsonArray Ids(int first, int last) => Ids((first, last));
 
     protected static JsonArray Ids(params IEnumerable<(int First, int Last)> ranges) =>
-        [.. ranges.SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1)).Select(id => (JsonNode)id)];
+        [.. ranges.SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1))
+            .Select(id => (JsonNode)id)];
 
     protected static JsonObject Size(string first, float width, string second, float height) =>
         new() { [first] = width, [second] = height };

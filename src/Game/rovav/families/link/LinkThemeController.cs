@@ -20,7 +20,9 @@ public class LinkThemeController : ThemeControllerV2
 
     /// <summary>The cells with bonus symbols, once a series has started.</summary>
     public override List<int> GetFixedUnitId(SpinResult result) =>
-        Session.IsInRespin() || Session.IsHitRespin() ? GetFixedUnitId(result.FindItemPositions(Constants.ITEM_BONUS_ID)) : [];
+        Session.IsInRespin() || Session.IsHitRespin()
+            ? GetFixedUnitId(result.FindItemPositions(Constants.ITEM_BONUS_ID))
+            : [];
 
     public List<int> GetFixedUnitId(List<Position> positions) => PositionToUnitID(positions);
 
@@ -31,11 +33,17 @@ public class LinkThemeController : ThemeControllerV2
     }
 
     /// <summary>A machine that stores more with a series also overrides <c>GetThemeRespin</c>.</summary>
-    protected virtual ThemeRespinState CreateRespinState(string themeName, JsonNode data) => new(themeName, data, FullRespins);
+    protected virtual ThemeRespinState CreateRespinState(string themeName, JsonNode data) =>
+        new(themeName, data, FullRespins);
 
     /// <summary>Turns to the cells, which show the result that has started the series.</summary>
     public void TurnToRespins() => ChangeScene(
-        new ThemeState { themeScene = GameType.Respin, spinResult = Session.SpinResult, themeRespinState = RespinState });
+        new ThemeState
+        {
+            themeScene = GameType.Respin,
+            spinResult = Session.SpinResult,
+            themeRespinState = RespinState,
+        });
 
     /// <summary>Forgets the series. The reels show again what started it.</summary>
     public void ReturnFromRespins()
@@ -57,7 +65,9 @@ public class LinkThemeController : ThemeControllerV2
             return;
         }
         state._ResultIndex++;
-        state._RespinLeft = Session.SpinResult is LinkSpinResult { bonus_feature.Count: > 0 } ? FullRespins : state._RespinLeft - 1;
+        state._RespinLeft = Session.SpinResult is LinkSpinResult { bonus_feature.Count: > 0 }
+            ? FullRespins
+            : state._RespinLeft - 1;
         state.Serializer();
     }
 

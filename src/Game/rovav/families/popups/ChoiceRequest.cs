@@ -17,6 +17,8 @@ public sealed class ChoiceRequest(Component panel, JsonObject choice)
     /// <param name="answered">Gets the reply, or a time-out in its place.</param>
     public void Send(MessageCallback answered) => panel.SendAction(Action, choice.DeepClone().AsObject(), answered);
 
-    /// <summary>Waits until the press is so many seconds old, so that a quick reply doesn't cut its animation short.</summary>
+    /// <summary>
+    /// Waits until the press is so many seconds old, so that a quick reply doesn't cut its animation short.
+    /// </summary>
     public Wait Linger(float seconds) => Wait.Until(() => Time.RealNow - clickTime >= seconds);
 }

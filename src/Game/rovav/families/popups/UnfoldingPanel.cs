@@ -4,7 +4,9 @@ using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>A panel of the older framework whose "bg" or "frame" unfolds from a line, and which waits for its button "start".</summary>
+/// <summary>
+/// A panel of the older framework whose "bg" or "frame" unfolds from a line, and which waits for its button "start".
+/// </summary>
 public static class UnfoldingPanel
 {
     private const float Seconds = .5f;

@@ -16,7 +16,8 @@ public class RaraderirUzavSpinResult : HoldSpinResult
     /// <summary>As the reply lists them, repeats included.</summary>
     public List<Position> hitLineWildPositions { get; } = [];
 
-    public WildAnimationData? GetWildAnimationDataInColumn(int col) => WildAnimationData.Find(hitLineWildPositions, col);
+    public WildAnimationData? GetWildAnimationDataInColumn(int col) =>
+        WildAnimationData.Find(hitLineWildPositions, col);
 
     public List<WildAnimationData> GetWildList() =>
         [.. Enumerable.Range(0, ItemList.Count).Select(GetWildAnimationDataInColumn).OfType<WildAnimationData>()];

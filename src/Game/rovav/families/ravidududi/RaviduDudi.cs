@@ -101,7 +101,8 @@ public partial class RaviduDudi : Component
         }
         if (Chance.NextSingle() < JackpotShare)
         {
-            CreateImage("bonus_JACKPOT", image.GameObject, LabelPlace, Path_BonusJackpotImage + Chance.Pick(PassingJackpots));
+            CreateImage("bonus_JACKPOT", image.GameObject, LabelPlace,
+                Path_BonusJackpotImage + Chance.Pick(PassingJackpots));
             return;
         }
         long coins = ThemeSession.Instance.TotalBets * Chance.Next(1, 3);
@@ -130,7 +131,8 @@ public partial class RaviduDudi : Component
         var frame = CreateImage("bonus_frame", symbol.Image.GameObject, Vector2.Zero, Path_frameSprite);
         if (RovavResourcesLoader.GetAnimation(FrameAnimation.Name) is not null)
         {
-            SymbolAnimationBuilder.BuildFrameAnimation(frame, FrameAnimation.Name)?.Play(FrameAnimation.Seconds, 0, Lasting);
+            SymbolAnimationBuilder.BuildFrameAnimation(frame, FrameAnimation.Name)?.Play(
+                FrameAnimation.Seconds, 0, Lasting);
         }
     }
 

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Leaves the special feature on the screen until the chain stops, and ends the lines before a series.</summary>
+/// <summary>
+/// Leaves the special feature on the screen until the chain stops, and ends the lines before a series.
+/// </summary>
 public class RaviduDudiAnimationChain : AnimationChain
 {
     private IAnimationPlayer? player;

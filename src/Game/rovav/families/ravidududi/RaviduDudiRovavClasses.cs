@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav;
 
 /// <summary>
-/// A hold-and-spin family on the older framework: a count of respins that never resets, a pick of boxes that adds to it,
-/// and five jackpots. A machine's scene adds its own <see cref="RaviduDudi"/>.
+/// A hold-and-spin family on the older framework: a count of respins that never resets, a pick of boxes that adds to
+/// it, and five jackpots. A machine's scene adds its own <see cref="RaviduDudi"/>.
 /// </summary>
 public abstract class RaviduDudiRovavClasses : RovavClasses
 {

@@ -34,7 +34,8 @@ public static class SpeedUpFrame
     {
         float window = ThemeConfigPool.GetCurrentConfig()!.UI.view_ports.Height;
         var place = column.GameObject.Position + new Vector2(0, lift - window);
-        if (column.GameObject.Parent?.Parent is { } plane && ParticleManager.AddParticle(effect, plane, place, isLocal: true) is { } light)
+        if (column.GameObject.Parent?.Parent is { } plane
+            && ParticleManager.AddParticle(effect, plane, place, isLocal: true) is { } light)
         {
             light.Play();
             light.GameObject.Destroy(seconds);

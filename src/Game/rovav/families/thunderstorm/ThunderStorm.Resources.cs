@@ -28,7 +28,8 @@ public partial class ThunderStorm
     private const string Package = "rovav__basethunderstorm__";
 
     /// <summary>The only one that lies in the machine's own package.</summary>
-    public static string Path_Bonus_text => ThemeNameHelper.GetResoureName().Replace("/", "__") + "__prefabs__bonus_text";
+    public static string Path_Bonus_text =>
+        ThemeNameHelper.GetResoureName().Replace("/", "__") + "__prefabs__bonus_text";
 
     /// <summary>By its name, the seconds of one run of an animation.</summary>
     protected Dictionary<string, float> AnimationDic { get; } = [];

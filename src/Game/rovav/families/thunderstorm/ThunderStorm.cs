@@ -79,7 +79,8 @@ public partial class ThunderStorm : Component
     }
 
     /// <summary>From now on only doubled symbols land on these cells.</summary>
-    public void SetDoublePostion(IEnumerable<Position> marked) => doublePosition.AddRange(marked.Where(freePosition.Remove));
+    public void SetDoublePostion(IEnumerable<Position> marked) =>
+        doublePosition.AddRange(marked.Where(freePosition.Remove));
 
     /// <summary>The series is over, and the reels show its first spin again.</summary>
     public void RestoreHitRespin() => BonusFeatureList = [.. BonusFeatureList_hitrespin];

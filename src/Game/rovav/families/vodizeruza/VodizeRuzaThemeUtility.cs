@@ -14,10 +14,12 @@ public class VodizeRuzaThemeUtility : ThemeUtility
     public static VodizeRuzaThemeUtility? Current => PlayingScene.Instance?.CurThemeUtility as VodizeRuzaThemeUtility;
 
     /// <summary>What the keys of the machine's own resources begin with.</summary>
-    public string path { get; } = ThemeManager.GetInstance().GetThemeResourcesName().ToLowerInvariant().Replace("/", "__");
+    public string path { get; } =
+        ThemeManager.GetInstance().GetThemeResourcesName().ToLowerInvariant().Replace("/", "__");
 
     /// <summary>What the keys of its symbols' pictures begin with.</summary>
-    public string SymbolPath => $"{path}__symbol__{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}_";
+    public string SymbolPath =>
+        $"{path}__symbol__{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}_";
 
     public virtual int BONUS_ID => Constants.ITEM_BONUS_ID;
 
@@ -39,7 +41,8 @@ public class VodizeRuzaThemeUtility : ThemeUtility
 
     public virtual string DragonBonusFireAnimationName => "dragon_bonus_fire";
 
-    public virtual string DragonSettlementEffectPath1 => "rovav__baseraraderiruzav__prefab__settlement_lightning_effect_fab";
+    public virtual string DragonSettlementEffectPath1 =>
+        "rovav__baseraraderiruzav__prefab__settlement_lightning_effect_fab";
 
     public virtual string DragonSettlementEffectPath2 => Package + "prefab__settlement_start_burst_fab";
 

@@ -14,7 +14,8 @@ public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
 
     private bool _isEndSoundDue;
 
-    protected virtual (string Short, string Long) EndSounds => ("smallwin_0_5_v2_added_end", "smallwin_5_10_v2_added_end");
+    protected virtual (string Short, string Long) EndSounds =>
+        ("smallwin_0_5_v2_added_end", "smallwin_5_10_v2_added_end");
 
     /// <summary>Seconds before the end of the counting at which the short sound begins.</summary>
     protected virtual float ShortLead => .1f;
@@ -50,6 +51,7 @@ public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
     private void PlayEndSound()
     {
         _isEndSoundDue = false;
-        RovavSoundPlayer.Instance?.Play(winRation < LongRatio ? EndSounds.Short : EndSounds.Long, SpinTotalWinLabel.Instance?.GameObject);
+        RovavSoundPlayer.Instance?.Play(winRation < LongRatio ? EndSounds.Short : EndSounds.Long,
+            SpinTotalWinLabel.Instance?.GameObject);
     }
 }

@@ -43,7 +43,8 @@ public class BlinkAnimation : Component, ISymbolAnimation
             Painter.FadeTo(this, BlinkAnimationConstants.HYALINE_ALPHA, BlinkAnimationConstants.ANIMATION_TIME, true);
             yield return Wait.RealSeconds(BlinkAnimationConstants.ANIMATION_WAIT_TIME);
             Painter.FadeTo(this, BlinkAnimationConstants.ORIGIN_ALPHA, BlinkAnimationConstants.ANIMATION_TIME, true);
-            yield return Wait.RealSeconds(BlinkAnimationConstants.ANIMATION_WAIT_TIME + BlinkAnimationConstants.WAIT_TIEM);
+            yield return Wait.RealSeconds(BlinkAnimationConstants.ANIMATION_WAIT_TIME
+                + BlinkAnimationConstants.WAIT_TIEM);
         }
     }
 

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Frame animations that go off around an object, each at its place and time. They leave nothing behind.</summary>
+/// <summary>
+/// Frame animations that go off around an object, each at its place and time. They leave nothing behind.
+/// </summary>
 public abstract class Burst : Component
 {
     /// <summary>Seconds that each takes.</summary>

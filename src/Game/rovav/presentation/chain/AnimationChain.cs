@@ -135,7 +135,9 @@ public class AnimationChain : Component
         }
     }
 
-    /// <summary>Runs a step once no popup is open. As a routine of its own, so that an error ends only the step.</summary>
+    /// <summary>
+    /// Runs a step once no popup is open. As a routine of its own, so that an error ends only the step.
+    /// </summary>
     public virtual IEnumerator PlayAni(IEnumerator step)
     {
         while (IsPopupOpen)
@@ -303,7 +305,9 @@ public class AnimationChain : Component
         return GetBaseWinPlayer(spinResult);
     }
 
-    /// <summary>A big win is counted into the total after its celebration, but only from a result of version 1.</summary>
+    /// <summary>
+    /// A big win is counted into the total after its celebration, but only from a result of version 1.
+    /// </summary>
     internal static void MarkBigWin(SpinResult spinResult)
     {
         if (spinResult.WinRatio >= BigWinRatio && !Session.IsInRespin())
@@ -312,7 +316,8 @@ public class AnimationChain : Component
         }
     }
 
-    public BaseWinPlayer GetBaseWinPlayer(SpinResult spinResult) => (BaseWinPlayer)GameObject.Add(GetWinPlayerType(spinResult));
+    public BaseWinPlayer GetBaseWinPlayer(SpinResult spinResult) =>
+        (BaseWinPlayer)GameObject.Add(GetWinPlayerType(spinResult));
 
     internal static Type GetWinPlayerType(SpinResult spinResult) => spinResult.WinRatio is > 0 and < BigWinRatio
         ? Classes.GetSmallWinAnimationPlayerV2()

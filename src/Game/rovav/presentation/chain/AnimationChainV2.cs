@@ -26,8 +26,8 @@ public class AnimationChainV2 : AnimationChain
     public void Play2(SpinResult? spinResult) => StartRoutine(PlayAfterReport(Play(spinResult)));
 
     /// <summary>
-    /// The bars hear of the stopped reels after the chain. They would undo what its first step does to them, and the next
-    /// spin must not begin within the report.
+    /// The bars hear of the stopped reels after the chain. They would undo what its first step does to them, and the
+    /// next spin must not begin within the report.
     /// </summary>
     private static IEnumerator PlayAfterReport(IEnumerator steps)
     {
@@ -112,7 +112,9 @@ public class AnimationChainV2 : AnimationChain
         }
     }
 
-    /// <summary>A free game begins. The chain is idle before its last listeners hear of it: the first spin may start.</summary>
+    /// <summary>
+    /// A free game begins. The chain is idle before its last listeners hear of it: the first spin may start.
+    /// </summary>
     public virtual IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult)
     {
         if (!Session.IsFreeSpin() && spinResult.HasFreeSpin())

@@ -68,7 +68,8 @@ public class AddWinCoins : CoinsCounter
     }
 
     public virtual void SetLabelCoins0(long coins) =>
-        SetText(coins <= 9 ? coins.ToString(CultureInfo.InvariantCulture) : coins.ToString("0,0", CultureInfo.InvariantCulture));
+        SetText(coins
+            <= 9 ? coins.ToString(CultureInfo.InvariantCulture) : coins.ToString("0,0", CultureInfo.InvariantCulture));
 
     public virtual void FormatSetLabelCoins(long coins)
     {

@@ -30,7 +30,8 @@ public abstract class CoinsCounter : Component
         {
             return 0;
         }
-        if (long.TryParse(text.Replace(".", "").Replace(",", "").TrimStart('$'), CultureInfo.InvariantCulture, out long coins))
+        if (long.TryParse(text.Replace(".", "").Replace(",", "").TrimStart('$'), CultureInfo.InvariantCulture,
+            out long coins))
         {
             return coins;
         }

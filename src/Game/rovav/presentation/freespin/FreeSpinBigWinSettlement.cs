@@ -25,7 +25,8 @@ public class FreeSpinBigWinSettlement : Component
     {
         var classes = RovavClasses.GetDefault()!;
         float ratio = coins / (float)ThemeSession.Instance.TotalBets;
-        if (!classes.IsBigWinPlayerV2() || ratio < AnimationChain.BigWinRatio || UILogicController.Instance is not { } controller)
+        if (!classes.IsBigWinPlayerV2() || ratio < AnimationChain.BigWinRatio
+            || UILogicController.Instance is not { } controller)
         {
             LumexDebug.Log(asker.GetType().Name + " RegisterBigWinEvent");
             ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);

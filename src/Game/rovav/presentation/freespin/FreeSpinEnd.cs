@@ -4,7 +4,9 @@ using VELKPopup.checkcoins;
 
 namespace VELKRovav;
 
-/// <summary>Base of the machines' own popups at the end of a free game. They close by themselves after a while.</summary>
+/// <summary>
+/// Base of the machines' own popups at the end of a free game. They close by themselves after a while.
+/// </summary>
 public class FreeSpinEnd : FreeSpinPanelManager
 {
     private readonly PopupTimer _timer;

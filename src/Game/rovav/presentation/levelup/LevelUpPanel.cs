@@ -13,7 +13,8 @@ public abstract class LevelUpPanel : Component
     /// <summary>The player's already, but not yet in the top bar's count.</summary>
     public virtual long WaitingReward => 0;
 
-    protected override void OnCreate() => animator = GameObject.GetInChildren<Animator>(includeHidden: true).FirstOrDefault();
+    protected override void OnCreate() =>
+        animator = GameObject.GetInChildren<Animator>(includeHidden: true).FirstOrDefault();
 
     /// <summary>Hangs the panel below the level bar, with its sound.</summary>
     /// <param name="scale">In portrait.</param>

@@ -41,7 +41,8 @@ public class UnlockThemePanel : LevelUpPanel
         }
         else
         {
-            LumexDebug.LogError($"LobbyResourcesLoader.IconLoader = {ResourcesLoaderPool.IconLoader} themeIconPath = {name}");
+            LumexDebug.LogError(
+                $"LobbyResourcesLoader.IconLoader = {ResourcesLoaderPool.IconLoader} themeIconPath = {name}");
         }
         CallLater(Close, ClosesAfter);
     }

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>A step of a family's feature. Their player calls the first event, plays it, waits, and calls the other.</summary>
+/// <summary>
+/// A step of a family's feature. Their player calls the first event, plays it, waits, and calls the other.
+/// </summary>
 public class CustomAnimationData
 {
     public Action<CustomAnimationData>? BeforPlayEvent { get; set; }

@@ -48,7 +48,8 @@ public class SpecialHitLineItemsPlayer : BaseFeaturePlayer
 
     /// <summary>The symbol's cells on winning lines, each once.</summary>
     public virtual List<Position> GetHitLineItemPositions(SpinResult spinResult, int itemId) =>
-        [.. AdjacentHitLine.AggregateHitLines(spinResult.HitLines).Find(line => line.ItemId == itemId)?.GetItems() ?? []];
+        [.. AdjacentHitLine.AggregateHitLines(spinResult.HitLines)
+            .Find(line => line.ItemId == itemId)?.GetItems() ?? []];
 
     public virtual void ShowItemAnimation(int row, int column, Symbol symbol)
     {

@@ -17,7 +17,8 @@ public class Popup : Component
         Open(target, target.Scale, time, delay, Ease.InQuart);
 
     public static void PopupsUniform(GameObject target, float time, float delay) =>
-        Open(target, IsScaled ? DynamicAdaptation.GetScaleUniform(target, false) : Vector2.One, time, delay, Ease.InQuart);
+        Open(target, IsScaled ? DynamicAdaptation.GetScaleUniform(target, false) : Vector2.One, time, delay,
+            Ease.InQuart);
 
     public static void BigWinPopups(GameObject target, float time, float delay) => Open(
         target,

@@ -1,6 +1,8 @@
 namespace VELKRovav;
 
-/// <summary>Adds up a respin series on the newer framework, where the game that the series interrupted comes back with it.</summary>
+/// <summary>
+/// Adds up a respin series on the newer framework, where the game that the series interrupted comes back with it.
+/// </summary>
 public class RespinSettlementPlayerV2 : RespinSettlementPlayer
 {
     public override bool IsReady() => Session.IsLastRespin();

@@ -111,7 +111,8 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
 
     public virtual void PlayAnimation()
     {
-        win_obj = RovavResourcesLoader.GetGameObject(Prefabs + "huge_win_obj")?.Instantiate(PlayBarUIController.Instance?.TopView);
+        win_obj = RovavResourcesLoader.GetGameObject(Prefabs
+            + "huge_win_obj")?.Instantiate(PlayBarUIController.Instance?.TopView);
         if (win_obj is not null && DynamicAdaptation.IsVertical())
         {
             win_obj.Scale = win_obj.Scale with { X = DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280 };

@@ -28,7 +28,8 @@ public class BigWinAnimationPlayer : CelebrationPanel
 
     public override void PlayAnimation()
     {
-        win_obj = RovavResourcesLoader.GetGameObject(Prefabs + "big_win_obj")?.Instantiate(PlayBarUIController.Instance?.TopView);
+        win_obj = RovavResourcesLoader.GetGameObject(Prefabs
+            + "big_win_obj")?.Instantiate(PlayBarUIController.Instance?.TopView);
         if (win_obj is not null)
         {
             PlayBigWinAnimation(win_obj);

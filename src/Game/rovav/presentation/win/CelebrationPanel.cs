@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The older celebrations of ten bets and more: a panel over the reels counts the win up for up to a minute.</summary>
+/// <summary>
+/// The older celebrations of ten bets and more: a panel over the reels counts the win up for up to a minute.
+/// </summary>
 public abstract class CelebrationPanel : BaseWinPlayer
 {
     private const int Endless = 10000;

@@ -116,7 +116,8 @@ public abstract class SmallWinShow : BaseWinPlayer
         var frame = RovavResourcesLoader.GetGameObject(Prefabs + (isPortrait ? "miniwin_v2_v" : "miniwin_v2_h"))
             ?.Instantiate(totalwin!.GameObject.Parent);
         if (frame is not null
-            && ParticleManager.AddParticle(Particles + (isPortrait ? "small_win_shu" : "small_win_heng"), frame) is { } light)
+            && ParticleManager.AddParticle(Particles
+                + (isPortrait ? "small_win_shu" : "small_win_heng"), frame) is { } light)
         {
             light.GameObject.Name = "frame_particles";
             light.Play();

@@ -5,7 +5,9 @@ using Rovav.Engine;
 
 namespace VELKPS.bingogame;
 
-/// <summary>The 25 cells on the screen. Each has a "content" with its number, and marks and chests behind that.</summary>
+/// <summary>
+/// The 25 cells on the screen. Each has a "content" with its number, and marks and chests behind that.
+/// </summary>
 public sealed class BingoCardView(GameObject middle)
 {
     private const float MarkSeconds = .2f;
@@ -81,7 +83,8 @@ public sealed class BingoCardView(GameObject middle)
     {
         foreach (var content in positions.Select(ContentOf))
         {
-            content.ScaleTo(1.2f, PulseSeconds, Ease.OutQuad).OnDone(() => content.ScaleTo(1, PulseSeconds, Ease.OutQuad));
+            content.ScaleTo(1.2f, PulseSeconds, Ease.OutQuad)
+                .OnDone(() => content.ScaleTo(1, PulseSeconds, Ease.OutQuad));
         }
     }
 

@@ -32,7 +32,8 @@ public sealed partial class BingoUIManager
         {
             yield return ShowPowerChest(chest.id);
         }
-        yield return draw.IsHavePowerBall() && draw.bingoCell.Id >= 0 ? ShowPowerBall(draw.bingoCell) : PlayBall(draw.bingoCell);
+        yield return draw.IsHavePowerBall()
+            && draw.bingoCell.Id >= 0 ? ShowPowerBall(draw.bingoCell) : PlayBall(draw.bingoCell);
     }
 
     private IEnumerator EndDraw()

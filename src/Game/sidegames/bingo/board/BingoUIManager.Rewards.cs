@@ -74,7 +74,9 @@ public sealed partial class BingoUIManager
         effect.WorldPosition = _card.ContentOf(chest.id).WorldPosition;
         effect.Part("ExtraText").Active = chest.extra_coins > 0;
         effect.SetText("ExtraText", $"{chest.extra_coins}%");
-        string animation = chest.bingo_balls >= 1 ? "baoxiang_bingo" : chest.extra_coins >= 1 ? "baoxiang_moer" : "baoxiang_jinbi";
+        string animation = chest.bingo_balls >= 1
+            ? "baoxiang_bingo"
+            : chest.extra_coins >= 1 ? "baoxiang_moer" : "baoxiang_jinbi";
         effect.Part<Figure>("Graphic").SetAnimation(0, animation, loop: false);
         effect.Destroy(ChestSeconds);
         BingoSounds.Play("chest", effect);

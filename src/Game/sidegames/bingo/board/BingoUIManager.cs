@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace VELKPS.bingogame;
 
-/// <summary>The bingo board. It shows the manager's state and tells the manager what the player does; it asks no server.</summary>
+/// <summary>
+/// The bingo board. It shows the manager's state and tells the manager what the player does; it asks no server.
+/// </summary>
 public sealed partial class BingoUIManager : Component
 {
     /// <summary>Levels are shown in groups of so many.</summary>

@@ -38,7 +38,9 @@ public sealed class BingoEntrance : SideBarEntrance
     /// <summary>Lets the spin's charge fly from the reels into the meter, while the machine goes on.</summary>
     public void CollectBall() => StartRoutine(StarSmallPagramBar());
 
-    /// <summary>A routine that shows the reminder, and ends when that and the board that it may open are gone.</summary>
+    /// <summary>
+    /// A routine that shows the reminder, and ends when that and the board that it may open are gone.
+    /// </summary>
     public IEnumerator OpenPopup()
     {
         var popup = RovavResourcesLoader.GetGameObject(Screen.IsPortrait ? Reminder + "2" : Reminder)

@@ -23,7 +23,8 @@ public sealed class BingoGameData
         difficulty = JsonUtil.GetFloat(data, "difficulty");
         spin_count = JsonUtil.GetInt(data, "spin_count");
         level_rewards = JsonUtil.ParseArray(
-            JsonUtil.GetJsonData(data, "level_rewards"), (_, level) => new Levelreward(JsonUtil.GetLong(level, "coins"))) ?? [];
+            JsonUtil.GetJsonData(data, "level_rewards"),
+            (_, level) => new Levelreward(JsonUtil.GetLong(level, "coins"))) ?? [];
     }
 
     /// <summary>From the reply that brings the card after <paramref name="before"/>.</summary>
@@ -124,8 +125,11 @@ public sealed class BingoGameData
     public BingoChest? PlaceChest(JsonNode? data) =>
         HasCard && BingoChest.Parse(data) is { } chest ? BingoCells[chest.id].chest = chest : null;
 
-    /// <summary>The first marked cell whose chest is still shut, as after a draw that wasn't shown to its end.</summary>
-    public BingoCell? FindDueChest() => read_balls.Select(FindBingoCell).FirstOrDefault(cell => cell?.chest is not null);
+    /// <summary>
+    /// The first marked cell whose chest is still shut, as after a draw that wasn't shown to its end.
+    /// </summary>
+    public BingoCell? FindDueChest() =>
+        read_balls.Select(FindBingoCell).FirstOrDefault(cell => cell?.chest is not null);
 
     public void OpenChest(BingoChest chest)
     {
@@ -139,9 +143,12 @@ public sealed class BingoGameData
     public HashSet<int> GetBingoPositions() => [.. BingoLines.All.Where(IsBingoLine).SelectMany(line => line)];
 
     /// <summary>For each cell whether it is marked and whether it holds a chest.</summary>
-    public JsonArray GetCardsStatus() => [.. BingoCells.Select(cell => new JsonArray(cell.BoxState, cell.chest is null ? 0 : 1))];
+    public JsonArray GetCardsStatus() =>
+        [.. BingoCells.Select(cell => new JsonArray(cell.BoxState, cell.chest is null ? 0 : 1))];
 
-    /// <summary>The level's prize with its extra percent, as the request for it names it: in single precision.</summary>
+    /// <summary>
+    /// The level's prize with its extra percent, as the request for it names it: in single precision.
+    /// </summary>
     public long GetTotalCoins() => (long)((1 + extra_coins / 100f) * coins);
 
     public bool IsFinshLevel() => card_no >= bingo_level;

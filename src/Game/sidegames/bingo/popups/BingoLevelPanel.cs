@@ -6,7 +6,9 @@ using VELKRovav;
 
 namespace VELKPS.bingogame;
 
-/// <summary>The present group of five levels with their prizes. The present level's button leads back to the card.</summary>
+/// <summary>
+/// The present group of five levels with their prizes. The present level's button leads back to the card.
+/// </summary>
 public sealed class BingoLevelPanel : PopUpPanel
 {
     protected override void OnEnable()

@@ -2,7 +2,9 @@ using Rovav.Engine;
 
 namespace VELKPS.bingogame;
 
-/// <summary>A popup of the board. It is a hidden part of it, shows when it becomes active and ends by hiding again.</summary>
+/// <summary>
+/// A popup of the board. It is a hidden part of it, shows when it becomes active and ends by hiding again.
+/// </summary>
 public abstract class PopUpPanel : Component
 {
     /// <summary>Seconds after which a popup that needs no answer goes by itself.</summary>
@@ -36,6 +38,8 @@ public abstract class PopUpPanel : Component
     /// <summary>Not called when the popup goes with the whole board.</summary>
     protected virtual void OnHidden() => Board.ShowParticleMiddle();
 
-    /// <summary>The body's first child is a wheel of light, which turns by a degree in a sixtieth of a second.</summary>
+    /// <summary>
+    /// The body's first child is a wheel of light, which turns by a degree in a sixtieth of a second.
+    /// </summary>
     protected void TurnRays() => bj.Children[0].Rotation += 60 * Time.Delta;
 }

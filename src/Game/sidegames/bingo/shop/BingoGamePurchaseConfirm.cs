@@ -7,10 +7,13 @@ using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
 
-/// <summary>A booster of the bingo shop. It is the player's with the reply, also when the shop is closed by then.</summary>
+/// <summary>
+/// A booster of the bingo shop. It is the player's with the reply, also when the shop is closed by then.
+/// </summary>
 public sealed class BingoGamePurchaseConfirm : SpecialPurchaseConfirm
 {
-    public override void PurchaseConfirm(string orderid) => MessageSender.Instance.BingoConfirmPurchase(orderid, Response);
+    public override void PurchaseConfirm(string orderid) =>
+        MessageSender.Instance.BingoConfirmPurchase(orderid, Response);
 
     protected override void OnRefused() => LumexDebug.LogError("Request BingoConfirmPurchase Error");
 

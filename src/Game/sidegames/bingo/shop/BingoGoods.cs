@@ -18,7 +18,8 @@ public sealed class BingoGoods
     public static BingoGoods GetInstance() => _instance;
 
     public void UpdateData(JsonNode? data) =>
-        _offers = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bingo_payments"), (_, offer) => new BingoOffer(offer!)) ?? [];
+        _offers = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "bingo_payments"), (_, offer) => new BingoOffer(offer!))
+            ?? [];
 
     public bool Sells(string purchaseType) => _offers.Exists(offer => offer.SaleType == purchaseType);
 }

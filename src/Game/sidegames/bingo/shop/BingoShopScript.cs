@@ -15,7 +15,9 @@ public sealed class BingoShopScript : Component
 
     public static BingoShopScript? Instance => _instance.OrNull();
 
-    /// <summary>Lets the board show a purchase that the manager has applied, and closes the shop if it is open.</summary>
+    /// <summary>
+    /// Lets the board show a purchase that the manager has applied, and closes the shop if it is open.
+    /// </summary>
     public static void PurchaseSucceed()
     {
         event_purchase_successful?.Invoke();

@@ -71,7 +71,8 @@ public sealed class ExchangeController : Component
     private void ShowWheel(JsonNode? data)
     {
         // A very late reply finds the page closed, or the wheel busy with the trade after it.
-        if (this == null || !IsActiveAndEnabled || GameObject.Part("wheel_parent") is not { Active: false } wheel_parent)
+        if (this == null || !IsActiveAndEnabled
+            || GameObject.Part("wheel_parent") is not { Active: false } wheel_parent)
         {
             HeldCoins.Land(JsonUtil.GetLong(data, "coins"));
             CollectionManager.CollectCard(JsonUtil.GetJsonData(data, "cards"));

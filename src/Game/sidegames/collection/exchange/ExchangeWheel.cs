@@ -5,7 +5,9 @@ using VELKPS;
 
 namespace VELKCollection;
 
-/// <summary>Turns to the wedge that the server has paid already. It takes the exchange's page along when it goes.</summary>
+/// <summary>
+/// Turns to the wedge that the server has paid already. It takes the exchange's page along when it goes.
+/// </summary>
 public sealed class ExchangeWheel : Component
 {
     private const int Wedges = 12;
@@ -78,7 +80,8 @@ public sealed class ExchangeWheel : Component
         yield return Wait.Seconds(2);
         var page = GameObject.Parent!;
         CollectionAssets.Create("wheel_popup", page.Parent).Add<ExchangeWheelPopup>().Init(
-            JsonUtil.GetLong(_reply, "coins"), JsonUtil.GetInt(_reply, "wild_card"), JsonUtil.GetJsonData(_reply, "cards"));
+            JsonUtil.GetLong(_reply, "coins"), JsonUtil.GetInt(_reply, "wild_card"),
+            JsonUtil.GetJsonData(_reply, "cards"));
         GameObject.Active = page.Active = false;
     }
 }

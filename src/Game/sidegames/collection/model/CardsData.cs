@@ -12,7 +12,8 @@ public sealed class CardsData(JsonNode data)
     public JsonArray Cards { get; } = JsonUtil.GetJsonData(data, "cards") as JsonArray ?? [];
 
     /// <summary>The albums that these cards complete, each with "cid" and "coins".</summary>
-    public JsonArray Finished_collections { get; } = JsonUtil.GetJsonData(data, "finished_collections") as JsonArray ?? [];
+    public JsonArray Finished_collections { get; } =
+        JsonUtil.GetJsonData(data, "finished_collections") as JsonArray ?? [];
 
     public string? Comefrom { get; } = JsonUtil.GetString(data, "comefrom");
 

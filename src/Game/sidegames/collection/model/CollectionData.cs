@@ -113,6 +113,7 @@ public sealed class CollectionData
     public int GetCurExchangeLevel()
     {
         int stars = GetAllOwnCardsStar();
-        return exchangeConfig.Keys.TakeWhile(level => level <= stars).LastOrDefault(exchangeConfig.Keys.FirstOrDefault(-1));
+        return exchangeConfig.Keys.TakeWhile(level => level <= stars)
+            .LastOrDefault(exchangeConfig.Keys.FirstOrDefault(-1));
     }
 }

@@ -12,7 +12,9 @@ internal static class CardPopupLayout
     /// <summary>The landing places from left to right.</summary>
     private static readonly int[] Row = [1, 3, 0, 4, 2];
 
-    /// <summary>An upright window shows the popup at little more than half its size, which these parts make up for.</summary>
+    /// <summary>
+    /// An upright window shows the popup at little more than half its size, which these parts make up for.
+    /// </summary>
     private static readonly (string Part, Vector2 Position, float Scale)[] Upright =
     [
         ("stage", new(0, -40), 1.7f), ("heading", new(0, 620), 1.45f), ("btn_close", new(530, 890), 1.7f),

@@ -7,7 +7,8 @@ public static class CardDescriptions
     public static IReadOnlyDictionary<string, string> describeDic { get; } = new Dictionary<string, string>
     {
         ["10000Pyramid"] = "A king's tomb of stone, whose four sides face the four points of the compass.",
-        ["10000Scepter flail"] = "Held across the chest with the crook, it showed that the ruler fed and led his people.",
+        ["10000Scepter flail"] =
+            "Held across the chest with the crook, it showed that the ruler fed and led his people.",
         ["10000Symbol"] = "The ankh, a cross with a loop, was the written sign for life.",
         ["10000Ring"] = "Officials pressed their rings into soft clay to seal jars, doors and letters.",
         ["20000Zebra"] = "A wild horse of the plains, and no two of them wear the same stripes.",

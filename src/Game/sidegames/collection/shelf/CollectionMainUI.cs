@@ -15,7 +15,9 @@ public sealed class CollectionMainUI : Component
     private GameObject top = null!;
     private bool _isClosing;
 
-    /// <summary>The screen's scale. A window that is narrower than the pages would cut their close buttons off.</summary>
+    /// <summary>
+    /// The screen's scale. A window that is narrower than the pages would cut their close buttons off.
+    /// </summary>
     internal static float Fit => Math.Min(1, Screen.CanvasSize.X / DynamicAdaptation.BASE_1280);
 
     private static bool IsInLobby => Scenes.CurrentName == SceneNames.Lobby;

@@ -24,7 +24,8 @@ public sealed class RovavClassicRotationController : MiniGameClassicRotationCont
     public SpinResult GetSpinResult(IReadOnlyList<int> middleRow)
     {
         List<List<Item>> columns = [.. Enumerable.Range(0, GetColumns()).Select(_ => GetRadomItem())];
-        foreach (var (column, id) in columns.Zip(middleRow).Where(pair => pair.Second is >= 0 and < MachineConfig.Symbols))
+        foreach (var (column, id) in columns.Zip(middleRow)
+            .Where(pair => pair.Second is >= 0 and < MachineConfig.Symbols))
         {
             column[PayRow] = new Item(GetSymbol(id));
         }

@@ -124,7 +124,8 @@ public sealed class TopMachineUIController : Component
         if (state == MachineState.WAITFORSPIN)
         {
             SetMachineState(MachineState.ONE_OFF_SPIN);
-            MessageSender.Instance.Machine_ALL(CollectionData.Instance.TopMachine_Count, Await(CollectAllSpinsResponse));
+            MessageSender.Instance.Machine_ALL(CollectionData.Instance.TopMachine_Count,
+                Await(CollectAllSpinsResponse));
         }
     }
 

@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKPS.dailytasks;
 
-/// <summary>Tells which task is done, hands over its reward and names the next. Its buttons only shorten the waits.</summary>
+/// <summary>
+/// Tells which task is done, hands over its reward and names the next. Its buttons only shorten the waits.
+/// </summary>
 public sealed class CurrentTaskPanel : Component
 {
     /// <summary>Stands for the super task where a place in the chain is asked for.</summary>

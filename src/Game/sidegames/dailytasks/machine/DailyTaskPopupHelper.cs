@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKPS.dailytasks;
 
-/// <summary>Celebrates a confirmed task in the machine: a tick, the reward, and a tip that names the next task.</summary>
+/// <summary>
+/// Celebrates a confirmed task in the machine: a tick, the reward, and a tip that names the next task.
+/// </summary>
 public sealed class DailyTaskPopupHelper : Component
 {
     private const float TipSeconds = 2;
@@ -43,7 +45,8 @@ public sealed class DailyTaskPopupHelper : Component
 
     private static void ShowTip(GameObject dailyTaskIconBt, DailyTask task, bool isSuper)
     {
-        var tip = TaskScreens.Create((isSuper ? "superdashtask" : "spindashtask") + TaskScreens.Upright, dailyTaskIconBt);
+        var tip = TaskScreens.Create((isSuper ? "superdashtask" : "spindashtask") + TaskScreens.Upright,
+            dailyTaskIconBt);
         var (half, icon) = (tip.Size / 2, dailyTaskIconBt.Size / 2);
         float x = !DynamicAdaptation.IsVertical() ? half.X + 5 : isSuper ? 75 - half.X : half.X + 5 - 195;
         tip.Position = new Vector2(x - icon.X, icon.Y + half.Y);

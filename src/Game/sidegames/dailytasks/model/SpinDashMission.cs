@@ -4,7 +4,9 @@ using VELKRovav;
 
 namespace VELKPS.dailytasks;
 
-/// <summary>The day's chain of tasks, the super task, and the three timers. An end of 0 is a timer that doesn't run.</summary>
+/// <summary>
+/// The day's chain of tasks, the super task, and the three timers. An end of 0 is a timer that doesn't run.
+/// </summary>
 public sealed class SpinDashMission
 {
     /// <summary>The state in which all normal tasks are done, and so the length of the longest chain.</summary>
@@ -25,7 +27,8 @@ public sealed class SpinDashMission
         Half_Collected = JsonUtil.GetInt(data, "half_collected") == 1;
         Full_Collected = JsonUtil.GetInt(data, "full_collected") == 1;
 
-        long ReadEnd(string key) => JsonUtil.GetLong(data, key) is var left and > 0 ? TimeUtils.GetCurrentTimeUnix() + left : 0;
+        long ReadEnd(string key) =>
+            JsonUtil.GetLong(data, key) is var left and > 0 ? TimeUtils.GetCurrentTimeUnix() + left : 0;
     }
 
     public int current_normal_id { get; private set; }
@@ -54,7 +57,8 @@ public sealed class SpinDashMission
     {
         if (normal_missions is [var first, ..] && current_normal_id < first.taskId)
         {
-            LumexDebug.LogErrorFormat("Daily Task StateError: currentID : {0} ,MinTaskID :{1}", current_normal_id, first.taskId);
+            LumexDebug.LogErrorFormat("Daily Task StateError: currentID : {0} ,MinTaskID :{1}", current_normal_id,
+                first.taskId);
             return NORMAL_TASL_FINISHED_INDEX;
         }
         for (int index = 0; index < normal_missions.Length; index++)
@@ -72,7 +76,8 @@ public sealed class SpinDashMission
     /// <summary>The current normal task.</summary>
     public DailyTask? GetNormalMissions() => normal_missions.ElementAtOrDefault(GetState());
 
-    public void UpdataNormalTaskData(SpinResult? spinResult) => Count(GetNormalMissions(), TimeType.NormalTime, spinResult);
+    public void UpdataNormalTaskData(SpinResult? spinResult) =>
+        Count(GetNormalMissions(), TimeType.NormalTime, spinResult);
 
     public void UpdataSuperTaskData(SpinResult? spinResult) => Count(super_mission, TimeType.SuperTime, spinResult);
 

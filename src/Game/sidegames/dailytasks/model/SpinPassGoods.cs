@@ -19,7 +19,9 @@ public sealed class SpinPassGoods : IGoods
 
     public string Price => (Dollar - .01f).ToString("G7", CultureInfo.InvariantCulture);
 
-    /// <summary>It has a value from the start, since an old order may be confirmed before the season is known.</summary>
+    /// <summary>
+    /// It has a value from the start, since an old order may be confirmed before the season is known.
+    /// </summary>
     public string Sale_Type => JsonUtil.GetString(data, "sale_type") ?? "spin_pass";
 
     public float Extra => JsonUtil.GetFloat(data, "extra");

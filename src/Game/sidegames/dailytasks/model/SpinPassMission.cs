@@ -13,7 +13,8 @@ public sealed class SpinPassMission
         SpinPassGoods.GetInstance().BuildSpinPassGoods(JsonUtil.GetJsonData(data, "sale_item"));
 
         DailyTaskReward[] ReadTrack(string key) =>
-            JsonUtil.ParseArray(JsonUtil.GetJsonData(data, key), (_, reward) => new DailyTaskReward(reward!.AsArray())) ?? [];
+            JsonUtil.ParseArray(JsonUtil.GetJsonData(data, key), (_, reward) => new DailyTaskReward(reward!.AsArray()))
+                ?? [];
     }
 
     public int is_paid { get; set; }

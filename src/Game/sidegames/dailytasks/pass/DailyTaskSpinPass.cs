@@ -29,7 +29,9 @@ public sealed class DailyTaskSpinPass : Component
         InitUnLockBtnState(paid: true);
     }
 
-    /// <summary>How far the stars have come along a track: to the last cell that they reach, and a part of the next.</summary>
+    /// <summary>
+    /// How far the stars have come along a track: to the last cell that they reach, and a part of the next.
+    /// </summary>
     internal static float GetFillWidth(IReadOnlyList<DailyTaskReward> track, int stars)
     {
         int reached = track.Count(reward => reward.starsCount <= stars);
@@ -72,7 +74,8 @@ public sealed class DailyTaskSpinPass : Component
         var (bar, row) = (pass_view.Part("process_bar"), pass_view.Part("reward_parent"));
         float length = track.Length * CellWidth - TrackShortening;
         TaskScreens.SetWidth(bar, length);
-        TaskScreens.SetWidth(bar.Part("process"), data.GetProgramBar() < 1 ? GetFillWidth(track, data.Spin_stars) : length);
+        TaskScreens.SetWidth(bar.Part("process"),
+            data.GetProgramBar() < 1 ? GetFillWidth(track, data.Spin_stars) : length);
         row.DestroyChildrenNow();
         _cells.Clear();
         foreach (var (index, reward) in track.Index())

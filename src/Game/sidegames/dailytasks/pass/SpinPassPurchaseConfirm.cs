@@ -10,7 +10,8 @@ namespace VELKPurchaseConfirm;
 /// <summary>The season pass. It brings neither coins nor points, so there is nothing to credit or to fetch.</summary>
 public sealed class SpinPassPurchaseConfirm : SpecialPurchaseConfirm
 {
-    public override void PurchaseConfirm(string orderid) => MessageSender.Instance.PurchaseConfirm_Mission(orderid, Response);
+    public override void PurchaseConfirm(string orderid) =>
+        MessageSender.Instance.PurchaseConfirm_Mission(orderid, Response);
 
     protected override void Credit(PaymentCallback payment, JsonNode? data)
     {

@@ -10,7 +10,9 @@ public sealed class SpinPassRewardCell : Component
     private const float UnlockSeconds = .5f;
     private const float PressSeconds = .9f;
 
-    /// <summary>The cell whose reward is being asked for or shown. Others wait, so that one show follows the other.</summary>
+    /// <summary>
+    /// The cell whose reward is being asked for or shown. Others wait, so that one show follows the other.
+    /// </summary>
     private static SpinPassRewardCell? _collecting;
 
     private DailyTaskReward paid_reward = null!;

@@ -3,7 +3,9 @@ using VELKRovav;
 
 namespace VELKPS.dailytasks;
 
-/// <summary>A task that adds up what each spin brings. This one counts times; <see cref="CoinsTask"/> counts coins.</summary>
+/// <summary>
+/// A task that adds up what each spin brings. This one counts times; <see cref="CoinsTask"/> counts coins.
+/// </summary>
 public abstract class CountingTask : DailyTask
 {
     private long _progress;

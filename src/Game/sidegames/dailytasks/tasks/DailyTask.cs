@@ -22,7 +22,8 @@ public abstract class DailyTask(JsonNode data, int mission_id) : ITask
 
     /// <summary>The reward that is shown beforehand. What is paid comes with the server's confirmation.</summary>
     public long coins { get; } = (long)(
-        Money.Round(JsonUtil.GetFloat(data, "dollars") * InflationController.Instance.GetOneDollarCoins()) / 1000f * 1000);
+        Money.Round(JsonUtil.GetFloat(data, "dollars") * InflationController.Instance.GetOneDollarCoins())
+            / 1000f * 1000);
 
     public int mission_id { get; } = mission_id;
 

@@ -15,5 +15,6 @@ public sealed class TaskWinBigWinTimes(JsonNode data, int mission_id) : Counting
         return CountIfBig(spinResult.TotalWins) + (isEndOfSeries ? CountIfBig(Session.TotalWins) : 0);
     }
 
-    private static int CountIfBig(long coins) => Session.TotalBets > 0 && coins / Session.TotalBets >= BigWinRatio ? 1 : 0;
+    private static int CountIfBig(long coins) =>
+        Session.TotalBets > 0 && coins / Session.TotalBets >= BigWinRatio ? 1 : 0;
 }

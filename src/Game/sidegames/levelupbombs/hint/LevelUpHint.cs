@@ -100,7 +100,8 @@ public sealed class LevelUpHint : Component
 
     private void OpenPop()
     {
-        bool hasGifts = labelType_list.Contains(LabelType.LevelUpBombs), hasBoost = labelType_list.Contains(LabelType.DoubleXp);
+        bool hasGifts = labelType_list.Contains(LabelType.LevelUpBombs),
+            hasBoost = labelType_list.Contains(LabelType.DoubleXp);
         var (number, type, anchor) = (hasGifts, hasBoost) switch
         {
             (true, true) => (2, typeof(LevelUpItemXpAndBombs), "have_bar"),

@@ -4,7 +4,9 @@ using VELKPS;
 
 namespace VELKRovav.levelupbombs;
 
-/// <summary>What a press on the level bar opens, until the next press. It fills those parts that its template has.</summary>
+/// <summary>
+/// What a press on the level bar opens, until the next press. It fills those parts that its template has.
+/// </summary>
 public abstract class LevelUpItem(bool closesWithClick = true) : Component
 {
     private const int Order = 2000;

@@ -25,7 +25,8 @@ public sealed class QuestEntrance : SideBarEntrance
 
     protected override float Progress => GetCurTaskProcess();
 
-    public static float GetCurTaskProcess() => themeQuests.Count == 0 ? 0 : themeQuests.Average(quest => quest.Progress);
+    public static float GetCurTaskProcess() =>
+        themeQuests.Count == 0 ? 0 : themeQuests.Average(quest => quest.Progress);
 
     public override void Init()
     {

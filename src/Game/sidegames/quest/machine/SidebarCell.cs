@@ -45,7 +45,8 @@ public sealed class SidebarCell : Component
         GameObject.Part("percentage").Active = !quest.IsCompleted;
         GameObject.SetText("percentage", QuestText.Progress(quest));
         var process = GameObject.Part<Image>("process");
-        Tween.Value(process, process.FillAmount, quest.Progress, delayTime, fill => process.FillAmount = fill, Ease.OutQuad);
+        Tween.Value(process, process.FillAmount, quest.Progress, delayTime, fill => process.FillAmount = fill,
+            Ease.OutQuad);
     }
 
     /// <param name="hide">The plate is hidden now, and is to come out.</param>

@@ -17,7 +17,9 @@ public sealed class ThemeTask_Sidebar : Component
 
     public static ThemeTask_Sidebar? Instance => _instance.OrNull();
 
-    /// <summary>Creates it in line with the side bar, and the welcome panel. It is null without the quest's package.</summary>
+    /// <summary>
+    /// Creates it in line with the side bar, and the welcome panel. It is null without the quest's package.
+    /// </summary>
     public static ThemeTask_Sidebar? Init(GameObject parent, IReadOnlyList<Quest> themeQuests)
     {
         QuestArt.Create("quest__prefabs__theme_task")?.Part("theme_task_bg").Add<ThemeTask_Welcome>();
@@ -79,7 +81,8 @@ public sealed class ThemeTask_Sidebar : Component
         LumexDebug.Log("InitTasks,count=" + themeQuests.Count);
         foreach (var quest in themeQuests)
         {
-            if (QuestArt.Create("quest__prefabs__task_cell", GameObject.Part("task_view"))?.Add<SidebarCell>() is { } cell)
+            if (QuestArt.Create("quest__prefabs__task_cell",
+                GameObject.Part("task_view"))?.Add<SidebarCell>() is { } cell)
             {
                 cell.SetTask(quest, opensLeft: GameObject.Position.X > 0);
                 taskInfo.Add(cell);

@@ -24,7 +24,8 @@ public sealed class ThemeTask_Welcome : QuestPopup
 
     protected override void OnCreate()
     {
-        GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false) * (MachineScreen.IsVertical ? PortraitScale : 1);
+        GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false)
+            * (MachineScreen.IsVertical ? PortraitScale : 1);
         GameObject.ShowMachine("1-1", ThemeManager.current_theme?.Name);
         Listen("play_btn", Close);
         StartRoutine(InitTask());
@@ -47,7 +48,8 @@ public sealed class ThemeTask_Welcome : QuestPopup
         yield return Wait.RealSeconds(ListDelay);
         foreach (var (index, quest) in Data.GetTaskList().Index())
         {
-            if (QuestArt.Create("quest__prefabs__task", GameObject.Part("task_view"))?.Add<ThemeTask_Welcome_cell>() is { } cell)
+            if (QuestArt.Create("quest__prefabs__task",
+                GameObject.Part("task_view"))?.Add<ThemeTask_Welcome_cell>() is { } cell)
             {
                 cell.Init(index, quest);
                 welcomeCellList.Add(cell);

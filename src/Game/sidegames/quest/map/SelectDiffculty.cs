@@ -20,7 +20,8 @@ public sealed class SelectDiffculty : QuestPopup
     private QuestDifficulty select_diffculty;
     private Action<QuestDifficulty>? OnDestoryAction;
 
-    /// <param name="action">Is called when the panel has closed with a difficulty that the server has confirmed.</param>
+    /// <param name="action">Is called when the panel has closed with a difficulty that the server has
+    /// confirmed.</param>
     public void SetAction(Action<QuestDifficulty> action) => OnDestoryAction = action;
 
     public void SelectQuestDifficulty(QuestDifficulty selectDifficulty)

@@ -11,7 +11,8 @@ public sealed class ZevurOvodaCtr : Component
     private const int MapOrder = 1;
 
     private static readonly RankLook Legends = new(
-        "paihangbang_panel", "paihangbang_item_bar", "quest__ranking__", _ => BaseSoundPlayer.Instance?.PlayButtonClick())
+        "paihangbang_panel", "paihangbang_item_bar", "quest__ranking__",
+        _ => BaseSoundPlayer.Instance?.PlayButtonClick())
     {
         Failure = "Request quest_legends_info failed",
     };
@@ -37,7 +38,8 @@ public sealed class ZevurOvodaCtr : Component
     }
 
     public void ShowLegends() =>
-        MessageSender.Instance.QuestLegendsInfo(RankPopup.Expect(QuestGameRankData.GetInstance(), Legends, GameObject.Parent!));
+        MessageSender.Instance.QuestLegendsInfo(
+            RankPopup.Expect(QuestGameRankData.GetInstance(), Legends, GameObject.Parent!));
 
     protected override void OnCreate()
     {

@@ -22,7 +22,8 @@ public sealed class ZevurOvodaGuide : Component
         GameObject.Bind("close_btn", Close);
         GameObject.Bind("start_btn", OnStartQuest);
         Countdown.Show(
-            GameObject.Part<Text>("left_text"), () => ZevurOvodaData.Instance.end_time, left => QuestText.TimeLeft(left, "Days"));
+            GameObject.Part<Text>("left_text"), () => ZevurOvodaData.Instance.end_time,
+            left => QuestText.TimeLeft(left, "Days"));
         QuestArt.Play("welcome", GameObject);
     }
 

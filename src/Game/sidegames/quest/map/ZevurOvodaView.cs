@@ -12,7 +12,9 @@ public sealed class ZevurOvodaView : Component
     private const float BoxSeconds = 3;
     private const float EdgeGap = 10;
 
-    /// <summary>From this machine of a group on, the map is shifted so that the machine before it stands at the left edge.</summary>
+    /// <summary>
+    /// From this machine of a group on, the map is shifted so that the machine before it stands at the left edge.
+    /// </summary>
     private const int FirstShifted = 3;
 
     /// <summary>The map can be scrolled until this machine of the group has left the screen.</summary>
@@ -43,7 +45,8 @@ public sealed class ZevurOvodaView : Component
 
     public void UpdateAndHandle(bool isMove)
     {
-        currentTurnFinish = (Data.AreQuestsFinished() ? Data.recorded_theme_index : Data.finished_theme_count) % MapLength;
+        currentTurnFinish = (Data.AreQuestsFinished() ? Data.recorded_theme_index : Data.finished_theme_count)
+            % MapLength;
         LumexDebug.Log("updateQuestState,currentTurnFinish=" + currentTurnFinish);
         foreach (var (position, machine) in themeQuests.Index())
         {
@@ -97,7 +100,9 @@ public sealed class ZevurOvodaView : Component
 
     protected override void OnDestroy() => Data.Informed -= Follow;
 
-    /// <summary>The lobby's question is answered after the map has opened, and a new quest may begin while it is open.</summary>
+    /// <summary>
+    /// The lobby's question is answered after the map has opened, and a new quest may begin while it is open.
+    /// </summary>
     private void Follow()
     {
         if (!_isAtBox && Data.HasMap)

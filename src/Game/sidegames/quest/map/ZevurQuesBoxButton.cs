@@ -9,7 +9,9 @@ using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
 
-/// <summary>A phase's box on the map. It claims its coins, which are credited even when the map has gone by the reply.</summary>
+/// <summary>
+/// A phase's box on the map. It claims its coins, which are credited even when the map has gone by the reply.
+/// </summary>
 public sealed class ZevurQuesBoxButton : Component
 {
     private const string ClaimAction = "COLLECT_QUEST_BONUS";
@@ -23,7 +25,9 @@ public sealed class ZevurQuesBoxButton : Component
     private long reward_coins;
     private Vector2 _start;
 
-    /// <summary>The sixteen characters that a signed text begins with. A server that checks signatures has its own.</summary>
+    /// <summary>
+    /// The sixteen characters that a signed text begins with. A server that checks signatures has its own.
+    /// </summary>
     public static string SignaturePrefix { get; set; } = "FogbankIslesBox1";
 
     /// <param name="start">The place in the world from which the coins fly.</param>
@@ -36,12 +40,19 @@ public sealed class ZevurQuesBoxButton : Component
     private void SendCollectMsg()
     {
         long now = TimeUtils.GetCurrentTimeUnix();
-        var data = new JsonObject { ["coins"] = reward_coins, ["timestamp"] = now, ["action"] = ClaimAction, ["md5"] = GetAdMD5(now) };
+        var data = new JsonObject
+        {
+            ["coins"] = reward_coins,
+            ["timestamp"] = now,
+            ["action"] = ClaimAction,
+            ["md5"] = GetAdMD5(now),
+        };
         MessageSender.Instance.FrontCoinCollect(data, OnCollectResponse);
     }
 
     private string GetAdMD5(long now) => Constants.GetMD5(
-        string.Create(CultureInfo.InvariantCulture, $"{SignaturePrefix}{UserData.user.GetUserID()}{now}{reward_coins}{ClaimAction}"));
+        string.Create(CultureInfo.InvariantCulture,
+            $"{SignaturePrefix}{UserData.user.GetUserID()}{now}{reward_coins}{ClaimAction}"));
 
     private void OnCollectResponse(ReceiveMessage msg)
     {

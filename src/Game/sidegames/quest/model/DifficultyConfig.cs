@@ -7,7 +7,8 @@ public readonly record struct DifficultyConfig(ThemeReward easy, ThemeReward med
     {
         return new(ReadTotal("easy"), ReadTotal("medium"), ReadTotal("hard"));
 
-        ThemeReward ReadTotal(string name) => new(JsonUtil.GetFloat(data, name + "_dollars"), JsonUtil.GetInt(data, name + "_stars"));
+        ThemeReward ReadTotal(string name) =>
+            new(JsonUtil.GetFloat(data, name + "_dollars"), JsonUtil.GetInt(data, name + "_stars"));
     }
 
     public ThemeReward Of(QuestDifficulty difficulty) => difficulty switch

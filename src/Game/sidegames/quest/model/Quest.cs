@@ -1,4 +1,6 @@
-/// <summary>A task of the machine being played. Replies change it in place, so every view of it sees the progress.</summary>
+/// <summary>
+/// A task of the machine being played. Replies change it in place, so every view of it sees the progress.
+/// </summary>
 public sealed class Quest
 {
     public QuestType Quest_Type { get; private set; }

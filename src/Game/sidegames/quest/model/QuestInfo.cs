@@ -12,7 +12,8 @@ public sealed record QuestInfo(QuestType quest_type, string desc, long target_va
             (JsonUtil.GetString(data, "desc") ?? "").Replace("%s", QuestText.Short(target), StringComparison.Ordinal),
             target,
             JsonUtil.GetFloat(data, "finished_value"));
-        LumexDebug.LogFormat("QuestInfo  type = {0},desc = {1},{2}/{3}", info.quest_type, info.desc, info.finished_value, target);
+        LumexDebug.LogFormat("QuestInfo  type = {0},desc = {1},{2}/{3}", info.quest_type, info.desc,
+            info.finished_value, target);
         return info;
     }
 }

@@ -12,7 +12,9 @@ public static class QuestText
 
     public static string Price(float dollar) => "$" + dollar.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Days while there is more than one, then a clock that leaves out the hours when there are none.</summary>
+    /// <summary>
+    /// Days while there is more than one, then a clock that leaves out the hours when there are none.
+    /// </summary>
     /// <param name="days">The words after the number of days.</param>
     public static string TimeLeft(long seconds, string days) => seconds switch
     {

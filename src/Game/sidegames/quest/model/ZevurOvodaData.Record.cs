@@ -1,4 +1,5 @@
-// This part mirrors the player's steps in the stored settings. Each run starts the record anew: the server's state holds.
+// This part mirrors the player's steps in the stored settings. Each run starts the record anew: the server's state
+// holds.
 public sealed partial class ZevurOvodaData
 {
     public const string STATE_KEY = "ZevurOvodaView_State";

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 using VELKCommon;
 using VELKPS;
 
-/// <summary>The machine quest as the server told it last: six phases of six machines, each with its tasks and its reward.</summary>
+/// <summary>
+/// The machine quest as the server told it last: six phases of six machines, each with its tasks and its reward.
+/// </summary>
 public sealed partial class ZevurOvodaData
 {
     /// <summary>The machines of a phase.</summary>
@@ -41,7 +43,9 @@ public sealed partial class ZevurOvodaData
     /// <summary>The phase, from 1, in which the difficulty is being chosen.</summary>
     public int CurPhaseIndex { get; set; }
 
-    /// <summary>1 from the spin that finishes a machine until the next one is entered or the box is collected.</summary>
+    /// <summary>
+    /// 1 from the spin that finishes a machine until the next one is entered or the box is collected.
+    /// </summary>
     public int is_finished { get; private set; }
 
     /// <summary>Unix seconds.</summary>
@@ -82,7 +86,8 @@ public sealed partial class ZevurOvodaData
         OneDollarCoins = JsonUtil.GetLong(msgData, "one_dollar_coins");
         phase_rewards = PhaseReward.Read(JsonUtil.GetJsonData(msgData, "phase_rewards"));
         difficulty_config = DifficultyConfig.Read(JsonUtil.GetJsonData(msgData, "difficulty_config"));
-        theme_list = JsonUtil.ParseList(JsonUtil.GetJsonData(msgData, "theme_list"), (_, theme) => ThemeInfo.Read(theme)) ?? [];
+        theme_list =
+            JsonUtil.ParseList(JsonUtil.GetJsonData(msgData, "theme_list"), (_, theme) => ThemeInfo.Read(theme)) ?? [];
         quest_boosts_payments = JsonUtil.GetJsonData(msgData, "quest_boosts_payments");
         quest_pass_payments = JsonUtil.GetJsonData(msgData, "quest_pass_payments");
         // A purchase from before the quest was closed must still find its confirmation.
@@ -126,7 +131,9 @@ public sealed partial class ZevurOvodaData
         }
     }
 
-    /// <summary>The rewards that the top bar has left out since the last call. Other games hold coins back there too.</summary>
+    /// <summary>
+    /// The rewards that the top bar has left out since the last call. Other games hold coins back there too.
+    /// </summary>
     public long TakeUnshownReward()
     {
         (long coins, _unshownReward) = (_unshownReward, 0);
@@ -141,7 +148,9 @@ public sealed partial class ZevurOvodaData
         ForgetMachine();
     }
 
-    /// <summary>Neither the last machine's tasks nor its end may be taken for another machine's or another player's.</summary>
+    /// <summary>
+    /// Neither the last machine's tasks nor its end may be taken for another machine's or another player's.
+    /// </summary>
     public void ForgetMachine()
     {
         (is_finished, _unshownReward) = (0, 0);
@@ -159,7 +168,8 @@ public sealed partial class ZevurOvodaData
     public bool IsReadyCollect() => is_finished == 1;
 
     /// <summary>The machine that was just finished ends its phase, so the box is due.</summary>
-    public bool AreQuestsFinished() => IsReadyCollect() && recorded_theme_index % THEME_LEVEL_COUNT == THEME_LEVEL_COUNT - 1;
+    public bool AreQuestsFinished() =>
+        IsReadyCollect() && recorded_theme_index % THEME_LEVEL_COUNT == THEME_LEVEL_COUNT - 1;
 
     // In these four, no difficulty means the chosen one, and easy before the choice.
     public long GetTotalReward(QuestDifficulty d = default) => GetCoins(difficulty_config.Of(OrChosen(d)).dollars);

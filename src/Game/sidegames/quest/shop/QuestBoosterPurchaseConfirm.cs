@@ -7,7 +7,8 @@ namespace VELKPurchaseConfirm;
 /// <summary>Only the server knows of the booster afterwards.</summary>
 public sealed class QuestBoosterPurchaseConfirm : QuestPurchaseConfirm
 {
-    public override void PurchaseConfirm(string orderid) => MessageSender.Instance.PurchaseQuestBoostsConfirm(orderid, Response);
+    public override void PurchaseConfirm(string orderid) =>
+        MessageSender.Instance.PurchaseQuestBoostsConfirm(orderid, Response);
 
     protected override IEnumerator Finished(PaymentCallback paymentCallback) =>
         ShowPurchaseSuccessPop(paymentCallback, paymentCallback.QuestBoostsLeftSeconds);

@@ -12,7 +12,8 @@ public sealed class QuestStagePassPurchaseConfirm : QuestPurchaseConfirm
 {
     private const float LeaveSeconds = 1.3f;
 
-    public override void PurchaseConfirm(string orderid) => MessageSender.Instance.PurchaseQuestPassConfirm(orderid, Response);
+    public override void PurchaseConfirm(string orderid) =>
+        MessageSender.Instance.PurchaseQuestPassConfirm(orderid, Response);
 
     protected override void UpdateData(PaymentCallback paymentCallback, JsonNode? data)
     {

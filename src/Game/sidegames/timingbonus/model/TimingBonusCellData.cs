@@ -30,7 +30,8 @@ public abstract class TimingBonusCellData(string name) : ITimingBonusCellData
     public void Save() =>
         Settings.SetString($"TimingBonus{name}Increase", _increase.ToString(CultureInfo.InvariantCulture));
 
-    protected static TimeBonusStatus ReadyWhen(bool isReady) => isReady ? TimeBonusStatus.Collect : TimeBonusStatus.Timing;
+    protected static TimeBonusStatus ReadyWhen(bool isReady) =>
+        isReady ? TimeBonusStatus.Collect : TimeBonusStatus.Timing;
 
     protected static long SecondsTo(long? end) => (end ?? 0) - TimeUtils.GetCurrentTimeUnix();
 }

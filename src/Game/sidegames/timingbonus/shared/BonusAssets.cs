@@ -26,7 +26,8 @@ public sealed record BonusAssets(
         "FravoRovav", "fravoslots_atlas", "fravolots__",
         () => ResourcesLoaderPool.FravoRovav, loader => ResourcesLoaderPool.FravoRovav = loader);
 
-    public ResourcesLoader_Theme Loader => GetLoader() ?? throw new InvalidOperationException($"{Label} is not loaded.");
+    public ResourcesLoader_Theme Loader =>
+        GetLoader() ?? throw new InvalidOperationException($"{Label} is not loaded.");
 
     /// <summary>False too after a failed download, which leaves a loader that is finished but empty.</summary>
     public bool IsLoaded => GetLoader()?.Contains(MusicKey) == true;
@@ -81,7 +82,9 @@ public sealed record BonusAssets(
         return effect;
     }
 
-    /// <summary>Plays on the object's own source, so that it ends with the object and cuts no other sound short.</summary>
+    /// <summary>
+    /// Plays on the object's own source, so that it ends with the object and cuts no other sound short.
+    /// </summary>
     public void PlaySound(string name, GameObject source) =>
         BaseSoundPlayer.Instance?.Play(Loader.GetAudioClip($"{Prefix}sounds__{name}"), source);
 

@@ -31,7 +31,8 @@ public static class BonusFactors
         1 + VipConfig.GetInstance().timing_bonus_list.ElementAtOrDefault(index);
 
     /// <summary>At the level that the player has now.</summary>
-    public static long ToCoins(float dollars) => (long)(dollars * InflationController.Instance.GetLevelInflationCoins());
+    public static long ToCoins(float dollars) =>
+        (long)(dollars * InflationController.Instance.GetLevelInflationCoins());
 
     /// <summary>Such as X5 or X1.2.</summary>
     public static string Times(float factor) => "X" + factor.ToString("G7", CultureInfo.InvariantCulture);

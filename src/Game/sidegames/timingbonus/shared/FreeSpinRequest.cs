@@ -14,7 +14,8 @@ public static class FreeSpinRequest
     /// <summary>
     /// Opens the spinner and gives the request's callback, which credits the win even if the screen is gone.
     /// </summary>
-    /// <param name="leave">Closes the screen, which has no other way out, after a refusal or when no reply comes.</param>
+    /// <param name="leave">Closes the screen, which has no other way out, after a refusal or when no reply
+    /// comes.</param>
     /// <param name="complain">Logs a refusal.</param>
     public static MessageCallback Await(
         Component screen, Action<JsonNode?> spin, Action leave, Action<ReceiveMessage> complain)

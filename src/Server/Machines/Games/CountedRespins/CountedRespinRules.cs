@@ -12,16 +12,20 @@ public class CountedRespinRules(CountedRespinsData machine) : HoldAndSpin(machin
     public const string WheelFeature = "wheel";
     public const string WheelJackpotFeature = "wheeljackpot";
 
-    /// <summary>The client's boxes hold 1 to 3 respins in a series of up to this length, and 2 to 4 in a longer one.</summary>
+    /// <summary>
+    /// The client's boxes hold 1 to 3 respins in a series of up to this length, and 2 to 4 in a longer one.
+    /// </summary>
     private const int ShortSeries = 7;
 
     private readonly WeightedTable<int> extras = new(machine.ExtraRespins);
-    private readonly WeightedTable<WheelPrize> wheel = new(machine.Wheel.Select(prize => KeyValuePair.Create(prize, prize.Weight)));
+    private readonly WeightedTable<WheelPrize> wheel =
+        new(machine.Wheel.Select(prize => KeyValuePair.Create(prize, prize.Weight)));
 
     public static IEnumerable<Wish> Wishes =>
     [
         Wish.Feature(ExtraFeature),
-        new(WheelFeature, (outcome, _) => outcome.Has(WheelFeature) && !outcome.Has(WheelJackpotFeature)) { IsLucky = true },
+        new(WheelFeature,
+            (outcome, _) => outcome.Has(WheelFeature) && !outcome.Has(WheelJackpotFeature)) { IsLucky = true },
         Wish.Feature(WheelJackpotFeature) with { IsLucky = true },
     ];
 

@@ -13,14 +13,17 @@ public sealed class BombRules : HoldAndSpin
     private readonly DizeDerurData machine;
     private readonly Dictionary<int, PrizeTable> prizes;
 
-    /// <summary>Every rectangle that bombs may form, the largest first. One that is a single row high is a single cell.</summary>
+    /// <summary>
+    /// Every rectangle that bombs may form, the largest first. One that is a single row high is a single cell.
+    /// </summary>
     private readonly BombBlock[] shapes;
 
     public BombRules(DizeDerurData machine)
         : base(machine)
     {
         this.machine = machine;
-        prizes = machine.Blocks.ToDictionary(block => block.Key, block => new PrizeTable(block.Value.Values, block.Value.Jackpots ?? []));
+        prizes = machine.Blocks.ToDictionary(block => block.Key,
+            block => new PrizeTable(block.Value.Values, block.Value.Jackpots ?? []));
         var (columns, rows) = (machine.Reels.Length, machine.Rows);
         shapes =
         [
@@ -47,7 +50,8 @@ public sealed class BombRules : HoldAndSpin
     {
         var blocks = ((BombRun)run).Blocks;
         var won = blocks.Select(block => DrawPrize(prizes[block.Area], block.Column, block.Row, run.Round)).ToList();
-        var wins = won.Where(prize => prize.Jackpot is not null).Select(prize => new JackpotWin(prize.Jackpot!, prize.Coins)).ToList();
+        var wins = won.Where(prize => prize.Jackpot is not null)
+            .Select(prize => new JackpotWin(prize.Jackpot!, prize.Coins)).ToList();
         var coins = won.Sum(prize => prize.Coins) - wins.Sum(win => win.Coins);
         var last = run.Steps[^1];
         return new(
@@ -100,13 +104,15 @@ public sealed class BombRules : HoldAndSpin
     }
 
     /// <param name="prizes">Only the last step tells them.</param>
-    private static void WriteBlocks(JsonObject element, IReadOnlyList<BombBlock> blocks, IReadOnlyList<BonusSymbol> prizes)
+    private static void WriteBlocks(JsonObject element, IReadOnlyList<BombBlock> blocks,
+        IReadOnlyList<BonusSymbol> prizes)
     {
         element.Remove("bonus_features");
         element["bonus_blocks"] = Json.List(blocks.Index(), each =>
         {
             var (block, prize) = (each.Item, prizes.ElementAtOrDefault(each.Index));
-            return new JsonArray(block.Column, block.Row, block.Height, block.Width, prize.Jackpot ?? "TB", prize.Coins);
+            return new JsonArray(block.Column, block.Row, block.Height, block.Width, prize.Jackpot
+                ?? "TB", prize.Coins);
         });
     }
 }

@@ -1,6 +1,8 @@
 namespace Rovav.Server.Machines.Games.RadazuZovu;
 
-/// <summary>The respins start again when they run out before as many symbols are held as would start a series.</summary>
+/// <summary>
+/// The respins start again when they run out before as many symbols are held as would start a series.
+/// </summary>
 public sealed class UntilSixAreHeld(MachineData machine) : HoldAndSpin(machine)
 {
     /// <summary>Six come in any case, and at the usual chance the player would wait a minute for them.</summary>

@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.RedevidUrozud;
 
 /// <summary>
-/// Bubbles rise over the reels and pay for each pearl beneath them, coins on three reels open a game of picks, and every
-/// tenth free game is a super game. Columns begin with their lowest symbol.
+/// Bubbles rise over the reels and pay for each pearl beneath them, coins on three reels open a game of picks, and
+/// every tenth free game is a super game. Columns begin with their lowest symbol.
 /// </summary>
 /// <remarks>
 /// The bubbles stay when the bet changes. So that nobody gathers them cheaply and then raises it, a pearl stays under a
-/// bubble that was born at a lower bet only as often as that bet is a part of the present one. All that is shown is paid,
-/// and a bubble is never worth more than at its birth.
+/// bubble that was born at a lower bet only as often as that bet is a part of the present one. All that is shown is
+/// paid, and a bubble is never worth more than at its birth.
 /// </remarks>
 public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
 {
@@ -47,7 +47,8 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
     {
         var board = BoardNameFor(round);
         var own = round.State.Get<Progress>();
-        ImmutableArray<Bubble> bubbles = [.. own.In(board).Select(bubble => bubble.Risen()).Where(bubble => !bubble.IsGone())];
+        ImmutableArray<Bubble> bubbles = [.. own.In(board).Select(bubble => bubble.Risen())
+            .Where(bubble => !bubble.IsGone())];
         var born = Bear(board, bubbles, round);
         if (born is not null)
         {
@@ -84,7 +85,8 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
         Wish.Feature("superfree") with
         {
             LeastBet = data.SuperFrom,
-            Prepare = (state, bet) => state with { Own = state.Get<Progress>() with { Count = SuperCycle.Before(bet) } },
+            Prepare = (state, bet) =>
+                state with { Own = state.Get<Progress>() with { Count = SuperCycle.Before(bet) } },
         },
     ];
 
@@ -99,7 +101,8 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
         var random = round.Random;
         if (round.Wish?.IsLucky == true)
         {
-            return Bubble.Born(random.Next(data.Reels.Length), 1, data.Jackpots[random.Next(data.Jackpots.Length)].Name, round.SelectedBet);
+            return Bubble.Born(random.Next(data.Reels.Length), 1, data.Jackpots[random.Next(data.Jackpots.Length)].Name,
+                round.SelectedBet);
         }
 
         if (births[board].Draw(random).Split(' ') is not [var width, var prize])
@@ -180,7 +183,8 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
         var random = round.Random;
         var picks = data.Picks[coins];
         var hasShell = random.Next(100) < data.Shells;
-        var prizes = Enumerable.Range(0, hasShell ? random.Next(1, picks - 1) : picks).Select(_ => ("TB", pickPrizes.Draw(random))).ToList();
+        var prizes = Enumerable.Range(0, hasShell ? random.Next(1, picks - 1) : picks)
+            .Select(_ => ("TB", pickPrizes.Draw(random))).ToList();
         if (hasShell)
         {
             prizes.Add(("shell", shellPrizes.Draw(random)));

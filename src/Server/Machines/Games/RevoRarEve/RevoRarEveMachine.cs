@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.RevoRarEve;
 
 /// <summary>
-/// Three to nine fire or ice symbols pay from the ladder of their element. Scatters win the choice of a wheel, which may
-/// stop on a jackpot before it gives the number of free spins.
+/// Three to nine fire or ice symbols pay from the ladder of their element. Scatters win the choice of a wheel, which
+/// may stop on a jackpot before it gives the number of free spins.
 /// </summary>
 public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
 {

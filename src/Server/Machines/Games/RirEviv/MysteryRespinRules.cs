@@ -3,7 +3,9 @@ using Rovav.Server.Machines.Games.CountedRespins;
 
 namespace Rovav.Server.Machines.Games.RirEviv;
 
-/// <summary>Counted respins that mystery symbols help to start. From the first respin on they are bonus symbols.</summary>
+/// <summary>
+/// Counted respins that mystery symbols help to start. From the first respin on they are bonus symbols.
+/// </summary>
 public sealed class MysteryRespinRules(RirEvivData machine) : CountedRespinRules(machine)
 {
     public const string MysteryFeature = "mystery";
@@ -27,8 +29,10 @@ public sealed class MysteryRespinRules(RirEvivData machine) : CountedRespinRules
             return step;
         }
 
-        var revealed = run.Grid.Cells(symbol => symbol == mystery).Select(cell => prize with { Column = cell.Column, Row = cell.Row });
-        return new(run.Grid.Map((_, _, symbol) => symbol == mystery ? Data.Bonus : symbol), [.. step.Landed, .. revealed]);
+        var revealed = run.Grid.Cells(symbol => symbol == mystery)
+            .Select(cell => prize with { Column = cell.Column, Row = cell.Row });
+        return new(run.Grid.Map((_, _, symbol) => symbol == mystery ? Data.Bonus : symbol),
+            [.. step.Landed, .. revealed]);
     }
 
     protected override Series Finish(SeriesRun run)
@@ -43,7 +47,8 @@ public sealed class MysteryRespinRules(RirEvivData machine) : CountedRespinRules
         return series with
         {
             Features = [.. series.Features, .. features],
-            Write = series.Write + (reply => reply["mystery_bonus"] = new JsonArray(prize.Jackpot ?? "TB", prize.Coins / run.Round.Bet)),
+            Write = series.Write
+                + (reply => reply["mystery_bonus"] = new JsonArray(prize.Jackpot ?? "TB", prize.Coins / run.Round.Bet)),
         };
     }
 

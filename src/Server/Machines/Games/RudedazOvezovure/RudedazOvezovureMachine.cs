@@ -57,7 +57,8 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
     private static int CapacityOf(Round round) => round.Game is null ? 3 : 1;
 
     /// <summary>A free game keeps no counts, since each of its potions fills a jar.</summary>
-    private static int[] LevelsOf(Round round) => round.Game is null ? round.State.Get<Shelf>().At(round.Bet) : [0, 0, 0];
+    private static int[] LevelsOf(Round round) =>
+        round.Game is null ? round.State.Get<Shelf>().At(round.Bet) : [0, 0, 0];
 
     private static bool HasRespin(Outcome outcome) => Features.Any(outcome.Has);
 
@@ -68,11 +69,13 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
             Build = round =>
             {
                 var levels = LevelsOf(round);
-                Jar[] potions = [.. jars.SelectMany(jar => Enumerable.Repeat(jar, CapacityOf(round) - levels[(int)jar]))];
+                Jar[] potions =
+                    [.. jars.SelectMany(jar => Enumerable.Repeat(jar, CapacityOf(round) - levels[(int)jar]))];
                 var grid = Boards["respin"].Spin(round.Random);
                 var cells = Pick(grid.Cells(_ => true), potions.Length, round.Random);
                 round.Random.Shuffle(potions);
-                return Pour(grid.Map((column, row, symbol) => cells.Contains((column, row)) ? Potion : symbol), potions, round);
+                return Pour(grid.Map((column, row, symbol) => cells.Contains((column, row)) ? Potion : symbol),
+                    potions, round);
             },
         };
 

@@ -2,7 +2,9 @@ using System.Collections.Immutable;
 
 namespace Rovav.Server.Machines.Games.RudedazOvezovure;
 
-/// <summary>The server's own count of the base game's jars. Each bet has its three, so no bet can fill another's.</summary>
+/// <summary>
+/// The server's own count of the base game's jars. Each bet has its three, so no bet can fill another's.
+/// </summary>
 public sealed record Shelf
 {
     /// <summary>Bet → the potions in each <see cref="Jar"/>.</summary>

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.VadavIdeza;
 
 /// <summary>
-/// Ways on five reels. A way of scatters wins a choice between more spins and more rows, and any wild may burst the bowl.
-/// Scatters and wilds can land in gold, which gives the choice more rows and the bowl higher jackpots.
+/// Ways on five reels. A way of scatters wins a choice between more spins and more rows, and any wild may burst the
+/// bowl. Scatters and wilds can land in gold, which gives the choice more rows and the bowl higher jackpots.
 /// </summary>
 public sealed class VadavIdezaMachine(VadavIdezaData data) : Machine(data)
 {
@@ -24,11 +24,16 @@ public sealed class VadavIdezaMachine(VadavIdezaData data) : Machine(data)
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
-        var shown = grid.Map((_, _, symbol) => symbol <= Wild && round.Random.NextDouble() < data.GoldShare ? symbol + GoldShift : symbol);
+        var shown =
+            grid.Map((_, _, symbol) => symbol <= Wild && round.Random.NextDouble() < data.GoldShare
+                ? symbol + GoldShift
+                : symbol);
         var outcome = base.Evaluate(grid, round) with { Grid = shown };
         if (outcome.Lines.Any(way => way.Symbol == Scatter))
         {
-            outcome = round.Game is { } game ? outcome with { FreeSpins = OfferOf(game).MoreSpins } : WithChoice(outcome);
+            outcome = round.Game is { } game
+                ? outcome with { FreeSpins = OfferOf(game).MoreSpins }
+                : WithChoice(outcome);
         }
 
         return grid.CountOf(Wild) > 0 ? ThrowIntoBowl(outcome, round) : outcome;
@@ -43,8 +48,11 @@ public sealed class VadavIdezaMachine(VadavIdezaData data) : Machine(data)
         }
 
         var spins = action.Params.Member("free_spin_count").Number();
-        var offer = spins == 0 ? data.Offers[random.Next(data.Offers.Length)] : data.Offers.FirstOrDefault(each => each.Spins == spins);
-        if (offer is null || state.FindFreeGame(action.Params.Member("free_spin_id").Number()) is not { Choices: > 0 } open)
+        var offer = spins == 0
+            ? data.Offers[random.Next(data.Offers.Length)]
+            : data.Offers.FirstOrDefault(each => each.Spins == spins);
+        if (offer is null
+            || state.FindFreeGame(action.Params.Member("free_spin_id").Number()) is not { Choices: > 0 } open)
         {
             return MachineReply.Refuse(state, "There is no such choice.");
         }
@@ -85,9 +93,11 @@ public sealed class VadavIdezaMachine(VadavIdezaData data) : Machine(data)
     {
         var isGold = outcome.Grid.CountOf(Wild + GoldShift) > 0;
         return (isGold ? data.GoldBowl : data.Bowl).Draw(round, Jackpots) is { } tier
-            ? outcome.Winning(Jackpots.Win(tier, round)).Featuring(isGold ? GoldJackpot : PlainJackpot).Writing(reply => reply["jackpot"] = tier)
+            ? outcome.Winning(Jackpots.Win(tier, round)).Featuring(isGold ? GoldJackpot : PlainJackpot)
+                .Writing(reply => reply["jackpot"] = tier)
             : outcome.Featuring(Collecting);
     }
 
-    private Offer OfferOf(FreeGame game) => data.Offers.First(offer => game.Board == offer.Board || game.Board == offer.GoldBoard);
+    private Offer OfferOf(FreeGame game) =>
+        data.Offers.First(offer => game.Board == offer.Board || game.Board == offer.GoldBoard);
 }

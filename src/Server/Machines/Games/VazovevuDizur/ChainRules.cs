@@ -83,8 +83,10 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
         var moved = trigger.Any(bonus => run.Steps[0].Grid[bonus.Column][bonus.Row] != Data.Bonus);
         return new(
             run.Steps,
-            trigger.Sum(bonus => bonus.Jackpot is null ? bonus.Coins : bet) + chain.Growth + (run.IsFull ? FullBoardBets * run.Held.Count * bet : 0),
-            [.. trigger.Where(bonus => bonus.Jackpot is not null).Select(bonus => new JackpotWin(bonus.Jackpot!, bonus.Coins))])
+            trigger.Sum(bonus => bonus.Jackpot is null ? bonus.Coins : bet) + chain.Growth
+                + (run.IsFull ? FullBoardBets * run.Held.Count * bet : 0),
+            [.. trigger.Where(bonus => bonus.Jackpot is not null)
+                .Select(bonus => new JackpotWin(bonus.Jackpot!, bonus.Coins))])
         {
             Features =
             [
@@ -96,7 +98,8 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
     }
 
     /// <summary>Where the chain begins, so that the diamonds slide as little as possible.</summary>
-    private static int FindFirstColumn(int[] columns) => Enumerable.Range(columns[0], columns[^1] - columns[0] - columns.Length + 2)
+    private static int FindFirstColumn(int[] columns) => Enumerable.Range(columns[0],
+        columns[^1] - columns[0] - columns.Length + 2)
         .MinBy(first => columns.Select((column, index) => Math.Abs(column - first - index)).Sum());
 
     /// <summary>In an order in which each diamond slides to an empty cell.</summary>
@@ -127,7 +130,8 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
         for (var index = 0; index < chain.Count; index++)
         {
             var (column, row) = chain[index];
-            foreach (var next in ((int, int)[])[(column - 1, row), (column + 1, row), (column, row - 1), (column, row + 1)])
+            foreach (var next in ((int, int)[])[(column - 1, row), (column + 1, row), (column, row - 1),
+                (column, row + 1)])
             {
                 if (IsDiamond(grid, next) && !chain.Contains(next))
                 {
@@ -146,8 +150,10 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
         {
             for (var to = from; to < grid.Length - 1; to++)
             {
-                if (grid.Skip(from - 1).Take(to - from + 3).Select((column, index) => (column, IsInside: index > 0 && index <= to - from + 1))
-                    .All(each => each.column.Index().All(cell => cell.Item == Data.Bonus != (each.IsInside && cell.Index == 1))))
+                if (grid.Skip(from - 1).Take(to - from + 3)
+                    .Select((column, index) => (column, IsInside: index > 0 && index <= to - from + 1))
+                    .All(each => each.column.Index()
+                        .All(cell => cell.Item == Data.Bonus != (each.IsInside && cell.Index == 1))))
                 {
                     return true;
                 }

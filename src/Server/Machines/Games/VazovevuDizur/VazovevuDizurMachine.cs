@@ -30,14 +30,17 @@ public sealed class VazovevuDizurMachine : Machine
         var (lines, coins) = PayLines(full, BoardFor(round), round);
         return outcome.Featuring(NudgeFeature) with
         {
-            Lines = [.. lines.Select(win => win with { Cells = [.. win.Cells.Where(cell => full[cell.Column][cell.Row] == grid[cell.Column][cell.Row])] })],
+            Lines = [.. lines.Select(
+                win => win with { Cells =
+                    [.. win.Cells.Where(cell => full[cell.Column][cell.Row] == grid[cell.Column][cell.Row])] })],
             LineCoins = coins,
         };
     }
 
     /// <summary>A wild may slide over any ordinary symbol, but over no diamond and no scatter.</summary>
     protected override bool MayBeDealt(Outcome outcome, Round round) => base.MayBeDealt(outcome, round)
-        && !outcome.Grid.Any(column => column.Contains(wild) && column.Any(symbol => symbol == Data.Series!.Bonus || Data.Scatters.Contains(symbol)));
+        && !outcome.Grid.Any(column => column.Contains(wild)
+            && column.Any(symbol => symbol == Data.Series!.Bonus || Data.Scatters.Contains(symbol)));
 
     protected override IEnumerable<Wish> ListWishes() =>
     [

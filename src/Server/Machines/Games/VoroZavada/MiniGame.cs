@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines.Games.VoroZavada;
 
-/// <summary>Three reels that turn until they win. The client's game ends only with a win, so one always comes.</summary>
+/// <summary>
+/// Three reels that turn until they win. The client's game ends only with a win, so one always comes.
+/// </summary>
 internal sealed class MiniGame(MiniPrize[] prizes)
 {
     private const int Reels = 3;

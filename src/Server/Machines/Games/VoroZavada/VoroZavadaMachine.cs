@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.VoroZavada;
 
 /// <summary>
-/// Hold and spin, and free spins with doors. From the third bet on, bonus symbols fill a bar. A full bar waits until the
-/// client asks for its reward: a three-reel game, or at four steps of the road a super game with a wild reel.
+/// Hold and spin, and free spins with doors. From the third bet on, bonus symbols fill a bar. A full bar waits until
+/// the client asks for its reward: a three-reel game, or at four steps of the road a super game with a wild reel.
 /// </summary>
 public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
 {
@@ -18,8 +18,8 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
     private const long ThirdBet = 30_000;
 
     /// <summary>
-    /// Even without a multiplier, ten spins with a wild reel are worth more than a mini game. Where they are asked for in
-    /// its place, their bet is divided by this.
+    /// Even without a multiplier, ten spins with a wild reel are worth more than a mini game. Where they are asked for
+    /// in its place, their bet is divided by this.
     /// </summary>
     private const int UnearnedDivisor = 2;
 
@@ -68,7 +68,9 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         return reply;
     }
 
-    /// <summary>A client whose step differs gets the game that it asks for, but multipliers only where they are earned.</summary>
+    /// <summary>
+    /// A client whose step differs gets the game that it asks for, but multipliers only where they are earned.
+    /// </summary>
     protected override MachineReply? PlayAction(MachineState state, ActionRequest action, Random random)
     {
         if (action.Name is not (MiniAction or SuperAction) || !IsRewardDue(state))
@@ -145,7 +147,8 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         new(name, (outcome, _) => outcome.Has("collect") && outcome.Series is not null == withSeries)
         {
             LeastBet = ThirdBet,
-            Prepare = (state, bet) => state with { Own = new Road { Step = step - 1 }.Collecting(data.BarSize - 1, bet) },
+            Prepare = (state, bet) =>
+                state with { Own = new Road { Step = step - 1 }.Collecting(data.BarSize - 1, bet) },
         };
 
     /// <summary>Kept with a super game.</summary>
@@ -156,7 +159,8 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
 
     private sealed class Traveller(VoroZavadaMachine machine) : Habits
     {
-        public override ActionRequest? NextAction(MachineState state, long bet, Random random) => machine.IsRewardDue(state)
+        public override ActionRequest? NextAction(MachineState state, long bet, Random random) => machine.IsRewardDue(
+            state)
             ? new(machine.multipliers.ContainsKey(state.Get<Road>().Step + 1) ? SuperAction : MiniAction)
             : null;
     }

@@ -1,6 +1,8 @@
 namespace Rovav.Server.Machines.Games.VovaFravo;
 
-/// <summary>Five respins of one row each, whose numbers climb a ladder of prizes. The whole word reaches its top.</summary>
+/// <summary>
+/// Five respins of one row each, whose numbers climb a ladder of prizes. The whole word reaches its top.
+/// </summary>
 public sealed class LetterGame(VovaFravoData data)
 {
     public const string Word = "GRAND";
@@ -29,7 +31,8 @@ public sealed class LetterGame(VovaFravoData data)
     public static bool Spells(string[] row) => string.Concat(row) == Word;
 
     private string[] DrawRow(Random random, bool isWord) =>
-        [.. Word.Select(letter => (isWord ? Letter : cells.Draw(random)) is var cell and not Letter ? cell : $"{letter}")];
+        [.. Word.Select(
+            letter => (isWord ? Letter : cells.Draw(random)) is var cell and not Letter ? cell : $"{letter}")];
 
     private int LevelsOf(string[] row) =>
         Spells(row) ? data.Ladder[^1].Level : row.Sum(cell => int.TryParse(cell, out var levels) ? levels : 0);

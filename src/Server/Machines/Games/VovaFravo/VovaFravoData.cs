@@ -22,7 +22,9 @@ public sealed record VovaFravoData : MachineData
     /// <summary>What a chest holds on average in each stretch of five points, in bets.</summary>
     public required int[] Chests { get; init; }
 
-    /// <summary>The big wheel's segments → how often it stops on them; coin values are those of the first wheel.</summary>
+    /// <summary>
+    /// The big wheel's segments → how often it stops on them; coin values are those of the first wheel.
+    /// </summary>
     public required Dictionary<string, int> BigWheel { get; init; }
 
     /// <summary>The multipliers of each of the five small wheels.</summary>

@@ -23,7 +23,9 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
     /// <summary>More blue diamonds than this, from retriggers, add nothing to the reels.</summary>
     private const int MostBlues = 30;
 
-    /// <summary>Played below the unlock bet. Its lines make up for the map, so that every bet returns the same.</summary>
+    /// <summary>
+    /// Played below the unlock bet. Its lines make up for the map, so that every bet returns the same.
+    /// </summary>
     private const string LockedBoard = "locked";
 
     private readonly LetterGame letterGame = new(data);
@@ -151,7 +153,9 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
             });
     }
 
-    /// <summary>The reply tells the progress as it is before the map moves on, which the client does by itself.</summary>
+    /// <summary>
+    /// The reply tells the progress as it is before the map moves on, which the client does by itself.
+    /// </summary>
     private Outcome WithMap(Outcome outcome, Round round)
     {
         var progress = round.State.Get<MapProgress>();
@@ -214,7 +218,8 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
         (long)((decimal)Jackpots.Win(tier, round).Coins * bet / round.Bet);
 
     private JsonObject DescribeJackpots(Round round, long bet) =>
-        new(Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)WinJackpot(tier.Name, round, bet))));
+        new(Jackpots.Tiers.Select(
+            tier => KeyValuePair.Create(tier.Name, (JsonNode?)WinJackpot(tier.Name, round, bet))));
 
     /// <summary>A spin that fills the bar for a point of the map, and wins no other feature.</summary>
     private Wish AtPoint(string name, string feature, int point) =>

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.ZarudArevov;
 
 /// <summary>
-/// A series whose cells the client chooses. The server plays it on a grid that nobody sees, where the last column stands
-/// for the three cells that the player marks, and sends only the values.
+/// A series whose cells the client chooses. The server plays it on a grid that nobody sees, where the last column
+/// stands for the three cells that the player marks, and sends only the values.
 /// </summary>
 public sealed class StormSeries(ZarudArevovData machine) : HoldAndSpin(machine)
 {

@@ -25,7 +25,8 @@ public sealed class ZarudArevovMachine : Machine
         var outcome = base.Evaluate(grid, round);
         var count = bonusCounts.Draw(round.Random);
 
-        // The client chooses the cells of bonus symbols and could put one on the pyramid, so the two never come together.
+        // The client chooses the cells of bonus symbols and could put one on the pyramid, so the two never come
+        // together.
         if (count == 0)
         {
             return round.Game is not null && round.Random.NextDouble() < data.PyramidChance

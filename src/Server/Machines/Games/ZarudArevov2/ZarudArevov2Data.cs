@@ -5,7 +5,9 @@ public sealed record ZarudArevov2Data : MachineData
     /// <summary>For each locked row of a series, the bonus symbols that open it.</summary>
     public required int[] UnlockAt { get; init; }
 
-    /// <summary>From this bet on, fewer bonus symbols start a series. Its reels are those of the board "high".</summary>
+    /// <summary>
+    /// From this bet on, fewer bonus symbols start a series. Its reels are those of the board "high".
+    /// </summary>
     public required long HighBet { get; init; }
 
     /// <summary>How many bonus symbols start a series at a high bet.</summary>

@@ -3,7 +3,8 @@ using Rovav.Server.Machines.Games.LockedRows;
 namespace Rovav.Server.Machines.Games.ZarudArevov2;
 
 /// <summary>
-/// Ember Steps: burning pearls start a series under four locked rows, sooner at a high bet, and pay at once in free spins.
+/// Ember Steps: burning pearls start a series under four locked rows, sooner at a high bet, and pay at once in free
+/// spins.
 /// </summary>
 public sealed class ZarudArevov2Machine : Machine
 {

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines.Games.ZazodezuViduvoz;
 
-/// <summary>What paid spins have set aside. Each adds a share of its own bet, so timing one's bets gains nothing.</summary>
+/// <summary>
+/// What paid spins have set aside. Each adds a share of its own bet, so timing one's bets gains nothing.
+/// </summary>
 public sealed record CoinCollection
 {
     public long Coins { get; init; }
@@ -11,5 +13,6 @@ public sealed record CoinCollection
     public int Times { get; init; }
 
     /// <summary>Tells the client, whose own count may have drifted.</summary>
-    public void Write(JsonObject reply) => reply["coin_collection"] = new JsonObject { ["coins"] = Coins, ["times"] = Times };
+    public void Write(JsonObject reply) =>
+        reply["coin_collection"] = new JsonObject { ["coins"] = Coins, ["times"] = Times };
 }

@@ -22,7 +22,8 @@ public sealed class ZazodezuViduvozMachine(ZazodezuViduvozData data) : Machine(d
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var outcome = base.Evaluate(grid, round);
-        var share = (outcome.Series?.Steps[0].Landed ?? outcome.Bonuses!).Sum(bonus => bonus.Coins) / data.CollectionDivisor;
+        var share = (outcome.Series?.Steps[0].Landed ?? outcome.Bonuses!).Sum(bonus => bonus.Coins)
+            / data.CollectionDivisor;
         if (!round.IsPaidFor || share == 0)
         {
             return outcome;
@@ -56,8 +57,10 @@ public sealed class ZazodezuViduvozMachine(ZazodezuViduvozData data) : Machine(d
     }
 
     protected override MachineReply? PlayAction(MachineState state, ActionRequest action, Random random) =>
-        action.Name == CollectAction && state.Get<CoinCollection>() is var collection && collection.Times >= data.CollectionSpins
-            ? new(new() { ["coins"] = collection.Coins }, state with { Own = new CoinCollection() }, Credit: collection.Coins)
+        action.Name == CollectAction && state.Get<CoinCollection>() is var collection
+            && collection.Times >= data.CollectionSpins
+            ? new(new() { ["coins"] = collection.Coins }, state with { Own = new CoinCollection() },
+                Credit: collection.Coins)
             : null;
 
     protected override IEnumerable<Wish> ListWishes() =>
@@ -65,11 +68,13 @@ public sealed class ZazodezuViduvozMachine(ZazodezuViduvozData data) : Machine(d
         .. base.ListWishes(),
         new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = "freespin" },
         new("freerespin", (outcome, _) => outcome is { Series: not null, Coins: > 0 }) { After = "freespin" },
-        new("fullscreen", (outcome, _) => outcome.Series?.Steps[^1].Grid.Cells(symbol => symbol != data.Series!.Bonus).Any() == false)
+        new("fullscreen",
+            (outcome, _) => outcome.Series?.Steps[^1].Grid.Cells(symbol => symbol != data.Series!.Bonus).Any() == false)
         {
             IsLucky = true,
         },
-        new(CollectAction, (outcome, _) => outcome is { Series: null, WinsFreeSpins: false } && outcome.Has(CollectAction))
+        new(CollectAction,
+            (outcome, _) => outcome is { Series: null, WinsFreeSpins: false } && outcome.Has(CollectAction))
         {
             // A spin that counts sets about a twentieth of its bet aside.
             Prepare = (state, bet) => state with

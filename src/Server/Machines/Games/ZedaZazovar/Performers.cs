@@ -21,7 +21,9 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
         _ => throw new ArgumentException($"{performer} has no game.", nameof(performer)),
     });
 
-    /// <summary>She spins until she wins. Then her middle reel stays, and she goes on for as long as she wins.</summary>
+    /// <summary>
+    /// She spins until she wins. Then her middle reel stays, and she goes on for as long as she wins.
+    /// </summary>
     private List<Outcome> PlayAngel(Round round)
     {
         var spins = new List<Outcome>();
@@ -87,6 +89,7 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
     {
         var lines = boards[performer].Evaluate(HalfStops.WholeSymbols(grid))
             .ConvertAll(line => line with { Reward = line.Reward * factor, Multiplier = factor });
-        return new(grid) { Lines = lines, LineCoins = lines.Sum(line => (long)line.Reward) * round.Bet / data.LineBets };
+        return new(grid) { Lines = lines, LineCoins = lines.Sum(line => (long)line.Reward) * round.Bet
+            / data.LineBets };
     }
 }

@@ -3,10 +3,11 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.ZedaZazovar;
 
 /// <summary>
-/// Hold and spin whose symbols may also show performers. Their games are played in the order in which the client collects
-/// the symbols, column by column from the top.
+/// Hold and spin whose symbols may also show performers. Their games are played in the order in which the client
+/// collects the symbols, column by column from the top.
 /// </summary>
-internal sealed class RevueSeries(ZedaZazovarData machine, Performers performers, ReplyWriter writer) : HoldAndSpin(machine)
+internal sealed class RevueSeries(ZedaZazovarData machine, Performers performers, ReplyWriter writer)
+    : HoldAndSpin(machine)
 {
     /// <summary>What the reply calls a symbol that is worth neither coins nor a jackpot.</summary>
     private const string FigureKind = "FG";

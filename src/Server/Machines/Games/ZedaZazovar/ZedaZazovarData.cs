@@ -11,8 +11,8 @@ public sealed record ZedaZazovarData : MachineData
     public int LastCells { get; init; } = 2;
 
     /// <summary>
-    /// Performer → how often a held symbol shows one, on the scale of the series' values. Each plays on the board of the
-    /// same name.
+    /// Performer → how often a held symbol shows one, on the scale of the series' values. Each plays on the board of
+    /// the same name.
     /// </summary>
     public required Dictionary<string, int> Performers { get; init; }
 

@@ -27,8 +27,10 @@ public sealed class ZedaZazovarMachine : Machine
     [
         .. base.ListWishes(),
         new("single", (outcome, _) => IsShort(outcome) && outcome.Grid.Any(column => column[1] == HalfStops.Blank)),
-        new("bigwild", (outcome, round) => IsShort(outcome) && outcome.Coins is > 0 and var coins && coins < 10 * round.Bet
-            && outcome.Lines.SelectMany(line => line.Cells).Any(cell => outcome.Grid[cell.Column][cell.Row] == TallWild)),
+        new("bigwild", (outcome, round) => IsShort(outcome) && outcome.Coins is > 0 and var coins
+            && coins < 10 * round.Bet
+            && outcome.Lines.SelectMany(line => line.Cells)
+                .Any(cell => outcome.Grid[cell.Column][cell.Row] == TallWild)),
         Wish.Feature(Performers.Angel),
         Wish.Feature(Performers.Hostess) with { Name = "hostess" },
         Wish.Feature(Performers.Teacher),

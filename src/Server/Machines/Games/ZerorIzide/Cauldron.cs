@@ -3,8 +3,8 @@ using System.Collections.Immutable;
 namespace Rovav.Server.Machines.Games.ZerorIzide;
 
 /// <summary>
-/// The server's own copy of the bubbles. Each bet has two lists, so none can be gathered at a low bet and used at a high
-/// one. That of the free spins waits for the next free game.
+/// The server's own copy of the bubbles. Each bet has two lists, so none can be gathered at a low bet and used at a
+/// high one. That of the free spins waits for the next free game.
 /// </summary>
 public sealed record Cauldron
 {

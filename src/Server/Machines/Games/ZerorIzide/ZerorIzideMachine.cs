@@ -49,7 +49,9 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
             .Select(bubble => bubble with { Y = bubble.Y + 1 }),
     ];
 
-    /// <summary>New bubbles for the lowest row. They never overlap, and only one bubble at a time holds a jackpot.</summary>
+    /// <summary>
+    /// New bubbles for the lowest row. They never overlap, and only one bubble at a time holds a jackpot.
+    /// </summary>
     private List<Bubble> Blow(Bubble[] risen, Round round)
     {
         var random = round.Random;
@@ -63,7 +65,8 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
                 continue;
             }
 
-            fresh.Add(risen.Concat(fresh).Any(other => other.HasJackpot()) ? bubble with { Inside = Bubble.Air } : bubble);
+            fresh.Add(risen.Concat(fresh)
+                .Any(other => other.HasJackpot()) ? bubble with { Inside = Bubble.Air } : bubble);
         }
 
         return fresh;
@@ -74,13 +77,15 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
         Bubble[] bubbles = [.. risen, .. fresh];
         var covered = grid.Map((_, _, symbol) => symbol);
         var burst = Array.FindAll(bubbles, bubble => bubble.Cells().Any(cell => grid[cell.Column][cell.Row] == Wand));
-        foreach (var (column, row) in bubbles.SelectMany(bubble => burst.Contains(bubble) ? bubble.Splash() : bubble.Cells()))
+        foreach (var (column, row) in bubbles.SelectMany(
+            bubble => burst.Contains(bubble) ? bubble.Splash() : bubble.Cells()))
         {
             covered[column][row] = Wild;
         }
 
         var (lines, coins) = PayLines(covered, BoardFor(round), round);
-        var outcome = new Outcome(grid.Flipped()) { Lines = lines, LineCoins = coins, Scatters = CountScatters(grid, round) };
+        var outcome =
+            new Outcome(grid.Flipped()) { Lines = lines, LineCoins = coins, Scatters = CountScatters(grid, round) };
         if (fresh.Count > 0)
         {
             outcome = outcome.Featuring(Blows).Writing(reply => reply["new_bubbles"] = Json.List(
@@ -104,7 +109,9 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
         {
             Own = round.State.Get<Cauldron>().With(round.SelectedBet, round.Game is not null, bubbles),
         };
-        return Reached(data.FreeSpins, outcome.Scatters) is > 0 and var count ? DealPicks(outcome, count, round.Random) : outcome;
+        return Reached(data.FreeSpins, outcome.Scatters) is > 0 and var count
+            ? DealPicks(outcome, count, round.Random)
+            : outcome;
     }
 
     /// <summary>The client reveals these one by one, until it has used up its picks.</summary>
@@ -133,7 +140,9 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
         var isAny = !data.Inside.ContainsKey(tier);
         var risen = Rise(round);
         var bubble = Array.Find(risen, kept => kept.HasJackpot() && (isAny || kept.Inside == tier));
-        Bubble[] fresh = bubble is null ? [new(round.Random.Next(Bubble.Columns), 0, 1, isAny ? data.Jackpots[0].Name : tier)] : [];
+        Bubble[] fresh = bubble is null
+            ? [new(round.Random.Next(Bubble.Columns), 0, 1, isAny ? data.Jackpots[0].Name : tier)]
+            : [];
         var cell = (bubble ?? fresh[0]).Cells().First();
         var grid = BoardFor(round).Spin(round.Random)
             .Map((column, row, symbol) => (column, row) == cell ? Wand : symbol);

@@ -27,7 +27,9 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
             if (round.Random.NextDouble() < chance && cell != BingoBoard.Centre
                 && !data.Scatters.Contains(grid[cell % BingoBoard.Side][cell / BingoBoard.Side]))
             {
-                landed.Add((cell, balloons.Draw(round.Bet, AllowsJackpots(round) && board.Cells[cell].Jackpot is null, round.Random)));
+                landed.Add((cell,
+                    balloons.Draw(round.Bet, AllowsJackpots(round)
+                        && board.Cells[cell].Jackpot is null, round.Random)));
             }
         }
         return landed;
@@ -38,15 +40,18 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
         [.. line.Select(cell => (cell, balloons.Draw(round.Bet, allowsJackpot: false, round.Random)))];
 
     /// <summary>Now and then the clown brings coins for two or three cells. He never fills a line.</summary>
-    /// <param name="board">With this spin's balloons, whose cells he leaves alone: they haven't arrived when he comes.</param>
+    /// <param name="board">With this spin's balloons, whose cells he leaves alone: they haven't arrived when he
+    /// comes.</param>
     public List<(int Cell, Prize Prize)> Raise(BingoBoard board, List<(int Cell, Prize Prize)> landed, Round round)
     {
         var isNew = board.Cells.Count(cell => !cell.IsEmpty) <= FewCells;
-        if (round.Game is not null || board.IsOpen || round.Random.NextDouble() >= (isNew ? data.NewBoardRaiseChance : data.RaiseChance))
+        if (round.Game is not null || board.IsOpen
+            || round.Random.NextDouble() >= (isNew ? data.NewBoardRaiseChance : data.RaiseChance))
         {
             return [];
         }
-        int[] cells = [.. Enumerable.Range(0, Cells).Except([BingoBoard.Centre, .. landed.Select(balloon => balloon.Cell)])];
+        int[] cells = [.. Enumerable.Range(0, Cells)
+            .Except([BingoBoard.Centre, .. landed.Select(balloon => balloon.Cell)])];
         round.Random.Shuffle(cells);
         List<(int, Prize)> raised = [];
         foreach (var cell in cells.Take(round.Random.Next(2, 4)))

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Rovav.Server.Machines.Games.ZevovuDadur;
 
-/// <summary>The board of one bet. With a full line it is an open bingo, and stays as it is until that is paid.</summary>
+/// <summary>
+/// The board of one bet. With a full line it is an open bingo, and stays as it is until that is paid.
+/// </summary>
 /// <param name="Cells">Row by row from the top left. The centre stays empty: it stands for the wheel.</param>
 public sealed record BingoBoard(Prize[] Cells)
 {
@@ -41,7 +43,8 @@ public sealed record BingoBoard(Prize[] Cells)
     public static BingoBoard Begin(JsonNode? table, long bet)
     {
         var board = new BingoBoard(new Prize[Side * Side]);
-        var cell = Enumerable.Range(0, Side * Side).FirstOrDefault(id => id != Centre && table.Item(id).Number() > 0, -1);
+        var cell = Enumerable.Range(0, Side * Side)
+            .FirstOrDefault(id => id != Centre && table.Item(id).Number() > 0, -1);
         return cell < 0 ? board : board.With(cell, new(table.Item(cell).AtMost(bet / 2)));
     }
 

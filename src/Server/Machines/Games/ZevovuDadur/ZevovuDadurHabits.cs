@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines.Games.ZevovuDadur;
 
-/// <summary>Shows its board with each spin, and collects a bingo at once. Its jackpots always stand at their highest.</summary>
+/// <summary>
+/// Shows its board with each spin, and collects a bingo at once. Its jackpots always stand at their highest.
+/// </summary>
 public class ZevovuDadurHabits : Habits
 {
     public override SpinRequest Claiming(SpinRequest request, MachineState state)
@@ -14,7 +16,8 @@ public class ZevovuDadurHabits : Habits
         // The server reads the table only for a new board and for an open bingo.
         if (own.Boards.GetValueOrDefault(bet) is not { IsOpen: false })
         {
-            var board = own.Boards.GetValueOrDefault(bet) ?? BingoBoard.Begin(null, bet).With(FirstCell(state), new(bet / 2));
+            var board = own.Boards.GetValueOrDefault(bet)
+                ?? BingoBoard.Begin(null, bet).With(FirstCell(state), new(bet / 2));
             extra["bingo_table"] = Json.List(board.Cells, cell => cell.IsEmpty ? 0 : Math.Max(1, cell.Coins));
         }
         return request with { Extra = extra };
@@ -33,7 +36,9 @@ public class ZevovuDadurHabits : Habits
         return null;
     }
 
-    /// <summary>The cell that a new board begins with. The coins of the last bingo stand in for the client's chance.</summary>
+    /// <summary>
+    /// The cell that a new board begins with. The coins of the last bingo stand in for the client's chance.
+    /// </summary>
     protected virtual int FirstCell(MachineState state)
     {
         const int prime = 1009;

@@ -14,13 +14,15 @@ public sealed partial class ZevovuDadurMachine
         Wish.Feature("increase"),
         Bingo("bingo", SecondRow, board => !board.NeedsWheel),
         Bingo("wheel", Diagonal, board => board.Wheel.Coins > 0),
-        new("jackpot", (outcome, _) => outcome.Has("bingo")) { Build = round => FillLine(round, SecondRow, hasJackpot: true) },
+        new("jackpot",
+            (outcome, _) => outcome.Has("bingo")) { Build = round => FillLine(round, SecondRow, hasJackpot: true) },
         WheelJackpot("major"),
         WheelJackpot("grand"),
         Wish.Feature("superfree") with
         {
             LeastBet = data.SuperFrom,
-            Prepare = (state, bet) => state with { Own = state.Get<Progress>() with { Count = SuperCycle.Before(bet) } },
+            Prepare = (state, bet) =>
+                state with { Own = state.Get<Progress>() with { Count = SuperCycle.Before(bet) } },
         },
     ];
 
@@ -37,9 +39,11 @@ public sealed partial class ZevovuDadurMachine
     private Outcome FillLine(Round round, int line, bool hasJackpot) => Evaluate(BoardFor(round).Spin(round.Random), round, board =>
     {
         var balloons = dealer.Fill(BingoBoard.Lines[line], round);
-        if (hasJackpot && balloons.FindLastIndex(balloon => board.Cells[balloon.Cell].Jackpot is null) is >= 0 and var index)
+        if (hasJackpot
+            && balloons.FindLastIndex(balloon => board.Cells[balloon.Cell].Jackpot is null) is >= 0 and var index)
         {
-            balloons[index] = (balloons[index].Cell, new(Jackpot: Jackpots.Tiers.Last(tier => tier.OpenFrom <= round.Bet).Name));
+            balloons[index] = (balloons[index].Cell,
+                new(Jackpot: Jackpots.Tiers.Last(tier => tier.OpenFrom <= round.Bet).Name));
         }
         return balloons;
     });

@@ -14,7 +14,8 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
     private const int Middle = 2;
 
     private readonly BalloonDealer dealer = new(data);
-    private readonly WeightedTable<int> centreWilds = new(data.CentreWilds.Select(wild => KeyValuePair.Create(wild.Symbol, wild.Weight)));
+    private readonly WeightedTable<int> centreWilds =
+        new(data.CentreWilds.Select(wild => KeyValuePair.Create(wild.Symbol, wild.Weight)));
 
     public override Habits Habits => new ZevovuDadurHabits();
 
@@ -50,7 +51,9 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
             return MachineReply.Refuse(state, "There is no such board.");
         }
         var board = state.Get<Progress>().Boards.GetValueOrDefault(bet) is { IsOpen: true } open ? open : null;
-        return action.Name == "wheel" ? TellWheel(state, board, bet) : PayBingo(state, board, bet, action.Params.Member("coins"));
+        return action.Name == "wheel"
+            ? TellWheel(state, board, bet)
+            : PayBingo(state, board, bet, action.Params.Member("coins"));
     }
 
     private static void WriteBoards(JsonObject reply, IEnumerable<KeyValuePair<long, BingoBoard>> boards) =>
@@ -84,7 +87,8 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
     /// <summary>Without an open bingo nothing is paid, and both sides begin a new board.</summary>
     private MachineReply? PayBingo(MachineState state, BingoBoard? board, long bet, JsonNode? claim)
     {
-        if (board is null && state.Answers.GetValueOrDefault("bingo")?["coins"].Number() is { } last && last == claim.AtMost(last))
+        if (board is null && state.Answers.GetValueOrDefault("bingo")?["coins"].Number() is { } last
+            && last == claim.AtMost(last))
         {
             // The client has missed the answer to a bingo that is paid.
             return null;
@@ -135,7 +139,8 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         return outcome with { Own = own };
     }
 
-    private static Outcome Show(Outcome outcome, List<(int Cell, Prize Prize)> landed, List<(int Cell, Prize Prize)> raised, long arrears)
+    private static Outcome Show(Outcome outcome, List<(int Cell, Prize Prize)> landed,
+        List<(int Cell, Prize Prize)> raised, long arrears)
     {
         if (landed.Count > 0)
         {
@@ -145,7 +150,9 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         {
             outcome = outcome.Featuring("increase").Writing(reply => reply["prize_increased"] = Describe(raised));
         }
-        return arrears == 0 ? outcome : outcome.Writing(reply => reply["settled_coins"] = arrears) with { Arrears = arrears };
+        return arrears == 0
+            ? outcome
+            : outcome.Writing(reply => reply["settled_coins"] = arrears) with { Arrears = arrears };
     }
 
     /// <summary>Pays the open bingos that the client will never ask for, with their jackpots at the base.</summary>

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines.Games.ZirorIvuza;
 
-/// <summary>Each line of lotus flowers wins free spins. A player who has many of them left may take coins instead.</summary>
+/// <summary>
+/// Each line of lotus flowers wins free spins. A player who has many of them left may take coins instead.
+/// </summary>
 public sealed class ZirorIvuzaMachine(ZirorIvuzaData data) : Machine(data)
 {
     public const string Credit = "collect_free_coins";

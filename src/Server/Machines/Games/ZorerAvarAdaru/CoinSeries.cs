@@ -1,8 +1,8 @@
 namespace Rovav.Server.Machines.Games.ZorerAvarAdaru;
 
 /// <summary>
-/// Six respins. A gold coin is worth all the coins that started the series, a green one all that lie there when its turn
-/// comes. Within a respin the gold ones come first.
+/// Six respins. A gold coin is worth all the coins that started the series, a green one all that lie there when its
+/// turn comes. Within a respin the gold ones come first.
 /// </summary>
 /// <param name="win">What a jackpot pays.</param>
 public sealed class CoinSeries(ZorerAvarAdaruData data, Func<string, Round, JackpotWin> win) : HoldAndSpin(data)
@@ -72,7 +72,9 @@ public sealed class CoinSeries(ZorerAvarAdaruData data, Func<string, Round, Jack
             run.IsFull ? [win(data.LevelOf(run.Round.SelectedBet).FullBoard, run.Round)] : []) { Features = features };
     }
 
-    /// <summary>The last coin that fills the grid mostly stays away, since the jackpot is much more than the coins.</summary>
+    /// <summary>
+    /// The last coin that fills the grid mostly stays away, since the jackpot is much more than the coins.
+    /// </summary>
     private SeriesStep Spin(SeriesRun run)
     {
         var step = base.Respin(run);

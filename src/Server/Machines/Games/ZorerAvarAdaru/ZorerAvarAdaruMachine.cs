@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Rovav.Server.Machines.Games.ZorerAvarAdaru;
 
 /// <summary>
-/// Ways on five reels. Six coins win a series, which the player may exchange for free spins in which each coin pays what
-/// those six are worth. Any wild of a paid spin may burst the bowl.
+/// Ways on five reels. Six coins win a series, which the player may exchange for free spins in which each coin pays
+/// what those six are worth. Any wild of a paid spin may burst the bowl.
 /// </summary>
 public sealed class ZorerAvarAdaruMachine : Machine
 {

@@ -2,7 +2,9 @@ using Rovav.Server.Machines.Games.Awards;
 
 namespace Rovav.Server.Machines.Games.ZozaviDeva;
 
-/// <summary>A series that scatters have won is no free game: the player starts it with a free request of its own.</summary>
+/// <summary>
+/// A series that scatters have won is no free game: the player starts it with a free request of its own.
+/// </summary>
 public sealed class ZozaviDevaMachine(AwardData data) : AwardMachine(data)
 {
     private readonly WeightedTable<FreeSpinAward> freeSpinAwards = Table(data.Awards.Where(award => !award.IsSeries));
@@ -15,7 +17,9 @@ public sealed class ZozaviDevaMachine(AwardData data) : AwardMachine(data)
     protected override Outcome Draw(Round round) =>
         round.IsPaidFor || round.Game is not null ? base.Draw(round) : OpenSeries(Data.Series!.Trigger, round);
 
-    /// <summary>A series has no total in which the win of this spin could be paid, so only a spin without one wins it.</summary>
+    /// <summary>
+    /// A series has no total in which the win of this spin could be paid, so only a spin without one wins it.
+    /// </summary>
     protected override WeightedTable<FreeSpinAward> AwardsFor(Outcome outcome) =>
         outcome.Coins > 0 ? freeSpinAwards : base.AwardsFor(outcome);
 }

@@ -31,7 +31,8 @@ public class CountedRespinsTests
             var data = machine.Spin(MachineState.Empty, request, random).Data;
             var steps = data["spin_list"]!.AsArray();
             var symbols = steps.SelectMany(step => step!["bonus_features"] as JsonArray ?? []).ToList();
-            var (first, extra, respins) = ((int)steps[0]!["bonus_count"]!, (int)data["random_spins"]!, (int)data["respin_count"]!);
+            var (first, extra, respins) = ((int)steps[0]!["bonus_count"]!, (int)data["random_spins"]!,
+                (int)data["respin_count"]!);
             var wheel = data["wheel_result"];
             var (multiplier, jackpot) = ((int?)wheel?[rules.MultiplierMember] ?? 1, (string?)wheel?["jackpot"] ?? "");
 
@@ -39,10 +40,13 @@ public class CountedRespinsTests
             Assert.Equal(symbols.Count == 5 * rules.Rows, wheel is not null);
             Assert.InRange(respins, wheel is null ? first + extra : 1, first + extra);
             Assert.Equal(respins > first, extra > 0);
-            Assert.Equal((symbols.Sum(Worth) * multiplier) + (jackpot.Length > 0 ? Jackpot(jackpot) : 0), (long)data["total_wins"]!);
+            Assert.Equal((symbols.Sum(Worth) * multiplier) + (jackpot.Length > 0 ? Jackpot(jackpot) : 0),
+                (long)data["total_wins"]!);
 
-            long Jackpot(string tier) => (long)data["jackpot_list"]!.AsArray().First(win => (string)win![0]! == tier)![1]!;
-            long Worth(JsonNode? symbol) => (string)symbol![2]! == "TB" ? long.Parse((string)symbol[3]!) : Jackpot((string)symbol[3]!);
+            long Jackpot(string tier) =>
+                (long)data["jackpot_list"]!.AsArray().First(win => (string)win![0]! == tier)![1]!;
+            long Worth(JsonNode? symbol) =>
+                (string)symbol![2]! == "TB" ? long.Parse((string)symbol[3]!) : Jackpot((string)symbol[3]!);
         }
     }
 }

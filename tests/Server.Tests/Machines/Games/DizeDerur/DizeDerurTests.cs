@@ -49,7 +49,8 @@ public class DizeDerurTests
         for (var round = 0; round < 30; round++)
         {
             var data = Spin(wish, random);
-            var prizes = data["spin_list"]!.AsArray()[^1]!["bonus_blocks"]!.AsArray().ToLookup(block => (string)block![4]! == "TB", block => (long)block![5]!);
+            var prizes = data["spin_list"]!.AsArray()[^1]!["bonus_blocks"]!.AsArray()
+                .ToLookup(block => (string)block![4]! == "TB", block => (long)block![5]!);
             Assert.All(prizes.SelectMany(prize => prize), coins => Assert.True(coins > 0));
             Assert.Equal(prizes[true].Sum(), (long)data["bonus_wins"]!);
             Assert.Equal(prizes[false].Sum(), (long)data["jackpot_wins"]!);
@@ -59,7 +60,8 @@ public class DizeDerurTests
 
     private static List<BombBlock> ReadBlocks(JsonNode step) =>
     [
-        .. step["bonus_blocks"]!.AsArray().Select(block => new BombBlock((int)block![0]!, (int)block[1]!, (int)block[2]!, (int)block[3]!)),
+        .. step["bonus_blocks"]!.AsArray()
+            .Select(block => new BombBlock((int)block![0]!, (int)block[1]!, (int)block[2]!, (int)block[3]!)),
     ];
 
     private static List<(int Column, int Row)> FindBombs(JsonNode step) =>
@@ -71,5 +73,6 @@ public class DizeDerurTests
     ];
 
     private JsonObject Spin(string wish, Random random) => machine.Spin(
-        MachineState.Empty, new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
+        MachineState.Empty,
+        new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
 }

@@ -4,7 +4,9 @@ using Rovav.Server.Machines.Games.GoldFish;
 
 namespace Rovav.Server.Tests.Machines.Games.GoldFish;
 
-/// <summary>Meters are written as five characters: a digit for points, and a, b or c for one to three gold spins.</summary>
+/// <summary>
+/// Meters are written as five characters: a digit for points, and a, b or c for one to three gold spins.
+/// </summary>
 public sealed class GoldFishTests
 {
     private const long Bet = 10_000;
@@ -63,7 +65,8 @@ public sealed class GoldFishTests
     [InlineData(9, 15_000, 15_000L)]
     public void The_tenth_trigger_is_super_at_the_lower_average(int triggers, long claim, long? superBet)
     {
-        var request = new SpinRequest(11 * Bet) { Outcome = "freespin", Extra = new JsonObject { ["avg_bet"] = claim } };
+        var request =
+            new SpinRequest(11 * Bet) { Outcome = "freespin", Extra = new JsonObject { ["avg_bet"] = claim } };
         var game = machine.Spin(With("00000", triggers), request, new Random(1)).State.FreeGames.Single();
         Assert.Equal((11 * Bet, superBet), (game.Bet, game.SuperBet));
     }
@@ -80,7 +83,11 @@ public sealed class GoldFishTests
 
     private static MachineState With(string meters, int triggers = 1) => MachineState.Empty with
     {
-        Own = new Progress { Count = new(triggers, triggers, Bet), Meters = new Progress().Meters.Add(Bet, Read(meters)) },
+        Own = new Progress
+        {
+            Count = new(triggers, triggers, Bet),
+            Meters = new Progress().Meters.Add(Bet, Read(meters)),
+        },
     };
 
     private sealed class Timer(int first, int last) : Habits

@@ -38,7 +38,8 @@ public class RadazuZovuTests
     public void AForgedMeterWinsNoMoreThanAFullOne(string name)
     {
         var machine = TestMachines.Find(name);
-        var forged = new JsonObject(machine.Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)(1L << 60))));
+        var forged = new JsonObject(
+            machine.Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)(1L << 60))));
 
         Assert.Equal(Paid(machine.Jackpots.At(1, Bet)), Paid(forged));
 

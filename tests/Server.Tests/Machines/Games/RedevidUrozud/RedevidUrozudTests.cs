@@ -27,18 +27,22 @@ public sealed class RedevidUrozudTests
             var reply = Spin(new(bet) { IsFreeSpin = isFree, FreeSpinId = 7 });
 
             // As the client does: everything rises by two half cells, and leaves above its size and five.
-            bubbles = [.. bubbles.Select(bubble => bubble with { Row = bubble.Row + 2 }).Where(bubble => bubble.Row <= bubble.Size + 5)];
+            bubbles = [.. bubbles.Select(bubble => bubble with { Row = bubble.Row + 2 })
+                .Where(bubble => bubble.Row <= bubble.Size + 5)];
             bubbles.AddRange(Entries(reply, "new_bubbles").Select(entry =>
                 ((int)entry[0]!, (int)entry[1]!, (int)entry[2]!, (string)entry[3]!, (decimal)entry[4]!)));
 
             var expected = reply.Data.Grid().Cells(symbol => symbol == RedevidUrozudMachine.Pearl)
                 .SelectMany(cell => bubbles
-                    .Where(bubble => 2 * Math.Abs(cell.Column - bubble.Column) < bubble.Size && Math.Abs(2 * cell.Row - bubble.Row) < bubble.Size)
+                    .Where(bubble => 2 * Math.Abs(cell.Column - bubble.Column) < bubble.Size
+                        && Math.Abs(2 * cell.Row - bubble.Row) < bubble.Size)
                     .Select(bubble => (cell.Column, cell.Row, bubble.Type, bubble.Bets * bet)));
             var hits = Entries(reply, "bonus_hits").Select(hit => (
-                Column: (int)hit[0]!, Row: (int)hit[1]!, Type: (string)hit[2]!, Coins: decimal.Parse((string)hit[3]!, null))).ToArray();
+                Column: (int)hit[0]!, Row: (int)hit[1]!, Type: (string)hit[2]!,
+                Coins: decimal.Parse((string)hit[3]!, null))).ToArray();
 
-            Assert.Equal(expected, hits.Select(hit => (hit.Column, hit.Row, hit.Type, hit.Type == "TB" ? hit.Coins : 0)));
+            Assert.Equal(expected,
+                hits.Select(hit => (hit.Column, hit.Row, hit.Type, hit.Type == "TB" ? hit.Coins : 0)));
             Assert.Equal(
                 reply.Data.Coins(),
                 reply.Data.Coins("hit_line_wins") + reply.Data.Coins("pick_wins") + (long)hits.Sum(hit => hit.Coins));
@@ -62,7 +66,8 @@ public sealed class RedevidUrozudTests
                 Assert.All(picks, pick => Assert.True((long)pick[1]! > 0));
                 Assert.Equal(hasShell, picks.Length < reply.Data.Count("pick_count"));
                 Assert.Equal(hasShell, (string?)picks[^1][0] == "shell");
-                Assert.Equal((reply.Data.Coins() - reply.Data.Coins("pick_wins")) / (double)Bet, (double)reply.Data["win_ratio"]!, 3);
+                Assert.Equal((reply.Data.Coins() - reply.Data.Coins("pick_wins")) / (double)Bet,
+                    (double)reply.Data["win_ratio"]!, 3);
             }
         }
     }
@@ -84,7 +89,8 @@ public sealed class RedevidUrozudTests
         var id = state.FreeGames[0].Id;
         for (var spin = 0; spin < 8; spin++)
         {
-            Assert.Equal(0, Spin(new(11 * SuperBet) { IsFreeSpin = true, FreeSpinId = id }).Data.Grid().CountOf(7, 8, 9, 10));
+            Assert.Equal(0, Spin(new(11 * SuperBet) { IsFreeSpin = true, FreeSpinId = id }).Data.Grid()
+                .CountOf(7, 8, 9, 10));
         }
 
         MachineReply Trigger(long bet, bool keep = false)
@@ -100,7 +106,8 @@ public sealed class RedevidUrozudTests
     {
         state = state with
         {
-            Own = new Progress { Bubbles = new Progress().Bubbles.Add("free", [Bubble.Born(2, 5, "0.25", Bet), Bubble.Born(0, 1, "mini", Bet).Risen()]) },
+            Own = new Progress { Bubbles = new Progress().Bubbles.Add("free",
+                [Bubble.Born(2, 5, "0.25", Bet), Bubble.Born(0, 1, "mini", Bet).Risen()]) },
         };
 
         Assert.Equal(
@@ -108,7 +115,9 @@ public sealed class RedevidUrozudTests
             lagoon.Enter(MachineState.Parse(state.ToJson())).Data["bubbles"]!.ToJsonString());
     }
 
-    /// <summary>Whoever gathers bubbles at a low bet, or only bets high while there is room for new ones, still loses.</summary>
+    /// <summary>
+    /// Whoever gathers bubbles at a low bet, or only bets high while there is room for new ones, still loses.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -135,7 +144,8 @@ public sealed class RedevidUrozudTests
         public override long NextBet(MachineState state, long usual, Random random)
         {
             var bubbles = state.Get<Progress>().In("base");
-            return (whenFull ? bubbles.Length >= 2 : bubbles.All(bubble => bubble.Size == 1 || bubble.Row > bubble.Size)) ? 20 * usual : usual;
+            return (whenFull ? bubbles.Length
+                >= 2 : bubbles.All(bubble => bubble.Size == 1 || bubble.Row > bubble.Size)) ? 20 * usual : usual;
         }
     }
 }

@@ -29,7 +29,8 @@ public class RirEvivTests
             Assert.Equal(mysteries.Count > 0, data.ContainsKey("mystery_bonus"));
             Assert.All(mysteries, wallet => Assert.Equal((long)data["mystery_bonus"]![1]!, Worth(wallet) / Bet));
             Assert.DoesNotContain(
-                Mystery, steps.Skip(1).SelectMany(step => step!["item_list"]!.AsArray()).SelectMany(reel => reel!.AsArray()).Select(id => (int)id!));
+                Mystery, steps.Skip(1).SelectMany(step => step!["item_list"]!.AsArray())
+                    .SelectMany(reel => reel!.AsArray()).Select(id => (int)id!));
 
             long Worth(JsonNode? wallet) => (string)wallet![2]! == "TB"
                 ? long.Parse((string)wallet[3]!)

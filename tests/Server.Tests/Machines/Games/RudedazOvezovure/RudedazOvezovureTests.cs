@@ -16,7 +16,8 @@ public sealed class RudedazOvezovureTests
     [Theory]
     [InlineData(false, 3)]
     [InlineData(true, 1)]
-    public void A_client_that_counts_the_potions_of_each_bet_sees_every_jar_fire_just_when_it_is_full(bool isFree, int capacity)
+    public void A_client_that_counts_the_potions_of_each_bet_sees_every_jar_fire_just_when_it_is_full(
+        bool isFree, int capacity)
     {
         var state = isFree ? MachineState.Empty.With(new FreeGame(7, Bet, 9000, 9000, 0, 0)) : MachineState.Empty;
         var jars = new Dictionary<long, int[]> { [Bet] = [0, 0, 0], [12_000] = [0, 0, 0] };
@@ -24,7 +25,8 @@ public sealed class RudedazOvezovureTests
         {
             var bet = isFree || random.Next(2) == 0 ? Bet : 12_000;
             var reply = machine.Spin(state, new(bet) { IsFreeSpin = isFree, FreeSpinId = 7 }, random);
-            var (grid, potions, levels) = (Lists(reply.Data, "item_list"), Lists(reply.Data, "bonus_features"), jars[bet]);
+            var (grid, potions, levels) = (Lists(reply.Data, "item_list"),
+                Lists(reply.Data, "bonus_features"), jars[bet]);
             state = reply.State;
 
             Assert.Equal(grid.Cells(symbol => symbol == 2), potions.Select(potion => (potion[0], potion[1])));
@@ -43,7 +45,8 @@ public sealed class RudedazOvezovureTests
     [InlineData("expand", 6, false, 1)]
     [InlineData("multiplier", 3, false, 2)]
     [InlineData("respin", 6, true, 2)]
-    public void A_respin_pays_what_its_board_shows_once_and_with_its_spin(string wish, int rows, bool hasRandomWilds, int factor)
+    public void A_respin_pays_what_its_board_shows_once_and_with_its_spin(string wish, int rows,
+        bool hasRandomWilds, int factor)
     {
         var board = new Board(machine.Data, machine.Data.Boards[rows == 6 ? "tall" : "respin"]);
         for (var spin = 0; spin < 200; spin++)
@@ -83,7 +86,8 @@ public sealed class RudedazOvezovureTests
     private sealed class Forger : Habits
     {
         public override SpinRequest Claiming(SpinRequest request, MachineState state) =>
-            request with { Extra = new JsonObject { ["expand_reels"] = 2, ["multiplier_wilds"] = 99, ["random_wilds"] = 3 } };
+            request with { Extra =
+                new JsonObject { ["expand_reels"] = 2, ["multiplier_wilds"] = 99, ["random_wilds"] = 3 } };
     }
 
     private sealed class Timer : Habits

@@ -20,7 +20,8 @@ public sealed class VadavIdezaTests
     [InlineData("gold", -1, 5, 6)]
     [InlineData("gold", -1, 10, 5)]
     [InlineData("gold", -1, 15, 4)]
-    public void A_choice_gets_the_rows_of_its_card_whatever_it_claims_and_keeps_them(string wish, int choice, int spins, int rows)
+    public void A_choice_gets_the_rows_of_its_card_whatever_it_claims_and_keeps_them(string wish, int choice,
+        int spins, int rows)
     {
         var trigger = Spin(wish);
         var id = trigger.Data.Count("free_spin_id");
@@ -29,11 +30,13 @@ public sealed class VadavIdezaTests
 
         var first = Choose(trigger.State, id, spins);
         var second = Choose(first.State, id, 0);
-        Assert.All([first, second], reply => Assert.Equal((spins, rows), (reply.Data.Count("free_spin_count"), reply.Data.Count("rows"))));
+        Assert.All([first, second],
+            reply => Assert.Equal((spins, rows), (reply.Data.Count("free_spin_count"), reply.Data.Count("rows"))));
 
         var state = MachineState.Parse(second.State.ToJson());
         var game = machine.Enter(state).Data["free_spin_info"]![0]!;
-        Assert.Equal((rows, wish == "gold" ? "true" : "false"), ((int)game["extra_data"]!["rows"]!, (string?)game["extra_data"]!["golden"]));
+        Assert.Equal((rows, wish == "gold" ? "true" : "false"),
+            ((int)game["extra_data"]!["rows"]!, (string?)game["extra_data"]!["golden"]));
         Assert.Equal(trigger.Data.Coins(), game.Coins());
 
         var again = machine.Spin(state, new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = "retrigger" }, random);
@@ -48,9 +51,11 @@ public sealed class VadavIdezaTests
         var id = trigger.Data.Count("free_spin_id");
 
         Assert.All(
-            [Choose(trigger.State, id, 100), Choose(trigger.State, id, -1), Choose(trigger.State, id + 1, 3), Choose(MachineState.Empty, id, 3)],
+            [Choose(trigger.State, id, 100), Choose(trigger.State, id, -1), Choose(trigger.State, id + 1, 3),
+                Choose(MachineState.Empty, id, 3)],
             reply => Assert.Equal(MachineReply.Refused, reply.Code));
-        Assert.Equal([3, 5, 10, 15], Enumerable.Range(0, 60).Select(_ => Choose(trigger.State, id, 0).Data.Count("free_spin_count")).Distinct().Order());
+        Assert.Equal([3, 5, 10, 15], Enumerable.Range(0, 60)
+            .Select(_ => Choose(trigger.State, id, 0).Data.Count("free_spin_count")).Distinct().Order());
     }
 
     [Theory]
@@ -58,14 +63,16 @@ public sealed class VadavIdezaTests
     [InlineData("goldjackpot", true)]
     public void A_jackpot_has_its_wild_on_the_screen_and_a_forged_meter_pays_the_limit(string wish, bool isGold)
     {
-        var forged = new JsonObject(machine.Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)long.MaxValue)));
+        var forged = new JsonObject(
+            machine.Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)long.MaxValue)));
         for (var round = 0; round < 100; round++)
         {
             var reply = Spin(wish, forged);
             var tier = (string)reply.Data["jackpot"]!;
             var symbols = Columns(reply).SelectMany(column => column).ToList();
 
-            Assert.Equal((isGold, isGold), (symbols.Contains(31), tier == "explosion" || tier.StartsWith("gold", StringComparison.Ordinal)));
+            Assert.Equal((isGold, isGold),
+                (symbols.Contains(31), tier == "explosion" || tier.StartsWith("gold", StringComparison.Ordinal)));
             Assert.True(isGold || symbols.Contains(1));
             Assert.Equal(machine.Jackpots[tier].Max * Bet, reply.Data.Coins("jackpot_wins"));
             Assert.Equal(reply.Data.Coins("hit_line_wins") + reply.Data.Coins("jackpot_wins"), reply.Data.Coins());
@@ -85,7 +92,8 @@ public sealed class VadavIdezaTests
             var (start, won) = (Choose(trigger.State, id, spins).State, 0L);
             for (var game = 0; game < games; game++)
             {
-                for (var state = start; machine.Play(state, new(Bet) { IsFreeSpin = true, FreeSpinId = id }, random) is { } spin; state = spin.State)
+                for (var state = start; machine.Play(state, new(Bet) { IsFreeSpin = true, FreeSpinId = id },
+                    random) is { } spin; state = spin.State)
                 {
                     won += spin.Outcome.LineCoins;
                 }
@@ -96,11 +104,13 @@ public sealed class VadavIdezaTests
     }
 
     private static int[][] Columns(MachineReply reply) =>
-        [.. reply.Data["item_list"]!.AsArray().Select(column => column!.AsArray().Select(symbol => (int)symbol!).ToArray())];
+        [.. reply.Data["item_list"]!.AsArray()
+            .Select(column => column!.AsArray().Select(symbol => (int)symbol!).ToArray())];
 
     private MachineReply Spin(string wish, JsonNode? meters = null) =>
         machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish, JackpotData = meters }, random);
 
     private MachineReply Choose(MachineState state, int id, int spins) => machine.Act(
-        state, new(VadavIdezaMachine.Choice, new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins, ["rows"] = 8 }), random);
+        state, new(VadavIdezaMachine.Choice,
+            new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins, ["rows"] = 8 }), random);
 }

@@ -69,8 +69,10 @@ public class VazovevuDizurTests
         for (var spin = 0; spin < 3000; spin++)
         {
             var data = machine.Spin(MachineState.Empty, new SpinRequest(Bet), random).Data;
-            var grid = (data["spin_list"]?[0] ?? data)["item_list"]!.AsArray().Select(column => column!.AsArray().Select(id => (int)id!).ToList());
-            Assert.All(grid.Where(column => column.Contains(Wild)), column => Assert.DoesNotContain(column, id => id is 0 or Diamond));
+            var grid = (data["spin_list"]?[0] ?? data)["item_list"]!.AsArray()
+                .Select(column => column!.AsArray().Select(id => (int)id!).ToList());
+            Assert.All(grid.Where(column => column.Contains(Wild)),
+                column => Assert.DoesNotContain(column, id => id is 0 or Diamond));
         }
     }
 
@@ -104,5 +106,6 @@ public class VazovevuDizurTests
         [.. (list as JsonArray ?? []).Select(cell => ((int)cell![0]!, (int)cell[1]!))];
 
     private JsonObject Spin(string wish, Random random) => machine.Spin(
-        MachineState.Empty, new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
+        MachineState.Empty,
+        new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
 }

@@ -106,9 +106,11 @@ public sealed class VoroZavadaTests
         var state = machine.Act(Full(step: 0), new(VoroZavadaMachine.SuperAction), random).State;
         var spin = new SpinRequest(Bet) { IsFreeSpin = true, FreeSpinId = Assert.Single(state.FreeGames).Id };
 
-        var coins = Enumerable.Range(0, rounds * Data.SuperSpins).Sum(_ => machine.Spin(state, spin, random).Data.Coins());
+        var coins = Enumerable.Range(0, rounds * Data.SuperSpins)
+            .Sum(_ => machine.Spin(state, spin, random).Data.Coins());
 
-        var miniBets = Data.MiniPrizes.Sum(prize => prize.Bets * prize.Weight) / Data.MiniPrizes.Sum(prize => prize.Weight);
+        var miniBets = Data.MiniPrizes.Sum(prize => prize.Bets * prize.Weight)
+            / Data.MiniPrizes.Sum(prize => prize.Weight);
         Assert.InRange(coins / rounds, Bet, miniBets * Bet);
     }
 

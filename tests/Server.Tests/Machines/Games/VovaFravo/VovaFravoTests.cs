@@ -68,7 +68,8 @@ public class VovaFravoTests
             int[] multipliers = [.. prize["small_wheel"]!.AsArray().Select(value => (int)value!)];
 
             Assert.Equal(values.Count(value => value > 0), multipliers.Length);
-            Assert.All(values.Where(value => value > 0), value => Assert.Contains(value / wheel, (double[])[.5, .75, 1]));
+            Assert.All(values.Where(value => value > 0),
+                value => Assert.Contains(value / wheel, (double[])[.5, .75, 1]));
             Assert.All(multipliers.Take(values.Length - 1), multiplier => Assert.Equal(0, multiplier));
             Assert.Equal(
                 values[^1] < 0
@@ -85,7 +86,8 @@ public class VovaFravoTests
         var progress = Machine.Enter(MachineState.Parse(reply.State.ToJson())).Data["extra_data"]!;
 
         Assert.Equal(24, reply.Data["extra_data"]!["map_coins"]!.AsArray().Count);
-        Assert.Equal("""{"collected_scatters":0,"position":26,"avg_bets":0,"spin_count":0,"map_coins":[]}""", progress.ToJsonString());
+        Assert.Equal("""{"collected_scatters":0,"position":26,"avg_bets":0,"spin_count":0,"map_coins":[]}""",
+            progress.ToJsonString());
     }
 
     [Theory]

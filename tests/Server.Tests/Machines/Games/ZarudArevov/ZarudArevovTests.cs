@@ -28,7 +28,8 @@ public class ZarudArevovTests
             Assert.DoesNotContain(steps[0], bonus => bonus.Factor == 2);
             Assert.True(steps[0].Count >= 6 && marks <= 3 && held.Count - marks <= 12);
             Assert.True(held.Count == 15 || steps[^3..].TrueForAll(step => step.Count == 0));
-            Assert.Equal(steps.Select(step => step.Count), reply.Results().Select(result => result.Count("bonus_count")));
+            Assert.Equal(steps.Select(step => step.Count),
+                reply.Results().Select(result => result.Count("bonus_count")));
             Assert.DoesNotContain(2, reply.Results().SelectMany(Symbols));
             Assert.Equal(
                 held.Count switch { 15 => ["grand"], 14 => ["major"], 13 => ["minor"], _ => (string[])[] },
@@ -55,7 +56,8 @@ public class ZarudArevovTests
                 var pyramid = result["pyramid"]!.AsArray().Select(number => (int)number!).ToArray();
                 var reward = (result["hit_lines"]?.AsArray() ?? []).Sum(line =>
                     Machine.Data.Pays[(int)line![1]!][(int)line[2]! - 1]
-                    * (pyramid[0] < (int)line[2]! && lines[(int)line[0]! - 1][pyramid[0]] == pyramid[1] ? pyramid[2] : 1));
+                    * (pyramid[0] < (int)line[2]!
+                        && lines[(int)line[0]! - 1][pyramid[0]] == pyramid[1] ? pyramid[2] : 1));
 
                 Assert.Empty(Bonuses(result));
                 Assert.Equal(reward * Bet / 120, result.Coins());

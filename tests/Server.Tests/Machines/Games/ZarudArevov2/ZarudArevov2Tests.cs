@@ -10,7 +10,9 @@ public sealed class ZarudArevov2Tests
 
     private static readonly Machine Temple = TestMachines.Find("ZarudArevov2");
 
-    /// <summary>A column has four entries below the grid; pearls count and pay only in open rows, also the grand one.</summary>
+    /// <summary>
+    /// A column has four entries below the grid; pearls count and pay only in open rows, also the grand one.
+    /// </summary>
     [Theory]
     [InlineData(10_000, 5)]
     [InlineData(1_000_000, 4)]
@@ -26,9 +28,11 @@ public sealed class ZarudArevov2Tests
             foreach (var element in reply.Results())
             {
                 var grid = element.Grid().Select(column => column[4..]).ToArray();
-                var open = grid.Sum(column => column.Take(element.Count("unlock_rows")).Count(symbol => symbol == Pearl));
+                var open = grid.Sum(
+                    column => column.Take(element.Count("unlock_rows")).Count(symbol => symbol == Pearl));
                 Assert.All(element.Grid(), column => Assert.Equal(12, column.Length));
-                Assert.Equal((open, Math.Clamp((open / 4) + 3, 4, 8)), (element.Count("unlock_bonus"), element.Count("unlock_rows")));
+                Assert.Equal((open, Math.Clamp((open / 4) + 3, 4, 8)),
+                    (element.Count("unlock_bonus"), element.Count("unlock_rows")));
                 Assert.All(Pearls(element), pearl => Assert.Equal(Pearl, grid[(int)pearl[0]!][(int)pearl[1]!]));
             }
             var rows = reply.Results()[^1].Count("unlock_rows");
@@ -55,10 +59,12 @@ public sealed class ZarudArevov2Tests
         for (var round = 0; round < 60; round++)
         {
             client.PlayRound(round % 2 == 0 ? "collect" : "retrigger");
-            foreach (var spin in client.Replies.Skip(1).Select(reply => reply.Data).Where(data => data.ContainsKey("item_list")))
+            foreach (var spin in client.Replies.Skip(1).Select(reply => reply.Data)
+                .Where(data => data.ContainsKey("item_list")))
             {
                 Assert.All(Pearls(spin), pearl => Assert.Equal("TB", (string?)pearl[2]));
-                Assert.Equal(Pearls(spin).Sum(pearl => pearl[3].Number()!.Value) + spin.Coins("hit_line_wins"), spin.Coins());
+                Assert.Equal(Pearls(spin).Sum(pearl => pearl[3].Number()!.Value) + spin.Coins("hit_line_wins"),
+                    spin.Coins());
                 most = Math.Max(most, Pearls(spin).Count());
             }
         }
@@ -75,7 +81,8 @@ public sealed class ZarudArevov2Tests
             var request = new SpinRequest(10_000) { Outcome = "jackpot", JackpotData = forged };
             Assert.All(
                 Temple.Play(MachineState.Empty, request, new Random(seed))!.Outcome.AllJackpots,
-                win => Assert.InRange(win.Coins, 10_000 * Temple.Jackpots[win.Tier].Min, 10_000 * Temple.Jackpots[win.Tier].Max!.Value));
+                win => Assert.InRange(win.Coins, 10_000 * Temple.Jackpots[win.Tier].Min,
+                    10_000 * Temple.Jackpots[win.Tier].Max!.Value));
         }
     }
 

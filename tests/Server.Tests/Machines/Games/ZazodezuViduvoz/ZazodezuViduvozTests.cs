@@ -12,7 +12,8 @@ public class ZazodezuViduvozTests
     private static readonly Machine Machine = TestMachines.Find("ZazodezuViduvoz");
 
     /// <summary>Without a claim the jackpots stand at their bases.</summary>
-    private static readonly Dictionary<string, long> JackpotBets = new() { ["mini"] = 5, ["minor"] = 10, ["major"] = 100, ["grand"] = 1000 };
+    private static readonly Dictionary<string, long> JackpotBets =
+        new() { ["mini"] = 5, ["minor"] = 10, ["major"] = 100, ["grand"] = 1000 };
 
     [Theory]
     [InlineData("respin")]
@@ -31,7 +32,8 @@ public class ZazodezuViduvozTests
                 result["bonus_features"]!.AsArray().Select(bonus => ((int)bonus![0]!, (int)bonus[1]!)).Order()));
             Assert.Equal(Worth(results[^1]), reply.Data.Coins());
             Assert.Equal(results[0].Coins(), results[0].Coins("hitline_win"));
-            Assert.Equal(new CoinCollection { Coins = Worth(results[0]) / 100, Times = 1 }, reply.State.Get<CoinCollection>());
+            Assert.Equal(new CoinCollection { Coins = Worth(results[0]) / 100, Times = 1 },
+                reply.State.Get<CoinCollection>());
         }
     }
 
@@ -42,7 +44,9 @@ public class ZazodezuViduvozTests
         for (var round = 0; round < 30; round++)
         {
             client.PlayRound("freespin");
-            var spins = client.Replies.Where(reply => reply.Data.ContainsKey("item_list") || reply.Data.ContainsKey("spin_list")).ToList();
+            var spins =
+                client.Replies.Where(
+                    reply => reply.Data.ContainsKey("item_list") || reply.Data.ContainsKey("spin_list")).ToList();
 
             Assert.InRange(Grid(spins[0].Data).Count(column => column.All(symbol => symbol == 0)), 3, 5);
             Assert.All(spins[1..], spin => Assert.Equal([2, 2, 2], Grid(spin.Results().First())[4]));
@@ -75,7 +79,8 @@ public class ZazodezuViduvozTests
     }
 
     private static int[][] Grid(JsonNode result) =>
-        [.. result["item_list"]!.AsArray().Select(column => column!.AsArray().Select(symbol => (int)symbol!).ToArray())];
+        [.. result["item_list"]!.AsArray()
+            .Select(column => column!.AsArray().Select(symbol => (int)symbol!).ToArray())];
 
     private static long Worth(JsonNode result, long bet = Bet) => result["bonus_features"]!.AsArray().Sum(bonus =>
         (string)bonus![2]! == "JP" ? JackpotBets[(string)bonus[3]!] * bet : long.Parse((string)bonus[3]!));

@@ -28,7 +28,8 @@ public sealed class ZedaZazovarTests
             var features = Features(reply);
             var figures = reply.Data["figure_list"]!.AsArray();
             var jackpots = reply.Data["jackpot_list"]!.AsArray();
-            var named = features.Where(feature => !long.TryParse(feature.Value, out _)).Select(feature => feature.Value).ToList();
+            var named = features.Where(feature => !long.TryParse(feature.Value, out _))
+                .Select(feature => feature.Value).ToList();
             var performers = named.Where(name => machine.Data.Boards.ContainsKey(name)).ToList();
 
             Assert.Equal(performers.Count, figures.Count);
@@ -61,7 +62,8 @@ public sealed class ZedaZazovarTests
             {
                 var spins = figure!["spin_list"]!.AsArray();
                 Assert.True(figure.Coins() > 0);
-                Assert.All(spins, spin => Assert.True(spin!["total_wins"] is not null && spin["hit_lines"] is not null));
+                Assert.All(spins,
+                    spin => Assert.True(spin!["total_wins"] is not null && spin["hit_lines"] is not null));
                 Check(performer, spins);
                 seen.Add(performer);
             }
@@ -78,7 +80,8 @@ public sealed class ZedaZazovarTests
             var outcome = machine.Play(MachineState.Empty, new(Bet), random)!.Outcome;
             bool IsWhole(int column, int row) => row == 1 == (outcome.Grid[column][1] != Blank);
 
-            Assert.All(outcome.Lines.SelectMany(line => line.Cells), cell => Assert.True(IsWhole(cell.Column, cell.Row)));
+            Assert.All(outcome.Lines.SelectMany(line => line.Cells),
+                cell => Assert.True(IsWhole(cell.Column, cell.Row)));
             Assert.All(
                 outcome.Series?.Steps[0].Landed ?? outcome.Bonuses!,
                 bonus => Assert.True(IsWhole(bonus.Column, bonus.Row) && outcome.Grid[bonus.Column][bonus.Row] == 6));
@@ -91,7 +94,8 @@ public sealed class ZedaZazovarTests
     [Fact]
     public void A_forged_meter_raises_no_jackpot_above_its_ceiling_and_a_low_bet_wins_no_grand()
     {
-        var forged = new JsonObject { ["mini"] = long.MaxValue, ["minor"] = "9e17", ["major"] = -5, ["grand"] = long.MaxValue };
+        var forged =
+            new JsonObject { ["mini"] = long.MaxValue, ["minor"] = "9e17", ["major"] = -5, ["grand"] = long.MaxValue };
         foreach (var bet in (long[])[Bet, 10_000])
         {
             for (var round = 0; round < 50; round++)

@@ -26,13 +26,16 @@ public sealed class ZerorIzideTests
         for (var spin = 0; spin < 5000; spin++)
         {
             var bet = isFree || random.Next(2) == 0 ? Bet : 10_000;
-            var request = new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = 7, Outcome = spin % 500 == 0 ? "jackpot" : null };
+            var request = new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = 7, Outcome = spin % 500 == 0
+                ? "jackpot"
+                : null };
             var reply = machine.Spin(state, request, random);
             state = reply.State;
             var columns = reply.Data["item_list"].Deserialize<int[][]>()!;
             var fresh = (reply.Data["new_bubbles"] as JsonArray ?? []).Select(bubble =>
                 ((int)bubble![0]!, (int)bubble[1]!, (int)bubble[2]!, (string)bubble[3]!));
-            var bubbles = kept[bet] = [.. kept[bet].Where(bubble => bubble.Y < 5).Select(bubble => bubble with { Y = bubble.Y + 1 }), .. fresh];
+            var bubbles = kept[bet] = [.. kept[bet].Where(bubble => bubble.Y < 5)
+                .Select(bubble => bubble with { Y = bubble.Y + 1 }), .. fresh];
             Assert.True(bubbles.Count(bubble => bubble.Type != "TB") <= 1);
 
             var covered = columns.Map((_, _, symbol) => symbol);
@@ -43,7 +46,8 @@ public sealed class ZerorIzideTests
                     column >= x - reach && column < x + size + reach && row >= y - reach && row < y + size + reach;
 
                 var isBurst = columns.Cells(symbol => symbol == Wand).Any(cell => IsUnder(cell.Column, cell.Row, 0));
-                foreach (var (column, row) in columns.Cells(_ => true).Where(cell => IsUnder(cell.Column, cell.Row, isBurst ? 1 : 0)))
+                foreach (var (column, row) in columns.Cells(_ => true)
+                    .Where(cell => IsUnder(cell.Column, cell.Row, isBurst ? 1 : 0)))
                 {
                     var isCorner = (column < x || column >= x + size) && (row < y || row >= y + size);
                     covered[column][row] = size == 2 && isCorner ? covered[column][row] : 1;
@@ -99,7 +103,8 @@ public sealed class ZerorIzideTests
     {
         public override SpinRequest Claiming(SpinRequest request, MachineState state) => request with
         {
-            Extra = new JsonObject { ["bubbles"] = new JsonArray(new JsonArray(2, 0, 2, "grand", long.MaxValue), new JsonArray(0, 3, 2, "TB", 0)) },
+            Extra = new JsonObject { ["bubbles"] = new JsonArray(new JsonArray(2, 0, 2, "grand", long.MaxValue),
+                new JsonArray(0, 3, 2, "TB", 0)) },
         };
     }
 
@@ -108,6 +113,7 @@ public sealed class ZerorIzideTests
         private static readonly long[] Bets = [10_000, 12_000, 20_000, 50_000, 100_000, 200_000];
 
         public override long NextBet(MachineState state, long usual, Random random) =>
-            Bets.MaxBy(bet => (state.Get<Cauldron>().At(bet, false).Sum(bubble => bubble.Size * (6 - bubble.Y)), random.Next()));
+            Bets.MaxBy(bet =>
+                (state.Get<Cauldron>().At(bet, false).Sum(bubble => bubble.Size * (6 - bubble.Y)), random.Next()));
     }
 }

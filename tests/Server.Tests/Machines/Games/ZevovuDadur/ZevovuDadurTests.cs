@@ -105,7 +105,8 @@ public class ZevovuDadurTests
             client.PlayRound(round % 100 == 0 ? "superfree" : null);
             foreach (var reply in client.Replies.Where(reply => reply.Data.ContainsKey("item_list")))
             {
-                var grid = reply.Data["item_list"]!.AsArray().Select(column => column!.AsArray().Select(id => (int)id!).ToArray()).ToArray();
+                var grid = reply.Data["item_list"]!.AsArray()
+                    .Select(column => column!.AsArray().Select(id => (int)id!).ToArray()).ToArray();
                 var (landed, raised) = (CellsOf(reply, "bonus_features"), CellsOf(reply, "prize_increased"));
                 var isPaid = reply.Charge > 0;
 
@@ -129,7 +130,8 @@ public class ZevovuDadurTests
         Assert.InRange(tally.Return, 0.85, 0.96 + (2 * tally.Error));
     }
 
-    private static BingoBoard Board(int[] cells) => cells.Aggregate(BingoBoard.Begin(null, Bet), (board, cell) => board.With(cell, new(Bet)));
+    private static BingoBoard Board(int[] cells) =>
+        cells.Aggregate(BingoBoard.Begin(null, Bet), (board, cell) => board.With(cell, new(Bet)));
 
     private void Open(BingoBoard board) => state = state with { Own = new Progress().With(Bet, board) };
 

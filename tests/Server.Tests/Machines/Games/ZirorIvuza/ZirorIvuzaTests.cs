@@ -66,7 +66,8 @@ public sealed class ZirorIvuzaTests
     public void A_player_who_always_plays_his_spins_gets_the_same_return() =>
         Assert.InRange(Simulation.Play(machine, 1_000_000, Bet, habits: new Habits()).Return, 0.92, 0.96);
 
-    private static MachineState Running(int left) => MachineState.Empty.With(new FreeGame(GameId, Bet, 30, left, 0, WonSoFar));
+    private static MachineState Running(int left) =>
+        MachineState.Empty.With(new FreeGame(GameId, Bet, 30, left, 0, WonSoFar));
 
     private static ActionRequest Credit(int id, int left) =>
         new(ZirorIvuzaMachine.Credit, new JsonObject { ["free_spin_id"] = id, ["free_spin_left"] = left });

@@ -13,7 +13,9 @@ public sealed class ZorerAvarAdaruTests
 
     private ZorerAvarAdaruData Data => (ZorerAvarAdaruData)machine.Data;
 
-    /// <summary>Counts a series as the player is shown it: gold coins collect the first ones, then green ones collect all.</summary>
+    /// <summary>
+    /// Counts a series as the player is shown it: gold coins collect the first ones, then green ones collect all.
+    /// </summary>
     [Theory]
     [InlineData("respin")]
     [InlineData("green")]
@@ -45,7 +47,8 @@ public sealed class ZorerAvarAdaruTests
                     total += first;
                 }
 
-                foreach (var coin in coins.Where(coin => coin.Type == "GREEN").OrderBy(coin => coin.Column).ThenBy(coin => coin.Row))
+                foreach (var coin in coins.Where(coin => coin.Type == "GREEN").OrderBy(coin => coin.Column)
+                    .ThenBy(coin => coin.Row))
                 {
                     Assert.Equal(total, coin.Value);
                     total *= 2;
@@ -53,7 +56,8 @@ public sealed class ZorerAvarAdaruTests
             }
 
             var more = results.Count(result => result["one_more"] is not null);
-            Assert.True(held.Count == 15 || results.Count - 1 == 6 + more, "The respins don't match the cells that bring more.");
+            Assert.True(held.Count == 15
+                || results.Count - 1 == 6 + more, "The respins don't match the cells that bring more.");
             var jackpot = (trigger.Data["bonus_jackpot"] as JsonArray)?[1];
             Assert.Equal(held.Count == 15, jackpot is not null);
             Assert.Equal(results[0].Coins(), trigger.Credit);
@@ -72,10 +76,12 @@ public sealed class ZorerAvarAdaruTests
         Assert.Equal((first, first), (free.Data.Coins("first_bonus_wins"), free.Data.Coins()));
         Assert.Equal(first, free.State.Owed);
         var second = Act(free.State, trigger.Data.Count("free_spin_id"), 0);
-        Assert.Equal((free.Data.ToJsonString(), 0, first), (second.Data.ToJsonString(), second.Credit, second.State.Owed));
+        Assert.Equal((free.Data.ToJsonString(), 0, first),
+            (second.Data.ToJsonString(), second.Credit, second.State.Owed));
 
         var game = machine.Enter(MachineState.Parse(free.State.ToJson())).Data["free_spin_info"]![0]!;
-        Assert.Equal((first, first), (game["extra_data"]!.Coins("first_bonus_wins"), game["extra_data"]!.Coins("free_bonus_wins")));
+        Assert.Equal((first, first),
+            (game["extra_data"]!.Coins("first_bonus_wins"), game["extra_data"]!.Coins("free_bonus_wins")));
 
         var series = Choose(trigger, 0);
         Assert.False(series.Data.ContainsKey("free_spin_count"));
@@ -89,7 +95,8 @@ public sealed class ZorerAvarAdaruTests
         var id = trigger.Data.Count("free_spin_id");
         var owed = trigger.State.Owed;
         Assert.All(
-            [Act(trigger.State, id, 100), Act(trigger.State, id, -8), Act(trigger.State, id + 1, 8), Act(MachineState.Empty, id, 0)],
+            [Act(trigger.State, id, 100), Act(trigger.State, id, -8), Act(trigger.State, id + 1, 8),
+                Act(MachineState.Empty, id, 0)],
             reply => Assert.Equal((MachineReply.Refused, 0), (reply.Code, reply.Credit)));
 
         var entry = machine.Enter(trigger.State);
@@ -107,12 +114,15 @@ public sealed class ZorerAvarAdaruTests
         var (id, each) = (free.Data.Count("free_spin_id"), free.Data.Coins("first_bonus_wins"));
         foreach (var wish in (string[])["collect", "retrigger"])
         {
-            var spin = machine.Spin(free.State, new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = wish }, random);
+            var spin = machine.Spin(free.State,
+                new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = wish }, random);
             var coins = Cells(spin.Data, 2).Count();
 
-            Assert.Equal((each * coins, coins >= 4 ? 4 : 0), (spin.Data.Coins("bonus_wins"), spin.Data.Count("free_spin_count")));
+            Assert.Equal((each * coins, coins >= 4 ? 4 : 0),
+                (spin.Data.Coins("bonus_wins"), spin.Data.Count("free_spin_count")));
             Assert.Equal(each + spin.Data.Coins(), spin.State.Owed);
-            Assert.Equal(each * (coins + 1), machine.Enter(spin.State).Data["free_spin_info"]![0]!["extra_data"]!.Coins("free_bonus_wins"));
+            Assert.Equal(each * (coins + 1),
+                machine.Enter(spin.State).Data["free_spin_info"]![0]!["extra_data"]!.Coins("free_bonus_wins"));
             Assert.False(spin.Data.ContainsKey("bonus_feature"));
         }
     }
@@ -121,7 +131,13 @@ public sealed class ZorerAvarAdaruTests
     public void A_forged_meter_pays_no_more_than_it_can_have_grown_by()
     {
         const long high = 660_000;
-        var forged = new JsonObject { ["mini"] = long.MaxValue, ["minor"] = long.MaxValue, ["major"] = long.MaxValue, ["grand"] = long.MaxValue };
+        var forged = new JsonObject
+        {
+            ["mini"] = long.MaxValue,
+            ["minor"] = long.MaxValue,
+            ["major"] = long.MaxValue,
+            ["grand"] = long.MaxValue,
+        };
         var state = MachineState.Empty;
         for (var spin = 0; spin < 10; spin++)
         {
@@ -130,7 +146,8 @@ public sealed class ZorerAvarAdaruTests
 
         (string Tier, long Most)[] limits =
         [
-            ("mini", 5 * high), ("major", (100 * high) + (10 * high / 100)), ("grand", (500 * high) + Data.GrandBase + Data.GrandGrowth),
+            ("mini", 5 * high), ("major", (100 * high) + (10 * high / 100)),
+            ("grand", (500 * high) + Data.GrandBase + Data.GrandGrowth),
         ];
         foreach (var (tier, most) in limits)
         {
@@ -154,7 +171,8 @@ public sealed class ZorerAvarAdaruTests
     [InlineData(264_000, true, 1)]
     public void Both_sides_of_the_choice_return_about_the_same(long bet, bool takesSeries, double grandShare)
     {
-        var tally = Simulation.Play(machine, 2_000_000, bet, habits: new ZorerAvarAdaruHabits(Data, takesSeries, grandShare));
+        var tally = Simulation.Play(machine, 2_000_000, bet,
+            habits: new ZorerAvarAdaruHabits(Data, takesSeries, grandShare));
 
         Assert.InRange(tally.Return, .915, .965);
     }
@@ -173,8 +191,10 @@ public sealed class ZorerAvarAdaruTests
 
     private MachineReply Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random);
 
-    private MachineReply Choose(MachineReply trigger, int spins) => Act(trigger.State, trigger.Data.Count("free_spin_id"), spins);
+    private MachineReply Choose(MachineReply trigger, int spins) =>
+        Act(trigger.State, trigger.Data.Count("free_spin_id"), spins);
 
     private MachineReply Act(MachineState state, int id, int spins) => machine.Act(
-        state, new(ZorerAvarAdaruMachine.Choice, new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins }), random);
+        state, new(ZorerAvarAdaruMachine.Choice, new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins }),
+        random);
 }

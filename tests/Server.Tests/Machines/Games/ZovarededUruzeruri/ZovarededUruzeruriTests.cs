@@ -19,7 +19,8 @@ public sealed class ZovarededUruzeruriTests
         for (var round = 0; round < 40; round++)
         {
             client.PlayRound("retrigger");
-            foreach (var spin in client.Replies.Skip(1).SelectMany(reply => reply.Results()).Where(data => data["item_list"] is not null))
+            foreach (var spin in client.Replies.Skip(1).SelectMany(reply => reply.Results())
+                .Where(data => data["item_list"] is not null))
             {
                 var grid = spin.Grid();
                 Assert.Single(grid[1..4].SelectMany(column => column).Distinct());
@@ -46,8 +47,10 @@ public sealed class ZovarededUruzeruriTests
                 Assert.Equal(cells.Distinct().Order(), cells.Order());
                 Assert.All(cells, cell => Assert.Contains(cell, SevenCells));
                 Assert.Contains((2, 1), Lamps(reply.Results()[0]).Select(lamp => ((int)lamp[0]!, (int)lamp[1]!)));
-                Assert.Equal((cells.Count, cells.Count == 7 ? 1 : 0), (reply.Results()[^1].Count("bonus_count"), grands));
-                Assert.Equal(reply.Data.Coins(), lamps.Sum(lamp => lamp[3].Number() ?? 0) + jackpots.Sum(win => win!.Coins("jackpot_coins")));
+                Assert.Equal((cells.Count, cells.Count == 7 ? 1 : 0),
+                    (reply.Results()[^1].Count("bonus_count"), grands));
+                Assert.Equal(reply.Data.Coins(),
+                    lamps.Sum(lamp => lamp[3].Number() ?? 0) + jackpots.Sum(win => win!.Coins("jackpot_coins")));
                 Assert.Equal(0, reply.Credit);
             }
         }

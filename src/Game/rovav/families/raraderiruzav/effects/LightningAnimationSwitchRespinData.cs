@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace VELKRovav;
 
-/// <summary>The banner of a series and its lightning as single effects, for a machine that orders them itself.</summary>
+/// <summary>
+/// The banner of a series and its lightning as single effects, for a machine that orders them itself.
+/// </summary>
 public class LightningAnimationSwitchRespinData(LightningAnimationSwitchRespinData.SwitchRespinType switchRespinType)
     : RaraderirUzavCustomAnimationData
 {

@@ -4,7 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// A fire that sweeps across the jackpot bar, to the right for good news and to the left for bad, and leaves words behind.
+/// A fire that sweeps across the jackpot bar, to the right for good news and to the left for bad, and leaves words
+/// behind.
 /// </summary>
 public class RaraderirUzavJackpotMoveController : Component
 {

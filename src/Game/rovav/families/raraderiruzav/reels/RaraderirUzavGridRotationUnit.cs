@@ -30,7 +30,8 @@ public class RaraderirUzavGridRotationUnit : HoldGridRotationUnit
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
     {
-        if (spinResult is HoldSpinResult { Bonus_Count: not 0 } result && result.FindFeature(current_pos) is { } feature)
+        if (spinResult is HoldSpinResult { Bonus_Count: not 0 } result
+            && result.FindFeature(current_pos) is { } feature)
         {
             RaraderirUzavSymbols.CreateBuonus_Up(symbol.Image.GameObject, feature);
             RaraderirUzavThemeUtility.Current?.AddBonusFeatures(feature);

@@ -3,7 +3,9 @@ using VELKCom;
 
 namespace VELKRovav;
 
-/// <summary>What the family draws on its symbols: values on the bonus symbols, and in a series a shade on the others.</summary>
+/// <summary>
+/// What the family draws on its symbols: values on the bonus symbols, and in a series a shade on the others.
+/// </summary>
 public static class RaraderirUzavSymbols
 {
     public const string MaskName = "item_mask";

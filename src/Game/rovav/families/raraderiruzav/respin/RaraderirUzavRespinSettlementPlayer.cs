@@ -4,7 +4,9 @@ using VELKCom;
 
 namespace VELKRovav;
 
-/// <summary>Ends a series: the grand jackpot, a fanfare, a bolt from each bonus symbol to the sum, and the total.</summary>
+/// <summary>
+/// Ends a series: the grand jackpot, a fanfare, a bolt from each bonus symbol to the sum, and the total.
+/// </summary>
 public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
 {
     private const float Beat = .5f;
@@ -99,7 +101,8 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
     {
         GameObject? panel = null;
         panel = CollectPanel.Open(
-            Utility.GetPrefab("elect_feature_win"), "label_win", total_coins, effect => OnCollectButtonClick(panel!, effect));
+            Utility.GetPrefab("elect_feature_win"), "label_win", total_coins,
+            effect => OnCollectButtonClick(panel!, effect));
         isShowTotalWin = panel is not null;
         RovavSoundPlayer.Instance?.Play("respin_end_pop");
         DestroyRespinObj();
@@ -127,7 +130,8 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
         var to = sum.GameObject.WorldPosition;
         var from = RotationController.Instance?.GetItemImage(feature.position)?.Image.GameObject.WorldPosition ?? to;
         yield return RaraderirUzavThemeUtility.PlayLightLink(
-            new LightningAnimationSettlementData(LightningAnimationSettlementData.ParticleSettlementType.LightningEffect)
+            new LightningAnimationSettlementData(
+                LightningAnimationSettlementData.ParticleSettlementType.LightningEffect)
             {
                 StartPos = from,
                 EndPos = to,

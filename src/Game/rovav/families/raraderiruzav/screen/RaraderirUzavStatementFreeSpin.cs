@@ -8,7 +8,8 @@ public class RaraderirUzavStatementFreeSpin : StatementFreeSpin
 {
     public override void Init()
     {
-        GameObject.Find("freespincount")?.Get<Text>()?.Value = Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture);
+        GameObject.Find("freespincount")?.Get<Text>()?.Value = Session.FreeSpinCount()
+            .ToString(CultureInfo.InvariantCulture);
         base.Init();
     }
 }

@@ -50,7 +50,8 @@ public class RaraderirUzavUI : Component
     /// <summary>The flash on the counter.</summary>
     public virtual void PlayCustomAnim()
     {
-        var flash = new LightningAnimationResetReSpinCountData { PlayPos = Counter.Label?.GameObject.WorldPosition ?? default };
+        var flash =
+            new LightningAnimationResetReSpinCountData { PlayPos = Counter.Label?.GameObject.WorldPosition ?? default };
         flash.PlayCustomAnim(flash);
     }
 

@@ -20,7 +20,8 @@ public class MultiManager : Component
     public int current_index { get; private set; }
 
     /// <summary>The place of the present bet; -1 when the list doesn't have it.</summary>
-    internal static int BetIndex => ThemeSession.Instance.TotalBetsList.ToList().IndexOf(ThemeSession.Instance.TotalBets);
+    internal static int BetIndex =>
+        ThemeSession.Instance.TotalBetsList.ToList().IndexOf(ThemeSession.Instance.TotalBets);
 
     private static RaviduDudi Family => RaviduDudi.Instance!;
 

@@ -33,7 +33,8 @@ public class MultiType : Component
         var family = RaviduDudi.Instance!;
         if (image is not null)
         {
-            ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSprite(family.Key($"base__multibar__{part}_{family.GetColor(-1)}")));
+            ImageHelper.ReplaceSprite(image,
+                RovavResourcesLoader.GetSprite(family.Key($"base__multibar__{part}_{family.GetColor(-1)}")));
         }
     }
 

@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>A scroll that unrolls around the ball of a new bet, and closes when the ball flies into the badge.</summary>
+/// <summary>
+/// A scroll that unrolls around the ball of a new bet, and closes when the ball flies into the badge.
+/// </summary>
 public class Scroll_Animation : Component
 {
     private static readonly Vector2 Flat = new(1, 0);
@@ -29,7 +31,8 @@ public class Scroll_Animation : Component
     }
 
     public virtual void PlaySecondSound() =>
-        RovavSoundPlayer.Instance?.Play(MultiManager.BetIndex is >= 1 and <= 4 and var index ? $"bet_up_{index}" : "bet_up_1");
+        RovavSoundPlayer.Instance?.Play(MultiManager.BetIndex is >= 1 and <= 4
+            and var index ? $"bet_up_{index}" : "bet_up_1");
 
     private static Sprite? GetSprite(string part, string color) =>
         RovavResourcesLoader.GetSprite(RaviduDudi.Instance!.Key($"base__multipopup__{part}_{color}"));
@@ -48,7 +51,8 @@ public class Scroll_Animation : Component
 
         PlaySecondSound();
         var space = ball.Parent!;
-        ball.MoveAlong([space.ToLocal(ball.WorldPosition + new Vector2(300, 50)), space.ToLocal(target)], 1, Ease.OutExpo);
+        ball.MoveAlong([space.ToLocal(ball.WorldPosition + new Vector2(300, 50)), space.ToLocal(target)], 1,
+            Ease.OutExpo);
         ball.ScaleTo(.3f, .7f);
         title.ScaleTo(Flat, .5f, Ease.OutExpo);
         bottom_image.ScaleTo(Flat, .5f, Ease.OutExpo);

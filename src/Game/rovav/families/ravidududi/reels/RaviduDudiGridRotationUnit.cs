@@ -13,7 +13,8 @@ public class RaviduDudiGridRotationUnit : ReplacingGridRotationUnit
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, ItemImage symbol)
     {
-        if (spinResult is RaviduDudiSpinResult { Bonus_Count: not 0 } result && result.FindFeature(current_pos) is { } feature)
+        if (spinResult is RaviduDudiSpinResult { Bonus_Count: not 0 } result
+            && result.FindFeature(current_pos) is { } feature)
         {
             Family.CreateBuonus_Up(symbol, feature, questionmark: false);
             Family.AddbonusFeature(feature);

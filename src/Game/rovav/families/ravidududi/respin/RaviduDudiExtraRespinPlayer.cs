@@ -10,12 +10,14 @@ public class RaviduDudiExtraRespinPlayer : ExtraRespinPlayer
 
     public override bool IsReady() => ExtraRespins >= 1 && ExtraRespins == spinResult!.RespinLeft;
 
-    public virtual RaviduDudiSelectSpins GetCountSelectSpinsScript(GameObject panel) => panel.Add<RaviduDudiSelectSpins>();
+    public virtual RaviduDudiSelectSpins GetCountSelectSpinsScript(GameObject panel) =>
+        panel.Add<RaviduDudiSelectSpins>();
 
     public override IEnumerator PlayAnimationCoroutines()
     {
         var bar = RaviduDudiPlayBarUIController.Instance!;
-        if (RovavResourcesLoader.GetGameObject(RaviduDudi.Instance!.Path_respin_additional)?.Instantiate(bar.TopView) is { } panel)
+        if (RovavResourcesLoader.GetGameObject(RaviduDudi.Instance!.Path_respin_additional)?.Instantiate(
+            bar.TopView) is { } panel)
         {
             var pick = GetCountSelectSpinsScript(panel);
             pick.Init(ExtraRespins);

@@ -37,5 +37,6 @@ public class RaviduDudiRespinChangePlayer : RespinChangePlayer
     }
 
     protected static GameObject? OpenBanner() =>
-        RovavResourcesLoader.GetGameObject(RaviduDudi.Instance!.Path_respin_start)?.Instantiate(PlayBarUIController.Instance?.TopView);
+        RovavResourcesLoader.GetGameObject(RaviduDudi.Instance!.Path_respin_start)?.Instantiate(
+            PlayBarUIController.Instance?.TopView);
 }

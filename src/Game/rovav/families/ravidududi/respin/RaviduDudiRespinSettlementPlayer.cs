@@ -46,7 +46,8 @@ public class RaviduDudiRespinSettlementPlayer : RespinSettlementPlayer
     {
         var family = RaviduDudi.Instance!;
         return Fly(
-            bonus, SpinTotalWinLabel.Instance?.GameObject, (family.Path_ptc_collect_line, "collect_fly"), (family.Path_ptc_collect_win, winSound));
+            bonus, SpinTotalWinLabel.Instance?.GameObject, (family.Path_ptc_collect_line, "collect_fly"),
+            (family.Path_ptc_collect_win, winSound));
     }
 
     public override void Stop()

@@ -61,7 +61,9 @@ public class RaviduDudiSelectSpins : Component
             {
                 int number = button == pressed ? result : Chance.Pick(wontimes_list);
                 wontimes_list.Remove(number);
-                CreateImage(box, RaviduDudi.Instance!.Key(button == pressed ? "base__respin__respinlight_" : "base__respin__respin_"), number);
+                CreateImage(box,
+                    RaviduDudi.Instance!.Key(button
+                        == pressed ? "base__respin__respinlight_" : "base__respin__respin_"), number);
             }
         }
         select.Active = false;
@@ -94,7 +96,8 @@ public class RaviduDudiSelectSpins : Component
 
     private void ClickParticle(Button button)
     {
-        var burst = ParticleManager.AddParticle(RaviduDudi.Instance!.Path_ptc_click, button.GameObject, Vector2.Zero, isLocal: true);
+        var burst = ParticleManager.AddParticle(RaviduDudi.Instance!.Path_ptc_click, button.GameObject, Vector2.Zero,
+            isLocal: true);
         burst?.GameObject.SetParent(frame, keepWorldPlace: true);
         burst?.Play();
     }

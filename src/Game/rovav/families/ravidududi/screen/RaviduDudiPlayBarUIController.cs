@@ -4,14 +4,17 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Carries the multiplier strip, and during a series the counter of respins and the lines between the cells.</summary>
+/// <summary>
+/// Carries the multiplier strip, and during a series the counter of respins and the lines between the cells.
+/// </summary>
 public class RaviduDudiPlayBarUIController : PlayBarUIController
 {
     private GameObject? object_item_line_h;
     private int itemline_index;
     private bool isInit;
 
-    public static new RaviduDudiPlayBarUIController? Instance => PlayBarUIController.Instance as RaviduDudiPlayBarUIController;
+    public static new RaviduDudiPlayBarUIController? Instance =>
+        PlayBarUIController.Instance as RaviduDudiPlayBarUIController;
 
     /// <summary>The counter; none outside a series.</summary>
     public GameObject? RespinHint { get => field.OrNull(); private set; }
@@ -83,7 +86,8 @@ public class RaviduDudiPlayBarUIController : PlayBarUIController
         if (GameObject.Find("Item_Line") is { Parent: { } parent } line)
         {
             itemline_index = line.SiblingIndex;
-            object_item_line_h = RaviduDudi.CreateImage("item_line_h", parent, new Vector2(0, -2), Family.Key("base__item_tiao_h"))
+            object_item_line_h = RaviduDudi.CreateImage("item_line_h", parent, new Vector2(0, -2),
+                Family.Key("base__item_tiao_h"))
                 .GameObject;
             line.SetAsLastSibling();
         }

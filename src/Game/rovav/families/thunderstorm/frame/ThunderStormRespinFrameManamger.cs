@@ -121,7 +121,8 @@ public class ThunderStormRespinFrameManamger : Component
             cell.SetSelectStatus(!isComplete && !bonusPositions.Contains(cell._Position));
         }
         AnimationChain.GetInstance()?.SetAnimationState(isComplete ? AnimationState.None : AnimationState.RespinChange);
-        BottomBarUIController.Instance?.RefreshButton(isComplete ? SpinBtnState.SPIN_ENABLE : SpinBtnState.SPIN_DISABLE);
+        BottomBarUIController.Instance?.RefreshButton(
+            isComplete ? SpinBtnState.SPIN_ENABLE : SpinBtnState.SPIN_DISABLE);
 
         // The series is played at the bet that won it.
         BottomBarUIController.Instance?.RefreshButton(false);
@@ -171,7 +172,8 @@ public class ThunderStormRespinFrameManamger : Component
         foreach (string side in (string[])["left_count", "right_count"])
         {
             var counter = GameObject.Find(side);
-            counter?.Get<Image>()?.OverrideSprite = RovavResourcesLoader.GetSprite(ThunderStorm.Path_respin_count + count);
+            counter?.Get<Image>()?.OverrideSprite =
+                RovavResourcesLoader.GetSprite(ThunderStorm.Path_respin_count + count);
             if (count == RespinCounter.Full)
             {
                 Storm.CreateAnimation(counter?.Find("reset")?.Get<Image>(), "reset");

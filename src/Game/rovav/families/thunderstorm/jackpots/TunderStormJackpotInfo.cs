@@ -1,6 +1,8 @@
 namespace VELKRovav;
 
-/// <summary>Two jackpots that grow from anywhere in their range, and a fixed one. The server's limits aren't read.</summary>
+/// <summary>
+/// Two jackpots that grow from anywhere in their range, and a fixed one. The server's limits aren't read.
+/// </summary>
 public class TunderStormJackpotInfo() : JackpotMeters(
     null,
     new JackpotTier(JackpotType.GRAND, 20, 250, 306) { StartShare = 1 },

@@ -66,7 +66,8 @@ public class ThunderStormGridRotationUnit : HoldGridRotationUnit
 
     protected override IEnumerable<Position> FindBonusCells(SpinResult result) => Storm.GetBonusPos();
 
-    protected override string GetSoundOf(Position cell) => Storm.x2Position.Contains(cell) ? "bonus_landx2" : "bonus_land";
+    protected override string GetSoundOf(Position cell) =>
+        Storm.x2Position.Contains(cell) ? "bonus_landx2" : "bonus_land";
 
     private Item MakeOrdinary(Item item) => item.symbol.ItemID is Constants.ITEM_SCATTER_ID or Constants.ITEM_WILD_ID
         ? new Item(GetSymbol(Storm.GetRandomNormalItemId()))

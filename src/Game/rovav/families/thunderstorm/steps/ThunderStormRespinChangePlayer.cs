@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>A storm covers the screen and leaves the cells to mark. Only the player's first respin ends this step.</summary>
+/// <summary>
+/// A storm covers the screen and leaves the cells to mark. Only the player's first respin ends this step.
+/// </summary>
 public class ThunderStormRespinChangePlayer : RespinChangePlayer
 {
     private const float FirstAlpha = .1f;
@@ -34,7 +36,8 @@ public class ThunderStormRespinChangePlayer : RespinChangePlayer
 
         overlay?.Get<Canvas>()?.HidesBackdrop = true;
         var config = ThemeConfigPool.GetCurrentConfig()!;
-        var frame = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_respin_iceframe)!.Instantiate(playBar.basePanel)
+        var frame = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_respin_iceframe)!.Instantiate(
+            playBar.basePanel)
             .GetOrAdd<ThunderStormRespinFrameManamger>();
         frame.SetBonusPosition(ThunderStorm.Instance!.GetBonusPos());
         frame.Init(config.Columns, config.Rows);

@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// Ends a series: lightning carries each value to the sum, thirteen symbols or more win a jackpot, and the reels go back
-/// to the spin that started it all.
+/// Ends a series: lightning carries each value to the sum, thirteen symbols or more win a jackpot, and the reels go
+/// back to the spin that started it all.
 /// </summary>
 public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
 {
@@ -40,7 +40,8 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
         yield return Wait.Seconds(FanfareSeconds);
 
         ThunderStormJackpotUIController.Current?.FadeOut();
-        object_respin_won = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_respin_won)?.Instantiate(PlayBar.basePanel);
+        object_respin_won =
+            RovavResourcesLoader.GetGameObject(ThunderStorm.Path_respin_won)?.Instantiate(PlayBar.basePanel);
         object_respin_won?.Position = ThunderStormRespinFrameManamger.PanelPlace;
         CreateWonAni(object_respin_won?.Find("win"));
         var sum = object_respin_won?.Find("win_lable")?.Add<AddWinCoins>();
@@ -102,7 +103,8 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
             || ThunderStormRespinFrameManamger.Instance?.IsAllMulti == true;
         long coins = isDoubled ? 2 * bonus.coins : bonus.coins;
         RovavSoundPlayer.Instance?.Play(isDoubled ? GetLightningSoundX2() : GetLightningSound());
-        if (sum is not null && RotationController.Instance?.GetItemImage(bonus.position)?.Image.GameObject is { } symbol)
+        if (sum is not null
+            && RotationController.Instance?.GetItemImage(bonus.position)?.Image.GameObject is { } symbol)
         {
             if (isDoubled)
             {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace VELKRovav;
 
-/// <summary>A dragon from one place to another, or the burst where it arrives, for a settlement of a machine's own.</summary>
+/// <summary>
+/// A dragon from one place to another, or the burst where it arrives, for a settlement of a machine's own.
+/// </summary>
 public class DragonAnimationSettlementData(DragonAnimationSettlementData.ParticleSettlementType type)
     : VodizeRuzaCustomAnimationData
 {

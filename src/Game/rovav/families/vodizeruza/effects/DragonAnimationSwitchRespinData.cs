@@ -54,7 +54,8 @@ public class DragonAnimationSwitchRespinData(DragonAnimationSwitchRespinData.Swi
             HOLD_SPIN_FEATURE_SCALE_TOTAL_VALUE,
             data: null,
             breforEvent: null,
-            intervalEvent: step => group.Scale = new Vector2(Math.Clamp(group.Scale.X + (isShowing ? step : -step), 0, 1)),
+            intervalEvent: step =>
+                group.Scale = new Vector2(Math.Clamp(group.Scale.X + (isShowing ? step : -step), 0, 1)),
             afterEvent: isShowing ? null : panel.GameObject.Destroy));
         return HOLD_SPIN_FEATURE_TOTAL_TIME;
     }

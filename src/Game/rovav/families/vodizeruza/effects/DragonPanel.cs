@@ -4,7 +4,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The panel that announces a series: the machine's bonus symbol in a ring of fire, between two dragons.</summary>
+/// <summary>
+/// The panel that announces a series: the machine's bonus symbol in a ring of fire, between two dragons.
+/// </summary>
 public sealed class DragonPanel : Component
 {
     private const float group_time = .3f;
@@ -50,7 +52,8 @@ public sealed class DragonPanel : Component
             LumexDebug.LogError("RingFire transform is null!");
             return;
         }
-        VodizeRuzaUI.Instance?.Burn(ring, Utility.DragonBonusFireFirstImagePath, Utility.DragonBonusFireAnimationName, 1);
+        VodizeRuzaUI.Instance?.Burn(ring, Utility.DragonBonusFireFirstImagePath,
+            Utility.DragonBonusFireAnimationName, 1);
     }
 
     /// <summary>Grows, flips the feature's name over, and shrinks away.</summary>

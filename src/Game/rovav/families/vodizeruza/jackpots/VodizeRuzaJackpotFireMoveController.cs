@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// A fire that runs to the middle of the jackpot bar with words behind it, rests there, and leaves on the other side. It
-/// goes to the right for good news and to the left for bad.
+/// A fire that runs to the middle of the jackpot bar with words behind it, rests there, and leaves on the other side.
+/// It goes to the right for good news and to the left for bad.
 /// </summary>
 public class VodizeRuzaJackpotFireMoveController : Component
 {

@@ -41,7 +41,8 @@ public class VodizeRuzaRespinChangePlayer : RespinChangePlayer
     {
         var dragon_fly_spine = RovavResourcesLoader.GetGameObject(Package + "prefab__switch_respin_dragon_fly_fab")
             ?.Instantiate(PlayingScene.Instance?.TopView);
-        VodizeRuzaUI.PlayDragonSpine(dragon_fly_spine?.Find(Package + "animation__fly_dragon_l"), "dragon_win", loop: false);
+        VodizeRuzaUI.PlayDragonSpine(dragon_fly_spine?.Find(Package + "animation__fly_dragon_l"),
+            "dragon_win", loop: false);
         yield return Wait.Seconds(FlySeconds);
         DragonAnimationSwitchRespinData.PlaySwitchRespinEffect();
         yield return Wait.Seconds(FireSeconds);

@@ -6,8 +6,8 @@ using VELKModel;
 namespace VELKRovav;
 
 /// <summary>
-/// Ends a series: a banner, a dragon from each bonus symbol to the sum, the total, and last the grand jackpot. The coins
-/// on the symbols came with the last respin; the jackpots are paid here, each of them once.
+/// Ends a series: a banner, a dragon from each bonus symbol to the sum, the total, and last the grand jackpot. The
+/// coins on the symbols came with the last respin; the jackpots are paid here, each of them once.
 /// </summary>
 public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
 {
@@ -103,7 +103,9 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
         yield return Wait.Seconds(Beat);
     }
 
-    /// <summary>It comes from the reply, since a label is rounded. A jackpot that the list lacks is worth nothing.</summary>
+    /// <summary>
+    /// It comes from the reply, since a label is rounded. A jackpot that the list lacks is worth nothing.
+    /// </summary>
     protected virtual long GetAddCoinsFromBonus(ItemImage bonus, VodizeRuzaSpinResult result)
     {
         var feature = result.FindFeature(new(bonus.Column, bonus.Row));

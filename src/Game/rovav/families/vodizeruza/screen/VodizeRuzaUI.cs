@@ -39,7 +39,8 @@ public class VodizeRuzaUI : Component
     private static VodizeRuzaThemeUtility Utility => VodizeRuzaThemeUtility.Current!;
 
     private Material? mat =>
-        field ??= RovavResourcesLoader.GetMaterial(VodizeRuzaThemeUtility.Package + "animation__ring_fire__ring_fire_mat");
+        field ??= RovavResourcesLoader.GetMaterial(VodizeRuzaThemeUtility.Package
+            + "animation__ring_fire__ring_fire_mat");
 
     /// <summary>Labels a bonus symbol with its coins or its jackpot.</summary>
     public static void CreateBuonus_Up(
@@ -48,7 +49,8 @@ public class VodizeRuzaUI : Component
         if (feature.type == "JACKPOT")
         {
             BonusLabels.DrawJackpot(
-                symbol, feature.reward, Utility.SymbolPath + feature.reward.ToLowerInvariant(), badgePlace ?? new(0, -5));
+                symbol, feature.reward, Utility.SymbolPath + feature.reward.ToLowerInvariant(), badgePlace
+                    ?? new(0, -5));
         }
         else if (feature.type == "TOTAL_BET")
         {

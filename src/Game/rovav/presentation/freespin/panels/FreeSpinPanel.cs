@@ -3,7 +3,9 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>The panels of the free game that a machine of the newer framework keeps hidden under its "TopView".</summary>
+/// <summary>
+/// The panels of the free game that a machine of the newer framework keeps hidden under its "TopView".
+/// </summary>
 public static class FreeSpinPanel
 {
     public const string Start = "free_spin_start";

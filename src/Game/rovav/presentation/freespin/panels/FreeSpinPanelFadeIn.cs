@@ -3,8 +3,8 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// Lets a panel of the free game appear step by step: its ground grows out of a circle, the title jumps in, then what the
-/// panel is about, then its button. Templates carry the variants.
+/// Lets a panel of the free game appear step by step: its ground grows out of a circle, the title jumps in, then what
+/// the panel is about, then its button. Templates carry the variants.
 /// </summary>
 public abstract class FreeSpinPanelFadeIn : Component
 {
