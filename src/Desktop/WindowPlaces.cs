@@ -58,7 +58,12 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
         }
         int top = 0, left = 0, bottom = 0, right = 0;
         SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
-        return new SDL_Rect { x = room.x + left, y = room.y + top, w = room.w - left - right, h = room.h
-            - top - bottom };
+        return new SDL_Rect
+        {
+            x = room.x + left,
+            y = room.y + top,
+            w = room.w - left - right,
+            h = room.h - top - bottom,
+        };
     }
 }

@@ -40,9 +40,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
 
     public static string PackName { get; } = "rovav.desktop";
 
-    public static string Version { get; } =
-        typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>(
-            )!.InformationalVersion.Split('+')[0];
+    public static string Version { get; } = typeof(GameManager).Assembly
+        .GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
 
     public static string InstallReferrer { get; private set; } = "";
 

@@ -208,8 +208,8 @@ public sealed class LobbySceneManager : Component
 
     private static IEnumerator CollectVIPMonthCardRewards()
     {
-        if (PurchaseVerifyScript.Instance?.confirmInfo.Exists(order => order.purchase_type == MonthVip.PurchaseType)
-            == true)
+        var orders = PurchaseVerifyScript.Instance?.confirmInfo;
+        if (orders?.Exists(order => order.purchase_type == MonthVip.PurchaseType) == true)
         {
             // A card that was accepted while the game loaded is newer than what the shop's list says about it.
             yield return PlayerRefresh.AwaitShopList();

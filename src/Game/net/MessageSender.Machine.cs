@@ -90,7 +90,8 @@ public sealed partial class MessageSender
     /// <param name="data">The visit's summary.</param>
     public void RovavLeave(JsonNode? data) => MessageManager.Push("rovav_leave", data);
 
-    public void ColllectSpinCoins(int id, string spin_type, string themeName, long front_coins, MessageCallback? callback) =>
+    public void ColllectSpinCoins(
+        int id, string spin_type, string themeName, long front_coins, MessageCallback? callback) =>
         Push("collect_spin_coins", callback, ("free_id", id), ("spin_type", spin_type), ("theme_name", themeName),
             ("front_coins", front_coins), ("quest_id", QuestID));
 

@@ -204,8 +204,8 @@ public sealed partial class MessageSender
     public void CollectDailyTask(long coins, long timestamp, string md5, string date, MessageCallback? callback) =>
         Push("collect_daily_task", callback, ("coins", coins), ("timestamp", timestamp), ("md5", md5), ("date", date));
 
-    public void CollectWeeklyTask(
-        long coins, long timestamp, string md5, string weekno, string tasktype, long avg_bet, MessageCallback? callback) =>
+    public void CollectWeeklyTask(long coins, long timestamp, string md5, string weekno, string tasktype, long avg_bet,
+        MessageCallback? callback) =>
         Push("collect_weekly_task", callback, ("coins", coins), ("timestamp", timestamp), ("md5", md5),
             ("weekno", weekno), ("tasktype", tasktype), ("avg_bet", avg_bet));
 

@@ -21,8 +21,8 @@ public class DesktopHelper : PlatformHelper
     {
         string user = UserData.user.GetUserID().ToString(CultureInfo.InvariantCulture);
         string title = $"{subject ?? Deployment.MailSubject} {user}";
-        string body = $"{bodyhead}\n\n\n\n-----------------\r\nuser_id={user}\nCurrent Scene Is {GameConfig.scene_name}\n"
-            + $"App Version = {GameManager.Version}";
+        string body = $"{bodyhead}\n\n\n\n-----------------\r\nuser_id={user}\n"
+            + $"Current Scene Is {GameConfig.scene_name}\nApp Version = {GameManager.Version}";
         WebPage.Open($"mailto:{emailPath ?? Deployment.SupportMail}?subject={Uri.EscapeDataString(title)}"
             + $"&body={Uri.EscapeDataString(body)}");
     }

@@ -60,8 +60,8 @@ public sealed class SideGameSet
     public void Set(Call call, string name, string value)
     {
         var set = Settings.FirstOrDefault(setting => setting.Name == name).Set
-            ?? throw new ArgumentException(
-                $"There is no setting {name}; the shop and the games that are on have: {string.Join(", ", SettingNames)}.");
+            ?? throw new ArgumentException($"There is no setting {name}; "
+                + $"the shop and the games that are on have: {string.Join(", ", SettingNames)}.");
         set(call, value);
     }
 

@@ -29,9 +29,7 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
         if (spriteAtlasList.Contains(tag))
         {
             LumexDebug.Log("Load sprite atlas  : " + tag);
-            callback?.Invoke([.. Labels.Select(Assets.GetPackage).OfType<IAssetPackage>().SelectMany(package => package.Entries
-                .Where(entry => entry.Type == typeof(Sprite))
-                .Select(entry => (Sprite)package.Get(entry.Key, entry.Type)!))]);
+            callback?.Invoke([.. Labels.Select(Assets.GetPackage).OfType<IAssetPackage>().SelectMany(GetSprites)]);
         }
     }
 
@@ -122,4 +120,8 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
     }
 
     public virtual bool IsResReady() => isReady;
+
+    private static IEnumerable<Sprite> GetSprites(IAssetPackage package) => package.Entries
+        .Where(entry => entry.Type == typeof(Sprite))
+        .Select(entry => (Sprite)package.Get(entry.Key, entry.Type)!);
 }

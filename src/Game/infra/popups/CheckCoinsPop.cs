@@ -35,7 +35,8 @@ public static class CheckCoinsPop
             Report(data);
             user.SetCoins(backendCoins);
             SpinErrorPop.Open(
-                $"Backend Error Coins, Front: {coins}, Backend: {backendCoins}\nBackend - Front: {backendCoins - coins}");
+                $"Backend Error Coins, Front: {coins}, Backend: {backendCoins}\n"
+                + $"Backend - Front: {backendCoins - coins}");
         }
         user.CoinsRecords.Clear();
     }

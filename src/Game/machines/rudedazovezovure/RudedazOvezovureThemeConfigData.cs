@@ -33,8 +33,14 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
 
     protected override float Gap => 2;
 
-    protected override string Lines =>
-        $"{LowerLines} {string.Concat(LowerLines.Select(row => row == ' ' ? row : (char)(row + Rows)))} {CrossingLines}";
+    protected override string Lines
+    {
+        get
+        {
+            string upperLines = string.Concat(LowerLines.Select(row => row == ' ' ? row : (char)(row + Rows)));
+            return $"{LowerLines} {upperLines} {CrossingLines}";
+        }
+    }
 
     protected override string SymbolPicture => "rovav__rudedazovezovure__symbol__{0:00}";
 

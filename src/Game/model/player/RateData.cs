@@ -40,6 +40,7 @@ public sealed class RateData
         spin_times_separate = JsonUtil.GetLong(RateJsonData, "spin_times_separate");
         LumexDebug.Log(string.Create(CultureInfo.InvariantCulture,
             $"min_spin_times:{min_spin_times}    max_spin_times:{max_spin_times}    win_ratio:{win_ratio}    "
-            + $"min_spin_step:{min_spin_step}    max_spin_step:{max_spin_step}    spin_times_separate:{spin_times_separate}"));
+            + $"min_spin_step:{min_spin_step}    max_spin_step:{max_spin_step}    "
+            + $"spin_times_separate:{spin_times_separate}"));
     }
 }

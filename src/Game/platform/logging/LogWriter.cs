@@ -87,6 +87,7 @@ public sealed class LogWriter
             ? $" Graphics: {device.Name} vendor: {device.Vendor} {device.Version}"
             : "";
         LumexDebug.Log($"{RuntimeInformation.OSDescription} {RuntimeInformation.ProcessArchitecture} "
-            + $"{Environment.ProcessorCount} memorySize:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}{graphics}");
+            + $"{Environment.ProcessorCount} "
+            + $"memorySize:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}{graphics}");
     }
 }

@@ -111,10 +111,10 @@ public static class FaceBook
     public static void LogUnlockedAchievementEvent(string description) =>
         Send("fb_mobile_achievement_unlocked", null, ("fb_description", description));
 
-    public static void LogInitiatedCheckoutEvent(string purchaseType, string skuId, string price, bool paymentInfoAvailable) =>
+    public static void LogInitiatedCheckoutEvent(
+        string purchaseType, string skuId, string price, bool paymentInfoAvailable) =>
         Send("fb_mobile_initiated_checkout", double.Parse(price, CultureInfo.InvariantCulture),
-            ("fb_content_id", skuId),
-            ("fb_content_type", purchaseType), ("fb_num_items", 1),
+            ("fb_content_id", skuId), ("fb_content_type", purchaseType), ("fb_num_items", 1),
             ("fb_payment_info_available", paymentInfoAvailable ? 1 : 0),
             ("fb_currency", "USD"));
 

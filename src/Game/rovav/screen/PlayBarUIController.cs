@@ -29,8 +29,11 @@ public class PlayBarUIController : Component
     // The machine's own panels are looked up on first use, so a machine needs only those that it shows.
     public Template? FreeSpinWinView { get => field ??= GetOwnPanel("/prefabs/statement_free"); protected set; }
 
-    public Template? FreeSpinRetriggerPanel { get =>
-        field ??= GetOwnPanel("/prefabs/extra_trigger_free"); protected set; }
+    public Template? FreeSpinRetriggerPanel
+    {
+        get => field ??= GetOwnPanel("/prefabs/extra_trigger_free");
+        protected set;
+    }
 
     public Template? FreeSpinCountPanel { get => field ??= GetOwnPanel(OwnTrigger); protected set; }
 

@@ -44,8 +44,8 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
     public static IEnumerator CollectMoreCard(IEnumerable<JsonNode?> list)
     {
         CardsData[] taken = [.. list.Select(cards => Instance?.TakeIn(cards)).OfType<CardsData>()];
-        return (taken.Length
-            == 0 ? Enumerable.Empty<Routine>() : [Instance!.StartRoutine(Present(taken))]).GetEnumerator();
+        var showing = taken.Length == 0 ? Enumerable.Empty<Routine>() : [Instance!.StartRoutine(Present(taken))];
+        return showing.GetEnumerator();
     }
 
     public static bool IsResReady() => ResourcesLoaderPool.Collection?.IsFinished() == true;
@@ -147,7 +147,8 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
         return data;
     }
 
-    private CardsData? UpdateUserCardsData(JsonNode? cards) => cards is not JsonObject ? null : _received.GetValue(cards, _ =>
+    private CardsData? UpdateUserCardsData(JsonNode? cards) =>
+        cards is not JsonObject ? null : _received.GetValue(cards, _ =>
     {
         var data = new CardsData(cards);
         CollectionData.Instance.CollectCard(data.Cards);

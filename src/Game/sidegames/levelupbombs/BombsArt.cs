@@ -12,9 +12,11 @@ internal static class BombsArt
         ResourcesLoaderPool.GameBase?.GetGameObject("publicbase__prefabs__" + prefab)?.Instantiate(
             parent ?? Scenes.Find("TopView"));
 
-    public static GameObject Particle(string name, GameObject parent, Vector2 place = default) => ParticleManager.AddParticle(
-        ResourcesLoaderPool.GameBase!.GetGameObject("publicbase__particles__prefabs__" + name)!, parent,
-        place).GameObject;
+    public static GameObject Particle(string name, GameObject parent, Vector2 place = default)
+    {
+        var template = ResourcesLoaderPool.GameBase!.GetGameObject("publicbase__particles__prefabs__" + name)!;
+        return ParticleManager.AddParticle(template, parent, place).GameObject;
+    }
 
     public static SoundClip? GetSound(string name) =>
         ResourcesLoaderPool.GameBase?.GetAudioClip("publicbase__sounds__bombs_" + name);

@@ -136,8 +136,8 @@ public sealed class TimeBonusController : Component
     {
         foreach (string name in (string[])["lunpan_guang", "lunpan_lizi"])
         {
-            if (ResourcesLoaderPool.LobbyResourcesLoader?.GetGameObject("hall__particles__prefabs__"
-                + name) is { } template)
+            string key = "hall__particles__prefabs__" + name;
+            if (ResourcesLoaderPool.LobbyResourcesLoader?.GetGameObject(key) is { } template)
             {
                 _effects.Add(ParticleManager.AddParticle(template, GameObject.Part(part), position).GameObject);
             }

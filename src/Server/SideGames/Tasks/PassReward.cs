@@ -27,8 +27,8 @@ public sealed record PassReward(string Type, int Amount)
     {
         Pack => $"A card pack with a card of {Amount} stars or more",
         WildCard => "A wild card, which becomes the card that you choose",
-        Wheel => Amount
-            == 1 ? "A spin of the bonus wheel" : $"A spin of the bonus wheel with {Amount} times the prizes",
+        Wheel when Amount == 1 => "A spin of the bonus wheel",
+        Wheel => $"A spin of the bonus wheel with {Amount} times the prizes",
         Dollars => string.Create(CultureInfo.InvariantCulture, $"{Amount * Levels.OneDollar(call.Player):N0} coins"),
         VipPoints => $"{Amount} VIP points",
         _ => Amount == 1 ? "Double XP for an hour" : $"Double XP for {Amount} hours",

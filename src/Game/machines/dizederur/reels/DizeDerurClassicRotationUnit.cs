@@ -20,9 +20,10 @@ public class DizeDerurClassicRotationUnit : ClassicRotationUnit
         yield break;
     }
 
-    public override List<ItemImage> CreateRandomSymbolGroup(GameObject panel) => DizeDerurRotationUnitHelper.IsWildColumn(GetColumn())
-        ? CreatSymbolGroupFullColum(panel, Wild)
-        : base.CreateRandomSymbolGroup(panel);
+    public override List<ItemImage> CreateRandomSymbolGroup(GameObject panel) =>
+        DizeDerurRotationUnitHelper.IsWildColumn(GetColumn())
+            ? CreatSymbolGroupFullColum(panel, Wild)
+            : base.CreateRandomSymbolGroup(panel);
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, List<ItemImage> symbolList)
     {

@@ -83,7 +83,8 @@ public class RedevidUrozudLineAnimationPlayer : FramedLinePlayer
         }
     }
 
-    private static string GetCoinsText(string reward) => UIController.Instance is RedevidUrozudFreeUIController { IsSuper: true }
-        ? Painter.FormatDigit(ulong.Parse(reward, CultureInfo.InvariantCulture), Isinteger: true)
-        : TextFormat.Format(reward);
+    private static string GetCoinsText(string reward) =>
+        UIController.Instance is RedevidUrozudFreeUIController { IsSuper: true }
+            ? Painter.FormatDigit(ulong.Parse(reward, CultureInfo.InvariantCulture), Isinteger: true)
+            : TextFormat.Format(reward);
 }

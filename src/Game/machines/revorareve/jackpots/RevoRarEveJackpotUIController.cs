@@ -69,7 +69,8 @@ public class RevoRarEveJackpotUIController : JackPotUIController
     private JackpotText? FindItem(RevoRarEveJackpotWin win) =>
         (win.IsFire ? fireJackpots : iceJackpots).ElementAtOrDefault(win.Index);
 
-    private JackpotText[] InitLadder(bool isFire) => [.. Enumerable.Range(0, RevoRarEveJackpotInfo.ItemCount).Select(index =>
+    private JackpotText[] InitLadder(bool isFire) =>
+        [.. Enumerable.Range(0, RevoRarEveJackpotInfo.ItemCount).Select(index =>
     {
         string name = $"{Elements.NameOf(isFire)}_jackpot_{index + RevoRarEveJackpotInfo.LowestCount}_item";
         var item = GameObject.Find(name)!.GetOrAdd<JackpotText>();

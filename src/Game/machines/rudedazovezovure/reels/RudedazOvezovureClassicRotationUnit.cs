@@ -57,8 +57,10 @@ public class RudedazOvezovureClassicRotationUnit : ClassicRotationUnit
     /// <summary>The frame covers the three lower rows, since no scatter comes while all six are open.</summary>
     public override IEnumerator PlaySpeedUpAnimation()
     {
-        var frame = new GameObject("speed_up", GameObject.Parent) { Position = GameObject.Position
-            - new Vector2(0, 1.25f * viewPortHeight) };
+        var frame = new GameObject("speed_up", GameObject.Parent)
+        {
+            Position = GameObject.Position - new Vector2(0, 1.25f * viewPortHeight),
+        };
         SpineAnimation.CreateSpineItem("jiasu", frame, true);
         frame.Destroy(SpeedUpSeconds);
         yield break;

@@ -21,7 +21,8 @@ internal static class WildFlights
         RudedazOvezovureHelper.Instance!.AddWildImage(image);
     });
 
-    public static IEnumerator MultiplierWilds(List<Position> cells) => Fly(JarKind.MultiplierWilds, "wildbei", cells, cell =>
+    public static IEnumerator MultiplierWilds(List<Position> cells) =>
+        Fly(JarKind.MultiplierWilds, "wildbei", cells, cell =>
     {
         var wild = RudedazOvezovureHelper.Reels.RePlaceItemImage(cell.Column, cell.Row,
             RudedazOvezovureThemeConfigData.MultiplierWild);

@@ -10,10 +10,10 @@ public class VazovevuDizurRespinSettlementBigWinPlayer : Component
 
     public virtual SpinResult GetSpinResult(long totalwin) => new(totalwin);
 
-    public virtual BaseWinPlayer? GetBaseWinPlayer(SpinResult spinResult) => spinResult.WinRatio
-        > AnimationChain.BigWinRatio
-        ? (BaseWinPlayer)GameObject.Add(RovavClasses.GetDefault()!.GetBigWinAnimationPlayerV2())
-        : null;
+    public virtual BaseWinPlayer? GetBaseWinPlayer(SpinResult spinResult) =>
+        spinResult.WinRatio > AnimationChain.BigWinRatio
+            ? (BaseWinPlayer)GameObject.Add(RovavClasses.GetDefault()!.GetBigWinAnimationPlayerV2())
+            : null;
 
     public IEnumerator Play(long totalwin)
     {

@@ -58,8 +58,8 @@ public class VoroZavadaGridRotationUnit : GridRotationUnit
     {
         if (_SpinResult is { } result)
         {
-            PlayLanding(rotationRules.stopMode
-                == StopMode.FastStop ? GetFastStopLandSound(result) : GetLandSound(result));
+            bool isFast = rotationRules.stopMode == StopMode.FastStop;
+            PlayLanding(isFast ? GetFastStopLandSound(result) : GetLandSound(result));
         }
     }
 

@@ -47,7 +47,8 @@ public abstract class VovaFravoPrizePopup : Component
     }
 
     /// <summary>All of the machine's popups open, glint and close alike.</summary>
-    internal static PopupBody CreateBody(GameObject popup, string button, Action press, string? click = "normal_click") =>
+    internal static PopupBody CreateBody(
+        GameObject popup, string button, Action press, string? click = "normal_click") =>
         new(popup, "bg", (button, press)) { ClickSound = click, CloseSound = null };
 
     protected override void OnCreate()

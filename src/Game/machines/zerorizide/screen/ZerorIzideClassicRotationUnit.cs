@@ -17,8 +17,10 @@ public class ZerorIzideClassicRotationUnit : ClassicRotationUnit
     /// <summary>The witch watches the column too.</summary>
     public override IEnumerator PlaySpeedUpAnimation()
     {
-        var frame = new GameObject("speed_up", GameObject.Parent) { Position = GameObject.Position
-            - new Vector2(0, viewPortHeight) };
+        var frame = new GameObject("speed_up", GameObject.Parent)
+        {
+            Position = GameObject.Position - new Vector2(0, viewPortHeight),
+        };
         SpineAnimation.CreateSpineItem("jiasu", frame, true);
         ZerorIzideHelper.Instance?.SetWitch("nvwu_jiasu_free");
         frame.Destroy(SpeedUpSeconds);

@@ -87,17 +87,7 @@ internal static class BingoRequests
         ReceiveMessage? answer = null;
         do
         {
-            yield return asker.Ask(
-                reply => MessageSender.Instance.RovavThemeAPI(
-                    Session.ThemeName ?? "", action.ToLowerInvariant(), describe(TimeUtils.GetCurrentTimeUnix()), message =>
-                    {
-                        if (message.Code == 0)
-                        {
-                            accepted(message.Data);
-                        }
-                        reply(message);
-                    }),
-                message => answer = message);
+            yield return asker.Ask(Request, message => answer = message);
         }
         while (answer!.Code == ErrorCode.NETWORKING_MSG_TIMEOUT);
 
@@ -105,5 +95,15 @@ internal static class BingoRequests
         {
             LumexDebug.LogErrorFormat("ZevovuDadur {0} message is error! message{1}", action, answer);
         }
+
+        void Request(MessageCallback reply) => MessageSender.Instance.RovavThemeAPI(
+            Session.ThemeName ?? "", action.ToLowerInvariant(), describe(TimeUtils.GetCurrentTimeUnix()), message =>
+            {
+                if (message.Code == 0)
+                {
+                    accepted(message.Data);
+                }
+                reply(message);
+            });
     }
 }

@@ -65,8 +65,9 @@ public class RovavWinFeaturePlayer : FeaturePlayer
         winPlayer.OrNull()?.Stop();
     }
 
-    public virtual BaseWinPlayer GetBaseWinPlayer(SpinResult spinResult) => (BaseWinPlayer)GameObjectHelper.AddComponent(
-        GameObject, AnimationChain.GetWinPlayerType(spinResult), AddComponentType.Replace);
+    public virtual BaseWinPlayer GetBaseWinPlayer(SpinResult spinResult) =>
+        (BaseWinPlayer)GameObjectHelper.AddComponent(
+            GameObject, AnimationChain.GetWinPlayerType(spinResult), AddComponentType.Replace);
 
     public override void StopAll()
     {

@@ -68,8 +68,7 @@ public class AddWinCoins : CoinsCounter
     }
 
     public virtual void SetLabelCoins0(long coins) =>
-        SetText(coins
-            <= 9 ? coins.ToString(CultureInfo.InvariantCulture) : coins.ToString("0,0", CultureInfo.InvariantCulture));
+        SetText(coins.ToString(coins <= 9 ? "0" : "0,0", CultureInfo.InvariantCulture));
 
     public virtual void FormatSetLabelCoins(long coins)
     {

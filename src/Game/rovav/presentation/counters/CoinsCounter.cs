@@ -54,7 +54,8 @@ public abstract class CoinsCounter : Component
 
     /// <param name="show">How each number is shown; as usual when null.</param>
     /// <param name="from">The first number; the one shown after the delay when null.</param>
-    protected Routine StartCounting(long added, float time, float delay, Action<long>? show = null, long? from = null) =>
+    protected Routine StartCounting(
+        long added, float time, float delay, Action<long>? show = null, long? from = null) =>
         addingRoutine = StartRoutine(Count(added, time, delay, show ?? Show, from));
 
     private IEnumerator Count(long added, float time, float delay, Action<long> show, long? from)

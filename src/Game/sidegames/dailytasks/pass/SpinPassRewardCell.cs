@@ -115,7 +115,8 @@ public sealed class SpinPassRewardCell : Component
         var (isAnswered, end) = (false, Time.RealNow + DailyTaskManager.Patience);
         Routine? show = null;
         LoadingImage.Open(false, 20);
-        MessageSender.Instance.CollectSpinPass(TaskScreens.Mission.Mission_id, reward.starsCount, is_free ? 1 : 0, reply =>
+        var season = TaskScreens.Mission;
+        MessageSender.Instance.CollectSpinPass(season.Mission_id, reward.starsCount, is_free ? 1 : 0, reply =>
         {
             isAnswered = true;
             LoadingImage.Close();

@@ -68,7 +68,8 @@ public sealed class ZevurOvodaView : Component
         Data.recorded_theme_index = Data.finished_theme_count;
         var box = boxButtons[Phase];
         long coins = Data.GetBoxRewards();
-        QuestArt.Create("quest__prefabs__collect")?.Add<ZevurQuesBoxCollect>().Init(Data.GetBoxCardCount(), coins, start =>
+        var panel = QuestArt.Create("quest__prefabs__collect")?.Add<ZevurQuesBoxCollect>();
+        panel?.Init(Data.GetBoxCardCount(), coins, start =>
         {
             box.InitBox(coins, start);
             CallLater(SailOn, BoxSeconds);

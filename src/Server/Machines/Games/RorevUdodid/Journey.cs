@@ -72,8 +72,13 @@ public sealed record Journey
         // Each booster won halves what a raise counts, or betting high on a boosted game would beat the house.
         var raise = Math.Max(0, bet - Section.AverageBet);
         var counted = bet - raise + (raise >> BitOperations.PopCount((uint)Won));
-        var next = this with { Pigs = Pigs
-            + pigs, Bar = Bar.Spun(bet), Section = Section.Spun(counted), LastBet = bet };
+        var next = this with
+        {
+            Pigs = Pigs + pigs,
+            Bar = Bar.Spun(bet),
+            Section = Section.Spun(counted),
+            LastBet = bet,
+        };
         return next.Pigs < pigsPerBar ? next : next.Filled();
     }
 

@@ -30,11 +30,11 @@ public sealed class VazovevuDizurMachine : Machine
         var (lines, coins) = PayLines(full, BoardFor(round), round);
         return outcome.Featuring(NudgeFeature) with
         {
-            Lines = [.. lines.Select(
-                win => win with { Cells =
-                    [.. win.Cells.Where(cell => full[cell.Column][cell.Row] == grid[cell.Column][cell.Row])] })],
+            Lines = [.. lines.Select(win => win with { Cells = [.. win.Cells.Where(IsUnchanged)] })],
             LineCoins = coins,
         };
+
+        bool IsUnchanged((int Column, int Row) cell) => full[cell.Column][cell.Row] == grid[cell.Column][cell.Row];
     }
 
     /// <summary>A wild may slide over any ordinary symbol, but over no diamond and no scatter.</summary>

@@ -80,8 +80,10 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         var road = state.Get<Road>();
         var step = road.Step + 1;
         var isSuperPoint = multipliers.ContainsKey(step);
-        state = state with { Own = road with { Step = step % lastStep, Bar = default,
-            Leg = isSuperPoint ? default : road.Leg } };
+        state = state with
+        {
+            Own = road with { Step = step % lastStep, Bar = default, Leg = isSuperPoint ? default : road.Leg },
+        };
         if (action.Name == MiniAction)
         {
             var (reply, coins) = miniGame.Play(road.Bar.GetAverage(), random);

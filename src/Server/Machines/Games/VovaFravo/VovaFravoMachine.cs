@@ -97,8 +97,11 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
 
     private long UnlockBetAt(int level) => data.UnlockBets.Last(row => row.Key <= level).Value;
 
-    private bool Collects(Round round) => round.Bet
-        >= (round.State.Get<MapProgress>().UnlockBet is > 0 and var bet ? bet : UnlockBetAt(round.Request.Level));
+    private bool Collects(Round round)
+    {
+        long unlocked = round.State.Get<MapProgress>().UnlockBet;
+        return round.Bet >= (unlocked > 0 ? unlocked : UnlockBetAt(round.Request.Level));
+    }
 
     /// <summary>Each blue diamond adds a stack of statesmen, to one reel after the other.</summary>
     private Board LayOutFreeBoard(int blues) => new(data, new()

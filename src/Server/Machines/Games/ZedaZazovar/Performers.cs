@@ -89,7 +89,10 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
     {
         var lines = boards[performer].Evaluate(HalfStops.WholeSymbols(grid))
             .ConvertAll(line => line with { Reward = line.Reward * factor, Multiplier = factor });
-        return new(grid) { Lines = lines, LineCoins = lines.Sum(line => (long)line.Reward) * round.Bet
-            / data.LineBets };
+        return new(grid)
+        {
+            Lines = lines,
+            LineCoins = lines.Sum(line => (long)line.Reward) * round.Bet / data.LineBets,
+        };
     }
 }

@@ -36,7 +36,8 @@ public sealed partial class ZevovuDadurMachine
         };
 
     /// <param name="hasJackpot">One balloon brings the highest jackpot that the bet opens.</param>
-    private Outcome FillLine(Round round, int line, bool hasJackpot) => Evaluate(BoardFor(round).Spin(round.Random), round, board =>
+    private Outcome FillLine(Round round, int line, bool hasJackpot) =>
+        Evaluate(BoardFor(round).Spin(round.Random), round, board =>
     {
         var balloons = dealer.Fill(BingoBoard.Lines[line], round);
         if (hasJackpot

@@ -61,9 +61,8 @@ public class RaviduDudiSelectSpins : Component
             {
                 int number = button == pressed ? result : Chance.Pick(wontimes_list);
                 wontimes_list.Remove(number);
-                CreateImage(box,
-                    RaviduDudi.Instance!.Key(button
-                        == pressed ? "base__respin__respinlight_" : "base__respin__respin_"), number);
+                string picture = button == pressed ? "base__respin__respinlight_" : "base__respin__respin_";
+                CreateImage(box, RaviduDudi.Instance!.Key(picture), number);
             }
         }
         select.Active = false;

@@ -16,8 +16,7 @@ public class RaviduDudiSpecialFeaturePlayer : SpecialFeaturePlayer
             .Select(cell => RotationController.Instance?.GetItemImage(cell)).OfType<ItemImage>(),
     ];
 
-    public override void PlayAnimation() => light_images.AddRange(GetAnimationImages().Select(symbol => RaviduDudi.CreateImage(
-        "light", symbol.Image.GameObject, Vector2.Zero, RaviduDudi.Instance!.Key("animation__light_8__light_00"))));
+    public override void PlayAnimation() => light_images.AddRange(GetAnimationImages().Select(CreateLight));
 
     public override void Stop()
     {
@@ -25,4 +24,7 @@ public class RaviduDudiSpecialFeaturePlayer : SpecialFeaturePlayer
         light_images.Clear();
         base.Stop();
     }
+
+    private static Image CreateLight(ItemImage symbol) => RaviduDudi.CreateImage(
+        "light", symbol.Image.GameObject, Vector2.Zero, RaviduDudi.Instance!.Key("animation__light_8__light_00"));
 }
