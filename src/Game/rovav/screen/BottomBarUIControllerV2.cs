@@ -17,6 +17,7 @@ public class BottomBarUIControllerV2 : BottomBarController
     private static BottomBarUIControllerV2? _instance;
 
     private double start_spin_time;
+    private float? _valuePlace;
 
     public BottomBarUIControllerV2() => bet_Index = NoBet;
 
@@ -184,11 +185,15 @@ public class BottomBarUIControllerV2 : BottomBarController
         ShowBetSteps(true);
     }
 
+    /// <summary>Without its caption, the value stands in the middle of its plate.</summary>
     private void ShowCaption(bool isShown)
     {
         if (Label_total_bet_Image is not null)
         {
             Label_total_bet_Image.Active = isShown;
+            var value = label_total_Bet.GameObject;
+            float place = _valuePlace ??= value.Position.Y;
+            value.Position = value.Position with { Y = isShown ? place : 0 };
         }
     }
 }
