@@ -20,7 +20,8 @@ public class ZaraDeVavivereLineAnimationPlayer : LineAnimationPlayer
     {
         if (Result is { jackpot_count: 3 or 4, WinType: <= WinType.SMALL_WIN_100 } result)
         {
-            RovavSoundPlayer.Instance?.Play($"{result.jackpot_count}_rapid");
+            // On a source of its own, since the sound of the win starts in the same moment.
+            RovavSoundPlayer.Instance?.Play($"{result.jackpot_count}_rapid", GameObject);
         }
         return base.Play();
     }
