@@ -120,7 +120,8 @@ public class VadavIdezaChooseFree : ChooseFreeSpinPanelManager
             other.Darken();
         }
         SendUserChoose(pressed.Spins);
-        VadavIdezaAssets.PlaySound("click_select", pressed.Button.GameObject);
+        // Not on the button, where the sound of the random offer would cut it off.
+        VadavIdezaAssets.PlaySound("click_select", GameObject);
     }
 
     private IEnumerator ReceiveData(int freeCount, int rows)
