@@ -11,9 +11,7 @@ internal sealed class ZirorIvuzaSounds() : MachineSounds("ZirorIvuza", """
     scatter-two    scatter_new_2
     scatter-three  scatter_new_3 scatter_new_4+1 scatter_new_5+2
     rush           speed_up
-    win-small      win_small
-    win-middle     win_mid
-    win-large      win_normal
+    petals         winsound
     bells-won      freespin_hit
     feature-won    win_freespin
     upgrade        retrigger

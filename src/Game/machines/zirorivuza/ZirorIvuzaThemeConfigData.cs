@@ -56,9 +56,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
         ["libra_click"] = "libra_click",
         ["libra_start"] = "libra_start",
         ["retrigger"] = "retrigger",
-        ["smallwin_0_1"] = "win_small",
-        ["smallwin_0_5_v2"] = "win_mid",
-        ["smallwin_5_10_v2"] = "win_normal",
+        // One sound for all wins below a big one.
+        ["win_sound_bg"] = "winsound",
         ["x2speed_spining"] = "speed_up",
     };
 
