@@ -117,7 +117,8 @@ public sealed partial class VazovevuDizur : Component
     {
         var cover = ShowFigure(PlayBar?.TopView, "fg_zc", 2);
         cover?.Add<Transition>();
-        RovavSoundPlayer.Instance?.Play("free_switch_scene");
+        // On a source of its own: the coins of the popup that has just closed still sound.
+        RovavSoundPlayer.Instance?.Play("free_switch_scene", PlayBar?.TopView);
         yield return Wait.Seconds(1);
     }
 
