@@ -11,6 +11,9 @@ public abstract class TransitionFreeUILogicController : FreeUILogicController
     /// <summary>Seconds that the transition still lasts when the free game is there.</summary>
     protected abstract float StartDelay { get; }
 
+    /// <summary>The music begins when the transition has passed, and not before.</summary>
+    public override void InitFreespin() => InitFreespinLogic();
+
     public override void InitFreespinLogic() => StartRoutine(DelayPlayBackgroundSound());
 
     public override void OnRotationStart()
