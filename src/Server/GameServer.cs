@@ -76,10 +76,6 @@ public sealed class GameServer : IAsyncDisposable
         player.Experience = 0;
     });
 
-    /// <summary>Testers see more of the client, and may ask for outcomes with their spins.</summary>
-    public void SetTester(bool isTester, int? userId = null) =>
-        dispatcher.Change(userId, player => player.IsTester = isTester);
-
     /// <summary>The player's coins as the server counts them.</summary>
     public long GetCoins(int? userId = null) => dispatcher.Read(userId, player => player.Coins);
 

@@ -70,14 +70,6 @@ public class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, I
 
     public void StopMoving() => _velocity = Vector2.Zero;
 
-    /// <summary>Glides to a place; see <see cref="NormalizedPosition"/>.</summary>
-    public Tween ScrollTo(Vector2 normalizedPosition, float seconds, Ease ease = Ease.OutCubic)
-    {
-        var from = NormalizedPosition;
-        return Tween.Value(this, 0, 1, seconds,
-            share => NormalizedPosition = Vector2.Lerp(from, normalizedPosition, share), ease);
-    }
-
     public void OnBeforeDrag(PointerEvent pointer) => StopMoving();
 
     public void OnBeginDrag(PointerEvent pointer)

@@ -79,15 +79,6 @@ public static class Settings
         }
     }
 
-    public static void DeleteAll()
-    {
-        lock (Gate)
-        {
-            _isChanged |= _values.Count > 0;
-            _values.Clear();
-        }
-    }
-
     /// <summary>
     /// Writes changes to the disk, from any thread: the program's loop has it done every second, since a disk may take
     /// longer than a frame, and does it itself at its end.

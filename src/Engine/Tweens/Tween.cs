@@ -11,11 +11,10 @@ public sealed class Tween
     private readonly EngineObject? _owner;
     private readonly object? _property;
     private readonly float _seconds;
+    private readonly Ease _ease;
     private readonly Func<Action<float>> _begin;
     private Action<float>? _apply;
     private Action? _done;
-    private Ease _ease;
-    private Func<float, float>? _curve;
     private float _delay;
     private double _elapsed;
     private int _loops = 1;
@@ -34,19 +33,6 @@ public sealed class Tween
     public static Tween Value(
         EngineObject? owner, float from, float to, float seconds, Action<float> apply, Ease ease = Ease.Linear) =>
         new(owner, null, seconds, ease, () => share => apply(from + (to - from) * share));
-
-    public Tween SetEase(Ease ease)
-    {
-        _ease = ease;
-        return this;
-    }
-
-    /// <summary>A curve of one's own: share of time to share of the way.</summary>
-    public Tween SetCurve(Func<float, float> curve)
-    {
-        _curve = curve;
-        return this;
-    }
 
     public Tween SetDelay(float seconds)
     {
@@ -178,5 +164,5 @@ public sealed class Tween
         _done?.Invoke();
     }
 
-    private void Apply(float share) => _apply!(_curve is null ? _ease.Apply(share) : _curve(share));
+    private void Apply(float share) => _apply!(_ease.Apply(share));
 }

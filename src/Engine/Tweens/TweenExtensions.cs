@@ -14,7 +14,6 @@ public static class TweenExtensions
         Rotate,
         Color,
         Fade,
-        Size,
     }
 
     public static Tween MoveTo(this GameObject target, Vector2 to, float seconds, Ease ease = Ease.Linear) =>
@@ -60,16 +59,6 @@ public static class TweenExtensions
     public static Tween RotateTo(this GameObject target, float to, float seconds, Ease ease = Ease.Linear) =>
         Run(target, Property.Rotate, seconds, ease, () => target.Rotation, to, float.Lerp,
             value => target.Rotation = value);
-
-    public static Tween RotateBy(this GameObject target, float degrees, float seconds, Ease ease = Ease.Linear) =>
-        new(target, Property.Rotate, seconds, ease, () =>
-        {
-            float from = target.Rotation;
-            return share => target.Rotation = from + degrees * share;
-        });
-
-    public static Tween SizeTo(this GameObject target, Vector2 to, float seconds, Ease ease = Ease.Linear) =>
-        Run(target, Property.Size, seconds, ease, () => target.Size, to, Vector2.Lerp, value => target.Size = value);
 
     public static Tween ColorTo(this Graphic target, Color to, float seconds, Ease ease = Ease.Linear) =>
         Run(target, Property.Color, seconds, ease, () => target.Color, to, Color.Lerp, value => target.Color = value);

@@ -12,9 +12,6 @@ public static class GameProgram
 {
     private const string ServerKey = "server_address";
 
-    /// <summary>Whether an answer of the server may come at any moment. A simulated clock holds meanwhile.</summary>
-    public static bool IsWaitingForServer => OutsideWork.IsAny;
-
     /// <summary>The logo stays until there is one.</summary>
     public static bool HasServer { get; private set; }
 

@@ -13,6 +13,4 @@ public static class ReplyCode
 
     /// <summary>The client signs in again and resends the request.</summary>
     public const int NotSignedIn = 20001;
-
-    public const int CollectRefused = 100301;
 }

@@ -41,8 +41,6 @@ public sealed class Animator : Component
         }
     }
 
-    public bool GetBool(string name) => GetInteger(name) != 0;
-
     public void SetBool(string name, bool value) => SetInteger(name, value ? 1 : 0);
 
     /// <summary>
