@@ -166,6 +166,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
     public static void OnPause(bool pause)
     {
         MachineSaver.SaveAll();
+        TopBarUIController.Instance?.OnApplicationPause(pause);
         if (registered)
         {
             MessageSender.Instance.UserEvent(pause ? "background" : "focus");

@@ -21,13 +21,13 @@ public class TopBarUIController : Component
     private GameObject? lev_percent;
     private Routine? refreshLevCoroutine;
     private Button? home;
-    private double _LastPauseTime;
+    private double? _LastPauseTime;
 
     public static TopBarUIController? Instance => _instance.OrNull();
 
     public UserCoinsLabel? add_user_coins { get; private set; }
 
-    /// <summary>Seconds that the game stood still while this machine was open.</summary>
+    /// <summary>Seconds that the player spent away from the window while this machine was open.</summary>
     public double _PauseTime { get; private set; }
 
     protected override void OnCreate()
@@ -171,16 +171,17 @@ public class TopBarUIController : Component
 
     public bool IsNewUser() => UserData.user.Level <= NewUserLevel && !DynamicAdaptation.IsVertical();
 
-    /// <summary>The window was hidden or comes back; that time doesn't count as play.</summary>
+    /// <summary>The window was left or entered again; the time between doesn't count as play.</summary>
     public void OnApplicationPause(bool isPaused)
     {
         if (isPaused)
         {
             _LastPauseTime = Time.RealNow;
         }
-        else
+        else if (_LastPauseTime is { } left)
         {
-            _PauseTime += Time.RealNow - _LastPauseTime;
+            _PauseTime += Time.RealNow - left;
+            _LastPauseTime = null;
         }
     }
 }
