@@ -55,7 +55,7 @@ public class StarMachinesTests : GameTest
         Assert.Equal([2, 1, 0], spins.Select(spin => spin.RespinLeft));
         Assert.Equal([24, 22, 23], spins.Select(spin => spin.GetSymbol(0, 1).ItemID));
         Assert.Equal(
-            [null, new(ZaraDeVavivereJackpotType.classic_4, 25000), null], spins.Select(spin => spin.jackpotWin));
+            [null, new(StarJackpotType.classic_4, 25000), null], spins.Select(spin => spin.jackpotWin));
     }
 
     [Theory]

@@ -5,8 +5,7 @@ namespace VELKRovav.rorevudodid;
 /// <summary>Puts the jackpot, the collecting, the wheel and the cracking of pigs before the lines.</summary>
 public class RorevUdodidAnimationChain : AnimationChain
 {
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var step in base.GetSteps(spinResult))
         {

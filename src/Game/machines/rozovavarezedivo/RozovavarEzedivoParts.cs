@@ -1,3 +1,5 @@
+global using RozovavarEzedivosJackpotType = VELKRovav.StarJackpotType;
+
 using System.Collections;
 
 namespace VELKRovav.rozovavarezedivo;
@@ -52,7 +54,7 @@ public class RozovavarEzedivoBottomBarUIController : BottomBarUIControllerV2
 }
 
 public class RozovavarEzedivoJackpotInfo()
-    : StarJackpots<RozovavarEzedivosJackpotType>("rozovavarezedivos", [100, 85, 75, 30, 45, 100, 85, 75, 30, 45])
+    : StarJackpots("rozovavarezedivos", [100, 85, 75, 30, 45, 100, 85, 75, 30, 45])
 {
     public static RozovavarEzedivoJackpotInfo Current =>
         (RozovavarEzedivoJackpotInfo)ThemeSession.Instance.GetJackpotInfo()!;

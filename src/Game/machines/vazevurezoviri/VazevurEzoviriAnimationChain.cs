@@ -12,8 +12,7 @@ public class VazevurEzoviriAnimationChain : AnimationChainV2
 
     private static bool IsCascading => Helper.ishadFadeFeature && !IsInBonus;
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         var spin = (VazevurEzoviriSpinResult)spinResult;
         yield return (Ani_LevelUp, AC_OnLevelUpFinished);

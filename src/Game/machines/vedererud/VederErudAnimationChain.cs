@@ -5,8 +5,7 @@ namespace VELKRovav.vedererud;
 /// <summary>The machine turns to its respins and its free game before it announces them.</summary>
 public class VederErudAnimationChain : AnimationChainV2
 {
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var step in base.GetSteps(spinResult))
         {

@@ -6,8 +6,7 @@ namespace VELKRovav.vodurudidariz;
 /// <summary>Plays the bonus reels before the lines, and turns to the free game before its start panel opens.</summary>
 public class VodurudIdarizAnimationChain : AnimationChainV2
 {
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var step in base.GetSteps(spinResult))
         {

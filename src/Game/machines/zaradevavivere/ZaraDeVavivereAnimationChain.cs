@@ -13,16 +13,11 @@ public class ZaraDeVavivereAnimationChain : AnimationChain
 
     public override IEnumerator Ani_RespinBigWin(SpinResult spinResult)
     {
-        if (Session.IsLastRespin())
-        {
-            TakeSeriesTotal(spinResult);
-            Tell(AC_OnRespinFinished, spinResult);
-        }
+        ReportSeries(spinResult);
         yield break;
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step,
-        Action<SpinResult>? Finished)> GetSteps(SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         yield return (Ani_LevelUp, AC_OnLevelUpFinished);
         yield return (Ani_VipJackpotWin, null);

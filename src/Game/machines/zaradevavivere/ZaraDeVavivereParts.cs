@@ -1,3 +1,5 @@
+global using ZaraDeVavivereJackpotType = VELKRovav.StarJackpotType;
+
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 

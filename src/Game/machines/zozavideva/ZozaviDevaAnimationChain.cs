@@ -7,8 +7,7 @@ public class ZozaviDevaAnimationChain : AnimationChainV2
 {
     private bool _hasPicked;
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var step in base.GetSteps(spinResult))
         {

@@ -6,22 +6,7 @@ namespace VELKRovav;
 /// <summary>Every cell turns by itself; builds the cells from templates.</summary>
 public class GridRotationController : RotationController
 {
-    public float symbolView_BottomPosY { get; protected set; }
-
     public GameObject? symbol_rotation_parent { get; protected set; }
-
-    /// <summary>For machines.</summary>
-    public List<Position> stop_position { get; set; } = [];
-
-    private static SymbolRotationConfig Cells => ThemeConfigPool.GetCurrentConfig()!.symbolRotationConfig!;
-
-    protected float sy_view_width => Cells.view_ports.Width;
-
-    protected float sy_view_hight => Cells.view_ports.Height;
-
-    protected float sy_col_separator => Cells.spin_bg.Column_separator_width;
-
-    protected float sy_row_separator => Cells.spin_bg.Row_separator_hight;
 
     protected override void OnCreate()
     {
@@ -35,22 +20,13 @@ public class GridRotationController : RotationController
         AddSuccessor(RovavClasses.GetDefault()!.GetClassicRotationController());
     }
 
-    public override void Initialize()
-    {
-        Status = SpinState.STATUS_IDLE;
-        symbolView_BottomPosY = GameObject.Size.Y / -2;
-        DrawGridPanelContainers(GetColumns(), GetRows());
-        Grouping();
-    }
+    public override void Initialize() => MakeCells(DrawGridPanelContainers);
 
-    public override void Grouping() => rotationGroupList = BuildGroups(
-        Cells.rotation.unit_groups ?? [],
-        cells => cells.Select(cell => (GridRotationUnit)GetRotationUnit(cell.Column, cell.Row)!));
+    public override void Grouping() => GroupCells();
 
     public override RotationMode GetRotationMode() => RotationMode.Grid;
 
-    public override RotationUnit? GetRotationUnit(int column, int row) =>
-        GameObject.Find($"col_{column}_row_{row}")?.Get<RotationUnit>();
+    public override RotationUnit? GetRotationUnit(int column, int row) => FindCell(column, row);
 
     public override void StartRotation()
     {
@@ -58,8 +34,7 @@ public class GridRotationController : RotationController
         base.StartRotation();
     }
 
-    public override bool IsSpeedUp(int groupId, SpinResult? result) =>
-        rotationGroupList.Find(group => group.group_id == groupId)?.GetIsSpeedUp() == true;
+    public override bool IsSpeedUp(int groupId, SpinResult? result) => IsGroupSpeedUp(groupId);
 
     public virtual void DrawGridPanelContainers(int colNum, int rows)
     {

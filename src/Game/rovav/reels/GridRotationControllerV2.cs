@@ -5,38 +5,17 @@ namespace VELKRovav;
 /// <summary>Every cell turns by itself, in the places "col_0_row_0" and so on of the machine's scene.</summary>
 public class GridRotationControllerV2 : RotationControllerV2
 {
-    public float symbolView_BottomPosY { get; protected set; }
-
-    /// <summary>For machines.</summary>
-    public List<Position> stop_position { get; set; } = [];
-
-    private static SymbolRotationConfig Cells => ThemeConfigPool.GetCurrentConfig()!.symbolRotationConfig!;
-
-    protected float sy_view_width => Cells.view_ports.Width;
-
-    protected float sy_view_hight => Cells.view_ports.Height;
-
-    protected float sy_col_separator => Cells.spin_bg.Column_separator_width;
-
-    protected float sy_row_separator => Cells.spin_bg.Row_separator_hight;
-
     public override void Initialize()
     {
         base.Initialize();
-        Status = SpinState.STATUS_IDLE;
-        symbolView_BottomPosY = GameObject.Size.Y / -2;
-        DrawGridPanelContainers(GetColumns(), GetRows());
-        Grouping();
+        MakeCells(DrawGridPanelContainers);
     }
 
-    public override void Grouping() => rotationGroupList = BuildGroups(
-        Cells.rotation.unit_groups ?? [],
-        cells => cells.Select(cell => (GridRotationUnit)GetRotationUnit(cell.Column, cell.Row)!));
+    public override void Grouping() => GroupCells();
 
     public override RotationMode GetRotationMode() => RotationMode.Grid;
 
-    public override RotationUnit? GetRotationUnit(int column, int row) =>
-        GameObject.Find($"col_{column}_row_{row}")?.Get<RotationUnit>();
+    public override RotationUnit? GetRotationUnit(int column, int row) => FindCell(column, row);
 
     public override void StartRotation()
     {
@@ -44,8 +23,7 @@ public class GridRotationControllerV2 : RotationControllerV2
         base.StartRotation();
     }
 
-    public override bool IsSpeedUp(int groupId, SpinResult? result) =>
-        rotationGroupList.Find(group => group.group_id == groupId)?.GetIsSpeedUp() == true;
+    public override bool IsSpeedUp(int groupId, SpinResult? result) => IsGroupSpeedUp(groupId);
 
     public virtual void DrawGridPanelContainers(int colNum, int rows)
     {

@@ -6,7 +6,7 @@ namespace VELKRovav;
 /// A machine's reels: starts their groups one after another, stops them on the result no sooner than a second later,
 /// and tells when all stand. Both frameworks build on it.
 /// </summary>
-public abstract class ReelController : ReelArea, IRotationController
+public abstract partial class ReelController : ReelArea, IRotationController
 {
     private bool _isStopOrdered;
 

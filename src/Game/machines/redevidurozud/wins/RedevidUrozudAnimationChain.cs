@@ -7,8 +7,7 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
 {
     private static RedevidUrozudHelper Helper => RedevidUrozudHelper.Instance!;
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         bool wasInFreeGame = Session.IsFreeSpin();
         foreach (var step in base.GetSteps(spinResult))

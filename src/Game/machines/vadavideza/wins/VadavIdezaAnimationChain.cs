@@ -11,8 +11,7 @@ public class VadavIdezaAnimationChain : AnimationChain
     public IEnumerator Ani_RetriggerPlayer(SpinResult spinResult) =>
         PlayStep(Session.IsFreeSpin() ? typeof(VadavIdezaRetriggerPlayer) : null, spinResult);
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var entry in base.GetSteps(spinResult))
         {

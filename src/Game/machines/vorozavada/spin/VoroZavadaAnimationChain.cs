@@ -19,8 +19,7 @@ public class VoroZavadaAnimationChain : AnimationChain
             : null;
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         bool isPlain = !Session.IsLastRespin() && !Session.IsHitRespin();
         bool isBig = spinResult.WinRatio >= BigWinRatio;

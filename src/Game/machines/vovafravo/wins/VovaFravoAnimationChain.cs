@@ -19,8 +19,7 @@ public class VovaFravoAnimationChain : AnimationChain
         }
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var (step, finished) in base.GetSteps(spinResult))
         {

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace VELKRovav.zaradevavivere;
 
 /// <summary>The ten jackpots. They open step by step as the bet rises.</summary>
-public class ZaraDeVavivereJackpotInfo() : StarJackpots<ZaraDeVavivereJackpotType>(
+public class ZaraDeVavivereJackpotInfo() : StarJackpots(
     "zaradevavivere", [15, 20, 30, 40, 50, 15, 20, 30, 50, 100], [20_000, 100_000, 500_000, 1_000_000, 2_000_000])
 {
     public static ZaraDeVavivereJackpotInfo Current =>

@@ -24,8 +24,7 @@ public class ZevovuDadurAnimationChain : AnimationChain
         yield return base.Ani_RovavWinAnimation(spinResult);
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         RemoveScatterFigures();
         foreach (var (step, finished) in base.GetSteps(spinResult))

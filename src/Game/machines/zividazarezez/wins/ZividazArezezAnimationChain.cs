@@ -1,12 +1,9 @@
-using System.Collections;
-
 namespace VELKRovav.zividazarezez;
 
 /// <summary>The common order, with the burning chillies and the dial before the lines.</summary>
 public class ZividazArezezAnimationChain : AnimationChain
 {
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var common in base.GetSteps(spinResult))
         {

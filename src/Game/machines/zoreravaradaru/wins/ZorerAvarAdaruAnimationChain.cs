@@ -24,8 +24,7 @@ public class ZorerAvarAdaruAnimationChain : SettlingAnimationChain
         }
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         foreach (var entry in base.GetSteps(spinResult))
         {

@@ -8,8 +8,7 @@ public class ZovarededUruzeruriAnimationChain : AnimationChain
 {
     public const float WildSeconds = .9f;
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         bool hasWilds = (spinResult as ZovarededUruzeruriSpinResult)?.GetWildList().Count > 0;
         foreach (var step in base.GetSteps(spinResult))

@@ -14,11 +14,7 @@ public class SettlingAnimationChain : AnimationChain
 
     public override IEnumerator Ani_RespinBigWin(SpinResult spinResult)
     {
-        if (Session.IsLastRespin())
-        {
-            TakeSeriesTotal(spinResult);
-            Tell(AC_OnRespinFinished, spinResult);
-        }
+        ReportSeries(spinResult);
         yield break;
     }
 }

@@ -6,13 +6,11 @@ namespace VELKRovav;
 /// The ten jackpots of a machine with stars: "super_5" to "super_9" for so many jackpot symbols, and "classic_1" to
 /// "classic_5" for its mini games. Their base amounts come with the entry.
 /// </summary>
-/// <typeparam name="TType">Has members of those names.</typeparam>
 /// <param name="rates">Of growth, in the order of the names above.</param>
 /// <param name="opensAt">The lowest bet for each of the five steps of both ladders; none where nothing is
 /// locked.</param>
-public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]? opensAt = null)
-    : SpinJackpots<TType>(keyPrefix, BuildTiers(rates, opensAt))
-    where TType : struct, Enum
+public abstract class StarJackpots(string keyPrefix, int[] rates, long[]? opensAt = null)
+    : SpinJackpots<StarJackpotType>(keyPrefix, BuildTiers(rates, opensAt))
 {
     public const int Steps = 5;
     public const int LeastSymbols = 5;
@@ -23,11 +21,11 @@ public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]?
     private static readonly int[] FlatMultiples = [10, 25, 50, 100, 5000, 10, 50, 100, 500, 1000];
 
     /// <summary>The jackpot of so many symbols; more than nine win the highest.</summary>
-    public static TType Super(int symbols) =>
-        Enum.Parse<TType>($"super_{Math.Clamp(symbols, LeastSymbols, LeastSymbols + Steps - 1)}");
+    public static StarJackpotType Super(int symbols) =>
+        Enum.Parse<StarJackpotType>($"super_{Math.Clamp(symbols, LeastSymbols, LeastSymbols + Steps - 1)}");
 
     /// <param name="game">From 0.</param>
-    public static TType Classic(int game) => Enum.Parse<TType>($"classic_{game + 1}");
+    public static StarJackpotType Classic(int game) => Enum.Parse<StarJackpotType>($"classic_{game + 1}");
 
     /// <summary>The mini game, from 0, whose jackpot a reply names. Any unknown name stands for the last.</summary>
     public static int GameOf(string jackpot) =>
@@ -47,7 +45,7 @@ public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]?
         return info;
     }
 
-    private static SpinJackpotTier<TType>[] BuildTiers(int[] rates, long[]? opensAt) =>
+    private static SpinJackpotTier<StarJackpotType>[] BuildTiers(int[] rates, long[]? opensAt) =>
     [
         .. FlatMultiples.Select((flat, index) =>
         {
@@ -60,7 +58,7 @@ public abstract class StarJackpots<TType>(string keyPrefix, int[] rates, long[]?
                 JsonUtil.GetJsonData(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, ladder), "jp_min");
             int multiple =
                 (minimums as JsonArray)?.ElementAtOrDefault(place) is { } told ? JsonUtil.ParseInt(told, flat) : flat;
-            return new SpinJackpotTier<TType>(
+            return new SpinJackpotTier<StarJackpotType>(
                 type, multiple, rates[index]) { OpensAt = opensAt?[step] ?? 0, LockedMultiple = flat };
         }),
     ];

@@ -97,8 +97,7 @@ public class AnimationChain : Component
     /// The order of the steps, each with those who want to hear of its end. It is asked for one step at a time, so what
     /// stands between two steps happens between them.
     /// </summary>
-    protected virtual IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected virtual IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         yield return (Ani_LevelUp, AC_OnLevelUpFinished);
         yield return (Ani_VipJackpotWin, null);
@@ -361,6 +360,16 @@ public class AnimationChain : Component
         {
             Tell(AC_OnBigWin, spinResult);
             yield return Ani_RovavWinAnimation(spinResult);
+        }
+    }
+
+    /// <summary>For a machine whose settlement celebrates the series: the chain only reports it.</summary>
+    protected static void ReportSeries(SpinResult spinResult)
+    {
+        if (Session.IsLastRespin())
+        {
+            TakeSeriesTotal(spinResult);
+            Tell(AC_OnRespinFinished, spinResult);
         }
     }
 

@@ -41,8 +41,7 @@ public class AnimationChainV2 : AnimationChain
         return base.Play(spinResult);
     }
 
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         yield return (Ani_LevelUp, AC_OnLevelUpFinished);
         yield return (Ani_SpecialFeature, AC_OnSpecialFeatureFinished);

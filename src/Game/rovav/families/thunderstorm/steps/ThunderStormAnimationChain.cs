@@ -5,8 +5,7 @@ namespace VELKRovav;
 /// <summary>Holds the line wins of a spin that starts a series back until that series has been settled.</summary>
 public class ThunderStormAnimationChain : AnimationChain
 {
-    protected override IEnumerable<(Func<SpinResult, IEnumerator> Step, Action<SpinResult>? Finished)> GetSteps(
-        SpinResult spinResult)
+    protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
         bool isInSeries = Session.HasReSpinLeft() || Session.IsLastRespin();
         yield return (Ani_LevelUp, AC_OnLevelUpFinished);
