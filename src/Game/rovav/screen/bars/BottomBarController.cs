@@ -1,7 +1,5 @@
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
-using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
 using VELKPS.dailytasks;
@@ -12,45 +10,10 @@ namespace VELKRovav;
 /// The strip under the reels: spin, stop, bet, auto spins, pay table and what the spin has won. Both frameworks build
 /// on it; they differ in whom the buttons talk to and in when the stop button opens.
 /// </summary>
-public abstract class BottomBarController : Component
+public abstract partial class BottomBarController : Component
 {
     private const int SpinButtonOrder = 131;
     private const int AutoStopOrder = 132;
-    private const int ChooserOrder = 130;
-
-    /// <summary>Seconds until an effect has burnt out.</summary>
-    private const float EffectSeconds = 2;
-
-    private const float ChooserClosesSeconds = 0.27f;
-    private const string Pictures = "rovav__themebase__slotsbase__texture__";
-    private const string Effects = "rovav__themebase__";
-
-    private static readonly Color TooHigh = new(1, .25f, .2f);
-    private static readonly int[] AutoCounts = [500, 200, 100, 50, 25];
-
-    // By screen and game: spin button, the same pressed or switched off, stop button, the same pressed or switched off.
-    private static readonly Dictionary<(bool IsPortrait, bool IsFree), string[]> ButtonPictures = new()
-    {
-        [(true, false)] =
-            ["vertical__spin_btn_normal", "vertical__spin_btn_click", "vertical__stop_normal",
-                "vertical__stop_disable"],
-        [(false, false)] =
-            ["horizonal__spin_normal", "horizonal__spin_click", "horizonal__stop_normal", "horizonal__stop_disable"],
-        [(true, true)] =
-        [
-            "vertical__spin_btn_normal_free", "vertical__spin_btn_click_free",
-            "vertical__stop_normal_free", "vertical__stop_btn_click_free",
-        ],
-        [(false, true)] =
-        [
-            "horizonal__spin_normal_free", "horizonal__spin_click_free",
-            "horizonal__stop_normal_free", "horizonal__stop_click_free",
-        ],
-    };
-
-    private GameObject? _chooser;
-    private Material? normal_spin_material;
-    private Sprite? spin_button_mormal_sprite;
 
     public Button mButton_Spin { get; private set; } = null!;
 
@@ -93,22 +56,7 @@ public abstract class BottomBarController : Component
 
     public Image? spin_button_Imge { get; private set; }
 
-    /// <summary>The open choice of auto spins.</summary>
-    public GameObject? auto_choose_panel => _chooser.OrNull();
-
     public SpinBtnState current_state { get; private set; }
-
-    /// <summary>The bet rises to the highest when the reels stand.</summary>
-    public bool setMax { get; private set; }
-
-    /// <summary>The chosen bet's place in the session's list.</summary>
-    public int bet_Index { get; protected set; }
-
-    /// <summary>Auto spins left.</summary>
-    public int autoTimes { get; set; }
-
-    /// <summary>What the player chose for this run.</summary>
-    public int AutoTotalTimes { get; set; }
 
     protected static ThemeSession Session => ThemeSession.Instance;
 
@@ -118,14 +66,9 @@ public abstract class BottomBarController : Component
     /// <summary>A run of auto spins is on. The state of the buttons is held back then.</summary>
     protected abstract bool IsRunOn { get; }
 
-    /// <summary>For a game that shows the bet's buttons although the bet must not change.</summary>
-    protected virtual bool IsBetFrozen => false;
-
     protected abstract Type SpinHandler { get; }
 
     protected abstract Type AutoStopHandler { get; }
-
-    protected Button[] BetButtons => [mButton_totalBet_Plus, mButton_totalBet_Minus, mButton_Max];
 
     private static Button? ViewSpinButton => PlayBarUIController.Instance?.view_spin_btn;
 
@@ -210,75 +153,6 @@ public abstract class BottomBarController : Component
         mButton_Max.Clicked += () => ChooseBet(Session.TotalBetsList.Length - 1);
     }
 
-    public virtual void TotalBet_PlusOnClick() => ChooseBet(bet_Index + 1);
-
-    public virtual void TotalBet_MinusOnClick() => ChooseBet(bet_Index - 1);
-
-    private void ChooseBet(int index)
-    {
-        ChangeTotalBet(index);
-        BaseSoundPlayer.Instance?.PlayBetChange(bet_Index);
-        if (Session.IsMaxBet(bet_Index))
-        {
-            PlayMaxTotalBetEffect();
-        }
-    }
-
-    public virtual void PlayMaxTotalBetEffect()
-    {
-        bool isPortrait = DynamicAdaptation.IsVertical();
-        PlayEffect(
-            "prefabs__particle__prefab__max_bet_zhadian" + (isPortrait ? "_shuping" : ""),
-            label_total_Bet.GameObject.Parent!,
-            isPortrait ? new Vector2(3.2f, 23.4f) : new Vector2(2.7f, -4));
-    }
-
-    public void PlayUnlockBetEffect() => PlayEffect(
-        "prefabs__particle__prefab__unlock_bet__max_bat_shengji_shu", mButton_Max.GameObject, Vector2.Zero);
-
-    private static void PlayEffect(string name, GameObject parent, Vector2 place)
-    {
-        if (ParticleManager.AddParticle(Effects + name, parent, place, isLocal: true) is { } particles)
-        {
-            particles.Play();
-            particles.GameObject.Destroy(EffectSeconds);
-        }
-    }
-
-    /// <summary>Chooses a bet; beyond either end of the list it goes on at the other.</summary>
-    public virtual void ChangeTotalBet(int index)
-    {
-        long[] bets = Session.TotalBetsList;
-        if (bets.Length == 0)
-        {
-            return;
-        }
-        int last = bets.Length - 1;
-        bet_Index = index > last ? 0 : index < 0 ? last : index;
-        bool isMax = bet_Index == last;
-        mButton_Max.IsInteractable = !isMax;
-        if (!isMax && bet_Index > 0)
-        {
-            mButton_totalBet_Plus.IsInteractable = mButton_totalBet_Minus.IsInteractable = true;
-        }
-        RefreshMaxButton(isMax);
-        RefreshTotalBetText(isMax ? "MAX BET" : bet_Index == 0 ? "MIN BET" : "TOTAL BET");
-        Session.TotalBets = bets[bet_Index];
-        label_total_Bet.Value = GetTotalBetText();
-        CheckUserCoins();
-        TotalBet.SaveTotalBets();
-        TellBetChanged();
-    }
-
-    /// <summary>For machines that show the words.</summary>
-    public virtual void RefreshTotalBetText(string text)
-    {
-    }
-
-    /// <summary>The place of the session's bet; when the list has lost it, of the next lower one.</summary>
-    protected static int FindBet() =>
-        Math.Max(0, Array.FindLastIndex(Session.TotalBetsList, bet => bet <= Session.TotalBets));
-
     /// <summary>Sets the buttons to a state, unless a run of auto spins holds them.</summary>
     public virtual void RefreshButton(SpinBtnState Status)
     {
@@ -341,14 +215,6 @@ public abstract class BottomBarController : Component
         }
     }
 
-    private void SetBetButtons(bool respond)
-    {
-        foreach (var button in BetButtons)
-        {
-            button.IsInteractable = respond && !IsBetFrozen;
-        }
-    }
-
     protected static void SetViewSpinButton(bool responds)
     {
         if (ViewSpinButton is { } button)
@@ -404,65 +270,6 @@ public abstract class BottomBarController : Component
         SetButtonPictures(isFree: false);
     }
 
-    /// <summary>The bet can't change in a free game, whose counter takes the place.</summary>
-    protected void ShowBetControls(bool areShown)
-    {
-        Show(Max_Disable, areShown && Session.IsMaxBet(bet_Index));
-        mButton_Max.GameObject.Active = areShown;
-        if (areShown || !DynamicAdaptation.IsVertical())
-        {
-            mButton_totalBet_Minus.GameObject.Active = mButton_totalBet_Plus.GameObject.Active = areShown;
-        }
-        Show(total_bet_bottom, areShown);
-        Show(Free_Times, !areShown);
-    }
-
-    protected void SetButtonPictures(bool isFree)
-    {
-        string[] names = ButtonPictures[(DynamicAdaptation.IsVertical(), isFree)];
-        // Machines may bring their own for the free game.
-        Func<string, Sprite?> getPressed = isFree
-            ? name => RovavResourcesLoader.GetSprite(Pictures + name)
-            : GetBasePicture;
-        SetPictures(mButton_Spin, GetBasePicture(names[0]), getPressed(names[1]));
-        SetPictures(mButton_FastStop, GetBasePicture(names[2]), getPressed(names[3]));
-    }
-
-    private static Sprite? GetBasePicture(string name) =>
-        RovavResourcesLoader.BaseResourcesLoader?.GetSprite(Pictures + name);
-
-    private static void SetPictures(Button button, Sprite? normal, Sprite? pressed)
-    {
-        if (normal is null || button.Get<Image>() is not { } image)
-        {
-            return;
-        }
-        bool responds = button.IsInteractable;
-        // Switched on, the button takes its old state's picture back; switched off, it shows the new one.
-        button.IsInteractable = true;
-        image.Sprite = normal;
-        (button.PressedSprite, button.DisabledSprite) = (pressed, pressed);
-        (button.HighlightedSprite, image.OverrideSprite) = (null, null);
-        button.IsInteractable = responds;
-    }
-
-    /// <summary>A higher bet has been unlocked.</summary>
-    public virtual void UnLockMaxBet_RefreshBtnState()
-    {
-        mButton_totalBet_Plus.IsInteractable = mButton_Max.IsInteractable = true;
-        RefreshMaxButton(false);
-        PlayUnlockBetEffect();
-    }
-
-    public virtual void CloseChooseAutoPanel()
-    {
-        if (auto_choose_panel is { } panel)
-        {
-            panel.GetInChildren<Animator>().FirstOrDefault()?.SetInteger("down", 1);
-            panel.Destroy(ChooserClosesSeconds);
-        }
-    }
-
     public void SpinButtonClickEvent()
     {
         BaseSoundPlayer.Instance?.PlaySpinClick();
@@ -472,170 +279,6 @@ public abstract class BottomBarController : Component
     public abstract void FastStopOnClick();
 
     public void PaytableOnClick() => PayTableController.Instance?.IsShow(true);
-
-    /// <summary>A light that runs along the bar, behind its buttons.</summary>
-    public void PlaySweepAnimation()
-    {
-        bool isPortrait = DynamicAdaptation.IsVertical();
-        string name = isPortrait ? "play_shuping_saoguang_xia" : "play_hengban_saoguang_xia";
-        if (RovavResourcesLoader.GetGameObject($"{Effects}sweepanimation__prefabs__{name}")?.Instantiate(
-            GameObject) is { } light)
-        {
-            ParticleManager.AddParticle(light, 0);
-            light.Position = new Vector2(0, GameObject.Size.Y / 2);
-            light.SetAsFirstSibling();
-            // On the bar's ground, which would hide half of it.
-            GameObject.FindChild("strip")?.SetAsFirstSibling();
-        }
-    }
-
-    /// <summary>The spin button invites to press it.</summary>
-    public virtual void SpinButtonAddMaterial()
-    {
-        if (spin_button_Imge is not null && normal_spin_material is not null)
-        {
-            spin_button_Imge.Material = normal_spin_material;
-        }
-    }
-
-    public void SpinButtonClearMaterial()
-    {
-        if (!Session.IsFreeSpin() && !Session.IsInRespin() && spin_button_Imge is not null)
-        {
-            spin_button_Imge.Sprite = spin_button_mormal_sprite ?? spin_button_Imge.Sprite;
-            spin_button_Imge.Material = null;
-        }
-    }
-
-    public void RefreshMaxButton(bool active) => Show(Max_Disable, active);
-
-    public string GetTotalBetText()
-    {
-        const int digitsInLandscape = 6;
-        bool isPortrait = ThemeManager.current_theme?.IsVertical() == true;
-        return TextFormat.Format(Session.TotalBets, false, 2, isPortrait ? 0 : digitsInLandscape);
-    }
-
-    public void CheckUserCoins()
-    {
-        // A free game that was just won is paid for.
-        bool isFreeGameWaiting = Session.FreeSpinCount() > 0 && Session.FreeSpinCount() == Session.FreeSpinLeft();
-        label_total_Bet.Color = Session.CheckUserCoinsEnough() || isFreeGameWaiting ? Color.White : TooHigh;
-    }
-
-    public void SetToMaxBet() => setMax = true;
-
-    /// <summary>Raises the second-highest bet for players who are new to the machine.</summary>
-    public void SetMax()
-    {
-        RefreshMaxButton(false);
-        long[] bets = Session.TotalBetsList;
-        if (Session.SpinTimes < TotalBetConfig.Instance.autoIncrease
-            && !IsRunOn && !Session.IsFreeSpin() && !Session.HasReSpinLeft()
-            && bets.Length > 1 && bet_Index == bets.Length - 2 && UserData.user.Coins >= bets[^1])
-        {
-            PlatformHelper.GetPlatformHelper().Toast("Total bet is update!");
-            ChangeTotalBet(bets.Length - 1);
-        }
-        setMax = false;
-    }
-
-    public bool GetPlusBetEnable() => true;
-
-    public bool GetMinusBetEnable() => true;
-
-    public virtual void SetAutoSpin(bool auto) => mButton_AutoStop.GameObject.Active = auto;
-
-    /// <summary>Counts one auto spin.</summary>
-    public void UpdateAutoTimes()
-    {
-        if (autoTimes > 0)
-        {
-            autoTimes--;
-        }
-        ShowAutoTimes();
-        if (autoTimes < 1)
-        {
-            CancelAutoSpin();
-        }
-    }
-
-    private void ShowAutoTimes() => label_auto_times.Value = autoTimes.ToString(CultureInfo.InvariantCulture);
-
-    /// <summary>Offers runs of auto spins.</summary>
-    public void ChooseAutoSpin()
-    {
-        if (GameObject.Find("auto_times_panel") is not { } template)
-        {
-            return;
-        }
-        auto_choose_panel?.Destroy();
-        var panel = _chooser = template.Clone();
-        panel.Active = true;
-        SetOrder(panel, ChooserOrder);
-        if (panel.Get<Button>() is { } close)
-        {
-            close.ClearListeners();
-            close.Clicked += () =>
-            {
-                close.IsInteractable = false;
-                CloseChooseAutoPanel();
-            };
-        }
-        RovavSoundPlayer.Instance?.Play("anto_spin_popup_sound", panel);
-        foreach (int count in AutoCounts)
-        {
-            if (panel.Find($"Btn_{count}")?.Get<Button>() is { } button)
-            {
-                button.ClearListeners();
-                button.Clicked += () =>
-                {
-                    AutoTotalTimes = count;
-                    InitAutoButton(count);
-                };
-            }
-        }
-    }
-
-    /// <summary>Starts or resumes a run of auto spins.</summary>
-    public void InitAutoButton(int count)
-    {
-        if (count < 1)
-        {
-            return;
-        }
-        if (!Session.CheckUserCoinsEnough())
-        {
-            BaseSoundPlayer.Instance?.PlayButtonClick();
-            Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
-            PlatformHelper.GetPlatformHelper().Toast("Not enough coins!");
-            CloseChooseAutoPanel();
-            return;
-        }
-        autoTimes = count;
-        ShowAutoTimes();
-        CloseChooseAutoPanel();
-        SetAutoSpin(true);
-        RequestAutoSpin();
-    }
-
-    public int GetAutoTimes() => autoTimes;
-
-    public void CancelAutoSpin()
-    {
-        autoTimes = AutoTotalTimes = 0;
-        SetAutoSpin(false);
-        if (Reels?.Status is null or SpinState.STATUS_IDLE)
-        {
-            // The run may be ended while it waits for a popup or for its next spin; nobody else would open the bar
-            // again.
-            RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
-        }
-        else if (current_state is SpinBtnState.STOP_ENABLE or SpinBtnState.STOP_DISABLE)
-        {
-            RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-        }
-    }
 
     public SpinBtnState GetCurrentBtnState() => current_state;
 
@@ -674,7 +317,4 @@ public abstract class BottomBarController : Component
         }
         mButton_Spin.IsInteractable = state;
     }
-
-    protected void ShowBetSteps(bool areShown) =>
-        mButton_totalBet_Plus.GameObject.Active = mButton_totalBet_Minus.GameObject.Active = areShown;
 }

@@ -1,0 +1,138 @@
+using Rovav.Engine;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>The choice of the bet.</summary>
+public abstract partial class BottomBarController
+{
+    private static readonly Color TooHigh = new(1, .25f, .2f);
+
+    /// <summary>The bet rises to the highest when the reels stand.</summary>
+    public bool setMax { get; private set; }
+
+    /// <summary>The chosen bet's place in the session's list.</summary>
+    public int bet_Index { get; protected set; }
+
+    /// <summary>For a game that shows the bet's buttons although the bet must not change.</summary>
+    protected virtual bool IsBetFrozen => false;
+
+    protected Button[] BetButtons => [mButton_totalBet_Plus, mButton_totalBet_Minus, mButton_Max];
+
+    public virtual void TotalBet_PlusOnClick() => ChooseBet(bet_Index + 1);
+
+    public virtual void TotalBet_MinusOnClick() => ChooseBet(bet_Index - 1);
+
+    private void ChooseBet(int index)
+    {
+        ChangeTotalBet(index);
+        BaseSoundPlayer.Instance?.PlayBetChange(bet_Index);
+        if (Session.IsMaxBet(bet_Index))
+        {
+            PlayMaxTotalBetEffect();
+        }
+    }
+
+    /// <summary>Chooses a bet; beyond either end of the list it goes on at the other.</summary>
+    public virtual void ChangeTotalBet(int index)
+    {
+        long[] bets = Session.TotalBetsList;
+        if (bets.Length == 0)
+        {
+            return;
+        }
+        int last = bets.Length - 1;
+        bet_Index = index > last ? 0 : index < 0 ? last : index;
+        bool isMax = bet_Index == last;
+        mButton_Max.IsInteractable = !isMax;
+        if (!isMax && bet_Index > 0)
+        {
+            mButton_totalBet_Plus.IsInteractable = mButton_totalBet_Minus.IsInteractable = true;
+        }
+        RefreshMaxButton(isMax);
+        RefreshTotalBetText(isMax ? "MAX BET" : bet_Index == 0 ? "MIN BET" : "TOTAL BET");
+        Session.TotalBets = bets[bet_Index];
+        label_total_Bet.Value = GetTotalBetText();
+        CheckUserCoins();
+        TotalBet.SaveTotalBets();
+        TellBetChanged();
+    }
+
+    /// <summary>For machines that show the words.</summary>
+    public virtual void RefreshTotalBetText(string text)
+    {
+    }
+
+    /// <summary>The place of the session's bet; when the list has lost it, of the next lower one.</summary>
+    protected static int FindBet() =>
+        Math.Max(0, Array.FindLastIndex(Session.TotalBetsList, bet => bet <= Session.TotalBets));
+
+    private void SetBetButtons(bool respond)
+    {
+        foreach (var button in BetButtons)
+        {
+            button.IsInteractable = respond && !IsBetFrozen;
+        }
+    }
+
+    /// <summary>The bet can't change in a free game, whose counter takes the place.</summary>
+    protected void ShowBetControls(bool areShown)
+    {
+        Show(Max_Disable, areShown && Session.IsMaxBet(bet_Index));
+        mButton_Max.GameObject.Active = areShown;
+        if (areShown || !DynamicAdaptation.IsVertical())
+        {
+            mButton_totalBet_Minus.GameObject.Active = mButton_totalBet_Plus.GameObject.Active = areShown;
+        }
+        Show(total_bet_bottom, areShown);
+        Show(Free_Times, !areShown);
+    }
+
+    /// <summary>A higher bet has been unlocked.</summary>
+    public virtual void UnLockMaxBet_RefreshBtnState()
+    {
+        mButton_totalBet_Plus.IsInteractable = mButton_Max.IsInteractable = true;
+        RefreshMaxButton(false);
+        PlayUnlockBetEffect();
+    }
+
+    public void RefreshMaxButton(bool active) => Show(Max_Disable, active);
+
+    public string GetTotalBetText()
+    {
+        const int digitsInLandscape = 6;
+        bool isPortrait = ThemeManager.current_theme?.IsVertical() == true;
+        return TextFormat.Format(Session.TotalBets, false, 2, isPortrait ? 0 : digitsInLandscape);
+    }
+
+    public void CheckUserCoins()
+    {
+        // A free game that was just won is paid for.
+        bool isFreeGameWaiting = Session.FreeSpinCount() > 0 && Session.FreeSpinCount() == Session.FreeSpinLeft();
+        label_total_Bet.Color = Session.CheckUserCoinsEnough() || isFreeGameWaiting ? Color.White : TooHigh;
+    }
+
+    public void SetToMaxBet() => setMax = true;
+
+    /// <summary>Raises the second-highest bet for players who are new to the machine.</summary>
+    public void SetMax()
+    {
+        RefreshMaxButton(false);
+        long[] bets = Session.TotalBetsList;
+        if (Session.SpinTimes < TotalBetConfig.Instance.autoIncrease
+            && !IsRunOn && !Session.IsFreeSpin() && !Session.HasReSpinLeft()
+            && bets.Length > 1 && bet_Index == bets.Length - 2 && UserData.user.Coins >= bets[^1])
+        {
+            PlatformHelper.GetPlatformHelper().Toast("Total bet is update!");
+            ChangeTotalBet(bets.Length - 1);
+        }
+        setMax = false;
+    }
+
+    public bool GetPlusBetEnable() => true;
+
+    public bool GetMinusBetEnable() => true;
+
+    protected void ShowBetSteps(bool areShown) =>
+        mButton_totalBet_Plus.GameObject.Active = mButton_totalBet_Minus.GameObject.Active = areShown;
+}
