@@ -22,7 +22,7 @@ public static class Screen
     /// <summary>Asks the window's owner to take this shape; true for portrait.</summary>
     public static event Action<bool>? OrientationWanted;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The window's width in pixels.</summary>
     public static int Width { get; private set; } = 1280;
 
     public static int Height { get; private set; } = 720;

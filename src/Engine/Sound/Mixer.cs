@@ -18,7 +18,7 @@ public static class Mixer
     /// <summary>Set by whoever opens a sound device and then calls <see cref="Fill"/>.</summary>
     public static bool HasDevice { get; set; }
 
-    /// <summary>Of everything, 0 to 1.</summary>
+    /// <summary>The volume of everything that sounds, from 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
 
     /// <summary>Writes the next samples, left and right in turn. Called on the device's thread.</summary>

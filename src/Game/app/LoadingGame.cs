@@ -20,7 +20,7 @@ public sealed partial class LoadingGame : Component
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>After the server's own time-out, or a download that failed.</summary>
+    /// <summary>Seconds until the next try after the server's own time-out, or after a failed download.</summary>
     private const float RetrySeconds = 1;
     private const float SpinnerTurn = -5;
 
@@ -38,7 +38,9 @@ public sealed partial class LoadingGame : Component
     private bool isDataReady;
     private bool _isResReady;
 
-    /// <summary>Since the last request for the configuration; the first goes out at once.</summary>
+    /// <summary>
+    /// Seconds since the last request for the configuration. It begins high, so that the first goes out at once.
+    /// </summary>
     private float timer = AskAgainSeconds + 2;
 
     /// <summary>The paid bonus wheels on sale.</summary>

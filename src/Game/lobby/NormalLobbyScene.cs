@@ -15,7 +15,7 @@ public sealed class NormalLobbyScene : LobbySceneBase
     private const int ListMargin = 101;
     private const int OverMask = 102;
 
-    /// <summary>With the places of their parts in a window of the standard shape.</summary>
+    /// <summary>The bars, with the places of their parts in a window of the standard shape.</summary>
     private readonly List<(GameObject Bar, (GameObject Part, float X)[] Parts)> _bars = [];
 
     private GameObject? mask;

@@ -11,7 +11,7 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
     /// <summary>Commands whose replies nobody needs.</summary>
     private static readonly string[] Ignored = ["networking_status", "loading_time", "enter_lobby"];
 
-    /// <summary>Without any answer, until the player is told.</summary>
+    /// <summary>Seconds without any answer, after which the player is told.</summary>
     private const double LostSeconds = 20;
 
     private bool networkReachability;

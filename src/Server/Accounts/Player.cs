@@ -25,7 +25,7 @@ public sealed class Player
     /// <summary>Experience gained since the last level-up.</summary>
     public long Experience { get; set; }
 
-    /// <summary>Until when experience counts double.</summary>
+    /// <summary>The time until which experience counts double.</summary>
     public DateTimeOffset BoostEnds { get; set; }
 
     /// <summary>Counts paid spins. It is part of each spin's identifier, so it must rise with every one.</summary>
@@ -89,7 +89,7 @@ public sealed class Player
     /// <summary>What the piggy bank holds beyond its first filling; a dollar's coins grow with the level.</summary>
     public double PigDollars { get; set; }
 
-    /// <summary>By the name of their type. Each stays JSON until it is asked for.</summary>
+    /// <summary>The side games' states by the name of their type. Each stays JSON until it is asked for.</summary>
     [JsonInclude]
     private Dictionary<string, object> SideGames { get; set; } = [];
 

@@ -60,10 +60,10 @@ public static class CommandTable
         ["rovav_spin_v2"] = Closed,
     });
 
-    /// <summary>Wants no more than to be heard.</summary>
+    /// <summary>A report, which is answered and otherwise ignored.</summary>
     private static Command Report => new(_ => Reply.Success(), Changes: false);
 
-    /// <summary>Of other clients, or of a side game that is switched off.</summary>
+    /// <summary>Answers commands of other clients, and those of a side game that is switched off.</summary>
     private static Command Closed =>
         new(_ => Reply.Refusal(ReplyCode.Unavailable, "This is not open yet."), Changes: false);
 

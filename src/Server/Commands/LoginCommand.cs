@@ -14,7 +14,7 @@ public static class LoginCommand
     /// <summary>Seconds without a reply after which the client turns to HTTP.</summary>
     private const int MessageTimeout = 5;
 
-    /// <summary>From this step on the lobby no longer shows the new player's guide.</summary>
+    /// <summary>The step of the new player's guide from which on the lobby no longer shows it.</summary>
     private const int StepsWithoutGuide = 20;
 
     public static Reply Answer(

@@ -13,7 +13,7 @@ public static class RewardCommands
     private const float ShopBonusDollars = .5f;
     private const float AnswerDollars = .5f;
 
-    /// <summary>After so many days without a check-in the cycle starts anew.</summary>
+    /// <summary>The number of days without a check-in after which the cycle starts anew.</summary>
     private const int LongestGap = 3;
 
     /// <summary>

@@ -25,7 +25,7 @@ public static class ShopSettings
         ("unconfirmed", AddOrder),
     ];
 
-    /// <summary>As if so many purchases had each brought five dollars' worth of coins.</summary>
+    /// <summary>Sets the card as if so many purchases had each brought five dollars' worth of coins.</summary>
     private static void SetStamps(Call call, int count)
     {
         call.Player.StampsEnd = call.Now;

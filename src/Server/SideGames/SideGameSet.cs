@@ -9,7 +9,7 @@ public sealed class SideGameSet
 {
     private SideGameSet(IEnumerable<SideGame> games) => Games = [.. games];
 
-    /// <summary>In the order of their names, so that a seed repeats a play.</summary>
+    /// <summary>All side games in the order of their names, so that a seed repeats a play.</summary>
     public static SideGameSet All { get; } = new(typeof(SideGame).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(SideGame)) && !type.IsAbstract)
         .Select(type => (SideGame)Activator.CreateInstance(type)!)

@@ -11,14 +11,14 @@ public class LightRays : Graphic
     /// <summary>Where a ray is widest, in shares of its length.</summary>
     private const float Waist = .4f;
 
-    /// <summary>Of the space that a ray has, to each side of its middle.</summary>
+    /// <summary>How much of its room a ray fills to each side of its middle, as a share.</summary>
     private const float HalfWidth = .3f;
 
     private const int Count = 20;
 
     private static readonly SKVertices Shape = BuildShape();
 
-    /// <summary>In degrees a second, to the left.</summary>
+    /// <summary>Degrees a second, to the left.</summary>
     public float Speed { get; set; } = 25;
 
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)

@@ -96,7 +96,7 @@ internal sealed class TextLayout : IDisposable
 
     public float LineStep { get; }
 
-    /// <summary>Within a line.</summary>
+    /// <summary>The top of capitals, measured from the top of their line.</summary>
     public float CapitalTop { get; }
 
     public float CapitalBottom { get; }

@@ -11,7 +11,7 @@ internal static class PictureMemory
     private const int MapThreshold = -3;
     private const int LargeBytes = 1024 * 1024;
 
-    /// <summary>By then the collector has freed what was released.</summary>
+    /// <summary>The time that the collector needs to free what was released.</summary>
     private static readonly TimeSpan TrimDelay = TimeSpan.FromSeconds(1);
 
     public static void ReturnToSystem()
@@ -29,7 +29,7 @@ internal static class PictureMemory
         }
     }
 
-    /// <summary>On another thread.</summary>
+    /// <summary>Gives freed memory back to the system, on another thread.</summary>
     public static void TrimSoon()
     {
         if (OperatingSystem.IsLinux() && Renderer.Gpu is not null)

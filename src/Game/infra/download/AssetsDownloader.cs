@@ -14,7 +14,7 @@ public enum DownLoadStatus
 {
     NORMAL = 0,
 
-    /// <summary>From the second server.</summary>
+    /// <summary>The file is fetched from the second server.</summary>
     BACKUP = 1,
 }
 
@@ -47,7 +47,7 @@ public sealed class AssetsDownloader
     public IEnumerator DownloadNotMD5(string url, string savePath, Action<Result, WebRequest> action) =>
         Fetch(url, PictureTimeout, action, savePath, FileUtils.SaveFile);
 
-    /// <summary>Without saving: the listener reads the answer.</summary>
+    /// <summary>Saves nothing: the listener reads the answer.</summary>
     public IEnumerator Download(string url, Action<Result, WebRequest> action) =>
         Fetch(url, PictureTimeout, action, null, (_, _) => true);
 

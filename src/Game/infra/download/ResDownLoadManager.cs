@@ -31,7 +31,7 @@ public sealed class ResDownLoadManager : Component
         return item;
     }
 
-    /// <summary>Of everything fetched in this run; 1 when there was nothing.</summary>
+    /// <summary>The share of everything fetched in this run; 1 when there was nothing.</summary>
     public float GetDownLoadProcess() => _all.Count == 0 ? 1 : _all.Average(item => item.Progress);
 
     /// <summary>1 for an item that isn't fetched here.</summary>

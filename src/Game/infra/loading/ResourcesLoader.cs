@@ -15,7 +15,7 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
 
     public IReadOnlyList<string> spriteAtlasList { get; } = spriteAtlasList;
 
-    /// <summary>Of the packages that the screen has used so far.</summary>
+    /// <summary>The packages that the screen has used so far.</summary>
     protected virtual IEnumerable<string> Labels =>
         handleCaches.Keys.Select(Assets.FindLabel).OfType<string>().Distinct();
 

@@ -9,7 +9,7 @@ public static class DynamicAdaptation
     public const float BASE_1280 = 1280;
     public const float BASE_720 = 720;
 
-    /// <summary>Of the bars in portrait.</summary>
+    /// <summary>The heights of the bars in portrait.</summary>
     public const float TopBar_Height = 66;
     public const float BottomBar_Height = 164;
 
@@ -44,19 +44,19 @@ public static class DynamicAdaptation
 
     public static float GetScreeRatio() => IsVertical() ? Height / Width : Width / Height;
 
-    /// <summary>Within one unit counts as standard.</summary>
+    /// <summary>A difference of less than one unit counts as standard.</summary>
     public static bool IsNarrowerThanStandard() => IsVertical()
         ? Height - BASE_1280 >= 1
         : Width - BASE_1280 <= -1;
 
-    /// <summary>Within ten units counts as standard.</summary>
+    /// <summary>A difference of less than ten units counts as standard.</summary>
     public static bool IsWiderThanStandard() => IsVertical()
         ? Height - BASE_1280 <= -10
         : Width - BASE_1280 >= 10;
 
     public static float GetScalePercentageX() => Width / BASE_WIDTH;
 
-    /// <summary>In portrait, of what lies between the bars.</summary>
+    /// <summary>In portrait, the scale that fits between the two bars.</summary>
     public static float GetScalePercentageY()
     {
         float bars = IsVertical() ? TopBar_Height + BottomBar_Height : 0;

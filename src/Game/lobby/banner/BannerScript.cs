@@ -15,7 +15,7 @@ public sealed class BannerScript : Component
         ? [BannerType.FirstShopX2, BannerType.MermaidOffer]
         : [BannerType.MermaidOffer];
 
-    /// <summary>Also builds them anew, as a purchase changes the choice.</summary>
+    /// <summary>Builds the banners, again whenever a purchase changes the choice.</summary>
     public void InitBanners()
     {
         var view = GameObject.Children[0];

@@ -10,7 +10,7 @@ public sealed class DailyLoginBonusData
     private const int CycleDays = 7;
     private const int MonthDays = 30;
 
-    /// <summary>From so many days without a claim on, the cycle begins again.</summary>
+    /// <summary>After so many days without a claim the cycle begins again.</summary>
     private const int BreakDays = 4;
 
     private const string CheckinDaysKey = "DailyLoginBonus_Checkin_Days";

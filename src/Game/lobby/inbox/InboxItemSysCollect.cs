@@ -9,7 +9,7 @@ namespace VELKFunction.Lobby.Inbox;
 /// <summary>Coins to be collected.</summary>
 public class InboxItemSysCollect : InboxItemController
 {
-    /// <summary>Of the reply: what the counter goes up by.</summary>
+    /// <summary>The member of the reply that tells what the counter goes up by.</summary>
     protected virtual string PaidKey => "coins";
 
     protected override string GetLabelCoins() => TextFormat.Format(coins, false, 0, 8) + " Coins";

@@ -39,7 +39,7 @@ public abstract class DailyBonusCtrlBase : Component
 
     public virtual void Close() => GameObject.DestroyNow();
 
-    /// <summary>After the player has collected.</summary>
+    /// <summary>The player has collected what the wheel gave him.</summary>
     public void SettlementEndAnimation() => _WheelDisplayBase.EndAnimationWhenClickCollection();
 
     /// <summary>A spin was bought.</summary>

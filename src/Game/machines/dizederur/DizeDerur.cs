@@ -110,7 +110,7 @@ public sealed partial class DizeDerur : Component
         ShowParticles("dingzhen", TopBarUIController.Instance?.GameObject, 2, new Vector2(0, -12));
     }
 
-    /// <summary>From the columns to the cells of a series. It goes on when the screen is covered.</summary>
+    /// <summary>Turns from the columns to the cells of a series. It goes on when the screen is covered.</summary>
     public static IEnumerator PlayRespinSwitchScene()
     {
         var cover = ShowFigure(PlayBar?.TopView, "guochang7", 3);

@@ -6,7 +6,7 @@ namespace VELKRovav.dizederur;
 
 public class DizeDerurFreeSpinHitPlayer : FreeSpinHitPlayer;
 
-/// <summary>The music plays on.</summary>
+/// <summary>A small win, during which the music plays on.</summary>
 public class DizeDerurSmallWinPlayer : EndSoundSmallWinPlayer
 {
     protected override float MusicVolume => 1;

@@ -7,7 +7,7 @@ namespace VELKRovav.radazuzovu;
 /// <param name="wild_count">The wilds that they add.</param>
 public readonly record struct RadazuZovuAward(int free_count, int wild_count)
 {
-    /// <summary>Of the free game that runs or waits for its pick; empty when there is none.</summary>
+    /// <summary>What the free game that runs or waits for its pick has been given; empty when there is none.</summary>
     public static RadazuZovuAward Current => Read(ThemeSession.Instance._FreeSpinInfo.GetCurFreeSpinExtraData());
 
     public bool IsFeature => free_count == 1;

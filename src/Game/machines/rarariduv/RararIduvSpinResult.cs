@@ -38,7 +38,9 @@ public class RararIduvSpinResult : SpinResult
     /// <summary>The bonus symbols in those rows.</summary>
     public int unlockBonus { get; }
 
-    /// <summary>At the cells that show them. In a series they are only those that have just landed.</summary>
+    /// <summary>
+    /// The bonus symbols at the cells that show them. In a series they are only those that have just landed.
+    /// </summary>
     public List<BonusFeature> bonus_feature { get; set; } = [];
 
     /// <summary>The lines of each half of a free spin.</summary>

@@ -19,7 +19,7 @@ public sealed partial class RorevUdodidHelper : Component
 
     private GameObject? eachPigWinPanel;
 
-    /// <summary>As the server has granted them; the record may differ.</summary>
+    /// <summary>The conditions as the server has granted them; the record may differ.</summary>
     private string[] _superConditions = [];
 
     public static RorevUdodidHelper? Instance => instance.OrNull();
@@ -29,7 +29,7 @@ public sealed partial class RorevUdodidHelper : Component
     /// <summary>What each pig pays in the free game: all that the pigs carried which won it.</summary>
     public long bonus_wins { get; set; }
 
-    /// <summary>From the application for a super game until the base game is back.</summary>
+    /// <summary>True from the application for a super game until the base game is back.</summary>
     public bool isSuperFreeSpin { get; set; }
 
     private static ThemeSession Session => ThemeSession.Instance;

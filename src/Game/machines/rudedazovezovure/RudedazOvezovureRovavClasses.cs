@@ -5,7 +5,7 @@ namespace VELKRovav.rudedazovezovure;
 /// </summary>
 public class RudedazOvezovureRovavClasses : RovavClassesV2
 {
-    /// <summary>So many line bets make the total bet, however many rows are open.</summary>
+    /// <summary>How many line bets make the total bet, however many rows are open.</summary>
     private const int LineCount = 75;
 
     public override ThemeSession GetCurrentSession() => new RudedazOvezovureThemeSession();

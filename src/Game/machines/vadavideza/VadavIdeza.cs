@@ -19,7 +19,7 @@ public class VadavIdeza : Component
 
     public static VadavIdeza? Instance { get => field.OrNull(); private set; }
 
-    /// <summary>Of the free game that runs or is about to.</summary>
+    /// <summary>The rows of the free game that runs or is about to.</summary>
     public int Free_Rows { get; private set; } = BaseRows;
 
     /// <summary>The free game that was waiting on entry is a gold one.</summary>

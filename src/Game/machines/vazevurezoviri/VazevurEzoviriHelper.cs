@@ -60,6 +60,6 @@ public class VazevurEzoviriHelper : ThemeHelper
         yield return Wait.Seconds(untilChange);
     }
 
-    /// <summary>On the helper's own source, which outlasts whatever has caused the sound.</summary>
+    /// <summary>Plays on the helper's own source, which outlasts whatever has caused the sound.</summary>
     public void Play(string sound) => RovavSoundPlayer.Instance?.Play(sound, GameObject);
 }

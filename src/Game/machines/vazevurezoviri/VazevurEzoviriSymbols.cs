@@ -6,7 +6,7 @@ internal static class VazevurEzoviriSymbols
     public const int Bonus = 0;
     public const int GoldWild = 2;
 
-    /// <summary>From here to the end of the main reels' symbols, a cascade shatters them.</summary>
+    /// <summary>A cascade shatters the symbols from this one to the last of the main reels.</summary>
     public const int FirstLow = 7;
 
     // These four are on the bonus reel.

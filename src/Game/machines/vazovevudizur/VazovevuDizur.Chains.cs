@@ -14,7 +14,7 @@ public sealed partial class VazovevuDizur
 
     private const float LockSeconds = 2;
 
-    /// <summary>Of the padlock, from the middle of the last piece's cell.</summary>
+    /// <summary>Where the padlock hangs, measured from the middle of the last piece's cell.</summary>
     private static readonly Vector2 LockPlace = new(-87, 77);
 
     /// <summary>The chains with a padlock, by the cell that each begins at.</summary>

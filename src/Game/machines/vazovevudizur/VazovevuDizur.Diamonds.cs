@@ -27,7 +27,7 @@ public sealed partial class VazovevuDizur
     private const float TokenStep = 90;
     private const float TokenSeconds = 1;
 
-    /// <summary>Of the bet, on diamonds that only pass by.</summary>
+    /// <summary>The most that a diamond which only passes by shows, in bets.</summary>
     private const int MostRandomBets = 5;
 
     private const float RandomJackpotShare = .1f;

@@ -112,7 +112,7 @@ public sealed partial class VazovevuDizur : Component
         cover.Destroy();
     }
 
-    /// <summary>Between the base game and the free game. It goes on when the new game is there.</summary>
+    /// <summary>Turns between the base game and the free game. It goes on when the new game is there.</summary>
     public IEnumerator FreeSwitchScene()
     {
         var cover = ShowFigure(PlayBar?.TopView, "fg_zc", 2);

@@ -26,13 +26,13 @@ public class VazovevuDizurSpinResult : SpinResult
     public VazovevuDizurSpinResult(List<List<Item>> itemList)
         : base(itemList) => respin_row = -1;
 
-    /// <summary>On a trigger those of the chained row, on a respin those that join the chain.</summary>
+    /// <summary>On a trigger the diamonds of the chained row, on a respin those that join the chain.</summary>
     public List<BonusFeature> BonusFeatures { get; } = [];
 
     /// <summary>The columns whose wild takes part in a win.</summary>
     public HashSet<int> wildCol { get; } = [];
 
-    /// <summary>Whose diamonds a trigger holds.</summary>
+    /// <summary>The row whose diamonds a trigger holds.</summary>
     public int respin_row { get; }
 
     /// <summary>Diamonds that slide along that row, each from a column to another.</summary>

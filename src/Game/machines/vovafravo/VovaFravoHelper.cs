@@ -51,7 +51,7 @@ public sealed partial class VovaFravoHelper : Component
 
     public VovaFravoFreeTimeBar free_times_bar { get; } = new();
 
-    /// <summary>In total bets. From ten on, the letter game's prize is shown as a big win.</summary>
+    /// <summary>What the letter game has won, in total bets. From ten on it is shown as a big win.</summary>
     public float JackpotGameRatio => hit_jackpotGame_total_win / (float)Session.TotalBets;
 
     private static ThemeSession Session => ThemeSession.Instance;

@@ -6,7 +6,7 @@ namespace VELKRovav.vuvadidorud;
 /// <summary>A column whose result may stand behind doors.</summary>
 public class VuvadidOrudClassicRotationUnit : LinkClassicRotationUnit
 {
-    /// <summary>Over the symbols of the present result; they go with their panel.</summary>
+    /// <summary>The doors over the symbols of the present result; they go with their panel.</summary>
     public List<ItemImage> door { get; private set; } = [];
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, List<ItemImage> symbolList)

@@ -26,7 +26,7 @@ public class ZarudArevovSpinResult : ThunderStormSpinResult
     {
     }
 
-    /// <summary>At most one. The wins of the reply hold its multiplier already.</summary>
+    /// <summary>The multiplier, at most one. The wins of the reply hold it already.</summary>
     public List<(Position Cell, int Multiplier)> pyramid_data { get; } = [];
 
     public List<Position> GetPyramidPos() => pyramid_data.ConvertAll(pyramid => pyramid.Cell);

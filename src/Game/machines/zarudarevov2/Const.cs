@@ -16,7 +16,7 @@ public static class Const
 
     public static void ResetBoom() => booms = [.. Enumerable.Repeat(false, LockRows)];
 
-    /// <summary>On entering. The player may have left in the middle of a series.</summary>
+    /// <summary>Starts anew on entering the machine. The player may have left in the middle of a series.</summary>
     public static void Reset()
     {
         (IsFirstRespin, IsSetsound) = (false, true);

@@ -5,7 +5,7 @@ namespace VELKRovav.zerorizide;
 /// <summary>Hex Fizz: a witch's bubbles rise over the reels, turn symbols wild and burst.</summary>
 public class ZerorIzideRovavClasses : RovavClassesV2
 {
-    /// <summary>So many line bets make the total bet.</summary>
+    /// <summary>How many line bets make the total bet.</summary>
     private const int LineBets = 50;
 
     public override IJackpotInfo BuildJackpotInfo(JsonNode? jsonData) => new ZerorIzideJackPotInfo(jsonData);

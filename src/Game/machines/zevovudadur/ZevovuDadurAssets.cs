@@ -17,7 +17,7 @@ internal static class ZevovuDadurAssets
     public static GameObject Create(string prefab, GameObject parent) =>
         BasePrefabs.New(RovavResourcesLoader.GetGameObject(Prefabs + prefab), parent, prefab);
 
-    /// <summary>Over the whole machine.</summary>
+    /// <summary>Opens a popup over the whole machine.</summary>
     public static GameObject CreatePopup(string prefab)
     {
         var popup = Create(prefab, Plane.Parent!).InOrder(PopupOrder);
@@ -75,7 +75,7 @@ internal static class ZevovuDadurAssets
 
     public static void PlaySound(string sound) => RovavSoundPlayer.Instance?.Play(sound);
 
-    /// <summary>On the object's own source, so that the next sound doesn't cut it off.</summary>
+    /// <summary>Plays on the object's own source, so that the next sound doesn't cut it off.</summary>
     public static void PlaySound(string sound, GameObject source) => RovavSoundPlayer.Instance?.Play(sound, source);
 
     public static string NameOf(JackpotType tier) => tier.ToString().ToLowerInvariant();

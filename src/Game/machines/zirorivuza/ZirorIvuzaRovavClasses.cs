@@ -5,7 +5,7 @@ namespace VELKRovav.zirorivuza;
 /// </summary>
 public class ZirorIvuzaRovavClasses : RovavClassesV2
 {
-    /// <summary>So many line bets make the total bet.</summary>
+    /// <summary>How many line bets make the total bet.</summary>
     public const int LineCount = 30;
 
     public override ThemeSession GetCurrentSession() => new ZirorIvuzaThemeSessionV2();

@@ -14,7 +14,7 @@ public class ZorerAvarAdaru : Component
     public const int GoldCoinId = 15;
     public const int GreenCoinId = 16;
 
-    /// <summary>With it, a coin can have any value and the grand jackpot can be won.</summary>
+    /// <summary>The level at which a coin can have any value and the grand jackpot can be won.</summary>
     public const int HighestLevel = 4;
 
     private const string Label = "bonus_text";
@@ -91,7 +91,7 @@ public class ZorerAvarAdaru : Component
         }
     }
 
-    /// <summary>Of a coin that has landed; empty on one that still collects the others' values.</summary>
+    /// <summary>The value on a coin that has landed; empty on one that still collects the others' values.</summary>
     public static Text? FindLabel(GameObject symbol) => symbol.FindChild(Label)?.Get<Text>();
 
     public static GameObject? FindOverlay(GameObject symbol) => symbol.FindChild(Overlay);

@@ -15,13 +15,13 @@ public class ZovarededUruzeruriHelper : Component
 
     private const string Path_respin_win = "respin_win_bar";
 
-    /// <summary>Of the bars, above the middle of the reels.</summary>
+    /// <summary>How high the bars stand above the middle of the reels.</summary>
     private const float BarY = 263;
     private const int BarOrder = 20;
     private const int PopupOrder = 80;
     private const int CoverOrder = 90;
 
-    /// <summary>After so many seconds a transition covers the screen.</summary>
+    /// <summary>Seconds until a transition covers the screen.</summary>
     private const float CoverSeconds = 1.5f;
 
     private GameObject? speedUp_dark_panel;

@@ -7,7 +7,7 @@ public sealed record ZozaviDevaAward(int Spins, int Wilds)
 {
     private const int SeriesSpins = 1;
 
-    /// <summary>Of the free game that is played or waits to be played.</summary>
+    /// <summary>What the free game that is played or waits to be played has been given.</summary>
     public static ZozaviDevaAward Current
     {
         get

@@ -15,7 +15,7 @@ public class ZozaviDevaSpinResult : LinkSpinResult
     /// <summary>Added to the reels of the free game that this spin wins.</summary>
     public int wild_count { get; private set; }
 
-    /// <summary>As in <see cref="ZozaviDevaAward.Spins"/>.</summary>
+    /// <summary>The number that <see cref="ZozaviDevaAward.Spins"/> tells.</summary>
     public int free_count { get; private set; }
 
     /// <summary>A single free spin is none: it stands for a series that the player still has to start.</summary>

@@ -45,7 +45,7 @@ public sealed class SaleItem : IGoods
 
     public long daily_coins => dollar * Rate;
 
-    /// <summary>Of thirty days.</summary>
+    /// <summary>What all thirty days of the card bring together.</summary>
     public long total_coins => daily_coins * 30;
 
     private static long Rate => InflationController.Instance.GetOneDollarCoins();

@@ -12,7 +12,7 @@ public sealed class ShopBonus
     /// <summary>When it can be collected.</summary>
     public long available { get; private set; }
 
-    /// <summary>Until the server offers the next one.</summary>
+    /// <summary>The bonus is gone until the server offers the next one.</summary>
     public void Take() => available = 0;
 
     public void UpdateShopBonus(JsonNode? data)

@@ -8,7 +8,7 @@ namespace VELKCommon;
 /// </summary>
 public static class TimeUtils
 {
-    /// <summary>Since 0001-01-01, UTC.</summary>
+    /// <summary>Milliseconds since the beginning of the year 1, UTC.</summary>
     public static double GetMilliSeconds() => Time.UtcNow.Ticks / (double)TimeSpan.TicksPerMillisecond;
 
     public static double GetCurrentSeconds() => GetMilliSeconds() / 1000;

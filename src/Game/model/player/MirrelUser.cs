@@ -14,7 +14,7 @@ public sealed class MirrelUser
     /// <summary>New players see no advertisements for six days.</summary>
     private const long AdFreeSeconds = 518_399;
 
-    /// <summary>After every profile.</summary>
+    /// <summary>Raised after every profile that the server sends.</summary>
     public static event Action? OnDataUpdate;
 
     public int Id { get; private set; }

@@ -4,7 +4,7 @@ namespace VELKMod;
 
 public sealed class MirrelVip
 {
-    /// <summary>By VIP level.</summary>
+    /// <summary>The names of the VIP levels, in their order.</summary>
     private static readonly string[] vipName =
         ["", "Bronze", "Silver", "Gold", "Platinum", "Velk", "Diamond", "BlackDiamond"];
 

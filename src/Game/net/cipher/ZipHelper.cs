@@ -3,7 +3,7 @@ using System.Text;
 
 namespace VELKCommon;
 
-/// <summary>gzip</summary>
+/// <summary>Compresses and unpacks with gzip.</summary>
 public static class ZipHelper
 {
     public static byte[] Decompress(byte[] zippedData)

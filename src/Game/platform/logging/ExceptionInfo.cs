@@ -7,7 +7,7 @@ public sealed class ExceptionInfo(string logname, string trace, string first_tim
 
     public string trace { get; } = trace;
 
-    /// <summary>In how many frames it was seen.</summary>
+    /// <summary>The number of frames in which it was seen.</summary>
     public int occurTimes { get; set; }
 
     public int sendTimes { get; set; }

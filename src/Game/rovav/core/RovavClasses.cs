@@ -27,7 +27,7 @@ public class RovavClasses
         return classes.IsReady() ? classes : null;
     }
 
-    /// <summary>Of the open machine.</summary>
+    /// <summary>The answers of the open machine.</summary>
     public static RovavClasses? GetDefault() =>
         ThemeConfigPool.GetCurrentConfig() is { } config ? BuildRovavClass(config.PlayingName) : null;
 

@@ -14,7 +14,7 @@ public class ThemeControllerV2 : SpinController
 {
     private const int SpinStoppedStep = 34;
 
-    /// <summary>Before the machine spins on by itself.</summary>
+    /// <summary>Seconds before the machine spins on by itself.</summary>
     private const float NextSpinDelay = 0.5f;
 
     private static ThemeControllerV2? _instance;
@@ -370,7 +370,7 @@ public class ThemeControllerV2 : SpinController
 
     public void ResetWaitSpinState() => IsWaitSpin = false;
 
-    /// <summary>Until the player may stop the reels.</summary>
+    /// <summary>Seconds until the player may stop the reels.</summary>
     public float GetSpinStopLeftTime() =>
         rotationController!.GetFastStopMiniTime() - rotationController.GetCurrentRotationTime();
 

@@ -10,7 +10,7 @@ public sealed class ItemImage(Item item, Image image, int column, int row)
 
     public Image Image { get; set; } = image;
 
-    /// <summary>On a strip's panel: the place within the panel, 0 at the top.</summary>
+    /// <summary>The symbol's row. On a strip's panel it is the place within the panel, 0 at the top.</summary>
     public int Row { get; set; } = row;
 
     public int Column { get; set; } = column;

@@ -10,7 +10,7 @@ public abstract partial class ReelController : ReelArea, IRotationController
 {
     private bool _isStopOrdered;
 
-    /// <summary>On the reels' clock.</summary>
+    /// <summary>The time of the start on the reels' clock.</summary>
     protected double _spinStartedTime { get; set; }
 
     public SpinState Status { get; set; }
@@ -21,7 +21,7 @@ public abstract partial class ReelController : ReelArea, IRotationController
     /// <summary>The groups that turn in this spin, in the order of their start.</summary>
     protected List<int> CurRotationGroups { get; set; } = [];
 
-    /// <summary>By group id.</summary>
+    /// <summary>The groups by their ids.</summary>
     protected List<RotationGroup> rotationGroupList { get; set; } = [];
 
     protected HashSet<int> stopedColumns { get; } = [];

@@ -79,7 +79,7 @@ public class RotationGroup
 
     public void OnSpinExit() => RotationUnits.ForEach(unit => unit.OnSpinExit());
 
-    /// <summary>Of the first reel.</summary>
+    /// <summary>The state of the first reel, which stands for all.</summary>
     public RotationState GetRotationState() => RotationUnits[0].GetRotationState();
 
     public ItemImage? GetItemImage(int column, int row)

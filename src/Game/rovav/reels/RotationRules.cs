@@ -55,7 +55,7 @@ public sealed class RotationRules
     /// <summary>The least speed of a stopping reel.</summary>
     public float MIN_SPEED { get; set; } = 2000;
 
-    /// <summary>Between the starts of two groups.</summary>
+    /// <summary>Seconds between the starts of two groups.</summary>
     public float START_TIME_INTERVAL { get; set; }
 
     public float START_STEP_DISTANCE { get; set; }
@@ -63,7 +63,7 @@ public sealed class RotationRules
     /// <summary>Upward, at the very start.</summary>
     public float INIT_SPEED { get; set; } = 1500;
 
-    /// <summary>With 0 the start step lasts one frame.</summary>
+    /// <summary>Seconds that the first step of the start takes; with 0 it lasts one frame.</summary>
     public float STRAT_STEP_TIME { get; set; }
 
     public float CONSTANT_SPEED { get; set; }
@@ -73,7 +73,7 @@ public sealed class RotationRules
 
     public float X2_CONSTANT_SPEED { get; set; }
 
-    /// <summary>From the stop order to the overshoot.</summary>
+    /// <summary>Seconds from the stop order to the overshoot.</summary>
     public float STOPING_TIME { get; set; } = 0.3f;
 
     public float STOPING_SPEED { get; set; }
@@ -92,7 +92,7 @@ public sealed class RotationRules
 
     public float FAST_STOP_BACK_DISTANCE { get; set; }
 
-    /// <summary>Between the stops of two groups.</summary>
+    /// <summary>Seconds between the stops of two groups.</summary>
     public float STOP_INTERVAL { get; set; } = 0.35f;
 
     public float _stoppingSpeed { get; set; }
@@ -103,7 +103,7 @@ public sealed class RotationRules
 
     public SpinMode spinMode { get; set; }
 
-    /// <summary>On the reels' clock, like all times here.</summary>
+    /// <summary>The time of the start on the reels' clock, like all times here.</summary>
     public double _rotationStartTime { get; set; }
 
     public double _rotationStopTime { get; set; }

@@ -9,7 +9,9 @@ public abstract partial class RotationUnit
 {
     private static readonly ItemImage.ZindexComparer DrawingOrder = new();
 
-    /// <summary>By panel and place: a turning reel fills its panels many times a second.</summary>
+    /// <summary>
+    /// The names of the symbols' objects by panel and place, since a turning reel fills its panels many times a second.
+    /// </summary>
     private static readonly Dictionary<(string Panel, int Place), string> ItemNames = [];
 
     private static readonly List<ItemImage> Sorted = [];

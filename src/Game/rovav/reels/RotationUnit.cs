@@ -96,7 +96,7 @@ public abstract partial class RotationUnit : Component
 
     public abstract RotationMode GetRotationMode();
 
-    /// <summary>After the reel has been told its place, which its strips depend on.</summary>
+    /// <summary>Called once the reel knows its place, which its strips depend on.</summary>
     public virtual void Init()
     {
         ReadRotationConfig();

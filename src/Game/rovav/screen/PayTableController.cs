@@ -19,7 +19,7 @@ public class PayTableController : Component
 
     public static PayTableController? Instance => _instance.OrNull();
 
-    /// <summary>From 1; it stays when the panel closes.</summary>
+    /// <summary>The page that is shown, from 1; it stays when the panel closes.</summary>
     public int m_PageIndex { get; private set; } = 1;
 
     public int m_PageCount { get; private set; }

@@ -12,7 +12,7 @@ public abstract class UILogicController : Component
     /// <summary>Seconds in which a refused press may still start a spin.</summary>
     private const float RetrySeconds = 0.3f;
 
-    /// <summary>Between the stop of the reels and an auto spin.</summary>
+    /// <summary>Seconds between the stop of the reels and an auto spin.</summary>
     private const double AutoSpinPause = 0.5;
 
     private static UILogicController? _instance;
@@ -30,7 +30,7 @@ public abstract class UILogicController : Component
 
     public event Action<SpinResult?>? event_OnRotationStoped;
 
-    /// <summary>With the bet's place in the session's list.</summary>
+    /// <summary>Tells the bet's place in the session's list.</summary>
     public event Action<int>? event_OnTotalBetChanged;
 
     public static Action<UILogicController?>? OnUILogicEnableEvent { get; set; }

@@ -25,7 +25,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
     private const int PopupOrder = 3600;
 
-    /// <summary>By then the message layer has given the request up without a word.</summary>
+    /// <summary>Seconds after which the message layer has given the request up without a word.</summary>
     private const float GiveUpSeconds = 125;
 
     private long? _stampCoins;

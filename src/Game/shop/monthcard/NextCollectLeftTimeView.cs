@@ -12,7 +12,7 @@ public sealed class NextCollectLeftTimeView : Component
 {
     private const int SecondsPerDay = 86_400;
 
-    /// <summary>In Unix seconds of this computer's clock.</summary>
+    /// <summary>The next midnight, in Unix seconds of this computer's clock.</summary>
     private long _midnight;
 
     /// <param name="serverTime">Ends in hours, minutes and seconds. Any other text counts as the start of a

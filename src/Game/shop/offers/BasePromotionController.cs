@@ -58,7 +58,7 @@ public abstract class BasePromotionController : Component
         BaseSoundPlayer.Instance?.PlayPromotionOpen();
     }
 
-    /// <summary>Also after a purchase.</summary>
+    /// <summary>Called by the button, and after a purchase.</summary>
     public virtual void OnCloseButtonClick()
     {
         if (close_btn is not { IsInteractable: true })

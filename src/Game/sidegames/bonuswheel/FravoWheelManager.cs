@@ -8,7 +8,7 @@ namespace VELKPS.fravowheel;
 /// <summary>Opens the bonus wheel, in the lobby or over a machine, one at a time.</summary>
 public sealed class FravoWheelManager : PlaySystem<FravoWheelManager>
 {
-    /// <summary>As an identifier, it stands for the player's present ladder.</summary>
+    /// <summary>Stands for the player's present ladder where an identifier is asked for.</summary>
     public const int CurrentLadder = -10000;
 
     private Routine? _visit;

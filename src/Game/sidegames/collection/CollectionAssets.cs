@@ -23,7 +23,7 @@ public sealed class CollectionAssets : Component
         ResourcesLoaderPool.Collection
             ?? throw new InvalidOperationException("Nothing holds the collection's package.");
 
-    /// <summary>Over when the package has come, or has failed to.</summary>
+    /// <summary>Ends when the package has come, or has failed to.</summary>
     public Wait Loading => Wait.While(() => this != null && !Loader.IsFinished());
 
     public static CollectionAssets Hold() => new GameObject(nameof(CollectionAssets)).Add<CollectionAssets>();

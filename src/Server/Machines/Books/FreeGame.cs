@@ -26,6 +26,6 @@ public sealed record FreeGame(int Id, long Bet, int Count, int Left, int Choices
     public T Get<T>()
         where T : class, new() => OwnState.Read<T>(Own);
 
-    /// <summary>With its choice made.</summary>
+    /// <summary>The free game with its choice made.</summary>
     public FreeGame Chosen(int spins) => this with { Choices = 0, Count = spins, Left = spins };
 }

@@ -8,13 +8,15 @@ public enum SeriesPayment
     /// </summary>
     Collect,
 
-    /// <summary>By its own collect, but one that belongs to a free game is only ever paid with that game.</summary>
+    /// <summary>
+    /// Paid by its own collect, but one that belongs to a free game is only ever paid with that game.
+    /// </summary>
     CollectOrWithGame,
 
-    /// <summary>By its own collect, which also pays what the triggering spin has won.</summary>
+    /// <summary>Paid by its own collect, which also pays what the triggering spin has won.</summary>
     CollectWithTrigger,
 
-    /// <summary>With the triggering spin. Nothing is collected, and nothing is resumed.</summary>
+    /// <summary>Paid with the triggering spin. Nothing is collected, and nothing is resumed.</summary>
     WithTrigger,
 
     /// <summary>

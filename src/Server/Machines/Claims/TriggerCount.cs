@@ -9,7 +9,7 @@ public sealed record TriggerCount(int Triggers = 0, long Spins = 0, long Average
     /// <summary>One trigger short of a super game, for a wish.</summary>
     public static TriggerCount Before(int cycle, long bet) => new(cycle - 1, 1, bet);
 
-    /// <summary>With a paid spin counted. Leave out those whose bet is too low to count.</summary>
+    /// <summary>The count after a paid spin. Leave out those whose bet is too low to count.</summary>
     public TriggerCount Spun(long bet) =>
         this with { Spins = Spins + 1, AverageBet = (long)((((Int128)Spins * AverageBet) + bet) / (Spins + 1)) };
 

@@ -35,7 +35,7 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     public int SpinsSinceWin(string tier, long bet, MachineState state) =>
         state.JackpotSpins.GetValueOrDefault(bet)?.ElementAtOrDefault(IndexOf(tier)) ?? 0;
 
-    /// <summary>With a paid spin counted.</summary>
+    /// <summary>The state after a paid spin.</summary>
     public MachineState Grow(MachineState state, long bet) => Recount(state, bet, (_, spins) => spins + 1);
 
     /// <summary>

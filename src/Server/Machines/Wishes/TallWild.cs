@@ -3,7 +3,7 @@ namespace Rovav.Server.Machines;
 /// <summary>For machines whose client shows wilds that stand on top of each other on winning lines as one.</summary>
 public static class TallWild
 {
-    /// <summary>In total bets: the celebration of a larger win would cover the reels.</summary>
+    /// <summary>The largest win, in total bets, whose celebration doesn't cover the reels.</summary>
     private const int MostWin = 10;
 
     public static Wish For(MachineData machine) => new("tallwild", (outcome, round) =>

@@ -3,7 +3,7 @@ namespace Rovav.Server.Machines;
 /// <summary>A machine's wishes, and the way to each of them.</summary>
 internal sealed class WishList
 {
-    /// <summary>After so many draws a wish has failed.</summary>
+    /// <summary>The number of draws after which a wish has failed.</summary>
     public const int MaxDraws = 1_000_000;
 
     private readonly OrderedDictionary<string, Wish> wishes = [];

@@ -20,10 +20,10 @@ public sealed class BingoState
     /// <summary>The way to the next ball, from 0 to below 1.</summary>
     public double Charge { get; set; }
 
-    /// <summary>Also the number of its cards.</summary>
+    /// <summary>The player's level in bingo, which is also the number of its cards.</summary>
     public int Level { get; set; } = 1;
 
-    /// <summary>Within the level, from 1.</summary>
+    /// <summary>The card's number within the level, from 1.</summary>
     public int CardNumber { get; set; } = 1;
 
     public Card Card { get; set; } = new();

@@ -23,7 +23,7 @@ public sealed class Card
     /// <summary>The free centre holds -1.</summary>
     public int[] Numbers { get; set; } = [];
 
-    /// <summary>In the order of their drawing, those that aren't on the card too.</summary>
+    /// <summary>The balls in the order of their drawing, those that aren't on the card too.</summary>
     public List<int> Drawn { get; set; } = [];
 
     /// <summary>Those of the drawn numbers that came from a power ball.</summary>

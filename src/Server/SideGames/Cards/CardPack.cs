@@ -14,14 +14,14 @@ public sealed record CardPack(int Type, int Size)
     /// <summary>The spins of the top machine that a top pack holds.</summary>
     public const int Spins = 3;
 
-    /// <summary>By stars: how many lots a card has in a draw.</summary>
+    /// <summary>How many lots a card has in a draw, by its stars.</summary>
     private static readonly int[] Lots = [0, 24, 14, 8, 3, 1];
 
     public static CardPack OneCard { get; } = new(Loose, 1);
 
     public static CardPack Gold { get; } = new(Wrapped, 2) { SureKind = CardKind.Gold };
 
-    /// <summary>So many of its cards have at least <see cref="SureStars"/>.</summary>
+    /// <summary>How many of its cards have at least <see cref="SureStars"/>.</summary>
     public int Sure { get; init; }
 
     public int SureStars { get; init; }

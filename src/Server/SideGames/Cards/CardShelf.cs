@@ -3,7 +3,7 @@ namespace Rovav.Server.SideGames.Cards;
 /// <summary>What the server keeps of a player's collection.</summary>
 public sealed class CardShelf
 {
-    /// <summary>By album id: the copies of each card. An album without any is absent.</summary>
+    /// <summary>The copies of each card by album id. An album without any is absent.</summary>
     public Dictionary<int, int[]> Copies { get; set; } = [];
 
     public HashSet<int> PaidAlbums { get; set; } = [];

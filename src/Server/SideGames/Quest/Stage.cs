@@ -27,7 +27,7 @@ public sealed record Stage(int Position, Difficulty Difficulty)
 
     public int Stars => 3 * Weight;
 
-    /// <summary>Of the box that ends its phase. The client reads whole dollars only.</summary>
+    /// <summary>What the box at the phase's end is worth. The client reads whole dollars only.</summary>
     public int BoxDollars => (int)Math.Max(1, Math.Round(Phase().Sum(stage => stage.Stake) * BoxShare));
 
     private int Step => Math.Max(0, (int)Difficulty - 1);

@@ -43,7 +43,7 @@ public sealed class SpinWheel : Component
         rotateCommand = true;
     }
 
-    /// <summary>By whole turns into (0, 360] or, if not positive, into (-360, 0].</summary>
+    /// <summary>Takes whole turns off, until the angle lies in (0, 360] or, if not positive, in (-360, 0].</summary>
     public static float GetFitAngle(float angle)
     {
         float rest = angle % 360;

@@ -101,7 +101,7 @@ public sealed partial class SpineAnimation
     private static GameObject Instantiate(Template template, GameObject parent, string name) =>
         Place(template.Instantiate(parent), name);
 
-    /// <summary>In the middle of its parent, behind the other children.</summary>
+    /// <summary>Puts the figure into the middle of its parent, behind the other children.</summary>
     private static GameObject Place(GameObject created, string name)
     {
         (created.Name, created.Position, created.Rotation) = (name, Vector2.Zero, 0);

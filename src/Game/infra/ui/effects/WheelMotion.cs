@@ -114,7 +114,7 @@ public sealed class WheelMotion(GameObject wheel)
         }
     }
 
-    /// <summary>By whole turns to between 0 and 360.</summary>
+    /// <summary>Takes whole turns off, until the angle lies between 0 and 360.</summary>
     private static float Reduce(float degrees) => (degrees % 360 + 360) % 360;
 
     private void Begin(BONUS_STATUS status) => (Status, _since) = (status, Time.RealNow);

@@ -9,7 +9,7 @@ public partial class DederaVereRespinSettlementPlayer
 {
     private static int Boost => DederaVereMeter.Boost.Value;
 
-    /// <summary>From left to right, each column from its top.</summary>
+    /// <summary>The held bonus symbols from left to right, each column from its top.</summary>
     private static IEnumerable<BonusFeature> Held => Helper.respin_Bonus_Features.Values
         .OrderBy(feature => feature.position.Column).ThenByDescending(feature => feature.position.Row);
 

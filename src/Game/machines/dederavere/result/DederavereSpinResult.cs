@@ -55,7 +55,9 @@ public class DederavereSpinResult : LinkSpinResult
         }
     }
 
-    /// <summary>From the tenth trigger on, that spin included.</summary>
+    /// <summary>
+    /// Shows the scatters of every tenth trigger, and of the super game that it wins, as super scatters.
+    /// </summary>
     public void ShowSuperScatters()
     {
         if (DederaVereHelper.Instance?.IsSuperFree() == true)

@@ -9,7 +9,7 @@ namespace VELKRovav.dederavere;
 /// <param name="JP_info">The jackpot's coins.</param>
 public sealed record WheelSpin(string? jp_type, int free_count = -1, long JP_info = 0)
 {
-    /// <summary>As the wheel's segment is labelled.</summary>
+    /// <summary>The words on the wheel's segment.</summary>
     public string Label => jp_type ?? free_count.ToString(CultureInfo.InvariantCulture);
 
     public static bool IsJackpot(string label) => label is "mini" or "minor" or "major" or "maxi" or "grand";

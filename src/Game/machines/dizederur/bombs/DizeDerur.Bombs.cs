@@ -24,7 +24,7 @@ public sealed partial class DizeDerur
     /// <param name="act">"chuxian" to appear, "loop", "xiaoshi" to vanish, or "boom".</param>
     public static string GetAct(BonusGroup group, string act) => $"zhadan_{group.shape_row}x{group.shape_col}_{act}";
 
-    /// <summary>Of the amount on a reward's picture.</summary>
+    /// <summary>The scale of the amount on a reward's picture.</summary>
     public static float GetTextScale(int col, int row) => (col, row) switch
     {
         (1, _) => .4f,

@@ -5,7 +5,7 @@ namespace VELKRovav.dizederur;
 /// <summary>A cell of a series: dark, until a bomb lands in it and stands above the others.</summary>
 public class DizeDerurGridRotationUnit : ReplacingGridRotationUnit
 {
-    /// <summary>From a symbol to its dark picture.</summary>
+    /// <summary>What a symbol's id and that of its dark picture differ by.</summary>
     private const int ToDark = 9;
 
     private const int Scatter = 0;

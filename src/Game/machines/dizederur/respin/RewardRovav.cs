@@ -19,7 +19,7 @@ public class RewardRovav : Component
     /// <summary>The strip has stopped, and the mine is quiet again.</summary>
     public bool rotationFinished { get; private set; }
 
-    /// <summary>Of a bomb.</summary>
+    /// <summary>The size of a bomb on so many cells.</summary>
     public static Vector2 GetSize(BonusGroup group)
     {
         var config = ThemeConfigPool.GetCurrentConfig()!;

@@ -7,7 +7,7 @@ namespace VELKRovav.dizederur;
 /// <summary>Counts respins and free spins down on a board over the reels.</summary>
 public class DizeDerurPlayBarUIController : PlayBarUIController
 {
-    /// <summary>Of everything that hangs over the reels.</summary>
+    /// <summary>Where the counters hang over the reels.</summary>
     public static readonly Vector2 CounterPlace = new(0, 212);
 
     private GameObject? respinBoard;
@@ -16,7 +16,7 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
     public static new DizeDerurPlayBarUIController? Instance =>
         PlayBarUIController.Instance as DizeDerurPlayBarUIController;
 
-    /// <summary>Those left.</summary>
+    /// <summary>Respins left, as the counter shows them.</summary>
     public int respinCount { get; private set; }
 
     private static ThemeSession Session => ThemeSession.Instance;

@@ -18,7 +18,7 @@ internal static class TwinFish
     private const float JackpotShare = .1f;
     private const float PassingTextSize = 27;
 
-    /// <summary>In total bets: from here on a value is written in larger letters.</summary>
+    /// <summary>A value of so many total bets or more is written in larger letters.</summary>
     private const float RichRatio = 5;
 
     private static readonly string[] PassingJackpots = ["mini", "minor", "major", "maxi"];

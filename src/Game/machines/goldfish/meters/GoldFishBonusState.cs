@@ -14,7 +14,7 @@ public sealed class GoldFishBonusState : Component
     public static GoldFishBonusState? Create(GameObject place) =>
         SpineAnimation.CreateSpineItem(Unlit, place, loop: true)?.GameObject.Add<GoldFishBonusState>();
 
-    /// <summary>At once.</summary>
+    /// <summary>Shows the state without any animation.</summary>
     public void Show(bool isLit)
     {
         nowspinename = isLit ? Lit : Unlit;

@@ -36,7 +36,7 @@ public sealed class GoldFishWildData
         }
     }
 
-    /// <summary>From the form of <see cref="ToPairs"/>; none if that isn't what they are.</summary>
+    /// <summary>Reads what <see cref="ToPairs"/> has written; none if it is anything else.</summary>
     public static GoldFishWildData? FromPairs(JsonNode? pairs)
     {
         int[] Read(int place) =>

@@ -9,7 +9,9 @@ public class PuppyGrandJackpotRotationController : Component
 {
     public const int Columns = 10;
 
-    /// <summary>Of the first column that turns. Each further one has a cell more, and so lands later.</summary>
+    /// <summary>
+    /// How many cells pass by on the first column that turns. Each further column has one more, and so lands later.
+    /// </summary>
     private const int CELL_COUNT = 9;
     private const int Respins = 3;
 

@@ -9,7 +9,7 @@ public class PuppyGrandTransitionController : Component
     /// <summary>Units a second.</summary>
     private const float MOVE_SPEED = 1200;
 
-    /// <summary>So far from the middle it is just out of sight.</summary>
+    /// <summary>How far from the middle the curtain is just out of sight.</summary>
     private float height;
 
     /// <summary>Lets a curtain fall, and waits until it covers a place in the world.</summary>

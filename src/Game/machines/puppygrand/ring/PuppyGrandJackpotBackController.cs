@@ -112,7 +112,7 @@ public class PuppyGrandJackpotBackController : Component
     /// <summary>None for a stripe that the ring doesn't have.</summary>
     public PuppyGrandStripeData? GetStripeValue(int index) => FindStripe(index, nameof(GetStripeValue))?.stripeData;
 
-    /// <summary>In the world.</summary>
+    /// <summary>Where a stripe stands, in the world.</summary>
     public Vector2 GetStripePosition(int index) =>
         FindStripe(index, nameof(GetStripePosition))?.GameObject.WorldPosition ?? Vector2.Zero;
 

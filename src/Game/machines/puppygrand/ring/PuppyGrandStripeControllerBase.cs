@@ -8,7 +8,7 @@ public abstract class PuppyGrandStripeControllerBase : Component
 {
     public PuppyGrandStripeData stripeData { get; private set; } = null!;
 
-    /// <summary>Also called again, for another bet.</summary>
+    /// <summary>Called again for another bet.</summary>
     public virtual void Init(PuppyGrandStripeData stripeData) => this.stripeData = stripeData;
 
     /// <param name="multipler">In total bets.</param>

@@ -9,7 +9,7 @@ public class PuppyGrandPlayBarUIController : PlayBarUIController
 {
     private const float RETRIGGER_DESTROY_TIME = 3;
 
-    /// <summary>In the world; none before the first frame.</summary>
+    /// <summary>Where the panel stands, in the world; none before the first frame.</summary>
     private Vector2? basePanelPos;
 
     public override void Init()

@@ -7,7 +7,7 @@ public sealed class RedevidUrozudBubbleDataManager
 {
     private const int Rise = 2;
 
-    /// <summary>So far above its size, a bubble has left the reels.</summary>
+    /// <summary>A bubble this far above its own size has left the reels.</summary>
     private const int Margin = 5;
 
     public static RedevidUrozudBubbleDataManager Instance { get; } = new();

@@ -21,7 +21,7 @@ public class RedevidUrozudPickFeaturePlayer : BaseFeaturePlayer
 
     public override string GetSoundName() => "";
 
-    /// <summary>All happens in the routine.</summary>
+    /// <summary>Does nothing here, since the routine shows it all.</summary>
     public override void PlayAnimation()
     {
     }

@@ -43,6 +43,6 @@ public sealed class RedevidUrozudSuperFreeBarController : Component
         UpdateProgress(0);
     }
 
-    /// <summary>At once, so that the next game's bar can take its place.</summary>
+    /// <summary>Destroys the bar at once, so that the next game's can take its place.</summary>
     public void DestroySelf() => DestroyNow();
 }

@@ -19,7 +19,7 @@ public class RirEvivSpinResult : RaviduDudiSpinResult
 
     public MysteryBonus? mysteryBonus { get; set; }
 
-    /// <summary>Of all values of a full grid; 0 without one.</summary>
+    /// <summary>The sum of all values of a full grid; 0 without one.</summary>
     public int wheel_result_multiplier { get; set; }
 
     /// <summary>The jackpot that comes with the multiplier; empty for none.</summary>

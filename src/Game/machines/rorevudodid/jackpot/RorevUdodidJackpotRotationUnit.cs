@@ -14,7 +14,7 @@ public class RorevUdodidJackpotRotationUnit : ClassicRotationUnit
     private const float SpeedUpSeconds = 5;
     private const float StoppingSeconds = .3f;
 
-    /// <summary>In the order of their symbols' ids.</summary>
+    /// <summary>The tiers in the order of their symbols' ids.</summary>
     private static readonly string[] Tiers = ["grand", "major", "minor", "mini"];
 
     private ItemImage? jackpot_result;

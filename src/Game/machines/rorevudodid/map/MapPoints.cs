@@ -18,7 +18,7 @@ public static class MapPoints
 
     public static bool IsBank(int point) => Banks.Contains(point);
 
-    /// <summary>From 1 to 4. A bank belongs to the section that it closes.</summary>
+    /// <summary>The point's section, from 1 to 4. A bank belongs to the section that it closes.</summary>
     public static int SectionOf(int point) => Banks.Count(bank => bank < point) + 1;
 
     /// <summary>The bank before a point's section; 0 for the first section.</summary>

@@ -16,6 +16,6 @@ public abstract class RozovavarEzedivoJackpotPopup : CollectCoinsPopup
         GameObject.Destroy(CloseSeconds);
     }
 
-    /// <summary>On a part of its own, so that it cuts off none of the popup's other sounds.</summary>
+    /// <summary>Sounds on a part of its own, so that it cuts off none of the popup's other sounds.</summary>
     private void PlayCloseSound() => RovavSoundPlayer.Instance?.Play("freespinpopclose", GameObject.Find("board"));
 }

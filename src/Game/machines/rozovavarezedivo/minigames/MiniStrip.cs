@@ -8,7 +8,7 @@ namespace VELKRovav.rozovavarezedivo;
 /// </summary>
 public sealed class MiniStrip
 {
-    /// <summary>So many symbols stand in the window, the middle one on the line.</summary>
+    /// <summary>How many symbols the window shows; the middle one stands on the line.</summary>
     public const int Rows = 3;
 
     private const int FirstWild = 19;

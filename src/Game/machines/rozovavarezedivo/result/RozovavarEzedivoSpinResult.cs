@@ -32,7 +32,7 @@ public class RozovavarEzedivoSpinResult : SpinResult
 
     public long jackpot_wins { get; }
 
-    /// <summary>Of all mini games together. It is a part of the total.</summary>
+    /// <summary>What all mini games together have won. It is a part of the total.</summary>
     public long mini_game_win { get; }
 
     /// <summary>For each mini game the number of its spins.</summary>

@@ -7,7 +7,7 @@ public sealed class CollectFeatureManager : Component
 {
     private readonly Dictionary<JarKind, CollectController> _jars = [];
 
-    /// <summary>That of the screen that is shown.</summary>
+    /// <summary>The jars of the screen that is shown.</summary>
     public static CollectFeatureManager? Instance =>
         PlayBarUIControllerV2.Instance?.cur_panel.Get<CollectFeatureManager>();
 

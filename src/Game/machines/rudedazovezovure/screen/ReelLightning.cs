@@ -9,14 +9,16 @@ public sealed class ReelLightning : Component
     private const string Calm = "lunpan_di_texiao";
     private const string Falling = "lunpan_di_texiao2";
 
-    /// <summary>From the middle of the six rows: 428 above their lower edge.</summary>
+    /// <summary>
+    /// The arrows' places, measured from the middle of the six rows, which is 428 above their lower edge.
+    /// </summary>
     private static readonly Vector2[] ArrowPlaces = [new(-136, 62), new(136, 62)];
 
     private readonly List<GameObject> lightning_particles = [];
 
     private List<Figure> lightning_sgs = [];
 
-    /// <summary>That of the screen that is shown.</summary>
+    /// <summary>The lightning of the screen that is shown.</summary>
     public static ReelLightning? Instance => PlayBarUIControllerV2.Instance?.cur_panel.Get<ReelLightning>();
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace VELKRovav.vadavideza;
 /// <summary>The scatter and the wild each have a gold form, which counts as the plain one.</summary>
 internal static class VadavIdezaSymbols
 {
-    /// <summary>From a plain id to that of its gold form.</summary>
+    /// <summary>What a plain symbol's id and that of its gold form differ by.</summary>
     public const int GoldShift = 30;
 
     public static bool IsScatter(int id) => id is 0 or GoldShift;

@@ -22,7 +22,7 @@ public sealed class LanternStack(GameObject holder, IReadOnlyList<string> entrie
 
     private static VazevurEzoviriHelper Helper => VazevurEzoviriHelper.Instance!;
 
-    /// <summary>As the highlights number them: 1 for coins, 2 for a lantern, 3 for a jackpot.</summary>
+    /// <summary>The kind as the highlights number it: 1 for coins, 2 for a lantern, 3 for a jackpot.</summary>
     public static int GetLantenType(GameObject item) => IsLantern(item) ? 2 : MultipleOf(item) is null ? 3 : 1;
 
     public void Rebuild(long bet)

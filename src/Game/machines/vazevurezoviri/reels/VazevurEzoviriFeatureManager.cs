@@ -14,7 +14,7 @@ public class VazevurEzoviriFeatureManager : Component
     private const float FallSeconds = .5f;
     private const float RoundSeconds = 1.1f;
 
-    /// <summary>By column and from the bottom, the pictures that aren't going to crumble.</summary>
+    /// <summary>The pictures that aren't going to crumble, by column and from the bottom.</summary>
     private readonly List<List<GameObject>> _standing = [];
 
     private static VazevurEzoviriHelper Helper => VazevurEzoviriHelper.Instance!;

@@ -39,7 +39,7 @@ public class VazevurEzoviriSpinResult : SpinResult
     /// <summary>The grid after each round of the cascade.</summary>
     public List<List<List<Item>>> fade_away_item_lists { get; } = [];
 
-    /// <summary>On the last of those grids.</summary>
+    /// <summary>The wins on the last of those grids.</summary>
     public List<IHitLine> fadeHitLines { get; } = [];
 
     /// <summary>None unless the spin wins the lantern bonus.</summary>

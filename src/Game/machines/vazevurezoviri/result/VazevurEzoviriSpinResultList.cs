@@ -23,7 +23,7 @@ public class VazevurEzoviriSpinResultList : SpinResultList
     /// <summary>For each respin, the three stacks that it leaves.</summary>
     public List<string[][]> jackpots { get; } = [];
 
-    /// <summary>Of the whole spin that won the bonus, with its lines.</summary>
+    /// <summary>What the whole spin that won the bonus has won, its lines included.</summary>
     public long Bonus_Totalwins { get; }
 
     public long GetItemCoins(int index) => item_wins[index].Sum(win => win.Coins);

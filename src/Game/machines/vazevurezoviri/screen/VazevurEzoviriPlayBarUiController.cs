@@ -16,7 +16,7 @@ public class VazevurEzoviriPlayBarUiController : PlayBarUIControllerV2
     /// <summary>Holds the effects that lie below the symbols.</summary>
     public GameObject? viewparticle { get; private set; }
 
-    /// <summary>From the left, one over each cell of the bonus reel.</summary>
+    /// <summary>The stacks from the left, one over each cell of the bonus reel.</summary>
     public IReadOnlyList<LanternStack> Stacks { get; private set; } = [];
 
     public override void Init()

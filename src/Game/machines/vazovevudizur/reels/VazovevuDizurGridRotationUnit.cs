@@ -70,7 +70,7 @@ public class VazovevuDizurGridRotationUnit : HoldGridRotationUnit
 
     protected override IEnumerable<Position> FindBonusCells(SpinResult result) => VazovevuDizur.FindBonuses(result);
 
-    /// <summary>Inside the chain, or outside.</summary>
+    /// <summary>A diamond inside the chain sounds unlike one outside.</summary>
     protected override string GetSoundOf(Position cell) =>
         ((VazovevuDizurSpinResult)ThemeSession.Instance.SpinResult!).BonusFeatures.Exists(
             feature => feature.position == cell)

@@ -67,7 +67,7 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
         }
     }
 
-    /// <summary>From now on the diamond beats with the others.</summary>
+    /// <summary>Lets the diamond beat with the others.</summary>
     private static void TakeIn(Position cell)
     {
         if (FindCell(cell)?.Find(VazovevuDizur.NameOf(cell)) is not { } bonus)

@@ -9,7 +9,7 @@ public class VazovevuDizurFeaturePlayer : SpecialFeaturePlayer
     private const int Wild = 1;
     private const float SlideSeconds = .8f;
 
-    /// <summary>In the world: nearer than that, a wild stands in the middle already.</summary>
+    /// <summary>A wild that is nearer than this to the middle, in the world, stands there already.</summary>
     private const float Reach = 10;
 
     private HashSet<int> Columns => (spinResult as VazovevuDizurSpinResult)?.wildCol ?? [];

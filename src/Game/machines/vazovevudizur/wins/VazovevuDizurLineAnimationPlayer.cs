@@ -57,7 +57,7 @@ public class VazovevuDizurLineAnimationPlayer : LineAnimationPlayer
     private bool IsInWildColumn(ItemImage symbol) =>
         ((VazovevuDizurSpinResult)spinResult!).wildCol.Contains(symbol.Column);
 
-    /// <summary>Those stand still above the others.</summary>
+    /// <summary>Lifts scatters and wilds above the others, where they stand still.</summary>
     private void SetScatterAndWildParent()
     {
         var layer = Scenes.FindComponent<TopViewPort>();

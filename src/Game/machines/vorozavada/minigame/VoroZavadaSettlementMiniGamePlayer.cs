@@ -7,7 +7,7 @@ namespace VELKRovav.vorozavada;
 /// <summary>Ends the mini game with the spin that wins.</summary>
 public class VoroZavadaSettlementMiniGamePlayer : RoadStep
 {
-    /// <summary>So long the line blinks before the panel comes.</summary>
+    /// <summary>How long the line blinks before the panel comes.</summary>
     private const float LineSeconds = 2.8f;
 
     private const float LeadSeconds = .8f;

@@ -14,7 +14,7 @@ public class VoroZavadaMiniGame : Component
 
     private const int UsualThreshold = 600;
 
-    /// <summary>At so many of the lowest bets nothing is collected.</summary>
+    /// <summary>At this many of the lowest bets nothing is collected.</summary>
     private const int LockedBets = 2;
 
     private static readonly int[] SuperSteps = [2, 7, 13, LastStep];
@@ -28,7 +28,7 @@ public class VoroZavadaMiniGame : Component
     /// <summary>The present bet collects.</summary>
     public static bool IsOpen => VoroZavadaController.CurrentBet() >= LockedBets;
 
-    /// <summary>So many bonus symbols fill the bar.</summary>
+    /// <summary>How many bonus symbols fill the bar.</summary>
     public int SETTLEMENT { get; private set; }
 
     /// <summary>The step reached on the map.</summary>
@@ -42,10 +42,10 @@ public class VoroZavadaMiniGame : Component
 
     public bool IsReady_SuperGame() => SuperSteps.Contains(GameFinished);
 
-    /// <summary>1 to 4; 1 away from a super game.</summary>
+    /// <summary>The super game at the step reached, from 1 to 4; 1 where there is none.</summary>
     public int GetSuperGamePoint() => Math.Max(0, Array.IndexOf(SuperSteps, GameFinished)) + 1;
 
-    /// <summary>Of the bar that was filled last.</summary>
+    /// <summary>The average bet of the bar that was filled last.</summary>
     public long GetAverageBet() => averageTemp;
 
     public void SetTotalBonus(int bonus_count)

@@ -51,7 +51,7 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
         Logic.SwitchToLittleGameRotation();
     }
 
-    /// <summary>Without the server's consent the base game goes on.</summary>
+    /// <summary>Starts the super game. Without the server's consent the base game goes on.</summary>
     private IEnumerator StartSuperGame()
     {
         int id = 0;

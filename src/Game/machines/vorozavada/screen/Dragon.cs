@@ -7,7 +7,7 @@ namespace VELKRovav.vorozavada;
 /// <summary>The dragon above the reels.</summary>
 public sealed class Dragon : Component
 {
-    /// <summary>In a wide window the dragon has its full size at this height.</summary>
+    /// <summary>The height of the screen at which the dragon has its full size, in a wide window.</summary>
     private const float FullHeight = 1320;
 
     private const int FireOrder = 200;

@@ -21,7 +21,7 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
 
     public CollectionBar? Collection_Bonus { get; private set; }
 
-    /// <summary>There during a series.</summary>
+    /// <summary>The counter of a series; none outside one.</summary>
     public RespinDisplay? Respins { get; private set; }
 
     /// <summary>There during a super game.</summary>

@@ -6,7 +6,7 @@ namespace VELKRovav.vorozavada;
 /// <summary>Gates that close over the screen and open on another game.</summary>
 public class VorozavadaMakeTransation : Component
 {
-    /// <summary>After so many seconds the screen is covered.</summary>
+    /// <summary>Seconds until the screen is covered.</summary>
     public const float CoverSeconds = .75f;
 
     private const string Animation = "zhuanchang1";

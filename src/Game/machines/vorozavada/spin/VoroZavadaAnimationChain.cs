@@ -9,7 +9,7 @@ namespace VELKRovav.vorozavada;
 /// </summary>
 public class VoroZavadaAnimationChain : AnimationChain
 {
-    /// <summary>Between the end of a series and the flight of its symbols.</summary>
+    /// <summary>Seconds between the end of a series and the flight of its symbols.</summary>
     private const float SeriesPause = 2.5f;
 
     public override IEnumerator Ani_FreeSpinNontification(SpinResult spinResult)

@@ -47,7 +47,7 @@ public class VovaFravoCollectBarController : Component
 
     public void SetBtnState(bool state) => open_btn.Enabled = state;
 
-    /// <summary>In the world; the diamonds fly there.</summary>
+    /// <summary>Where the diamonds fly, in the world.</summary>
     public Vector2 GetScatterPositon() => scatter_icon.WorldPosition;
 
     /// <summary>Shows the count and the next point as they are now, without any movement.</summary>

@@ -25,7 +25,7 @@ public class VovaFravoWheelController : Component
     private static readonly int[][] SmallMultipliers =
         [[2, 3, 4, 5], [2, 4, 8, 10], [5, 10, 15, 25], [10, 20, 30, 50], [20, 40, 80, 100]];
 
-    /// <summary>In the order of the wheel, clockwise from the top.</summary>
+    /// <summary>The tiers on the wheel, clockwise from the top.</summary>
     private static readonly string[] Jackpots = ["grand", "mini", "minor", "major"];
 
     private static readonly Curve Motion = new(

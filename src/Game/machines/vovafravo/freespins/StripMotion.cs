@@ -41,7 +41,9 @@ public sealed class StripMotion
         }
     }
 
-    /// <summary>Of the strip in its window. At 0 it shows its own number; it starts one tile before that.</summary>
+    /// <summary>
+    /// The strip's place in its window. At 0 it shows its own number; it starts one tile before that.
+    /// </summary>
     public float Y { get; private set; } = 52;
 
     public bool isStop { get; private set; }

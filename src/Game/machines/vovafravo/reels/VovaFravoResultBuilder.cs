@@ -8,7 +8,7 @@ namespace VELKRovav.vovafravo;
 /// </summary>
 public class VovaFravoResultBuilder : StripResultBuilder
 {
-    /// <summary>From so many blue diamonds on, the free game's strips are full of statesmen.</summary>
+    /// <summary>With so many blue diamonds or more, the free game's strips are full of statesmen.</summary>
     private const int ManyBlues = 6;
 
     private static readonly int[][] normalQuillosList = ReadRuns(

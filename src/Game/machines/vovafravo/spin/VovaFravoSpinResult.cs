@@ -5,7 +5,7 @@ namespace VELKRovav.vovafravo;
 /// <summary>A spin of the server, one respin of the letter game, or the letter game's prize as a win to show.</summary>
 public class VovaFravoSpinResult : SpinResult
 {
-    /// <summary>Of the letter game.</summary>
+    /// <summary>How many respins the letter game has.</summary>
     public const int Respins = 5;
 
     public const int Columns = 5;

@@ -9,7 +9,7 @@ public abstract class VozaViruCollectPopup : CollectCoinsPopup
 {
     private PopupEffect popupEffect = null!;
 
-    /// <summary>From the closing until it is gone.</summary>
+    /// <summary>Seconds from the closing until the popup is gone.</summary>
     protected abstract float ClosingSeconds { get; }
 
     protected override void OnCreate()

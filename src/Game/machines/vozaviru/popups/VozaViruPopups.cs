@@ -16,6 +16,6 @@ internal static class VozaViruPopups
         return effect;
     }
 
-    /// <summary>On the machine's own source, which outlasts the popup.</summary>
+    /// <summary>Plays on the machine's own source, which outlasts the popup.</summary>
     public static void PlayClick() => RovavSoundPlayer.Instance?.Play("btn_click");
 }

@@ -11,7 +11,7 @@ public class ZaraDeVavivereJackpotInfo() : StarJackpots(
 
     protected override bool IsBaseOnly => ZaraDeVavivereHelper.IsInSuperGame;
 
-    /// <summary>Such as $12.34M. The digits after the second decimal are cut off.</summary>
+    /// <summary>Writes an amount such as $12.34M. The digits after the second decimal are cut off.</summary>
     public static string Shorten(long coins)
     {
         var (unit, letter) = coins switch

@@ -34,10 +34,10 @@ public class ZaraDeVavivereMiniGameController : Component
 
     public static ZaraDeVavivereMiniGameController? Instance => _instance.OrNull();
 
-    /// <summary>From the reply that starts the mini games until they are collected.</summary>
+    /// <summary>True from the reply that starts the mini games until they are collected.</summary>
     public static bool IsOn => Instance?.MiniState > ZaraDeVavivereMiniState.Frozen;
 
-    /// <summary>From the player's entering them until they are collected.</summary>
+    /// <summary>True from the player's entering the mini games until they are collected.</summary>
     public static bool IsRunning => Instance?.MiniState > ZaraDeVavivereMiniState.Hit;
 
     public ZaraDeVavivereMiniState MiniState { get; private set; } = ZaraDeVavivereMiniState.Frozen;

@@ -7,7 +7,7 @@ public class ZaraDeVavivereSpinResult : SpinResult
 {
     public const int Games = 5;
 
-    /// <summary>So many stars start the mini games, and so many jackpot symbols pay.</summary>
+    /// <summary>How many stars start the mini games, and how many jackpot symbols pay.</summary>
     public const int LeastCount = 3;
 
     private const int Blank = -1;
@@ -75,7 +75,7 @@ public class ZaraDeVavivereSpinResult : SpinResult
 
     public bool isHitMiniGame => MiniSpins.Count > 0;
 
-    /// <summary>Of all mini games together. It has been taken out of the total.</summary>
+    /// <summary>What all mini games together have won. It has been taken out of the total.</summary>
     public long MiniGamesWin { get; }
 
     public bool isInMiniGame { get; }
@@ -83,7 +83,7 @@ public class ZaraDeVavivereSpinResult : SpinResult
     /// <summary>The columns of a mini spin that stop between two symbols.</summary>
     public List<int> miniGame_special_column { get; } = [];
 
-    /// <summary>Of a mini spin; none if it wins none.</summary>
+    /// <summary>What a mini spin has won from the jackpots; none if it wins none.</summary>
     public ZaraDeVavivereJackpotWin? jackpotWin { get; }
 
     /// <summary>The machine's jackpots are parts of the totals.</summary>

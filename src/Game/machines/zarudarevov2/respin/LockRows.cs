@@ -10,7 +10,7 @@ namespace VELKRovav.zarudarevov2;
 /// </summary>
 public sealed class LockRows : Component
 {
-    /// <summary>With so many pearls in open rows each slab breaks.</summary>
+    /// <summary>How many pearls in open rows break each slab.</summary>
     private static readonly int[] Thresholds = [8, 12, 16, 20];
 
     /// <summary>The open rows of a grid whose slabs are all whole.</summary>

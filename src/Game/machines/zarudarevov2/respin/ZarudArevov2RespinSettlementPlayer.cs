@@ -113,7 +113,7 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
         yield return Wait.Seconds(1.5f);
     }
 
-    /// <summary>Of the first win of the tier; each pearl of it is worth as much.</summary>
+    /// <summary>What the tier's first win is worth; each of its pearls is worth as much.</summary>
     private long GetJackpotCoins(JackpotType tier) =>
         (spinResult as ZarudArevov2SpinResult)?.JackpotWinList.Find(win => win.jackpotType == tier)?.coins ?? 0;
 }

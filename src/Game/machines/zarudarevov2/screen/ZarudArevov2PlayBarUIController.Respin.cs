@@ -14,10 +14,10 @@ public partial class ZarudArevov2PlayBarUIController
     private GameObject? m_Grid;
     private GameObject? Grid_line;
 
-    /// <summary>In the order of their landing.</summary>
+    /// <summary>The pearls in the order of their landing.</summary>
     public List<BonusFeature> BonusList { get; } = [];
 
-    /// <summary>As the player sees them.</summary>
+    /// <summary>Respins left as the player sees them.</summary>
     public int _ReSpinLeft { get; private set; }
 
     /// <summary>The open rows after the last result, from the bottom.</summary>

@@ -9,7 +9,7 @@ namespace VELKRovav.zarudarevov2;
 /// </summary>
 public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
 {
-    /// <summary>From this bet on, fewer pearls start a series.</summary>
+    /// <summary>The bet from which on fewer pearls start a series.</summary>
     private const long HighBet = 1_000_000;
 
     private const float TitleSeconds = 3;

@@ -12,7 +12,7 @@ public class ZazodezuViduvozSpinRecord(string playingName, long leastBet) : Spin
     /// <summary>Where a reply may tell the server's own count.</summary>
     public const string Member = "coin_collection";
 
-    /// <summary>After so many spins the collection is claimed.</summary>
+    /// <summary>The number of spins after which the collection is claimed.</summary>
     private const int FullTimes = 200;
 
     private const int Divisor = 100;

@@ -32,7 +32,7 @@ public partial class ZedaZazovarRespinController : Component
     /// <summary>Respins started so far.</summary>
     public int currentRespinCount { get; private set; }
 
-    /// <summary>Of the whole series.</summary>
+    /// <summary>The respins of the whole series.</summary>
     public int respinCount { get; private set; }
 
     /// <summary>What the counter shows.</summary>

@@ -10,7 +10,7 @@ public sealed class ZedaZazovarRespinStart : RevuePanel
 
     public static GameObject? CreateRespinStart() => Create<ZedaZazovarRespinStart>("respin_start");
 
-    /// <summary>Of the two panels with a heading.</summary>
+    /// <summary>The lights of the two panels with a heading.</summary>
     internal static (string Part, string Animation, float Seconds, string Failure)[] TitledLights(string button) =>
     [
         ("bg", "pop_frame", 1, "Create Frame Animation Failed"),

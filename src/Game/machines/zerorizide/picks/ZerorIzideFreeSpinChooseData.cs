@@ -43,7 +43,7 @@ public sealed record ZerorIzideFreeSpinChooseData(IReadOnlyList<PickListData> pi
 
     public static void Clear() => Settings.SetString(Key, Nothing);
 
-    /// <summary>With the next pick revealed.</summary>
+    /// <summary>The choice with its next pick revealed.</summary>
     public ZerorIzideFreeSpinChooseData Pick(out PickListData pick)
     {
         pick = pickdata[0];

@@ -37,7 +37,9 @@ public sealed record ZeviBonusKind(string Name, string Picture, string Collected
         _ => null,
     };
 
-    /// <summary>By the picture, since symbols without a feature of the server's have a look too.</summary>
+    /// <summary>
+    /// Tells the kind by the picture, since symbols without a feature of the server's have a look too.
+    /// </summary>
     public static ZeviBonusKind Of(Image symbol) =>
         Array.Find(All, kind => kind.Picture == symbol.Sprite?.Name) ?? Plain;
 }

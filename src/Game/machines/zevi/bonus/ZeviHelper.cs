@@ -14,7 +14,7 @@ public class ZeviHelper : LinkHelper
     private const string SmallText = "smallbonusText";
     private const string BigText = "bigbonusText";
 
-    /// <summary>In total bets: from here on an amount is written in the large style.</summary>
+    /// <summary>An amount of so many total bets or more is written in the large style.</summary>
     private const int BigAmount = 5;
 
     private static readonly Vector2 FrameSize = new(115, 68);

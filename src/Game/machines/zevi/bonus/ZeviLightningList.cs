@@ -15,7 +15,7 @@ public class ZeviLightningList : Component
     private GameObject parent = null!;
     private bool islong;
 
-    /// <summary>Of an entry at its full size.</summary>
+    /// <summary>The height of an entry at its full size.</summary>
     private float height;
 
     private float Step => islong ? LongScale * height + 5 : height + 21;

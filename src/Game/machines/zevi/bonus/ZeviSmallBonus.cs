@@ -8,7 +8,7 @@ namespace VELKRovav.zevi;
 /// <summary>The small reel in a framed bonus symbol. It scrolls until the settlement rolls it to its prize.</summary>
 public class ZeviSmallBonus : Component
 {
-    /// <summary>From one entry to the next.</summary>
+    /// <summary>The distance from one entry to the next.</summary>
     private const float padding = 30;
 
     /// <summary>Units in a frame.</summary>
@@ -20,7 +20,7 @@ public class ZeviSmallBonus : Component
     private static readonly (float Share, float Seconds, Ease Ease)[] Roll =
         [(.1875f, 1.2f, Ease.InQuad), (.766f, 1.3f, Ease.Linear), (1, 1.5f, Ease.OutSine)];
 
-    /// <summary>Of the random entries, which the prize follows.</summary>
+    /// <summary>How many random entries pass before the prize.</summary>
     private readonly int count = Chance.Next(28, 32);
 
     private GameObject parent = null!;

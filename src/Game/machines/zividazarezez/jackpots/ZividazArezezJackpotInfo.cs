@@ -6,7 +6,7 @@ namespace VELKRovav.zividazarezez;
 /// <summary>What the five jackpots stand at, for each bet.</summary>
 public sealed class ZividazArezezJackpotInfo() : SpinJackpots<ZividazArezezJackpotType>("zividazarezez", Tiers)
 {
-    /// <summary>So many chillies win the lowest jackpot.</summary>
+    /// <summary>How many chillies win the lowest jackpot.</summary>
     public const int LeastCount = 5;
 
     public static IReadOnlyList<SpinJackpotTier<ZividazArezezJackpotType>> Tiers { get; } =

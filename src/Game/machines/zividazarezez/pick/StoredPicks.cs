@@ -10,7 +10,7 @@ public static class StoredPicks
     private const string ResultsKey = "ZividazArezez_free_choolse_result";
     private const string ButtonsKey = "ZividazArezez_free_choolse_button_index";
 
-    /// <summary>From the reply that wins a free game until its last pick.</summary>
+    /// <summary>True from the reply that wins a free game until its last pick.</summary>
     public static bool IsPending => Settings.GetInt(PendingKey) == 1;
 
     /// <summary>What the server has decided for the last pick game.</summary>

@@ -17,7 +17,7 @@ public class ZividazArezezChooseFreeSpinPanel : Component
     private const string Fires = "lajiao_xiaoyouxi_beijing";
     private const float RevealSeconds = .4f;
 
-    /// <summary>So many of the chillies that are left lying would have ended the game.</summary>
+    /// <summary>How many of the chillies that are left lying would have ended the game.</summary>
     private const int UnpickedEnds = 2;
 
     private readonly List<Button> click_btn = [];

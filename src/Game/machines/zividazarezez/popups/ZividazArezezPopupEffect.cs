@@ -14,7 +14,7 @@ public sealed class ZividazArezezPopupEffect : Component
 
     private const float PopSeconds = .3f;
 
-    /// <summary>From the first part's start to the last one's.</summary>
+    /// <summary>Seconds from the first part's start to the last one's.</summary>
     private const float SpreadSeconds = .2f;
 
     /// <param name="action">Called when the board has settled.</param>

@@ -8,7 +8,7 @@ public class ZorerAvarAdaruClassicRotationUnit : ClassicRotationUnit
 {
     private const int Wild = 1;
 
-    /// <summary>From a symbol to its dimmed form.</summary>
+    /// <summary>What a symbol's id and that of its dimmed form differ by.</summary>
     private const int Dimming = 8;
 
     private static ZorerAvarAdaru Machine => Instance!;

@@ -8,7 +8,7 @@ public class ZorerAvarAdaruGridRotationUnit : HoldGridRotationUnit
 {
     private const int OneMoreId = 25;
 
-    /// <summary>From a plain symbol, or from its dimmed form, to its look on the grid.</summary>
+    /// <summary>What an id, plain or dimmed, and that of its look on the grid differ by.</summary>
     private const int Faintness = 14;
     private const int DimmedFaintness = 6;
 

@@ -26,7 +26,9 @@ public class ZorerAvarAdaruPlayingScene : PlayingScene
         }
     }
 
-    /// <summary>On entering the machine the play bar is made later, and does this itself.</summary>
+    /// <summary>
+    /// Tells the play bar of the new game. On entering the machine the bar is made later, and sees to this by itself.
+    /// </summary>
     public override void SetStaticUI()
     {
         base.SetStaticUI();

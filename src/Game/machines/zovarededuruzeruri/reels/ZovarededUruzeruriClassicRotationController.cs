@@ -6,7 +6,7 @@ namespace VELKRovav.zovarededuruzeruri;
 /// <summary>The columns of the base game or of the free game.</summary>
 public class ZovarededUruzeruriClassicRotationController : ClassicRotationController
 {
-    /// <summary>Between a column's stop and the next one's, when that one turns faster.</summary>
+    /// <summary>Seconds between a column's stop and the next one's, when that one turns faster.</summary>
     private const float SpeedUpPause = .5f;
 
     private bool _isFree;

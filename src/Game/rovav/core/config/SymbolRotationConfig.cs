@@ -28,7 +28,7 @@ public sealed class SymbolRotationConfig
 
     public Spin_Background spin_bg { get; } = new("", 0, 0);
 
-    /// <summary>Of one cell's window.</summary>
+    /// <summary>The size of one cell's window.</summary>
     public View_Ports view_ports { get; } = new(0, 0);
 
     public Rotation rotation { get; init; } = new();

@@ -7,7 +7,7 @@ namespace VELKRovav;
 /// </summary>
 public class ThemeConfigData
 {
-    /// <summary>Of the open machine.</summary>
+    /// <summary>The data of the open machine.</summary>
     public static ThemeConfigData? Instance { get; set; }
 
     public virtual string GetNormalConfig() => "";

@@ -28,7 +28,7 @@ public sealed class ThemeConfigPool
     public static ThemeConfig? GetCurrentConfig() =>
         ThemeSession.Instance.IsFreeSpin() ? Instance.freeThemeConfig : Instance.normalThemeConfig;
 
-    /// <summary>Without names the machine's own documents.</summary>
+    /// <summary>Loads documents by their names; without names, the machine's own.</summary>
     public void LoadThemeConfig(string? normalFileName = null, string? freeFileName = null)
     {
         LoadJson(Normal, normalFileName);
@@ -107,7 +107,7 @@ public sealed class ThemeConfigPool
             ? null
             : new SymbolRotationConfig(data) { rotation = GetRotation2(Json.Require(data, "rotation")) };
 
-    /// <summary>Of single cells, whose masks stay.</summary>
+    /// <summary>Reads the rotation of single cells, whose masks stay.</summary>
     public static Rotation GetRotation2(JsonNode data)
     {
         var rotation = GetRotation(data);

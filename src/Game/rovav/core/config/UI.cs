@@ -38,7 +38,7 @@ public sealed class UI
 
     public float Custom_scale { get; init; } = 1;
 
-    /// <summary>On a narrower canvas the reels shrink.</summary>
+    /// <summary>The width of the canvas below which the reels shrink.</summary>
     public float min_width { get; init; }
 
     public float rotation_panel_height { get; init; }

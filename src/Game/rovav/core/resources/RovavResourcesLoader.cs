@@ -134,7 +134,7 @@ public static class RovavResourcesLoader
         return BaseResourcesLoader?.Find<T>(name);
     }
 
-    /// <summary>After an entry that was given up.</summary>
+    /// <summary>Cleans up after an entry that was given up.</summary>
     public static void OnExitThemeClear()
     {
         foreach (var loader in (IResourcesLoader?[])
@@ -146,7 +146,7 @@ public static class RovavResourcesLoader
         ClearCache();
     }
 
-    /// <summary>After a machine was left.</summary>
+    /// <summary>Cleans up after a machine was left.</summary>
     public static void ClearOnExitTheme()
     {
         OnExitThemeClear();

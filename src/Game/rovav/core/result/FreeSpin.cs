@@ -17,7 +17,7 @@ public sealed class FreeSpin(
 
     public long totalBet { get; set; } = totalBet;
 
-    /// <summary>So far.</summary>
+    /// <summary>What the series has won so far.</summary>
     public long totalwins { get; set; } = totalwins;
 
     public JsonNode? FreeSpinExtraData { get; set; } = extraData;

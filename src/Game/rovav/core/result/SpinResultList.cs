@@ -32,7 +32,7 @@ public class SpinResultList
 
     public List<SpinResult> resultList { get; set; }
 
-    /// <summary>Of the result served last.</summary>
+    /// <summary>The place of the result that was served last.</summary>
     public int cur_index { get; set; }
 
     /// <summary>Sent back when the series is collected.</summary>

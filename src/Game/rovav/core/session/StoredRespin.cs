@@ -15,7 +15,7 @@ public abstract class StoredRespin
 
     public virtual int _RespinLeft { get; set; }
 
-    /// <summary>Of the result that the machine stands at.</summary>
+    /// <summary>The place of the result that the machine stands at.</summary>
     public virtual int _ResultIndex { get; set; }
 
     /// <summary>Another player on this computer doesn't get the series.</summary>

@@ -13,7 +13,7 @@ public static class ThemeEnterTime
     public static void SaveThemeLastEnterTime() =>
         Settings.SetString(GetKey(), TimeUtils.GetCurrentTimeUnix().ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>In hours; 0 for the first time.</summary>
+    /// <summary>Hours since the open machine was last entered; 0 for the first time.</summary>
     public static float GetThemeLastEnterTimePass()
     {
         if (Settings.GetString(GetKey()) is not { } text)

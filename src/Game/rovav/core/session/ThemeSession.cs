@@ -60,7 +60,7 @@ public class ThemeSession
     /// <summary>Cells that stand still in the next spin.</summary>
     public List<int> FixedUnitID { get; set; } = [];
 
-    /// <summary>Of one spin, or of a whole free game or series.</summary>
+    /// <summary>What one spin has won, or a whole free game or series.</summary>
     public long TotalWins
     {
         get => _totalWins;

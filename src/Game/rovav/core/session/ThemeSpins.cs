@@ -15,7 +15,7 @@ public sealed class ThemeSpins
 
     public string ThemeName { get; }
 
-    /// <summary>On this device, this visit included.</summary>
+    /// <summary>How often the machine was entered on this device, this visit included.</summary>
     public int EnterTimes { get; private init; }
 
     /// <summary>The player's spins when he came in.</summary>

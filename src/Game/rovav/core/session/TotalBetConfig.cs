@@ -10,7 +10,7 @@ public sealed class TotalBetConfig
         min = 0,
         middle = 1,
 
-        /// <summary>By the player's coins.</summary>
+        /// <summary>The first bet follows from the player's coins.</summary>
         adaptive = 2,
     }
 

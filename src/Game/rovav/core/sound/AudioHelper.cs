@@ -28,7 +28,7 @@ public class AudioHelper
         return IsSwitchedOn ? sound : null;
     }
 
-    /// <summary>On the object's own source, so that several can sound at once.</summary>
+    /// <summary>Plays on the object's own source, so that several can sound at once.</summary>
     public virtual void Play(string soundName, GameObject? obj)
     {
         if (obj == null)

@@ -28,7 +28,7 @@ public class TestBackdoorController : Component
     /// <summary>Chosen on the panel.</summary>
     public string testState { get; private set; } = "";
 
-    /// <summary>In use now.</summary>
+    /// <summary>The state in use now.</summary>
     public string initState { get; private set; } = "";
 
     protected override void OnCreate()

@@ -7,7 +7,7 @@ public class HoldClassicRotationUnit : ClassicRotationUnit
 {
     protected const string BonusLand = "bonus_land";
 
-    /// <summary>So many bonus symbols start a series.</summary>
+    /// <summary>How many bonus symbols start a series.</summary>
     private const int TriggerCount = 6;
 
     protected virtual int BonusId => Constants.ITEM_BONUS_ID;
@@ -35,7 +35,7 @@ public class HoldClassicRotationUnit : ClassicRotationUnit
             ? BonusLand
             : null;
 
-    /// <summary>From the first column up to this one.</summary>
+    /// <summary>The bonus symbols from the first column up to this one.</summary>
     public int GetBonusCount(int column, SpinResult result) =>
         Enumerable.Range(0, Math.Max(0, column + 1)).Sum(each => CountInColumn(result, each));
 

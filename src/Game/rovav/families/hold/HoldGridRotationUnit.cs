@@ -16,7 +16,7 @@ public class HoldGridRotationUnit : GridRotationUnit
     /// <summary>How many cells the grid has.</summary>
     protected virtual int CellCount => Enumerable.Range(0, themeConfig.Columns).Sum(RowsIn);
 
-    /// <summary>Of the last free cell.</summary>
+    /// <summary>Seconds for which the last free cell turns faster.</summary>
     protected virtual float SpeedUpSeconds => 6;
 
     protected virtual string SpeedUpSound => "respin_grand_x2";

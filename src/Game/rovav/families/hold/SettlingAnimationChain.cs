@@ -8,7 +8,7 @@ namespace VELKRovav;
 /// </summary>
 public class SettlingAnimationChain : AnimationChain
 {
-    /// <summary>After each result; the player knows whether it is due.</summary>
+    /// <summary>Runs after each result; the player knows whether the settlement is due.</summary>
     public override IEnumerator Ani_RespinSettlementAnimation(SpinResult spinResult) =>
         PlayStep(Classes.GetRespinSettlementPlayer(), spinResult);
 

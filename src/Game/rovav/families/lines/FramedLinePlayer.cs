@@ -16,10 +16,10 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
     private readonly HashSet<ItemImage> _shown = [];
     private HitFrames? _frames;
 
-    /// <summary>Around each winning symbol: frames or a figure of the machine.</summary>
+    /// <summary>What lies around each winning symbol: frames or a figure of the machine.</summary>
     protected abstract string HitFrame { get; }
 
-    /// <summary>Else a single line only shows its frames.</summary>
+    /// <summary>Whether the symbols of a single line play too. Otherwise it only shows their frames.</summary>
     protected virtual bool PlaysInLines => true;
 
     protected override float TogetherSeconds => 2 * LineSeconds;

@@ -7,7 +7,7 @@ namespace VELKRovav;
 /// <summary>A column of a hold-and-spin machine: its bonus symbols carry values.</summary>
 public class LinkClassicRotationUnit : ClassicRotationUnit
 {
-    /// <summary>So many bonus symbols start a series.</summary>
+    /// <summary>How many bonus symbols start a series.</summary>
     private const int TriggerCount = 6;
 
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
@@ -94,7 +94,7 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
         _ => true,
     };
 
-    /// <summary>In all columns but the last.</summary>
+    /// <summary>The bonus symbols in all columns but the last.</summary>
     public int GetBonusCount(SpinResult? result) =>
         result?.FindItemPositions(Constants.ITEM_BONUS_ID)
             .Count(position => position.Column < themeConfig.Columns - 1) ?? 0;

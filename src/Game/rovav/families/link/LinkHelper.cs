@@ -19,7 +19,7 @@ public class LinkHelper : CopyingThemeHelper
 
     public new static LinkHelper? Instance => ThemeHelper.Instance as LinkHelper;
 
-    /// <summary>Of the running series, by column and row.</summary>
+    /// <summary>The bonus symbols of the running series, by column and row.</summary>
     public List<BonusFeature> BonusFeatureList { get; private set; } = [];
 
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;

@@ -7,7 +7,7 @@ namespace VELKRovav;
 /// </summary>
 public abstract class LinkRovavClasses : RovavClassesV2
 {
-    /// <summary>Of the open machine.</summary>
+    /// <summary>The answers of the open machine.</summary>
     public static LinkRovavClasses Current => (LinkRovavClasses)GetDefault()!;
 
     public static LinkStyle CurrentStyle => Current.Style;

@@ -28,10 +28,10 @@ public sealed record LinkStyle(string Machine)
 
     public string BonusLoop { get; init; } = Machine + "_bonus_loop";
 
-    /// <summary>Over a reel that turns faster because a scatter may still come.</summary>
+    /// <summary>The animation over a reel that turns faster because a scatter may still come.</summary>
     public required string SpeedUp { get; init; }
 
-    /// <summary>Around a symbol that wins.</summary>
+    /// <summary>The animation around a symbol that wins.</summary>
     public required string HitFrame { get; init; }
 
     /// <summary>Two or three wilds in a column that become one: the animation for their number.</summary>
@@ -77,7 +77,7 @@ public sealed record LinkStyle(string Machine)
     /// <summary>How the values of a series are collected.</summary>
     public LinkCollecting Collecting { get; init; } = new();
 
-    /// <summary>In the background of the base game and the respins.</summary>
+    /// <summary>What moves in the background of the base game and the respins.</summary>
     public IReadOnlyList<LinkEffect> Effects { get; init; } = [];
 
     public IReadOnlyList<LinkEffect> FreeEffects { get; init; } = [];

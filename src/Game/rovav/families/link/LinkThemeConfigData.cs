@@ -24,7 +24,7 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     /// <summary>Key of a symbol's picture, with {0:00} for its id.</summary>
     protected abstract string SymbolPicture { get; }
 
-    /// <summary>By id.</summary>
+    /// <summary>The machine's symbols by their ids.</summary>
     protected abstract IReadOnlyList<LinkSymbol> Symbols { get; }
 
     /// <summary>Keys after the machine's prefix, each with the animations that the figure plays.</summary>
@@ -36,19 +36,19 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     /// <summary>Names with their files.</summary>
     protected abstract IReadOnlyDictionary<string, string> Sounds { get; }
 
-    /// <summary>Of the window that shows the reels.</summary>
+    /// <summary>The height of the window that shows the reels.</summary>
     protected virtual float ReelsHeight => 432;
 
     protected virtual float ItemHeight => 144;
 
     protected virtual float ItemWidth => 172;
 
-    /// <summary>Between columns.</summary>
+    /// <summary>The gap between two columns.</summary>
     protected virtual float Gap => 3;
 
     protected virtual int RespinRows => Rows;
 
-    /// <summary>Of a cell that turns by itself.</summary>
+    /// <summary>The height of a cell that turns by itself.</summary>
     protected virtual float CellHeight => 144;
 
     /// <summary>Lower case, as in keys.</summary>

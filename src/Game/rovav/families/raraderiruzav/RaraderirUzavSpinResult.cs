@@ -13,7 +13,7 @@ public class RaraderirUzavSpinResult : HoldSpinResult
     {
     }
 
-    /// <summary>As the reply lists them, repeats included.</summary>
+    /// <summary>The wilds on winning lines as the reply lists them, repeats included.</summary>
     public List<Position> hitLineWildPositions { get; } = [];
 
     public WildAnimationData? GetWildAnimationDataInColumn(int col) =>

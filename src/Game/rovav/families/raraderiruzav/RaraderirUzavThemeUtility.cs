@@ -23,7 +23,7 @@ public class RaraderirUzavThemeUtility : ThemeUtility
     public string SymbolPath =>
         field ??= $"{path}__symbol__{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}_";
 
-    /// <summary>In the order of their counting: by column, then by row.</summary>
+    /// <summary>The series' bonus symbols in the order of their counting: by column, then by row.</summary>
     public List<BonusFeature> BonusFeatureList { get; private set; } = [];
 
     public virtual int BONUS_ID => Constants.ITEM_BONUS_ID;
@@ -52,17 +52,17 @@ public class RaraderirUzavThemeUtility : ThemeUtility
 
     public virtual string LightningBonusFrameAnimationName_3x3 => "raraderir_uzav_3x3";
 
-    /// <summary>By what share of a symbol's width its frame is wider.</summary>
+    /// <summary>The share of a symbol's width by which its frame is wider.</summary>
     public virtual float BonusFrameWidthScaleRate => 0;
 
     public virtual float BonusFrameHeightScaleRate => 0;
 
     public virtual float Lightning_particle_startsize_rate => .244f;
 
-    /// <summary>Of a jackpot's name on a bonus symbol, from the symbol's middle.</summary>
+    /// <summary>Where a jackpot's name stands on a bonus symbol, measured from the symbol's middle.</summary>
     public virtual Vector2 BonusBadgePlace => Vector2.Zero;
 
-    /// <summary>Of the coins on a bonus symbol, from the symbol's middle.</summary>
+    /// <summary>Where the coins stand on a bonus symbol, measured from the symbol's middle.</summary>
     public virtual Vector2 BonusTextPlace => Vector2.Zero;
 
     public virtual float BonusTextScale => 1;

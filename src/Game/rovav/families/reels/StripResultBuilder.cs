@@ -7,7 +7,9 @@ public abstract class StripResultBuilder : SpinResultBuilder
 {
     private int[][]? _lastStrips;
 
-    /// <summary>Of the present game, one for each column. The same game must get the same array each time.</summary>
+    /// <summary>
+    /// The strips of the present game, one for each column. The same game must get the same array each time.
+    /// </summary>
     protected abstract int[][] Strips { get; }
 
     protected StripWalker Walker { get; } = new();

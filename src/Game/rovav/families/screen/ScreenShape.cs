@@ -8,7 +8,9 @@ public static class ScreenShape
     /// <summary>The long side divided by the short one, from which on the next layout is taken.</summary>
     private static readonly double[] Limits = [1.34, 1.77, 2];
 
-    /// <summary>As <see cref="Choose"/>; the kept one is then called "PlayBar", as the controllers expect.</summary>
+    /// <summary>
+    /// Chooses as <see cref="Choose"/> does, and calls the kept one "PlayBar", as the controllers expect.
+    /// </summary>
     public static GameObject? ChoosePlayBar(GameObject scene, params ReadOnlySpan<string> names)
     {
         var kept = Choose(scene, names);

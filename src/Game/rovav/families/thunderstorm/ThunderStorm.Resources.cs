@@ -31,7 +31,7 @@ public partial class ThunderStorm
     public static string Path_Bonus_text =>
         ThemeNameHelper.GetResoureName().Replace("/", "__") + "__prefabs__bonus_text";
 
-    /// <summary>By its name, the seconds of one run of an animation.</summary>
+    /// <summary>The seconds that one run of an animation takes, by its name.</summary>
     protected Dictionary<string, float> AnimationDic { get; } = [];
 
     /// <returns>None for a name that the family doesn't know.</returns>

@@ -9,7 +9,7 @@ namespace VELKRovav;
 /// </summary>
 public class EndSoundSmallWinPlayer : SmallWinAnimationPlayerV2
 {
-    /// <summary>In total bets: from here on the longer sound is played.</summary>
+    /// <summary>A win of so many total bets or more plays the longer sound.</summary>
     private const float LongRatio = 5;
 
     private bool _isEndSoundDue;

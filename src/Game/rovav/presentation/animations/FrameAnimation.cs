@@ -30,7 +30,7 @@ public class FrameAnimation : Component, ISymbolAnimation
     private double pause_Start;
     private double pause_passTime;
 
-    /// <summary>Of the animation; none when it was given pictures.</summary>
+    /// <summary>The animation's name; none when it was given pictures.</summary>
     public string? Name { get; private set; }
 
     public List<Sprite> SpriteFrames { get; private set; } = [];

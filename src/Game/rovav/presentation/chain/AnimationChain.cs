@@ -12,7 +12,7 @@ namespace VELKRovav;
 /// </summary>
 public class AnimationChain : Component
 {
-    /// <summary>In total bets: from here on a win is big.</summary>
+    /// <summary>A win of so many total bets or more is big.</summary>
     public const float BigWinRatio = 10;
 
     private static AnimationChain? _instance;
@@ -260,7 +260,7 @@ public class AnimationChain : Component
         player.Stop();
     }
 
-    /// <summary>In none of the shared orders; for machines.</summary>
+    /// <summary>Shows all lines together. It is in none of the shared orders, but machines may use it.</summary>
     public virtual IEnumerator Ani_AllLineAnimation(SpinResult spinResult)
     {
         var player = (IAnimationPlayer)GameObject.Add(Classes.GetAllLineAnimationPlayer());

@@ -15,7 +15,7 @@ public class AnimationChainV3 : AnimationChainV2
     /// </summary>
     protected List<FeaturePlayer> feature_plays { get; } = [];
 
-    /// <summary>In their order. Machines add their own.</summary>
+    /// <summary>The features in their order. Machines add their own.</summary>
     public virtual List<FeaturePlayer> GetFeatures() =>
     [
         GameObject.GetOrAdd<LevelUpFeaturePlayer>(),

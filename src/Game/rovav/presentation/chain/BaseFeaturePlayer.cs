@@ -80,7 +80,7 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
     /// <summary>Seconds in which the coins are counted.</summary>
     public virtual float GetAnimationTime() => GetMaximumPlayingTime();
 
-    /// <summary>Of one of the machine's sounds. An empty name ends the one that sounds.</summary>
+    /// <summary>The name of one of the machine's sounds. An empty one ends the sound that plays.</summary>
     public virtual string GetSoundName() => throw NotGiven(nameof(GetSoundName));
 
     public virtual void PlayAnimation() => throw NotGiven(nameof(PlayAnimation));

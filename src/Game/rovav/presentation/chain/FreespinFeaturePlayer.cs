@@ -5,7 +5,7 @@ namespace VELKRovav;
 /// <summary>A free game as a feature: its panels are the phases.</summary>
 public class FreespinFeaturePlayer : FeaturePlayer
 {
-    /// <summary>Of the panel that the phase shows; none for a phase without.</summary>
+    /// <summary>The panel that the phase shows; none for a phase without.</summary>
     private string? _panel;
 
     protected static ThemeSession Session => ThemeSession.Instance;

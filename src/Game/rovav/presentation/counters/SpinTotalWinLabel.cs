@@ -35,7 +35,7 @@ public class SpinTotalWinLabel : CoinsCounter
         StartCounting(addedCoins, time, delay);
     }
 
-    /// <summary>Without counting.</summary>
+    /// <summary>Shows the amount without counting up to it.</summary>
     public void SetLabelCoins(long coins)
     {
         TotalWins = coins;

@@ -47,7 +47,7 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
     public virtual List<ItemImage> GetAnimationImagesAnyPostions() =>
         Reels?.FindItemImageList(SCATTER_ID) ?? [];
 
-    /// <summary>Of the columns from the left, up to the first without a scatter.</summary>
+    /// <summary>The scatters of the columns from the left, up to the first column without one.</summary>
     public virtual List<ItemImage> GetAnimationImagesAdjacent()
     {
         int columns = ThemeConfigPool.GetCurrentConfig()!.Columns;

@@ -31,7 +31,7 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
 
     protected static BottomBarUIController? BottomBar => BottomBarUIController.Instance;
 
-    /// <summary>Of the music, meanwhile.</summary>
+    /// <summary>The volume of the music during the celebration.</summary>
     protected virtual float MusicVolume => 0;
 
     public virtual void SetTotalWinAddBottomBar()
@@ -96,7 +96,7 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         OnWaited();
     }
 
-    /// <summary>From here on a press on the spin button ends the celebration.</summary>
+    /// <summary>The celebration has lasted long enough: a press on the spin button now ends it.</summary>
     protected virtual void OnMinimumTime()
     {
         if (UILogicController.Instance?.IsAutoSpin != true)

@@ -97,7 +97,7 @@ public abstract class BigWinShow : BaseWinPlayer
 
     public override void PlayWinSound() => RovavSoundPlayer.Instance?.Play("big_win_bgm_v2");
 
-    /// <summary>On the panel, so that the voice ends with it.</summary>
+    /// <summary>Plays on the panel, so that the voice ends with it.</summary>
     public void PlaySpecialSound() => RovavSoundPlayer.Instance?.Play(WinTier.Voice, win_obj);
 
     public override void PlayAnimation()

@@ -19,7 +19,7 @@ public abstract class CelebrationPanel : BaseWinPlayer
 
     protected AddWinCoins? addBigWinCoins { get; private set; }
 
-    /// <summary>From the upper edge of the reels.</summary>
+    /// <summary>The distance from the upper edge of the reels.</summary>
     protected abstract float Inset { get; }
 
     public override float GetMinimumPlayingTime() => 5;

@@ -10,7 +10,7 @@ public abstract class HugePanel : CelebrationPanel
 
     protected override float Inset => 41;
 
-    /// <summary>Of the title's frame, the slogan and the light around them.</summary>
+    /// <summary>The pictures of the title's frame, the slogan and the light around them.</summary>
     protected abstract (string Frame, string Slogan, string Light) Look { get; }
 
     public override float GetAnimationTime() => GetMaximumPlayingTime() - 2;

@@ -89,7 +89,7 @@ public class SmallWinAnimationPlayer : BaseWinPlayer
         image.SetNativeSize();
     }
 
-    /// <summary>At the upper edge of the reels.</summary>
+    /// <summary>Puts the sign at the upper edge of the reels.</summary>
     private static void Place(Image sign, GameObject panel)
     {
         sign.GameObject.Position = new Vector2(0, (GetReelsHeight(panel) - sign.GameObject.Size.Y) / 2);

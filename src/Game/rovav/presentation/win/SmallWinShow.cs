@@ -12,14 +12,14 @@ public abstract class SmallWinShow : BaseWinPlayer
 {
     private const string Particles = Prefabs + "particle__prefab__bigwinv2__";
 
-    /// <summary>In total bets: from here on the amount rises.</summary>
+    /// <summary>The amount of a win of so many total bets or more rises.</summary>
     private const float RisingRatio = 5;
 
     private const int LabelOrder = 1000;
     private const float MoveSeconds = .3f;
     private const float RiseHeight = 75;
 
-    /// <summary>By the digits of the amount, the last for eleven.</summary>
+    /// <summary>The label's scale by the number of digits, the last for eleven.</summary>
     private static readonly float[] Scales = [.82f, .82f, .82f, .82f, .82f, .82f, .82f, .79f, .76f, .73f, .7f];
 
     private Text? totalwin;
@@ -30,7 +30,7 @@ public abstract class SmallWinShow : BaseWinPlayer
 
     protected float winRation { get; private set; }
 
-    /// <summary>Of the label, in the world.</summary>
+    /// <summary>Where the label stood at first, in the world.</summary>
     protected Vector2 origin_position { get; private set; } = Vector2.One;
 
     /// <summary>Counts where the label was.</summary>

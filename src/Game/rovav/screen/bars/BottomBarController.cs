@@ -17,7 +17,7 @@ public abstract partial class BottomBarController : Component
 
     public Button mButton_Spin { get; private set; } = null!;
 
-    /// <summary>In the spin button's place while the reels turn.</summary>
+    /// <summary>Stands in the spin button's place while the reels turn.</summary>
     public Button mButton_FastStop { get; private set; } = null!;
 
     public Button mButton_totalBet_Plus { get; private set; } = null!;

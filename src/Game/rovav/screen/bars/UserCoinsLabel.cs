@@ -58,7 +58,7 @@ public class UserCoinsLabel : CoinsCounter
         StartRoutine(CountOnTop(StartCounting(addedCoins, addedCoins < 0 ? 0 : time, delay), moveToTop));
     }
 
-    /// <summary>Without counting.</summary>
+    /// <summary>Adds the coins without counting up to them.</summary>
     public void AddCoins(long addedCoins)
     {
         Record(addedCoins);

@@ -3,7 +3,7 @@ namespace VELKCollection;
 /// <summary>A sentence about what each card shows. Some cards have none.</summary>
 public static class CardDescriptions
 {
-    /// <summary>By the album's id followed by the card's name.</summary>
+    /// <summary>The descriptions by the album's id followed by the card's name.</summary>
     public static IReadOnlyDictionary<string, string> describeDic { get; } = new Dictionary<string, string>
     {
         ["10000Pyramid"] = "A king's tomb of stone, whose four sides face the four points of the compass.",

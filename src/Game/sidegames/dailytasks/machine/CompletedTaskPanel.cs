@@ -7,7 +7,9 @@ namespace VELKPS.dailytasks;
 /// <summary>The large tick that flashes up when a task is done.</summary>
 public sealed class CompletedTaskPanel : Component
 {
-    /// <summary>Over a portrait machine. The panel that follows the tick then fills the screen's width.</summary>
+    /// <summary>
+    /// The panel's scale over a portrait machine. The one that follows the tick then fills the screen's width.
+    /// </summary>
     internal const float PortraitScale = .74f;
 
     internal const float FadeSeconds = .33f;

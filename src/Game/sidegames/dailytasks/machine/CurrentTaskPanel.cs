@@ -16,7 +16,7 @@ public sealed class CurrentTaskPanel : Component
     private const float CollectSeconds = 5;
     private const float FlightSeconds = 3;
 
-    /// <summary>By the task's place, beginning with <see cref="SuperState"/>.</summary>
+    /// <summary>The titles by the task's place, beginning with <see cref="SuperState"/>.</summary>
     private static readonly string[] Headlines = ["super_dash", "first_spin", "second_spin", "you_ve"];
 
     private Image dark_bg = null!;

@@ -10,7 +10,7 @@ public static class BonusFactors
 {
     public const int VipLevels = 7;
 
-    /// <summary>From 0, which a new player has and which has no item in the rows of VIP levels.</summary>
+    /// <summary>The player's VIP level. A new player has 0, for which the rows of VIP levels have no item.</summary>
     public static int VipLevel => Math.Clamp(UserData.vipData.vip_level, 0, VipLevels);
 
     /// <summary>The period may have ended in the lobby, where no bar watches it.</summary>
@@ -30,7 +30,7 @@ public static class BonusFactors
     public static float GetVipMultiplier(int index) =>
         1 + VipConfig.GetInstance().timing_bonus_list.ElementAtOrDefault(index);
 
-    /// <summary>At the level that the player has now.</summary>
+    /// <summary>What so many dollars are worth at the level that the player has now.</summary>
     public static long ToCoins(float dollars) =>
         (long)(dollars * InflationController.Instance.GetLevelInflationCoins());
 

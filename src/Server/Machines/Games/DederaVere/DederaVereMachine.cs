@@ -15,7 +15,7 @@ public sealed class DederaVereMachine : Machine
     private readonly DederaVereData data;
     private readonly WeightedTable<WheelSegment> wheel;
 
-    /// <summary>By the label of the segment that has given the game.</summary>
+    /// <summary>The boards of super games by the label of the segment that has given the game.</summary>
     private readonly Dictionary<string, Board> superBoards;
 
     public DederaVereMachine(DederaVereData data) : base(data)

@@ -5,7 +5,7 @@ namespace Rovav.Server.Machines.Games.DizeDerur;
 /// <param name="Row">Of the same.</param>
 public readonly record struct BombBlock(int Column, int Row, int Height, int Width)
 {
-    /// <summary>From so many cells on, a block hides its prize behind a strip.</summary>
+    /// <summary>The number of cells from which on a block hides its prize behind a strip.</summary>
     public const int LeastStripArea = 4;
 
     public int Area => Height * Width;

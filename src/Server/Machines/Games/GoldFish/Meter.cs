@@ -33,7 +33,7 @@ public readonly record struct Meter(int Count, bool IsGold)
         ];
     }
 
-    /// <summary>Without the points that a short meter can't hold.</summary>
+    /// <summary>The meter without the points that a short one can't hold.</summary>
     public Meter Shortened(int column) =>
         IsGold ? this : this with { Count = Math.Min(Count, Length(column, isShort: true) - 1) };
 }

@@ -11,7 +11,7 @@ public sealed record Ring(ImmutableDictionary<int, int> Raises)
 
     public static readonly Ring Plain = new(ImmutableDictionary<int, int>.Empty);
 
-    /// <summary>In total bets; the jackpots have 0.</summary>
+    /// <summary>The stripes' values in total bets; the jackpots have 0.</summary>
     private static readonly int[] Table =
         [0, 100, 6, 25, 3, 10, 4, 7, 5, 15, 2, 6, 1, 50, 3, 8, 12, 0, 2, 6, 0, 6, 5, 12, 7, 1, 8, 4, 6, 4];
 
@@ -31,14 +31,14 @@ public sealed record Ring(ImmutableDictionary<int, int> Raises)
 
     public Ring Raised(int stripe, int bets) => new(Raises.SetItem(stripe, Raises.GetValueOrDefault(stripe) + bets));
 
-    /// <summary>With no stripe higher than the client shows it, and none below the table.</summary>
+    /// <summary>The ring with no stripe higher than the client shows it, and none below the table.</summary>
     public Ring HeldTo(JsonNode? claim) => new(Raises.ToImmutableDictionary(
         raise => raise.Key,
         raise => (int)claim.Item(raise.Key).Within(Table[raise.Key], ValueOf(raise.Key)) - Table[raise.Key]));
 
     public bool IsShownBy(JsonNode? claim) => CoinStripes.All(stripe => claim.Item(stripe).Number() == ValueOf(stripe));
 
-    /// <summary>As a client sends it with a spin.</summary>
+    /// <summary>The ring as a client sends it with a spin.</summary>
     public JsonArray ToClaim() =>
         [.. Enumerable.Range(0, Length).Select(stripe => (JsonNode?)JackpotOf(stripe) ?? ValueOf(stripe))];
 }

@@ -5,7 +5,7 @@ namespace Rovav.Server.Machines.Games.RadazuZovu;
 /// <summary>A series that scatters have won is a free game of one spin, and is collected like any other.</summary>
 public sealed class RadazuZovuMachine : AwardMachine
 {
-    /// <summary>Such a series begins with one bonus symbol up to this many.</summary>
+    /// <summary>The most bonus symbols that a picked series begins with.</summary>
     private const int MostAtFirst = 4;
 
     public RadazuZovuMachine(AwardData data)

@@ -28,6 +28,6 @@ public sealed record Bubble(int Column, int Row, int Size, string Prize, long Be
     public bool Touches(Bubble other) =>
         2 * Math.Abs(Column - other.Column) < Size + other.Size && Math.Abs(Row - other.Row) < Size + other.Size;
 
-    /// <summary>As the client reads and stores it.</summary>
+    /// <summary>The bubble as the client reads and stores it.</summary>
     public JsonNode Describe() => new JsonArray(Column, Row, Size, Bets is null ? Prize : "TB", Bets ?? 0);
 }

@@ -17,7 +17,7 @@ public sealed record RedevidUrozudData : MachineData
     /// <summary>The same for the shell, which ends the picks.</summary>
     public required Dictionary<decimal, int> ShellPrizes { get; init; }
 
-    /// <summary>So many of a hundred pick games end with the shell.</summary>
+    /// <summary>How many of a hundred pick games end with the shell.</summary>
     public required int Shells { get; init; }
 
     /// <summary>Free games that lower bets win don't lead to the super game.</summary>

@@ -12,7 +12,9 @@ public sealed record LadderGrowth
     public long Of(string ladder, int count) =>
         Added.GetValueOrDefault(count) - WonAt.GetValueOrDefault($"{ladder}_{count}");
 
-    /// <summary>After one more spin. It rounds up, so that an honest client never shows more than this.</summary>
+    /// <summary>
+    /// The growth after one more spin. It rounds up, so that an honest client never shows more than this.
+    /// </summary>
     public LadderGrowth Grown(Dictionary<int, Rung> rungs, long bet) => this with
     {
         Added = rungs.ToDictionary(

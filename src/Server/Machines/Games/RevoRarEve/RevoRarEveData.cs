@@ -5,7 +5,7 @@ public sealed record RevoRarEveData : MachineData
     /// <summary>Number of fire or of ice symbols → what it pays. Both ladders have the same rungs.</summary>
     public required Dictionary<int, Rung> Rungs { get; init; }
 
-    /// <summary>By the names "fire" and "ice".</summary>
+    /// <summary>The ladders by the names "fire" and "ice".</summary>
     public required Dictionary<string, Ladder> Ladders { get; init; }
 
     /// <summary>

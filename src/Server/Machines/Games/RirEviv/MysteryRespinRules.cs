@@ -54,7 +54,7 @@ public sealed class MysteryRespinRules(RirEvivData machine) : CountedRespinRules
 
     private sealed class MysteryRun(int[][] grid, Round round) : CountedRun(grid, round)
     {
-        /// <summary>Of every mystery symbol; null when there is none.</summary>
+        /// <summary>What every mystery symbol turns into; null when there is none.</summary>
         public BonusSymbol? Prize { get; init; }
     }
 }

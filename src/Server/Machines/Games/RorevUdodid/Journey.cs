@@ -37,7 +37,7 @@ public sealed record Journey
     [JsonIgnore]
     public bool IsAtBank => Banks.Contains(Point);
 
-    /// <summary>From 0 to 3. A bank belongs to the section that it closes.</summary>
+    /// <summary>The section from 0 to 3. A bank belongs to the section that it closes.</summary>
     [JsonIgnore]
     public int SectionIndex => Banks.Count(bank => bank < Point);
 
@@ -87,7 +87,9 @@ public sealed record Journey
 
     public Journey AfterBank() => new() { Point = Point % Banks[^1] };
 
-    /// <summary>As the client keeps it: a booster is 1 when won, -1 when missed and 0 while it lies ahead.</summary>
+    /// <summary>
+    /// The state as the client keeps it: a booster is 1 when won, -1 when missed and 0 while it lies ahead.
+    /// </summary>
     public JsonObject Describe()
     {
         var decided = !IsAtBank ? PointsIntoSection : IsWaiting ? PointsIntoSection - 1 : 0;

@@ -5,6 +5,6 @@ public sealed record PigGame
 {
     public long CoinsPerPig { get; init; }
 
-    /// <summary>Of a super game.</summary>
+    /// <summary>The boosters of a super game.</summary>
     public Boosters Boosters { get; init; }
 }

@@ -46,7 +46,7 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
         };
     }
 
-    /// <summary>As many as the row had diamonds.</summary>
+    /// <summary>The series begins with as many respins as the row had diamonds.</summary>
     protected override int FirstRespins(SeriesRun run) => run.Held.Count;
 
     protected override SeriesStep Respin(SeriesRun run)
@@ -69,7 +69,7 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
         };
     }
 
-    /// <summary>Also diamonds outside the chain bring the respins back.</summary>
+    /// <summary>Any new diamond brings the respins back, also one outside the chain.</summary>
     protected override int RespinsAfter(SeriesRun run) =>
         run.Steps[^1].Grid.CountOf(Data.Bonus) > run.Steps[^2].Grid.CountOf(Data.Bonus)
             ? run.Steps[0].Landed.Count

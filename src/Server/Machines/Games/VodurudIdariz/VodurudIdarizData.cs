@@ -13,6 +13,8 @@ public sealed record VodurudIdarizData : MachineData
     /// <summary>The weights of the wheel's prizes, written like those of a bonus reel.</summary>
     public required Dictionary<string, int> Wheel { get; init; }
 
-    /// <summary>By the lamp that brings them. Each is played on the board "super" with that number.</summary>
+    /// <summary>
+    /// The super games by the lamp that brings them. Each is played on the board "super" with that number.
+    /// </summary>
     public required Dictionary<int, SuperGameData> SuperGames { get; init; }
 }

@@ -5,7 +5,7 @@ public sealed record VoroZavadaData : MachineData
     /// <summary>The symbol that doors show.</summary>
     public required int Door { get; init; }
 
-    /// <summary>So many bonus symbols fill the bar.</summary>
+    /// <summary>How many bonus symbols fill the bar.</summary>
     public required int BarSize { get; init; }
 
     public required MiniPrize[] MiniPrizes { get; init; }

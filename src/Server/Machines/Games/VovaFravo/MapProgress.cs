@@ -44,7 +44,7 @@ public sealed record MapProgress
         Bar = Bar.With(bet, Math.Min(diamonds, barSize - Collected)),
     };
 
-    /// <summary>With the next point reached. Diamonds beyond a full bar are dropped.</summary>
+    /// <summary>The progress with the next point reached. Diamonds beyond a full bar are dropped.</summary>
     public MapProgress Advanced(long coins) => NextPoint() < Points
         ? this with { Collected = 0, Position = Position + 1, Coins = Coins.Add(coins), Bar = default }
         : new() { UnlockBet = UnlockBet, Position = Position + 1 };

@@ -32,7 +32,9 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
     private readonly PrizeWheels wheels = new(data);
     private readonly WeightedTable<int> goldSpins = new(data.GoldSpins);
 
-    /// <summary>By the number of blue diamonds; each is laid out when it is first needed.</summary>
+    /// <summary>
+    /// The free game's boards by the number of blue diamonds; each is laid out when it is first needed.
+    /// </summary>
     private readonly ConcurrentDictionary<int, Board> freeBoards = [];
 
     public override MachineReply Enter(MachineState state, int level = 1)

@@ -10,7 +10,9 @@ internal sealed class Prizes(Dictionary<string, int> weights, JackpotTier[] tier
             Array.FindIndex(tiers, tier => tier.Name == entry.Key)),
         entry.Value)));
 
-    /// <summary>In place of a jackpot that the bet doesn't open comes the highest one that it does.</summary>
+    /// <summary>
+    /// Draws a prize. In place of a jackpot that the bet doesn't open comes the highest one that it does.
+    /// </summary>
     /// <param name="allowsJackpot">Without it, a jackpot is drawn again.</param>
     public Prize Draw(long bet, bool allowsJackpot, Random random)
     {

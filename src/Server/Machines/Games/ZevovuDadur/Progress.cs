@@ -5,7 +5,7 @@ namespace Rovav.Server.Machines.Games.ZevovuDadur;
 /// <summary>What the machine keeps for a player.</summary>
 public sealed record Progress
 {
-    /// <summary>By bet. A board that is missing is new: the next spin on it tells its first cell.</summary>
+    /// <summary>The boards by bet. One that is missing is new: the next spin on it tells its first cell.</summary>
     public ImmutableDictionary<long, BingoBoard> Boards { get; init; } = [];
 
     public TriggerCount Count { get; init; } = new();

@@ -6,7 +6,7 @@ public sealed record ZevovuDadurData : MachineData
     /// <summary>What the wild in the middle turns into in a free spin.</summary>
     public required CentreWild[] CentreWilds { get; init; }
 
-    /// <summary>From which bet on → the chance that a balloon lands on a cell in a paid spin.</summary>
+    /// <summary>The chance that a balloon lands on a cell in a paid spin, by the bet from which on it holds.</summary>
     public required Dictionary<long, double> Landing { get; init; }
 
     public required double FreeLanding { get; init; }

@@ -8,6 +8,8 @@ public sealed record Progress
     /// <summary>Goes with the open series.</summary>
     public OpenChoice? Choice { get; init; }
 
-    /// <summary>After so many results. Each bet is a multiple of 100, so there is nothing to round.</summary>
+    /// <summary>
+    /// The growth after so many results. Each bet is a multiple of 100, so there is nothing to round.
+    /// </summary>
     public Progress Grown(long bet, int results = 1) => this with { MajorGrowth = MajorGrowth + (bet / 100 * results) };
 }

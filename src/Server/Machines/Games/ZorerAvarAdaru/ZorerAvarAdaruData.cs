@@ -14,7 +14,7 @@ public sealed record ZorerAvarAdaruData : MachineData
     /// <summary>The chance that a respin brings a further one.</summary>
     public required double OneMoreChance { get; init; }
 
-    /// <summary>Of the respins that would fill the grid, the share that may.</summary>
+    /// <summary>The share of those respins that may fill the grid among all that would.</summary>
     public required double FullBoardShare { get; init; }
 
     public required GoldGame FreeGame { get; init; }

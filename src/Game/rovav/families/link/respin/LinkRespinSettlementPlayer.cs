@@ -102,7 +102,7 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
         label?.AddCoins(coins, ValueCounting, 0);
     }
 
-    /// <summary>Of the first jackpot of that kind.</summary>
+    /// <summary>The coins of the first jackpot of that kind.</summary>
     public virtual long GetJackpotCoins(JackpotType type) =>
         Session.SpinResultList?.jackpotWinList.Find(win => win.jackpotType == type)?.coins ?? 0;
 

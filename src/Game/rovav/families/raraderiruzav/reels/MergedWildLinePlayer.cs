@@ -14,7 +14,7 @@ public abstract class MergedWildLinePlayer : LineAnimationPlayer
 
     private readonly List<GameObject> wildImages = [];
 
-    /// <summary>Of the wilds' growing together, and of each round of their loop.</summary>
+    /// <summary>Seconds in which the wilds grow together, and of each round of their loop.</summary>
     protected abstract float WildSeconds { get; }
 
     protected List<WildAnimationData> Blocks { get; private set; } = [];

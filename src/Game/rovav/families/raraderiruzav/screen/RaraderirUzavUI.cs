@@ -9,7 +9,7 @@ namespace VELKRovav;
 /// </summary>
 public class RaraderirUzavUI : Component
 {
-    /// <summary>From this height on a frame is the large one.</summary>
+    /// <summary>The height of the reels from which on a frame is the large one.</summary>
     private const float LargeFrame = 447;
 
     private static readonly Vector2 FrameOffset = new(0, 2);

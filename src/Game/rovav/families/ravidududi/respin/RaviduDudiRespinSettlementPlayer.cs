@@ -14,7 +14,7 @@ public class RaviduDudiRespinSettlementPlayer : RespinSettlementPlayer
 
     private const float BurstSeconds = 2;
 
-    /// <summary>Of the first win of that tier in the series; 0 when there is none.</summary>
+    /// <summary>The coins of the first win of that tier in the series; 0 when there is none.</summary>
     public static long GetJackpotCoins(RaviduDudiSpinResult result, JackpotType? tier) =>
         result.SeriesJackpots.Find(win => win.jackpotType == tier)?.coins ?? 0;
 

@@ -36,7 +36,7 @@ public abstract class ExtraFreeSpinPanel : FreeSpinPanelManager
 
     public virtual void PopupPanel() => popupEffect!.Popup(null);
 
-    /// <summary>In real time.</summary>
+    /// <summary>Closes the panel in real time.</summary>
     public virtual IEnumerator CloseExtra()
     {
         yield return Wait.RealSeconds(ShownSeconds);

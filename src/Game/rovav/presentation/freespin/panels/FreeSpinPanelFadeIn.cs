@@ -18,7 +18,7 @@ public abstract class FreeSpinPanelFadeIn : Component
 
     protected Material? material { get; private set; }
 
-    /// <summary>Of the ground, in panels per second.</summary>
+    /// <summary>The speed at which the ground moves in, in panels a second.</summary>
     protected float speed { get; set; } = 1;
 
     protected GameObject? title { get; private set; }
@@ -32,7 +32,7 @@ public abstract class FreeSpinPanelFadeIn : Component
 
     protected FadeInStatus status { get; set; }
 
-    /// <summary>Of the moves.</summary>
+    /// <summary>How the parts speed up and slow down.</summary>
     public Ease type { get; set; } = Ease.InQuad;
 
     protected override void OnStart()
