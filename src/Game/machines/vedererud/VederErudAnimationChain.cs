@@ -42,8 +42,7 @@ public class VederErudAnimationChain : AnimationChainV2
         }
         LinePlayer?.Stop();
         yield return LinkHelper.Instance!.FreeTransitions();
-        ThemeControllerV2.Instance!.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance!.BeginFreeGame();
         // The free game is there already when its panel opens.
         yield return FreeSpinPanel.Show(topView, FreeSpinPanel.Start, Classes.GetTriggerFreeSpin());
         OnFinished(spinResult);

@@ -33,6 +33,5 @@ public class VuvadidOrudTriggerFreeSpinManager : LinkTriggerFreeSpin
         ChamgeFree();
     }
 
-    public void ChamgeFree() => ThemeControllerV2.Instance?.ChangeScene(
-        new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+    public void ChamgeFree() => ThemeControllerV2.Instance?.BeginFreeGame();
 }

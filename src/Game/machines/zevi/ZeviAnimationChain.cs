@@ -15,8 +15,7 @@ public class ZeviAnimationChain : AnimationChainV2
         if (!Session.IsFreeSpin() && spinResult.HasFreeSpin())
         {
             yield return base.Ani_FreeSpinTrigger(spinResult);
-            ThemeControllerV2.Instance?.ChangeScene(
-                new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+            ThemeControllerV2.Instance?.BeginFreeGame();
         }
     }
 }

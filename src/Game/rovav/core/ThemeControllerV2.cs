@@ -374,6 +374,10 @@ public class ThemeControllerV2 : SpinController
     public float GetSpinStopLeftTime() =>
         rotationController!.GetFastStopMiniTime() - rotationController.GetCurrentRotationTime();
 
+    /// <summary>Turns to the free game, which begins with what the reels show now.</summary>
+    public void BeginFreeGame() =>
+        ChangeScene(new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+
     /// <summary>Turns to another of the machine's games.</summary>
     public void ChangeScene(ThemeState themeState)
     {

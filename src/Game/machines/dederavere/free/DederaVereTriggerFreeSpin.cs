@@ -42,7 +42,6 @@ public class DederaVereTriggerFreeSpin : TriggerFreeSpinCountV2
     private void ChangeThemeState()
     {
         Wheel.OrNull()?.Destroy();
-        ThemeControllerV2.Instance?.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance?.BeginFreeGame();
     }
 }

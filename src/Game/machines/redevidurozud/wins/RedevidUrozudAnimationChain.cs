@@ -77,8 +77,7 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
         LinePlayer?.Stop();
         yield return Helper.TransitionIn();
         Helper.DestroyFreeTimesBar();
-        ThemeControllerV2.Instance!.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance!.BeginFreeGame();
         yield return Helper.IsSuperFree()
             ? FreeSpinPanel.Show(topView, "super_free_start", typeof(RedevidUrozudSuperFreeStart))
             : FreeSpinPanel.Show(topView, FreeSpinPanel.Start, typeof(RedevidUrozudFreeSpinStart));

@@ -46,8 +46,7 @@ public class RudedazOvezovureFreeSpinStart : TriggerFreeSpinManager
         Painter.FadeOut(GameObject, FadeSeconds);
         yield return Wait.Seconds(FadeSeconds);
         PlayBar.FadeOutCurPanel();
-        ThemeControllerV2.Instance?.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance?.BeginFreeGame();
         PlayBar.FadeInCurPanel();
         yield return Wait.Seconds(FadeSeconds);
         GameObject.Destroy();

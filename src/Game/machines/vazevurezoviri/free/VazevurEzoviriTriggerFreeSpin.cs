@@ -23,8 +23,7 @@ public class VazevurEzoviriTriggerFreeSpin : TriggerFreeSpinManager
     private IEnumerator ChangeThemeState()
     {
         yield return _popup.Leave();
-        ThemeControllerV2.Instance!.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance!.BeginFreeGame();
         GameObject.Destroy(.3f);
     }
 }

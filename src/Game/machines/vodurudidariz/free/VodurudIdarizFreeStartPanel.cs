@@ -1,35 +1,18 @@
-using System.Collections;
-using Rovav.Engine;
-
 namespace VELKRovav.vodurudidariz;
 
-/// <summary>Announces the free game, whose reels stand behind it already, and waits for the player.</summary>
-public class VodurudIdarizFreeStartPanel : TriggerFreeSpinManager
+/// <summary>Announces the free game, and fades in while the tractor is still on its way.</summary>
+public class VodurudIdarizFreeStartPanel : FreeStartPopup
 {
-    private PopupBody _body = null!;
+    private const float FadeSeconds = .5f;
+
+    protected override string ButtonName => "button_5";
+
+    protected override string CountName => "text_3";
 
     public override void Init()
     {
         base.Init();
-
-        // The tractor is still on its way.
-        GameObject.SetAsFirstSibling();
-        _body = new PopupBody(GameObject, "bg", ("button_5", () => StartRoutine(CloseAnimation())));
-        _body.SetText("text_3", $"{Session.FreeSpinCount()}");
-        StartRoutine(_body.Open("free_spin_start"));
         Painter.FadeOutSelf(GameObject, 0);
-        Painter.FadeToSelf(GameObject, 1, .5f);
-    }
-
-    public override void Close()
-    {
-        isEnd = true;
-        GameObject.Destroy();
-    }
-
-    private IEnumerator CloseAnimation()
-    {
-        yield return _body.Close(isClick: true);
-        Close();
+        Painter.FadeToSelf(GameObject, 1, FadeSeconds);
     }
 }

@@ -68,8 +68,7 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
     private static void Show(Text label, int number) => label.Value = number.ToString(CultureInfo.InvariantCulture);
 
     private static void ChangeScene() =>
-        ThemeControllerV2.Instance!.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance!.BeginFreeGame();
 
     private IEnumerator FreeAnimation()
     {

@@ -28,8 +28,7 @@ public class ZirorIvuzaTriggerFreeSpinManager : TriggerFreeSpinManager
     {
         ZirorIvuzaPopup.Close(GameObject);
         yield return Wait.Seconds(ZirorIvuzaPopup.FadeSeconds);
-        ThemeControllerV2.Instance?.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance?.BeginFreeGame();
         yield return Wait.Seconds(LingerSeconds);
         RovavMusicPlayer.Instance?.ResumeMusicVolumn();
         GameObject.Destroy();

@@ -53,6 +53,23 @@ public abstract class FeaturePlayer : Component
 
     public FeaturePlayProcess featurePlayProcess { get; protected set; }
 
+    /// <summary>
+    /// Each phase in its order: whether a result has it, which animation shows it, and who hears of its end.
+    /// </summary>
+    private IEnumerable<(
+        FeaturePlayProcess Process,
+        Func<bool> IsReady,
+        Func<Type?> GetPlayer,
+        Func<Action<SpinResult?, FeatureType>?> GetListeners)> Phases =>
+    [
+        (FeaturePlayProcess.Hit, IsReadyHit, GetFeatureHitType, () => E_OnFeature_HitFinished),
+        (FeaturePlayProcess.Enter, IsReadyEnter, GetFeatureEnterType, () => E_OnFeature_Entered),
+        (FeaturePlayProcess.Start, IsReadyStart, GetFeatureStartType, () => E_OnFeature_Started),
+        (FeaturePlayProcess.InProcess, IsReadyInProcess, GetFeatureInProcessType, () => E_OnFeature_InProcess),
+        (FeaturePlayProcess.End, IsReadyEnd, GetFeatureEndType, () => E_OnFeature_EndFinished),
+        (FeaturePlayProcess.Exit, IsReadyExit, GetFeatureExitType, () => E_OnFeature_Exited),
+    ];
+
     public abstract FeatureType GetFeatureType();
 
     /// <summary>Everything else stops while this feature plays.</summary>
@@ -112,42 +129,19 @@ public abstract class FeaturePlayer : Component
     {
         isEnd = false;
         this.spinResult = spinResult;
-        if (IsReadyHit())
+        foreach (var (process, isReady, getPlayer, getListeners) in Phases)
         {
-            featurePlayProcess = FeaturePlayProcess.Hit;
-            E_OnFeature_Hit?.Invoke(spinResult, GetFeatureType());
-            yield return PlayAni(spinResult, GetFeatureHitType());
-            E_OnFeature_HitFinished?.Invoke(spinResult, GetFeatureType());
-        }
-        if (IsReadyEnter())
-        {
-            featurePlayProcess = FeaturePlayProcess.Enter;
-            yield return PlayAni(spinResult, GetFeatureEnterType());
-            E_OnFeature_Entered?.Invoke(spinResult, GetFeatureType());
-        }
-        if (IsReadyStart())
-        {
-            featurePlayProcess = FeaturePlayProcess.Start;
-            yield return PlayAni(spinResult, GetFeatureStartType());
-            E_OnFeature_Started?.Invoke(spinResult, GetFeatureType());
-        }
-        if (IsReadyInProcess())
-        {
-            featurePlayProcess = FeaturePlayProcess.InProcess;
-            yield return PlayAni(spinResult, GetFeatureInProcessType());
-            E_OnFeature_InProcess?.Invoke(spinResult, GetFeatureType());
-        }
-        if (IsReadyEnd())
-        {
-            featurePlayProcess = FeaturePlayProcess.End;
-            yield return PlayAni(spinResult, GetFeatureEndType());
-            E_OnFeature_EndFinished?.Invoke(spinResult, GetFeatureType());
-        }
-        if (IsReadyExit())
-        {
-            featurePlayProcess = FeaturePlayProcess.Exit;
-            yield return PlayAni(spinResult, GetFeatureExitType());
-            E_OnFeature_Exited?.Invoke(spinResult, GetFeatureType());
+            if (!isReady())
+            {
+                continue;
+            }
+            featurePlayProcess = process;
+            if (process == FeaturePlayProcess.Hit)
+            {
+                E_OnFeature_Hit?.Invoke(spinResult, GetFeatureType());
+            }
+            yield return PlayAni(spinResult, getPlayer());
+            getListeners()?.Invoke(spinResult, GetFeatureType());
         }
         featurePlayProcess = FeaturePlayProcess.None;
         yield return PlayAni(spinResult, GetSomethingType(spinResult));

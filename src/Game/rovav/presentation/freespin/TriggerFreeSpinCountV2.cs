@@ -5,8 +5,7 @@ public class TriggerFreeSpinCountV2 : CountFreeSpinPanelManager
 {
     public override void OnStartClick()
     {
-        ThemeControllerV2.Instance?.ChangeScene(
-            new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
+        ThemeControllerV2.Instance?.BeginFreeGame();
         Close();
     }
 }
