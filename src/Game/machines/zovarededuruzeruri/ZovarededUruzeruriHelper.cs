@@ -96,7 +96,8 @@ public class ZovarededUruzeruriHelper : Component
         if (Session.IsInRespin())
         {
             Counter.CountDown();
-            Play("respin_count_reduce");
+            // On a source of its own, since the reels click as they start.
+            RovavSoundPlayer.Instance?.Play("respin_count_reduce", GameObject);
         }
     }
 
@@ -214,7 +215,8 @@ public class ZovarededUruzeruriHelper : Component
         UGUIOrder.AddUGUIOrder(cover).SetOrder(CoverOrder);
         SpineAnimation.CreateSpineItem(animation, cover, loop: false, removeMask: true);
         cover.Destroy(seconds);
-        Play(sound);
+        // On a source of its own: the popup that has just closed still sounds.
+        RovavSoundPlayer.Instance?.Play(sound, PlayBarUIController.Instance?.TopView);
         yield return Wait.Seconds(CoverSeconds);
     }
 }

@@ -189,7 +189,7 @@ public sealed class ZevovuDadurBingoPanelController : Component
         }
         foreach (int id in Board.GetMissingBonusID().Where(_hinted.Add))
         {
-            ZevovuDadurAssets.PlaySound("lack_of_a_bonus_bingo");
+            ZevovuDadurAssets.PlaySound("lack_of_a_bonus_bingo", hint_frame_parent);
             CreateHintFrame(dark_list[id]);
             CreateHintFrame(SymbolAt(ZevovuDadurData.GetPosition(id)).Parent!);
         }
