@@ -47,7 +47,8 @@ public sealed class ZividazArezezHelper : Component
         var band = new GameObject("switch_scene", ZividazArezezAssets.Stage) { Position = new Vector2(950, 0) };
         band.Add<Transition>();
         band.SetOrder(TransitionOrder);
-        RovavSoundPlayer.Instance?.Play("switch_scene");
+        // On a source of its own: the coins of the popup that has just closed still sound.
+        RovavSoundPlayer.Instance?.Play("switch_scene", ZividazArezezAssets.Stage);
         var fire = new GameObject("fire", band) { Position = new Vector2(0, -360), Scale = new Vector2(1.66f) };
         fire.Scale = DynamicAdaptation.GetScaleUniform(fire, fixWidth: false);
         SpineAnimation.CreateSpineItem("lajiao_zhuanchang", fire, loop: true);

@@ -85,9 +85,18 @@ public sealed class ZerorIzideBubbleSwing : Component
 
     public void PlatDropSound(ZerorIzideSpinResult? result)
     {
-        if (_bubble.IsReached(result))
+        if (!_bubble.IsReached(result))
         {
-            RovavSoundPlayer.Instance?.Play(_bubble.HasJackpot ? "jackfallbonus" : "bubblefallbonus", GameObject);
+            return;
+        }
+        if (_bubble.HasJackpot)
+        {
+            // Not on the bubble itself, where the next sound of the jackpot would soon cut it off.
+            RovavSoundPlayer.Instance?.Play("jackfallbonus", GameObject.Parent);
+        }
+        else
+        {
+            RovavSoundPlayer.Instance?.Play("bubblefallbonus", GameObject);
         }
     }
 
