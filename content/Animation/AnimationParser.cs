@@ -136,8 +136,9 @@ public sealed class AnimationParser
         return new Keyframe(
             ReadNumber(timeAndRest[0]),
             property == TrackProperty.Tint ? ReadColor(value) : ReadNumbers(value),
-            valueAndEasing.Length
-                > 1 ? Enum.Parse<FigureEasing>(valueAndEasing[1], ignoreCase: true) : FigureEasing.Smooth);
+            valueAndEasing.Length > 1
+                ? Enum.Parse<FigureEasing>(valueAndEasing[1], ignoreCase: true)
+                : FigureEasing.Smooth);
     }
 
     private static float[] ReadColor(string text)

@@ -90,10 +90,11 @@ public sealed class FigureBuilder(string key, Func<string, Sprite> findPicture)
     }
 
     /// <param name="index">Which of the key's numbers; a single one serves for all.</param>
-    private static FigureCurve ReadCurve(Track track, int index, float factor) => new([.. track.Keys.SelectMany(key => new[]
-    {
-        key.Time,
-        (float)key.Easing,
-        key.Values[Math.Min(index, key.Values.Count - 1)] * factor,
-    })]);
+    private static FigureCurve ReadCurve(Track track, int index, float factor) =>
+        new([.. track.Keys.SelectMany(key => new[]
+        {
+            key.Time,
+            (float)key.Easing,
+            key.Values[Math.Min(index, key.Values.Count - 1)] * factor,
+        })]);
 }

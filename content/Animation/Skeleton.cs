@@ -50,8 +50,8 @@ public sealed class Skeleton
         List<Limb> line = [limb];
         while (line[^1].Parent is { } parent)
         {
-            line.Add(line.Count
-                < _limbs.Count ? Find(parent) : throw new FormatException($"{limb.Name} hangs on itself."));
+            line.Add(
+                line.Count < _limbs.Count ? Find(parent) : throw new FormatException($"{limb.Name} hangs on itself."));
         }
         return line;
     }
@@ -97,11 +97,11 @@ public sealed class Skeleton
         {
             int start = keys[^1];
             if (Enumerable.Range(start, end - start).Any(step =>
-                Math.Abs(float.Lerp(values[start], values[end], (float)(step - start) / (end - start)) - values[step])
-                    > tolerance))
-            {
-                keys.Add(end - 1);
-            }
+                tolerance < Math.Abs(
+                    float.Lerp(values[start], values[end], (float)(step - start) / (end - start)) - values[step])))
+                {
+                    keys.Add(end - 1);
+                }
         }
         return new FigureCurve([.. keys.Append(values.Length - 1).SelectMany(step => (float[])
             [MathF.Round((float)step / (values.Length - 1), 4), (float)FigureEasing.Linear,

@@ -42,8 +42,10 @@ public static class InterfaceArt
         using var disc = Shapes.Circle(new SKPoint(size / 2, size / 2 - 1), size * .4f);
         Shadow.Draw(canvas, disc, 2);
         Solid.Draw(canvas, disc,
-            new SolidStyle(Material.Ruby) { Bevel = size
-                * .12f, OutlineWidth = 1.5f, Rim = Material.Pearl, RimWidth = size * .05f });
+            new SolidStyle(Material.Ruby)
+            {
+                Bevel = size * .12f, OutlineWidth = 1.5f, Rim = Material.Pearl, RimWidth = size * .05f,
+            });
     }
 
     /// <summary>An icon on a soft light.</summary>

@@ -71,8 +71,8 @@ public abstract partial class Package
 
     /// <summary>A font whose characters are pictures, for numbers; all digits are equally wide.</summary>
     /// <param name="height">Of a digit, in canvas units.</param>
-    protected FontAsset NumberFont(string key, Lettering lettering, float height,
-        string characters = PictureFont.Numbers)
+    protected FontAsset NumberFont(
+        string key, Lettering lettering, float height, string characters = PictureFont.Numbers)
     {
         _entries.AddDrawn(key, AssetKind.PictureFont, _hash.Value,
             () => PictureFont.Pack(lettering, characters, height));

@@ -30,13 +30,14 @@ public abstract partial class Package
     }
 
     /// <summary>An object for a template in which a character plays one of its acts over and over.</summary>
-    protected static GameObject Actor(string name, string key, string act) => Nodes.Node(name, 0, 0).Has<Figure>(figure =>
-    {
-        figure.Data = FigureData.Reference(key);
-        figure.StartingAnimation = act;
-        figure.StartsLooping = true;
-        figure.IsTouchable = false;
-    });
+    protected static GameObject Actor(string name, string key, string act) =>
+        Nodes.Node(name, 0, 0).Has<Figure>(figure =>
+        {
+            figure.Data = FigureData.Reference(key);
+            figure.StartingAnimation = act;
+            figure.StartsLooping = true;
+            figure.IsTouchable = false;
+        });
 
     private FigurePart PartOf(string key, Limb limb)
     {

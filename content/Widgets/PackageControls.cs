@@ -67,20 +67,22 @@ public abstract partial class Package
             .With(chosen, Label("text", text, width * .8f, height * .6f, TextStyle.Button.At(height * .42f)).At(0, 3))
             .Untouchable(exceptItself: true);
 
-        Sprite Draw(Material color, string state) => Ui($"tab_{width}x{height}_{state}", width + 8, height + 10, canvas =>
-            Kit.Button.Draw(canvas, SKRect.Create(4, 3, width, height), height * .3f, color, Material.Gold));
+        Sprite Draw(Material color, string state) =>
+            Ui($"tab_{width}x{height}_{state}", width + 8, height + 10, canvas =>
+                Kit.Button.Draw(canvas, SKRect.Create(4, 3, width, height), height * .3f, color, Material.Gold));
     }
 
     /// <summary>A display that fills from the left: "bar" by code, with "text" on it.</summary>
     /// <param name="isProcess">The game's own component shows a share and its percentage.</param>
-    protected GameObject ProgressBar(string name, float width, float height, Material? color = null,
-        bool isProcess = false)
+    protected GameObject ProgressBar(
+        string name, float width, float height, Material? color = null, bool isProcess = false)
     {
         color ??= Material.Amber;
         float inset = height * .28f;
         var size = new SKSize(width - inset, height - inset);
-        var bar = Picture("bar", Ui($"progress_{color.Name}_{size.Width}x{size.Height}", size.Width, size.Height, canvas =>
-            InterfaceArt.DrawProgress(canvas, size, color)));
+        var bar = Picture(
+            "bar", Ui($"progress_{color.Name}_{size.Width}x{size.Height}", size.Width, size.Height, canvas =>
+                InterfaceArt.DrawProgress(canvas, size, color)));
         var image = bar.Get<Image>()!;
         image.Kind = ImageKind.Filled;
         var text = Label("text", "", width * .7f, height * .7f, TextStyle.Button.At(height * .52f));
@@ -132,22 +134,5 @@ public abstract partial class Package
             layout.Spacing = new System.Numerics.Vector2(spacing);
             layout.FitsContent = true;
         }
-    }
-
-    /// <summary>
-    /// A wheel of prizes. Only the child "disc" turns; its first slice is at the top and the others follow clockwise.
-    /// </summary>
-    protected GameObject PrizeWheel(string name, float size, params WheelSlice[] slices)
-    {
-        string key = $"wheel_{PackageLabel.ToLowerInvariant()}_{name}";
-        var center = new SKPoint(size / 2, size / 2);
-        float radius = size * .46f;
-        return Node(name, size, size).With(
-            Picture("disc", Ui(key, size, size, canvas =>
-                Wheel.DrawDisc(canvas, center, radius, slices, HouseStyle.GoldNumbers, Material.Gold))),
-            Picture("rim",
-                Ui($"wheel_rim_{size}", size, size, canvas => Wheel.DrawRim(canvas, center, radius, Material.Gold))),
-            Picture("pointer", Ui($"wheel_pointer_{size}", size, size, canvas =>
-                Wheel.DrawPointer(canvas, center, radius, Material.Gold, Material.Ruby)))).Untouchable();
     }
 }

@@ -24,8 +24,8 @@ public static class Neon
     };
 
     /// <summary>A jagged bolt with a few branches; another seed gives another one.</summary>
-    public static void DrawLightning(SKCanvas canvas, SKPoint from, SKPoint to, SKColor color, int seed,
-        float width = 5)
+    public static void DrawLightning(
+        SKCanvas canvas, SKPoint from, SKPoint to, SKColor color, int seed, float width = 5)
     {
         var random = new Random(seed);
         using var builder = new SKPathBuilder();

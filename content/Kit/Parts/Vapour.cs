@@ -57,8 +57,8 @@ public static class Vapour
         // Two phases are blended so that the end of the time meets its beginning.
         float tongues = float.Lerp(Tongues(time), Tongues(time - 1), time);
         float inside = Math.Min(1, Math.Min(x, size.Width - x) / (unit * .3f));
-        float heat = .92f - height * 1.25f + tongues * .55f * (1.1f - height * .6f)
-            - (1 - inside) * (1 - inside) * 1.3f;
+        float heat =
+            .92f - height * 1.25f + tongues * .55f * (1.1f - height * .6f) - (1 - inside) * (1 - inside) * 1.3f;
         return Math.Min(heat, (height + .01f) * 14);
     }
 }

@@ -41,8 +41,8 @@ public static class Walls
     }
 
     /// <summary>Glazed square tiles, each painted with a flower; the colours take turns.</summary>
-    public static void DrawTiles(SKCanvas canvas, SKRect area, float size, Material glaze,
-        params IReadOnlyList<Material> colors)
+    public static void DrawTiles(
+        SKCanvas canvas, SKRect area, float size, Material glaze, params IReadOnlyList<Material> colors)
     {
         foreach (var (index, tile) in area.Split(Count(area.Width, size), Count(area.Height, size)).Index())
         {

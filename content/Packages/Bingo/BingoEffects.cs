@@ -91,10 +91,11 @@ internal sealed class BingoEffects : BingoPackage
                 Rotation = new(0, 360),
             })));
 
-        void Booster(string name, GameObject picture, string caption, string text) => Template(Prefabs + name, Node(name).With(
-            picture.At(-64, 0),
-            Label("caption", caption, 122, 20, BingoStyle.Cream.At(16)).At(32, 16),
-            Label("label", text, 122, 32, TextStyle.Gold.At(27)).At(32, -11)).Untouchable());
+        void Booster(string name, GameObject picture, string caption, string text) =>
+            Template(Prefabs + name, Node(name).With(
+                picture.At(-64, 0),
+                Label("caption", caption, 122, 20, BingoStyle.Cream.At(16)).At(32, 16),
+                Label("label", text, 122, 32, TextStyle.Gold.At(27)).At(32, -11)).Untouchable());
     }
 
     private void BuildCelebration()

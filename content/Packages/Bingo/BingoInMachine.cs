@@ -30,12 +30,14 @@ internal sealed class BingoInMachine() : BingoPackage("ThemeBase")
         Template("rovav__themebase__prefabs__timetobingo2", Reminder(640));
     }
 
-    private GameObject Reminder(float width) => Backdrop("timetobingo", ReminderOrder).With(Table("bj", width, 480).At(0, -16).With(
-        Sign("TIME FOR", 380).At(0, 232),
-        Moving("DongHua", Word).At(0, 104),
-        Plate("plate", 440, 60, 22).At(0, -22).With(Label("ballleft", "", 400, 42, BingoStyle.Cream.At(34))),
-        Key("PlayBt", "PLAY", Material.Emerald, 280).At(0, -108),
-        Switch("ShowToggle", 76).At(-140, -184),
-        Label("reminder", "Tell me of every new ball", 290, 30, TextStyle.Body.At(23), TextAlignment.Left).At(56, -182),
-        CloseButton("CloseBt").At(width / 2 - 18, 222)));
+    private GameObject Reminder(float width) =>
+        Backdrop("timetobingo", ReminderOrder).With(Table("bj", width, 480).At(0, -16).With(
+            Sign("TIME FOR", 380).At(0, 232),
+            Moving("DongHua", Word).At(0, 104),
+            Plate("plate", 440, 60, 22).At(0, -22).With(Label("ballleft", "", 400, 42, BingoStyle.Cream.At(34))),
+            Key("PlayBt", "PLAY", Material.Emerald, 280).At(0, -108),
+            Switch("ShowToggle", 76).At(-140, -184),
+            Label("reminder", "Tell me of every new ball", 290, 30, TextStyle.Body.At(23), TextAlignment.Left)
+                .At(56, -182),
+            CloseButton("CloseBt").At(width / 2 - 18, 222)));
 }

@@ -26,8 +26,10 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
 
     /// <summary>A drawing that fills a box, with room for its shadow around it.</summary>
     protected Sprite Art(string name, float width, float height, Action<SKCanvas, SKRect> draw) => Sprite(
-        $"rovav__{PackageLabel.ToLowerInvariant()}__image__bingo_{name}", width + 2 * Margin, height + 2 * Margin, canvas =>
-            draw(canvas, SKRect.Create(Margin, Margin, width, height)));
+        $"rovav__{PackageLabel.ToLowerInvariant()}__image__bingo_{name}",
+        width + 2 * Margin,
+        height + 2 * Margin,
+        canvas => draw(canvas, SKRect.Create(Margin, Margin, width, height)));
 
     protected Sprite Chest(float size, bool isOpen = false) =>
         Art($"chest_{size}_{isOpen}", size, size, (canvas, box) => ChestArt.Draw(canvas, box, isOpen));
@@ -38,9 +40,9 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
 
     protected Sprite Rosette(float size) => Art($"rosette_{size}", size, size, ChestArt.DrawRosette);
 
-    protected Sprite Ball(int column, float size, string text) => Art($"ball_{column}_{size}_{text}", size, size, (
-        canvas, box) =>
-        BallArt.Draw(canvas, box.Center(), size / 2, BingoStyle.Columns[column], text));
+    protected Sprite Ball(int column, float size, string text) =>
+        Art($"ball_{column}_{size}_{text}", size, size, (canvas, box) =>
+            BallArt.Draw(canvas, box.Center(), size / 2, BingoStyle.Columns[column], text));
 
     /// <summary>The pictures of <see cref="BingoClips.Word"/>.</summary>
     protected Dictionary<string, Sprite> Letters(float size) => BingoStyle.Word.Index()

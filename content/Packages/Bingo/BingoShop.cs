@@ -19,7 +19,8 @@ internal sealed class BingoShop : BingoPackage
                 "Every draw calls a second number.", Ball(4, 130, "x2")).At(328, -14),
             CloseButton("close_btn").At(502, 292))));
 
-    private GameObject Offer(string name, Material color, string amount, string caption, string explanation, Sprite picture) =>
+    private GameObject Offer(
+        string name, Material color, string amount, string caption, string explanation, Sprite picture) =>
         Picture(name, Art("offer_" + color.Name, 310, 520, (canvas, box) =>
             Plaque.Draw(canvas, box, Cuts.Arched(30), Material.Gold, 6, () =>
             {

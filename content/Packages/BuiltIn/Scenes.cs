@@ -48,11 +48,12 @@ internal sealed class Scenes() : Package("BuiltIn")
                 .With(Label("countdown", "", 70, 46, TextStyle.Gold.At(38))),
             CloseButton("Button_Close").From(1, 1).At(-54, -50)));
 
-    private static GameObject Drive(string name, string figureKey, string animation) => Node(name, 200, 200).Has<Figure>(figure =>
-    {
-        (figure.Data, figure.StartingAnimation) = (FigureData.Reference(figureKey), animation);
-        (figure.StartsLooping, figure.IsTouchable) = (true, false);
-    });
+    private static GameObject Drive(string name, string figureKey, string animation) =>
+        Node(name, 200, 200).Has<Figure>(figure =>
+        {
+            (figure.Data, figure.StartingAnimation) = (FigureData.Reference(figureKey), animation);
+            (figure.StartsLooping, figure.IsTouchable) = (true, false);
+        });
 
     /// <summary>A car on the boulevard, and the lights that pass it.</summary>
     private void BuildTraffic()

@@ -93,9 +93,10 @@ internal sealed class BigWinPanel : Celebration
         {
             ["board"] = AmountBoard(tier, layout.Board.Width, layout.Board.Height),
             ["coins"] = CoinWall(layout.Board.Width * .82f, 120),
-            ["emblem"] = Ui($"celebration_emblem_{tier.Name}_{layout.EmblemSize}", layout.EmblemSize, layout.EmblemSize, canvas =>
-                Sticker.DrawIcon(canvas, tier.Emblem, SKRect.Create(layout.EmblemSize, layout.EmblemSize),
-                    SKColor.Parse("#ffe27a"))),
+            ["emblem"] = Ui(
+                $"celebration_emblem_{tier.Name}_{layout.EmblemSize}", layout.EmblemSize, layout.EmblemSize, canvas =>
+                    Sticker.DrawIcon(canvas, tier.Emblem, SKRect.Create(layout.EmblemSize, layout.EmblemSize),
+                        SKColor.Parse("#ffe27a"))),
         };
         parts.AppendLine($"part emblem emblem @{layout.Emblem.X},{layout.Emblem.Y}");
         parts.AppendLine($"part glint sparkle add @{layout.Emblem.X + 26},{layout.Emblem.Y - 20}");

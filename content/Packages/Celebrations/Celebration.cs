@@ -100,23 +100,23 @@ internal abstract class Celebration() : Package("ThemeBase")
 
     /// <summary>A round burst of sparks in one colour.</summary>
     /// <param name="delay">Seconds until it goes off, and again from burst to burst.</param>
-    protected ParticleData Firework(string name, string color, float delay, float period, bool loops = true) => new(
-        name)
-    {
-        Sprite = Spark,
-        Bursts = [new(delay, 46)],
-        Duration = period,
-        Loops = loops,
-        Life = new(.9f, 1.5f),
-        Direction = new(0, 360),
-        Speed = new(180, 430),
-        Gravity = new(0, -170),
-        Drag = 1.1f,
-        Scale = new(.6f, 1.1f),
-        ScaleOverLife = [.6f, 1.1f, .5f],
-        ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color) with { A = 0 }],
-        Rotation = new(0, 360),
-    };
+    protected ParticleData Firework(string name, string color, float delay, float period, bool loops = true) =>
+        new(name)
+        {
+            Sprite = Spark,
+            Bursts = [new(delay, 46)],
+            Duration = period,
+            Loops = loops,
+            Life = new(.9f, 1.5f),
+            Direction = new(0, 360),
+            Speed = new(180, 430),
+            Gravity = new(0, -170),
+            Drag = 1.1f,
+            Scale = new(.6f, 1.1f),
+            ScaleOverLife = [.6f, 1.1f, .5f],
+            ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color) with { A = 0 }],
+            Rotation = new(0, 360),
+        };
 
     /// <summary>Coins that fly apart and are gone in a second.</summary>
     protected ParticleData LastCoins() => new("coins")
@@ -135,21 +135,22 @@ internal abstract class Celebration() : Package("ThemeBase")
     };
 
     /// <summary>A low wall of coins with light on it.</summary>
-    protected Sprite CoinWall(float width, float height) => Ui($"celebration_wall_{width}x{height}", width, height, canvas =>
-    {
-        (float Y, float Radius, int Count)[] rows = [(.27f, .24f, 9), (.43f, .27f, 8), (.59f, .3f, 7)];
-        foreach (var (y, share, count) in rows)
+    protected Sprite CoinWall(float width, float height) =>
+        Ui($"celebration_wall_{width}x{height}", width, height, canvas =>
         {
-            float radius = height * share;
-            for (int i = 0; i < count; i++)
+            (float Y, float Radius, int Count)[] rows = [(.27f, .24f, 9), (.43f, .27f, 8), (.59f, .3f, 7)];
+            foreach (var (y, share, count) in rows)
             {
-                float place = (i - (count - 1) / 2f) / ((count - 1) / 2f);
-                float sink = place * place * height * .1f;
-                CoinArt.Draw(canvas,
-                    new SKPoint(width / 2 + place * (width / 2 - radius * 1.3f), y * height + sink), radius);
+                float radius = height * share;
+                for (int i = 0; i < count; i++)
+                {
+                    float place = (i - (count - 1) / 2f) / ((count - 1) / 2f);
+                    float sink = place * place * height * .1f;
+                    CoinArt.Draw(canvas,
+                        new SKPoint(width / 2 + place * (width / 2 - radius * 1.3f), y * height + sink), radius);
+                }
             }
-        }
-    });
+        });
 
     /// <summary>A framed board for an amount.</summary>
     protected Sprite AmountBoard(WinTier tier, float width, float height) =>

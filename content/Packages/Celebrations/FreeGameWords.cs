@@ -55,8 +55,9 @@ internal sealed class FreeGameWords : Celebration
         figure.IsTouchable = false;
     });
 
-    private GameObject Word(string name, string text, float width) => Picture(name, Ui($"free_{name}", width + 60, 130, canvas =>
-        Words.Draw(canvas, text, SKRect.Create(30, 26, width, 78)))).Untouchable();
+    private GameObject Word(string name, string text, float width) =>
+        Picture(name, Ui($"free_{name}", width + 60, 130, canvas =>
+            Words.Draw(canvas, text, SKRect.Create(30, 26, width, 78)))).Untouchable();
 
     private static GameObject Number(string name) => Node(name, 500, 220).Has<Text>(text =>
     {

@@ -64,9 +64,9 @@ internal sealed class Jackpots : Celebration
             ("purple", "#d070ff")])
         {
             var light = SKColor.Parse(color);
-            Frames(name + "_fireworks", $"rovav__themebase__animation__{name}_fireworks_{{0}}", 14, 240, 240, (
-                canvas, share) =>
-                DrawFirework(canvas, light, share));
+            Frames(name + "_fireworks", $"rovav__themebase__animation__{name}_fireworks_{{0}}", 14, 240, 240,
+                (canvas, share) =>
+                    DrawFirework(canvas, light, share));
         }
     }
 

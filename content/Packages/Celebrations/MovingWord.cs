@@ -10,7 +10,7 @@ namespace Rovav.Content.Packages.Celebrations;
 /// <param name="Height">Of a letter, in canvas units.</param>
 internal sealed record MovingWord(string Text, Lettering Lettering, float Height)
 {
-    /// <summary>Around a letter, for its rim and shadow.</summary>
+    /// <summary>The room around a letter for its rim and shadow, as a share of its height.</summary>
     private const float Margin = .22f;
 
     private float Gap => Lettering.Spacing * Height;

@@ -68,12 +68,13 @@ internal sealed class OlderWins : Celebration
             draw[(int)MathF.Round(share * draw.Count)](canvas));
     }
 
-    private static Action<SKCanvas> Sign((string Word, Material Face, Material Rim) sign, float width, float height) => canvas =>
-        new Lettering(Fonts.LuckiestGuy,
-            new SolidStyle(sign.Face) { Rim = sign.Rim, RimWidth = 7, Bevel = 11, OutlineWidth = 4, Gloss = .3f })
-        {
-            Spacing = .1f,
-        }.Draw(canvas, sign.Word, SKRect.Create(20, (150 - height * .8f) / 2, width, height * .8f), .08f);
+    private static Action<SKCanvas> Sign((string Word, Material Face, Material Rim) sign, float width, float height) =>
+        canvas =>
+            new Lettering(Fonts.LuckiestGuy,
+                new SolidStyle(sign.Face) { Rim = sign.Rim, RimWidth = 7, Bevel = 11, OutlineWidth = 4, Gloss = .3f })
+            {
+                Spacing = .1f,
+            }.Draw(canvas, sign.Word, SKRect.Create(20, (150 - height * .8f) / 2, width, height * .8f), .08f);
 
     private static Action<SKCanvas> Ground() => canvas =>
     {
@@ -129,9 +130,10 @@ internal sealed class OlderWins : Celebration
     private void BuildSlogan(string name, string text) => Sprite(Animations + name, 560, 70, canvas =>
         HouseStyle.WhiteText.Draw(canvas, text, new SKRect(16, 14, 544, 56)));
 
-    private static GameObject Amount(string name, float width, float height) => Node(name, width, height).Has<Text>(text =>
-        (text.Value, text.Font, text.FontSize, text.BestFit) = ("", FontAsset.Reference("base__font__big"),
-            height * .94f, true));
+    private static GameObject Amount(string name, float width, float height) =>
+        Node(name, width, height).Has<Text>(text =>
+            (text.Value, text.Font, text.FontSize, text.BestFit) = ("", FontAsset.Reference("base__font__big"),
+                height * .94f, true));
 
     /// <summary>Sparks in a ring that fly out, one track for each.</summary>
     private static string WriteRocket(string color)

@@ -42,7 +42,7 @@ internal sealed record WinTier(string Name, string Word, string Emblem, string L
 
     public required FrameStyle Frame { get; init; }
 
-    /// <summary>Behind the amount, from top to bottom.</summary>
+    /// <summary>The colours behind the amount, at its top and its bottom.</summary>
     public required (SKColor Top, SKColor Bottom) Ground { get; init; }
 
     /// <summary>0 for the lowest tier.</summary>

@@ -21,8 +21,9 @@ internal sealed class CurioCards : CurioPackage
         {
             int stars = count;
             var star = Star($"{stars}", Material.PolishedGold);
-            Prefab(Node($"star_{stars}").At(0, CardArt.Height / 2 - 8).With([.. Enumerable.Range(0, stars).Select(index =>
-                Picture("star", star).At((index - (stars - 1) / 2f) * 27, 0))]).Untouchable());
+            Prefab(
+                Node($"star_{stars}").At(0, CardArt.Height / 2 - 8).With([.. Enumerable.Range(0, stars).Select(index =>
+                    Picture("star", star).At((index - (stars - 1) / 2f) * 27, 0))]).Untouchable());
         }
         CardPicture("gold_card_2", (canvas, box) => CardArt.DrawBlank(canvas, box, Material.Gold));
         foreach (var (name, metal, cloth) in CardArt.Kinds)
@@ -61,8 +62,9 @@ internal sealed class CurioCards : CurioPackage
         "collection__card__" + name, CardArt.PictureSize.Width, CardArt.PictureSize.Height, canvas =>
             draw(canvas, SKRect.Create(CardArt.PictureSize)));
 
-    private Sprite Star(string name, Material metal) => Sprite($"collection__card__star_{name}", StarSize, StarSize, canvas =>
-        CardArt.DrawStar(canvas, SKRect.Create(3, 2, StarSize - 7, StarSize - 8), metal));
+    private Sprite Star(string name, Material metal) =>
+        Sprite($"collection__card__star_{name}", StarSize, StarSize, canvas =>
+            CardArt.DrawStar(canvas, SKRect.Create(3, 2, StarSize - 7, StarSize - 8), metal));
 
     private GameObject Card(string kind, Material metal, Material cloth)
     {

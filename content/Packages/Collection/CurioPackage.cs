@@ -100,13 +100,14 @@ internal abstract class CurioPackage() : ScreenPackage("Collection", "collection
     }
 
     /// <summary>A prize's board, under a heading and above the button that takes it.</summary>
-    protected GameObject PrizeBoard(string heading, string headingName, params GameObject[] panels) => Node("group").With(
-        Glory(),
-        Case("case", 680, 440, CurioStyle.Wine),
-        Sign(heading, 560, headingName).At(0, 216))
-        .With(panels)
-        .With(Key("btn_collect", "COLLECT", Material.Emerald, 280, 80).At(0, -214),
-            Sparks("sparks", Burst("#ffd060"), Glitter(700, 460)));
+    protected GameObject PrizeBoard(string heading, string headingName, params GameObject[] panels) =>
+        Node("group").With(
+            Glory(),
+            Case("case", 680, 440, CurioStyle.Wine),
+            Sign(heading, 560, headingName).At(0, 216))
+            .With(panels)
+            .With(Key("btn_collect", "COLLECT", Material.Emerald, 280, 80).At(0, -214),
+                Sparks("sparks", Burst("#ffd060"), Glitter(700, 460)));
 
     protected GameObject CoinHeap() => Drawn("heap", "coin_heap", 400, 156, (canvas, box) =>
     {

@@ -81,11 +81,12 @@ internal sealed partial class CurioScreen
             WheelPage()).Hidden();
     }
 
-    private GameObject StarValue(int stars) => Plate("value", 210, 150, CurioStyle.Peacock).At((stars - 3) * 226, 0).With(
-        [
-            .. Enumerable.Range(0, stars).Select(index => Star().At((index - (stars - 1) / 2f) * 36, 34)),
-            Label("worth", $"= {stars * stars}", 180, 64, TextStyle.Gold.At(56)).At(0, -28),
-        ]);
+    private GameObject StarValue(int stars) =>
+        Plate("value", 210, 150, CurioStyle.Peacock).At((stars - 3) * 226, 0).With(
+            [
+                .. Enumerable.Range(0, stars).Select(index => Star().At((index - (stars - 1) / 2f) * 36, 34)),
+                Label("worth", $"= {stars * stars}", 180, 64, TextStyle.Gold.At(56)).At(0, -28),
+            ]);
 
     private GameObject Star() =>
         Drawn("star", "star", 34, 32, (canvas, box) => CardArt.DrawStar(canvas, box, Material.PolishedGold));

@@ -71,15 +71,15 @@ internal sealed partial class CurioScreen
 
     private GameObject MachineHelp() => Booklet("paytable", "How to play", "paytable_",
         Leaf("Every spin wins, and only the middle line counts. Three different symbols pay the basic prize, which "
-            + "grows with your level. "
-            + "Two alike pay it twice.", Symbol(5), Symbol(1), Symbol(5)),
+            + "grows with your level. Two alike pay it twice.", Symbol(5), Symbol(1), Symbol(5)),
         Node("page").With([Reading("Three alike pay the basic prize many times", 800, 40).At(0, 208),
             .. ThreeOfAKind.Select(PayLine)]),
         Leaf("Each top pack brings three spins. PLAY ALL plays every spin you hold at once. Your cards are shown when "
             + "you leave the machine.",
             Picture("pack", Pack(150, isTop: true))));
 
-    private static GameObject PayLine(string prize, int id) => Node("line").At(id % 2 == 0 ? -220 : 240, 130 - id / 2 * 102).With(
-        [.. Enumerable.Range(0, 3).Select(reel => Symbol(id, .56f).At(-176 + reel * 76, 0)),
-            Reading(prize, 180, 76, 28).At(112, 0)]);
+    private static GameObject PayLine(string prize, int id) =>
+        Node("line").At(id % 2 == 0 ? -220 : 240, 130 - id / 2 * 102).With(
+            [.. Enumerable.Range(0, 3).Select(reel => Symbol(id, .56f).At(-176 + reel * 76, 0)),
+                Reading(prize, 180, 76, 28).At(112, 0)]);
 }

@@ -98,10 +98,11 @@ internal sealed class Calendar : GiftPackage
         Reward("coins_item", "money-bag");
         Reward("xp_boost_item", "rocket");
         Reward("vip_item", "crown");
-        foreach (var (name, icon) in ((string, string)[])[("normal_card_item", "flower-playing-cards"),
-            ("top_card_item", "joker")])
+        (string, string)[] packs = [("normal_card_item", "flower-playing-cards"), ("top_card_item", "joker")];
+        foreach (var (name, icon) in packs)
         {
-            Template($"{Folder}prefabs__{name}", Stars(Picture(name, Icon($"{Folder}texture__{name}", icon, 78)), Folder).With(
+            var pack = Picture(name, Icon($"{Folder}texture__{name}", icon, 78));
+            Template($"{Folder}prefabs__{name}", Stars(pack, Folder).With(
                 Label("label", "", 96, 22, TextStyle.Gold.At(17)).At(0, -48)));
         }
     }

@@ -58,12 +58,12 @@ internal sealed partial class ErrandPage : ErrandPackage
             Picture(button, Face(words, ErrandStyle.Midnight))
                 .Has<Engine.Button>(tab => tab.ShrinksWhenPressed = false));
 
-        Sprite Face(string words, Material color) => Art($"tab_{words}_{width}_{color.Name}", width, 64, (
-            canvas, box) =>
-        {
-            Kit.Button.Draw(canvas, box, 20, color, Material.Gold);
-            HouseStyle.WhiteText.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY, width - 32, 26));
-        });
+        Sprite Face(string words, Material color) =>
+            Art($"tab_{words}_{width}_{color.Name}", width, 64, (canvas, box) =>
+            {
+                Kit.Button.Draw(canvas, box, 20, color, Material.Gold);
+                HouseStyle.WhiteText.DrawByInk(canvas, words, Shapes.Box(box.MidX, box.MidY, width - 32, 26));
+            });
     }
 
     private GameObject Clock(string label, float width) => Plate("clock", width, 44, ErrandStyle.Midnight).With(

@@ -26,27 +26,29 @@ internal sealed class ErrandPopups : ErrandPackage
     private static GameObject Explanation(string text, float y) =>
         Label("words", text, 570, 110, ErrandStyle.Moonlit.At(28)).At(0, y);
 
-    private GameObject Popup(string name, string heading, float width, float height, Material cloth, params GameObject[] parts) =>
+    private GameObject Popup(
+        string name, string heading, float width, float height, Material cloth, params GameObject[] parts) =>
         Veil(name, 0).With(Springing(
             StarBoard("bg_frame_1", width, height, cloth).With(parts)
                 .With(Sign(heading, 400, Material.Amber, 72).At(0, height / 2 - 2)),
             Node("shade", 2800, 2800).Has<Image>(shade => shade.Color = new Color(.01f, .01f, .08f, .78f))));
 
-    private GameObject Introduction() => Veil("introduce", .78f).With(StarBoard("bg_frame", 660, 560, ErrandStyle.Midnight).With(
-        Sign("HOW TO PLAY", 400, Material.Amber, 72).At(0, 278),
-        Lesson(0, "Three tasks wait each day, one after the other. Spin in any machine to finish them.",
-            Task("Spin 30 times", 1).At(-10, 176), Task("Win 10 times", 1).At(14, 96),
-            Task("Reach the next level", 0).At(-6, 16)),
-        Lesson(1, "The super task runs beside them, and a harder one follows it. Every task pays coins and stars.",
-            Mascot("cheer", .85f).At(-170, 84), Reward(0, 130).At(44, 90), Star(126).At(200, 94)),
-        Lesson(2, "Stars fill the meter. Beyond 1,000 a gift of coins is yours, and at 2,000 a bonus wheel.",
-            Node("gift").At(-130, 96).Scaled(1.5f).With(Actor("figure", FigureKey("gift"), "beckon")),
-            Node("wheel").At(130, 96).Scaled(1.5f).With(Actor("figure", FigureKey("wheel"), "beckon"))),
-        Lesson(3, "Stars also climb the season pass. Its lower row is free, and the pass unlocks the upper.",
-            Chest("free", FreeChest, 170).At(-140, 70), Chest("paid", PaidChest, 220, isOpen: true).At(120, 104)),
-        ArrowButton("btn_left", isLeft: true).At(-150, -216),
-        ArrowButton("btn_right", isLeft: false).At(150, -216),
-        CloseButton("btn_close").At(314, 264)));
+    private GameObject Introduction() =>
+        Veil("introduce", .78f).With(StarBoard("bg_frame", 660, 560, ErrandStyle.Midnight).With(
+            Sign("HOW TO PLAY", 400, Material.Amber, 72).At(0, 278),
+            Lesson(0, "Three tasks wait each day, one after the other. Spin in any machine to finish them.",
+                Task("Spin 30 times", 1).At(-10, 176), Task("Win 10 times", 1).At(14, 96),
+                Task("Reach the next level", 0).At(-6, 16)),
+            Lesson(1, "The super task runs beside them, and a harder one follows it. Every task pays coins and stars.",
+                Mascot("cheer", .85f).At(-170, 84), Reward(0, 130).At(44, 90), Star(126).At(200, 94)),
+            Lesson(2, "Stars fill the meter. Beyond 1,000 a gift of coins is yours, and at 2,000 a bonus wheel.",
+                Node("gift").At(-130, 96).Scaled(1.5f).With(Actor("figure", FigureKey("gift"), "beckon")),
+                Node("wheel").At(130, 96).Scaled(1.5f).With(Actor("figure", FigureKey("wheel"), "beckon"))),
+            Lesson(3, "Stars also climb the season pass. Its lower row is free, and the pass unlocks the upper.",
+                Chest("free", FreeChest, 170).At(-140, 70), Chest("paid", PaidChest, 220, isOpen: true).At(120, 104)),
+            ArrowButton("btn_left", isLeft: true).At(-150, -216),
+            ArrowButton("btn_right", isLeft: false).At(150, -216),
+            CloseButton("btn_close").At(314, 264)));
 
     private static GameObject Lesson(int page, string text, params GameObject[] pictures) =>
         Node($"content_{page}").Hidden().With(pictures).With(

@@ -39,16 +39,17 @@ internal sealed class ErrandsInMachine : ErrandPackage
         Headline("you_ve", "ALL THREE TASKS", "DONE!");
         Headline("super_dash", "SUPER TASK", "DONE!");
         Announcement("go_get_that", "NOW GO FOR THIS ONE");
-        return Veil("completed_first", 0).With(Springing(StarBoard("bg_frame_1", 900, 480, ErrandStyle.Midnight).At(0, -30).With(
-            Logo(440).At(0, 250),
-            Mascot("cheer").At(-366, 236),
-            Picture("1_1", Headline("first_spin", "FIRST TASK", "DONE!")).At(0, 30).Untouchable(),
-            Node("1_2", 900, 150).Scaled(.6f).At(0, 66).Hidden().Has<HorizontalLayout>(row =>
-                (row.Spacing, row.ChildAlignment) = (new Vector2(340), TextAlignment.Center)),
-            Picture("1_3", Announcement("your_next", "YOUR NEXT TASK")).At(0, 30).Hidden()
-                .With(Label("next_task", "", 560, 100, ErrandStyle.Ink.At(46)).At(0, -44)).Untouchable(),
-            Button("button_2", "CONTINUE", Material.Sapphire, 300, 84).At(0, -164),
-            Button("button_3", "COLLECT", Material.Emerald, 300, 84).At(0, -164).Hidden())));
+        return Veil("completed_first", 0).With(
+            Springing(StarBoard("bg_frame_1", 900, 480, ErrandStyle.Midnight).At(0, -30).With(
+                Logo(440).At(0, 250),
+                Mascot("cheer").At(-366, 236),
+                Picture("1_1", Headline("first_spin", "FIRST TASK", "DONE!")).At(0, 30).Untouchable(),
+                Node("1_2", 900, 150).Scaled(.6f).At(0, 66).Hidden().Has<HorizontalLayout>(row =>
+                    (row.Spacing, row.ChildAlignment) = (new Vector2(340), TextAlignment.Center)),
+                Picture("1_3", Announcement("your_next", "YOUR NEXT TASK")).At(0, 30).Hidden()
+                    .With(Label("next_task", "", 560, 100, ErrandStyle.Ink.At(46)).At(0, -44)).Untouchable(),
+                Button("button_2", "CONTINUE", Material.Sapphire, 300, 84).At(0, -164),
+                Button("button_3", "COLLECT", Material.Emerald, 300, 84).At(0, -164).Hidden())));
     }
 
     private Sprite Headline(string name, string first, string second) => Texture(name, 680, 240, (canvas, box) =>

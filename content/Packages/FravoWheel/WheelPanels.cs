@@ -167,9 +167,10 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         Drawn(name, $"marquee_{width}", width, height, (canvas, box) => Theatre.DrawMarquee(canvas, box, Material.Ruby))
             .Has<Engine.Animator>(animator => animator.Data = PopupAnimator());
 
-    private GameObject Moving(string name, string key, params AnimatorState[] states) => Node(name).Has<Engine.Animator>(
-        animator =>
-            animator.Data = Animator(new Engine.AnimatorData($"fravowheel__animators__{key}") { States = states }));
+    private GameObject Moving(string name, string key, params AnimatorState[] states) =>
+        Node(name).Has<Engine.Animator>(
+            animator =>
+                animator.Data = Animator(new Engine.AnimatorData($"fravowheel__animators__{key}") { States = states }));
 
     private static AnimatorState Entrance(float delay) => new(
         "open",

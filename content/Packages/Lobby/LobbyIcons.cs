@@ -12,10 +12,12 @@ internal sealed class LobbyIcons() : Package("Lobby")
 
     protected override void Build()
     {
-        Template("hall__prefabs__fab_small_icon", Node("fab_small_icon", Small.Width, Small.Height).Has<Engine.Button>().With(
+        var small = Node("fab_small_icon", Small.Width, Small.Height).Has<Engine.Button>();
+        Template("hall__prefabs__fab_small_icon", small.With(
             Node("theme_icon", Small.Width, Small.Height).Has<Image>(),
             Label("Label_Explain", "", 184, 84, TextStyle.Button.At(32)).At(0, -60)));
-        Template("hall__prefabs__fab_big_icon", Node("fab_big_icon", Big.Width, Big.Height).Has<Engine.Button>().With(
+        var big = Node("fab_big_icon", Big.Width, Big.Height).Has<Engine.Button>();
+        Template("hall__prefabs__fab_big_icon", big.With(
             Node("icon_image", Big.Width, Big.Height).Has<Image>(),
             Node("icon_frame", Big.Width, Big.Height).Has<Image>().Untouchable(),
             Node("icon_logo", 240, 130).Has<Image>().At(0, -160).Untouchable(),

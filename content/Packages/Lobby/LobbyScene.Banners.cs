@@ -10,7 +10,7 @@ internal sealed partial class LobbyScene
     private const float BannerWidth = 232;
     private const float BannerHeight = 408;
 
-    /// <summary>Of the window's width, taken from the machines.</summary>
+    /// <summary>How much of the window's width the banners take from the machines.</summary>
     private const float BannerSpace = BannerWidth + 16;
 
     private GameObject Banners()
@@ -35,7 +35,8 @@ internal sealed partial class LobbyScene
         Template("hall__prefabs__banner_point_bg", ground.With(Picture("point", light)).Untouchable());
     }
 
-    private void Banner(string type, BoardStyle style, string icon, string first, string second, string text, string button) =>
+    private void Banner(
+        string type, BoardStyle style, string icon, string first, string second, string text, string button) =>
         Template("hall__prefabs__banner_" + type, Board("banner_" + type, BannerWidth, BannerHeight, style)
             .Has<Engine.Button>(banner => banner.ShrinksWhenPressed = false).With(
                 Label("title_1", first, 176, 36, TextStyle.Title.At(31)).At(0, 146),

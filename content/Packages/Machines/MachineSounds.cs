@@ -11,6 +11,21 @@ namespace Rovav.Content.Packages.Machines;
 internal abstract class MachineSounds(string label, string table, [CallerFilePath] string file = "")
     : Package(label, file)
 {
+    /// <summary>Lines that most tables have; whatever else plays one of these sounds has a line of its own.</summary>
+    protected const string Usual = """
+        base           bg_bgm
+        free           fg_bgm
+        reel-stop      col_stop_1 col_stop_2 col_stop_3 col_stop_4 col_stop_5
+        scatter-one    scatter_1
+        scatter-two    scatter_2
+        scatter-three  scatter_3 scatter_4+1 scatter_5+2
+        win-small      smallwin_0_1
+        win-middle     smallwin_0_5_v2
+        win-large      smallwin_5_10_v2
+        """;
+
+    private const int HighestStep = 6;
+
     protected override bool HasAnimationTable => false;
 
     /// <summary>What stands before each key of the table.</summary>
@@ -20,6 +35,10 @@ internal abstract class MachineSounds(string label, string table, [CallerFilePat
     /// Whether the package brings the table of its sounds; the ends of the keys are then their names.
     /// </summary>
     protected virtual bool HasSoundTable => false;
+
+    /// <summary>Keys numbered from 1, each a step higher than the one before, up to a sixth above the sound.</summary>
+    protected static string Rising(string key, int count, int from = 0) => string.Join(
+        ' ', Enumerable.Range(0, count).Select(index => $"{key}_{index + 1}+{Math.Min(from + index, HighestStep)}"));
 
     protected override void Build()
     {

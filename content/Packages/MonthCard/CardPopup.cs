@@ -14,22 +14,24 @@ internal sealed class CardPopup() : ScreenPackage("mothcard", "mothcard__")
     protected override void Build()
     {
         var ink = new TextStyle(TextStyle.House, 96) { Color = "#8a1020" };
-        var card = Drawn("card", "card", 620, 590, DrawCard).Has<Engine.Animator>(pop => pop.Data = PopupAnimator()).With(
-            Actor("rooster", Rooster, "crow").At(196, 112),
-            Drawn("leaf", "leaf", 150, 150, (canvas, box) => Morning.DrawLeaf(canvas, box, "DAYS LEFT"))
-                .At(-190, 104).Turned(5)
-                .With(Label("label_left", "", 126, 92, ink).At(0, -22)),
-            Label("today", "THIS MORNING BRINGS", 400, 28, TextStyle.Button.At(24)).At(0, -26),
-            Label("label_coins", "", 500, 66, TextStyle.Gold.At(64)).At(0, -76),
-            Label("label_vip_point", "", 400, 34, TextStyle.Button.At(30)).At(0, -126),
-            Label("label_explain", "", 500, 30, TextStyle.Body.At(23)).At(0, -164),
-            Heap().At(-246, -262),
-            Heap().At(246, -262),
-            Key("collect", "COLLECT", Material.Emerald, 260, 78).At(0, -246),
-            Sparks("glitter", Glitter(640, 600, 8)));
+        var card = Drawn("card", "card", 620, 590, DrawCard).Has<Engine.Animator>(pop => pop.Data = PopupAnimator())
+            .With(
+                Actor("rooster", Rooster, "crow").At(196, 112),
+                Drawn("leaf", "leaf", 150, 150, (canvas, box) => Morning.DrawLeaf(canvas, box, "DAYS LEFT"))
+                    .At(-190, 104).Turned(5)
+                    .With(Label("label_left", "", 126, 92, ink).At(0, -22)),
+                Label("today", "THIS MORNING BRINGS", 400, 28, TextStyle.Button.At(24)).At(0, -26),
+                Label("label_coins", "", 500, 66, TextStyle.Gold.At(64)).At(0, -76),
+                Label("label_vip_point", "", 400, 34, TextStyle.Button.At(30)).At(0, -126),
+                Label("label_explain", "", 500, 30, TextStyle.Body.At(23)).At(0, -164),
+                Heap().At(-246, -262),
+                Heap().At(246, -262),
+                Key("collect", "COLLECT", Material.Emerald, 260, 78).At(0, -246),
+                Sparks("glitter", Glitter(640, 600, 8)));
         var dawn = Sprite("mothcard__texture__dawn", 640, 640, DrawDawn);
-        Template("mothcard__fab_yueka", Cover("fab_yueka", 2500).Script("VELKFunction.MothCard.MothCardController").With(
-            Picture("dawn", dawn).Sized(1280, 1440), Node("body").At(0, -4).With(card)));
+        Template(
+            "mothcard__fab_yueka", Cover("fab_yueka", 2500).Script("VELKFunction.MothCard.MothCardController").With(
+                Picture("dawn", dawn).Sized(1280, 1440), Node("body").At(0, -4).With(card)));
         BuildRooster();
         Clips(("bgm", "morning"));
     }

@@ -101,14 +101,15 @@ internal sealed class QuestInMachine : QuestPackage
             Button("Button", "SAIL ON", Material.Emerald, 280).At(0, -160)),
         Sparks("well_done", Glitter(640, 520, 20)).Untouchable()));
 
-    private GameObject StagePass() => Dusk("toohard_pop").With(Popping(Deck("bg", "TOO HARD?", 660, 540).At(0, -20).With(
-        Picture("light", Light(300)).At(-170, 80),
-        Bobbing(Picture("ferry", Thing("passenger-ship", 200)).At(-170, 84)),
-        Label("hint", "Take the ferry!\nIt finishes this machine,\nand you get its reward.", 320, 120,
-            IsleStyle.Foam.At(29)).At(116, 100),
-        Label("caption", "PLUS", 200, 28, IsleStyle.Foam.At(24)).At(0, -24),
-        Amount("text_3", CoinPicture(44), 380).At(0, -72),
-        Button("button_4", "", Material.Emerald, 260).At(0, -170)
-            .With(Label("text_4", "", 200, 54, TextStyle.Button.At(42)).At(0, 3)),
-        CloseButton("button_5").At(314, 254))));
+    private GameObject StagePass() =>
+        Dusk("toohard_pop").With(Popping(Deck("bg", "TOO HARD?", 660, 540).At(0, -20).With(
+            Picture("light", Light(300)).At(-170, 80),
+            Bobbing(Picture("ferry", Thing("passenger-ship", 200)).At(-170, 84)),
+            Label("hint", "Take the ferry!\nIt finishes this machine,\nand you get its reward.", 320, 120,
+                IsleStyle.Foam.At(29)).At(116, 100),
+            Label("caption", "PLUS", 200, 28, IsleStyle.Foam.At(24)).At(0, -24),
+            Amount("text_3", CoinPicture(44), 380).At(0, -72),
+            Button("button_4", "", Material.Emerald, 260).At(0, -170)
+                .With(Label("text_4", "", 200, 54, TextStyle.Button.At(42)).At(0, 3)),
+            CloseButton("button_5").At(314, 254))));
 }

@@ -123,7 +123,9 @@ internal sealed class QuestMap : QuestPackage
 
     /// <summary>The bubble grows from its point, which the game puts on the gift.</summary>
     private GameObject GiftTip() => Node("gift_tip").Stretch()
-        .Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>(button => button.ShrinksWhenPressed = false).With(
+        .Has<Image>(touches => touches.Color = Color.Clear)
+        .Has<Engine.Button>(button => button.ShrinksWhenPressed = false)
+        .With(
             Node("bg", 270, 0).With(
                 Picture("bubble", Art("bubble", 260, 200, (canvas, box) => Piece.Draw(
                     canvas,

@@ -55,7 +55,8 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
 
     /// <summary>A framed panel with a sign on its upper edge.</summary>
     protected GameObject Deck(string name, string heading, float width, float height) =>
-        Picture(name, Art($"deck_{width}x{height}", width, height, (canvas, box) => IsleStyle.DrawPanel(canvas, box))).With(
+        Picture(name, Art($"deck_{width}x{height}", width, height, (canvas, box) =>
+            IsleStyle.DrawPanel(canvas, box))).With(
             Sign(heading, Math.Min(width - 130, 520)).At(0, height / 2 - 4),
             Picture("ring", Ring(92)).At(26 - width / 2, 26 - height / 2).With(Picture("anchor", Thing("anchor", 50))),
             Picture("shell", Thing("spiral-shell", 76)).At(width / 2 - 24, 24 - height / 2));

@@ -45,17 +45,19 @@ internal sealed class QuestPopups : QuestPackage
             CloseButton("close_btn").At(444, 274)));
     }
 
-    private GameObject Difficulty() => Dusk("select_difficulty").With(Popping(Deck("bg", "CHOOSE A COURSE", 1000, 610).At(0, -26).With(
-        Label("caption", "PHASE", 84, 30, IsleStyle.Foam.At(25)).At(-402, 250),
-        Label("text_1", "", 30, 36, TextStyle.Gold.At(31)).At(-346, 250),
-        Label("hint", "Harder tasks pay more. Your choice holds for the whole voyage.", 780, 30, TextStyle.Body.At(24))
-            .At(0, -250),
-        Course("3_1", "EASY", Material.Emerald, "sailboat", "button_3", "text_3", "text_3 (1)").At(-304, 2),
-        Course("4_1", "MEDIUM", Material.Amber, "spouting-whale", "button_4", "text_4", "text_4 (1)").At(0, 2),
-        Course("5_1", "HARD", IsleStyle.Coral, "octopus", "button_5", "text_5 (1)", "text_5").At(304, 2),
-        CloseButton("Button").At(484, 288))));
+    private GameObject Difficulty() =>
+        Dusk("select_difficulty").With(Popping(Deck("bg", "CHOOSE A COURSE", 1000, 610).At(0, -26).With(
+            Label("caption", "PHASE", 84, 30, IsleStyle.Foam.At(25)).At(-402, 250),
+            Label("text_1", "", 30, 36, TextStyle.Gold.At(31)).At(-346, 250),
+            Label("hint", "Harder tasks pay more. Your choice holds for the whole voyage.", 780, 30,
+                TextStyle.Body.At(24)).At(0, -250),
+            Course("3_1", "EASY", Material.Emerald, "sailboat", "button_3", "text_3", "text_3 (1)").At(-304, 2),
+            Course("4_1", "MEDIUM", Material.Amber, "spouting-whale", "button_4", "text_4", "text_4 (1)").At(0, 2),
+            Course("5_1", "HARD", IsleStyle.Coral, "octopus", "button_5", "text_5 (1)", "text_5").At(304, 2),
+            CloseButton("Button").At(484, 288))));
 
-    private GameObject Course(string name, string word, Material color, string icon, string button, string coins, string stars) =>
+    private GameObject Course(
+        string name, string word, Material color, string icon, string button, string coins, string stars) =>
         Picture(name, Art("course_" + word, 280, 450, (canvas, box) =>
         {
             Plaque.Draw(canvas, box, Cuts.Round(22), IsleStyle.Driftwood, 9, () =>

@@ -17,7 +17,7 @@ internal abstract class RankingPackage(string label) : Package(label)
     private static readonly string[] Faces =
         ["fox", "panda", "lion", "frog", "owl", "rabbit-face", "bear", "tiger-face"];
 
-    /// <summary>Of the first three places, and of the stars of a card from the finest down.</summary>
+    /// <summary>The metals of the first three places, and of a card's stars from the finest down.</summary>
     private static readonly Material[] Medals = [Material.Gold, Material.Silver, Material.Bronze];
 
     private string _textures = "";
@@ -48,15 +48,16 @@ internal abstract class RankingPackage(string label) : Package(label)
             Label("desc", "", 60, 14, TextStyle.Button.At(12)).At(-36, 0),
             Node("stars").With([.. Enumerable.Range(0, 5).Select(index =>
                 Node($"star_{index}", 16, 16).Has<Image>().At(4 + index * 11, 0))]))).Untouchable());
-        Template(panel, Shade("rank_panel").StillingLayer(Order).With(Picture("bg", Art("panel", 1120, 630, DrawPanel)).At(0, -24).With(
-            Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),
-            Pool("title_group").At(-304, 206).With(Button("i_btn", "?", Material.Sapphire, 52, 52).At(196, 0)),
-            Clock("main_time_left_panel").At(226, 222),
-            Node("left_panel").At(-304, -280).With(Step(1, -146, 200), Step(2, 146, 150), Step(0, 0, 266)),
-            List("middle_panel", "Content", RowWidth + 2 * Margin, 388, spacing: -10).At(226, -6),
-            Row("bottom_bar", Material.Amber).At(226, -246),
-            Explanation(),
-            CloseButton("close_btn").At(542, 296))));
+        Template(panel, Shade("rank_panel").StillingLayer(Order).With(
+            Picture("bg", Art("panel", 1120, 630, DrawPanel)).At(0, -24).With(
+                Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),
+                Pool("title_group").At(-304, 206).With(Button("i_btn", "?", Material.Sapphire, 52, 52).At(196, 0)),
+                Clock("main_time_left_panel").At(226, 222),
+                Node("left_panel").At(-304, -280).With(Step(1, -146, 200), Step(2, 146, 150), Step(0, 0, 266)),
+                List("middle_panel", "Content", RowWidth + 2 * Margin, 388, spacing: -10).At(226, -6),
+                Row("bottom_bar", Material.Amber).At(226, -246),
+                Explanation(),
+                CloseButton("close_btn").At(542, 296))));
     }
 
     private Sprite Art(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>

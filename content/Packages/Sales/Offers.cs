@@ -54,8 +54,10 @@ internal sealed class Offers() : Package("Sales")
     private GameObject Column(int number, string icon)
     {
         var size = new SKSize(276, 424);
-        return Picture("package_" + number, Ui("sale_column", size.Width, size.Height, canvas =>
-            Panel.DrawDisplay(canvas, SKRect.Create(4, 3, size.Width - 8, size.Height - 11), 26, Material.Aqua, Material.Gold))).With(
+        var box = SKRect.Create(4, 3, size.Width - 8, size.Height - 11);
+        var board = Ui("sale_column", size.Width, size.Height, canvas =>
+            Panel.DrawDisplay(canvas, box, 26, Material.Aqua, Material.Gold));
+        return Picture("package_" + number, board).With(
             Picture("rays", Rays("sea", 230, Material.Aqua)).At(0, 96).Untouchable(),
             Picture("treasure", Icon($"sales__texture__small_{icon}", icon, 140)).At(0, 98),
             Discount($"extra_precent_label_{number}", 86).At(88, 154),
@@ -81,13 +83,18 @@ internal sealed class Offers() : Package("Sales")
         canvas.DrawLine(4, 4, 196, 4, line);
     })).Sized(width, 6).Untouchable();
 
-    private GameObject Discount(string label, float size) => Picture("discount", Ui($"sale_star_{size}", size, size, canvas =>
-        Medallion.Draw(canvas, new SKPoint(size / 2, size / 2 - 2), size * .42f, Material.Gold, Material.Ruby))).With(
+    private GameObject Discount(string label, float size)
+    {
+        var star = Ui($"sale_star_{size}", size, size, canvas =>
+            Medallion.Draw(canvas, new SKPoint(size / 2, size / 2 - 2), size * .42f, Material.Gold, Material.Ruby));
+        return Picture("discount", star).With(
             Label(label, "", size * .7f, size * .3f, TextStyle.Button.At(size * .29f)).At(0, size * .09f),
             Label("more", "MORE", size * .6f, size * .18f, TextStyle.Button.At(size * .16f)).At(0, -size * .14f))
             .Untouchable();
+    }
 
-    private GameObject Buy(int number, float width, float height) => Button($"buy_btn_{number}", "", Material.Emerald,
-        width, height)
-        .With(Label($"price_label_{number}", "", width - 50, height * .6f, TextStyle.Button.At(height * .5f)).At(0, 3));
+    private GameObject Buy(int number, float width, float height) =>
+        Button($"buy_btn_{number}", "", Material.Emerald, width, height)
+            .With(Label($"price_label_{number}", "", width - 50, height * .6f, TextStyle.Button.At(height * .5f))
+                .At(0, 3));
 }

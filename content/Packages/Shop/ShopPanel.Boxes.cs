@@ -31,11 +31,12 @@ internal sealed partial class ShopPanel
                 .With(Label("time_value", "", 168, 60, TextStyle.Button.At(24)).At(42, -14)));
         var heap = Sprite("buy__texture__heap", 76, 56,
             canvas => Morning.DrawHeap(canvas, SKRect.Create(4, 3, 68, 48), 3));
-        return Picture("month_card", Sprite("buy__texture__month_card", BoxSize.Width, BoxSize.Height, DrawMonthCard)).With(
-            Picture("card_purchase_coins_di", heap).At(-88, 2),
-            Picture("card_collect_coins_di", heap).At(44, 6).Hidden(),
-            forSale,
-            owned).Script("VELKFunction.Shop.VipMonthCardView");
+        return Picture("month_card", Sprite("buy__texture__month_card", BoxSize.Width, BoxSize.Height, DrawMonthCard))
+            .With(
+                Picture("card_purchase_coins_di", heap).At(-88, 2),
+                Picture("card_collect_coins_di", heap).At(44, 6).Hidden(),
+                forSale,
+                owned).Script("VELKFunction.Shop.VipMonthCardView");
     }
 
     private static void DrawMonthCard(SKCanvas canvas)

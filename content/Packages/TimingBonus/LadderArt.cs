@@ -55,9 +55,10 @@ internal static class LadderArt
             Ornament.Draw(canvas, "power-lightning", Shapes.Square(new SKPoint(0, -50), 21), Material.Gold);
             Plaque.DrawGlossy(canvas, new SKRect(-62, -24, 62, 40), Cuts.Round(8), Material.Gold, 4, Material.Pearl);
         }),
-        .. Enumerable.Range(0, 3).Select(reel => new Limb($"seven{reel}", Shapes.Box(reel * 36 - 36, 8, 30, 38), canvas =>
-            new Lettering(Fonts.Lilita, new SolidStyle(Material.Ruby))
-                .DrawByInk(canvas, "7", Shapes.Box(reel * 36 - 36, 8, 30, 38)))),
+        .. Enumerable.Range(0, 3).Select(reel =>
+            new Limb($"seven{reel}", Shapes.Box(reel * 36 - 36, 8, 30, 38), canvas =>
+                new Lettering(Fonts.Lilita, new SolidStyle(Material.Ruby))
+                    .DrawByInk(canvas, "7", Shapes.Box(reel * 36 - 36, 8, 30, 38)))),
     ];
 
     public static string SlotActs(string name) => $"""

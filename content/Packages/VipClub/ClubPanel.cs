@@ -133,8 +133,9 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
         {
             rows.With(Row(tier).At(0, RowAt(index)));
             lights.With(Node($"ani_{index + 1}").At(0, RowAt(index)));
-            down.With(Node($"group_{index}").At(0, RowAt(index)).With([.. Enumerable.Range(0, Columns.Length).Select(column =>
-                Label($"{column + 1}", "", ColumnWidth - 14, 34, TextStyle.Button.At(26)).At(ColumnAt(column), 0))]));
+            var cells = Columns.Select((_, column) =>
+                Label($"{column + 1}", "", ColumnWidth - 14, 34, TextStyle.Button.At(26)).At(ColumnAt(column), 0));
+            down.With(Node($"group_{index}").At(0, RowAt(index)).With([.. cells]));
         }
         var window = Node("window", TableWidth + 16, PageHeight).Has<Engine.RectMask>().At(0, -32).With(
             Node("header").Script(Classes + "BenefitsUI").With(rows), down, lights,
@@ -164,17 +165,18 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
     });
 
     private void BuildReward() => Template("vipsystem__vipcollect", Backdrop("vipcollect", .75f).With(
-        Drawn("board", "reward", 680, 440, Lounge.DrawWall).Has<Engine.Animator>(pop => pop.Data = PopupAnimator()).With(
-            Sign("THANK YOU").At(0, 216),
-            Label("words", "A gift for adding your e-mail", 560, 40, TextStyle.Body.At(30)).At(0, 136),
-            Drawn("heap", "heap", 440, 170, (canvas, box) =>
-            {
-                canvas.Translate(box.Location);
-                InterfaceArt.DrawCoinHeap(canvas, box.Size);
-            }).At(0, 46),
-            Lacquer("plate", 440, 72).With(Label("coins", "", 400, 58, TextStyle.Gold.At(52))).At(0, -50),
-            Key("B_collect", "COLLECT", Material.Emerald, 260, 76).At(0, -148),
-            Sparks("shower", CoinFountain(), Glitter(620, 380, 8)))));
+        Drawn("board", "reward", 680, 440, Lounge.DrawWall).Has<Engine.Animator>(pop => pop.Data = PopupAnimator())
+            .With(
+                Sign("THANK YOU").At(0, 216),
+                Label("words", "A gift for adding your e-mail", 560, 40, TextStyle.Body.At(30)).At(0, 136),
+                Drawn("heap", "heap", 440, 170, (canvas, box) =>
+                {
+                    canvas.Translate(box.Location);
+                    InterfaceArt.DrawCoinHeap(canvas, box.Size);
+                }).At(0, 46),
+                Lacquer("plate", 440, 72).With(Label("coins", "", 400, 58, TextStyle.Gold.At(52))).At(0, -50),
+                Key("B_collect", "COLLECT", Material.Emerald, 260, 76).At(0, -148),
+                Sparks("shower", CoinFountain(), Glitter(620, 380, 8)))));
 
     private void BuildLights()
     {

@@ -29,24 +29,26 @@ internal sealed class DailyWheels() : Package("wheeldaily")
         Template(Folder + "animation__spin_click__paid_spinbtn_material", Sheen());
     }
 
-    private void BuildFreeWheel() => Template(Parts + "dailybonus", Shade("dailybonus").Script(Classes + "FreeDailyBonusCtrl").With(
-        Wheel(Free, "FreeWheelDisplay", "FreeBonusSpinCtrl", "DAILY WHEEL", "SPIN FOR FREE!",
-            Button("skipbtn", "SKIP", Material.Sapphire, 150, 60).At(440, -170)),
-        Node("foot", 1280, 100).From(0, -1).At(0, 46).With(TierRow())));
+    private void BuildFreeWheel() =>
+        Template(Parts + "dailybonus", Shade("dailybonus").Script(Classes + "FreeDailyBonusCtrl").With(
+            Wheel(Free, "FreeWheelDisplay", "FreeBonusSpinCtrl", "DAILY WHEEL", "SPIN FOR FREE!",
+                Button("skipbtn", "SKIP", Material.Sapphire, 150, 60).At(440, -170)),
+            Node("foot", 1280, 100).From(0, -1).At(0, 46).With(TierRow())));
 
-    private void BuildPaidWheel() => Template(Parts + "gold_dailybonus", Shade("gold_dailybonus").Script(Classes + "PaidDailyBonusCtrl").With(
-        Wheel(Paid, "PaidWheelDisplay", "PaidBonusSpinCtrl", "GOLDEN WHEEL", "TEN TIMES THE COINS!",
-            Display("infor_di", 300, 150, Material.Ruby).At(460, -200).With(
-                Node("infor", 260, 120).With(
-                    Label("arrow_num", "*10!", 220, 60, TextStyle.Gold.At(54)).At(0, 26),
-                    Label("sale_dollar", "", 220, 40, TextStyle.Button.At(30)).At(0, -34))),
-            Picture("arrows", Sprite(Folder + "texture__arrow", 130, 100, DrawArrow)).At(-390, 0).Untouchable()),
-        CloseButton("close").From(1, 1).At(-60, -60),
-        Dialog("buy_view", "ONE MORE THING", 700, 450, BoardStyle.Ruby,
-            Label("win_coins", "", 560, 90, TextStyle.Gold.At(80)).At(0, 50),
-            Label("vipmultiply", "", 560, 44, TextStyle.Body.At(30)).At(0, -46),
-            Button("buy", "BUY", Material.Emerald).At(0, -140),
-            CloseButton("buy_close").From(1, 1).At(-24, -34)).Script(Classes + "PurchaseBonusDisplay")));
+    private void BuildPaidWheel() =>
+        Template(Parts + "gold_dailybonus", Shade("gold_dailybonus").Script(Classes + "PaidDailyBonusCtrl").With(
+            Wheel(Paid, "PaidWheelDisplay", "PaidBonusSpinCtrl", "GOLDEN WHEEL", "TEN TIMES THE COINS!",
+                Display("infor_di", 300, 150, Material.Ruby).At(460, -200).With(
+                    Node("infor", 260, 120).With(
+                        Label("arrow_num", "*10!", 220, 60, TextStyle.Gold.At(54)).At(0, 26),
+                        Label("sale_dollar", "", 220, 40, TextStyle.Button.At(30)).At(0, -34))),
+                Picture("arrows", Sprite(Folder + "texture__arrow", 130, 100, DrawArrow)).At(-390, 0).Untouchable()),
+            CloseButton("close").From(1, 1).At(-60, -60),
+            Dialog("buy_view", "ONE MORE THING", 700, 450, BoardStyle.Ruby,
+                Label("win_coins", "", 560, 90, TextStyle.Gold.At(80)).At(0, 50),
+                Label("vipmultiply", "", 560, 44, TextStyle.Body.At(30)).At(0, -46),
+                Button("buy", "BUY", Material.Emerald).At(0, -140),
+                CloseButton("buy_close").From(1, 1).At(-24, -34)).Script(Classes + "PurchaseBonusDisplay")));
 
     private GameObject Wheel(
         Material[] colors, string display, string control, string title, string secondTitle,
@@ -55,10 +57,11 @@ internal sealed class DailyWheels() : Package("wheeldaily")
         var center = new SKPoint(Size / 2, Size / 2);
         const float radius = Size * .46f;
         string name = display == "FreeWheelDisplay" ? "free" : "paid";
-        var disc = Picture("wheel_kuang", Sprite(Folder + "texture__disc_" + name, Size, Size, canvas => Kit.Wheel.DrawDisc(
-            canvas, center, radius,
-            [.. Enumerable.Range(0, Wedges).Select(wedge => new WheelSlice("", colors[wedge % 4]))],
-            HouseStyle.GoldNumbers, Material.Gold)));
+        var disc = Picture("wheel_kuang", Sprite(Folder + "texture__disc_" + name, Size, Size, canvas =>
+            Kit.Wheel.DrawDisc(
+                canvas, center, radius,
+                [.. Enumerable.Range(0, Wedges).Select(wedge => new WheelSlice("", colors[wedge % 4]))],
+                HouseStyle.GoldNumbers, Material.Gold)));
         for (int wedge = 0; wedge < Wedges; wedge++)
         {
             // From the hub to the rim, the first at the top and the others clockwise.

@@ -42,7 +42,7 @@ internal sealed partial class CodePiece
         Hash = SHA256.HashData(Encoding.UTF8.GetBytes(code.ToString()));
     }
 
-    /// <summary>Of this member alone. Comments, and whatever else its file holds, don't count.</summary>
+    /// <summary>A hash of this member alone. Comments, and whatever else its file holds, don't count.</summary>
     public byte[] Hash { get; }
 
     public IReadOnlyList<MemberInfo> Uses => _uses;

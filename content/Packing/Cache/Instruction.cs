@@ -19,8 +19,8 @@ internal readonly record struct Instruction(OpCode Code, object Operand)
         var methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
         for (int place = 0; place < body.Length;)
         {
-            var code = Codes[body[place]
-                == TwoBytePrefix ? (short)(TwoBytePrefix << 8 | body[place + 1]) : body[place]];
+            var code =
+                Codes[body[place] == TwoBytePrefix ? (short)(TwoBytePrefix << 8 | body[place + 1]) : body[place]];
             place += code.Size;
             int length = OperandLength(code, body, place);
             yield return new Instruction(code, code.OperandType switch

@@ -14,7 +14,7 @@ public sealed record Song(float Seconds, float Room, Scale? Scale, IReadOnlyList
     /// <summary>Whether the end runs into the start without a seam.</summary>
     public bool Loops { get; init; } = true;
 
-    /// <summary>For music that ends, 0 to 1.</summary>
+    /// <summary>The volume of music that ends, 0 to 1. Loops are all equally loud.</summary>
     public float Volume { get; init; } = 1;
 
     /// <summary>Synthesised effects that begin together with it.</summary>

@@ -20,7 +20,7 @@ public sealed class SoundBook
         }
     }
 
-    /// <summary>Without those that it only shares.</summary>
+    /// <summary>The names of the book's own sounds, without the shared ones.</summary>
     public IEnumerable<string> OwnNames =>
         _blocks.Keys.Where(key => key.Kind is "sound" or "song" or "cue").Select(key => key.Name).Distinct();
 
@@ -60,8 +60,9 @@ public sealed class SoundBook
     private Block Find(string name) =>
         Own("song", name) ?? Own("sound", name) ?? Own("cue", name)
         ?? (Own("voice", "") is null ? null : _shared?.Own("cue", name))
-        ?? (_shared?.OwnNames.Contains(name)
-            == true ? _shared.Find(name) : throw Names.Unknown("sound", name, AllNames));
+        ?? (_shared?.OwnNames.Contains(name) == true
+            ? _shared.Find(name)
+            : throw Names.Unknown("sound", name, AllNames));
 
     private Block? Own(string kind, string name) => _blocks.GetValueOrDefault((kind, name));
 

@@ -4,7 +4,7 @@ namespace Rovav.Content.Sound;
 /// <param name="Room">Share of the echo, 0 to 1.</param>
 public sealed record SoundEffect(float Seconds, float Room, IReadOnlyList<Voice> Voices) : ISoundSource
 {
-    /// <summary>Of the loudest moment, 0 to 1.</summary>
+    /// <summary>The volume of the loudest moment, 0 to 1.</summary>
     public float Volume { get; init; } = 1;
 
     public bool IsMusic => false;

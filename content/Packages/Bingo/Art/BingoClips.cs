@@ -53,9 +53,9 @@ internal static class BingoClips
             "anim loop 1.4 loop",
             .. letters.Select(at => Text($"l{at}.move {Hop(at * .1f, .36f)}")),
             "anim cheer 4",
-            .. letters.Select(at => Text(
-                $"l{at}.move {at * .035f:0.###}:0,-620 {at * .035f + .08f:0.###}:0,0~in {Hop(at * .035f + .081f, .08f)} ")
-                + $"{Hop(.36f + at * .025f, .1f)} {Hop(.62f + at * .025f, .1f)}"),
+            .. letters.Select(at =>
+                Text($"l{at}.move {at * .035f:0.###}:0,-620 {at * .035f + .08f:0.###}:0,0~in ")
+                + $"{Hop(at * .035f + .081f, .08f)} {Hop(.36f + at * .025f, .1f)} {Hop(.62f + at * .025f, .1f)}"),
             .. letters.Select(
                 at => Text($"l{at}.rotate .3:0 .45:{(at - 2) * 7} .6:{(2 - at) * 4} .75:{(at - 2) * 7} .9:0")),
             .. letters.Select(at => $"l{at}.scale .86:1 .93:1.18 1:0~in"),

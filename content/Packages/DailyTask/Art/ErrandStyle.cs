@@ -88,8 +88,10 @@ internal static class ErrandStyle
         using var tick = Shapes.FromSvg(Tick, box);
         float unit = box.Width / 100;
         Solid.Draw(canvas, tick,
-            new SolidStyle(Material.Emerald) { Bevel = 9 * unit, Rim = Material.Pearl, RimWidth = 3
-                * unit, OutlineWidth = 2 });
+            new SolidStyle(Material.Emerald)
+            {
+                Bevel = 9 * unit, Rim = Material.Pearl, RimWidth = 3 * unit, OutlineWidth = 2,
+            });
     }
 
     /// <summary>A ruled slip of paper, pinned up by a star.</summary>

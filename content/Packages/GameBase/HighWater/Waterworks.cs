@@ -9,7 +9,7 @@ internal static class Waterworks
 {
     public const float TubeWidth = 104;
 
-    /// <summary>After so many units a wave repeats.</summary>
+    /// <summary>The length of a wave, after which the water's outline repeats.</summary>
     public const float Wavelength = 80;
 
     public static readonly Material Teal =
@@ -152,16 +152,17 @@ internal static class Waterworks
     /// <summary>
     /// Water whose surface lies at the figure's middle. It is wide enough to move sideways by one wave.
     /// </summary>
-    public static Limb Water(string name, float depth, params SKColor[] colors) => new(name, new SKRect(-140, -8, 140, depth), canvas =>
-    {
-        using var body = Shapes.FromSvg(FormattableString.Invariant(
-            $"M-160 0{string.Concat(Enumerable.Repeat("q20 -13 40 0t40 0", 4))}V{depth}H-160Z"));
-        using var paint = Paints.VerticalGradient(0, depth, colors);
-        using var crest = Paints.Stroke(SKColors.White.Fade(.8f), 3);
-        canvas.DrawPath(body, paint);
-        canvas.ClipRect(new SKRect(-156, -12, 156, 12));
-        canvas.DrawPath(body, crest);
-    });
+    public static Limb Water(string name, float depth, params SKColor[] colors) =>
+        new(name, new SKRect(-140, -8, 140, depth), canvas =>
+        {
+            using var body = Shapes.FromSvg(FormattableString.Invariant(
+                $"M-160 0{string.Concat(Enumerable.Repeat("q20 -13 40 0t40 0", 4))}V{depth}H-160Z"));
+            using var paint = Paints.VerticalGradient(0, depth, colors);
+            using var crest = Paints.Stroke(SKColors.White.Fade(.8f), 3);
+            canvas.DrawPath(body, paint);
+            canvas.ClipRect(new SKRect(-156, -12, 156, 12));
+            canvas.DrawPath(body, crest);
+        });
 
     /// <summary>A lamp that hangs from the figure's middle line, and the cone of its light.</summary>
     public static Limb[] Lamp(int number, float x) =>

@@ -59,22 +59,22 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
     protected string EffectKey(string name) => $"rovav__{Name}__particle__prefabs__{name}";
 
     /// <summary>Things that are thrown up and fall again.</summary>
-    protected static ParticleData Fountain(Sprite thing, int count, float speed = 800, bool loops = false) => new(
-        "cash")
-    {
-        Sprite = thing,
-        AddsLight = false,
-        Bursts = [new(0, count / 2), new(.25f, count / 2)],
-        Duration = .5f,
-        Loops = loops,
-        Life = new(1.3f, 2),
-        Direction = new(62, 118),
-        Speed = new(speed * .6f, speed),
-        Gravity = new(0, -1500),
-        Scale = new(.6f, 1.1f),
-        ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
-        Spin = new(-360, 360),
-    };
+    protected static ParticleData Fountain(Sprite thing, int count, float speed = 800, bool loops = false) =>
+        new("cash")
+        {
+            Sprite = thing,
+            AddsLight = false,
+            Bursts = [new(0, count / 2), new(.25f, count / 2)],
+            Duration = .5f,
+            Loops = loops,
+            Life = new(1.3f, 2),
+            Direction = new(62, 118),
+            Speed = new(speed * .6f, speed),
+            Gravity = new(0, -1500),
+            Scale = new(.6f, 1.1f),
+            ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
+            Spin = new(-360, 360),
+        };
 
     /// <summary>Gold rises in waves until it hides the screen, halfway through, and drains away again.</summary>
     /// <param name="center">What pops up over it with the machine's name.</param>
@@ -172,11 +172,12 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
     }
 
     /// <summary>The template that those frames are put into.</summary>
-    protected GameObject JackpotWindows(int order, Color shade, ParticleData coins) => Node("jackpot_win").StillingLayer(order).With(
-        Node("shade", 2000, 2000).Has<Image>(image => image.Color = shade),
-        Weather("jackpot_coins", coins).At(0, -100),
-        Node("jp_frame").At(0, -40),
-        Node("win_frame").At(0, -60).With(Amount("plate", "win_lable", 0)));
+    protected GameObject JackpotWindows(int order, Color shade, ParticleData coins) =>
+        Node("jackpot_win").StillingLayer(order).With(
+            Node("shade", 2000, 2000).Has<Image>(image => image.Color = shade),
+            Weather("jackpot_coins", coins).At(0, -100),
+            Node("jp_frame").At(0, -40),
+            Node("win_frame").At(0, -60).With(Amount("plate", "win_lable", 0)));
 
     /// <summary>A page of the pay table: a text over rows of plates, the first with headings.</summary>
     protected void DrawTable(SKCanvas canvas, SKRect area, string[][] table, string text)

@@ -22,11 +22,12 @@ internal static class Leaps
 
     /// <param name="mouth">Its height above the bowl's foot.</param>
     /// <param name="thingOf">Takes the number of one.</param>
-    public static IEnumerable<Limb> From(float mouth, Func<int, Motif> thingOf) => Enumerable.Range(0, Count).Select(thing =>
-    {
-        var box = Shapes.Box(0, -mouth, 66, 58);
-        return new Limb("spray" + thing, box, canvas => thingOf(thing).Draw(canvas, box)).Hidden();
-    });
+    public static IEnumerable<Limb> From(float mouth, Func<int, Motif> thingOf) =>
+        Enumerable.Range(0, Count).Select(thing =>
+        {
+            var box = Shapes.Box(0, -mouth, 66, 58);
+            return new Limb("spray" + thing, box, canvas => thingOf(thing).Draw(canvas, box)).Hidden();
+        });
 
     /// <summary>A star that twinkles on the bowl.</summary>
     public static Limb Glint(string name, float x, float y) =>

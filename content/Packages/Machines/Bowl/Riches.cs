@@ -71,8 +71,8 @@ internal static class Riches
         using var shade = Paints.Fill(Material.Gold.ColorAt(.2f));
         for (float y = box.Top + size * .6f; y < box.Bottom - size * .3f; y += size * .3f)
         {
-            float half = (box.Width - size * 1.6f) / 2
-                * MathF.Pow(Math.Min(1, (y - box.Top - size * .5f) / ((box.Height - size) * slope)), .7f);
+            float half = (box.Width - size * 1.6f) / 2 * MathF.Pow(
+                Math.Min(1, (y - box.Top - size * .5f) / ((box.Height - size) * slope)), .7f);
             canvas.DrawRoundRect(
                 new SKRect(box.MidX - half, y, box.MidX + half, Math.Min(box.Bottom, y + size * .5f)), 8, 8, shade);
             float[] places = [.. Enumerable.Range(0, (int)(half * 2 / (size * .72f)) + 1)
@@ -111,8 +111,10 @@ internal static class Riches
         using var groove = Paints.Stroke(material.ColorAt(.16f), 3.2f * scale);
         groove.StrokeCap = SKStrokeCap.Round;
         Solid.Draw(canvas, shape,
-            new SolidStyle(material) { Bevel = 7 * scale, OutlineWidth = 2.2f
-                * scale, OutlineColor = material.Darkest });
+            new SolidStyle(material)
+            {
+                Bevel = 7 * scale, OutlineWidth = 2.2f * scale, OutlineColor = material.Darkest,
+            });
         canvas.DrawPath(scroll, groove);
     }
 
@@ -122,8 +124,8 @@ internal static class Riches
         using var pen = Paints.Stroke(color, radius * .06f);
         for (int row = 0; area.Top + (row - 1) * radius < area.Bottom; row++)
         {
-            for (float x = area.MidX - MathF.Ceiling(area.Width / radius / 4) * radius * 2 - row % 2 * radius; x
-                < area.Right + radius; x += radius * 2)
+            float left = area.MidX - MathF.Ceiling(area.Width / radius / 4) * radius * 2 - row % 2 * radius;
+            for (float x = left; x < area.Right + radius; x += radius * 2)
             {
                 foreach (float share in (float[])[1, .7f, .4f])
                 {

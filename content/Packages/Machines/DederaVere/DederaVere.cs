@@ -28,7 +28,7 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         Y = -176,
     };
 
-    /// <summary>With all seven rows, on the same foot.</summary>
+    /// <summary>The reels with all seven rows open. Their lower edge stays where it is.</summary>
     private static readonly MachineLayout Grid = Layout with { Rows = 7, Y = Layout.Y + 1.5f * Layout.CellHeight };
 
     protected override void Build()

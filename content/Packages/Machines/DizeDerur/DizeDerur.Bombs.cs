@@ -47,9 +47,23 @@ internal sealed partial class DizeDerur
     {
         string name = $"zhadan_{rows}x{columns}_";
         var size = SizeOf(rows, columns);
-        bool isCrate = columns > 1;
         var picture = Sprite(Texture($"bomb_{rows}x{columns}"), size.Width, size.Height, canvas =>
             Explosives.Draw(canvas, SKRect.Create(size), rows, columns, Stencil));
+        var acts = Acts(
+            ClipsOf(rows, columns),
+            [("bomb", picture), ("blast", blast), .. columns > 1 ? [("board", Plank)] : ((string, Sprite)[])[]],
+            [
+                $"{name}chuxian:appear", $"{name}loop:burn", $"{name}xiaoshi:vanish", $"{name}boom:boom",
+                .. rows * columns == 1 ? [$"{name}appear:appear", $"{name}win:flash"] : (string[])[],
+            ]);
+        Figure($"{Prefix}animation__bomb_{rows}x{columns}", acts);
+    }
+
+    /// <summary>A bomb of several columns lies in a crate, whose boards fly off when it explodes.</summary>
+    private static string ClipsOf(int rows, int columns)
+    {
+        var size = SizeOf(rows, columns);
+        bool isCrate = columns > 1;
 
         // The tips of the fuses.
         var (x, y) = rows * columns == 1 ? (34, -58) : (8, 6 - size.Height / 2);
@@ -75,8 +89,7 @@ internal sealed partial class DizeDerur
               board2.rotate .3:0 .9:280~linear
               board3.rotate .3:0 .9:200~linear
             """;
-        var acts = Acts(
-            $"""
+        return $"""
             part body  bomb
             part shine bomb add
             part spark glow add @{x},{y}
@@ -128,13 +141,7 @@ internal sealed partial class DizeDerur
               blast.alpha .27:1 .66:1 .96:0 1:0
               spark.scale .26:0 .36:{across * 1.7f},{down * 1.7f}~out .7:0
             {flight}
-            """,
-            [("bomb", picture), ("blast", blast), .. isCrate ? [("board", Plank)] : ((string, Sprite)[])[]],
-            [
-                $"{name}chuxian:appear", $"{name}loop:burn", $"{name}xiaoshi:vanish", $"{name}boom:boom",
-                .. rows * columns == 1 ? [$"{name}appear:appear", $"{name}win:flash"] : (string[])[],
-            ]);
-        Figure($"{Prefix}animation__bomb_{rows}x{columns}", acts);
+            """;
     }
 
     private Sprite Plank =>

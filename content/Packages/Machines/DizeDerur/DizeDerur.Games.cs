@@ -23,9 +23,7 @@ internal sealed partial class DizeDerur
         BuildCounter("free_remaining", "FREE SPINS LEFT", "last_spin", "LAST SPIN");
 
         string[] tiers = ["major", "grand"];
-        Sprite[] names = [.. tiers.Select(tier => Sign($"{Prefix}base__respin_jackpot_{tier}", Theme, 540, 100, (
-            canvas, box) =>
-            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)))];
+        Sprite[] names = [.. tiers.Select(tier => JackpotSign($"{Prefix}base__respin_jackpot_{tier}", tier))];
         Prefab(Hanging(WithFireworks(WinPanel("jackpot_collect", Picture("jackpot_icon", names[0]), "label_win"))));
     }
 

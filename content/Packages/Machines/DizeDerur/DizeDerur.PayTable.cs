@@ -29,8 +29,8 @@ internal sealed partial class DizeDerur
             new PayTablePage("WHAT BOMBS HIDE",
                 DrawPrizes) { Note = "For so many bombs that have grown together, in total bets." },
             Page("JACKPOTS", Explain(Crate(3, 5), "Crates can hide a jackpot; the two greatest are in the largest "
-                + "ones. In total bets: "
-                + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}.")),
+                + $"ones. In total bets: GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, "
+                + $"MINI {Limits("mini")}.")),
             Page("FREE SPINS", Explain(ReelSet[0], $"{Facts.FreeSpins} The whole middle reel is wild.")),
             LinesPage($"{Facts.Lines.Length} LINES", Layout));
     }

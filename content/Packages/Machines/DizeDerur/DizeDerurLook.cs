@@ -71,16 +71,16 @@ internal static class DizeDerurLook
     public static readonly Motif Cart = Motif.Emblem("mine-wagon", Material.PolishedGold);
 
     /// <summary>With a beard and a lamp.</summary>
-    public static readonly Motif Miner = Motif.Icon("man-construction-worker-medium-light-skin-tone").With(new Motif((
-        canvas, box) =>
-    {
-        var beard = Material.Of("#9c4a1c");
-        Piece.Draw(canvas, "M24 44Q20 72 50 80Q80 72 76 44Q70 58 60 56Q50 62 40 56Q30 58 24 44Z", box, beard, 3);
-        Piece.Draw(canvas, "M50 54Q58 50 66 58Q58 62 50 58Q42 62 34 58Q42 50 50 54Z", box, beard.Darker(-.08f), 2);
-        var lamp = new SKPoint(box.MidX, box.Top + box.Height * .17f);
-        Piece.DrawBall(canvas, lamp, box.Width * .085f, Material.Brass);
-        Rays.DrawGlow(canvas, lamp, box.Width * .26f, SKColor.Parse("#fffff0c0"));
-    }));
+    public static readonly Motif Miner = Motif.Icon("man-construction-worker-medium-light-skin-tone")
+        .With(new Motif((canvas, box) =>
+        {
+            var beard = Material.Of("#9c4a1c");
+            Piece.Draw(canvas, "M24 44Q20 72 50 80Q80 72 76 44Q70 58 60 56Q50 62 40 56Q30 58 24 44Z", box, beard, 3);
+            Piece.Draw(canvas, "M50 54Q58 50 66 58Q58 62 50 58Q42 62 34 58Q42 50 50 54Z", box, beard.Darker(-.08f), 2);
+            var lamp = new SKPoint(box.MidX, box.Top + box.Height * .17f);
+            Piece.DrawBall(canvas, lamp, box.Width * .085f, Material.Brass);
+            Rays.DrawGlow(canvas, lamp, box.Width * .26f, SKColor.Parse("#fffff0c0"));
+        }));
 
     /// <summary>It warns the miners, and wears a helmet like theirs.</summary>
     private static readonly Motif Canary = Motif.Icon("baby-chick").With(new Motif((canvas, box) =>

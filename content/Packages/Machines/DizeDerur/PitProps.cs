@@ -56,9 +56,10 @@ internal sealed record PitProps(Material Timber, Material Crystal) : Cabinet(Mat
     public override void DrawButton(SKCanvas canvas, SKRect box, Material color) =>
         Plaque.DrawGlossy(canvas, box, Cuts.Chamfered(16), Material.Brass, 6, color);
 
-    public override void DrawTile(SKCanvas canvas, SKRect box, Material color, Action picture) => Plaque.Draw(canvas, box, Cut, Timber, 9, () =>
-    {
-        Plaque.FillWithRays(canvas, box, color);
-        picture();
-    });
+    public override void DrawTile(SKCanvas canvas, SKRect box, Material color, Action picture) =>
+        Plaque.Draw(canvas, box, Cut, Timber, 9, () =>
+        {
+            Plaque.FillWithRays(canvas, box, color);
+            picture();
+        });
 }

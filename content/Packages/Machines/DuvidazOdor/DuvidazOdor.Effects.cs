@@ -12,7 +12,7 @@ internal sealed partial class DuvidazOdor
 {
     private const string Effects = Prefix + "particles__prefabs__";
 
-    /// <summary>The middle of the screen lies so far below the place where the game puts the change of games.</summary>
+    /// <summary>How far the middle of the screen lies below where the game puts the change of games.</summary>
     private const int ScreenDrop = 372;
 
     private const string CrackersActs = """
@@ -134,23 +134,25 @@ internal sealed partial class DuvidazOdor
     private GameObject Sparks(string name, ParticleData emitter) => EffectNode(name, Effects + name, emitter);
 
     /// <param name="start">Seconds until it bursts.</param>
-    private GameObject Firework(string name, string color, float start) => EffectNode(name, Effects + name, new ParticleData("firework")
-    {
-        Sprite = Spark,
-        Bursts = [new(start, 60)],
-        Duration = start + .1f,
-        Life = new(.9f, 1.7f),
-        Speed = new(120, 520),
-        Gravity = new(0, -160),
-        Drag = 1.4f,
-        Scale = new(.3f, .8f),
-        ScaleOverLife = [1, .8f, 0],
-        ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color) with { A = 0 }],
-    });
+    private GameObject Firework(string name, string color, float start) =>
+        EffectNode(name, Effects + name, new ParticleData("firework")
+        {
+            Sprite = Spark,
+            Bursts = [new(start, 60)],
+            Duration = start + .1f,
+            Life = new(.9f, 1.7f),
+            Speed = new(120, 520),
+            Gravity = new(0, -160),
+            Drag = 1.4f,
+            Scale = new(.3f, .8f),
+            ScaleOverLife = [1, .8f, 0],
+            ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color) with { A = 0 }],
+        });
 
     /// <summary>Sparks that fly one way for as long as the effect lasts.</summary>
     /// <param name="width">Of the line that they start from.</param>
-    private ParticleData Spray(string name, string color, float rate, Vector2 direction, Vector2 speed, float width = 0) => new(name)
+    private ParticleData Spray(
+        string name, string color, float rate, Vector2 direction, Vector2 speed, float width = 0) => new(name)
     {
         Sprite = Spark,
         Rate = rate,

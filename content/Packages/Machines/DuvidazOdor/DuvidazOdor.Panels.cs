@@ -36,10 +36,11 @@ internal sealed partial class DuvidazOdor
             Lions("leap"))));
         Prefab(WithRays(Scroll("jackpot_collect_panel", 580, 400, "JACKPOT",
         [
-            .. ((string[])["maxi", "major", "grand"]).Select(tier => Picture("jackpot_" + tier, Sprite(Texture("name_" + tier), 460, 124, canvas =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                    .DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Create(460, 124).Shrink(18))))
-                .At(0, 92).Hidden()),
+            .. ((string[])["maxi", "major", "grand"]).Select(tier =>
+                Picture("jackpot_" + tier, Sprite(Texture("name_" + tier), 460, 124, canvas =>
+                    Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                        .DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Create(460, 124).Shrink(18))))
+                    .At(0, 92).Hidden()),
             Node("amount").At(0, -24).With(Amount("plate", "coins_text", 0)),
             CabinetButton("collect", "COLLECT").At(0, -130),
         ])));
@@ -48,8 +49,8 @@ internal sealed partial class DuvidazOdor
     }
 
     /// <summary>A scroll of silk between two rollers, under a sign with a heading.</summary>
-    private GameObject Scroll(string name, float width, float height, string heading,
-        params ReadOnlySpan<GameObject> parts)
+    private GameObject Scroll(
+        string name, float width, float height, string heading, params ReadOnlySpan<GameObject> parts)
     {
         var picture = Sprite(Texture($"scroll_{width}x{height}"), width + 100, height + 2 * Roller,
             canvas => DrawScroll(canvas, width, height));
@@ -166,9 +167,10 @@ internal sealed partial class DuvidazOdor
         });
         float rise = TitleSpot.Y - (Cells.Height / 2 - 14.5f);
         Prefab(Node("respin_remaining").With(
-            Picture("bg", Sign(Texture("counter"), Theme, TitleSpot.Width, TitleSpot.Height, (_, _) => { })).At(0, rise).With(
-                Picture("words", words),
-                Label("left", "0", 56, 46, TextStyle.Gold.At(42)).At(18, 0),
-                Label("all", "6", 56, 46, TextStyle.Gold.At(42)).At(116, 0))).Untouchable());
+            Picture("bg", Sign(Texture("counter"), Theme, TitleSpot.Width, TitleSpot.Height, (_, _) => { })).At(0, rise)
+                .With(
+                    Picture("words", words),
+                    Label("left", "0", 56, 46, TextStyle.Gold.At(42)).At(18, 0),
+                    Label("all", "6", 56, 46, TextStyle.Gold.At(42)).At(116, 0))).Untouchable());
     }
 }

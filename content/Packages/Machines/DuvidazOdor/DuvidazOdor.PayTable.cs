@@ -21,20 +21,16 @@ internal sealed partial class DuvidazOdor
             Page("SPECIAL SYMBOLS", ReelSet[..3]) with { Note = "" },
             Explain("243 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
                 + "on. Each way through them pays once."),
-            Explain("FREE SPINS", ReelSet[0], $"Drums anywhere: {Facts.FreeSpins} More lions come, and the tangerines stay away. "
-                + "Drums and fish win there, too."),
+            Explain("FREE SPINS", ReelSet[0], $"Drums anywhere: {Facts.FreeSpins} More lions come, and the tangerines "
+                + "stay away. Drums and fish win there, too."),
             Explain("TWIN FISH", ReelSet[2], "Six or more fish stay and win one respin each. New fish stay too, but "
-                + "add no respins. In the end every "
-                + "fish pays its coins or its jackpot."),
+                + "add no respins. In the end every fish pays its coins or its jackpot."),
             Explain("RED ENVELOPES", envelope, "When the respins run out, you may get to pick an envelope. It adds up "
-                + "to "
-                + $"{MostExtraRespins} more."),
+                + $"to {MostExtraRespins} more."),
             Explain("FULL NETS", strip, "Fifteen fish start the strip of prizes. It may multiply all fish by 2 or 3, "
-                + "and it may add MAXI, MAJOR or GRAND, "
-                + "which is paid once."),
+                + "and it may add MAXI, MAJOR or GRAND, which is paid once."),
             Explain("JACKPOTS", WithJackpot(ReelSet[2], "maxi"), "Fish can carry MINI, MINOR, MAXI or MAJOR, and pay "
-                + "it with the respins. GRAND is only on the strip. "
-                + "Every bet can win all five."));
+                + "it with the respins. GRAND is only on the strip. Every bet can win all five."));
     }
 
     private PayTablePage Explain(string title, MachineSymbol symbol, string text) =>

@@ -73,17 +73,18 @@ internal sealed partial class DuvidazOdor
             Props.DrawDrumSkin(canvas, new SKPoint(98, 98), 68);
             Theme.LoudWords(Glaze.Vermilion).DrawByInk(canvas, "START", Shapes.Box(98, 98, 128, 46));
         });
-        Prefab(Shade("wheel_panel").Sized(2600, 1500).StillingLayer(WheelOrder).With(Node("bg").With(Node("tower").At(0, Rise).With(
-            Picture("back", back),
-            Node("window", PrizeWidth, window.Height).Has<RectMask>().With(Node("content")),
-            Picture("gate", gate).Untouchable(),
-            Heading("heading", "FULL NETS", 300, 56).At(0, window.Height / 2 + 56),
-            Node("arrow").At(-262, 0),
-            Node("rules").At(290, 96).With(
-                Picture("fish", Sprite(Texture("wheel_fish"), 120, 120, Koi.Pair)).At(0, 64),
-                Line("line1", "THE STRIP MULTIPLIES", 270, 22).At(0, -20),
-                Line("line2", "ALL YOUR FISH", 270, 30).At(0, -52)),
-            Picture("start", drum).At(290, -92).Has<Engine.Button>()))));
+        Prefab(Shade("wheel_panel").Sized(2600, 1500).StillingLayer(WheelOrder).With(
+            Node("bg").With(Node("tower").At(0, Rise).With(
+                Picture("back", back),
+                Node("window", PrizeWidth, window.Height).Has<RectMask>().With(Node("content")),
+                Picture("gate", gate).Untouchable(),
+                Heading("heading", "FULL NETS", 300, 56).At(0, window.Height / 2 + 56),
+                Node("arrow").At(-262, 0),
+                Node("rules").At(290, 96).With(
+                    Picture("fish", Sprite(Texture("wheel_fish"), 120, 120, Koi.Pair)).At(0, 64),
+                    Line("line1", "THE STRIP MULTIPLIES", 270, 22).At(0, -20),
+                    Line("line2", "ALL YOUR FISH", 270, 30).At(0, -52)),
+                Picture("start", drum).At(290, -92).Has<Engine.Button>()))));
     }
 
     /// <summary>What the strip can stop on. A multiplier is for the fish alone, so a jackpot names it apart.</summary>
@@ -110,12 +111,13 @@ internal sealed partial class DuvidazOdor
             }
         }
 
-        void Prize(string name, Material color, Action<SKCanvas, SKRect> draw) => Sprite(pictures + name, PrizeWidth, PrizeHeight, canvas =>
-        {
-            var card = SKRect.Create(PrizeWidth, PrizeHeight).Shrink(5);
-            Theme.Cabinet.DrawTile(canvas, card, color, () => { });
-            draw(canvas, card);
-        });
+        void Prize(string name, Material color, Action<SKCanvas, SKRect> draw) =>
+            Sprite(pictures + name, PrizeWidth, PrizeHeight, canvas =>
+            {
+                var card = SKRect.Create(PrizeWidth, PrizeHeight).Shrink(5);
+                Theme.Cabinet.DrawTile(canvas, card, color, () => { });
+                draw(canvas, card);
+            });
 
         void DrawTier(SKCanvas canvas, SKRect box, string tier, string below)
         {

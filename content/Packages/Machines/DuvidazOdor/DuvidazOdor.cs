@@ -90,9 +90,9 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
     {
         const string key = Prefix + "symbol__{0:00}";
         var pictures = Symbols(key, Cells, ReelSet);
-        var calm = Symbols(key, Cells, firstId: ReelSet.Length, symbols: Patterns.Select(pattern => new MachineSymbol((
-            canvas, _, cell) =>
-            Ornament.Paint(canvas, pattern, Shapes.Square(SymbolArt.Middle, 54), SKColor.Parse("#40b0f0ff")))));
+        var calm = Symbols(key, Cells, firstId: ReelSet.Length,
+            symbols: Patterns.Select(pattern => new MachineSymbol((canvas, _, cell) =>
+                Ornament.Paint(canvas, pattern, Shapes.Square(SymbolArt.Middle, 54), SKColor.Parse("#40b0f0ff")))));
         SymbolTable(
         [
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },

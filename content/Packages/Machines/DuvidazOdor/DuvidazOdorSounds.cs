@@ -1,21 +1,13 @@
 namespace Rovav.Content.Packages.Machines.DuvidazOdor;
 
 /// <summary>Lion Parade's music and sounds, by the names that the game asks for.</summary>
-internal sealed class DuvidazOdorSounds() : MachineSounds("DuvidazOdor", """
-    base           bg_bgm
-    free           fg_bgm
+internal sealed class DuvidazOdorSounds() : MachineSounds("DuvidazOdor", $"""
+    {Usual}
     river          respin_bgm
     enter-game     enter_theme
     click-strong   click free_spin_click popup_click
-    reel-stop      col_stop_1 col_stop_2 col_stop_3 col_stop_4 col_stop_5
-    scatter-one    scatter_1
-    scatter-two    scatter_2
-    scatter-three  scatter_3 scatter_4+1 scatter_5+2
     splash-down    bonus_drop
     rush           x2speed_spining
-    win-small      smallwin_0_1
-    win-middle     smallwin_0_5_v2
-    win-large      smallwin_5_10_v2
     last-beat      smallwin_0_5_v2_added_end
     last-clash     smallwin_5_10_v2_added_end
     drum-call      free_spin_hit

@@ -64,7 +64,7 @@ internal sealed record Fish(string Body, string Tail, string Fins, string Marks,
 
     public required Material Skin { get; init; }
 
-    /// <summary>Of the tail and the fins.</summary>
+    /// <summary>What the tail and the fins are made of.</summary>
     public required Material Web { get; init; }
 
     public required string Marking { get; init; }
@@ -126,18 +126,19 @@ internal sealed record Fish(string Body, string Tail, string Fins, string Marks,
     }
 
     /// <param name="root">Where its rays meet.</param>
-    private Limb Fin(string name, string outline, SKPoint root) => new Limb(name, (outline, Style(Web, 6))).With(canvas =>
-    {
-        using var shape = Shapes.FromSvg(outline);
-        using var ray = Paints.Stroke(Web.ColorAt(.25f).Fade(.45f), 1.3f);
-        Layers.Clipped(canvas, shape, () =>
+    private Limb Fin(string name, string outline, SKPoint root) =>
+        new Limb(name, (outline, Style(Web, 6))).With(canvas =>
         {
-            for (float angle = 0; angle < MathF.Tau; angle += .2f)
+            using var shape = Shapes.FromSvg(outline);
+            using var ray = Paints.Stroke(Web.ColorAt(.25f).Fade(.45f), 1.3f);
+            Layers.Clipped(canvas, shape, () =>
             {
-                canvas.DrawLine(root, root.Around(110, angle), ray);
-            }
+                for (float angle = 0; angle < MathF.Tau; angle += .2f)
+                {
+                    canvas.DrawLine(root, root.Around(110, angle), ray);
+                }
+            });
         });
-    });
 
     private void DrawSkin(SKCanvas canvas)
     {

@@ -59,12 +59,13 @@ internal sealed partial class GoldFish
     {
         Sprite[] digits =
         [
-            .. Enumerable.Range(0, 4).Select(number => Sprite($"{Keys}dynamicloadassets__shuzi_{number}", 48, 48, canvas =>
-            {
-                var box = SKRect.Create(48, 48).Shrink(4);
-                Plaque.DrawGlossy(canvas, box, Cuts.Oval, Material.Gold, 3, Material.Ruby);
-                Theme.PlainWords.DrawByInk(canvas, $"{number}", box.Shrink(9));
-            })),
+            .. Enumerable.Range(0, 4).Select(number =>
+                Sprite($"{Keys}dynamicloadassets__shuzi_{number}", 48, 48, canvas =>
+                {
+                    var box = SKRect.Create(48, 48).Shrink(4);
+                    Plaque.DrawGlossy(canvas, box, Cuts.Oval, Material.Gold, 3, Material.Ruby);
+                    Theme.PlainWords.DrawByInk(canvas, $"{number}", box.Shrink(9));
+                })),
         ];
         var shell = Shell("shell", Reef.Nacre);
         var goldShell = Shell("gold_shell", Material.Gold);

@@ -189,10 +189,12 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 "GOLD REELS",
                 symbols[1] with { Pays = [] },
                 symbols[4] with { Text =
-                    "Pearls go into the shell above their reel. Three fill it, unless it is quick. Each bet has its own shells." },
+                    "Pearls go into the shell above their reel. Three fill it, unless it is quick. "
+                        + "Each bet has its own shells." },
                 GoldTwins[2] with
                 {
-                    Text = "A full shell makes its whole reel wild for 3 spins, and gives all other gold reels 3 spins again.",
+                    Text = "A full shell makes its whole reel wild for 3 spins, "
+                        + "and gives all other gold reels 3 spins again.",
                 }),
             Page(
                 "FREE SPINS",
@@ -205,11 +207,13 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 "SUPER FREE SPINS",
                 GoldTwins[0] with
                 {
-                    Text = "Every tenth free game pays at the average of the ten bets that won them, at most at your average bet.",
+                    Text = "Every tenth free game pays at the average of the ten bets that won them, "
+                        + "at most at your average bet.",
                 },
                 symbols[3] with
                 {
-                    Text = "Its shells are quick: two pearls fill shells 1, 3 and 5, and one pearl fills shells 2 and 4.",
+                    Text = "Its shells are quick: two pearls fill shells 1, 3 and 5, "
+                        + "and one pearl fills shells 2 and 4.",
                 }),
             Page(
                 "QUICK SHELLS",
@@ -221,8 +225,7 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 symbols[2] with
                 {
                     Text = "A paid spin at that time first removes spare pearls at its bet: shells 1, 3 and 5 keep "
-                        + "one, "
-                        + "shells 2 and 4 none. Gold reels stay.",
+                        + "one, shells 2 and 4 none. Gold reels stay.",
                 }),
             LinesPage("LINES",
                 Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });

@@ -73,7 +73,8 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
                 },
                 ReelSet[2] with
                 {
-                    Text = $"{Facts.Data["raiseFrom"]} or more raise one ribbon by {raises.Min()} to {raises.Max()} bets.",
+                    Text = $"{Facts.Data["raiseFrom"]} or more raise one ribbon "
+                        + $"by {raises.Min()} to {raises.Max()} bets.",
                 },
                 Ribbons("black") with { Text =
                     "A raised ribbon is black. It stays raised at that bet until a fire bonus has been played." }),
@@ -90,7 +91,8 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
                 },
                 Ribbons("minor", "major") with
                 {
-                    Text = $"MINOR pays {Least(0)} bets, MAJOR {Least(1)}. Ten fires add the GRAND of {Least(2)} bets or more.",
+                    Text = $"MINOR pays {Least(0)} bets, MAJOR {Least(1)}. "
+                        + $"Ten fires add the GRAND of {Least(2)} bets or more.",
                 }),
             LinesPage("LINES", Cells));
     }

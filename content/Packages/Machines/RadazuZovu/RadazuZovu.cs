@@ -15,7 +15,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 {
     private const float SilkLength = 220;
 
-    /// <summary>The client lifts the badge of a series by so much.</summary>
+    /// <summary>How far the client lifts the badge of a series.</summary>
     private const float BadgeRise = 66;
 
     protected override MachineSymbol[] ReelSymbolSet => ReelSet;
@@ -41,9 +41,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             Page("PICK A SHIELD", ReelSet[0] with
             {
                 Pays = [],
-                Text = "It hides hold & spin until six or more suns stay, or free spins with extra wilds on reels 2 "
-                    + "to 5: "
-                    + $"{string.Join(", ", awards)}. Shields in free spins: {Facts.FreeSpins}",
+                Text = "It hides hold & spin until six or more suns stay, or free spins with extra wilds on reels 2 to "
+                    + $"5: {string.Join(", ", awards)}. Shields in free spins: {Facts.FreeSpins}",
             }),
             .. FamilyPages("suns"),
         ]);

@@ -91,8 +91,10 @@ internal static class RadazuZovuLook
         using var pattern = Shapes.Place("M0 -30L13 0L0 30L-13 0ZM-34 -30L-8 -18L-34 -2ZM34 -30L8 -18L34 -2ZM-34 "
             + "30L-8 18L-34 2ZM34 30L8 18L34 2Z", center, unit);
         Solid.Draw(canvas, shield,
-            new SolidStyle(paint) { Rim = Material.Gold, RimWidth = 3 * unit, Bevel = 14
-                * unit, OutlineWidth = 1.5f * unit });
+            new SolidStyle(paint)
+            {
+                Rim = Material.Gold, RimWidth = 3 * unit, Bevel = 14 * unit, OutlineWidth = 1.5f * unit,
+            });
         Layers.Clipped(canvas, shield, () => Emboss.Draw(canvas, pattern, Material.Cream.Darker(-.1f), 1.5f * unit));
         Gem.Draw(canvas, center, 8 * unit, 6, paint == Material.Ruby ? Material.Aqua : Material.Ruby);
     }

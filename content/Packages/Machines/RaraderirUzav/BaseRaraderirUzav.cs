@@ -62,16 +62,17 @@ internal sealed class BaseRaraderirUzav() : Package("BaseRaraderirUzav")
     }
 
     /// <summary>One picture that flares up and fades.</summary>
-    internal static ParticleData Flare(string name, Sprite picture, float seconds, params IReadOnlyList<float> sizes) => new(name)
-    {
-        Sprite = picture,
-        Bursts = [new(0, 1)],
-        Duration = .1f,
-        Life = new(seconds, seconds),
-        ScaleOverLife = sizes,
-        ColorOverLife = [Color.White, Color.White with { A = .5f }, Color.White, Color.White,
-            Color.White with { A = 0 }],
-    };
+    internal static ParticleData Flare(string name, Sprite picture, float seconds, params IReadOnlyList<float> sizes) =>
+        new(name)
+        {
+            Sprite = picture,
+            Bursts = [new(0, 1)],
+            Duration = .1f,
+            Life = new(seconds, seconds),
+            ScaleOverLife = sizes,
+            ColorOverLife = [Color.White, Color.White with { A = .5f }, Color.White, Color.White,
+                Color.White with { A = 0 }],
+        };
 
     private void BuildEffects()
     {
@@ -120,8 +121,9 @@ internal sealed class BaseRaraderirUzav() : Package("BaseRaraderirUzav")
         };
         foreach (int arc in arcs)
         {
-            act.Pictures[$"arc{arc}"] = Sprite($"{Prefix}animation__{name}__{arc}", width + 2 * margin, height + 2 * margin, canvas =>
-                Thunder.DrawAround(canvas, SKRect.Create(margin, margin, width, height), arc));
+            act.Pictures[$"arc{arc}"] = Sprite(
+                $"{Prefix}animation__{name}__{arc}", width + 2 * margin, height + 2 * margin, canvas =>
+                    Thunder.DrawAround(canvas, SKRect.Create(margin, margin, width, height), arc));
         }
         Figure($"{Prefix}animation__{name}", act);
     }

@@ -30,7 +30,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>By id: scatter, wild, bonus, then the others.</summary>
     protected abstract MachineSymbol[] ReelSymbolSet { get; }
 
-    /// <summary>Of the coins on a bonus symbol.</summary>
+    /// <summary>The letters of the coins on a bonus symbol.</summary>
     protected abstract Lettering BonusLetters { get; }
 
     /// <summary>The bonus symbol with a bolt in place of a value: it stands for the whole series.</summary>
@@ -58,9 +58,10 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         Sign(Key("base__" + featureIcon), Theme, 560, 110,
             (canvas, box) => Theme.Letters.DrawByInk(canvas, "HOLD & SPIN", box));
         Prefab(WithBeams(WinPanel("elect_feature_win", Heading("heading", "FEATURE WIN"), "label_win")));
-        Prefab(WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win", Node("played").With(
-            Label("words", "Free spins played:", 280, 46, TextStyle.Body.At(32)).At(-34, 0),
-            Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(136, 0)))));
+        Prefab(
+            WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win", Node("played").With(
+                Label("words", "Free spins played:", 280, 46, TextStyle.Body.At(32)).At(-34, 0),
+                Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(136, 0)))));
         JackpotPanel(JackpotPlate.FourTiers);
     }
 
@@ -70,13 +71,13 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     [
         Page("HOLD & SPIN", WithJackpot(ReelSymbolSet[Bonus], "mini") with
         {
-            Text = $"Six or more {bonuses} stay, and all other cells spin three more times. Each new one brings the three "
-                + "spins back. In the end lightning collects all their prizes.",
+            Text = $"Six or more {bonuses} stay, and all other cells spin three more times. Each new one brings the "
+                + "three spins back. In the end lightning collects all their prizes.",
         }),
         Page("JACKPOTS", WithJackpot(ReelSymbolSet[Bonus]) with
         {
-            Text = $"Held {bonuses} can carry MINI, MINOR or, from a bet of {Facts.OpensAt("major")}, MAJOR. From a bet of "
-                + $"{Facts.OpensAt("grand")}, fifteen {bonuses} win GRAND as well.",
+            Text = $"Held {bonuses} can carry MINI, MINOR or, from a bet of {Facts.OpensAt("major")}, MAJOR. From a "
+                + $"bet of {Facts.OpensAt("grand")}, fifteen {bonuses} win GRAND as well.",
         }),
         LinesPage("50 LINES", Layout),
     ];
@@ -123,13 +124,14 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     {
         var size = new SKSize(Layout.CellWidth + 32, count * Layout.CellHeight + 32);
         var tile = SKRect.Create(size).Shrink(17);
-        string[] growing = [.. ((float[])[.3f, .65f, 1]).Select((height, step) => Frame($"start_{count}__{step}", canvas =>
-        {
-            canvas.Scale(1, height, tile.MidX, tile.MidY);
-            Draw(canvas, 0, step);
-            using var flash = Paints.Soft(SKColors.White.Fade(1.15f - .7f * height), 6);
-            canvas.DrawRoundRect(tile, 14, 14, flash);
-        }))];
+        string[] growing = [.. ((float[])[.3f, .65f, 1]).Select((height, step) =>
+            Frame($"start_{count}__{step}", canvas =>
+            {
+                canvas.Scale(1, height, tile.MidX, tile.MidY);
+                Draw(canvas, 0, step);
+                using var flash = Paints.Soft(SKColors.White.Fade(1.15f - .7f * height), 6);
+                canvas.DrawRoundRect(tile, 14, 14, flash);
+            }))];
         string[] poses = [.. ((float[])[-1, -.4f, .4f, 1]).Select((sway, pose) =>
             Frame($"loop_{count}__{pose}", canvas => Draw(canvas, sway, pose)))];
         NameFrames($"start_{count}", [.. growing, poses[2], poses[3], poses[2], poses[1], poses[0]]);

@@ -8,19 +8,10 @@ namespace Rovav.Content.Packages.Machines.RaraderirUzav;
 /// </summary>
 /// <param name="own">More lines for the table.</param>
 internal abstract class RaraderirUzavSounds(string label, string own = "", [CallerFilePath] string file = "")
-    : MachineSounds(label, own + """
-
-    base           bg_bgm
-    free           fg_bgm
+    : MachineSounds(label, $"""
+    {Usual}
     enter-game     enter_theme
-    reel-stop      col_stop_1 col_stop_2 col_stop_3 col_stop_4 col_stop_5
-    scatter-one    scatter_1
-    scatter-two    scatter_2
-    scatter-three  scatter_3 scatter_4+1 scatter_5+2
     rush           x2speed_spining
-    win-small      smallwin_0_1
-    win-middle     smallwin_0_5_v2
-    win-large      smallwin_5_10_v2
     wild-call      wild
     feature-won    free_spin_hit
     bells-won      free_spin_start
@@ -37,6 +28,7 @@ internal abstract class RaraderirUzavSounds(string label, string own = "", [Call
     strike         onebyone_0 onebyone_1+1 onebyone_2+2 onebyone_3+3 onebyone_4+4 onebyone_5+5
     upgrade        onebyone_jackpot
     whoosh         jackpot_move
+    {own}
     """, file)
 {
     protected override bool HasSoundTable => true;

@@ -34,8 +34,8 @@ internal static class Thunder
     }
 
     /// <summary>Bolts that leave a place in all directions.</summary>
-    public static void DrawStar(SKCanvas canvas, SKPoint center, float inner, float outer, int bolts,
-        SKColor color, float width)
+    public static void DrawStar(
+        SKCanvas canvas, SKPoint center, float inner, float outer, int bolts, SKColor color, float width)
     {
         for (int bolt = 0; bolt < bolts; bolt++)
         {

@@ -42,7 +42,8 @@ internal sealed partial class RararIduv
                 "WILDS AND FREE SPINS",
                 Told(ReelSet[1] with { Pays = [] }, "Stands for all symbols but bears and bonbons."),
                 Told(ReelSet[0],
-                    $"Bears on reels 2, 3 and 4 win {data["freeSpins"]!["3"]} free spins. Each plays two games at once."),
+                    $"Bears on reels 2, 3 and 4 win {data["freeSpins"]!["3"]} free spins. "
+                        + "Each plays two games at once."),
                 Told(giant, "In both games one giant symbol covers the three middle reels.")),
             Page(
                 "IN FREE SPINS",

@@ -130,8 +130,9 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
     private GameObject BuildRespinPanel()
     {
         var plate = Sprite(Texture("row_lock"), Cells.Width, Cell.Height, DrawRowLock);
-        var locks = Enumerable.Range(5, 4).Select(row => Picture("row_" + row, plate).At(0, (row - 4.5f) * Cell.Height).With(
-            Label("left_count_text", "", 56, 44, TextStyle.Gold.At(38)).At(16, 11)));
+        var locks = Enumerable.Range(5, 4).Select(row =>
+            Picture("row_" + row, plate).At(0, (row - 4.5f) * Cell.Height).With(
+                Label("left_count_text", "", 56, 44, TextStyle.Gold.At(38)).At(16, 11)));
         return Node("respin_panel").With(
             Node("kuang_appear").At(0, GridY),
             Node("line_ani_parent").At(0, GridY),

@@ -73,7 +73,8 @@ internal sealed partial class RedevidUrozud
     ];
 
     /// <summary>The mermaid waves from behind the upper edge.</summary>
-    private GameObject Announcement(string name, string heading, float height, params ReadOnlySpan<GameObject?> parts) =>
+    private GameObject Announcement(
+        string name, string heading, float height, params ReadOnlySpan<GameObject?> parts) =>
         FeaturePopup(name, "bg", "board", 540, height,
             [MermaidBehind(height), Heading("heading", heading, 440, 84).At(0, height / 2 + 17), .. parts]);
 
@@ -105,13 +106,15 @@ internal sealed partial class RedevidUrozud
             Page(
                 "BUBBLES",
                 ReelSet[2] with { Text =
-                    "A pearl under a bubble wins what the bubble shows, in coins or as a jackpot. One bubble can pay many pearls." },
+                    "A pearl under a bubble wins what the bubble shows, in coins or as a jackpot. "
+                        + "One bubble can pay many pearls." },
                 new(DrawRisingBubbles, "Bubbles rise by one cell with each spin, and stay when you leave. If you "
                     + "raise the bet, fewer pearls land under older bubbles.")),
             Page(
                 "PEARL PICKS",
                 ReelSet[11] with { Text =
-                    $"Coins on 3, 4 or 5 reels win {picks[0]}, {picks[1]} or {picks[2]} picks. Each bubble that you pop pays." },
+                    $"Coins on 3, 4 or 5 reels win {picks[0]}, {picks[1]} or {picks[2]} picks. "
+                        + "Each bubble that you pop pays." },
                 new((canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Material.Gold),
                     "A golden shell ends the picks early, with a large prize.")),
             Page(
@@ -119,13 +122,14 @@ internal sealed partial class RedevidUrozud
                 ReelSet[0] with { Text = ReelSet[0].Text + " They have bubbles of their own, and can be won again." },
                 new(
                     (canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Nacre.Blush),
-                    FormattableString.Invariant(
-                        $"At {(long)data["superFrom"]!:N0} or more, each free game opens a shell. The tenth is super: no card suits, paid at the average of the ten bets that won them."))),
+                    $"At {Facts.Coins("superFrom")} or more, each free game opens a shell. The tenth is super: "
+                        + "no card suits, paid at the average of the ten bets that won them.")),
             LinesPage("LINES", Cells));
 
         // The game counts the pages from 0.
-        Sprite("rovav__redevidurozud__paytable__0", PayTablePages.Portrait.Width, PayTablePages.Portrait.Height + 2 * ButtonsUp, canvas =>
-            PayTablePages.Draw(canvas, PayTablePages.Portrait, Theme, Page("SYMBOLS", [.. ReelSet[3..11]])));
+        var page = PayTablePages.Portrait;
+        Sprite("rovav__redevidurozud__paytable__0", page.Width, page.Height + 2 * ButtonsUp, canvas =>
+            PayTablePages.Draw(canvas, page, Theme, Page("SYMBOLS", [.. ReelSet[3..11]])));
     }
 
     private static void DrawRisingBubbles(SKCanvas canvas, MachineTheme theme, SKRect cell)

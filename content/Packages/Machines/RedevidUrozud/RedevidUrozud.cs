@@ -100,7 +100,7 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
             canvas.DrawRoundRect(box.Shrink(4), 18, 18, veil);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(40, 22, 30, 30));
             look.PlainWords.Draw(canvas,
-                FormattableString.Invariant($"BET {(long)Facts.Data["superFrom"]!:N0} TO COLLECT SHELLS"),
+                $"BET {Facts.Coins("superFrom")} TO COLLECT SHELLS",
                 new SKRect(66, 14, 480, 31));
         }).Named("lock");
         return Node("free_count_collect").With(
@@ -200,13 +200,14 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         }
         Character(
             Figures + "normal_item",
-            string.Concat(Fish.Select(fish => Swimmer.Act.Replace("{0}", fish.Name))) + string.Concat(Suits.Select(suit => $"""
+            string.Concat(Fish.Select(fish => Swimmer.Act.Replace("{0}", fish.Name))) + string.Concat(
+                Suits.Select(suit => $"""
 
-                anim {suit} 2
-                  {suit}.alpha  0:1
-                  {suit}.scale  0:1 .1:.9 .24:1.24~out .5:1.14 .74:1.24 1:1
-                  {suit}.rotate 0:0 .24:-10 .5:9 .74:-6 1:0
-                """)),
+                    anim {suit} 2
+                      {suit}.alpha  0:1
+                      {suit}.scale  0:1 .1:.9 .24:1.24~out .5:1.14 .74:1.24 1:1
+                      {suit}.rotate 0:0 .24:-10 .5:9 .74:-6 1:0
+                    """)),
             [.. limbs]);
     }
 }

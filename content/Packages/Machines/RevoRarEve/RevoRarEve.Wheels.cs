@@ -19,7 +19,8 @@ internal sealed partial class RevoRarEve
         ChasingLamps("bottom_frame_light", SmallRadius, SmallLamps);
         foreach (var element in Element.Both)
         {
-            Frames(element.IsFire ? "spin_red" : "spin_blue", $"{Prefix}frames__{element.Name}_spin_{{0}}", 20, 210, 210, (canvas, share) =>
+            string keys = $"{Prefix}frames__{element.Name}_spin_{{0}}";
+            Frames(element.IsFire ? "spin_red" : "spin_blue", keys, 20, 210, 210, (canvas, share) =>
             {
                 using var ring = Shapes.Circle(new SKPoint(105, 105), 72 + 20 * (share * 2 % 1));
                 Layers.Faded(canvas, 1 - share * 2 % 1, () => Neon.Draw(canvas, ring, element.Glow, 4));

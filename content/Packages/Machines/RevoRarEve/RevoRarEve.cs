@@ -67,17 +67,17 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         }
     }
 
-    private MachineGame Game(string name, MachineTheme look, string act, params string[] words) => new(
-        name, look, Layout,
-    [
-        Prop(name + "_crest", 240, 150, (canvas, box) => DrawCrest(canvas, box, words)).At(0, CrestY),
-        .. Element.Both.Select(element =>
-            Actor(element.Name + "_bird", Bird.KeyOf(element), act).Scaled(.46f).At(element.Side * 548, 248)),
-    ])
-    {
-        Title = null,
-        Behind = [.. Element.Both.Select(element => Air($"{name}_{element.Name}", element).At(element.Side * 560, 0))],
-    };
+    private MachineGame Game(string name, MachineTheme look, string act, params string[] words) =>
+        new(name, look, Layout,
+        [
+            Prop(name + "_crest", 240, 150, (canvas, box) => DrawCrest(canvas, box, words)).At(0, CrestY),
+            .. Element.Both.Select(element =>
+                Actor(element.Name + "_bird", Bird.KeyOf(element), act).Scaled(.46f).At(element.Side * 548, 248)),
+        ])
+        {
+            Title = null,
+            Behind = [.. Element.Both.Select(element => Air($"{name}_{element.Name}", element).At(element.Side * 560, 0))],
+        };
 
     /// <summary>Embers that rise, or snow that falls.</summary>
     private GameObject Air(string name, Element element) =>

@@ -104,15 +104,18 @@ internal static class RevoRarEveLook
     }
 
     /// <summary>What is drawn is unseen left of one place, and whole right of another.</summary>
-    private static void DrawFadingIn(SKCanvas canvas, float from, float to, Action draw) => Layers.Faded(canvas, 1, (
-        ) =>
-    {
-        using var ramp = SKShader.CreateLinearGradient(
-            new SKPoint(from, 0), new SKPoint(to, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
-        using var mask = new SKPaint { Shader = ramp, BlendMode = SKBlendMode.DstIn };
-        draw();
-        canvas.DrawPaint(mask);
-    });
+    private static void DrawFadingIn(SKCanvas canvas, float from, float to, Action draw) =>
+        Layers.Faded(canvas, 1, () =>
+        {
+            using var ramp = SKShader.CreateLinearGradient(
+                new SKPoint(from, 0),
+                new SKPoint(to, 0),
+                [SKColors.Transparent, SKColors.White],
+                SKShaderTileMode.Clamp);
+            using var mask = new SKPaint { Shader = ramp, BlendMode = SKBlendMode.DstIn };
+            draw();
+            canvas.DrawPaint(mask);
+        });
 
     private static void Meet(Scenery scenery, Action<Scenery> left, Action<Scenery> right)
     {

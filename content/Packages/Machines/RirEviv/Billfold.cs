@@ -64,16 +64,17 @@ internal sealed record Billfold(Material Leather, Material Field) : Cabinet(Mate
     }
 
     /// <summary>Plates are bank cards.</summary>
-    public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) => Plaque.Draw(canvas, box, Cuts.Round(11), Trim, 3.5f, () =>
-    {
-        using var ground = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.52f), color.ColorAt(.28f),
-            color.ColorAt(.08f));
-        using var wave = Paints.Fill(SKColors.White.Fade(.1f));
-        canvas.DrawRect(box, ground);
-        canvas.DrawCircle(box.Right - 6, box.Top, box.Height * .8f, wave);
-        canvas.DrawCircle(box.Right - 6, box.Top, box.Height * .5f, wave);
-        Piece.Draw(canvas, SKRect.Create(box.Left + 10, box.Top + 11, 19, 14), Trim, 2, 3);
-    });
+    public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) =>
+        Plaque.Draw(canvas, box, Cuts.Round(11), Trim, 3.5f, () =>
+        {
+            using var ground = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.52f), color.ColorAt(.28f),
+                color.ColorAt(.08f));
+            using var wave = Paints.Fill(SKColors.White.Fade(.1f));
+            canvas.DrawRect(box, ground);
+            canvas.DrawCircle(box.Right - 6, box.Top, box.Height * .8f, wave);
+            canvas.DrawCircle(box.Right - 6, box.Top, box.Height * .5f, wave);
+            Piece.Draw(canvas, SKRect.Create(box.Left + 10, box.Top + 11, 19, 14), Trim, 2, 3);
+        });
 
     public override void DrawButton(SKCanvas canvas, SKRect box, Material color)
     {

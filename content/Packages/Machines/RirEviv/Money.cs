@@ -15,22 +15,23 @@ internal static class Money
         Material.Matte(Grain.Cloth, "#143818", "#3c7c40", "#78b868", "#b4e098", "#d8f4c0", "#f4ffe8");
     private static readonly SKColor Ink = SKColor.Parse("#1c6a34");
 
-    public static void DrawNote(SKCanvas canvas, SKPoint center, float width, float degrees) => Layers.Turned(canvas, center, degrees, () =>
-    {
-        var note = Shapes.Box(center.X, center.Y, width, width * .5f);
-        using var line = Paints.Stroke(Ink, width / 50);
-        using var seal = Paints.Fill(Ink);
-        using var star = Shapes.FromSvg(Shapes.Star, Shapes.Square(center, width * .11f));
-        using var light = Paints.Fill(Paper.ColorAt(.8f));
-        Piece.Draw(canvas, note, Paper, 1.5f, 2);
-        canvas.DrawRoundRect(note.Shrink(width * .055f), 3, 3, line);
-        canvas.DrawOval(center.X, center.Y, width * .17f, width * .16f, seal);
-        canvas.DrawPath(star, light);
-        foreach (int side in (int[])[-1, 1])
+    public static void DrawNote(SKCanvas canvas, SKPoint center, float width, float degrees) =>
+        Layers.Turned(canvas, center, degrees, () =>
         {
-            canvas.DrawCircle(center.X + side * width * .32f, center.Y, width * .055f, line);
-        }
-    });
+            var note = Shapes.Box(center.X, center.Y, width, width * .5f);
+            using var line = Paints.Stroke(Ink, width / 50);
+            using var seal = Paints.Fill(Ink);
+            using var star = Shapes.FromSvg(Shapes.Star, Shapes.Square(center, width * .11f));
+            using var light = Paints.Fill(Paper.ColorAt(.8f));
+            Piece.Draw(canvas, note, Paper, 1.5f, 2);
+            canvas.DrawRoundRect(note.Shrink(width * .055f), 3, 3, line);
+            canvas.DrawOval(center.X, center.Y, width * .17f, width * .16f, seal);
+            canvas.DrawPath(star, light);
+            foreach (int side in (int[])[-1, 1])
+            {
+                canvas.DrawCircle(center.X + side * width * .32f, center.Y, width * .055f, line);
+            }
+        });
 
     /// <summary>Notes that spread upwards from one point.</summary>
     public static void DrawFan(SKCanvas canvas, SKPoint root, float width, params ReadOnlySpan<float> degrees)

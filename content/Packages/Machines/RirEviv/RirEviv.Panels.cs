@@ -23,12 +23,13 @@ internal sealed partial class RirEviv
                 tier => Loud(Prefix + "base__freespin__" + tier, tier, 400, 120, JackpotPlate.ColorOf(tier)))];
         BuildCounter();
 
-        var start = Node("mighty_image", 760, 520).Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>().With(
-            CabinetBoard("board", 600, 340),
-            Heading("heading", "WALLET RESPINS").At(0, 190),
-            Spotlit().At(0, 36),
-            Line("line", "ONE RESPIN FOR EVERY WALLET", 540).At(0, -92),
-            Picture("start", Loud(Texture("tap"), "tap to start", 340, 62, Material.Ruby)).At(0, -136));
+        var start = Node("mighty_image", 760, 520).Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>()
+            .With(
+                CabinetBoard("board", 600, 340),
+                Heading("heading", "WALLET RESPINS").At(0, 190),
+                Spotlit().At(0, 36),
+                Line("line", "ONE RESPIN FOR EVERY WALLET", 540).At(0, -92),
+                Picture("start", Loud(Texture("tap"), "tap to start", 340, 62, Material.Ruby)).At(0, -136));
         Prefab(Shade("respin_start").With(start.Untouchable(exceptItself: true).Scaled(0)));
 
         Prefab(Shade("allreplaceby").With(Node("info_replaceby_bg").At(0, 1000).Scaled(0).With(
@@ -130,7 +131,8 @@ internal sealed partial class RirEviv
         Money.DrawDiamond(canvas, Shapes.Box(105, 105, 48, 44));
     }
 
-    private Sprite Loud(string key, string words, float width, float height, Material rim) => Sprite(key, width, height, canvas =>
-        Theme.LoudWords(rim)
-            .DrawByInk(canvas, words.ToUpperInvariant(), SKRect.Create(width, height).Shrink(height * .15f)));
+    private Sprite Loud(string key, string words, float width, float height, Material rim) =>
+        Sprite(key, width, height, canvas =>
+            Theme.LoudWords(rim)
+                .DrawByInk(canvas, words.ToUpperInvariant(), SKRect.Create(width, height).Shrink(height * .15f)));
 }

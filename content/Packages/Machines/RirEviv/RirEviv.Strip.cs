@@ -87,17 +87,18 @@ internal sealed partial class RirEviv
             canvas.DrawColor(SKColor.Parse("#e8a820"));
             Ornament.Paint(canvas, "cut-diamond", SKRect.Create(15, 15, 40, 40), SKColor.Parse("#ffd860"));
         });
-        Sprite Frame(string name, bool isFilled) => Sprite(Texture(name), belt.Right + belt.Left, belt.Bottom + belt.Top, canvas =>
-        {
-            using var edge = Shapes.Border(belt.Shrink(-38), 40, 40);
-            using var seam = Shapes.RoundRectangle(belt.Shrink(-30), 32);
-            if (isFilled)
+        Sprite Frame(string name, bool isFilled) =>
+            Sprite(Texture(name), belt.Right + belt.Left, belt.Bottom + belt.Top, canvas =>
             {
-                Theme.Cabinet.DrawField(canvas, belt.Shrink(-10));
-            }
-            Piece.Draw(canvas, edge, Money.Cognac, 12);
-            Tubes.DrawStitches(canvas, seam, Money.Thread);
-        });
+                using var edge = Shapes.Border(belt.Shrink(-38), 40, 40);
+                using var seam = Shapes.RoundRectangle(belt.Shrink(-30), 32);
+                if (isFilled)
+                {
+                    Theme.Cabinet.DrawField(canvas, belt.Shrink(-10));
+                }
+                Piece.Draw(canvas, edge, Money.Cognac, 12);
+                Tubes.DrawStitches(canvas, seam, Money.Thread);
+            });
         var buckle = Sprite(Texture("buckle"), 150, TileHeight + 70, canvas =>
         {
             using var ring = Shapes.Border(SKRect.Create(12, 10, 276, TileHeight + 50), 30, 24);
@@ -147,11 +148,12 @@ internal sealed partial class RirEviv
         ];
         foreach (var row in rows)
         {
-            string[] keys = [.. Enumerable.Range(0, 4).Select(step => Sprite(Texture($"lamps_{row.Length}_{step}"), row.Length, 30, canvas =>
-            {
-                using var line = Shapes.FromSvg($"M14 15H{row.Length - 14}");
-                DrawLamps(canvas, line, 25, 5.5f, step / 4f);
-            }).Name)];
+            string[] keys = [.. Enumerable.Range(0, 4).Select(step =>
+                Sprite(Texture($"lamps_{row.Length}_{step}"), row.Length, 30, canvas =>
+                {
+                    using var line = Shapes.FromSvg($"M14 15H{row.Length - 14}");
+                    DrawLamps(canvas, line, 25, 5.5f, step / 4f);
+                }).Name)];
             NameFrames(row.Animation, [.. Enumerable.Repeat(keys, 4).SelectMany(round => round)]);
             foreach (var (name, x, y, turn) in row.Places)
             {
@@ -164,15 +166,16 @@ internal sealed partial class RirEviv
     private void BuildTiles()
     {
         var card = SKRect.Create(TileWidth, TileHeight).Shrink(6);
-        Sprite Tile(string name, Material color, Motif picture, string? word = null) => Sprite(Wheel + name, TileWidth, TileHeight, canvas =>
-        {
-            Theme.Cabinet.DrawTile(canvas, card, color,
-                () => picture.Draw(canvas, Shapes.Box(card.MidX, 78, 140, 100)));
-            if (word is not null)
+        Sprite Tile(string name, Material color, Motif picture, string? word = null) =>
+            Sprite(Wheel + name, TileWidth, TileHeight, canvas =>
             {
-                Theme.LoudWords(color).DrawByInk(canvas, word, Shapes.Box(card.MidX, 152, 156, 48));
-            }
-        });
+                Theme.Cabinet.DrawTile(canvas, card, color,
+                    () => picture.Draw(canvas, Shapes.Box(card.MidX, 78, 140, 100)));
+                if (word is not null)
+                {
+                    Theme.LoudWords(color).DrawByInk(canvas, word, Shapes.Box(card.MidX, 152, 156, 48));
+                }
+            });
 
         var coins = Tile("wheelbet", Material.Amber, Wallet.OnReels);
         Tile("wheelbetsettlement", Material.Emerald, Wallet.OnReels);

@@ -77,11 +77,12 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         var pictures = Symbols(key, Layout, ReelSet);
 
         // In a series the other symbols pass in the dark, so that the wallets stand out on the light lining.
-        var dark = Symbols(key, Layout, firstId: ReelSet.Length, symbols: ReelSet[3..].Select(symbol => new MachineSymbol((canvas, _, cell) =>
-        {
-            canvas.DrawColor(Money.Cognac.Darkest);
-            Money.DrawPatch(canvas, cell.Shrink(2), Money.Cognac.Darker(.5f), 14, 7);
-        }).With((canvas, look, cell) => symbol.Faint().AsMotif(look).Draw(canvas, cell.Shrink(20)))));
+        var dark = Symbols(key, Layout, firstId: ReelSet.Length, symbols: ReelSet[3..].Select(symbol =>
+            new MachineSymbol((canvas, _, cell) =>
+            {
+                canvas.DrawColor(Money.Cognac.Darkest);
+                Money.DrawPatch(canvas, cell.Shrink(2), Money.Cognac.Darker(.5f), 14, 7);
+            }).With((canvas, look, cell) => symbol.Faint().AsMotif(look).Draw(canvas, cell.Shrink(20)))));
         ReelSymbol[] table =
         [
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
@@ -107,13 +108,13 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         // The client puts this badge below the symbol's middle.
         Sprite(Prefix + "base__bonusjackpot__mystery_bonus", cell.Width, cell.Height + 2 * drop, canvas =>
             Wallet.Cover(Theme.LoudWords(Material.Violet)).Draw(canvas, SKRect.Create(cell)));
-        Frames("bonus_frame_loop", Prefix + "animation__bonus_frame__bonus_frame_{0}", 4, cell.Width, cell.Height, (
-            canvas, share) =>
-        {
-            using var edge = Shapes.RoundRectangle(SKRect.Create(cell).Shrink(3), 9);
-            Tubes.Draw(canvas, edge, 5, Material.Gold);
-            DrawLamps(canvas, edge, 16, 2.6f, share);
-        });
+        Frames("bonus_frame_loop", Prefix + "animation__bonus_frame__bonus_frame_{0}", 4, cell.Width, cell.Height,
+            (canvas, share) =>
+            {
+                using var edge = Shapes.RoundRectangle(SKRect.Create(cell).Shrink(3), 9);
+                Tubes.Draw(canvas, edge, 5, Material.Gold);
+                DrawLamps(canvas, edge, 16, 2.6f, share);
+            });
 
         // The client stretches this picture by 1.3 and 1.4.
         var reel = new SKSize(MathF.Round(cell.Width / 1.3f), MathF.Round(Layout.Height / 1.4f));
@@ -159,22 +160,19 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text },
                 mystery) with { Note = "" },
             Explain("1,024 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
-                + "on. "
-                + "Each way through them pays once."),
-            Explain("FREE SPINS", ReelSet[0], $"Diamonds anywhere: {Facts.FreeSpins} Tens and nines leave the reels and more "
-                + "wilds come. Diamonds and wallets win there, too."),
+                + "on. Each way through them pays once."),
+            Explain("FREE SPINS", ReelSet[0], $"Diamonds anywhere: {Facts.FreeSpins} Tens and nines leave the reels "
+                + "and more wilds come. Diamonds and wallets win there, too."),
             Explain("RESPINS", wallet, "Six or more wallets stay and win one respin each. New wallets stay too, but "
-                + "add no "
-                + "respins. When the respins run out, a pick of boxes may add up to four. In the end every wallet "
-                + "pays."),
+                + "add no respins. When the respins run out, a pick of boxes may add up to four. In the end every "
+                + "wallet pays."),
             Explain("MYSTERY WALLETS", mystery, "When they help to win respins, the prize strip rolls first. Each "
-                + "mystery "
-                + "wallet is worth what it stops on: coins or a jackpot."),
-            Explain("TWENTY WALLETS", new((canvas, _, cell) => Wallet.Standing.Draw(canvas, cell)), "Full reels roll the prize "
-                + "strip for 2x or 3x on all wallets. It may add MAXI, MAJOR or GRAND, which is paid once."),
+                + "mystery wallet is worth what it stops on: coins or a jackpot."),
+            Explain("TWENTY WALLETS", new((canvas, _, cell) => Wallet.Standing.Draw(canvas, cell)), "Full reels roll "
+                + "the prize strip for 2x or 3x on all wallets. It may add MAXI, MAJOR or GRAND, which is paid once."),
             Explain("JACKPOTS", WithJackpot(wallet, "maxi"), "Wallets in the respins can carry MINI, MINOR, MAXI or, "
-                + "from a bet of "
-                + $"{Facts.OpensAt("major")}, MAJOR. GRAND is on the strip of twenty wallets, from a bet of {Facts.OpensAt("grand")}."));
+                + $"from a bet of {Facts.OpensAt("major")}, MAJOR. GRAND is on the strip of twenty wallets, from a bet "
+                + $"of {Facts.OpensAt("grand")}."));
     }
 
     private PayTablePage Explain(string title, MachineSymbol symbol, string text) =>

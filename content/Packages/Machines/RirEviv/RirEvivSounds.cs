@@ -1,19 +1,13 @@
 namespace Rovav.Content.Packages.Machines.RirEviv;
 
-internal sealed class RirEvivSounds() : MachineSounds("RirEviv", """
-    base           bg_bgm
-    free           fg_bgm
+internal sealed class RirEvivSounds() : MachineSounds("RirEviv", $"""
+    {Usual}
     respin         respin_bgm
     enter-game     enter_theme
-    reel-stop      col_stop_1 col_stop_2 col_stop_3 col_stop_4 col_stop_5
-    scatter-one    scatter_1
-    scatter-two    scatter_2
-    scatter-three  scatter_3 scatter_4+1 scatter_5+2
     prize-drop     bonus_land bonus_1 bonus_2+1 bonus_3+2 bonus_4+3 bonus_5+4
     note-counter   x2speed_spining
-    win-small      smallwin_0_1
-    win-middle     smallwin_0_5_v2 respin_spinappear_56810betminijackpot
-    win-large      smallwin_5_10_v2 respin_spinappear_152025betminorjackpot
+    win-middle     respin_spinappear_56810betminijackpot
+    win-large      respin_spinappear_152025betminorjackpot
     feature-won    free_spin_hit
     bells-won      free_spin_start respin_start_panel
     reward         retrigger collect_mini_minor_jackpot_pop

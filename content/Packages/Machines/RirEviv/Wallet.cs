@@ -78,8 +78,9 @@ internal static class Wallet
         Body(Money.Plum),
         new Limb("mark", Shapes.Box(0, 8, 80, 84), canvas => letters.DrawByInk(canvas, "?", Shapes.Box(0, 8, 76, 80))));
 
-    private static Limb Notes(string name, float x, float degrees) => new Limb(name, Shapes.Box(x, -26, 76, 64), canvas =>
-        Money.DrawNote(canvas, new SKPoint(x, x == 0 ? -37 : -28), 68, degrees)).On("body", x / 2, -10);
+    private static Limb Notes(string name, float x, float degrees) =>
+        new Limb(name, Shapes.Box(x, -26, 76, 64), canvas =>
+            Money.DrawNote(canvas, new SKPoint(x, x == 0 ? -37 : -28), 68, degrees)).On("body", x / 2, -10);
 
     private static Limb Body(Material leather) => new Limb("body",
         (Belly, new(leather.Darker(.14f)) { Bevel = 16, OutlineWidth = 2 }),

@@ -113,10 +113,8 @@ internal sealed partial class RorevUdodid
         pictures["board"] = CabinetBoard("board", BoardSize.Width, BoardSize.Height).Get<Engine.Image>()!.Sprite!;
         Animate(board, pictures, "tanchuang2");
 
-        var names = JackpotPlate.FourTiers.Select(tier =>
-            Sign($"{Prefix}popup_jackpot__{tier}_jackpot", Base, 560, 100, (canvas, box) =>
-                Base.LoudWords(JackpotPlate.ColorOf(tier))
-                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
+        var names = JackpotPlate.FourTiers
+            .Select(tier => JackpotSign($"{Prefix}popup_jackpot__{tier}_jackpot", tier, 560)).ToArray();
         var popup = WithFireworks(WinBoard("jackpot_collect_panel", Picture("jackpot_type", names[^1]), "coins_text"));
         // The wall of fire behind it is to be seen.
         popup.Get<Engine.Image>()!.Color = Engine.Color.Clear;

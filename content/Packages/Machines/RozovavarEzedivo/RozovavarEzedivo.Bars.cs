@@ -146,14 +146,15 @@ internal sealed partial class RozovavarEzedivo
     {
         Sprite[] pictures =
         [
-            .. Classics.Colors.Select((color, game) => Sprite($"{Keys}dynamicloadassets__{side}{game}", 48, 52, canvas =>
-            {
-                using var arrow = Shapes.Stretch(outline, SKRect.Create(11, 11, 26, 28));
-                Solid.Draw(
-                    canvas,
-                    arrow,
-                    new SolidStyle(color) { Rim = Material.Gold, RimWidth = 3, Bevel = 4, OutlineWidth = 2 });
-            })),
+            .. Classics.Colors.Select((color, game) =>
+                Sprite($"{Keys}dynamicloadassets__{side}{game}", 48, 52, canvas =>
+                {
+                    using var arrow = Shapes.Stretch(outline, SKRect.Create(11, 11, 26, 28));
+                    Solid.Draw(
+                        canvas,
+                        arrow,
+                        new SolidStyle(color) { Rim = Material.Gold, RimWidth = 3, Bevel = 4, OutlineWidth = 2 });
+                })),
         ];
         return Picture(name, pictures[0]);
     }

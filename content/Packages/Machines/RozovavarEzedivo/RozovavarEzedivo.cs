@@ -51,16 +51,16 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
             Keys + "paytable__di",
             Keys + "paytable__{0:00}",
             drop: -15,
-            Page("SPECIALS", ReelSet[3], ReelSet[2], ReelSet[1], ReelSet[0]),
-            Page("SANTA AND FRIENDS", ReelSet[FirstHigh..FirstRank]),
-            Page("LETTERS", ReelSet[FirstRank..]),
-            pages.JackpotSymbols,
-            pages.Stars,
-            pages.MiniPays,
-            pages.MiniJackpots,
-            pages.FreeGames,
-            LinesPage("LINES",
-                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            [
+                Page("SPECIALS", ReelSet[3], ReelSet[2], ReelSet[1], ReelSet[0]),
+                Page("SANTA AND FRIENDS", ReelSet[FirstHigh..FirstRank]),
+                Page("LETTERS", ReelSet[FirstRank..]),
+                .. pages.All,
+                LinesPage("LINES", Cells) with
+                {
+                    Note = "Lines pay from the left. Only the highest win on a line counts.",
+                },
+            ]);
     }
 
     /// <summary>What passes by on each reel: the server's symbols in a mixed order, a window at a time.</summary>

@@ -78,19 +78,26 @@ internal sealed class ReelFigures() : Package("RudedazOvezovure")
         }
         Character(
             Figures + "bonus",
-            FlaskActs + string.Concat(Brew.All.Select(brew =>
-                $"anim bonus_{brew.Name} 1.6 like bonus_pour\n  {brew.Name}.alpha 0:0 .2:1 .85:1 1:0\n  bubbles.alpha 0:1 .2:0 .85:0 1:1\n")),
+            FlaskActs + string.Concat(Brew.All.Select(brew => $"""
+                anim bonus_{brew.Name} 1.6 like bonus_pour
+                  {brew.Name}.alpha 0:0 .2:1 .85:1 1:0
+                  bubbles.alpha 0:1 .2:0 .85:0 1:1
+
+                """)),
             Glassware.Flask(Base));
         BuildLightning();
         BuildLight();
         BuildDoor();
 
         var ring = Shapes.Box(0, 0, 150, 150);
-        Character(Figures + "huiju", "anim huiju .8\n  ring.scale 0:1.8 .62:.1~in\n  ring.alpha 0:0 .15:1 .6:1 .66:0", new Limb("ring", ring, canvas =>
-        {
-            using var circle = Shapes.Circle(SKPoint.Empty, 56);
-            Neon.Draw(canvas, circle, SKColor.Parse("#ffe080"), 4);
-        }));
+        Character(
+            Figures + "huiju",
+            "anim huiju .8\n  ring.scale 0:1.8 .62:.1~in\n  ring.alpha 0:0 .15:1 .6:1 .66:0",
+            new Limb("ring", ring, canvas =>
+            {
+                using var circle = Shapes.Circle(SKPoint.Empty, 56);
+                Neon.Draw(canvas, circle, SKColor.Parse("#ffe080"), 4);
+            }));
         Character(
             Figures + "jiantou_di",
             "anim jiantou_di 1.6 loop\n  arrow.move 0:0,22 1:0,-14~linear\n  arrow.alpha 0:0 .3:1 .7:1 1:0",

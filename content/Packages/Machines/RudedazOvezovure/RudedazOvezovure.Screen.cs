@@ -111,7 +111,8 @@ internal sealed partial class RudedazOvezovure
     /// <summary>
     /// The integer grows the rows at 1, shrinks them at 2 and shuts them at once at -1, as showing the screen does.
     /// </summary>
-    private AnimatorData RowAnimator(string integer, params (string Path, AnimatedProperty Property, float Shut, float Open)[] moves) =>
+    private AnimatorData RowAnimator(
+        string integer, params (string Path, AnimatedProperty Property, float Shut, float Open)[] moves) =>
         Animator(new AnimatorData($"rovav__{Name}__animators__{integer}")
         {
             States =

@@ -122,13 +122,15 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
                 "THE JARS",
                 Glassware.FullJar(Brew.Blue, "A respin on six rows, where all 75 lines pay."),
                 Glassware.FullJar(Brew.Pink,
-                    $"A respin with {wilds.Min()} to {wilds.Max()} more wilds on reels 2 to 5, and twice as many on six rows."),
+                    $"A respin with {wilds.Min()} to {wilds.Max()} more wilds on reels 2 to 5, "
+                        + "and twice as many on six rows."),
                 Glassware.FullJar(Brew.Green,
                     "A respin on which every wild becomes a double wild.")) with { Note = "Three potions fill a jar." },
             Page(
                 "RESPINS",
                 ReelSet[2] with { Text =
-                    "A full jar gives one respin at no cost, and is then empty. Jars that fill together work together." },
+                    "A full jar gives one respin at no cost, and is then empty. "
+                        + "Jars that fill together work together." },
                 ReelSet[1] with { Text = "Every respin wins. It has no FREE or BONUS symbols." },
                 ReelSet[11]),
             Page(

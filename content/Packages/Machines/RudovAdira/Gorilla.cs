@@ -80,12 +80,13 @@ internal sealed class Gorilla() : Package("RudovAdira")
     public static Motif Bust => Limb.Still(new SKRect(-95, -232, 95, -42), Limbs);
 
     /// <param name="beat">From -1, with his right hand lifted, to 1, with his left.</param>
-    public static Motif Drumming(float beat) => Limb.Still(new SKRect(-150, -232, 150, 196), [.. Limbs.Select(limb => limb.Name switch
-    {
-        "hand_l" => Turned(limb, Math.Min(0, beat) * 60),
-        "hand_r" => Turned(limb, Math.Max(0, beat) * 60),
-        _ => limb,
-    })]);
+    public static Motif Drumming(float beat) =>
+        Limb.Still(new SKRect(-150, -232, 150, 196), [.. Limbs.Select(limb => limb.Name switch
+        {
+            "hand_l" => Turned(limb, Math.Min(0, beat) * 60),
+            "hand_r" => Turned(limb, Math.Max(0, beat) * 60),
+            _ => limb,
+        })]);
 
     protected override bool HasAnimationTable => false;
 

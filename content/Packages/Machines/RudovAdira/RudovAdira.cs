@@ -29,8 +29,8 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
             Page("FREE SPINS", ReelSet[0] with
             {
                 Pays = [],
-                Text = $"Drums anywhere: {Facts.FreeSpins} The letters leave the reels and more orbs come. Drums win more "
-                    + "free spins there, too.",
+                Text = $"Drums anywhere: {Facts.FreeSpins} The letters leave the reels and more orbs come. Drums win "
+                    + "more free spins there, too.",
             }),
             .. FamilyPages("orbs"),
         ]);

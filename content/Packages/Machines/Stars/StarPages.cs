@@ -7,13 +7,15 @@ namespace Rovav.Content.Packages.Machines.Stars;
 /// <summary>The pages of the pay table that explain the features of a machine with stars.</summary>
 /// <param name="symbols">Of the main reels, by id.</param>
 /// <param name="classics">The sevens and the bars of the mini games.</param>
-internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineSymbol[] symbols,
-    MachineSymbol[] classics)
+internal sealed class StarPages(
+    MachineFacts facts, MachineTheme theme, MachineSymbol[] symbols, MachineSymbol[] classics)
 {
     private const int FirstStar = 4;
     private const int Games = 5;
 
-    public PayTablePage JackpotSymbols => new("JACKPOTS", (canvas, area) =>
+    public PayTablePage[] All => [JackpotSymbols, Stars, MiniPays, MiniJackpots, FreeGames];
+
+    private PayTablePage JackpotSymbols => new("JACKPOTS", (canvas, area) =>
     {
         PayTablePages.DrawSymbols(
             canvas,
@@ -28,7 +30,7 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
     })
     { Note = "A jackpot grows with every paid spin at the same bet, until it is won." };
 
-    public PayTablePage Stars => new("STARS", (canvas, area) =>
+    private PayTablePage Stars => new("STARS", (canvas, area) =>
     {
         foreach (var (game, cell) in (area with { Bottom = area.Top + 170 }).Split(Games).Index())
         {
@@ -42,7 +44,7 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
             30);
     });
 
-    public PayTablePage MiniPays
+    private PayTablePage MiniPays
     {
         get
         {
@@ -55,7 +57,8 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
             ];
             return new("MINI GAMES", (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, cards))
             {
-                Note = $"In total bets. Each wild on the line multiplies the win; a wild that completes nothing wins {pays["wild"]} x bet.",
+                Note = "In total bets. Each wild on the line multiplies the win; a wild that completes nothing wins "
+                    + $"{pays["wild"]} x bet.",
             };
 
             static MachineSymbol Paying(MachineSymbol symbol, string line, JsonNode? bets) =>
@@ -63,7 +66,7 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
         }
     }
 
-    public PayTablePage MiniJackpots => new("MINI JACKPOTS", (canvas, area) =>
+    private PayTablePage MiniJackpots => new("MINI JACKPOTS", (canvas, area) =>
     {
         DrawRows(canvas, area with { Left = 120 },
             [.. Enumerable.Range(1, Games).Select(game => $"Three wilds win {Describe($"game_{game}")}")]);
@@ -74,7 +77,7 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
     })
     { Note = "Each mini game has a jackpot of its own, which stands over its reel." };
 
-    public PayTablePage FreeGames => new("FREE SPINS", (canvas, area) =>
+    private PayTablePage FreeGames => new("FREE SPINS", (canvas, area) =>
     {
         MachineSymbol[] rows =
         [
@@ -83,8 +86,7 @@ internal sealed class StarPages(MachineFacts facts, MachineTheme theme, MachineS
             symbols[3] with
             {
                 Text = "Each free game lights a mark. The tenth is a super game with stacks of extra wilds. It is "
-                    + "played at your "
-                    + "average bet, up to the average of the bets that lit the marks.",
+                    + "played at your average bet, up to the average of the bets that lit the marks.",
             },
         ];
         foreach (var (symbol, row) in rows.Zip(area.Split(1, rows.Length)))

@@ -98,18 +98,19 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
     }
 
     /// <summary>The game puts the ground up by itself, and all free games share one background.</summary>
-    private void Configure(MachineGame game, string name, string background, float scale) => Configuration(game with { Name = name }, new ReelRules
-    {
-        Excluded = column => column == 0 ? [1, GoldShift, GoldShift + 1] : [GoldShift, GoldShift + 1],
-        JackpotsY = MathF.Round((JackpotsOnScreen + (1 - scale) * 90 - game.Layout.Y) / scale),
-        Change = document =>
+    private void Configure(MachineGame game, string name, string background, float scale) =>
+        Configuration(game with { Name = name }, new ReelRules
         {
-            document["spinLines"] = new JsonArray();
-            document["UI"]!["background"] = Texture(background + "_background");
-            document["UI"]!["play_frame"] = Texture(game.Name + "_frame");
-            document["UI"]!["spin_background"]!["image"] = "";
-        },
-    });
+            Excluded = column => column == 0 ? [1, GoldShift, GoldShift + 1] : [GoldShift, GoldShift + 1],
+            JackpotsY = MathF.Round((JackpotsOnScreen + (1 - scale) * 90 - game.Layout.Y) / scale),
+            Change = document =>
+            {
+                document["spinLines"] = new JsonArray();
+                document["UI"]!["background"] = Texture(background + "_background");
+                document["UI"]!["play_frame"] = Texture(game.Name + "_frame");
+                document["UI"]!["spin_background"]!["image"] = "";
+            },
+        });
 
     /// <summary>Two dolls sit on the frame and watch the bowl.</summary>
     private static GameObject[] Keepers(int left, int right, MachineLayout? layout = null) =>

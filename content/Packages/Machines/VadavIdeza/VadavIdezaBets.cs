@@ -27,14 +27,15 @@ internal sealed class VadavIdezaBets() : VadavIdezaPackage()
         Effect(Effects + "choose_bet", Burst("#ffd040"), CashFountain(10));
     }
 
-    private GameObject BetButton(int level) => Picture("bet_btn_" + level, Sprite(Texture("bet_" + level), Width + 20, Height + 20, canvas =>
-        {
-            Theme.Cabinet.DrawPlate(canvas, SKRect.Create(10, 10, Width, Height), Material.Jade);
-            for (int ingot = 0; ingot < level; ingot++)
+    private GameObject BetButton(int level) =>
+        Picture("bet_btn_" + level, Sprite(Texture("bet_" + level), Width + 20, Height + 20, canvas =>
             {
-                Riches.DrawIngot(canvas, new SKPoint(70 + ingot * 42, 58), 76);
-            }
-        }))
-        .Has<Engine.Button>().At(0, -320 + level * 110)
-        .With(Label("bet", "10,000", 200, 56, TextStyle.Gold.At(48)).At(134, 0));
+                Theme.Cabinet.DrawPlate(canvas, SKRect.Create(10, 10, Width, Height), Material.Jade);
+                for (int ingot = 0; ingot < level; ingot++)
+                {
+                    Riches.DrawIngot(canvas, new SKPoint(70 + ingot * 42, 58), 76);
+                }
+            }))
+            .Has<Engine.Button>().At(0, -320 + level * 110)
+            .With(Label("bet", "10,000", 200, 56, TextStyle.Gold.At(48)).At(134, 0));
 }

@@ -34,10 +34,11 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
         // Both parts of the banner are put in the middle of the reels, so each leaves room for the other.
         Banner("additional", "MORE FREE SPINS", -42);
         Banner("awarded", "AWARDED", 42);
-        var statement = WinPanel("statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
-            Line("in", "IN", 60).At(-128, 0),
-            Label("free_count", "15", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
-            Line("free_spins", "FREE SPINS", 200).At(66, 0)));
+        var statement = WinPanel(
+            "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
+                Line("in", "IN", 60).At(-128, 0),
+                Label("free_count", "15", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
+                Line("free_spins", "FREE SPINS", 200).At(66, 0)));
         statement.Find("content")!.With(
             Actor("doll_left", Dolls.KeyOf(1), "doll_2_waits").At(-90, 318),
             Actor("doll_right", Dolls.KeyOf(2), "doll_3_waits").At(90, 318));
@@ -57,11 +58,12 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
             .Select(offer => (Spins: (int)offer!["spins"]!, Rows: RowsOf(offer["board"]))).ToArray();
         var grids = VadavIdeza.Heights.ToDictionary(height => height.Rows, height =>
             Sprite($"{FreePictures}{height.Rows}_5_count", 130, 190, canvas => DrawGrid(canvas, height.Rows)));
-        var counts = offers.ToDictionary(offer => offer.Spins, offer => Sprite($"{FreePictures}{offer.Spins}_freegames", 150, 160, canvas =>
-        {
-            HouseStyle.GoldNumbers.Draw(canvas, $"{offer.Spins}", Shapes.Box(75, 56, 124, 84));
-            Theme.PlainWords.Draw(canvas, "FREE SPINS", Shapes.Box(75, 130, 136, 22));
-        }));
+        var counts = offers.ToDictionary(offer => offer.Spins, offer =>
+            Sprite($"{FreePictures}{offer.Spins}_freegames", 150, 160, canvas =>
+            {
+                HouseStyle.GoldNumbers.Draw(canvas, $"{offer.Spins}", Shapes.Box(75, 56, 124, 84));
+                Theme.PlainWords.Draw(canvas, "FREE SPINS", Shapes.Box(75, 130, 136, 22));
+            }));
 
         GameObject[] cards = [.. offers.Select((offer, index) =>
             Card($"{offer.Spins}", 316, 290, Silks[^(index + 1)],

@@ -46,8 +46,9 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
         layout.Get<Engine.Canvas>()!.HidesBackdrop = true;
         Prefab(layout);
 
-        PickedCoins(Sprite(Texture("pick_coin"), 148, 148, Riches.Coin), PlaceOf, [.. VadavIdeza.Heights.Select(height =>
-            height.Y + height.Scale * (height.Rows * VadavIdezaLook.Cells.CellHeight / 2 + Bowl.Mouth * height.Bowl))]);
+        var mouths = VadavIdeza.Heights.Select(height =>
+            height.Y + height.Scale * (height.Rows * VadavIdezaLook.Cells.CellHeight / 2 + Bowl.Mouth * height.Bowl));
+        PickedCoins(Sprite(Texture("pick_coin"), 148, 148, Riches.Coin), PlaceOf, [.. mouths]);
         Effect(Effects + "jp_upgrade", Glitter(620, 600, 50), Flames(620, 600, 60));
         Effect(Effects + "gold_zhadian", Burst("#ffd040", 50), CashFountain(8));
     }
@@ -67,9 +68,10 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
             Theme.PlainWords.Draw(canvas, NameOf(rank, isGold), new SKRect(120, 32, 314, 60));
         });
         Plate($"{Pictures}jackpot__jackpot_xuanze_{GoldTiers[rank]}", isGold: true);
-        return Picture(tier, Plate(Texture("box_" + tier), isGold: false)).At(rank % 2 == 1 ? -174 : 174, 322 + rank / 2 * 126).With(
+        return Picture(tier, Plate(Texture("box_" + tier), isGold: false)).With(
             Label("text_" + tier, "0", 204, 38, TextStyle.Gold.At(34)).At(42, -23),
-            Label("text_gold", "0", 204, 38, TextStyle.Gold.At(34)).At(42, -23).Hidden()).Untouchable();
+            Label("text_gold", "0", 204, 38, TextStyle.Gold.At(34)).At(42, -23).Hidden())
+            .At(rank % 2 == 1 ? -174 : 174, 322 + rank / 2 * 126).Untouchable();
     }
 
     private void BuildWindows()

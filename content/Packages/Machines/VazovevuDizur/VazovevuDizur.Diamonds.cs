@@ -96,6 +96,31 @@ internal sealed partial class VazovevuDizur
         {
             JackpotBadge(Prefix + "symbol__" + tier, tier);
         }
+        BuildCollection();
+        Effect(Prefix + "particles__prefabs__speed_ptc", Glitter(Layout.CellWidth, Layout.Height, 60),
+            Embers("#ff5070", Layout.CellWidth, Layout.Height, 40));
+        Effect(
+            Prefix + "particles__prefabs__full_bonus_ptc",
+            Glitter(Layout.Width, Layout.Height, 90),
+            Burst("#ffd060", 120),
+            new ParticleData("hearts")
+            {
+                Sprite = Sprite(Texture("tiny_heart"), 40, 38, RedHeart),
+                AddsLight = false,
+                Bursts = [new(0, 50)],
+                Duration = .1f,
+                Life = new(1, 1.8f),
+                Speed = new(200, 900),
+                Gravity = new(0, -500),
+                Scale = new(.6f, 1.3f),
+                Spin = new(-160, 160),
+                ColorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+            });
+    }
+
+    /// <summary>A heart that flies to the win with a value, and the light with which it arrives.</summary>
+    private void BuildCollection()
+    {
         Figure(Prefix + "animation__tail", Acts(
             """
             part glow  glow add
@@ -123,25 +148,6 @@ internal sealed partial class VazovevuDizur
             """,
             [],
             "respin_win:flash"));
-        Effect(Prefix + "particles__prefabs__speed_ptc", Glitter(Layout.CellWidth, Layout.Height, 60),
-            Embers("#ff5070", Layout.CellWidth, Layout.Height, 40));
-        Effect(
-            Prefix + "particles__prefabs__full_bonus_ptc",
-            Glitter(Layout.Width, Layout.Height, 90),
-            Burst("#ffd060", 120),
-            new ParticleData("hearts")
-            {
-                Sprite = Sprite(Texture("tiny_heart"), 40, 38, RedHeart),
-                AddsLight = false,
-                Bursts = [new(0, 50)],
-                Duration = .1f,
-                Life = new(1, 1.8f),
-                Speed = new(200, 900),
-                Gravity = new(0, -500),
-                Scale = new(.6f, 1.3f),
-                Spin = new(-160, 160),
-                ColorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
-            });
     }
 
     /// <summary>Pieces for the edges of a cell, each drawn in the way that the chain runs: clockwise.</summary>

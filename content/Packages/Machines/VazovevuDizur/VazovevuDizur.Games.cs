@@ -78,11 +78,12 @@ internal sealed partial class VazovevuDizur
     /// <summary>One of the counter's hearts with its number.</summary>
     private void BuildLight(int number)
     {
-        Sprite Draw(string name, Material stone, Material setting) => Sprite(Texture($"light_{name}_{number}"), 58, 56, canvas =>
-        {
-            Jewels.DrawHeart(canvas, Shapes.Box(29, 29, 46, 43), stone, setting);
-            Theme.PlainWords.Draw(canvas, $"{number}", Shapes.Box(29, 26, 20, 20));
-        });
+        Sprite Draw(string name, Material stone, Material setting) =>
+            Sprite(Texture($"light_{name}_{number}"), 58, 56, canvas =>
+            {
+                Jewels.DrawHeart(canvas, Shapes.Box(29, 29, 46, 43), stone, setting);
+                Theme.PlainWords.Draw(canvas, $"{number}", Shapes.Box(29, 26, 20, 20));
+            });
         Figure($"{Prefix}animation__light_{number}", Acts(
             """
             part dim   dim
@@ -111,6 +112,7 @@ internal sealed partial class VazovevuDizur
     private void BuildFreeGame()
     {
         BuildLid();
+        BuildExtraHearts();
         Figure(Prefix + "animation__window", Acts(
             """
             part beams rays add
@@ -157,7 +159,11 @@ internal sealed partial class VazovevuDizur
             [],
             "fg_end_tc:around",
             "end_title:title"));
+    }
 
+    /// <summary>What tells that the free game has more hearts: a large one that beats, and small ones that fall.</summary>
+    private void BuildExtraHearts()
+    {
         Figure(Prefix + "animation__large_heart", Acts(
             """
             part rays  rays add

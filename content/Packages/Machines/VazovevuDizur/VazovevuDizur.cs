@@ -127,23 +127,21 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
             Page("Jewels", ReelSet[3..7]) with { Note = unit },
             Page("Stones", ReelSet[7..]) with { Note = unit },
             Explain("243 Ways", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
-                + "on. Each way "
-                + "through them pays once."),
+                + "on. Each way through them pays once."),
             Explain("The Padlock", TallWild, ReelSet[WildId].Text
                 + " When it takes part in a win, it slides into full sight and pays "
                 + "on all three rows."),
             Explain("Chained Hearts", Red, "Three or more hearts in a row slide together, are chained, and win one "
-                + "respin each. Any "
-                + "heart that lands stays and brings the respins back."),
+                + "respin each. Any heart that lands stays and brings the respins back."),
             Explain("Growing Hearts", Red.Beside(Red), "Hearts that touch the chain join it. Each time that happens, "
-                + "all hearts of the chain "
-                + "grow by one total bet. Others pay nothing until the chain reaches them."),
+                + "all hearts of the chain grow by one total bet. Others pay nothing until the chain reaches them."),
             Explain("Fifteen Hearts", Red,
                 "A full board adds two more total bets to every heart. In the end all hearts of the chain are paid."),
             Explain("Golden Hearts", Gold, "One that helps to start the chain wins its jackpot as well. In total bets: "
                 + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}."),
-            Explain("Free Spins", ReelSet[0], $"Keys anywhere: {Facts.FreeSpins} They also pay {string.Join(", ", keyPays[..^1])} or {keyPays[^1]} total bets. Free spins bring many "
-                + "more hearts, and more keys win more of them."));
+            Explain("Free Spins", ReelSet[0], $"Keys anywhere: {Facts.FreeSpins} They also pay "
+                + $"{string.Join(", ", keyPays[..^1])} or {keyPays[^1]} total bets. Free spins bring many more hearts, "
+                + "and more keys win more of them."));
     }
 
     private static MachineSymbol TallWild => new((canvas, theme, cell) =>

@@ -94,15 +94,17 @@ internal static class VazovevuDizurLook
             Math.Min(box.Height, box.Width / 1.08f));
 
     /// <summary>A golden emblem with stones set into it, each at shares of its box.</summary>
-    private static Motif Jewel(string emblem, float zoom, params (float X, float Y, float Radius, Material Stone)[] stones) => new Motif((canvas, box) =>
-    {
-        Ornament.Draw(canvas, emblem, box, Material.PolishedGold);
-        foreach (var (x, y, radius, stone) in stones)
+    private static Motif Jewel(
+        string emblem, float zoom, params (float X, float Y, float Radius, Material Stone)[] stones) =>
+        new Motif((canvas, box) =>
         {
-            Gem.Draw(canvas, new SKPoint(box.Left + x * box.Width, box.Top + y * box.Height),
-                radius * box.Width, 8, stone);
-        }
-    }).Zoomed(zoom * .8f);
+            Ornament.Draw(canvas, emblem, box, Material.PolishedGold);
+            foreach (var (x, y, radius, stone) in stones)
+            {
+                var place = new SKPoint(box.Left + x * box.Width, box.Top + y * box.Height);
+                Gem.Draw(canvas, place, radius * box.Width, 8, stone);
+            }
+        }).Zoomed(zoom * .8f);
 
     private static void DrawKey(SKCanvas canvas, MachineTheme theme, SKRect cell)
     {

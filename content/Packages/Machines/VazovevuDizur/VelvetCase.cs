@@ -49,25 +49,27 @@ internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Mat
     public override void DrawSign(SKCanvas canvas, SKRect box) =>
         Plaque.DrawDark(canvas, box.Shrink(-3), Cuts.Notched(16), Trim, 7, Velvet);
 
-    public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) => Plaque.Draw(canvas, box, Cuts.Notched(12), Trim, 5, () =>
-    {
-        using var satin = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.1f), color.ColorAt(.3f),
-            color.ColorAt(.12f));
-        canvas.DrawRect(box, satin);
-    });
+    public override void DrawPlate(SKCanvas canvas, SKRect box, Material color) =>
+        Plaque.Draw(canvas, box, Cuts.Notched(12), Trim, 5, () =>
+        {
+            using var satin = Paints.VerticalGradient(box.Top, box.Bottom, color.ColorAt(.1f), color.ColorAt(.3f),
+                color.ColorAt(.12f));
+            canvas.DrawRect(box, satin);
+        });
 
     public override void DrawButton(SKCanvas canvas, SKRect box, Material color) =>
         Plaque.DrawGlossy(canvas, box, Cuts.Notched(18), Trim, 6, color);
 
     /// <summary>A cushion of satin.</summary>
-    public override void DrawTile(SKCanvas canvas, SKRect box, Material color, Action picture) => Plaque.Draw(canvas, box, Cut, Trim, 6, () =>
-    {
-        using var satin = Paints.RadialGradient(
-            new SKPoint(box.MidX, box.Top + box.Height * .4f), box.Width * .68f, color.ColorAt(.62f),
-            color.ColorAt(.4f), color.ColorAt(.14f));
-        canvas.DrawRect(box, satin);
-        picture();
-    });
+    public override void DrawTile(SKCanvas canvas, SKRect box, Material color, Action picture) =>
+        Plaque.Draw(canvas, box, Cut, Trim, 6, () =>
+        {
+            using var satin = Paints.RadialGradient(
+                new SKPoint(box.MidX, box.Top + box.Height * .4f), box.Width * .68f, color.ColorAt(.62f),
+                color.ColorAt(.4f), color.ColorAt(.14f));
+            canvas.DrawRect(box, satin);
+            picture();
+        });
 
     /// <summary>They hang from the corners to the title, and carry hearts of gold.</summary>
     private void DrawChains(SKCanvas canvas, SKRect window)

@@ -32,8 +32,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
             {
                 Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins "
-                    + "back. "
-                    + "All coins and jackpots on the reels are yours.",
+                    + "back. All coins and jackpots on the reels are yours.",
             }));
     }
 

@@ -154,18 +154,19 @@ internal sealed class RoadMap() : MachinePackageV1("VoroZavada", Base)
     }
 
     /// <summary>Sparks that start along a width, fly apart and die away.</summary>
-    private ParticleData Sparks(string color, int count, float width, float speed = 150, int volleys = 1) => new(
-        "sparks")
-    {
-        Sprite = Burst(color).Sprite,
-        Bursts = [.. Enumerable.Range(0, volleys).Select(volley => new System.Numerics.Vector2(volley * .6f, count))],
-        Duration = volleys * .6f - .5f,
-        Life = new(.3f + speed / 1500, .35f + speed / 600),
-        Area = new(width, 30),
-        Speed = new(speed * .5f, speed),
-        Drag = 2,
-        Scale = new(.3f, .7f),
-        ScaleOverLife = [1, .8f, 0],
-        ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color)],
-    };
+    private ParticleData Sparks(string color, int count, float width, float speed = 150, int volleys = 1) =>
+        new("sparks")
+        {
+            Sprite = Burst(color).Sprite,
+            Bursts = [.. Enumerable.Range(0, volleys)
+                .Select(volley => new System.Numerics.Vector2(volley * .6f, count))],
+            Duration = volleys * .6f - .5f,
+            Life = new(.3f + speed / 1500, .35f + speed / 600),
+            Area = new(width, 30),
+            Speed = new(speed * .5f, speed),
+            Drag = 2,
+            Scale = new(.3f, .7f),
+            ScaleOverLife = [1, .8f, 0],
+            ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color)],
+        };
 }

@@ -82,8 +82,10 @@ internal static class Treasures
             "M34 38C44 52 38 70 28 66Q24 56 30 54M72 36C70 62 52 62 50 44Q54 32 59 42M90 70Q76 84 72 68", box);
         using var pen = Paints.Stroke(Material.Gold.ColorAt(.42f), box.Width / 60);
         Solid.Draw(canvas, shape,
-            new(Material.Pearl) { Rim = Material.Gold, RimWidth = box.Width / 70, Bevel = box.Width
-                / 12, OutlineWidth = 1 });
+            new(Material.Pearl)
+            {
+                Rim = Material.Gold, RimWidth = box.Width / 70, Bevel = box.Width / 12, OutlineWidth = 1,
+            });
         canvas.DrawPath(curls, pen);
     }
 

@@ -128,8 +128,8 @@ internal static class VoroZavadaLook
         var random = new Random(seed);
         for (float x = area.Left; x < area.Right + 40; x += area.Height * (.24f + .2f * random.NextSingle()))
         {
-            float height = area.Height
-                * (.35f + .3f * random.NextSingle() + .7f * Math.Abs(x - area.MidX) / area.Width);
+            float height =
+                area.Height * (.35f + .3f * random.NextSingle() + .7f * Math.Abs(x - area.MidX) / area.Width);
             var box = Shapes.Box(x, area.Bottom - height / 2, area.Height * .56f, height);
             using var peak = Shapes.Stretch(
                 "M0 100C14 84 12 56 24 44C26 14 36 0 50 0C66 2 66 26 74 34C88 42 84 80 100 100Z", box);

@@ -1,18 +1,12 @@
 namespace Rovav.Content.Packages.Machines.VoroZavada;
 
-internal sealed class VoroZavadaSounds() : MachineSounds("VoroZavada", """
-    base           bg_bgm
-    free           fg_bgm
+internal sealed class VoroZavadaSounds() : MachineSounds("VoroZavada", $"""
+    {Usual}
     chase          respin_bgm
     fair           minigame_bgm
     enter-game     enter_theme
-    reel-stop      col_stop_1 col_stop_2 col_stop_3 col_stop_4 col_stop_5 minigame_col_stop+2
-    scatter-one    scatter_1
-    scatter-two    scatter_2
-    scatter-three  scatter_3 scatter_4+1 scatter_5+2
-    win-small      smallwin_0_1
-    win-middle     smallwin_0_5_v2
-    win-large      smallwin_5_10_v2 minigame_win
+    reel-stop      minigame_col_stop+2
+    win-large      minigame_win
     coins          freespin_endbutton minigameend
     prize-arrive   add_coins_end_small add_coins_end_middle+2 map_bonusflytomudidi+4
     feature-won    free_spin_hit

@@ -11,7 +11,7 @@ internal sealed class Marchers() : Package("VovaFravo")
     /// <summary>Holds any of them; its middle is the character's.</summary>
     public static readonly SKRect View = new(-110, -170, 110, 170);
 
-    /// <summary>Of the stretches, and so of their chests and uniforms.</summary>
+    /// <summary>The colours of the map's stretches, and so of their chests and uniforms.</summary>
     public static readonly Material[] Colors =
         [Material.Emerald, Material.Sapphire, Material.Violet, Material.Ruby, Material.Gold];
 

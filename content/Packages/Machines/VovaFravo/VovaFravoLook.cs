@@ -13,7 +13,7 @@ internal static class VovaFravoLook
     public static readonly MachineLayout MainLayout =
         new() { IsPortrait = true, Rows = 6, CellWidth = 112, CellHeight = 132, Gap = 0, Y = -58 };
 
-    /// <summary>Of the letter game, where only the middle row is seen.</summary>
+    /// <summary>The reels of the letter game, where only the middle row is seen.</summary>
     public static readonly MachineLayout LetterLayout = MainLayout with { Rows = 3, CellHeight = 126 };
 
     public static readonly MachineTheme Base = new()

@@ -20,7 +20,8 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                 "FREE SPINS",
                 Plain(Money.GoldDiamond.Zoomed(.7f, -.15f).With(ReelSet[0].AsMotif(Theme), .68f, .68f, .66f)) with
                 {
-                    Text = "Diamonds on three or more reels in a row from the left win free spins, also during free spins.",
+                    Text = "Diamonds on three or more reels in a row from the left win free spins, "
+                        + "also during free spins.",
                 },
                 ReelSet[13] with { Text =
                     $"Each gold diamond among them gives {spins.Min()} to {spins.Max()} free spins." },
@@ -44,7 +45,8 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                 },
                 Medal(Motif.Word($"{multipliers[^1][^1]}x", HouseStyle.WhiteText), Material.Violet) with
                 {
-                    Text = $"The small wheel multiplies those coins by {multipliers[0][0]} to {multipliers[^1][^1]}. On AGAIN both turn once more.",
+                    Text = $"The small wheel multiplies those coins by {multipliers[0][0]} to {multipliers[^1][^1]}. "
+                        + "On AGAIN both turn once more.",
                 },
                 Plain(Money.Coin) with { Text =
                     "The wheel's jackpots are those of your bet, or of your average bet if that is lower." }),

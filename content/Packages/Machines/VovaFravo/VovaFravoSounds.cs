@@ -42,12 +42,15 @@ internal sealed class VovaFravoSounds() : MachineSounds("VovaFravo", $"""
     sweep          vova_switch_scene
 
     jackpot        jackpot_game_grand_major_popup jackpot_game_light_grand
-    salute         {string.Join(' ', Enumerable.Range(0, 5).Select(letter => $"jackpot_game_grand_drop_{letter + 1}+{letter}"))}
-    stair          {string.Join(' ', Enumerable.Range(0, MostSteps).Select(step => $"jackpot_game_stait_{step}+{step % 8}"))}
+    salute         {Rising("jackpot_game_grand_drop", 5)}
+    stair          {Stairs}
     """)
 {
     /// <summary>One respin climbs at most five times five levels.</summary>
     private const int MostSteps = 25;
+
+    private static string Stairs =>
+        string.Join(' ', Enumerable.Range(0, MostSteps).Select(step => $"jackpot_game_stait_{step}+{step % 8}"));
 
     protected override bool HasSoundTable => true;
 }

@@ -48,7 +48,8 @@ internal sealed class VovaFravoTower() : MachinePackageV1("VovaFravo", Base)
         // The game puts the scene 703 units down, where the top of the tower is seen; from there the view sinks to its
         // foot.
         var scene = Node("bg_move").With(Ladder().At(0, -254), Console().At(0, -378));
-        var panel = Node("jackpot_game_panel").Stretch().Has<Image>(ground => ground.Color = Color.Black).Layer(20).With(
+        var panel = Node("jackpot_game_panel").Stretch().Has<Image>(ground => ground.Color = Color.Black).Layer(20);
+        panel.With(
             Picture("sky", Background(Texture("tower_background"), new("tower", Tower, MainLayout))),
             Node("bg").With(Waiting(scene, "sink", new AnimatorState(
                 "sink", 2.8f, new AnimatorMove("", AnimatedProperty.Y, (0, 0), (.2f, 0), (1, 703))))));

@@ -78,7 +78,8 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
 
     /// <summary>Labels around a wheel, the first at the top and the others clockwise.</summary>
     /// <param name="turn">90 lets them run from the hub to the rim.</param>
-    private static GameObject Labels(int count, int places, float distance, float turn, Func<string, GameObject> label) =>
+    private static GameObject Labels(
+        int count, int places, float distance, float turn, Func<string, GameObject> label) =>
         Node("text_group").With([.. Enumerable.Range(0, count).Select(place =>
         {
             var (sin, cos) = MathF.SinCos(place * MathF.Tau / places);

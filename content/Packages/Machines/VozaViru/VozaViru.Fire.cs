@@ -171,8 +171,11 @@ internal sealed partial class VozaViru
         string clips = $"part edge edge add @0,{y}\n"
             + string.Concat(columns.Select(column => $"part fire{column} fire add @{Grid.ColumnX(column)},{y - 12}\n"))
             + "anim open 2\nedge.alpha 0:0 .08:1 .3:.5 .5:1 .75:.7 1:0\n"
-            + string.Concat(columns.Select(column =>
-                $"fire{column}.alpha {column * .04f}:0 {column * .04f + .08f}:1 .6:.8 .9:0\nfire{column}.scale wave 1,.9 1.05,1.15 6 {column * .3f}\n"));
+            + string.Concat(columns.Select(column => $"""
+                fire{column}.alpha {column * .04f}:0 {column * .04f + .08f}:1 .6:.8 .9:0
+                fire{column}.scale wave 1,.9 1.05,1.15 6 {column * .3f}
+
+                """));
         var size = new SKSize(Grid.Width + 12, Grid.CellHeight + 12);
         var edge = Sprite(Texture("row_edge"), size.Width, size.Height, canvas =>
             FeatureArt.DrawGlowingEdge(canvas, size, BasaltArch.Lava));

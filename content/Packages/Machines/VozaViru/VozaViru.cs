@@ -13,13 +13,13 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
 {
     private const string SymbolKey = "rovav__vozaviru__symbol__{0:00}";
 
-    /// <summary>Above the middle of the screen.</summary>
+    /// <summary>How far the crater lies above the middle of the screen.</summary>
     private const float CraterY = 334;
 
     private static readonly MachineLayout Layout =
         new() { IsPortrait = true, RowsFromBottom = true, CellWidth = 124, CellHeight = 124, Gap = 2, Y = -224 };
 
-    /// <summary>With all six rows, on the same foot.</summary>
+    /// <summary>The reels with all six rows open. Their lower edge stays where it is.</summary>
     private static readonly MachineLayout Grid = Layout with { Rows = 6, Y = Layout.Y + Layout.Height / 2 };
 
     protected override void Build()

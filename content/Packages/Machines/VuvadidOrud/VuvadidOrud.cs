@@ -61,7 +61,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                     "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
             Page("Hold and Spin", WithJackpot(ReelSet[2]) with
             {
-                Text = "Golden coins stay, all other cells spin three more times. Each new coin brings three spins back.",
+                Text = "Golden coins stay, all other cells spin three more times. "
+                    + "Each new coin brings three spins back.",
             }),
             Page("Jackpots", WithJackpot(ReelSet[2]) with
             {
@@ -87,9 +88,9 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         [
             .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win",
                 "bonus_respin_loop_dyz"),
-            Curtain("vuvadidorud_bonus_zhuanchang", Motif.Emblem("samurai-helmet", Material.PolishedGold), (
-                canvas, half) =>
-                DrawScreen(canvas, half, Material.Gold, Material.Lacquer)),
+            Curtain(
+                "vuvadidorud_bonus_zhuanchang", Motif.Emblem("samurai-helmet", Material.PolishedGold), (canvas, half) =>
+                    DrawScreen(canvas, half, Material.Gold, Material.Lacquer)),
             Curtain("vuvadidorud_scatter_zhuanchang", "japanese-castle", (canvas, half) =>
                 DrawScreen(canvas, half, Material.Paper, Material.DarkWood)),
         ]);

@@ -45,18 +45,17 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
         BuildPanels();
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);
-        PayTable(
-            Cells,
+        PayTable(Cells,
+        [
             Page("SPECIALS", ReelSet[Wild], ReelSet[2], ReelSet[1], ReelSet[0]),
             Page("HIGH ROLLERS", ReelSet[FirstHigh..FirstLow]),
             Page("NEON SIGNS", ReelSet[FirstLow..]),
-            pages.JackpotSymbols,
-            pages.Stars,
-            pages.MiniPays,
-            pages.MiniJackpots,
-            pages.FreeGames,
-            LinesPage("LINES",
-                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            .. pages.All,
+            LinesPage("LINES", Cells) with
+            {
+                Note = "Lines pay from the left. Only the highest win on a line counts.",
+            },
+        ]);
     }
 
     private void BuildSymbols()

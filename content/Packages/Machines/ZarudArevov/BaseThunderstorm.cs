@@ -68,21 +68,24 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
 
     private void BuildLightning()
     {
-        string[] arcs = [.. Enumerable.Range(0, 5).Select(arc => CellSprite($"{Prefix}animation__lightingframe__frame_{arc:00}", canvas =>
-            Thunder.DrawAround(canvas, Cell.Shrink(9), arc, 2.6f)).Name)];
+        string[] arcs = [.. Enumerable.Range(0, 5).Select(arc =>
+            CellSprite($"{Prefix}animation__lightingframe__frame_{arc:00}", canvas =>
+                Thunder.DrawAround(canvas, Cell.Shrink(9), arc, 2.6f)).Name)];
         NameFrames("lightingframe", [.. arcs, .. arcs, .. arcs]);
 
         // The client puts this picture 60 units left of a column, and its mirror image on the right.
-        string[] rush = [.. Enumerable.Range(0, 4).Select(arc => Sprite($"{Prefix}animation__speedup__{arc}", 200, 470, canvas =>
-        {
-            using var edge = Shapes.FromSvg("M160 10V460");
-            Thunder.DrawAlong(canvas, edge, Fire, arc + 20, 3, 13);
-            Thunder.DrawAlong(canvas, edge, SKColor.Parse("#ffc830"), arc, 6, 6);
-        }).Name)];
+        string[] rush = [.. Enumerable.Range(0, 4).Select(arc =>
+            Sprite($"{Prefix}animation__speedup__{arc}", 200, 470, canvas =>
+            {
+                using var edge = Shapes.FromSvg("M160 10V460");
+                Thunder.DrawAlong(canvas, edge, Fire, arc + 20, 3, 13);
+                Thunder.DrawAlong(canvas, edge, SKColor.Parse("#ffc830"), arc, 6, 6);
+            }).Name)];
         NameFrames("speedup", [.. Enumerable.Repeat(rush, 6).SelectMany(round => round)]);
 
-        Frames("reset", Prefix + "animation__reset__{0}", 8, 150, 150, (canvas, share) => Layers.Faded(canvas, 1 - share, () =>
-            Thunder.DrawStar(canvas, new SKPoint(75, 75), 24 + 16 * share, 46 + 22 * share, 7 + (int)(share * 8) % 3,
+        Frames("reset", Prefix + "animation__reset__{0}", 8, 150, 150, (canvas, share) =>
+            Layers.Faded(canvas, 1 - share, () => Thunder.DrawStar(
+                canvas, new SKPoint(75, 75), 24 + 16 * share, 46 + 22 * share, 7 + (int)(share * 8) % 3,
                 Thunder.Blue, 3)));
 
         // The client stretches a bolt of 145 units; a larger picture stays sharp.
@@ -149,12 +152,13 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
 
     private void BuildFrame()
     {
-        Sprite[] counts = [.. Enumerable.Range(0, 4).Select(count => Sprite($"{Prefix}base__respin__{count}", 84, 116, canvas =>
-        {
-            Theme.Cabinet.DrawPlate(canvas, SKRect.Create(10, 10, 64, 96), Material.Violet);
-            Theme.LoudWords(Material.Ebony).DrawByInk(canvas, $"{count}", Shapes.Box(42, 47, 44, 48));
-            Theme.PlainWords.Draw(canvas, "SPINS", Shapes.Box(42, 88, 50, 13));
-        }))];
+        Sprite[] counts = [.. Enumerable.Range(0, 4).Select(count =>
+            Sprite($"{Prefix}base__respin__{count}", 84, 116, canvas =>
+            {
+                Theme.Cabinet.DrawPlate(canvas, SKRect.Create(10, 10, 64, 96), Material.Violet);
+                Theme.LoudWords(Material.Ebony).DrawByInk(canvas, $"{count}", Shapes.Box(42, 47, 44, 48));
+                Theme.PlainWords.Draw(canvas, "SPINS", Shapes.Box(42, 88, 50, 13));
+            }))];
         var ladder = Sprite(Texture("ladder"), 760, 68, canvas =>
         {
             Theme.Cabinet.DrawPlate(canvas, SKRect.Create(16, 16, 200, 34), Material.Ebony);
@@ -187,11 +191,12 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
 
     private void BuildHint()
     {
-        Sprite[] left = [.. Enumerable.Range(1, 3).Select(count => Sprite($"{Prefix}base__respin__select_{count}", 84, 84, canvas =>
-        {
-            Medallion.Draw(canvas, new SKPoint(42, 42), 34, Material.Gold, Material.Ruby);
-            Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(42, 42, 40, 38));
-        }))];
+        Sprite[] left = [.. Enumerable.Range(1, 3).Select(count =>
+            Sprite($"{Prefix}base__respin__select_{count}", 84, 84, canvas =>
+            {
+                Medallion.Draw(canvas, new SKPoint(42, 42), 34, Material.Gold, Material.Ruby);
+                Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(42, 42, 40, 38));
+            }))];
         Prefab(Node("select_title").With(
             Banner("selcect2", "LEFT TO MARK: MARKED CELLS PAY DOUBLE", 40, 600)
                 .With(Picture("count", left[^1]).At(-316, 0)),
@@ -224,9 +229,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         var panel = WithFireworks(Panel("jackpot", 560, 230, Amount("plate", "unused", -20)[0]));
         foreach (string tier in JackpotPlate.FourTiers[..3])
         {
-            var name = Sign(Texture("jackpot_" + tier), Theme, 540, 100, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
+            var name = JackpotSign(Texture("jackpot_" + tier), tier);
             panel.Find("bg")!.With(Node(tier).Hidden().With(
                 Picture("name", name).At(0, 135), Label("label_win", "0", 440, 76, TextStyle.Gold.At(68)).At(0, -20)));
         }

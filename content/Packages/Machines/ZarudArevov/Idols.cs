@@ -88,21 +88,22 @@ internal static class Idols
             (Both("M0 -4Q20 22 0 48Z"), Lapis)));
 
     /// <summary>A head cloth of gold and blue.</summary>
-    public static Limb Striped(string name, string outline, float stripe) => new Limb(name, (outline, Gold with { Bevel = 14 })).With(canvas =>
-    {
-        using var cloth = Shapes.FromSvg(outline);
-        using var blue = Paints.Stroke(SKColor.Parse("#e8102c90"), stripe / 2);
-        var box = cloth.Bounds;
-        Layers.Clipped(canvas, cloth, () =>
+    public static Limb Striped(string name, string outline, float stripe) =>
+        new Limb(name, (outline, Gold with { Bevel = 14 })).With(canvas =>
         {
-            for (float y = box.Top - stripe; y < box.Bottom; y += stripe)
+            using var cloth = Shapes.FromSvg(outline);
+            using var blue = Paints.Stroke(SKColor.Parse("#e8102c90"), stripe / 2);
+            var box = cloth.Bounds;
+            Layers.Clipped(canvas, cloth, () =>
             {
-                using var line = Shapes.FromSvg($"M{box.Left} {y}Q0 {y + 3 * stripe} {box.Right} {y}");
-                canvas.DrawPath(line, blue);
-            }
+                for (float y = box.Top - stripe; y < box.Bottom; y += stripe)
+                {
+                    using var line = Shapes.FromSvg($"M{box.Left} {y}Q0 {y + 3 * stripe} {box.Right} {y}");
+                    canvas.DrawPath(line, blue);
+                }
+            });
+            Piece.Sink(canvas, cloth, 3, .5f);
         });
-        Piece.Sink(canvas, cloth, 3, .5f);
-    });
 
     /// <summary>A pyramid that is lit from the left.</summary>
     public static void DrawPyramid(SKCanvas canvas, SKRect box, Material stone)

@@ -116,10 +116,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Page("Thunder Storm", Scarab with
             {
                 Text = "Scarabs cover symbols, which still pay. Six or more stay for three respins, and each new one "
-                    + "brings the "
-                    + "three back. In the end lightning collects their prizes, which are shown rounded and paid "
-                    + "exactly. "
-                    + "Fewer than six pay nothing.",
+                    + "brings the three back. In the end lightning collects their prizes, which are shown rounded and "
+                    + "paid exactly. Fewer than six pay nothing.",
             }),
             new PayTablePage("Marks And Jackpots", DrawMarks),
             Page("Free Spins", Desertside[0] with
@@ -131,8 +129,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Page("Pyramids", Pyramid with
             {
                 Text = "In a free spin a pyramid may land on a symbol. It opens, and multiplies every win through its "
-                    + "cell by "
-                    + $"{string.Join(", ", Multipliers.SkipLast(1))} or {Multipliers.Last()}.",
+                    + $"cell by {string.Join(", ", Multipliers.SkipLast(1))} or {Multipliers.Last()}.",
             }),
             LinesPage($"{Facts.Lines.Length} Lines", Gate));
     }
@@ -142,8 +139,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         Prose.Draw(
             canvas,
             "Before the respins you mark three free cells. A scarab that lands on a mark pays twice. Fill all three "
-                + "marks, "
-                + "and every scarab pays twice. Jackpots are not doubled.",
+                + "marks, and every scarab pays twice. Jackpots are not doubled.",
             area.Shrink(20) with { Bottom = area.Top + 170 },
             30);
         var tiers = Facts.Data["jackpotsByCount"]!.AsObject();

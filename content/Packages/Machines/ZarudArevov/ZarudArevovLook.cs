@@ -53,9 +53,9 @@ internal static class ZarudArevovLook
         Ranks = Base.Ranks with { Rim = Material.Silver },
         Cabinet = new Temple(Material.Granite, Material.Violet) { Reels = ("#120604", "#58260e") },
         Background = scenery => scenery
-            .Blurred(1.2f, wall => wall.Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse("#a0140620"), (
-                ) =>
-                Walls.DrawBlocks(canvas, screen, new SKSize(130, 90), Material.Sandstone, Temple.Glyphs))))
+            .Blurred(
+                1.2f, wall => wall.Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse("#a0140620"), () =>
+                    Walls.DrawBlocks(canvas, screen, new SKSize(130, 90), Material.Sandstone, Temple.Glyphs))))
             .Glow(.86f, .4f, .4f, "#b0ff8020").Glow(.14f, .5f, .36f, "#8030c0ff")
             .Thing(Motif.Emblem("egyptian-urns", Material.Gold), .86f, .86f, .17f, "#30200800")
             .Vignette(),
@@ -65,16 +65,16 @@ internal static class ZarudArevovLook
     {
         Cabinet = new Temple(Material.Granite, Material.Violet) { Reels = ("#0c0620", "#2c1c58") },
         Background = scenery => Desert(
-            scenery.Sky("#06021c", "#241060", "#6040b8", "#a8c8ff").Clouds(0, .5f, "#d0080418", seed: 5).Paint((
-                canvas, screen) =>
-            {
-                foreach (var (seed, x) in ((float[])[.13f, .34f, .64f, .87f]).Index())
+            scenery.Sky("#06021c", "#241060", "#6040b8", "#a8c8ff").Clouds(0, .5f, "#d0080418", seed: 5)
+                .Paint((canvas, screen) =>
                 {
-                    Neon.DrawLightning(
-                        canvas, new(screen.Width * (x + .03f), 0), new(screen.Width * x, screen.Height * .52f),
-                        Thunder.Blue, seed + 2);
-                }
-            }),
+                    foreach (var (seed, x) in ((float[])[.13f, .34f, .64f, .87f]).Index())
+                    {
+                        Neon.DrawLightning(
+                            canvas, new(screen.Width * (x + .03f), 0), new(screen.Width * x, screen.Height * .52f),
+                            Thunder.Blue, seed + 2);
+                    }
+                }),
             Material.Ice.Darker(.2f),
             "#7868c8",
             "#1c1048"),
@@ -83,12 +83,13 @@ internal static class ZarudArevovLook
     public static readonly MachineSymbol Scarab =
         new((canvas, _, _) => Idols.DrawScarabOrb(canvas), "Six or more raise the storm.");
 
-    public static readonly MachineSymbol Pyramid = new((canvas, theme, cell) => theme.Cabinet.DrawTile(canvas, cell.Shrink(3), Material.Aqua, () =>
-    {
-        Idols.DrawPyramid(canvas, Shapes.Box(90, 94, 200, 150), Material.Gold);
-        Ornament.Draw(canvas, "eye-of-horus", Shapes.Box(84, 118, 76, 60), Material.Sapphire);
-        Rays.DrawSparkle(canvas, new SKPoint(90, 24), 26);
-    }));
+    public static readonly MachineSymbol Pyramid = new((canvas, theme, cell) =>
+        theme.Cabinet.DrawTile(canvas, cell.Shrink(3), Material.Aqua, () =>
+        {
+            Idols.DrawPyramid(canvas, Shapes.Box(90, 94, 200, 150), Material.Gold);
+            Ornament.Draw(canvas, "eye-of-horus", Shapes.Box(84, 118, 76, 60), Material.Sapphire);
+            Rays.DrawSparkle(canvas, new SKPoint(90, 24), 26);
+        }));
 
     public static readonly MachineSymbol[] Desertside = WithPays(
         "ZarudArevov",

@@ -1,18 +1,10 @@
 namespace Rovav.Content.Packages.Machines.ZarudArevov;
 
-internal sealed class ZarudArevovSounds() : MachineSounds("ZarudArevov", """
-    base           bg_bgm
-    free           fg_bgm
+internal sealed class ZarudArevovSounds() : MachineSounds("ZarudArevov", $"""
+    {Usual}
     storm          respin_bgm
     enter-game     enter_theme
-    reel-stop      col_stop_1 col_stop_2 col_stop_3 col_stop_4 col_stop_5
-    scatter-one    scatter_1
-    scatter-two    scatter_2
-    scatter-three  scatter_3 scatter_4+1 scatter_5+2
     rush           x2speed_spining
-    win-small      smallwin_0_1
-    win-middle     smallwin_0_5_v2
-    win-large      smallwin_5_10_v2
     feature-won    free_spin_hit
     bells-won      free_spin_start
     reward         retrigger allx2

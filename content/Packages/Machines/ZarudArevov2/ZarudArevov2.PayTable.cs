@@ -24,18 +24,19 @@ internal sealed partial class ZarudArevov2
             Page("EMBER RESPINS",
                 Burning with
                 {
-                    Text = $"{series["trigger"]} or more pearls start 3 respins, or {Facts.Data["highTrigger"]} at bets from "
-                        + FormattableString.Invariant(
-                            $"{(long)Facts.Data["highBet"]!:N0}. Each stays and pays {values.Min()} to {values.Max()} times the bet at the end."),
+                    Text = $"{series["trigger"]} or more pearls start 3 respins, "
+                        + $"or {Facts.Data["highTrigger"]} at bets from {Facts.Coins("highBet")}. "
+                        + $"Each stays and pays {values.Min()} to {values.Max()} times the bet at the end.",
                 },
                 slab with
                 {
-                    Text = $"{string.Join(", ", unlockAt.SkipLast(1))} and {unlockAt[^1]} pearls in open rows each break a slab. A pearl behind one "
-                        + "counts and pays only once its row opens.",
+                    Text = $"{string.Join(", ", unlockAt.SkipLast(1))} and {unlockAt[^1]} pearls in open rows each "
+                        + "break a slab. A pearl behind one counts and pays only once its row opens.",
                 },
                 WithJackpot(Burning) with
                 {
-                    Text = $"A pearl may carry a jackpot, at any bet. Times the bet, they start at: {string.Join(", ", tiers)}.",
+                    Text = "A pearl may carry a jackpot, at any bet. Times the bet, they start at: "
+                        + $"{string.Join(", ", tiers)}.",
                 }),
             Page("FREE SPINS",
                 ReelSet[0] with { Text = ReelSet[0].Text + " They win more in free spins too." },

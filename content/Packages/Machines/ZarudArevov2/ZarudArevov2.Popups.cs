@@ -32,9 +32,7 @@ internal sealed partial class ZarudArevov2
         Prefab(WithBeams(WinPanel("freespin_collent0715", Heading("heading", "FREE SPINS PAID"), "coin")));
 
         var tiers = JackpotPlate.FourTiers.Select(tier => (
-            Title: Sign($"{Prefix}base__pop__{tier}", Theme, 500, 96, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)),
+            Title: JackpotSign($"{Prefix}base__pop__{tier}", tier, 500, 96),
             Award: Sprite($"{Prefix}base__pop__awarden_{tier}", 230, 170, canvas =>
                 SymbolArt.Draw(canvas, WithJackpot(Burning, tier), Theme, SKRect.Create(230, 170))))).ToList();
         Prefab(WithFireworks(Panel("jackpot0715", 560, 420,
@@ -137,14 +135,15 @@ internal sealed partial class ZarudArevov2
                   word.scale 0:0 .4:0 .48:1.14~out .52:1 1:1
                 """,
             [
-                .. ((string[])["even", "odd"]).Index().Select(kind => (kind.Item, Sprite(Texture("wall_" + kind.Item), width, height + 8, canvas =>
-                {
-                    Masonry.DrawCourse(canvas, new SKRect(-10, 0, width + 10, 126), 128, kind.Index * 5 + 1);
-                    Masonry.DrawCourse(canvas, new SKRect(-50 + kind.Index * 30, 126, width + 40, height + 4), 172,
-                        kind.Index * 4 + 2, hasGlyphs: false);
-                    Masonry.DrawMoss(canvas, 0, width, 3, 16, kind.Index + 2);
-                    Masonry.DrawMoss(canvas, 0, width, 128, 12, kind.Index + 6);
-                }))),
+                .. ((string[])["even", "odd"]).Index().Select(kind =>
+                    (kind.Item, Sprite(Texture("wall_" + kind.Item), width, height + 8, canvas =>
+                    {
+                        Masonry.DrawCourse(canvas, new SKRect(-10, 0, width + 10, 126), 128, kind.Index * 5 + 1);
+                        Masonry.DrawCourse(canvas, new SKRect(-50 + kind.Index * 30, 126, width + 40, height + 4), 172,
+                            kind.Index * 4 + 2, hasGlyphs: false);
+                        Masonry.DrawMoss(canvas, 0, width, 3, 16, kind.Index + 2);
+                        Masonry.DrawMoss(canvas, 0, width, 128, 12, kind.Index + 6);
+                    }))),
                 ("sun", Sprite(Texture("wall_sun"), 340, 340,
                     Motif.Emblem("aztec-calendar-sun", Material.PolishedGold))),
                 ("word", Sprite(Texture("wall_word"), 640, 130,

@@ -89,18 +89,18 @@ internal sealed partial class ZarudArevov2
                 var plate = box.Shrink(14);
                 Respin.Cabinet.DrawPlate(canvas, plate, Material.Ebony);
                 Respin.PlainWords.Draw(canvas, "RESPINS LEFT", Shapes.Box(plate.Left + 118, plate.MidY, 196, 26));
-                foreach (var (index, place) in (plate with { Left = plate.Left + 228, Right = plate.Right
-                    - 8 }).Split(3).Index())
-                {
-                    if (index < left)
+                foreach (var (index, place) in (plate with { Left = plate.Left + 228, Right = plate.Right - 8 })
+                    .Split(3).Index())
                     {
-                        Pearl.Draw(canvas, Shapes.Box(place.MidX, place.MidY - 3, 62, 62));
+                        if (index < left)
+                        {
+                            Pearl.Draw(canvas, Shapes.Box(place.MidX, place.MidY - 3, 62, 62));
+                        }
+                        else
+                        {
+                            Piece.DrawBall(canvas, place.Center(), 17, Material.Basalt);
+                        }
                     }
-                    else
-                    {
-                        Piece.DrawBall(canvas, place.Center(), 17, Material.Basalt);
-                    }
-                }
             }).At(0, height - root))]).Untouchable());
     }
 

@@ -10,7 +10,7 @@ namespace Rovav.Content.Packages.Machines.ZarudArevov2;
 // heights here are those on the screen less that one.
 internal sealed partial class ZarudArevov2
 {
-    /// <summary>On the screen.</summary>
+    /// <summary>The height of the temple's foot on the screen.</summary>
     private const float TempleFoot = -20;
 
     private const string FireClips = """
@@ -37,8 +37,9 @@ internal sealed partial class ZarudArevov2
 
         Figure(Prefix + "animation__bowl_fire", Acts(
             FireClips,
-            [.. ((string[])["one", "two", "three"]).Index().Select(flame => (flame.Item, Sprite(Texture($"flame_{flame.Index}"), 60, 84, canvas =>
-                Vapour.DrawFlames(canvas, SKRect.Create(60, 84), Masonry.Ember, flame.Index / 3f))))],
+            [.. ((string[])["one", "two", "three"]).Index().Select(flame =>
+                (flame.Item, Sprite(Texture($"flame_{flame.Index}"), 60, 84, canvas =>
+                    Vapour.DrawFlames(canvas, SKRect.Create(60, 84), Masonry.Ember, flame.Index / 3f))))],
             "bowl_fire:burn"));
         var pearl = Sprite(Texture("fireball_00"), 150, 150, canvas => Pearl.Draw(canvas, SKRect.Create(150, 150)));
         Frames("fireball", Texture("fireball_{0}"), 20, 150, 150,
@@ -65,8 +66,9 @@ internal sealed partial class ZarudArevov2
                 Free.PlainWords.Draw(canvas, "WON SO FAR", Shapes.Box(box.MidX, box.Top + 21, 200, 18));
             })).With(Label("Text", "", size.Width - 50, 52, TextStyle.Gold.At(48)).At(0, -13))),
             Node("freespin_winframebase", rim.Width, rim.Height)
-                .Has<Engine.Image>(frame => (frame.Sprite, frame.Color) = (Sprite(Texture("win_glow"), rim.Width, rim.Height, canvas =>
-                    FeatureArt.DrawGlowingEdge(canvas, rim, SKColor.Parse("#ff9020"))), Color.White with { A = 0 }))
+                .Has<Engine.Image>(frame =>
+                    (frame.Sprite, frame.Color) = (Sprite(Texture("win_glow"), rim.Width, rim.Height, canvas =>
+                        FeatureArt.DrawGlowingEdge(canvas, rim, SKColor.Parse("#ff9020"))), Color.White with { A = 0 }))
                 .With(Picture("freespin_winframe", Blank("win_frame", rim.Width, rim.Height)))).Untouchable());
         Frames("freespin_winframe", Texture("win_frame_{0}"), 10, rim.Width, rim.Height, (canvas, share) =>
             FeatureArt.DrawHitFrame(canvas, rim, Material.Gold, share));
@@ -90,9 +92,10 @@ internal sealed partial class ZarudArevov2
             Node("topPos").At(0, foot + 146)).Untouchable();
     }
 
-    private GameObject Temple(string name, MachineTheme look) => Picture(name, Sprite(Texture(name), StepTemple.Size.Width, StepTemple.Size.Height, canvas =>
-        Layers.Tinted(canvas, SKColor.Parse(look == Free ? "#780a1c48" : "#00000000"),
-            () => StepTemple.Draw(canvas, SKRect.Create(StepTemple.Size)))));
+    private GameObject Temple(string name, MachineTheme look) =>
+        Picture(name, Sprite(Texture(name), StepTemple.Size.Width, StepTemple.Size.Height, canvas =>
+            Layers.Tinted(canvas, SKColor.Parse(look == Free ? "#780a1c48" : "#00000000"),
+                () => StepTemple.Draw(canvas, SKRect.Create(StepTemple.Size)))));
 
     /// <param name="foot">The temple's.</param>
     private static GameObject Fires(float foot) => Node("fires").With([.. StepTemple.Bowls.Select((bowl, index) =>

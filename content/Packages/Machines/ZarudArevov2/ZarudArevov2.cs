@@ -58,7 +58,8 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         }
     }
 
-    private static MachineGame Game(string name, MachineTheme look, MachineLayout layout, params IReadOnlyList<Engine.GameObject> parts) =>
+    private static MachineGame Game(
+        string name, MachineTheme look, MachineLayout layout, params IReadOnlyList<Engine.GameObject> parts) =>
         new(name, look, layout, parts) { Title = null };
 
     private Engine.Sprite Bird() =>

@@ -24,7 +24,7 @@ internal static class ZarudArevov2Look
 
     public static readonly MachineLayout Grid8 = Reels4 with { Rows = 8, Y = -46 };
 
-    /// <summary>Of the symbols' pictures.</summary>
+    /// <summary>Cells of the size in which the symbols are drawn.</summary>
     public static readonly MachineLayout Pictures = Reels4 with { CellWidth = 166, CellHeight = 130 };
 
     public static readonly MachineTheme Base = new()

@@ -48,28 +48,28 @@ internal static class Heavens
     }
 
     /// <summary>Two arms of stars around a bright core.</summary>
-    public static void DrawGalaxy(SKCanvas canvas, SKPoint center, float radius) => Layers.Turned(canvas, center, -22, (
-        ) =>
-    {
-        var random = new Random(4);
-        canvas.Scale(1, .62f, center.X, center.Y);
-        Rays.DrawGlow(canvas, center, radius, SKColor.Parse("#50d030ff"));
-        for (int speck = 0; speck < 520; speck++)
+    public static void DrawGalaxy(SKCanvas canvas, SKPoint center, float radius) =>
+        Layers.Turned(canvas, center, -22, () =>
         {
-            float share = speck / 520f;
-            var place = center.Around(radius * (.1f + .86f * share), speck % 2 * MathF.PI + share * 7)
-                .Around(radius * .05f * random.NextSingle(), MathF.Tau * random.NextSingle());
-            var color = Colors.Mix(SKColor.Parse("#ff70d0"), SKColor.Parse("#30d8ff"), Math.Min(1, share * 1.5f));
-            Rays.DrawGlow(canvas, place, radius * (.085f - .02f * share), color.Fade(.22f));
-            if (speck % 9 == 0)
+            var random = new Random(4);
+            canvas.Scale(1, .62f, center.X, center.Y);
+            Rays.DrawGlow(canvas, center, radius, SKColor.Parse("#50d030ff"));
+            for (int speck = 0; speck < 520; speck++)
             {
-                using var star = Paints.Fill(SKColors.White);
-                canvas.DrawCircle(place, Math.Min(1.6f, radius * .014f) * (.5f + random.NextSingle()), star);
+                float share = speck / 520f;
+                var place = center.Around(radius * (.1f + .86f * share), speck % 2 * MathF.PI + share * 7)
+                    .Around(radius * .05f * random.NextSingle(), MathF.Tau * random.NextSingle());
+                var color = Colors.Mix(SKColor.Parse("#ff70d0"), SKColor.Parse("#30d8ff"), Math.Min(1, share * 1.5f));
+                Rays.DrawGlow(canvas, place, radius * (.085f - .02f * share), color.Fade(.22f));
+                if (speck % 9 == 0)
+                {
+                    using var star = Paints.Fill(SKColors.White);
+                    canvas.DrawCircle(place, Math.Min(1.6f, radius * .014f) * (.5f + random.NextSingle()), star);
+                }
             }
-        }
-        Rays.DrawGlow(canvas, center, radius * .34f, SKColor.Parse("#fff0c0"));
-        Rays.DrawGlow(canvas, center, radius * .14f, SKColors.White);
-    });
+            Rays.DrawGlow(canvas, center, radius * .34f, SKColor.Parse("#fff0c0"));
+            Rays.DrawGlow(canvas, center, radius * .14f, SKColors.White);
+        });
 
     public static void DrawStars(SKCanvas canvas, SKRect area, int count, float opacity = 1)
     {

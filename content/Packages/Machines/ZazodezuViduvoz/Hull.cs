@@ -11,7 +11,7 @@ internal sealed record Hull(Material Paint, Material Field, string Light) : Cabi
     /// <summary>From the upper edge of the reels to the middle of the console.</summary>
     public const float ConsoleRise = 46;
 
-    /// <summary>The client hangs the frame so much lower than the reels.</summary>
+    /// <summary>How much lower than the reels the client hangs the frame.</summary>
     public const float Sag = 5;
 
     private const float Wall = 32;

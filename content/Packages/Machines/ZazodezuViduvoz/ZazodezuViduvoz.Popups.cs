@@ -27,9 +27,7 @@ internal sealed partial class ZazodezuViduvoz
         ])));
 
         var tiers = JackpotPlate.FourTiers.Select(tier => (
-            Title: Sign($"{Prefix}base__{tier}", Theme, 540, 100, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)),
+            Title: JackpotSign($"{Prefix}base__{tier}", tier),
             Award: Sprite($"{Prefix}base__jackpot__awarden_{tier}", 560, 130,
                 canvas => DrawAward(canvas, SKRect.Create(560, 130), tier))))
             .ToList();

@@ -96,16 +96,17 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
             Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], major),
             Page("COMET RESPINS", major with
             {
-                Text = $"A comet carries {values.Min()} to {values.Max()} times the bet, or a jackpot. Six or more are held for three "
-                    + "respins, and each new one brings the three back. When the respins end or the screen is full, "
-                    + "every comet pays.",
+                Text = $"A comet carries {values.Min()} to {values.Max()} times the bet, or a jackpot. Six or more are "
+                    + "held for three respins, and each new one brings the three back. When the respins end or the "
+                    + "screen is full, every comet pays.",
             }),
             new PayTablePage("JACKPOTS", DrawJackpots),
             Page("THE COFFER", new MachineSymbol(
                 (canvas, _, _) => DrawCoffer(canvas, Shapes.Box(90, 90, 170, 130), hasStar: true))
             {
-                Text = $"In every paid spin, 1/{Facts.Data["collectionDivisor"]} of what the comets on the reels are worth goes into the "
-                    + $"coffer. After {Facts.Data["collectionSpins"]} spins with comets it opens and pays all that it holds.",
+                Text = $"In every paid spin, 1/{Facts.Data["collectionDivisor"]} of what the comets on the reels are "
+                    + $"worth goes into the coffer. After {Facts.Data["collectionSpins"]} spins with comets it opens "
+                    + "and pays all that it holds.",
             }),
             Page("FREE SPINS", ReelSet[0] with
             {

@@ -12,7 +12,7 @@ internal sealed partial class ZedaZazovar
 
     private void BuildPanels()
     {
-        // Up the two pilasters of the frame.
+        // Lamps run up the two pilasters of the frame.
         var ring = new SKSize(PanelSize.Width + 60, PanelSize.Height);
         Blink("pop_frame", Lights, ring.Width, ring.Height, (canvas, step) =>
         {
@@ -47,9 +47,7 @@ internal sealed partial class ZedaZazovar
             Pressed("btn_start", "START")));
         Prefab(WithShow(Popup("respin_collect", Titled("STANDING OVATION"), Won(), Pressed("btn_collect", "COLLECT"),
             Fountain("ovation"))));
-        var names = JackpotPlate.FourTiers.Select(tier => Sign($"{Prefix}pop__{tier}", Theme, 520, 96, (canvas, box) =>
-            Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box))).ToArray();
+        var names = JackpotPlate.FourTiers.Select(tier => JackpotSign($"{Prefix}pop__{tier}", tier, 520, 96)).ToArray();
         Prefab(WithShow(Popup("jackpot_collect", Picture("jackpot_type", names[0]).Untouchable().At(0, 178), Won(),
             Pressed("btn_collect", "COLLECT"), Fountain("jackpot"))));
     }

@@ -20,11 +20,14 @@ internal sealed partial class ZedaZazovar
         });
         string[] texts =
         [
-            $"She spins until she wins. Then her middle reel stays, and she goes on for as long as she wins, up to {data["angelSpins"]} spins.",
+            "She spins until she wins. Then her middle reel stays, and she goes on for as long as she wins, up to "
+                + $"{data["angelSpins"]} spins.",
             $"{data["hostessSpins"]} spins on reels full of tall wilds. At least one of them wins.",
-            $"{data["teacherSpins"]} spins. When the reels stand, up to {data["teacherWilds"]!.AsObject().Max(entry => int.Parse(entry.Key, null))} "
-                + "wilds grow on them. At least one spin wins.",
-            $"{data["conjurorSpins"]} spins, of which at least one wins. All wins are multiplied by {string.Join(", ", multipliers[..^1])} or {multipliers[^1]}.",
+            $"{data["teacherSpins"]} spins. When the reels stand, up to "
+                + $"{data["teacherWilds"]!.AsObject().Max(entry => int.Parse(entry.Key, null))} wilds grow on them. At "
+                + "least one spin wins.",
+            $"{data["conjurorSpins"]} spins, of which at least one wins. All wins are multiplied by "
+                + $"{string.Join(", ", multipliers[..^1])} or {multipliers[^1]}.",
         ];
         PayTable(
             Window,
@@ -35,8 +38,7 @@ internal sealed partial class ZedaZazovar
                 {
                     Pays = [],
                     Text = "A reel may stop between two symbols and show both. Every symbol that stands whole in the "
-                        + "window counts, "
-                        + "so three half stops play up to eight lines at once.",
+                        + "window counts, so three half stops play up to eight lines at once.",
                 },
                 tall with { Text = "A tall wild may fill a whole reel." }),
             Page(
@@ -49,7 +51,8 @@ internal sealed partial class ZedaZazovar
                 },
                 JackpotLights[0].Symbol with
                 {
-                    Text = $"Lights may carry jackpots. Nine lights win the GRAND too, from a bet of {Facts.OpensAt("grand")}. In total bets: {jackpots}.",
+                    Text = "Lights may carry jackpots. Nine lights win the GRAND too, from a bet of "
+                        + $"{Facts.OpensAt("grand")}. In total bets: {jackpots}.",
                 }),
             Page("THE PERFORMERS",
                 [.. Performers.Zip(texts, (performer, text) => performer.Symbol with { Text = text })]),

@@ -33,14 +33,14 @@ internal sealed partial class ZedaZazovar
                 }
             },
             Announcement("one_more_time", Heaven, "ONE MORE TIME!")));
-        Prefab(Performance("cc", Airport, (Hostess.Key, -38), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (
-            canvas, cell, _) =>
-        {
-            canvas.Translate(cell.MidX, cell.MidY);
-            canvas.Scale(cell.Height / (2 * Cells.CellHeight));
-            canvas.Translate(-Cells.CellWidth / 2, -Cells.CellHeight);
-            FeatureArt.DrawTallWild(canvas, Theme, Wild, new SKSize(Cells.CellWidth, 2 * Cells.CellHeight));
-        }));
+        Prefab(Performance(
+            "cc", Airport, (Hostess.Key, -38), "AIR HOSTESS", "TALL WILDS ON ALL REELS", (canvas, cell, _) =>
+            {
+                canvas.Translate(cell.MidX, cell.MidY);
+                canvas.Scale(cell.Height / (2 * Cells.CellHeight));
+                canvas.Translate(-Cells.CellWidth / 2, -Cells.CellHeight);
+                FeatureArt.DrawTallWild(canvas, Theme, Wild, new SKSize(Cells.CellWidth, 2 * Cells.CellHeight));
+            }));
         Prefab(Performance("teacher", School, (Teacher.Key, -38), "TEACHER", "WILDS GROW WHEN THE REELS STAND", (canvas,
             cell, place) =>
             SymbolArt.Draw(canvas, wild, Theme, cell.Shrink(26 - 13 * place))));

@@ -12,15 +12,18 @@ internal sealed partial class ZedaZazovar
     /// <summary>How much smaller than the reels' symbols the client draws the cells.</summary>
     private const float CellScale = .888f;
 
-    /// <summary>And how much smaller the wall must be to leave room for its frame.</summary>
+    /// <summary>How much smaller the wall is drawn than the reels, to leave room for its frame.</summary>
     private const float WallScale = .88f;
 
     private void BuildRespin()
     {
         var grid = new MachineLayout
         {
-            Columns = 3, CellWidth = Cells.CellWidth * CellScale, CellHeight = Cells.CellHeight
-                * CellScale, Gap = Cells.Gap, Y = Cells.Y,
+            Columns = 3,
+            CellWidth = Cells.CellWidth * CellScale,
+            CellHeight = Cells.CellHeight * CellScale,
+            Gap = Cells.Gap,
+            Y = Cells.Y,
         };
         var game = new MachineGame("series", Gala, grid) { IsGrid = true };
         var frame = SKRect.Create(60, 60, grid.Width, grid.Height);

@@ -14,7 +14,7 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
     private const int PassingLight = 5;
 
     /// <summary>
-    /// Of symbols that never pass by: tall wilds, landed lights, jackpots, performers and the empty cell.
+    /// The ids of symbols that never pass by: tall wilds, landed lights, jackpots, performers and the empty cell.
     /// </summary>
     private static readonly int[] Excluded = [0, .. Enumerable.Range(6, 15), EmptyId];
 

@@ -127,10 +127,10 @@ internal static class ZedaZazovarLook
 
     public static readonly (string Tier, MachineSymbol Symbol)[] JackpotLights =
     [
-        .. ((string[])["major", "minor", "mini"]).Select(tier => (tier, Light(JackpotPlate.ColorOf(tier)).With((
-            canvas, theme, _) =>
-            theme.LoudWords(JackpotPlate.ColorOf(tier))
-                .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(90, 90, 118, 44))))),
+        .. ((string[])["major", "minor", "mini"])
+            .Select(tier => (tier, Light(JackpotPlate.ColorOf(tier)).With((canvas, theme, _) =>
+                theme.LoudWords(JackpotPlate.ColorOf(tier))
+                    .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(90, 90, 118, 44))))),
     ];
 
     public static readonly (string Name, MachineSymbol Symbol)[] Performers =

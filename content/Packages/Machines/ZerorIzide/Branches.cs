@@ -76,8 +76,8 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
     }
 
     /// <param name="sway">How far it strays from the straight way.</param>
-    private static void DrawLimb(SKCanvas canvas, SKPoint from, SKPoint to, float width, float sway, int seed,
-        Material bark)
+    private static void DrawLimb(
+        SKCanvas canvas, SKPoint from, SKPoint to, float width, float sway, int seed, Material bark)
     {
         var random = new Random(seed);
         var way = to - from;

@@ -43,8 +43,8 @@ internal static class Fizz
         {
             float radius = box.Height * (.16f + .3f * random.NextSingle());
             Draw(canvas,
-                new SKPoint(box.Left + radius + (box.Width - 2 * radius) * i / (count - 1), box.Bottom
-                    - radius * (.7f + .6f * random.NextSingle())), radius, .45f);
+                new SKPoint(box.Left + radius + (box.Width - 2 * radius) * i / (count - 1),
+                    box.Bottom - radius * (.7f + .6f * random.NextSingle())), radius, .45f);
         }
     }
 }

@@ -80,7 +80,7 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
           drops.alpha .2:0 .3:1 .6:1 1:0
         """;
 
-    /// <summary>Of the jackpots, the greatest first.</summary>
+    /// <summary>The glow of each jackpot, the greatest first.</summary>
     private static readonly string[] Glows = ["#ff6040", "#d070ff", "#60a0ff", "#60ff90"];
 
     protected override bool HasAnimationTable => false;

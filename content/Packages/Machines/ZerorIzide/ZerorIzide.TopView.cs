@@ -40,18 +40,19 @@ internal sealed partial class ZerorIzide
     ];
 
     /// <summary>It fills the screen. Whatever moves in it is created by the game.</summary>
-    private GameObject BuildBoard() => Node("free_spin_start1280").Stretch().Has<Image>(cover => cover.Color = Color.Clear).With(
-        Node("background"),
-        Node("nvwu").At(0, 350),
-        Prop("bg", 720, 860, DrawGreatBall).At(0, BallY),
-        Node("crystal_ball"),
-        Counter("free_games", Free, new Spot(-176, CounterY, 320, 88), "FREE SPINS", "freecount"),
-        Counter("picks", Free, new Spot(176, CounterY, 320, 88), "PICKS", "left", "count"),
-        Node("free_games_times").At(0, 1500).With(
-            Celebration.PrizeBeams(.9f),
-            CabinetBoard("board", 520, 260),
-            Label("bigfreecount", "", 400, 140, TextStyle.Gold.At(140)).At(0, 40),
-            Picture("word", Words(Texture("free_spins"), "FREE SPINS", 460, 96)).At(0, -74)));
+    private GameObject BuildBoard() =>
+        Node("free_spin_start1280").Stretch().Has<Image>(cover => cover.Color = Color.Clear).With(
+            Node("background"),
+            Node("nvwu").At(0, 350),
+            Prop("bg", 720, 860, DrawGreatBall).At(0, BallY),
+            Node("crystal_ball"),
+            Counter("free_games", Free, new Spot(-176, CounterY, 320, 88), "FREE SPINS", "freecount"),
+            Counter("picks", Free, new Spot(176, CounterY, 320, 88), "PICKS", "left", "count"),
+            Node("free_games_times").At(0, 1500).With(
+                Celebration.PrizeBeams(.9f),
+                CabinetBoard("board", 520, 260),
+                Label("bigfreecount", "", 400, 140, TextStyle.Gold.At(140)).At(0, 40),
+                Picture("word", Words(Texture("free_spins"), "FREE SPINS", 460, 96)).At(0, -74)));
 
     private GameObject BuildIntro() => Popup("freespin_panel", 520, 440,
     [

@@ -116,7 +116,8 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         Page(
             "FREE SPINS",
             ReelSet[0] with { Text =
-                "3, 4 or 5 let you pick 5, 10 or 20 bubbles out of the crystal ball. They count anywhere, in free spins too." },
+                "3, 4 or 5 let you pick 5, 10 or 20 bubbles out of the crystal ball. "
+                    + "They count anywhere, in free spins too." },
             new MachineSymbol((canvas, look, _) =>
             {
                 Fizz.Draw(canvas, SymbolArt.Middle, 84, .3f);

@@ -201,7 +201,8 @@ internal static class ZerorIzideLook
 
     /// <param name="haze">Between the hills and the wood.</param>
     /// <param name="lamps">The light in the hut's windows and around the toadstools.</param>
-    private static Scenery Clearing(Scenery sky, string clouds, string haze, string far, string middle, string near, string lamps) => sky
+    private static Scenery Clearing(
+        Scenery sky, string clouds, string haze, string far, string middle, string near, string lamps) => sky
         .Clouds(.04f, .5f, clouds, seed: 5)
         .Blurred(2,
             back => back.Hills(.5f, .3f, 4, far, far).Row(.52f, .3f, far, "evil-tree", "burning-tree", "pine-tree"))

@@ -162,9 +162,8 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
             Page("SPECIAL ORBS",
                 ReelSet[13] with
                 {
-                    Text = "Lightning strikes this orb in the respins and gives it the prize that waits above "
-                        + "the reels. "
-                        + "The tower shows the prizes that come next.",
+                    Text = "Lightning strikes this orb in the respins and gives it the prize that waits above the "
+                        + "reels. The tower shows the prizes that come next.",
                 },
                 Roller with
                 {

@@ -162,7 +162,7 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
             canvas.DrawRoundRect(box.Shrink(5), 15, 15, veil);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(56, 20, 38, 38));
             Theme.PlainWords.Draw(canvas,
-                FormattableString.Invariant($"BET {(long)Facts.Data["superFrom"]!:N0} TO COLLECT STARS"),
+                $"BET {Facts.Coins("superFrom")} TO COLLECT STARS",
                 new SKRect(84, 12, 490, 28));
         });
         padlock.Name = "lock";

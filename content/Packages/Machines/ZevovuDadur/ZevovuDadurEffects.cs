@@ -80,24 +80,26 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
     }
 
     /// <summary>Bits of paper or of a balloon that fly apart once.</summary>
-    private Engine.ParticleData Scraps(string color, int count, float speed, float width = 0, float height = 0, float at = 0) => new("scraps " + color[1..])
-    {
-        Sprite = Confetti(0, color).Sprite,
-        AddsLight = false,
-        Bursts = [new(at, count)],
-        Duration = at + .1f,
-        Life = new(.6f, 1.2f),
-        Area = new(width, height),
-        IsBox = true,
-        Speed = new(speed / 3, speed),
-        Gravity = new(0, -420),
-        Drag = 1.4f,
-        Scale = new(.5f, 1.1f),
-        ColorOverLife = [Engine.Color.Parse(color), Engine.Color.Parse(color),
-            Engine.Color.Parse(color) with { A = 0 }],
-        Rotation = new(0, 360),
-        Spin = new(-400, 400),
-    };
+    private Engine.ParticleData Scraps(
+        string color, int count, float speed, float width = 0, float height = 0, float at = 0) =>
+        new("scraps " + color[1..])
+        {
+            Sprite = Confetti(0, color).Sprite,
+            AddsLight = false,
+            Bursts = [new(at, count)],
+            Duration = at + .1f,
+            Life = new(.6f, 1.2f),
+            Area = new(width, height),
+            IsBox = true,
+            Speed = new(speed / 3, speed),
+            Gravity = new(0, -420),
+            Drag = 1.4f,
+            Scale = new(.5f, 1.1f),
+            ColorOverLife = [Engine.Color.Parse(color), Engine.Color.Parse(color),
+                Engine.Color.Parse(color) with { A = 0 }],
+            Rotation = new(0, 360),
+            Spin = new(-400, 400),
+        };
 
     /// <summary>A light that runs along a line of the board.</summary>
     private void Sweep(string name, float degrees, float length)

@@ -27,7 +27,8 @@ internal sealed class ZevovuDadurPayTable() : MachinePackageV1("ZevovuDadur", Ba
                     "A full row, column or diagonal pays all its cells. Then a new board begins." },
                 Plain(new(DrawBall)) with
                 {
-                    Text = $"The middle is free. A line through it also wins the wheel: {wheelCoins[0]} to {wheelCoins[^1]} bets, or a jackpot.",
+                    Text = "The middle is free. A line through it also wins the wheel: "
+                        + $"{wheelCoins[0]} to {wheelCoins[^1]} bets, or a jackpot.",
                 }),
             Page(
                 "JACKPOTS",
@@ -35,8 +36,8 @@ internal sealed class ZevovuDadurPayTable() : MachinePackageV1("ZevovuDadur", Ba
                     "A jackpot on a balloon is won when its line is full. The wheel has jackpots too." },
                 Plain(Motif.Emblem("padlock", Material.Silver)) with
                 {
-                    Text = $"MAJOR needs a bet of {Facts.OpensAt("major")}, MEGA {Facts.OpensAt("mega")} and GRAND {Facts.OpensAt("grand")}. "
-                        + "Balloons come a little less often at those bets.",
+                    Text = $"MAJOR needs a bet of {Facts.OpensAt("major")}, MEGA {Facts.OpensAt("mega")} and GRAND "
+                        + $"{Facts.OpensAt("grand")}. Balloons come a little less often at those bets.",
                 }),
             Page(
                 "FREE SPINS",
@@ -49,12 +50,13 @@ internal sealed class ZevovuDadurPayTable() : MachinePackageV1("ZevovuDadur", Ba
                 Plain(new((canvas, box) =>
                     BigTop.DrawStar(canvas, box.Center(), box.Height / 2, Material.Emerald))) with
                 {
-                    Text = FormattableString.Invariant(
-                        $"Each free game won at a bet of {(long)Facts.Data["superFrom"]!:N0} or more lights a star. The tenth pays at your average bet, at most that of those ten."),
+                    Text = $"Each free game won at a bet of {Facts.Coins("superFrom")} or more lights a star. "
+                        + "The tenth pays at your average bet, at most that of those ten.",
                 },
                 Plain(Props.Balloons) with
                 {
-                    Text = "There each balloon also adds its coins to the cells above, below and beside it. Afterwards the board of that bet begins anew.",
+                    Text = "There each balloon also adds its coins to the cells above, below and beside it. "
+                        + "Afterwards the board of that bet begins anew.",
                 }),
             LinesPage("LINES", Window));
     }

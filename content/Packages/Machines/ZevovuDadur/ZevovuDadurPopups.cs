@@ -47,7 +47,9 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
         foreach (var (name, look, _, _, line) in Popups)
         {
             // The game hangs popups on an object without a size, so the shade can't stretch over it.
-            var popup = Node(name, 1600, 1600).Has<Engine.Image>(shade => shade.Color = new Engine.Color(.04f, 0, .1f, .72f)).With(Node("bg").With(Node("content").With(
+            var popup = Node(name, 1600, 1600)
+                .Has<Engine.Image>(shade => shade.Color = new Engine.Color(.04f, 0, .1f, .72f));
+            popup.With(Node("bg").With(Node("content").With(
                 Node("animation"),
                 Weather(name + "_title", Glitter(460, 70, 8)).Named("title").At(0, HeadingY),
                 Weather(name + "_frame", Confetti(700, "#ffd84a", 5), Confetti(700, "#ff5a70", 5),
@@ -114,16 +116,16 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
     {
         const float width = 380;
         var window = new SKSize(width, 5 * ItemHeight);
-        GameObject Item(string name, Material color, string word) => Prop("wheel_" + name, width, ItemHeight, (
-            canvas, box) =>
-        {
-            Plaque.Draw(canvas, box.Shrink(3), Theme.Cabinet.Cut, Material.Gold, 5,
-                () => Plaque.FillWithRays(canvas, box, color));
-            if (word.Length > 0)
+        GameObject Item(string name, Material color, string word) =>
+            Prop("wheel_" + name, width, ItemHeight, (canvas, box) =>
             {
-                Theme.Letters.DrawByInk(canvas, word, SKRect.Inflate(box, -50, -30));
-            }
-        });
+                Plaque.Draw(canvas, box.Shrink(3), Theme.Cabinet.Cut, Material.Gold, 5,
+                    () => Plaque.FillWithRays(canvas, box, color));
+                if (word.Length > 0)
+                {
+                    Theme.Letters.DrawByInk(canvas, word, SKRect.Inflate(box, -50, -30));
+                }
+            });
         Engine.Sprite Arrow(string name, string outline) =>
             Sprite(Texture("pointer_" + name), 90, 90,
                 canvas => Piece.Draw(canvas, outline, SKRect.Create(8, 8, 72, 70), Material.Gold, 10));

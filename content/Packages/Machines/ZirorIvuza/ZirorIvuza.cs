@@ -65,14 +65,14 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
         int[] credits = [.. Facts.Data["credits"]!.AsObject().Select(credit => int.Parse(credit.Key, null))];
         var scales = new MachineSymbol(
             (canvas, look, _) => GoldenScales.DrawBadge(canvas, look, Shapes.Box(90, 90, 156, 180)),
-            $"With {Facts.Data["leastSpinsToWeigh"]} free spins or more you may take coins instead: {credits.Min()} to {credits.Max()} "
-            + "line bets for each spin, and all you have won so far. While so many are left, this button brings the "
-            + "scales back.");
+            $"With {Facts.Data["leastSpinsToWeigh"]} free spins or more you may take coins instead: {credits.Min()} to "
+                + $"{credits.Max()} line bets for each spin, and all you have won so far. While so many are left, this "
+                + "button brings the scales back.");
         var freeSpins = ReelSet[0] with
         {
             Pays = [],
-            Text = $"Each line of lotus flowers and pandas wins {Facts.Data["spinsPerLine"]} free spins, so stacks win many at once. "
-                + "Free spins have more pandas and can win more free spins.",
+            Text = $"Each line of lotus flowers and pandas wins {Facts.Data["spinsPerLine"]} free spins, so stacks win "
+                + "many at once. Free spins have more pandas and can win more free spins.",
         };
         PayTable(
             isPortrait: false,

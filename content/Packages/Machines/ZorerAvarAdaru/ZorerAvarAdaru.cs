@@ -188,8 +188,10 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
                 Tubes.DrawRope(canvas, line, 9, Bamboo.Rope);
             }
         });
-        return Node(name).With(Picture("ropes", rope).At(0, 150).Untouchable(), Counter("plate", look, new Spot(0, 156, 380, 80), first.Heading, first.Number)).With(
+        return Node(name).With(
             [
+                Picture("ropes", rope).At(0, 150).Untouchable(),
+                Counter("plate", look, new Spot(0, 156, 380, 80), first.Heading, first.Number),
                 .. more.Select((entry, index) => Tag(
                     look,
                     new Spot((index - (more.Length - 1) / 2f) * 264, 80, more.Length == 1 ? 400 : 246, 52),

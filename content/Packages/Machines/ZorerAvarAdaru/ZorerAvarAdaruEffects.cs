@@ -89,8 +89,9 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
                 [],
                 [
                     color + "_collect_1:burst", color + "_green:orb", color + "_juji:cross",
-                    .. color == "red" ? (string[])["red_yellow:orb"] : color
-                        == "yellow" ? ["fg_cir:orb", "coin_collect:tick"] : [],
+                    .. color == "red" ? (string[])["red_yellow:orb"]
+                        : color == "yellow" ? ["fg_cir:orb", "coin_collect:tick"]
+                        : [],
                 ]));
         }
         Figure(FigureKey("add_spin"), Acts(MoreActs, [], "add_spin:more"));
@@ -116,24 +117,25 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
     private void BuildTrails()
     {
         int[] cells = [.. Enumerable.Range(0, Cells.Columns * Cells.Rows)];
-        string clips = "part tail glow add\npart ingot ingot\npart star sparkle add\n" + string.Concat(cells.Select(cell =>
-        {
-            float x = Cells.ColumnX(cell % Cells.Columns);
-            float y = Cells.Height / 2 + 20 + TreasureBowl.Mouth - Cells.RowY(cell / Cells.Columns);
-            return FormattableString.Invariant($"""
-                anim trail{cell} 1.1
-                  ingot.move   0:{x},{y} .2:{x},{y - 30}~out .9:0,0~in
-                  ingot.scale  0:.6 .2:1.15~out .9:.55
-                  ingot.rotate 0:0 .2:0 .9:{(x < 0 ? 360 : -360)}
-                  ingot.alpha  0:1 .88:1 .92:0
-                  tail.move    0:{x},{y} .2:{x},{y - 30}~out .9:0,0~in
-                  tail.scale   0:.6 .2:.5 .9:.3
-                  tail.tint    0:#ffc040
-                  tail.alpha   0:0 .2:.8 .9:1 1:0
-                  star.scale   .85:0 .93:3~out 1:0
+        string clips = "part tail glow add\npart ingot ingot\npart star sparkle add\n" + string.Concat(
+            cells.Select(cell =>
+            {
+                float x = Cells.ColumnX(cell % Cells.Columns);
+                float y = Cells.Height / 2 + 20 + TreasureBowl.Mouth - Cells.RowY(cell / Cells.Columns);
+                return FormattableString.Invariant($"""
+                    anim trail{cell} 1.1
+                      ingot.move   0:{x},{y} .2:{x},{y - 30}~out .9:0,0~in
+                      ingot.scale  0:.6 .2:1.15~out .9:.55
+                      ingot.rotate 0:0 .2:0 .9:{(x < 0 ? 360 : -360)}
+                      ingot.alpha  0:1 .88:1 .92:0
+                      tail.move    0:{x},{y} .2:{x},{y - 30}~out .9:0,0~in
+                      tail.scale   0:.6 .2:.5 .9:.3
+                      tail.tint    0:#ffc040
+                      tail.alpha   0:0 .2:.8 .9:1 1:0
+                      star.scale   .85:0 .93:3~out 1:0
 
-                """);
-        }));
+                    """);
+            }));
         var ingot = Sprite(Texture("flying_ingot"), 110, 80, Machines.Bowl.Riches.Ingot);
         Figure(FigureKey("trail"),
             Acts(clips, [("ingot", ingot)], [.. cells.Select(cell => $"tailling_{cell + 1}:trail{cell}")]));

@@ -134,8 +134,8 @@ internal static class ZorerAvarAdaruLook
         })
         .Vignette("#40002010");
 
-    private static void DrawStalks(SKCanvas canvas, SKRect screen, int count, float width, Material cane,
-        int seed, float leaves)
+    private static void DrawStalks(
+        SKCanvas canvas, SKRect screen, int count, float width, Material cane, int seed, float leaves)
     {
         var random = new Random(seed);
         float unit = Math.Min(screen.Width, screen.Height), across = screen.Width / unit;

@@ -6,10 +6,13 @@ namespace Rovav.Content.Packages.Machines.ZorerAvarAdaru;
 /// <summary>The pay table. Its numbers come from the server's data.</summary>
 internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
 {
-    /// <summary>Each lights one more.</summary>
+    /// <summary>The bets from which one more lantern is lit.</summary>
     private static readonly int[] LanternBets = [8_000, 27_000, 76_000, 170_000, 264_000];
 
     private System.Text.Json.Nodes.JsonArray Levels => Facts.Data["levels"]!.AsArray();
+
+    /// <summary>From this bet on a full board wins the grand jackpot.</summary>
+    private int GrandBet => (int)Levels.First(level => level!["fullBoard"] is not null)!["from"]!;
 
     protected override void Build() => PayTable(
         Cells,
@@ -23,13 +26,13 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
         Page(
             "RESPINS",
             ReelSet[1] with { Text =
-                $"All coins stay, and the other cells spin {Facts.Data["series"]!["respins"]} times. A +1 brings one more." },
+                $"All coins stay, and the other cells spin {Facts.Data["series"]!["respins"]} times. "
+                    + "A +1 brings one more." },
             Coin(Coins.Gold) with { Text = "A gold coin is worth all the red coins together." },
             Coin(Coins.Green) with { Text = "A green coin is worth all coins that lie there before it." },
-            Plain(Dolls.StillOf(3)) with 
+            Plain(Dolls.StillOf(3)) with
             {
-                Text = FormattableString.Invariant(
-                    $"15 coins also win the minor jackpot, or the grand from a bet of {(int)Levels.First(level => level!["fullBoard"] is not null)!["from"]!:N0} on."),
+                Text = $"15 coins also win the minor jackpot, or the grand from a bet of {GrandBet:N0} on.",
             }),
         Page(
             "FREE SPINS",
@@ -38,7 +41,8 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             Coin(Coins.Gold) with { Text = "In them each gold coin pays that sum once more." },
             Coin(Coins.Gold) with
             {
-                Text = $"{Facts.Data["freeGame"]!["trigger"]} or more gold coins at once add {Facts.Data["freeGame"]!["moreSpins"]} spins.",
+                Text = $"{Facts.Data["freeGame"]!["trigger"]} or more gold coins at once add "
+                    + $"{Facts.Data["freeGame"]!["moreSpins"]} spins.",
             }),
         Page(
             "THE BOWL",
@@ -47,8 +51,8 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             Plain(Coins.Paw) with { Text =
                 "Turn coins until three dolls are alike. They show the jackpot that the burst has won." }),
         new PayTablePage("JACKPOTS", (canvas, area) => DrawTable(canvas, area, DescribeJackpots(),
-            FormattableString.Invariant(
-                $"The bowl pays them from these bets on. The grand is worth {(long)Facts.Data["grandBase"]!:N0} coins more. It and the major grow."))),
+            "The bowl pays them from these bets on. "
+                + $"The grand is worth {Facts.Coins("grandBase")} coins more. It and the major grow.")),
         new PayTablePage("LANTERNS", (canvas, area) => DrawTable(canvas, area, DescribeLevels(),
             "Your bet lights the lanterns of the top symbols. The more are lit, the more line bets a coin can be "
                 + "worth.")));

@@ -48,10 +48,11 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
         series.Find("content")!.With(Actor("flutist", Pandas.Flutist, "flutist_dances").At(0, 330));
         Prefab(Shaded(WithBeams(series)));
 
-        var statement = WinPanel("statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
-            Line("in", "IN", 60).At(-128, 0),
-            Label("free_count", "8", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
-            Line("free_spins", "FREE SPINS", 200).At(66, 0)));
+        var statement = WinPanel(
+            "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
+                Line("in", "IN", 60).At(-128, 0),
+                Label("free_count", "8", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
+                Line("free_spins", "FREE SPINS", 200).At(66, 0)));
         statement.Find("content")!.With(Actor("plucker", Pandas.Plucker, "plucker_dances").At(0, 360));
         Prefab(WithBeams(statement));
     }
@@ -72,8 +73,8 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
             .Has<Image>(area => area.Color = Color.Clear).Has<Engine.Button>();
     }
 
-    private void BuildCard(string name, Material color, string title, string count, Motif[] coins,
-        params string[] lines)
+    private void BuildCard(
+        string name, Material color, string title, string count, Motif[] coins, params string[] lines)
     {
         var card = Sprite(Texture(name), CardWidth, CardHeight, canvas =>
         {

@@ -210,11 +210,12 @@ internal sealed partial class ZovarededUruzeruri
         const int arcs = 3;
         (string, Sprite)[] pictures =
         [
-            .. Enumerable.Range(0, arcs).Select(arc => ($"arc{arc}", Sprite(Texture($"arc_{size}_{arc}"), width + 24, width + 24, canvas =>
-            {
-                using var ring = Shapes.Circle(new SKPoint(width / 2 + 12, width / 2 + 12), width / 2);
-                Thunder.DrawAlong(canvas, ring, Thunder.Blue, arc * 5 + 1, 2 * strength, 3.4f * strength);
-            }))),
+            .. Enumerable.Range(0, arcs).Select(arc =>
+                ($"arc{arc}", Sprite(Texture($"arc_{size}_{arc}"), width + 24, width + 24, canvas =>
+                {
+                    using var ring = Shapes.Circle(new SKPoint(width / 2 + 12, width / 2 + 12), width / 2);
+                    Thunder.DrawAlong(canvas, ring, Thunder.Blue, arc * 5 + 1, 2 * strength, 3.4f * strength);
+                }))),
         ];
         string place = Invariant($"@{middle.X},{-middle.Y}");
         string clips = Invariant($"""

@@ -21,7 +21,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
     private const int FirstDark = 25;
     private const int FirstOrdinary = 3;
 
-    /// <summary>Covered by the bars of a series, which the client puts in this place.</summary>
+    /// <summary>The title's place, in which the client puts the bars of a series.</summary>
     private static readonly Spot TitleSpot = new(0, 263, 270, 64);
 
     /// <summary>What the free game shows between its two outer reels.</summary>
@@ -56,8 +56,10 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
                 _ => new ReelSymbol(picture),
             }),
             .. giant.Select((picture, id) =>
-                new ReelSymbol(picture, "picture/win", id is 0 or Bonus ? "picture/appear" : null) { Id = FirstGiant
-                    + id, Rows = Window.Rows }),
+                new ReelSymbol(picture, "picture/win", id is 0 or Bonus ? "picture/appear" : null)
+                {
+                    Id = FirstGiant + id, Rows = Window.Rows,
+                }),
             .. dark.Select((picture, id) => new ReelSymbol(picture) { Id = FirstDark + id }),
         ]);
         foreach (string tier in JackpotPlate.FourTiers)
@@ -167,11 +169,12 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         float[] places = [-418, -234, 234, 418];
         JackpotPlate[] plates =
             [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, 176, 62)))];
-        var hints = plates.Select((plate, index) => Picture($"{index}", Sprite(Texture("hint_" + plate.Tier), 232, 118, canvas =>
-        {
-            using var edge = Shapes.RoundRectangle(Shapes.Box(116, 59, 182, 68), 10);
-            RaraderirUzav.Thunder.DrawAlong(canvas, edge, plate.Color.ColorAt(.72f), index, 3.4f, 2.5f);
-        })).At(plate.Spot.X, 0));
+        var hints = plates.Select((plate, index) =>
+            Picture($"{index}", Sprite(Texture("hint_" + plate.Tier), 232, 118, canvas =>
+            {
+                using var edge = Shapes.RoundRectangle(Shapes.Box(116, 59, 182, 68), 10);
+                RaraderirUzav.Thunder.DrawAlong(canvas, edge, plate.Color.ColorAt(.72f), index, 3.4f, 2.5f);
+            })).At(plate.Spot.X, 0));
         Prefab(Jackpots(Theme, plates).With(Node("hint_group").With([.. hints])).Untouchable());
     }
 
@@ -200,8 +203,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Page("HOLD AND SPIN", WithJackpot(Headlamp, "mini") with
         {
             Text = "Six or more headlamps stay, and all other cells spin three more times. Each new headlamp brings "
-                + "the three "
-                + "respins back. In the end lightning strikes every headlamp, and each one pays.",
+                + "the three respins back. In the end lightning strikes every headlamp, and each one pays.",
         }),
         Page("JACKPOTS", WithJackpot(Headlamp) with
         {
@@ -211,14 +213,13 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Page("FREE SPINS", ReelSet[0] with
         {
             Pays = [],
-            Text = $"Tickets anywhere: {Facts.FreeSpins} The three middle reels turn as one and show a giant symbol. A giant ticket "
-                + "counts as three and wins more free spins.",
+            Text = $"Tickets anywhere: {Facts.FreeSpins} The three middle reels turn as one and show a giant symbol. A "
+                + "giant ticket counts as three and wins more free spins.",
         }),
         Page("GIANT HEADLAMP", Headlamp with
         {
             Text = "In free spins a giant headlamp starts the respins by itself. They are played on seven cells: the "
-                + "giant one and "
-                + "those of the outer reels. Its own prize is at least three times the bet.",
+                + "giant one and those of the outer reels. Its own prize is at least three times the bet.",
         }),
         LinesPage("50 LINES", Window));
 }

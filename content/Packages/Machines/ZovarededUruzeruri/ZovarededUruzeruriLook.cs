@@ -95,7 +95,7 @@ internal static class ZovarededUruzeruriLook
         Rank("Q"),
         Rank("J"));
 
-    /// <summary>Of the values on headlamps, which must be narrower than the title's.</summary>
+    /// <summary>The letters of the values on headlamps, which must be narrower than the title's.</summary>
     public static readonly Lettering BonusLetters = new(Fonts.Lilita, new SolidStyle(Material.PolishedGold)
     {
         Bevel = 4,

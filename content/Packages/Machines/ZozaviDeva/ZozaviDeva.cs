@@ -55,8 +55,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Page("PICK A HORSE", ReelSet[0] with
             {
                 Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or "
-                    + "chillies that hold "
-                    + "and spin.",
+                    + "chillies that hold and spin.",
             }),
             Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
             {
@@ -66,17 +65,17 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     }
 
     /// <param name="act">What the chilli beside the reels does.</param>
-    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(
-        name, look, Layout,
-    [
-        Jackpots(look, JackpotPlate.Row(new Spot(0, 256, 840, 68), 26, JackpotPlate.FourTiers)),
-        Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
-        Actor("mariachi", Mariachi.Key, act).Scaled(.54f).At(-562, -140),
-        .. parts,
-    ])
-    {
-        Title = null,
-    };
+    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) =>
+        new(name, look, Layout,
+        [
+            Jackpots(look, JackpotPlate.Row(new Spot(0, 256, 840, 68), 26, JackpotPlate.FourTiers)),
+            Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
+            Actor("mariachi", Mariachi.Key, act).Scaled(.54f).At(-562, -140),
+            .. parts,
+        ])
+        {
+            Title = null,
+        };
 
     /// <summary>The name on planks that hang from two ropes, under a sombrero.</summary>
     private static void DrawHangingTitle(SKCanvas canvas, SKRect box)

@@ -11,7 +11,7 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     /// <summary>Symbols from 3 on have faint copies, which respins show between the prizes.</summary>
     protected const int FirstOrdinary = 3;
 
-    /// <summary>Of the popups' fields.</summary>
+    /// <summary>The width of the popups' fields, inside their frames.</summary>
     protected virtual float PopupWidth => 640;
 
     /// <summary>The names of the jackpots, small for the symbols and large for the popups.</summary>
@@ -22,9 +22,7 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         foreach (string tier in JackpotPlate.FourTiers)
         {
             JackpotBadge($"rovav__{Name}__symbol__{tier}", tier, x, y);
-            Sign(popup + tier, Theme, 540, 100, (canvas, box) =>
-                Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                    .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
+            JackpotSign(popup + tier, tier);
         }
     }
 

@@ -9,8 +9,8 @@ public abstract partial class MachinePackage
 {
     /// <summary>How a prize comes, waits and wins.</summary>
     /// <param name="collect">How it gives its value away, if it has one.</param>
-    protected static IEnumerable<Act> Prize(Sprite picture, string appear, string loop, string win,
-        string? collect = null)
+    protected static IEnumerable<Act> Prize(
+        Sprite picture, string appear, string loop, string win, string? collect = null)
     {
         yield return new Act(loop, "held/loop", picture);
         yield return new Act(appear, "held/appear", picture);

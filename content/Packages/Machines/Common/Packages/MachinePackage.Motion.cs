@@ -32,20 +32,20 @@ public abstract partial class MachinePackage
         EffectNode(name, $"rovav__{Name}__particles__{name}", emitters);
 
     /// <summary>Specks of light that rise over an area: embers, fireflies, plankton.</summary>
-    protected ParticleData Embers(string color, float width, float height, float rate = 6) => new(
-        "embers " + color[1..])
-    {
-        Sprite = Ui("speck", 24, 24, canvas => Rays.DrawGlow(canvas, new SKPoint(12, 12), 12, SKColors.White)),
-        Rate = rate,
-        Loops = true,
-        Life = new(3, 6),
-        Area = new(width, height),
-        IsBox = true,
-        Direction = new(65, 115),
-        Speed = new(12, 44),
-        Scale = new(.35f, 1),
-        ColorOverLife = [Color.Parse(color) with { A = 0 }, Color.Parse(color), Color.Parse(color) with { A = 0 }],
-    };
+    protected ParticleData Embers(string color, float width, float height, float rate = 6) =>
+        new("embers " + color[1..])
+        {
+            Sprite = Ui("speck", 24, 24, canvas => Rays.DrawGlow(canvas, new SKPoint(12, 12), 12, SKColors.White)),
+            Rate = rate,
+            Loops = true,
+            Life = new(3, 6),
+            Area = new(width, height),
+            IsBox = true,
+            Direction = new(65, 115),
+            Speed = new(12, 44),
+            Scale = new(.35f, 1),
+            ColorOverLife = [Color.Parse(color) with { A = 0 }, Color.Parse(color), Color.Parse(color) with { A = 0 }],
+        };
 
     /// <summary>A few pictures that cross an area from left to right and fade: clouds, birds, fish.</summary>
     protected static ParticleData Passing(Sprite picture, float width, float height, int count = 5) => new("passing")
@@ -85,9 +85,10 @@ public abstract partial class MachinePackage
         ColorOverLife = [Color.White, Color.White],
     };
 
-    private GameObject ToAndFro(GameObject thing, AnimatedProperty property, float from, float to, float seconds) => Looping(
-        thing, $"{property}_{from}_{to}_{seconds}", seconds,
-        new AnimatorMove("", property, (0, from), (.5f, to), (1, from)));
+    private GameObject ToAndFro(GameObject thing, AnimatedProperty property, float from, float to, float seconds) =>
+        Looping(
+            thing, $"{property}_{from}_{to}_{seconds}", seconds,
+            new AnimatorMove("", property, (0, from), (.5f, to), (1, from)));
 
     private GameObject Looping(GameObject thing, string name, float seconds, AnimatorMove move) =>
         thing.Has<Animator>(animator => animator.Data = Animator(

@@ -31,8 +31,9 @@ public abstract partial class MachinePackage
     protected GameObject CabinetBoard(string name, float width, float height)
     {
         var field = SKRect.Create(Theme.Cabinet.Reach.Width, Theme.Cabinet.Reach.Height, width, height);
-        return Picture(name, Sprite(Texture($"board_{width}x{height}"), field.Right + field.Left, field.Bottom + field.Top, canvas =>
-            Theme.Cabinet.DrawBoard(canvas, field)));
+        return Picture(name, Sprite(
+            Texture($"board_{width}x{height}"), field.Right + field.Left, field.Bottom + field.Top, canvas =>
+                Theme.Cabinet.DrawBoard(canvas, field)));
     }
 
     /// <summary>
@@ -53,8 +54,8 @@ public abstract partial class MachinePackage
             Theme.PlainWords.Draw(canvas, text, SKRect.Create(6, size * .4f, width - 12, size))));
 
     /// <summary>A button of the cabinet's stuff, green unless told otherwise.</summary>
-    protected GameObject CabinetButton(string name, string text, Material? color = null, float width = 250,
-        float height = 76)
+    protected GameObject CabinetButton(
+        string name, string text, Material? color = null, float width = 250, float height = 76)
     {
         var box = SKRect.Create(PlateMargin, PlateMargin, width, height);
         color ??= Material.Emerald;

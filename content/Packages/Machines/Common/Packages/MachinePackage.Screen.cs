@@ -86,8 +86,8 @@ public abstract partial class MachinePackage
 
     /// <summary>A plate with a heading and a number that counts.</summary>
     /// <param name="total">The name of a second number, which follows after "of".</param>
-    protected GameObject Counter(string name, MachineTheme look, Spot spot, string heading, string number,
-        string? total = null)
+    protected GameObject Counter(
+        string name, MachineTheme look, Spot spot, string heading, string number, string? total = null)
     {
         var (plate, room) = Plate(name, look, heading, look.Cabinet.Field, spot);
         float third = Math.Min(room.Width / 3, room.Height * 1.15f);
@@ -161,6 +161,12 @@ public abstract partial class MachinePackage
             look.Cabinet.DrawSign(canvas, box);
             words(canvas, SKRect.Inflate(box, -width * .09f, -height * .19f));
         });
+
+    /// <summary>The name of a jackpot on the cabinet's sign, in the colour of its tier.</summary>
+    protected Sprite JackpotSign(string key, string tier, float width = 540, float height = 100) =>
+        Sign(key, Theme, width, height, (canvas, box) =>
+            Theme.LoudWords(JackpotPlate.ColorOf(tier))
+                .DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box));
 
     private int IndexOf(MachineTheme look)
     {

@@ -54,8 +54,8 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
     /// <param name="page">Keys of the pages, with {0} for their number.</param>
     /// <param name="drop">How far the configuration moves the buttons down, or up if below 0; board and pages follow
     /// them.</param>
-    protected void PayTable(bool isPortrait, string frame, string page, float drop,
-        params IReadOnlyList<PayTablePage> pages)
+    protected void PayTable(
+        bool isPortrait, string frame, string page, float drop, params IReadOnlyList<PayTablePage> pages)
     {
         var size = isPortrait ? PayTablePages.Portrait : PayTablePages.Landscape;
         var reach = theme.Cabinet.Reach;

@@ -85,9 +85,7 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
     /// <summary>The template "jackpot" and the names of its tiers, for the client's <c>JackpotPopup</c>.</summary>
     protected void JackpotPanel(params IReadOnlyList<string> tiers)
     {
-        Sprite[] names = [.. tiers.Select(tier => Sign($"rovav__{Name}__base__jackpot2__{tier}", Theme, 540, 100, (
-            canvas, box) =>
-            Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant() + " JACKPOT", box)))];
+        Sprite[] names = [.. tiers.Select(tier => JackpotSign($"rovav__{Name}__base__jackpot2__{tier}", tier))];
         Prefab(WithFireworks(WinPanel("jackpot", Picture("type", names[0]), "win_coins")));
     }
 

@@ -30,7 +30,8 @@ public sealed class MachineFacts(string machine)
         get
         {
             var spins = Data["freeSpins"]!.AsObject();
-            return $"{Either(spins.Select(pair => pair.Key))} win {Either(spins.Select(pair => $"{pair.Value}"))} free spins.";
+            return $"{Either(spins.Select(pair => pair.Key))} win "
+                + $"{Either(spins.Select(pair => $"{pair.Value}"))} free spins.";
         }
     }
 
@@ -51,6 +52,9 @@ public sealed class MachineFacts(string machine)
     /// <summary>The lowest bet that can win a jackpot, such as "100,000".</summary>
     public string OpensAt(string tier) => FormattableString.Invariant(
         $"{(long)Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
+
+    /// <summary>A number of coins in the file, such as "100,000".</summary>
+    public string Coins(string member) => FormattableString.Invariant($"{(long)Data[member]!:N0}");
 
     /// <summary>The symbols on one reel.</summary>
     /// <param name="reels">The member that lists the reels, such as "freeReels".</param>

@@ -4,6 +4,6 @@ namespace Rovav.Content.Packages.Machines;
 /// <param name="Draw">Fills the area between the heading and the note.</param>
 public sealed record PayTablePage(string Title, Action<SKCanvas, SKRect> Draw)
 {
-    /// <summary>Small, below everything.</summary>
+    /// <summary>A small line below everything else.</summary>
     public string Note { get; init; } = "";
 }

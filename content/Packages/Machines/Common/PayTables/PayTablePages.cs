@@ -22,8 +22,8 @@ public static class PayTablePages
     }
 
     /// <summary>Each symbol on a card with what it pays and does.</summary>
-    public static void DrawSymbols(SKCanvas canvas, SKRect area, MachineTheme theme,
-        IReadOnlyList<MachineSymbol> symbols)
+    public static void DrawSymbols(
+        SKCanvas canvas, SKRect area, MachineTheme theme, IReadOnlyList<MachineSymbol> symbols)
     {
         int count = symbols.Count;
         int columns = area.Height > area.Width ? (count > 4 ? 2 : 1) : count > 3 ? (count + 1) / 2 : count;

@@ -4,8 +4,8 @@ namespace Rovav.Content.Packages.Machines;
 /// <param name="Name">Part of its pictures' keys; in a scene also the name of its panel, such as "free_panel".</param>
 /// <param name="Parts">In front of the cabinet and placed from the middle of the reels: jackpots, counters,
 /// characters.</param>
-public sealed record MachineGame(string Name, MachineTheme Look, MachineLayout Layout,
-    params IReadOnlyList<GameObject> Parts)
+public sealed record MachineGame(
+    string Name, MachineTheme Look, MachineLayout Layout, params IReadOnlyList<GameObject> Parts)
 {
     /// <summary>Each cell turns by itself.</summary>
     public bool IsGrid { get; init; }

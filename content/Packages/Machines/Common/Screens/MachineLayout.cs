@@ -13,7 +13,7 @@ public sealed record MachineLayout
 
     public int Columns { get; init; } = 5;
 
-    /// <summary>Of the highest column.</summary>
+    /// <summary>The rows of the highest column.</summary>
     public int Rows { get; init; } = 3;
 
     /// <summary>The rows of each column where they differ, as in 3-4-4-4-3; the shorter ones are centred.</summary>
@@ -26,7 +26,7 @@ public sealed record MachineLayout
 
     public float CellHeight { get; init; } = 144;
 
-    /// <summary>Between columns.</summary>
+    /// <summary>The space between two columns.</summary>
     public float Gap { get; init; } = 3;
 
     /// <summary>

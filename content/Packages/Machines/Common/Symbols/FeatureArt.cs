@@ -84,8 +84,8 @@ public static class FeatureArt
     }
 
     /// <summary>A round prize with a dark, empty middle for its value.</summary>
-    public static void DrawValuePlate(SKCanvas canvas, SKPoint center, float radius, Material metal, Material face,
-        int notches = 8)
+    public static void DrawValuePlate(
+        SKCanvas canvas, SKPoint center, float radius, Material metal, Material face, int notches = 8)
     {
         float inner = radius * .72f;
         using var edge = Shapes.Ring(center, radius, inner);

@@ -156,8 +156,8 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
         for (int tuft = 0; tuft <= tufts; tuft++)
         {
             var (foot, belly, tip) = (At(tuft, 0), At(tuft - .9f, length * 1.1f), At(tuft - .15f, length));
-            outline.Append(tuft
-                == 0 ? Invariant($"M{foot.X} {foot.Y}")
+            outline.Append(tuft == 0
+                ? Invariant($"M{foot.X} {foot.Y}")
                 : Invariant($"Q{belly.X} {belly.Y} {tip.X} {tip.Y}L{foot.X} {foot.Y}"));
         }
         return outline.Append('Z').ToString();

@@ -162,7 +162,8 @@ internal static class Mermaid
         static Limb Scaly(string name, string line, params float[] widths)
         {
             string outline = Round(line, widths);
-            return new Limb(name, (outline, Scales with { OutlineWidth = 1.3f, OutlineColor = SKColor.Parse("#08405c") })).With(canvas =>
+            var style = Scales with { OutlineWidth = 1.3f, OutlineColor = SKColor.Parse("#08405c") };
+            return new Limb(name, (outline, style)).With(canvas =>
             {
                 using var shape = Shapes.FromSvg(outline);
                 using var edge = Paints.Stroke(SKColor.Parse("#0c4868").Fade(.55f), 1.7f);

@@ -51,8 +51,9 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
     {
         foreach (int side in (int[])[-1, 1])
         {
-            Layers.Turned(canvas, new SKPoint(box.MidX + side * box.Width / 2, box.MidY), side * 62, () => Nacre.DrawScallop(
-                canvas, Shapes.Box(box.MidX + side * box.Width / 2, box.MidY - 12, 62, 44), Lip));
+            Layers.Turned(canvas, new SKPoint(box.MidX + side * box.Width / 2, box.MidY), side * 62, () =>
+                Nacre.DrawScallop(
+                    canvas, Shapes.Box(box.MidX + side * box.Width / 2, box.MidY - 12, 62, 44), Lip));
         }
         Plaque.DrawDark(canvas, box, Cuts.Pill, Nacre.Shell, 6, Nacre.Night);
         foreach (int side in (int[])[-1, 1])

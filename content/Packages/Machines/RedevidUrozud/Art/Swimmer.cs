@@ -41,26 +41,28 @@ internal static class Swimmer
     public static Limb[] Manta { get; } =
     [
         new Limb("tail", (Tapered("M0 40C6 58 -10 70 8 92", 9, 6, 4, 2), Style(Soft("#3858d0"), 3))).On("body", 0, 42),
-        new Limb("fins", (Both("M4 -34C34 -36 72 -14 90 26C64 14 40 18 22 38L2 46Z"), Style(Soft("#3054d8"), 18))).With(canvas =>
-        {
-            using var mark = Paints.Soft(SKColor.Parse("#a8e0ff").Fade(.75f), 2);
-            foreach (int side in (int[])[-1, 1])
+        new Limb("fins", (Both("M4 -34C34 -36 72 -14 90 26C64 14 40 18 22 38L2 46Z"), Style(Soft("#3054d8"), 18))).With(
+            canvas =>
             {
-                canvas.DrawOval(side * 36, -6, 10, 6, mark);
-                canvas.DrawOval(side * 56, 6, 6, 4, mark);
-                canvas.DrawOval(side * 30, 14, 5, 4, mark);
-            }
-        }).On("body", 0, 0),
+                using var mark = Paints.Soft(SKColor.Parse("#a8e0ff").Fade(.75f), 2);
+                foreach (int side in (int[])[-1, 1])
+                {
+                    canvas.DrawOval(side * 36, -6, 10, 6, mark);
+                    canvas.DrawOval(side * 56, 6, 6, 4, mark);
+                    canvas.DrawOval(side * 30, 14, 5, 4, mark);
+                }
+            }).On("body", 0, 0),
         new Limb("body",
             (Both("M8 -44C14 -62 26 -66 26 -56C24 -48 20 -42 14 -36Z"), Style(Soft("#3054d8"), 4)),
-            ("M0 -50C18 -50 26 -36 26 -16C26 14 14 40 0 52C-14 40 -26 14 -26 -16C-26 -36 -18 -50 0 -50Z", Style(Soft("#4878f0"), 14))).With(canvas =>
-        {
-            DrawEye(canvas, new SKPoint(-14, -30), 7);
-            DrawEye(canvas, new SKPoint(14, -30), 7);
-            using var smile = Paints.Stroke(Ink.Fade(.8f), 2.6f);
-            using var mouth = Shapes.FromSvg("M-8 -15Q0 -8 8 -15");
-            canvas.DrawPath(mouth, smile);
-        }),
+            ("M0 -50C18 -50 26 -36 26 -16C26 14 14 40 0 52C-14 40 -26 14 -26 -16C-26 -36 -18 -50 0 -50Z",
+                Style(Soft("#4878f0"), 14))).With(canvas =>
+            {
+                DrawEye(canvas, new SKPoint(-14, -30), 7);
+                DrawEye(canvas, new SKPoint(14, -30), 7);
+                using var smile = Paints.Stroke(Ink.Fade(.8f), 2.6f);
+                using var mouth = Shapes.FromSvg("M-8 -15Q0 -8 8 -15");
+                canvas.DrawPath(mouth, smile);
+            }),
     ];
 
     public static Limb[] Seahorse { get; } =
@@ -101,7 +103,8 @@ internal static class Swimmer
         });
 
     private static Limb[] Fish(
-        string body, string tail, string fins, SKPoint eye, Material skin, Material web, Action<SKCanvas, Material> marks) =>
+        string body, string tail, string fins, SKPoint eye, Material skin, Material web,
+        Action<SKCanvas, Material> marks) =>
     [
         new Limb("tail", (tail, Style(web, 6)))
             .With(canvas => Fan(canvas, tail, new SKPoint(Math.Sign(eye.X) * -18, 0), web))

@@ -28,7 +28,7 @@ internal static class Toon
     public static SolidStyle Flat(Material color) =>
         new(color with { Highlight = 0, Reflection = 0 }) { Bevel = 1, OutlineWidth = 0 };
 
-    /// <summary>Two eyes, each so far from the middle.</summary>
+    /// <summary>Two eyes at the same distance from the middle.</summary>
     public static (string, SolidStyle)[] Eyes(float x, float y, float radius) =>
     [
         .. ((float[])[-1, 1]).SelectMany(side => ((string, SolidStyle)[])

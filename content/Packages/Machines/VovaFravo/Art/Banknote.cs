@@ -9,7 +9,7 @@ internal sealed record Banknote(Material Ink) : Cabinet(Material.Gold, Ink)
 {
     private const float Border = 20;
 
-    /// <summary>Of the lines on the reels.</summary>
+    /// <summary>The colour of the lines on the reels.</summary>
     public SKColor Tint { get; init; } = SKColor.Parse("#301a7a4e");
 
     public override SKSize Reach => new(80, 44);

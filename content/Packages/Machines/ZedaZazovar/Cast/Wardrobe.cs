@@ -14,7 +14,7 @@ internal static class Wardrobe
     public static readonly SolidStyle Braid = new(Material.Gold) { Bevel = 3, OutlineWidth = 1.2f };
     public static readonly SolidStyle Lips = new(Material.Of("#d02c4c")) { Bevel = 3, OutlineWidth = 1 };
 
-    /// <summary>Of a face and its hat, for symbols and signs.</summary>
+    /// <summary>The part of a performer with the face and the hat, for symbols and signs.</summary>
     public static readonly SKRect Portrait = new(-66, -190, 66, -52);
 
     public static SolidStyle Cloth(string color) =>

@@ -20,8 +20,8 @@ internal static class Bamboo
 
     /// <summary>An upright one with a few twigs.</summary>
     /// <param name="seed">Decides where its joints and twigs are.</param>
-    public static void DrawStalk(SKCanvas canvas, float x, float width, float top, float bottom, Material cane,
-        int seed, float leaves)
+    public static void DrawStalk(
+        SKCanvas canvas, float x, float width, float top, float bottom, Material cane, int seed, float leaves)
     {
         var random = new Random(seed);
         float joint = width * 4.2f, y = bottom + joint * random.NextSingle();

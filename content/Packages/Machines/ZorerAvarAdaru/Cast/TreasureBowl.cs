@@ -30,36 +30,37 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
 
     protected override void Build() => Character("rovav__zoreravaradaru__animation__jubaopen", Acts(), Limbs());
 
-    private static string Acts() => string.Concat(Enumerable.Range(1, States).Select(state => FormattableString.Invariant($"""
-            anim jubaopen_loop_{state} 4 loop
-              heap{state}.alpha 0:1
-              glint1.alpha 0:1
-              glint2.alpha 0:1
-              glint1.scale .1:0 .18:1 .28:0
-              glint2.scale .55:0 .64:1 .74:0
-              tassel_l.rotate wave -7 7 2
-              tassel_r.rotate wave -7 7 2 .2
-              {(state == States ? "bowl.rotate wave -1.4 1.4 8\nheap5.scale wave 1 1.02,1.06 4\nglow.alpha wave .2 .7 4" : "")}
-            anim jubaopen_collect_{state} .6
-              heap{state}.alpha 0:1
-              bowl.scale 0:1 .2:1.08,.9 .5:.96,1.07 .75:1.02,.98 1:1
-              heap{state}.move 0:0,0 .2:0,6 .5:0,-16 .8:0,0
-              tassel_l.rotate 0:0 .3:24 .6:-16 1:0
-              tassel_r.rotate 0:0 .3:-24 .6:16 1:0
-              glow.alpha 0:0 .2:1 1:0
+    private static string Acts() =>
+        string.Concat(Enumerable.Range(1, States).Select(state => FormattableString.Invariant($"""
+                anim jubaopen_loop_{state} 4 loop
+                  heap{state}.alpha 0:1
+                  glint1.alpha 0:1
+                  glint2.alpha 0:1
+                  glint1.scale .1:0 .18:1 .28:0
+                  glint2.scale .55:0 .64:1 .74:0
+                  tassel_l.rotate wave -7 7 2
+                  tassel_r.rotate wave -7 7 2 .2
+                  {(state == States ? "bowl.rotate wave -1.4 1.4 8\nheap5.scale wave 1 1.02,1.06 4\nglow.alpha wave .2 .7 4" : "")}
+                anim jubaopen_collect_{state} .6
+                  heap{state}.alpha 0:1
+                  bowl.scale 0:1 .2:1.08,.9 .5:.96,1.07 .75:1.02,.98 1:1
+                  heap{state}.move 0:0,0 .2:0,6 .5:0,-16 .8:0,0
+                  tassel_l.rotate 0:0 .3:24 .6:-16 1:0
+                  tassel_r.rotate 0:0 .3:-24 .6:16 1:0
+                  glow.alpha 0:0 .2:1 1:0
 
-            """))) + """
-            anim jubaopen_win 2.2
-              heap5.alpha 0:1 .27:1 .36:0
-              heap5.move  .24:0,0 .36:0,-140~out
-              bowl.rotate 0:0 .04:-4 .08:5 .12:-6 .16:6 .2:-5 .25:0
-              bowl.scale  0:1 .22:1.16,.82 .3:.92,1.22~out .42:1.1 .7:1.1 1:1
-              tassel_l.rotate wave -40 40 5
-              tassel_r.rotate wave 40 -40 5
-              glow.alpha  0:0 .24:.6 .3:1 .8:1 1:0
-              glow.scale  .24:1 .4:2.4~out
+                """))) + """
+                anim jubaopen_win 2.2
+                  heap5.alpha 0:1 .27:1 .36:0
+                  heap5.move  .24:0,0 .36:0,-140~out
+                  bowl.rotate 0:0 .04:-4 .08:5 .12:-6 .16:6 .2:-5 .25:0
+                  bowl.scale  0:1 .22:1.16,.82 .3:.92,1.22~out .42:1.1 .7:1.1 1:1
+                  tassel_l.rotate wave -40 40 5
+                  tassel_r.rotate wave 40 -40 5
+                  glow.alpha  0:0 .24:.6 .3:1 .8:1 1:0
+                  glow.scale  .24:1 .4:2.4~out
 
-            """ + Leaps.Tracks;
+                """ + Leaps.Tracks;
 
     private static Limb[] Limbs()
     {

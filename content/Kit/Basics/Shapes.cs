@@ -8,8 +8,6 @@ public static class Shapes
         + "L28 100C38 96 42 88 43 76C30 92 4 86 4 66C4 38 38 22 50 0Z";
     public const string Heart = "M50 98C36 74 2 58 2 28C2 2 38 -4 50 22C62 -4 98 2 98 28C98 58 64 74 50 98Z";
     public const string Star = "M50 0L64 33L100 37L73 61L81 97L50 78L19 97L27 61L0 37L36 33Z";
-    public const string Horseshoe = "M26 96L10 96L12 80C-4 50 2 2 50 2C98 2 104 50 88 80L90 96L74 96L68 78"
-        + "C80 56 78 28 50 28C22 28 20 56 32 78Z";
 
     /// <summary>Path data as in an SVG <c>d</c> attribute.</summary>
     public static SKPath FromSvg(string pathData) =>
