@@ -29,10 +29,10 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         }
     }
 
-    /// <summary>On the game's thread, in the mean.</summary>
+    /// <summary>What the game's thread allocates in a frame, on average.</summary>
     public double AllocatedBytes => _allocated.Average();
 
-    /// <summary>Without the few frames that start a spin or read its reply.</summary>
+    /// <summary>The same for an ordinary frame, without the few that start a spin or read its reply.</summary>
     public double MedianAllocatedBytes => _allocated.Order().ElementAt(_allocated.Count / 2);
 
     public void Pass()

@@ -48,8 +48,6 @@ internal sealed unsafe class Offscreen : IDisposable
         }
     }
 
-    public bool IsOnGpu => _gpu is not null;
-
     public SKImage Upload(SKImage image) => _gpu is null ? image : image.ToTextureImage(_gpu, mipmapped: false);
 
     /// <summary>Waits until all is drawn.</summary>

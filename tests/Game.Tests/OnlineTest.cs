@@ -15,7 +15,7 @@ public abstract class OnlineTest : GameTest
 {
     protected const string CipherKey = "a key for tests, long enough";
 
-    /// <summary>Until then no frame waits for the network.</summary>
+    /// <summary>When waiting for the network makes sense again, in seconds of the game's clock.</summary>
     private static double _vainUntil;
 
     private static GameServer? _server;
@@ -27,13 +27,13 @@ public abstract class OnlineTest : GameTest
 
     protected GameServer Server { get; private set; } = null!;
 
-    /// <summary>For both sides; before they start.</summary>
+    /// <summary>Makes the player a tester on both sides. To be set before they start.</summary>
     protected bool IsTester { get; init; }
 
-    /// <summary>Whether the daily wheel opens in the lobby; before the server starts.</summary>
+    /// <summary>Whether the daily wheel opens in the lobby. To be set before the server starts.</summary>
     protected bool HasWheel { get; init; }
 
-    /// <summary>Those that are switched on; before the server starts.</summary>
+    /// <summary>The side games that are switched on. To be set before the server starts.</summary>
     protected SideGameSet SideGames { get; init; } = SideGameSet.None;
 
     public override void Dispose()
@@ -42,7 +42,7 @@ public abstract class OnlineTest : GameTest
         Server?.DisposeAsync().AsTask().Wait();
         // A package that has just arrived is still being written.
         SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(5));
-        // Nothing of this player.
+        // The next test begins with another player.
         UserData.user = new VELKMod.MirrelUser();
         GameConfig.SetcustomData(null);
         base.Dispose();

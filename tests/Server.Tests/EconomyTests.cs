@@ -55,7 +55,7 @@ public class EconomyTests(ITestOutputHelper output)
         private const int Levels = 20;
         private const int MostSpins = 6000;
 
-        /// <summary>He looks after his balls and cards once in so many spins.</summary>
+        /// <summary>The spins after which he next looks after his balls and cards.</summary>
         private const int TurnSpins = 20;
 
         /// <summary>What he bets in all; long enough for his first albums.</summary>

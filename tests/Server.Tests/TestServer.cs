@@ -11,7 +11,8 @@ public static class TestServer
         return GameServer.StartAsync(change?.Invoke(options) ?? options);
     }
 
-    /// <summary>The data of a paid spin by a player who has made so many before.</summary>
+    /// <summary>The data of a paid spin.</summary>
+    /// <param name="spins">How many the player has made before.</param>
     public static JsonObject Spin(TestClient client, long spins, long bet = 10_000) => new()
     {
         ["total_bets"] = bet,

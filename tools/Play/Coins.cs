@@ -25,7 +25,8 @@ internal static class Coins
             if (waited >= LongestCounting)
             {
                 throw new StepFailed(
-                    $"the coins differ: {shown ?? "none"} on the screen, {model:N0} in the model, {server:N0} on the server");
+                    $"the coins differ: {shown ?? "none"} on the screen, {model:N0} in the model, "
+                        + $"{server:N0} on the server");
             }
             session.Run(.25);
         }

@@ -15,16 +15,16 @@ public sealed class Machine(Session session)
     private const string SpinButton = "Button_Spin";
     private const string HomeButton = "Top_Bar/Home";
 
-    /// <summary>Downloads included.</summary>
+    /// <summary>Seconds from the press in the lobby to the machine, downloads included.</summary>
     private const double LongestEntry = 120;
 
-    /// <summary>A machine that goes on by itself does so sooner.</summary>
+    /// <summary>Seconds that a machine must rest; one that goes on by itself does so sooner.</summary>
     private const double CalmSeconds = .75;
 
-    /// <summary>After so long without a turning reel or anything new to press, a machine hangs.</summary>
+    /// <summary>Seconds without a turning reel or anything new to press, after which a machine hangs.</summary>
     private const double LongestStandstill = 240;
 
-    /// <summary>Searching the scene in every frame would slow the play down.</summary>
+    /// <summary>Seconds between two looks at the scene. Searching it in every frame would slow the play down.</summary>
     private const double Glance = .125;
 
     public Player Player { get; } = new(session);
@@ -101,7 +101,7 @@ public sealed class Machine(Session session)
         return true;
     }
 
-    /// <summary>Chooses the lowest bet of at least so many coins.</summary>
+    /// <summary>Chooses the lowest bet that isn't below a number of coins.</summary>
     public void ChooseBet(long least)
     {
         var game = ThemeSession.Instance;

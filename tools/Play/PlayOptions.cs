@@ -10,14 +10,14 @@ public sealed record PlayOptions
 
         options:
           --size 720x1280                                     the window's size; 1280x720 if not given
-          --seed N                                            makes the whole play repeatable; a tour takes 1 if not given
+          --seed N                                            makes the whole play repeatable; 1 for a tour
           --server HOST:PORT --http URL --cipher-key TEXT     play against another server
           --machine-file-key TEXT                             opens that server's enciphered machine files
           --data FOLDER                                       keep the player's files there; else each run begins anew
-          --gift                                              the day's check-in gift, the wheel and offers wait in the lobby
+          --gift                                              the day's gift, the wheel and offers wait in the lobby
           --guide                                             a new player meets the guide in the lobby
           --side-games NAME,NAME                              switch these side games on, or "all"; else none is
-          --interrupt                                         a tour also leaves the machine, or is killed, and comes back
+          --interrupt                                         a tour also leaves the machine, or is killed, and returns
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
         """;
@@ -32,7 +32,7 @@ public sealed record PlayOptions
 
     public string? DataFolder { get; private init; }
 
-    /// <summary>Else the lobby is free at once.</summary>
+    /// <summary>The day's gift waits in the lobby. Without it the lobby is free at once.</summary>
     public bool HasGift { get; private init; }
 
     public bool HasGuide { get; private init; }

@@ -18,10 +18,10 @@ public sealed class Player(Session session)
 
     private const double BetweenPresses = 1;
 
-    /// <summary>Reels that turn for so long are held by something.</summary>
+    /// <summary>Seconds after which turning reels are taken to be held by something.</summary>
     private const double LongestTurning = 12;
 
-    /// <summary>After so long without progress he also tries what is always there.</summary>
+    /// <summary>Seconds without progress after which he also tries what is always there.</summary>
     private const double Patience = 60;
 
     private readonly Dictionary<GameObject, double> _offeredSince = new(ReferenceEqualityComparer.Instance);

@@ -15,8 +15,8 @@ public sealed partial class Script(Session session)
         commands:
           wait NAME [SECONDS]     until a scene or an object of that name is there (simulated seconds, default 60)
           enter MACHINE           find its icon in the lobby, press it, wait until the machine can be played
-          rest [SECONDS]          until the open machine has shown everything and the next spin could start (default 600);
-                                  answers popups, picks and wheels that wait for the player
+          rest [SECONDS]          until the open machine has shown everything and the next spin could start
+                                  (default 600); answers popups, picks and wheels that wait for the player
           leave                   press Home and wait for the lobby
           bet COINS               press + or - until the bet is the lowest one of at least so much
           click NAME              press and release as the player would: it fails if something covers the object

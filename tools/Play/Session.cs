@@ -199,7 +199,7 @@ public sealed class Session : IDisposable
         return true;
     }
 
-    /// <summary>Presses a place, in pixels, for so long.</summary>
+    /// <summary>Presses a place, in pixels, for some seconds.</summary>
     public void Press(Vector2 pixel, double seconds)
     {
         Pointer.Press(pixel.X, pixel.Y);

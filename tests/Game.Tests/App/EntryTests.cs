@@ -17,8 +17,8 @@ public class EntryTests : OnlineTest
         ThemeManager.GetInstance().EnterTheme(new Theme("Nowhere"), ThemeManager.EnterThemeType.LobbyButton);
 
         RunUntil(() =>
-            Scenes.Find("label_loading")?.Get<Text>()?.Value.StartsWith("Download fails", StringComparison.Ordinal)
-                == true);
+            Scenes.Find("label_loading")?.Get<Text>() is { } label
+                && label.Value.StartsWith("Download fails", StringComparison.Ordinal));
         RunUntil(() => Scenes.Find("Btn_BackLobby") is not null);
         Scenes.Find("Btn_BackLobby")!.Get<Button>()!.Click();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);

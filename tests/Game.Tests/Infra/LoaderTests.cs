@@ -21,8 +21,10 @@ public class LoaderTests : GameTest
                 new TextAsset("", """[{"name":"press","path":"click"},{"name":"lost","path":"gone"}]"""))
             .Add("Group__animation", new TextAsset("",
                 """[{"name":"twinkle","path":["STAR_1","star_1"]},{"name":"figure","path":["card"],"scale":0.5}]"""))
-            .Add("Group__symbol", new TextAsset("",
-                """[{"id":1,"image":"star_1","priority":2},{"id":2,"image":"star_1","priority":9,"animation":"twinkle"}]""")));
+            .Add("Group__symbol", new TextAsset("", """
+                [{"id":1,"image":"star_1","priority":2},
+                 {"id":2,"image":"star_1","priority":9,"animation":"twinkle"}]
+                """)));
         card.DestroyNow();
     }
 

@@ -15,7 +15,8 @@ public class DuvidazOdorTests : GameTest
     [InlineData("""{"jackpot": "Maxi"}""", JackpotType.MAXI, 1)]
     [InlineData("""{"jackpot": "", "multiplier": 3}""", JackpotType.NONE, 3)]
     [InlineData("""{"jackpot": "tiger", "multiplier": 3}""", JackpotType.NONE, 3)]
-    public void The_strip_stops_on_a_jackpot_only_if_the_server_names_one(string reply, JackpotType jackpot, int multiplier) =>
+    public void The_strip_stops_on_a_jackpot_only_if_the_server_names_one(
+        string reply, JackpotType jackpot, int multiplier) =>
         Assert.Equal(new WheelResult(jackpot, multiplier), WheelResult.Read(JsonNode.Parse(reply)));
 
     [Theory]

@@ -89,8 +89,8 @@ public class LinkMachineTests : GameTest
     [InlineData("\"free_spin_count\":10,\"wild_count\":3", 10, 0, 10, 3)]
     [InlineData("\"free_spin_count\":1,\"wild_count\":3", 0, 1, 1, 0)]
     [InlineData("\"total_wins\":5", 0, 0, 0, 0)]
-    public void Scatters_win_what_waits_behind_the_horses(string reply, int freeSpins, int choices,
-        int award, int wilds)
+    public void Scatters_win_what_waits_behind_the_horses(
+        string reply, int freeSpins, int choices, int award, int wilds)
     {
         var result = new ZozaviDevaSpinResult(Reply("\"free_spin_id\":7," + reply));
         Assert.Equal((freeSpins, choices), (result.FreeSpinCount, result.ChooseFreeSpin));

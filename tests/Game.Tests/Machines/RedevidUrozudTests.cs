@@ -22,8 +22,10 @@ public class RedevidUrozudTests : GameTest
     public void Bubbles_rise_with_each_result_and_leave_above_their_size()
     {
         var store = RedevidUrozudBubbleDataManager.Instance;
-        store.Init(Parse(
-            """[[2,4,1,"TB",1.5],["0","8","3","TB","0.5"],[1,8,5,"mini",7],[3,"x",1,"TB",1],7,[3,6,1,"TB",1],[3,0,1,"TB",1]]"""));
+        store.Init(Parse("""
+            [[2,4,1,"TB",1.5],["0","8","3","TB","0.5"],[1,8,5,"mini",7],
+             [3,"x",1,"TB",1],7,[3,6,1,"TB",1],[3,0,1,"TB",1]]
+            """));
 
         Assert.Equal("""[[2,6,1,"TB",1.5],[0,10,3,"TB",0.5],[1,10,5,"mini",0],[3,8,1,"TB",1],[3,2,1,"TB",1]]""",
             store.ToJson(2).ToJsonString());

@@ -49,8 +49,8 @@ public class RevoRarEveTests : GameTest
     [InlineData("fire", 2, 8, 10, 3)]
     [InlineData("ice", 2, 6, 14, 3)]
     [InlineData("ice", 1, 7, 0, -1)]
-    public void A_prize_lands_on_the_segment_of_its_kind_before_the_spins(string wheel, int type, int count,
-        int segment, int bonus)
+    public void A_prize_lands_on_the_segment_of_its_kind_before_the_spins(
+        string wheel, int type, int count, int segment, int bonus)
     {
         var reply = new JsonObject
         {

@@ -42,12 +42,13 @@ namespace VELKRovav.rezavidor
 
         public override string GetAnimationConfig() => "[]";
 
-        public override string GetSymbolConfig() => new JsonArray([.. Enumerable.Range(0, Symbols).Select(id => new JsonObject
-        {
-            ["id"] = id,
-            ["image"] = $"rovav__rezavidor__symbol__{id:00}",
-            ["zindex"] = id < 3 ? 110 + id : id,
-        })]).ToJsonString();
+        public override string GetSymbolConfig() =>
+            new JsonArray([.. Enumerable.Range(0, Symbols).Select(id => new JsonObject
+            {
+                ["id"] = id,
+                ["image"] = $"rovav__rezavidor__symbol__{id:00}",
+                ["zindex"] = id < 3 ? 110 + id : id,
+            })]).ToJsonString();
     }
 }
 

@@ -102,8 +102,8 @@ public sealed class VadavIdezaTests : GameTest
     [InlineData(0, 0, "900", 900)]
     [InlineData(4, 1500, "900", 1500)]
     [InlineData(4, 0, "damaged", 0)]
-    public void A_waiting_free_game_gets_its_rows_and_the_servers_total_or_else_the_stored_one(int left, long told,
-        string stored, long total)
+    public void A_waiting_free_game_gets_its_rows_and_the_servers_total_or_else_the_stored_one(
+        int left, long told, string stored, long total)
     {
         var session = ThemeSession.Instance;
         session._FreeSpinInfo.AddFreeSpin(7, left, left, left == 0 ? 1 : 0, 10_000,

@@ -15,7 +15,8 @@ public class VazovevuDizurTests
     [InlineData("x....|xx...|.....", "02", "02R 02D 11R 11D 11L 01L 01U 02U")]
     [InlineData("..x..|.x...|.....", "11", "11R 11D 11L 11U")]
     [InlineData("xxxxx|xxxxx|xxxxx", "02", "02R 12R 22R 32R 42R 42D 41D 40D 40L 30L 20L 10L 00L 00U 01U 02U")]
-    public void A_chain_runs_clockwise_around_diamonds_that_touch_side_by_side(string board, string start, string expected) =>
+    public void A_chain_runs_clockwise_around_diamonds_that_touch_side_by_side(
+        string board, string start, string expected) =>
         Assert.Equal(expected, Describe(LockFeature.Lock(Read(board), ReadCell(start))));
 
     [Fact]
@@ -27,7 +28,8 @@ public class VazovevuDizurTests
     [InlineData(".x...|xxx..|.x...", "01", "11", true)]
     [InlineData("x.x..|x.x..|.....", "02", "21", false)]
     [InlineData("x....|.x...|.....", "02", "11", false)]
-    public void A_chain_encloses_the_diamonds_of_its_own_cluster(string board, string start, string bonus, bool isWithin) =>
+    public void A_chain_encloses_the_diamonds_of_its_own_cluster(
+        string board, string start, string bonus, bool isWithin) =>
         Assert.Equal(isWithin, LockFeature.IsWithin(ReadCell(bonus), LockFeature.Lock(Read(board), ReadCell(start))));
 
     [Theory]

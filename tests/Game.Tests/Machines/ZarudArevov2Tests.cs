@@ -53,8 +53,8 @@ public class ZarudArevov2Tests : GameTest
     [InlineData("""[2,1,"TB","5000"]""", 4, 6, 5000, null)]
     [InlineData("""[2,1,"JP","Major"]""", 4, 6, 0, JackpotType.MAJOR)]
     [InlineData("""[2,1,"TB","many"]""", 8, 6, 0, null)]
-    public void A_pearl_is_read_with_its_cell_and_its_prize(string entry, int openRows, int row, long coins,
-        JackpotType? jackpot)
+    public void A_pearl_is_read_with_its_cell_and_its_prize(
+        string entry, int openRows, int row, long coins, JackpotType? jackpot)
     {
         var pearl = new BonusFeature(JsonNode.Parse(entry)!, openRows);
 
@@ -73,7 +73,7 @@ public class ZarudArevov2Tests : GameTest
         Assert.Equal([0, 1, 2, 3, 38, 4], controller.GetFixedUnitId(result));
     }
 
-    /// <summary>At five times the smallest bet.</summary>
+    /// <summary>The meters are played at five times the smallest bet.</summary>
     [Fact]
     public void Jackpots_grow_with_the_bet_up_to_a_ceiling_and_share_a_clock()
     {

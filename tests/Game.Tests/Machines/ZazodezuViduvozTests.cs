@@ -105,8 +105,8 @@ public class ZazodezuViduvozTests : GameTest
     [InlineData("p.F..", 2, true, null)]
     [InlineData("F..F.", 3, false, "scatter_2")]
     [InlineData("F..F.", 3, true, null)]
-    public void Only_full_columns_sound_and_only_while_three_can_come(string columns, int column, bool isFree,
-        string? sound)
+    public void Only_full_columns_sound_and_only_while_three_can_come(
+        string columns, int column, bool isFree, string? sound)
     {
         // "F" is a column full of scatters, "p" one with a single scatter.
         int[] top = [.. columns.Select(each => each == '.' ? 4 : 0)];

@@ -62,8 +62,10 @@ public class ZedaZazovarTests : GameTest
     [Fact]
     public void Three_held_symbols_start_a_series_that_pays_them_column_by_column()
     {
-        var result = new ZedaZazovarSpinResult(Rebuild(
-            """{"item_list":[[1,2,3],[4,5,6],[7,8,9]],"bonus_features":[[2,0,"TB",5],[0,2,"TB",5],[0,1,"TF","mini"]]}"""));
+        var result = new ZedaZazovarSpinResult(Rebuild("""
+            {"item_list":[[1,2,3],[4,5,6],[7,8,9]],
+             "bonus_features":[[2,0,"TB",5],[0,2,"TB",5],[0,1,"TF","mini"]]}
+            """));
         Assert.True(result.IsHitRespin);
         Assert.Equal([new Position(0, 1), new Position(0, 2), new Position(2, 0)],
             result.currentFeatureList.Order().Select(feature => feature.Pos));

@@ -23,7 +23,8 @@ public class ZerorIzideTests : GameTest
     [InlineData(2, 3, 1, true, "1,1 1,2 1,3 2,1 2,2 2,3 3,1 3,2 3,3")]
     [InlineData(0, 0, 2, true, "0,3 0,4 0,5 1,3 1,4 1,5 2,4 2,5")]
     [InlineData(3, 5, 2, false, "3,0 4,0")]
-    public void Bubbles_turn_the_cells_under_them_wild_and_burst_ones_those_around(int x, int y, int size, bool isBurst, string cells) =>
+    public void Bubbles_turn_the_cells_under_them_wild_and_burst_ones_those_around(
+        int x, int y, int size, bool isBurst, string cells) =>
         Assert.Equal(cells, string.Join(' ', new ZerorIzideBubble(x, y, size, -1, 0).GetWildCells(isBurst)
             .OrderBy(cell => (cell.Column, cell.Row)).Select(cell => $"{cell.Column},{cell.Row}")));
 

@@ -18,8 +18,8 @@ public class ZirorIvuzaTests : GameTest
     [InlineData("330", "033", true)]
     [InlineData("003", "333", false)]
     [InlineData("333", "011", false)]
-    public void The_last_three_reels_speed_up_when_both_first_ones_hold_a_lotus_or_a_panda(string first, string second,
-        bool isSpedUp)
+    public void The_last_three_reels_speed_up_when_both_first_ones_hold_a_lotus_or_a_panda(
+        string first, string second, bool isSpedUp)
     {
         var result = new ZirorIvuzaSpinResult([.. ((string[])[first, second, "000", "333", "333"])
             .Select(column => column.Select(id => new Item(RovavResourcesLoader.GetSymbol(id - '0'))).ToList())]);

@@ -10,7 +10,8 @@ namespace Rovav.Game.Tests.Model;
 public class PlayerTests : GameTest
 {
     public PlayerTests() => InflationInfo.UpdateInfo(JsonNode.Parse("""
-        {"normal_level_inflation":1,"vip_level_inflation":1,"base_one_dollar_coins":375000,"shop_one_dollar_coins":375000}
+        {"normal_level_inflation":1,"vip_level_inflation":1,
+         "base_one_dollar_coins":375000,"shop_one_dollar_coins":375000}
         """));
 
     [Fact]
@@ -18,7 +19,8 @@ public class PlayerTests : GameTest
     {
         var user = new MirrelUser();
         user.UpdateData(JsonNode.Parse("""
-            {"personal_info":{"user_id":7,"coins":"many","level":12,"is_test":2,"unconfirmed_orders":[{"orderid":"a","purchase_type":"b"}]}}
+            {"personal_info":{"user_id":7,"coins":"many","level":12,"is_test":2,
+             "unconfirmed_orders":[{"orderid":"a","purchase_type":"b"}]}}
             """));
         Assert.Equal((7, 0L, 12, false), (user.Id, user.Coins, user.Level, user.isTester));
         Assert.Equal(new PurchasesConfirmInfo("a", "b"), Assert.Single(user.unconfirmed_payments));

@@ -19,8 +19,10 @@ public class TransportTests : GameTest
         Constants.YOU_ARE_BRILLIANT = "a key for tests";
         TcpClient.RetryPause = 50;
         // Nothing answers there: only TCP works.
-        GameConfig.Init(JsonNode.Parse(
-            $$"""{"remote_host":"127.0.0.1","remote_port":{{_server.Port}},"resource_path":"","log_server":"","http_api":""}""")!);
+        GameConfig.Init(JsonNode.Parse($$"""
+            {"remote_host":"127.0.0.1","remote_port":{{_server.Port}},
+             "resource_path":"","log_server":"","http_api":""}
+            """)!);
         var host = new GameObject("host");
         // Switched off before it leaves for the next scene.
         host.Add<GameManager>().Enabled = false;

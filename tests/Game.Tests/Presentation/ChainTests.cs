@@ -106,8 +106,9 @@ namespace Rovav.Game.Tests.Presentation
         [Theory]
         [InlineData("TestSteps",
             "LevelUp SpecialFeature ThemeJackpot RovavWin FreeHit RespinHit RespinChange RespinStatement RespinBigWin")]
-        [InlineData("TestModern", "LevelUp SpecialFeature ThemeJackpot RovavWin RespinHit RespinChange RespinStatement RespinBigWin "
-            + "FreeHit Retrigger FreeStatement FreeTrigger")]
+        [InlineData("TestModern",
+            "LevelUp SpecialFeature ThemeJackpot RovavWin RespinHit RespinChange RespinStatement RespinBigWin "
+                + "FreeHit Retrigger FreeStatement FreeTrigger")]
         public void A_result_without_anything_passes_every_step_in_a_moment(string machine, string order)
         {
             Open(machine);

@@ -36,7 +36,8 @@ public sealed class QuestModelTests : OnlineTest
     public void A_server_that_names_no_reward_has_paid_what_the_map_showed_when_the_count_rises()
     {
         Data.ParseQuestInformation(JsonNode.Parse("""
-            {"quest_id": 3, "difficulty": 2, "finished_theme_count": 7, "one_dollar_coins": 1000, "phase_rewards": {"dollars": 2.5},
+            {"quest_id": 3, "difficulty": 2, "finished_theme_count": 7, "one_dollar_coins": 1000,
+              "phase_rewards": {"dollars": 2.5},
              "theme_list": [{"name": "A", "rewards": [[1, 1], [2, 2]]}, {"name": "B", "rewards": [[3, 3], [4.5, 4]]}]}
             """));
         long coins = UserData.user.Coins;
@@ -47,14 +48,15 @@ public sealed class QuestModelTests : OnlineTest
         Assert.Equal((coins + 4500, 2000), (UserData.user.Coins, Data.GetBoxRewards()));
     }
 
-    private static JsonObject Tasks(params (long Target, float Done)[] tasks) => (JsonObject)JsonNode.Parse(new JsonObject
-    {
-        ["quest_task_list"] = new JsonArray([.. tasks.Select(task =>
-            new JsonObject
-            {
-                ["desc"] = "Win %s {coins}",
-                ["target_value"] = task.Target,
-                ["finished_value"] = task.Done,
-            })]),
-    }.ToJsonString())!;
+    private static JsonObject Tasks(params (long Target, float Done)[] tasks) =>
+        (JsonObject)JsonNode.Parse(new JsonObject
+        {
+            ["quest_task_list"] = new JsonArray([.. tasks.Select(task =>
+                new JsonObject
+                {
+                    ["desc"] = "Win %s {coins}",
+                    ["target_value"] = task.Target,
+                    ["finished_value"] = task.Done,
+                })]),
+        }.ToJsonString())!;
 }

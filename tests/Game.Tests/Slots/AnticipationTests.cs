@@ -12,8 +12,8 @@ public class AnticipationTests : GameTest
     [InlineData(true, "0 1 2 3 4", "2 3 4", "scatter_1 scatter_2 scatter_3 scatter_4 scatter_5", null)]
     [InlineData(false, "1 3", "4", "- scatter_1 - scatter_2 -", "scatter_2")]
     [InlineData(false, "3", "", "- - - - -", null)]
-    public void Scatters_build_tension(bool isAdjacent, string scatters, string speedUps, string sounds,
-        string? fastSound)
+    public void Scatters_build_tension(
+        bool isAdjacent, string scatters, string speedUps, string sounds, string? fastSound)
     {
         IRotationUnitHelper helper = isAdjacent ? new RotationUnitHelper01() : new RotationUnitHelper02();
         int[] columns = [.. scatters.Split(' ').Select(int.Parse)];

@@ -12,7 +12,7 @@ public class SimulationTests
 
     public static TheoryData<string> Machines => [.. TestMachines.Names];
 
-    /// <summary>At the lowest bet with every jackpot at its lowest, at the others with all of them full.</summary>
+    /// <summary>The lowest bet is played with every jackpot at its lowest, the others with all of them full.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
     public void MachinesReturnWhatTheirDataExpects(string name)

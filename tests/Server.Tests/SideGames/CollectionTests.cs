@@ -78,8 +78,8 @@ public sealed class CollectionTests : IAsyncLifetime
     [InlineData("coins", -1, 0, 0)]
     [InlineData("pack", 0, 3, 0)]
     [InlineData("wild", 1, 0, 1)]
-    public async Task AnExchangePaysItsWedgeOnceHoweverOftenItIsSent(string wish, int wedgeType, int cards,
-        int wildCards)
+    public async Task AnExchangePaysItsWedgeOnceHoweverOftenItIsSent(
+        string wish, int wedgeType, int cards, int wildCards)
     {
         Set("cards duplicates", $"exchange {wish}");
         var (coins, copies) = (server.GetCoins(), await CopiesAsync());

@@ -45,8 +45,8 @@ public sealed class RudedazOvezovureTests
     [InlineData("expand", 6, false, 1)]
     [InlineData("multiplier", 3, false, 2)]
     [InlineData("respin", 6, true, 2)]
-    public void A_respin_pays_what_its_board_shows_once_and_with_its_spin(string wish, int rows,
-        bool hasRandomWilds, int factor)
+    public void A_respin_pays_what_its_board_shows_once_and_with_its_spin(
+        string wish, int rows, bool hasRandomWilds, int factor)
     {
         var board = new Board(machine.Data, machine.Data.Boards[rows == 6 ? "tall" : "respin"]);
         for (var spin = 0; spin < 200; spin++)

@@ -20,8 +20,8 @@ public sealed class VadavIdezaTests
     [InlineData("gold", -1, 5, 6)]
     [InlineData("gold", -1, 10, 5)]
     [InlineData("gold", -1, 15, 4)]
-    public void A_choice_gets_the_rows_of_its_card_whatever_it_claims_and_keeps_them(string wish, int choice,
-        int spins, int rows)
+    public void A_choice_gets_the_rows_of_its_card_whatever_it_claims_and_keeps_them(
+        string wish, int choice, int spins, int rows)
     {
         var trigger = Spin(wish);
         var id = trigger.Data.Count("free_spin_id");

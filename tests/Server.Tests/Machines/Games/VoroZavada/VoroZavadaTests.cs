@@ -109,8 +109,8 @@ public sealed class VoroZavadaTests
         var coins = Enumerable.Range(0, rounds * Data.SuperSpins)
             .Sum(_ => machine.Spin(state, spin, random).Data.Coins());
 
-        var miniBets = Data.MiniPrizes.Sum(prize => prize.Bets * prize.Weight)
-            / Data.MiniPrizes.Sum(prize => prize.Weight);
+        var miniBets =
+            Data.MiniPrizes.Sum(prize => prize.Bets * prize.Weight) / Data.MiniPrizes.Sum(prize => prize.Weight);
         Assert.InRange(coins / rounds, Bet, miniBets * Bet);
     }
 

@@ -26,8 +26,8 @@ public sealed class ZerorIzideTests
         for (var spin = 0; spin < 5000; spin++)
         {
             var bet = isFree || random.Next(2) == 0 ? Bet : 10_000;
-            var request = new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = 7, Outcome = spin % 500 == 0
-                ? "jackpot"
+            var request =
+                new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = 7, Outcome = spin % 500 == 0 ? "jackpot"
                 : null };
             var reply = machine.Spin(state, request, random);
             state = reply.State;

@@ -33,8 +33,8 @@ public sealed class DailyTaskTests : IDisposable
     [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
     [InlineData("ZirorIvuza", "bigwin", "get_min_big_wins", "win_total_times")]
     [InlineData("ZirorIvuza", "freespin", "trigger_frees", "spin_min_count")]
-    public void What_a_machine_counts_is_accepted_by_the_server(string machine, string outcome,
-        string normal, string super)
+    public void What_a_machine_counts_is_accepted_by_the_server(
+        string machine, string outcome, string normal, string super)
     {
         Run($"set task {normal} 1", $"set supertask {super} 1", $"tour {machine} {outcome}");
 

@@ -23,9 +23,10 @@ public sealed class CollectionTests : IDisposable
     [InlineData(10, "3x3", "3 3")]
     [InlineData(30, "5x2 4x1", "5 4")]
     [InlineData(10, "6x1", "")]
-    public void The_search_takes_the_first_set_with_the_smallest_sum(int level, string spares, string picked) => Assert.Equal(
-        picked, string.Join(
-            ' ', StarSearch.FindReslution(Copies(spares.Split(' ')), level)?.Select(card => card.Star) ?? []));
+    public void The_search_takes_the_first_set_with_the_smallest_sum(int level, string spares, string picked) =>
+        Assert.Equal(
+            picked, string.Join(
+                ' ', StarSearch.FindReslution(Copies(spares.Split(' ')), level)?.Select(card => card.Star) ?? []));
 
     [Fact]
     public void The_search_ends_where_no_set_makes_the_level_itself() =>

@@ -54,10 +54,11 @@ public sealed class KilledRewardTests : IDisposable
             + "click reward_0/free/collect_btn; wait collect_task 2",
         "click Btn_spindash; run 1; click spin_pass_btn; wait reward_0/free/dark 1")]
     [InlineData(
-        $"set bombs 10000; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; wait fab_claim_bonus 1",
+        $"set bombs 10000; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; "
+            + "wait fab_claim_bonus 1",
         $"{OpenGifts}; wait gift_1/top_group/completed 0")]
-    public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(string untilKill,
-        string afterwards)
+    public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(
+        string untilKill, string afterwards)
     {
         Run($"set level 12; set coins 900000000; {untilKill}");
         long coins = UserData.user.Coins;
@@ -83,9 +84,10 @@ public sealed class KilledRewardTests : IDisposable
 
         Assert.True(coins > 900_000_000 && box > 0);
         await ComeBack(
-            $"wait start_btn; run 1; {ExpectCoins(coins)}; click start_btn; run 1; expect Text_number 2; click back_btn; run 1; "
-            + $"click Btn_inbox; run 2; click Btn; run 2; {ExpectCoins(coins + box)}; click Btn_close; run 1; "
-            + $"enter VederErud; {Spin}; wait btn_open 3; expect title_di/text \"YOU ARE GOT IT FORM QUEST\"");
+            $"wait start_btn; run 1; {ExpectCoins(coins)}; click start_btn; run 1; expect Text_number 2; "
+                + $"click back_btn; run 1; click Btn_inbox; run 2; click Btn; run 2; {ExpectCoins(coins + box)}; "
+                + $"click Btn_close; run 1; enter VederErud; {Spin}; wait btn_open 3; "
+                + "expect title_di/text \"YOU ARE GOT IT FORM QUEST\"");
     }
 
     private static string ExpectCoins(long coins) =>

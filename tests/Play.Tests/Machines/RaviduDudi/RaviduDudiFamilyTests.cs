@@ -33,8 +33,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
     [InlineData(3, 5, "gold", "bet_up_1")]
     [InlineData(7, 1, "white", "bet_up_1")]
     [InlineData(6, 8, null, null)]
-    public void The_multiplier_strip_shows_changes_among_the_lowest_bets(int from, int to, string? oldLook,
-        string? sound)
+    public void The_multiplier_strip_shows_changes_among_the_lowest_bets(
+        int from, int to, string? oldLook, string? sound)
     {
         Bet(0, from);
         Run("run 4");
@@ -98,7 +98,8 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
         Assert.Null(Scenes.Find("mighty_image"));
 
         var series = new RaviduDudiSpinResultList(JsonNode.Parse("""
-            {"respin_count":5,"random_spins":2,"spin_list":[{"item_list":[],"respin_left":3},{"item_list":[],"respin_left":2}]}
+            {"respin_count":5,"random_spins":2,
+             "spin_list":[{"item_list":[],"respin_left":3},{"item_list":[],"respin_left":2}]}
             """)!);
         Machine.UpdateReSpinData(series);
         bar.InitRespinHint();
