@@ -1,8 +1,9 @@
 using System.Numerics;
 using Rovav.Engine;
 
-// There is one game in a process.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+// There is one game in a process, so its tests run one after the other. Those with a collection of their own start other
+// processes.
+[assembly: CollectionBehavior(CollectionBehavior.CollectionPerAssembly)]
 
 namespace Rovav.Play.Tests;
 

@@ -28,6 +28,9 @@ public sealed class Session : IDisposable
 
     private const string ClockFile = "play-clock";
 
+    /// <summary>The folder in which the client keeps what it has downloaded.</summary>
+    private const string Packages = "packages";
+
     private readonly List<string> _sounds = [];
     private readonly List<string> _complaints = [];
     private readonly Lazy<MachineCatalogue> _machines = new(() => new MachineCatalogue(withUnreleased: true));
@@ -115,11 +118,19 @@ public sealed class Session : IDisposable
         GameProgram.ShowLogo(DataFolder, ContentFolder.FindBuiltInPackage());
     }
 
-    /// <summary>Ends the game and its server, and starts both with a new player in an empty folder.</summary>
+    /// <summary>Ends the game and its server, and starts both with a new player.</summary>
     public void StartAnew(int seed)
     {
-        End();
+        EndGame();
+        (string folder, bool isKept) = (DataFolder, _keepsData);
         Begin(null, seed);
+        string packages = Path.Combine(folder, Packages);
+        if (!isKept && Directory.Exists(packages))
+        {
+            // Only the first player has to download them, which takes as long as a short play.
+            Directory.Move(packages, Path.Combine(DataFolder, Packages));
+        }
+        Clear(folder, isKept);
         Start();
     }
 
@@ -210,7 +221,8 @@ public sealed class Session : IDisposable
 
     public void Dispose()
     {
-        End();
+        EndGame();
+        Clear(DataFolder, _keepsData);
         Screen.OrientationWanted -= Turn;
         Mixer.Played -= HearSound;
         Log.Written -= Listen;
@@ -246,7 +258,7 @@ public sealed class Session : IDisposable
     }
 
     /// <summary>Leaves an empty world, in which another game can start.</summary>
-    private void End()
+    private void EndGame()
     {
         if (_host is { } host)
         {
@@ -266,11 +278,15 @@ public sealed class Session : IDisposable
             Task.Run(() => host.DisposeAsync().AsTask()).GetAwaiter().GetResult();
         }
         (_host, _starting, _isLogoShown) = (null, null, false);
-        if (!_keepsData)
+    }
+
+    private static void Clear(string folder, bool isKept)
+    {
+        if (!isKept)
         {
             try
             {
-                Directory.Delete(DataFolder, recursive: true);
+                Directory.Delete(folder, recursive: true);
             }
             catch (IOException)
             {

@@ -1,0 +1,12 @@
+using Rovav.Server.Machines;
+
+namespace Rovav.Play.Tests;
+
+[Collection(nameof(MashTests))]
+public sealed class MashTests
+{
+    [Fact]
+    public Task Whatever_is_pressed_every_machine_comes_to_rest_and_all_agree_about_the_coins() =>
+        SeparatePlays.PlayAll(new MachineCatalogue().Names.Select(name =>
+            (name, (string[])["--seed", "7", "set coins 9000000000", $"enter {name}", "mash 25"])));
+}
