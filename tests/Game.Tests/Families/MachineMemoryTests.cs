@@ -54,9 +54,6 @@ public class MachineMemoryTests : GameTest
         GameManager.OnPause(false);
         Scenes.Find(nameof(MachineSaver))!.DestroyNow();
         Assert.Equal([7_000, 7_000, 7_000], saved);
-
-        // Having left is static, and the next test starts within a machine.
-        Session.UpdateSessionData(new JsonObject());
     }
 
     [Fact]

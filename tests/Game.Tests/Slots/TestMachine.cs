@@ -36,6 +36,12 @@ namespace Rovav.Game.Tests.Slots
             RovavResourcesLoader.ThemeResourcesLoader = loader;
             var config = ThemeConfigPool.BuildThemeConfig(Document(playingName, height, columns, rows, extra));
             ThemeConfigPool.Instance.normalThemeConfig = ThemeConfigPool.Instance.freeThemeConfig = config;
+            if (ThemeSession.IsExit)
+            {
+                // An earlier test has left its machine, which is static. Only entering one takes that back.
+                ThemeSession.Instance.UpdateSessionData(new JsonObject());
+                ThemeSession.Instance = new ThemeSession();
+            }
             return loader;
         }
 

@@ -1,7 +1,7 @@
 namespace Rovav.Content.Packages.ThemeBase;
 
 /// <summary>What a machine sounds like that brings no sound of its own for something.</summary>
-internal sealed class MachineSounds() : Package("ThemeBase")
+internal sealed class CommonSounds() : Package("ThemeBase")
 {
     private static readonly (string Name, string Sound, float Pitch)[] Names =
     [
