@@ -5,18 +5,11 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>What follows a spin, in the real client.</summary>
-public sealed class CelebrationTests : IDisposable
+public sealed class CelebrationTests() : PlayTest("--size", "640x360", "--seed", "3")
 {
     private const string BigWin = "bigwin_pop_v2";
 
     private static readonly Vector2 Middle = new(320, 180);
-
-    private readonly Session _session = new(PlayOptions.Parse(["--size", "640x360", "--seed", "3"]).Options);
-    private readonly Script _script;
-
-    public CelebrationTests() => _script = new Script(_session);
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void A_big_win_leaves_nothing_however_it_ends()
@@ -30,7 +23,7 @@ public sealed class CelebrationTests : IDisposable
         Assert.Equal(before, LoseOnce());
 
         Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}", "run 3");
-        _session.Press(Middle, .05);
+        Session.Press(Middle, .05);
         Assert.InRange(SecondsUntilGone(), 0, 1);
         Run("rest");
         Assert.Equal(before, LoseOnce());
@@ -38,17 +31,17 @@ public sealed class CelebrationTests : IDisposable
         Run("set outcome bigwin", "click Button_Spin", $"wait {BigWin}", "run 3");
         TopBarUIController.Instance!.HomeOnClick();
         Run("wait lobby", "run 1");
-        _session.TakeSounds();
+        Session.TakeSounds();
         Run("run 30");
-        Assert.Empty(_session.TakeSounds());
+        Assert.Empty(Session.TakeSounds());
         Assert.Null(Scenes.Find(BigWin));
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     private double SecondsUntilGone()
     {
         double start = Time.RealNow;
-        Assert.True(_session.RunUntil(() => Scenes.Find(BigWin) is null, 30));
+        Assert.True(Session.RunUntil(() => Scenes.Find(BigWin) is null, 30));
         return Time.RealNow - start;
     }
 
@@ -62,13 +55,5 @@ public sealed class CelebrationTests : IDisposable
         static IEnumerable<GameObject> All(GameObject item) =>
             item.Active && item.Scale != Vector2.Zero && item.Get<LinkNormalUIController>() is null
                 ? item.Children.SelectMany(All).Prepend(item) : [];
-    }
-
-    private void Run(params string[] lines)
-    {
-        foreach (string line in lines)
-        {
-            _script.Run(line);
-        }
     }
 }

@@ -7,22 +7,18 @@ namespace Rovav.Play.Tests;
 /// <summary>
 /// What the tours of Lion Parade can't see: the lion's time, the counter, the envelopes, and where the strip stops.
 /// </summary>
-public sealed class DuvidazOdorTests : IDisposable
+public sealed class DuvidazOdorTests : PlayTest
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public DuvidazOdorTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 900000000", "enter DuvidazOdor", "bet 100000");
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        int complaints = _session.Complaints;
-        _session.Dispose();
-        Assert.Equal(0, complaints);
+        string[] complaints = [.. Complaints];
+        base.Dispose();
+        Assert.Empty(complaints);
     }
 
     [Fact]
@@ -60,7 +56,7 @@ public sealed class DuvidazOdorTests : IDisposable
     {
         Run("set outcome wheeljackpot", "click Button_Spin", "wait respin_start", "run 2", "click start");
         Assert.True(
-            _session.RunUntil(
+            Session.RunUntil(
                 () => Scenes.Find("wheel_panel") is not null || Scenes.Find("envelope_left") is not null, 200));
         if (Scenes.Find("envelope_left") is not null)
         {
@@ -80,6 +76,4 @@ public sealed class DuvidazOdorTests : IDisposable
         Assert.InRange(meters.GetValue(tier.Type, 100_000) - (tier.BaseMultiple * 100_000L), 0, 10_000);
         Run("rest", "run 3", "coins");
     }
-
-    private void Run(params string[] commands) => Array.ForEach(commands, command => _script.Run(command));
 }

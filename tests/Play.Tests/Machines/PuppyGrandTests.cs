@@ -4,20 +4,14 @@ using Settings = Rovav.Engine.Settings;
 namespace Rovav.Play.Tests;
 
 /// <summary>Ribbon Pup's ring shows the raises that the server would pay.</summary>
-public sealed class PuppyGrandTests : IDisposable
+public sealed class PuppyGrandTests : PlayTest
 {
     private const string StoredRaises = "Brovanta_Rainbow_data:100000";
 
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public PuppyGrandTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "enter PuppyGrand", "bet 100000");
     }
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void A_raise_is_shown_only_at_its_own_bet_and_until_a_board_has_been_played()
@@ -60,6 +54,4 @@ public sealed class PuppyGrandTests : IDisposable
     ];
 
     private void Spin(string outcome) => Run("set outcome " + outcome, "click Button_Spin", "rest", "coins");
-
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 }

@@ -10,16 +10,9 @@ namespace Rovav.Play.Tests;
 /// <summary>
 /// What the tours of Canopy Volts and Savanna Sparks can't see: counters, sums, locks and coming back.
 /// </summary>
-public sealed class RaraderirUzavTests : IDisposable
+public sealed class RaraderirUzavTests() : PlayTest("--seed", "3")
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "3"]).Options);
-    private readonly Script _script;
-
-    public RaraderirUzavTests() => _script = new Script(_session);
-
     private static ThemeSession Machine => ThemeSession.Instance;
-
-    public void Dispose() => _session.Dispose();
 
     /// <summary>
     /// The counter only mirrors the server's series, so it must run out exactly with it, and the bolts must add up to
@@ -38,17 +31,17 @@ public sealed class RaraderirUzavTests : IDisposable
             {
                 Run("wait pick_left", "run 2", "click pick_left");
             }
-            Assert.True(_session.RunUntil(() => Machine.IsInRespin(), 60));
+            Assert.True(Session.RunUntil(() => Machine.IsInRespin(), 60));
             Assert.Equal(RespinCounter.Full - 1, RaraderirUzavUI.Instance!.Counter.ReSpinLeft);
 
-            Assert.True(_session.RunUntil(Machine.IsLastRespin, 300));
+            Assert.True(Session.RunUntil(Machine.IsLastRespin, 300));
             Assert.Equal(0, RaraderirUzavUI.Instance.Counter.ReSpinLeft);
 
             Run("wait elect_feature_win 90", "run 1");
             Run(FormattableString.Invariant($"expect coins_text {Machine.SpinResultList!.TotalWins:N0}"), "rest",
                 "run 3", "coins");
         }
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -56,10 +49,10 @@ public sealed class RaraderirUzavTests : IDisposable
     {
         Enter("RadazuZovu");
         Run("set outcome feature", "click Button_Spin", "wait pick_left", "run 2", "click pick_left");
-        Assert.True(_session.RunUntil(Machine.IsInRespin, 60));
+        Assert.True(Session.RunUntil(Machine.IsInRespin, 60));
         var plus = BottomBarUIController.Instance!.mButton_totalBet_Plus;
         bool responded = false;
-        _session.FramePassed += () => responded |= Machine.IsFreeSpin() && plus.IsInteractable;
+        Session.FramePassed += () => responded |= Machine.IsFreeSpin() && plus.IsInteractable;
 
         Assert.True(plus.GameObject.IsVisible);
         Run("rest");
@@ -83,7 +76,7 @@ public sealed class RaraderirUzavTests : IDisposable
         Run("leave");
         bool wasOffered = false;
         long? afterPick = null;
-        _session.FramePassed += () =>
+        Session.FramePassed += () =>
         {
             wasOffered |= Scenes.Find("pick_left") is not null;
             afterPick ??= wasOffered && Machine.FreeSpinCount() > 0 ? SpinTotalWinLabel.Instance!.TotalWins : null;
@@ -93,7 +86,7 @@ public sealed class RaraderirUzavTests : IDisposable
 
         Assert.True(won > 0);
         Assert.Equal(won, afterPick);
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -101,12 +94,12 @@ public sealed class RaraderirUzavTests : IDisposable
     {
         Enter("RadazuZovu");
         Run("set outcome feature", "click Button_Spin", "wait pick_left", "run 2", "click pick_left");
-        Assert.True(_session.RunUntil(Machine.IsInRespin, 60));
+        Assert.True(Session.RunUntil(Machine.IsInRespin, 60));
         long owed = UserData.user.Coins + Machine.TotalWins;
 
         Run("leave", "enter RadazuZovu", "coins");
 
-        Assert.Equal((owed, 0), (UserData.user.Coins, _session.Complaints));
+        Assert.Equal((owed, 0), (UserData.user.Coins, Session.Complaints));
     }
 
     [Fact]
@@ -146,7 +139,7 @@ public sealed class RaraderirUzavTests : IDisposable
             Play(SwitchRespinType.scale_hold_spin_feature2);
             Assert.Null(Scenes.Find("scale_group"));
         }
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
 
         void Play(params SwitchRespinType[] types)
         {
@@ -173,10 +166,8 @@ public sealed class RaraderirUzavTests : IDisposable
         helper.CleanFreeSpinData();
 
         Run("gone feature_completed .1");
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     private void Enter(string machine) => Run("set level 41", "set coins 900000000", $"enter {machine}", "bet 20000");
-
-    private void Run(params string[] commands) => Array.ForEach(commands, command => _script.Run(command));
 }

@@ -7,18 +7,12 @@ using Settings = Rovav.Engine.Settings;
 namespace Rovav.Play.Tests;
 
 /// <summary>Flame &amp; Frost when its choice fails or is left open, and what its wheels show.</summary>
-public sealed class RevoRarEveTests : IDisposable
+public sealed class RevoRarEveTests : PlayTest
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public RevoRarEveTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "enter RevoRarEve", "bet 200000");
     }
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void A_refused_choice_is_offered_again()
@@ -38,10 +32,10 @@ public sealed class RevoRarEveTests : IDisposable
     public void A_choice_whose_answer_is_lost_is_sent_again_and_paid_once()
     {
         Run("set outcome wheel", "click Button_Spin", "wait ice_btn", "run 2");
-        _session.LocalServer.LoseReplies(int.MaxValue);
+        Session.LocalServer.LoseReplies(int.MaxValue);
         Run("click ice_btn", "run 130", "gone ice_wheel 0");
 
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
 
         Run("wait ice_wheel 130", "rest", "coins");
     }
@@ -93,6 +87,4 @@ public sealed class RevoRarEveTests : IDisposable
 
         Assert.Equal("400", Settings.GetString("RevoRarEve_Ice_7"));
     }
-
-    private void Run(params string[] lines) => Array.ForEach(lines, _script.Run);
 }

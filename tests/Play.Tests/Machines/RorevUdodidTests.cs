@@ -8,29 +8,22 @@ using Settings = Rovav.Engine.Settings;
 namespace Rovav.Play.Tests;
 
 /// <summary>Piggy Rush when its stored map is wrong or an action fails, which its tours never meet.</summary>
-public sealed class RorevUdodidTests : IDisposable
+public sealed class RorevUdodidTests : PlayTest
 {
     private const string PointKey = "RorevUdodid_COLLECT_FERATURE_COUNT_KEY";
     private const string WaitingKey = "RorevUdodid_SATISFY_TRIGGER_CONDITION_KEY";
 
     private static readonly ReceiveMessage TimeOut = new(ErrorCode.NETWORKING_MSG_TIMEOUT, "no reply", "");
 
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public RorevUdodidTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "wait lobby");
     }
 
     private static RorevUdodidSpinRecord Record => RorevUdodidHelper.Instance!.rorevUdodidSpinRecord;
 
     /// <summary>Without the line that the message layer writes for each refusal.</summary>
-    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint)
-        .Where(line => !line.Contains("Recv<TCP>", StringComparison.Ordinal));
-
-    public void Dispose() => _session.Dispose();
+    private IEnumerable<string> Faults => Complaints.Where(line => !line.Contains("Recv<TCP>", StringComparison.Ordinal));
 
     [Theory]
     [InlineData(7, 1, 7)]
@@ -51,7 +44,7 @@ public sealed class RorevUdodidTests : IDisposable
 
         Run("set outcome none", "click Button_Spin", "rest 20", "coins");
         Assert.Equal(0, Record.feature_Hit_Count);
-        Assert.Empty(Complaints);
+        Assert.Empty(Faults);
     }
 
     [Fact]
@@ -63,7 +56,7 @@ public sealed class RorevUdodidTests : IDisposable
         Run("wait wheel_bonus_start_panel 10", "gone wheel_bonus_start_panel 3", "rest 5", "coins");
 
         Assert.Equal(0, Settings.GetInt(WaitingKey));
-        Assert.Contains("Resquest Wheel Error", Assert.Single(Complaints));
+        Assert.Contains("Resquest Wheel Error", Assert.Single(Faults));
     }
 
     [Fact]
@@ -76,7 +69,7 @@ public sealed class RorevUdodidTests : IDisposable
         Run("wait wheel_bonus_start_panel 10", "run .5");
 
         Assert.Equal((1, 0, 1), Stored());
-        Assert.Equal(_session.LocalServer.GetCoins(), UserData.user.Coins);
+        Assert.Equal(Session.LocalServer.GetCoins(), UserData.user.Coins);
 
         static (int, int, int) Stored() =>
             (Settings.GetInt(PointKey), Settings.GetInt(WaitingKey), Settings.GetInt("RorevUdodid_CASE_1_KEY"));
@@ -86,7 +79,7 @@ public sealed class RorevUdodidTests : IDisposable
     public void A_wheel_without_an_answer_goes_on_waiting_and_frees_the_machine()
     {
         Run("enter RorevUdodid", "bet 500000", "set outcome wheel", "click Button_Spin", "wait scatter_fly 10");
-        _session.LocalServer.LoseReplies(int.MaxValue);
+        Session.LocalServer.LoseReplies(int.MaxValue);
         Run("wait wheel_bonus_start_panel 10");
 
         var popup = Scenes.FindComponent<RorevUdodidWheelStartPopup>()!;
@@ -106,7 +99,7 @@ public sealed class RorevUdodidTests : IDisposable
     public void A_super_game_without_an_answer_goes_on_waiting_and_frees_the_machine()
     {
         Run("enter RorevUdodid", "bet 500000", "set outcome superfree", "click Button_Spin", "wait scatter_fly 10");
-        _session.LocalServer.LoseReplies(int.MaxValue);
+        Session.LocalServer.LoseReplies(int.MaxValue);
         Run("run 2");
         Assert.False(OpenMachine.IsAtRest);
 
@@ -128,6 +121,4 @@ public sealed class RorevUdodidTests : IDisposable
         Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
         Assert.Equal(pigs, Record.bonus_count);
     }
-
-    private void Run(params string[] lines) => Array.ForEach(lines, _script.Run);
 }

@@ -8,20 +8,14 @@ using Settings = Rovav.Engine.Settings;
 namespace Rovav.Play.Tests;
 
 /// <summary>Classic Stars and Tinsel Stars at moments that their tours don't pick.</summary>
-public sealed class StarMachinesTests : IDisposable
+public sealed class StarMachinesTests : PlayTest
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public StarMachinesTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "wait lobby");
     }
 
     private static ThemeSession Machine => ThemeSession.Instance;
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void Mini_games_in_the_last_free_spin_are_collected_once_with_the_free_game()
@@ -33,7 +27,7 @@ public sealed class StarMachinesTests : IDisposable
         PressUntil(() => OpenMachine.IsAtRest);
 
         Run("rest", "coins");
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -43,10 +37,10 @@ public sealed class StarMachinesTests : IDisposable
         PressUntil(() => ZaraDeVavivereMiniGameController.IsRunning);
 
         Run("run 1", "click Home", "wait lobby");
-        Assert.Equal(_session.LocalServer.GetCoins(), UserData.user.Coins);
+        Assert.Equal(Session.LocalServer.GetCoins(), UserData.user.Coins);
 
         Run("enter ZaraDeVavivere", "set outcome none", "click Button_Spin", "rest", "coins");
-        Assert.Equal((15, 0), (OpenMachine.Reels!.GetItemImageList().Count, _session.Complaints));
+        Assert.Equal((15, 0), (OpenMachine.Reels!.GetItemImageList().Count, Session.Complaints));
     }
 
     [Fact]
@@ -66,7 +60,7 @@ public sealed class StarMachinesTests : IDisposable
 
         Run("set outcome none", "click Button_Spin", "rest", "coins");
         Assert.Equal(
-            (200_000, false, 0), (Machine.TotalBets, Machine.TotalBetsList.Contains(average), _session.Complaints));
+            (200_000, false, 0), (Machine.TotalBets, Machine.TotalBetsList.Contains(average), Session.Complaints));
 
         void NoteBet() => bets.Add(Machine.TotalBets);
     }
@@ -99,8 +93,6 @@ public sealed class StarMachinesTests : IDisposable
         Assert.Equal(growth, Settings.GetInt(key));
     }
 
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
-
     /// <summary>Lets the game go on, and answers whatever popup it opens.</summary>
     private void PressUntil(Func<bool> isThere)
     {
@@ -108,7 +100,7 @@ public sealed class StarMachinesTests : IDisposable
         for (int step = 0; !isThere(); step++)
         {
             Assert.True(step < 2000, "The moment never comes.");
-            _session.Run(.2f);
+            Session.Run(.2f);
             var button = Scenes.Find("TopView")!.GetInChildren<Button>()
                 .FirstOrDefault(each => each.IsInteractable && answers.Contains(each.GameObject.Name));
             button?.Click();

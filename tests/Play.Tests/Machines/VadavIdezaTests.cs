@@ -3,19 +3,13 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>Brimming Gold when its choice of a free game fails.</summary>
-public sealed class VadavIdezaTests : IDisposable
+public sealed class VadavIdezaTests : PlayTest
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public VadavIdezaTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "enter VadavIdeza", "set outcome freespin", "click Button_Spin");
         Run("wait free_choose_btn_5", "run 2");
     }
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void A_refused_choice_is_offered_again()
@@ -35,16 +29,14 @@ public sealed class VadavIdezaTests : IDisposable
     [Fact]
     public void A_choice_whose_answer_is_lost_is_sent_again_and_paid_once()
     {
-        _session.LocalServer.LoseReplies(int.MaxValue);
+        Session.LocalServer.LoseReplies(int.MaxValue);
         Run("click free_choose_btn_3", "run 130");
         Assert.False(ThemeSession.Instance.IsFreeSpin());
 
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
 
         Run("gone free_choose_btn_3 130");
         Assert.Equal(6, ThemeConfigPool.GetCurrentConfig()!.Rows);
         Run("rest", "coins");
     }
-
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 }

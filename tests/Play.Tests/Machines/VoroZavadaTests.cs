@@ -6,20 +6,14 @@ using VELKRovav.vorozavada;
 namespace Rovav.Play.Tests;
 
 /// <summary>Ingot Road's rewards for a player without coins, and when the server doesn't give them.</summary>
-public sealed class VoroZavadaTests : IDisposable
+public sealed class VoroZavadaTests : PlayTest
 {
     private const long Bet = 100_000;
 
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public VoroZavadaTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "enter VoroZavada", $"bet {Bet}");
     }
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void A_player_without_coins_plays_the_mini_game_to_its_win()
@@ -47,9 +41,9 @@ public sealed class VoroZavadaTests : IDisposable
             ["count"] = progress.SETTLEMENT,
             ["bet_sum"] = progress.SETTLEMENT * Bet,
         };
-        _session.FramePassed += Fill;
+        Session.FramePassed += Fill;
         Run("set outcome collect", "click Button_Spin", "wait mapCollect");
-        _session.FramePassed -= Fill;
+        Session.FramePassed -= Fill;
         long coins = UserData.user.Coins;
 
         PlayMiniGame();
@@ -66,9 +60,9 @@ public sealed class VoroZavadaTests : IDisposable
     {
         Run("set outcome superfree", "click Button_Spin", "wait mapCollect");
         long coins = UserData.user.Coins;
-        _session.LocalServer.LoseReplies(int.MaxValue);
+        Session.LocalServer.LoseReplies(int.MaxValue);
         Run($"run {MachineRequests.GiveUpTime + 10}");
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
 
         Run("rest", "coins");
         Assert.Equal((coins, VoroZavadaState.Normal), (UserData.user.Coins, VoroZavadaController.Instance!.GameState));
@@ -80,10 +74,8 @@ public sealed class VoroZavadaTests : IDisposable
     /// <summary>Plays to rest, and presses the spin button whenever a mini game waits for it.</summary>
     private void PlayMiniGame()
     {
-        var machine = new Machine(_session);
+        var machine = new Machine(Session);
         machine.Player.Guide = MachineTour.For("VoroZavada", "minigame");
         machine.Rest(120);
     }
-
-    private void Run(params string[] lines) => Array.ForEach(lines, _script.Run);
 }

@@ -3,19 +3,13 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>Bamboo Bowl when its choice fails.</summary>
-public sealed class ZorerAvarAdaruTests : IDisposable
+public sealed class ZorerAvarAdaruTests : PlayTest
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
     public ZorerAvarAdaruTests()
     {
-        _script = new Script(_session);
         Run("set level 31", "set coins 90000000", "enter ZorerAvarAdaru", "set outcome respin", "click Button_Spin",
             "wait select", "run 2");
     }
-
-    public void Dispose() => _session.Dispose();
 
     [Theory]
     [InlineData("freespin", "freespin")]
@@ -23,9 +17,9 @@ public sealed class ZorerAvarAdaruTests : IDisposable
     [InlineData("freespin", "respin")]
     public void After_a_lost_answer_the_first_choice_holds_whatever_is_pressed_next(string first, string second)
     {
-        _session.LocalServer.LoseReplies(int.MaxValue);
+        Session.LocalServer.LoseReplies(int.MaxValue);
         Run("click " + first, "run 125");
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
 
         Run("click button_5", "run 1", "click " + second, "gone select 10", "run 4");
         Assert.Equal(first == "freespin", ThemeSession.Instance.IsFreeSpin());
@@ -42,6 +36,4 @@ public sealed class ZorerAvarAdaruTests : IDisposable
 
         Run("wait respin 1", "leave", "enter ZorerAvarAdaru", "rest", "coins");
     }
-
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 }

@@ -5,7 +5,7 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>What the scripts of bingo can't say: loops, chance and expected errors.</summary>
-public sealed class BingoTests : IDisposable
+public sealed class BingoTests() : PlayTest("--side-games", "bingo")
 {
     private const string Entry = "Siderbar/ps_parent/bingo";
 
@@ -18,15 +18,6 @@ public sealed class BingoTests : IDisposable
         "close_btn", "close_btn",
         "bj/CloseBt", "BackGameBt",
     ];
-
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "bingo"]).Options);
-    private readonly Script _script;
-
-    public BingoTests() => _script = new Script(_session);
-
-    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint);
-
-    public void Dispose() => _session.Dispose();
 
     [Fact]
     public void The_side_bar_stays_away_when_a_feature_begins_before_its_first_showing()
@@ -82,7 +73,7 @@ public sealed class BingoTests : IDisposable
     public void A_reply_that_is_late_for_a_closed_board_is_not_shown_on_the_next_one()
     {
         Run("set level 12", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1", "set draw second");
-        _session.LocalServer.LoseReplies(1);
+        Session.LocalServer.LoseReplies(1);
         Run("click Right/Spin", "run .5", "click binggopanel/CloseBt", "run .5", "click Btn_bingo",
             "wait binggopanel 20", "run 10");
         Run("expect my_rank_text \"MY STARS:2\"", "set draw miss", "click Right/Spin", "run 2.3",
@@ -101,28 +92,20 @@ public sealed class BingoTests : IDisposable
         {
             if (Machine.Reach(Buttons[random.Next(Buttons.Length)]) is { } pixel)
             {
-                _session.LocalServer.SetSideGame("draw", draws[random.Next(draws.Length)]);
-                _session.LocalServer.SetNextOutcome(random.Next(3) == 0 ? "win" : "none");
-                _session.LocalServer.LoseReplies(random.Next(40) == 0 ? 1 : 0);
-                _session.Press(pixel, random.Next(30) == 0 ? 2.2 : .05);
+                Session.LocalServer.SetSideGame("draw", draws[random.Next(draws.Length)]);
+                Session.LocalServer.SetNextOutcome(random.Next(3) == 0 ? "win" : "none");
+                Session.LocalServer.LoseReplies(random.Next(40) == 0 ? 1 : 0);
+                Session.Press(pixel, random.Next(30) == 0 ? 2.2 : .05);
             }
-            _session.Run(random.NextDouble() * .5);
+            Session.Run(random.NextDouble() * .5);
         }
 
         var bingo = BingoGameManager.Instance!;
-        _session.LocalServer.LoseReplies(0);
-        _session.Run(60);
+        Session.LocalServer.LoseReplies(0);
+        Session.Run(60);
         bingo.DestoryUIManager();
         Run("rest 120", "coins");
         Assert.InRange(bingo.bingoData!.bingo_level, 3, 1000);
         Assert.Empty(Complaints);
-    }
-
-    private void Run(params string[] lines)
-    {
-        foreach (string line in lines)
-        {
-            _script.Run(line);
-        }
     }
 }

@@ -6,20 +6,13 @@ using VELKPopup.Purchase;
 namespace Rovav.Play.Tests;
 
 /// <summary>What the scripts of the club and the shop can't say: lost and refused replies, and every wedge.</summary>
-public sealed class ClubAndShopTests : IDisposable
+public sealed class ClubAndShopTests : PlayTest
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1"]).Options);
-    private readonly Script _script;
-
-    public ClubAndShopTests() => _script = new Script(_session);
-
-    public void Dispose() => _session.Dispose();
-
     [Fact]
     public void A_refused_collection_closes_the_card_and_corrects_the_shop()
     {
         Run("set carddays 5", "wait fab_yueka", "run 1");
-        _session.LocalServer.SetSideGame("cardtaken", "1");
+        Session.LocalServer.SetSideGame("cardtaken", "1");
         Run("click collect", "gone fab_yueka 1", "run .2", "click shop_btn", "wait left_time_remaining 2",
             "expect chips_text 5,000,000");
     }
@@ -29,9 +22,9 @@ public sealed class ClubAndShopTests : IDisposable
     {
         Run("set level 1000", "set carddays 5", "wait fab_yueka", "run 1");
         long coins = UserData.user.Coins + VELKFunction.MothCard.MonthVip.GetInstance().Daily_coins;
-        _session.LocalServer.LoseReplies(1000);
+        Session.LocalServer.LoseReplies(1000);
         Run("click collect", "gone fab_yueka 21");
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
         Run("run 60", "coins");
         Assert.Equal(coins, UserData.user.Coins);
     }
@@ -39,13 +32,13 @@ public sealed class ClubAndShopTests : IDisposable
     [Fact]
     public void A_card_that_the_store_delivers_while_the_game_loads_greets_the_player_in_the_lobby()
     {
-        _session.Start();
+        Session.Start();
         Settings.SetString(
             "test_store_pending", """[{"ProductId":"month_4.99","OrderId":"a","PurchaseToken":"paid"}]""");
         Settings.SetString("purchase_payment_payloada", """{"type":"monthly_vip"}""");
         Run("wait fab_yueka 20", "run 1", "expect label_left 30", "click collect", "gone fab_yueka 2.5",
             "run 2", "coins");
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -68,7 +61,7 @@ public sealed class ClubAndShopTests : IDisposable
     {
         Run("set email a@example.org", "wait lobby", "run 2", "click vip_btn", "run 1", "click update_email/input",
             "type b@example.org");
-        _session.LocalServer.LoseReplies(1000);
+        Session.LocalServer.LoseReplies(1000);
         Run("click B_Update");
         var wall = Scenes.Find("club")!.Get<Image>()!;
         Assert.Equal((0, false), (wall.RenderAlpha, Scenes.Find("vip")!.Get<Canvas>()!.HidesBackdrop));
@@ -100,7 +93,7 @@ public sealed class ClubAndShopTests : IDisposable
                 Scenes.Find("lan_multi_ptc")!.Parent!.Get<Text>()!.Value);
             Run("gone shop_wheel 7", "run .5", "coins");
         }
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Theory]
@@ -111,6 +104,4 @@ public sealed class ClubAndShopTests : IDisposable
     [InlineData(null, 86_400)]
     public void The_cards_countdown_reads_the_time_of_day(string? serverTime, int seconds) =>
         Assert.Equal(seconds, NextCollectLeftTimeView.GetSecondsToMidnight(serverTime));
-
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 }

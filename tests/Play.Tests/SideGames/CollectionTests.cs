@@ -6,17 +6,10 @@ using VELKModel;
 namespace Rovav.Play.Tests;
 
 /// <summary>What the scripts of the collection can't say: loops, refusals and the model's sums.</summary>
-public sealed class CollectionTests : IDisposable
+public sealed class CollectionTests() : PlayTest("--side-games", "collection")
 {
     private static readonly string[] OpenShelf =
         ["wait lobby", "run 2", "click Btn_Card", "wait album_container 1", "run 1"];
-
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "collection"]).Options);
-    private readonly Script _script;
-
-    public CollectionTests() => _script = new Script(_session);
-
-    public void Dispose() => _session.Dispose();
 
     [Theory]
     [InlineData(10, "1x2 3x1", "1 3")]
@@ -45,7 +38,7 @@ public sealed class CollectionTests : IDisposable
         var cards = CollectionData.Instance.Albums.Values.SelectMany(album => album.CardBag.Values);
         Assert.Equal(CardDescriptions.describeDic.Count,
             cards.Count(card => AlbumCardDescribe.GetDescribe(card).Length > 0));
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -71,7 +64,7 @@ public sealed class CollectionTests : IDisposable
     public void The_machine_stays_open_until_a_lost_reply_has_come_again_and_pays_it_once()
     {
         Run(["set level 12", "set topspins 2", "set topwin large", .. OpenShelf, "click btn_machine"]);
-        _session.LocalServer.LoseReplies(1);
+        Session.LocalServer.LoseReplies(1);
         Run("click btn_one_off", "run .5", "click Top_Machine/btn_close", "wait btn_one_off 0",
             "wait machine_collect 20", "run 1");
         Run("click btn_collect", "gone machine_collect 5", "gone card_popup 20", "coins");
@@ -90,7 +83,7 @@ public sealed class CollectionTests : IDisposable
 
         Run("run 20", "rest", "gone card_popup 20", "coins", "sounds collection__sounds__drop");
         Assert.Equal((3, 3), (CollectionData.Instance.TopMachine_Count, CountCards() - before));
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
 
         static int CountCards() =>
             CollectionData.Instance.Albums.Values.Sum(album => album.CardBag.Values.Sum(card => card.Count));
@@ -109,7 +102,7 @@ public sealed class CollectionTests : IDisposable
         Run("gone album_full 5", "click Main/top/btn_close", "gone album_container 3", "set outcome none",
             "click Button_Spin", "rest 20", "coins");
         Assert.True(Screen.IsPortrait);
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -132,7 +125,7 @@ public sealed class CollectionTests : IDisposable
         CollectionManager.Instance!.InitData();
         Run("run 1");
         Assert.Equal(Counts(), counted);
-        Assert.Equal(0, _session.Complaints);
+        Assert.Empty(Complaints);
 
         static int[] Counts() =>
         [
@@ -155,12 +148,4 @@ public sealed class CollectionTests : IDisposable
     /// <param name="spares">Each is a card's stars and its spare copies, such as 3x2.</param>
     private static Cardinfo[] Copies(IEnumerable<string> spares) => [.. spares.SelectMany(spare =>
         Enumerable.Repeat(new Cardinfo("", 1, new JsonArray(0, "", spare[0] - '0', 0, 0), 0), spare[2] - '0'))];
-
-    private void Run(params string[] lines)
-    {
-        foreach (string line in lines)
-        {
-            _script.Run(line);
-        }
-    }
 }

@@ -11,19 +11,9 @@ namespace Rovav.Play.Tests;
 /// What the scripts of the tasks and the gifts for levels can't say: how each framework's spins count, and what lost
 /// and refused replies leave behind.
 /// </summary>
-public sealed class DailyTaskTests : IDisposable
+public sealed class DailyTaskTests() : PlayTest("--side-games", "mission,bombs")
 {
-    private readonly Session _session =
-        new(PlayOptions.Parse(["--seed", "1", "--side-games", "mission,bombs"]).Options);
-    private readonly Script _script;
-
-    public DailyTaskTests() => _script = new Script(_session);
-
     private static DailyMissionData Mission => DailyTaskManager.Instance!._dailyMissionData!;
-
-    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint);
-
-    public void Dispose() => _session.Dispose();
 
     /// <summary>A tour plays two losing spins around its outcome, and checks the coins.</summary>
     [Theory]
@@ -103,13 +93,13 @@ public sealed class DailyTaskTests : IDisposable
     public void A_claim_without_a_reply_lets_the_machine_go_and_its_late_coins_arrive_once()
     {
         Run("set task spin_min_count 1", "enter VederErud", "set outcome none", "click Button_Spin", "run .5");
-        _session.LocalServer.LoseReplies(1000);
+        Session.LocalServer.LoseReplies(1000);
         Run("run 10");
         Assert.True(OpenMachine.IsPopupOpen);
         Run("run 15");
         Assert.False(OpenMachine.IsPopupOpen);
 
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
         Run("run 40", "gone completed_first 0", "coins");
         Assert.Equal((20, 5_167_500), (Mission.Spin_stars, UserData.user.Coins));
     }
@@ -122,7 +112,7 @@ public sealed class DailyTaskTests : IDisposable
         Run("click Btn_spindash", "wait dailytaskpanel 2", "run 1", "expect task_plan 1/3",
             "click heading/close_btn", "run 1");
 
-        _session.LocalServer.LoseReplies(1000);
+        Session.LocalServer.LoseReplies(1000);
         var opening = DailyTaskManager.Init().OpenTaskPage();
         Run("run 21", "gone dailytaskpanel 0");
         Assert.True(opening.IsDone);
@@ -132,12 +122,12 @@ public sealed class DailyTaskTests : IDisposable
     public void Refused_rewards_can_be_asked_for_again()
     {
         Run("set stars 1001", "wait lobby", "run 2", "click Btn_spindash", "run 1");
-        _session.LocalServer.SetSideGame("stars", "0");
+        Session.LocalServer.SetSideGame("stars", "0");
         Run("click spin_stars_bar/gift_btn", "run 1", "click spin_pass_btn", "run .1",
             "click reward_0/free/collect_btn", "run 2");
         Assert.Equal(5_000_000, UserData.user.Coins);
 
-        _session.LocalServer.SetSideGame("stars", "1001");
+        Session.LocalServer.SetSideGame("stars", "1001");
         Run("click reward_0/free/collect_btn", "wait collect_task 2", "run 1", "click button_2", "gone collect_task 5",
             "click spin_dash_btn", "click spin_stars_bar/gift_btn", "run 1", "click group/collect", "run 3", "coins");
         Assert.Equal(6_875_000, UserData.user.Coins);
@@ -157,7 +147,7 @@ public sealed class DailyTaskTests : IDisposable
     {
         Run("set level 10", "set bombs 60", "set level 12", "wait lobby", "run 2", "click level_hint",
             "click level_up_btn", "run 1");
-        _session.LocalServer.LoseReplies(1);
+        Session.LocalServer.LoseReplies(1);
         Run("click gift_1/top_group/gift_btn", "click level_up_bombs_horizonal/bg/close_btn",
             "gone level_up_bombs_horizonal 1",
             "wait fab_claim_bonus 30", "run 1", "click group/collect", "run 3", "coins");
@@ -185,6 +175,4 @@ public sealed class DailyTaskTests : IDisposable
         long.Parse(Settings.GetString(task.GetSaveKey())!, CultureInfo.InvariantCulture);
 
     private void Spin() => Run("set outcome none", "click Button_Spin", "rest", "coins");
-
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 }

@@ -6,20 +6,11 @@ using VELKRovav;
 namespace Rovav.Play.Tests;
 
 /// <summary>What the scripts of the machine quest can't say: loops, lost replies and expected errors.</summary>
-public sealed class QuestTests : IDisposable
+public sealed class QuestTests() : PlayTest("--side-games", "quest")
 {
     private const string Reward = "excellect_finished";
 
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "quest"]).Options);
-    private readonly Script _script;
-
-    public QuestTests() => _script = new Script(_session);
-
     private static int Finished => ZevurOvodaData.Instance.finished_theme_count;
-
-    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint);
-
-    public void Dispose() => _session.Dispose();
 
     [Theory]
     [InlineData("VederErud", "freespin")]
@@ -31,11 +22,11 @@ public sealed class QuestTests : IDisposable
     {
         EnterMachine(machine, spinsLeft: 1);
         Run("bet 200000", $"set outcome {outcome}", "click Button_Spin");
-        new Machine(_session).Rest(Machine.LongestPlay, () => ObjectFinder.All(Reward).Any());
+        new Machine(Session).Rest(Machine.LongestPlay, () => ObjectFinder.All(Reward).Any());
 
         Run($"wait {Reward} 0", "run 4");
         Assert.False(OpenMachine.HasMoreToPlay);
-        Assert.Equal(0, _session.LocalServer.GetOwed(machine));
+        Assert.Equal(0, Session.LocalServer.GetOwed(machine));
         Run("click ani_main/bg/Button", "wait quest_bg 5", "run 1", "coins");
         Assert.Equal(1, Finished);
         Assert.Empty(Complaints);
@@ -51,8 +42,8 @@ public sealed class QuestTests : IDisposable
         long spins = UserData.user.Spin_times;
         for (int press = 0; press < 600 && !ObjectFinder.All(Reward).Any(); press++)
         {
-            _session.Press(Machine.Reach("Button_Spin") ?? default, .05);
-            _session.Run(.1);
+            Session.Press(Machine.Reach("Button_Spin") ?? default, .05);
+            Session.Run(.1);
         }
 
         Run($"wait {Reward} 0", "run 4", "coins");
@@ -83,7 +74,7 @@ public sealed class QuestTests : IDisposable
         Run("set outcome none", "click Button_Spin", $"wait {Reward} 15", "run 1", "click ani_main/bg/Button",
             "wait button_4 5", "run 1");
         long expected = UserData.user.Coins + ZevurOvodaData.Instance.GetBoxRewards();
-        _session.LocalServer.LoseReplies(1);
+        Session.LocalServer.LoseReplies(1);
         Run("click button_4", "gone collect 4", "expect Text_number 1", "click back_btn", "run 10", "coins");
 
         Assert.Equal(expected, UserData.user.Coins);
@@ -104,7 +95,7 @@ public sealed class QuestTests : IDisposable
 
     private int SpinUntilOffered()
     {
-        var machine = new Machine(_session);
+        var machine = new Machine(Session);
         int spins = 0;
         for (; !IsOffered() && spins < 100; spins++)
         {
@@ -128,6 +119,4 @@ public sealed class QuestTests : IDisposable
     private void PassWelcome() =>
         Run("run 1", "click play_btn", "wait theme_task_bg 20", "run 1.5", "click play_btn",
             "gone theme_task 1", "rest");
-
-    private void Run(params string[] lines) => Array.ForEach(lines, line => _script.Run(line));
 }

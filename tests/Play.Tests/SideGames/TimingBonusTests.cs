@@ -9,17 +9,8 @@ namespace Rovav.Play.Tests;
 /// <summary>
 /// What the scripts of the timing bonus can't say: lost and refused replies, and wheels that other games open.
 /// </summary>
-public sealed class TimingBonusTests : IDisposable
+public sealed class TimingBonusTests() : PlayTest("--side-games", "timingbonus")
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--seed", "1", "--side-games", "timingbonus"]).Options);
-    private readonly Script _script;
-
-    public TimingBonusTests() => _script = new Script(_session);
-
-    private IEnumerable<string> Complaints => Enumerable.Range(0, _session.Complaints).Select(_session.GetComplaint);
-
-    public void Dispose() => _session.Dispose();
-
     [Theory]
     [InlineData("VederErud", false)]
     [InlineData("VovaFravo", true)]
@@ -46,7 +37,7 @@ public sealed class TimingBonusTests : IDisposable
         string count, string entry, string spin, string panel)
     {
         Run($"set {count} 5", "wait lobby", "run 2", $"click {entry}/Btn_spin", "run 9");
-        _session.LocalServer.SetSideGame(count, "0");
+        Session.LocalServer.SetSideGame(count, "0");
         Run($"click {spin}", $"gone {panel} 2", $"gone {entry} 0", "expect chips_text 5,000,000", "click Btn_collect",
             "wait timing_bonus_panel 1");
     }
@@ -58,9 +49,9 @@ public sealed class TimingBonusTests : IDisposable
         string count, string entry, string spin, string panel)
     {
         Run($"set {count}", "wait lobby", "run 2", $"click {entry}/Btn_spin", "run 9");
-        _session.LocalServer.LoseReplies(1000);
+        Session.LocalServer.LoseReplies(1000);
         Run($"click {spin}", $"gone {panel} 21");
-        _session.LocalServer.LoseReplies(0);
+        Session.LocalServer.LoseReplies(0);
         Run($"gone {entry} 60", "coins");
         Assert.True(UserData.user.Coins > 5_000_000);
     }
@@ -69,10 +60,10 @@ public sealed class TimingBonusTests : IDisposable
     public void An_early_collection_brings_the_true_countdown_and_a_late_one_reaches_the_top_bar()
     {
         Run("wait lobby", "run 2", "click Btn_collect", "run 1");
-        _session.LocalServer.SetSideGame("silver", "600");
+        Session.LocalServer.SetSideGame("silver", "600");
         Run("click silver_area/collect_btn", "run .2", "gone silver_area/collect_btn 0",
             "wait silver_area/time_left_text 0");
-        _session.LocalServer.LoseReplies(1);
+        Session.LocalServer.LoseReplies(1);
         Run("click gold_area/collect_btn", "click close", "wait time_bg 30", "expect chips_text 5,300,000", "coins");
     }
 
@@ -89,6 +80,4 @@ public sealed class TimingBonusTests : IDisposable
         Assert.All([0, 1, 2], column => Assert.Equal(4, reels.GetItemImage(column, 1)!.Item.symbol.ItemID));
         Assert.Empty(Complaints);
     }
-
-    private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 }

@@ -5,27 +5,17 @@ namespace Rovav.Play.Tests;
 /// <summary>
 /// A player who has entered Plump Wallet. Anything that logs an error or misses a resource fails the test.
 /// </summary>
-public abstract class OpenWallet : IDisposable
+public abstract class OpenWallet : PlayTest
 {
-    private readonly Script _script;
-
     protected OpenWallet()
-    {
-        _script = new Script(Session);
-        Run("set level 41", "set coins 900000000", "enter RirEviv", "bet 200000");
-    }
+        : base("--seed", "3") => Run("set level 41", "set coins 900000000", "enter RirEviv", "bet 200000");
 
     protected static ThemeSession Machine => ThemeSession.Instance;
 
-    private protected Session Session { get; } = new(PlayOptions.Parse(["--seed", "3"]).Options);
-
-    public void Dispose()
+    public override void Dispose()
     {
-        int complaints = Session.Complaints;
-        Session.Dispose();
-        GC.SuppressFinalize(this);
-        Assert.Equal(0, complaints);
+        string[] complaints = [.. Complaints];
+        base.Dispose();
+        Assert.Empty(complaints);
     }
-
-    protected void Run(params string[] commands) => Array.ForEach(commands, command => _script.Run(command));
 }

@@ -1,0 +1,27 @@
+namespace Rovav.Play.Tests;
+
+/// <summary>A game of its own for each test, played by script commands and looked at from inside.</summary>
+public abstract class PlayTest : IDisposable
+{
+    private readonly Script _script;
+
+    /// <param name="options">Those of the play tool. The seed is 1 unless they tell another.</param>
+    protected PlayTest(params string[] options)
+    {
+        Session = new(PlayOptions.Parse(["--seed", "1", .. options]).Options);
+        _script = new Script(Session);
+    }
+
+    protected Session Session { get; }
+
+    /// <summary>The errors and missing resources so far.</summary>
+    protected IEnumerable<string> Complaints => Enumerable.Range(0, Session.Complaints).Select(Session.GetComplaint);
+
+    public virtual void Dispose()
+    {
+        Session.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
+}
