@@ -26,6 +26,13 @@ public sealed class Session : IDisposable
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
+    /// <summary>
+    /// What the client may report after a reply was lost on request: a second answer to what it sent again, and, on
+    /// a slow computer, that it takes the connection for stuck and asks by HTTP, where the loss is a refusal.
+    /// </summary>
+    private static readonly string[] SignsOfLoss =
+        ["Can't find sent message", "IsMsgTimeout : True", "https, Error Code:400"];
+
     private const string ClockFile = "play-clock";
 
     /// <summary>The folder in which the client keeps what it has downloaded.</summary>
@@ -323,9 +330,9 @@ public sealed class Session : IDisposable
 
     private void Listen(LogLevel level, string text, Exception? error)
     {
-        // A request that was sent again may be answered twice.
-        bool isEcho = Server?.LostReplies > 0 && text.Contains("Can't find sent message", StringComparison.Ordinal);
-        if (level == LogLevel.Error && !isEcho)
+        bool isExpected = Server?.LostReplies > 0
+            && SignsOfLoss.Any(sign => text.Contains(sign, StringComparison.Ordinal));
+        if (level == LogLevel.Error && !isExpected)
         {
             string? place = error?.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains(":line "));
             Complain($"error: {text} {place?.Trim()}".TrimEnd());
