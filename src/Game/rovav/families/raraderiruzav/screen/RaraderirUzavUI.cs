@@ -142,7 +142,7 @@ public class RaraderirUzavUI : Component
         Counter.Refilled += () =>
         {
             PlayCustomAnim();
-            RovavSoundPlayer.Instance?.Play("respin_reset");
+            RovavSoundPlayer.Instance?.Play("respin_reset", GameObject);
         };
     }
 

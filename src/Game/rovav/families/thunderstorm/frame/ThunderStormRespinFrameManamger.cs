@@ -161,7 +161,7 @@ public class ThunderStormRespinFrameManamger : Component
         else if (held.Count != bonusPositions.Count)
         {
             SetRespinCountHint(RespinCounter.Full);
-            RovavSoundPlayer.Instance?.Play("respin_reset");
+            RovavSoundPlayer.Instance?.Play("respin_reset", GameObject);
         }
         SetBonusPosition(held);
     }
