@@ -26,16 +26,6 @@ public class ZirorIvuzaHelper : ThemeHelper
     /// <summary>The player has asked for the scales; they come when the present spin has been shown.</summary>
     public bool IsClickFeature { get; set; }
 
-    /// <summary>The reels go on showing the result that they have.</summary>
-    public static void ReturnToBaseGame()
-    {
-        if (ThemeControllerV2.Instance is { } controller)
-        {
-            controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        }
-        ThemeSession.Instance.ClearFreeSpin();
-    }
-
     /// <summary>Shows the scales until the player has chosen and all that comes of it has been shown.</summary>
     public IEnumerator IEChoosePanel()
     {

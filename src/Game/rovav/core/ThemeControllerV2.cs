@@ -378,6 +378,13 @@ public class ThemeControllerV2 : SpinController
     public void BeginFreeGame() =>
         ChangeScene(new ThemeState { themeScene = GameType.Free, spinResult = Session.SpinResult });
 
+    /// <summary>Turns back to the base game, which shows again what won the free game.</summary>
+    public void EndFreeGame()
+    {
+        ChangeScene(new ThemeState { spinResult = _themeState?.spinResult });
+        Session.ClearFreeSpin();
+    }
+
     /// <summary>Turns to another of the machine's games.</summary>
     public void ChangeScene(ThemeState themeState)
     {

@@ -43,10 +43,5 @@ public class DederaVereFreeStatement : FreeSpinEnd
         Close();
     }
 
-    private static void ChangeThemeState()
-    {
-        var controller = ThemeControllerV2.Instance;
-        controller?.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
-    }
+    private static void ChangeThemeState() => ThemeControllerV2.Instance?.EndFreeGame();
 }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace VELKRovav.redevidurozud;
 
 /// <summary>What a free game has won. Then a wave brings the base game back.</summary>
-public class RedevidUrozudFreeSpinSettlement : FreeSpinEnd
+public class RedevidUrozudFreeSpinSettlement : FreeEndPopup
 {
     /// <summary>None if the popup couldn't be shown: the base game must come back all the same.</summary>
     private PopupBody? _body;
@@ -25,9 +25,6 @@ public class RedevidUrozudFreeSpinSettlement : FreeSpinEnd
 
     public override void Close() => GameObject.Destroy();
 
-    /// <summary>The popup stays until the base game is back, since the chain waits for it.</summary>
-    protected override void GiveUp() => OnClick();
-
     private IEnumerator CloseAnimation(bool isClick)
     {
         yield return _body?.Close(isClick);
@@ -35,9 +32,7 @@ public class RedevidUrozudFreeSpinSettlement : FreeSpinEnd
         var helper = RedevidUrozudHelper.Instance!;
         yield return helper.TransitionOut();
         helper.DestroyFreeTimesBar();
-        var controller = ThemeControllerV2.Instance!;
-        controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance!.EndFreeGame();
         Close();
     }
 }

@@ -5,7 +5,7 @@ using Rovav.Engine;
 namespace VELKRovav.rudedazovezovure;
 
 /// <summary>What the free game has won. Then the cat turns back, and the base game fades in.</summary>
-public class RudedazOvezovureFreeSpinStatement : FreeSpinEnd
+public class RudedazOvezovureFreeSpinStatement : FreeEndPopup
 {
     private const float FadeSeconds = 1;
     private const float LingerSeconds = .5f;
@@ -33,23 +33,15 @@ public class RudedazOvezovureFreeSpinStatement : FreeSpinEnd
         GameObject.Destroy();
     }
 
-    /// <summary>The base game must come back even if the popup can't be shown.</summary>
-    protected override void GiveUp()
-    {
-        IsClosing = true;
-        ClosePopup(false);
-    }
-
     private IEnumerator CloseAnimation()
     {
         RovavSoundPlayer.Instance?.Play("freeopen");
         Painter.FadeOutSelf(GameObject, FadeSeconds);
         yield return Wait.Seconds(FadeSeconds);
-        var (playBar, controller) = (RudedazOvezovurePlayBarUIController.Instance!, ThemeControllerV2.Instance!);
+        var playBar = RudedazOvezovurePlayBarUIController.Instance!;
         playBar.FadeOutCurPanel();
         RudedazOvezovureCatRoleController.Instance?.SwitchAnimation(CatAnimationState.FREE_EXIT);
-        controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance!.EndFreeGame();
         playBar.FadeInCurPanel();
         yield return Wait.Seconds(LingerSeconds);
         Close();

@@ -21,9 +21,7 @@ public class VazevurEzoviriFreeSpinEndPop : FreeSpinEnd
     private IEnumerator ChangeThemeState()
     {
         yield return _popup.Leave();
-        var controller = ThemeControllerV2.Instance!;
-        controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance!.EndFreeGame();
         GameObject.Destroy(.3f);
     }
 }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace VELKRovav.vodurudidariz;
 
 /// <summary>What the free game has won. Then the tractor brings the base game back.</summary>
-public class VodurudIdarizFreeSpinStatement : FreeSpinEnd
+public class VodurudIdarizFreeSpinStatement : FreeEndPopup
 {
     /// <summary>None if the popup couldn't be shown: the base game must come back all the same.</summary>
     private PopupBody? _body;
@@ -18,9 +18,6 @@ public class VodurudIdarizFreeSpinStatement : FreeSpinEnd
     }
 
     public override void ClosePopup(bool IsClick) => StartRoutine(CloseAnimation(IsClick));
-
-    /// <summary>The popup stays until the base game is back, since the chain waits for it.</summary>
-    protected override void GiveUp() => OnClick();
 
     private IEnumerator CloseAnimation(bool isClick)
     {

@@ -1,7 +1,7 @@
 namespace VELKRovav.vozaviru;
 
 /// <summary>What the free game has won. The base game comes back in the light of the eruption.</summary>
-public class VozaViruFreeStatement : FreeSpinEnd
+public class VozaViruFreeStatement : FreeEndPopup
 {
     public override void Init()
     {
@@ -29,18 +29,9 @@ public class VozaViruFreeStatement : FreeSpinEnd
             VozaViruPlayBarUIController.Instance!.Erupt(2, ChangeThemeState, VozaViruPlayBarUIController.Glow));
     }
 
-    /// <summary>The popup must last until the base game is back, so it isn't closed here.</summary>
-    protected override void GiveUp()
-    {
-        IsClosing = true;
-        ClosePopup(false);
-    }
-
     private void ChangeThemeState()
     {
-        var controller = ThemeControllerV2.Instance;
-        controller?.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
 }

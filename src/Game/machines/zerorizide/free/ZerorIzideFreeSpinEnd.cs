@@ -5,7 +5,7 @@ using Rovav.Engine;
 namespace VELKRovav.zerorizide;
 
 /// <summary>What the free game has won. Then the witch brings the base game back.</summary>
-public class ZerorIzideFreeSpinEnd : FreeSpinEnd
+public class ZerorIzideFreeSpinEnd : FreeEndPopup
 {
     public override void Init()
     {
@@ -23,21 +23,12 @@ public class ZerorIzideFreeSpinEnd : FreeSpinEnd
         StartRoutine(CloseAnimation());
     }
 
-    /// <summary>The base game must come back even if the popup can't be shown.</summary>
-    protected override void GiveUp()
-    {
-        IsClosing = true;
-        ClosePopup(false);
-    }
-
     private IEnumerator CloseAnimation()
     {
         yield return Wait.Seconds(ZerorIzidePopups.FadeSeconds);
         isEnd = true;
         yield return ZerorIzideHelper.Instance!.ChangeFreeScene();
-        var controller = ThemeControllerV2.Instance!;
-        controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance!.EndFreeGame();
         GameObject.Destroy();
     }
 }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace VELKRovav.zevi;
 
 /// <summary>What the free game has won. Then the base game comes back.</summary>
-public class ZeviFreeStatement : FreeSpinEnd
+public class ZeviFreeStatement : FreeEndPopup
 {
     /// <summary>None if the popup couldn't be shown: the base game must come back all the same.</summary>
     private ZeviPrizePopup? _body;
@@ -32,9 +32,7 @@ public class ZeviFreeStatement : FreeSpinEnd
     private IEnumerator CloseAnimation()
     {
         yield return _body?.Leave("freeclose");
-        var controller = ThemeControllerV2.Instance;
-        controller?.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance?.EndFreeGame();
         GameObject.Destroy();
     }
 }

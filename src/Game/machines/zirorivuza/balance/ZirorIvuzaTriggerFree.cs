@@ -189,7 +189,7 @@ public class ZirorIvuzaTriggerFree : Component
         Get<Canvas>()?.HidesBackdrop = false;
         GameObject.ScaleTo(0, .5f);
         yield return ShowBigWin(reward);
-        ZirorIvuzaHelper.ReturnToBaseGame();
+        ThemeControllerV2.Instance?.EndFreeGame();
         (Session.SpinResult as ZirorIvuzaSpinResult)?.ClearFreeSpinCount();
         Get<AudioSource>()?.Destroy();
         GameObject.Destroy(.5f);

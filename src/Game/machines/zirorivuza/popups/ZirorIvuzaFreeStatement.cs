@@ -5,7 +5,7 @@ using Rovav.Engine;
 namespace VELKRovav.zirorivuza;
 
 /// <summary>What the free game has won. Then the base game comes back.</summary>
-public class ZirorIvuzaFreeStatement : FreeSpinEnd
+public class ZirorIvuzaFreeStatement : FreeEndPopup
 {
     public override void Init()
     {
@@ -37,7 +37,7 @@ public class ZirorIvuzaFreeStatement : FreeSpinEnd
     private IEnumerator CloseAnimation()
     {
         yield return Wait.Seconds(ZirorIvuzaPopup.FadeSeconds);
-        ZirorIvuzaHelper.ReturnToBaseGame();
+        ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
 
@@ -45,13 +45,6 @@ public class ZirorIvuzaFreeStatement : FreeSpinEnd
     {
         isEnd = true;
         GameObject.Destroy();
-    }
-
-    /// <summary>The base game must come back even if the popup can't be shown.</summary>
-    protected override void GiveUp()
-    {
-        IsClosing = true;
-        ClosePopup(false);
     }
 
     protected override void OnDestroy()

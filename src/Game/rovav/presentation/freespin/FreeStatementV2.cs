@@ -7,11 +7,6 @@ public class FreeStatementV2 : StatementPanel
     {
         CheckCoins();
         base.OnClickButtonClick();
-        if (ThemeControllerV2.Instance is { } controller)
-        {
-            controller.ChangeScene(
-                new ThemeState { themeScene = GameType.Normal, spinResult = controller._themeState?.spinResult });
-        }
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance?.EndFreeGame();
     }
 }

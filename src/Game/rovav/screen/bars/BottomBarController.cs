@@ -282,18 +282,9 @@ public abstract partial class BottomBarController : Component
 
     public SpinBtnState GetCurrentBtnState() => current_state;
 
-    public void SetOrder(int order)
-    {
-        var canvas = GameObject.GetOrAdd<Canvas>();
-        (canvas.OwnOrder, canvas.SortingOrder) = (true, order);
-        GameObject.GetOrAdd<TouchLayer>();
-    }
+    public void SetOrder(int order) => GameObject.Raise(order);
 
-    public void DestoryCanvas()
-    {
-        Get<TouchLayer>()?.DestroyNow();
-        Get<Canvas>()?.DestroyNow();
-    }
+    public void DestoryCanvas() => GameObject.Lower();
 
     /// <summary>Freezes the bet and the pay table while something plays.</summary>
     public void RefreshButton(bool state)

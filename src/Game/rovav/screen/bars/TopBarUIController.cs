@@ -156,18 +156,9 @@ public class TopBarUIController : Component
         RovavResourcesLoader.ClearCache();
     }
 
-    public void SetOrder(int order)
-    {
-        var canvas = GameObject.GetOrAdd<Canvas>();
-        (canvas.OwnOrder, canvas.SortingOrder) = (true, order);
-        GameObject.GetOrAdd<TouchLayer>();
-    }
+    public void SetOrder(int order) => GameObject.Raise(order);
 
-    public void DestoryCanvas()
-    {
-        Get<TouchLayer>()?.DestroyNow();
-        Get<Canvas>()?.DestroyNow();
-    }
+    public void DestoryCanvas() => GameObject.Lower();
 
     public bool IsNewUser() => UserData.user.Level <= NewUserLevel && !DynamicAdaptation.IsVertical();
 

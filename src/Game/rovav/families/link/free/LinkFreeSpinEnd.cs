@@ -4,7 +4,7 @@ using System.Globalization;
 namespace VELKRovav;
 
 /// <summary>What the free game has won. Then the base game comes back.</summary>
-public class LinkFreeSpinEnd : FreeSpinEnd
+public class LinkFreeSpinEnd : FreeEndPopup
 {
     /// <summary>None if the popup couldn't be shown: the base game must come back all the same.</summary>
     private PopupBody? _body;
@@ -32,11 +32,7 @@ public class LinkFreeSpinEnd : FreeSpinEnd
         {
             yield return helper.FreeTransitions();
         }
-        if (ThemeControllerV2.Instance is { } controller)
-        {
-            controller.ChangeScene(new ThemeState { spinResult = controller._themeState?.spinResult });
-        }
-        Session.ClearFreeSpin();
+        ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
 

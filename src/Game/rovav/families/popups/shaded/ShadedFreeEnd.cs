@@ -5,7 +5,7 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>Tells what the free game has won, and leads back into the base game.</summary>
-public abstract class ShadedFreeEnd : FreeSpinEnd
+public abstract class ShadedFreeEnd : FreeEndPopup
 {
     protected abstract ShadedPopupStyle Style { get; }
 
@@ -21,13 +21,6 @@ public abstract class ShadedFreeEnd : FreeSpinEnd
     }
 
     public override void ClosePopup(bool IsClick) => StartRoutine(CloseAnimation());
-
-    /// <summary>The base game must come back even if the popup can't be shown.</summary>
-    protected override void GiveUp()
-    {
-        IsClosing = true;
-        ClosePopup(false);
-    }
 
     private IEnumerator CloseAnimation()
     {
