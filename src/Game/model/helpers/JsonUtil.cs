@@ -44,6 +44,8 @@ public static class JsonUtil
             ? new Vector3(GetFloat(member, "x"), GetFloat(member, "y"), GetFloat(member, "z"))
             : new Vector3(x, y, z);
 
+    // These pass errors on. The last parameter only tells them apart from the readers of lists; it is never returned.
+
     public static int ParseInt(JsonNode? data, int defaultValue) => ParseInt(data!);
 
     public static int ParseInt(int index, JsonNode? data) => ParseInt(data!);

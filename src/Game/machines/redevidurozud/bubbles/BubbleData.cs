@@ -30,20 +30,23 @@ public sealed class BubbleData(int col, int row, int size, string type, float mu
     {
         try
         {
-            string type = data![3]!.ToString();
-            return new(
-                JsonUtil.ParseInt(data[0], 0),
-                JsonUtil.ParseInt(data[1], 0),
-                JsonUtil.ParseInt(data[2], 0),
-                type,
-                type == Coins ? JsonUtil.ParseFloat(data[4], 0) : 0);
+            if (data is JsonArray { Count: >= 4 } entry && !entry.Contains(null))
+            {
+                string type = entry[3]!.ToString();
+                return new(
+                    JsonUtil.ParseInt(entry[0], 0),
+                    JsonUtil.ParseInt(entry[1], 0),
+                    JsonUtil.ParseInt(entry[2], 0),
+                    type,
+                    type == Coins ? JsonUtil.ParseFloat(entry[4], 0) : 0);
+            }
         }
-        catch (Exception error) when (error is FormatException or InvalidOperationException or ArgumentException
-            or NullReferenceException or OverflowException or InvalidCastException)
+        catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
         {
-            LumexDebug.LogWarning("A bubble can't be read: " + data?.ToJsonString());
-            return null;
+            // Told below.
         }
+        LumexDebug.LogWarning("A bubble can't be read: " + data?.ToJsonString());
+        return null;
     }
 
     public JsonNode ToJson(int row_offset) => new JsonArray(col, row + row_offset, size, type, multiplier);

@@ -30,20 +30,22 @@ public readonly struct ZedaZazovarFeature : IComparable<ZedaZazovarFeature>, IEq
     {
         try
         {
-            var cell = SpinResultUtil.ParsePosition(0, entry);
-            string value = entry![3]!.ToString();
-            if (entry[2]!.ToString() == MoneyMarker)
+            if (entry is JsonArray { Count: >= 4 } members && !members.Contains(null))
             {
-                return new ZedaZazovarFeature(cell, FeatureType.money, JsonUtil.ParseLong(entry[3]));
-            }
-            if (Enum.TryParse(value.ToLowerInvariant(), out FeatureType type) && Enum.IsDefined(type)
-                && char.IsLetter(value[0]))
-            {
-                return new ZedaZazovarFeature(cell, type, 0);
+                var cell = SpinResultUtil.ParsePosition(0, members);
+                string value = members[3]!.ToString();
+                if (members[2]!.ToString() == MoneyMarker)
+                {
+                    return new ZedaZazovarFeature(cell, FeatureType.money, JsonUtil.ParseLong(members[3]));
+                }
+                if (Enum.TryParse(value.ToLowerInvariant(), out FeatureType type) && Enum.IsDefined(type)
+                    && char.IsLetter(value[0]))
+                {
+                    return new ZedaZazovarFeature(cell, type, 0);
+                }
             }
         }
-        catch (Exception error) when (error is FormatException or ArgumentException or InvalidOperationException
-            or NullReferenceException)
+        catch (Exception error) when (error is FormatException or OverflowException)
         {
             LumexDebug.LogException(error);
         }

@@ -149,9 +149,9 @@ public class TestBackdoorController : Component
             inputTestData.Value = text;
             try
             {
-                data = JsonNode.Parse(text)!.AsObject();
+                data = JsonNode.Parse(text) as JsonObject ?? throw new JsonException("This is no object.");
             }
-            catch (Exception error) when (error is JsonException or InvalidOperationException or NullReferenceException)
+            catch (JsonException error)
             {
                 LumexDebug.LogError("BuildTestData Error " + text);
                 LumexDebug.LogException(error);
