@@ -52,7 +52,7 @@ internal static class RudovAdiraLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RudovAdira",
-        Special(new SpecialSymbol("SCATTER", "long-drum", Material.Rose), new MachineFacts("RudovAdira").FreeSpins),
+        new(DrawDrum, new MachineFacts("RudovAdira").FreeSpins),
         new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but drums and orbs.")
             .WithWord("WILD", Material.Ruby),
         new((canvas, _, _) => DrawOrb(canvas), "Six or more orbs hold and spin for coins and jackpots."),
@@ -71,6 +71,10 @@ internal static class RudovAdiraLook
 
     /// <summary>The wild's tile is golden, where the others are wooden.</summary>
     public static Cabinet Gilded => Base.Cabinet with { Trim = Material.Gold };
+
+    /// <summary>It swells by a fifth when it wins, and the narrow cell keeps its word apart from a neighbour's.</summary>
+    private static void DrawDrum(SKCanvas canvas, MachineTheme theme, SKRect cell) => SymbolArt.DrawSpecial(
+        canvas, theme, SKRect.Inflate(cell, -18, 0), new SpecialSymbol("SCATTER", "long-drum", Material.Rose));
 
     private static void DrawWild(SKCanvas canvas, MachineTheme theme, SKRect cell) =>
         Gilded.DrawTile(canvas, cell.Shrink(3), Volt, () =>
