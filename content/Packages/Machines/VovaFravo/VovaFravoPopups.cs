@@ -121,6 +121,7 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     [
         Node("2").At(0, y).With(Label("Text", "0", 400, 130, TextStyle.Gold.At(130))),
         Picture("words", Words(Texture("free_spins"), "FREE SPINS", 420, 70)).At(0, y - 92),
+        Picture("word", Words(Texture("free_spin"), "FREE SPIN", 420, 70)).At(0, y - 92).Hidden(),
     ];
 
     private GameObject Prize(string name, string heading, string line, GameObject crest)

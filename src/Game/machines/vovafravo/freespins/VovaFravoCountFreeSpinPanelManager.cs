@@ -13,7 +13,9 @@ public class VovaFravoCountFreeSpinPanelManager : CountFreeSpinPanelManager
     {
         InitButtonSound();
         _body = VovaFravoPrizePopup.CreateBody(GameObject, "start", OnStartClick);
-        _body.SetText("2/Text", $"{Session.FreeSpinCount()}");
+        int count = Session.FreeSpinCount();
+        _body.SetText("2/Text", $"{count}");
+        (Require(GameObject, "word").Active, Require(GameObject, "words").Active) = (count == 1, count != 1);
         if (Session.HitFreeSpinResult is VovaFravoSpinResult trigger)
         {
             _body.SetText("3/Text", $"{trigger.silver_scatter_count * StatesmenForBlue}");
