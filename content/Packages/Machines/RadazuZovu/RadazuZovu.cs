@@ -37,7 +37,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         [
             Page("SAVANNA SPARKS", ReelSet[3..8]),
             Page("LETTERS", ReelSet[8..]),
-            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]) with { Note = "" },
             Page("PICK A SHIELD", ReelSet[0] with
             {
                 Pays = [],

@@ -25,7 +25,7 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
         [
             Page("CANOPY VOLTS", ReelSet[3..7]),
             Page("FRUIT AND LETTERS", ReelSet[7..]),
-            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]) with { Note = "" },
             Page("FREE SPINS", ReelSet[0] with
             {
                 Pays = [],
