@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using Rovav.Game.Tests.Machines;
 using Rovav.Game.Tests.Slots;
 using VELKNet;
 using VELKRovav;
@@ -54,6 +55,22 @@ public class MachineMemoryTests : GameTest
         GameManager.OnPause(false);
         Scenes.Find(nameof(MachineSaver))!.DestroyNow();
         Assert.Equal([7_000, 7_000, 7_000], saved);
+    }
+
+    [Fact]
+    public void Time_away_from_the_window_is_no_play()
+    {
+        GameManager.registered = false;
+        GameManager.OnPause(true);
+        var bar = Bars.AddRoot().Add<TopBarUIController>();
+        GameManager.OnPause(false);
+        Assert.Equal(0, bar._PauseTime);
+
+        GameManager.OnPause(true);
+        RunSeconds(5);
+        GameManager.OnPause(false);
+        RunSeconds(5);
+        Assert.Equal(5, bar._PauseTime, tolerance: .1);
     }
 
     [Fact]

@@ -63,6 +63,18 @@ public class ModernMachineTests : GameTest
     }
 
     [Fact]
+    public void A_free_game_ends_even_if_its_last_popup_lacks_its_parts()
+    {
+        Open();
+        _controller.BeginFreeGame();
+        new GameObject("popup").Add<LinkFreeSpinEnd>();
+        RunSeconds(1);
+        Assert.Equal(GameType.Normal, _controller._themeState!.themeScene);
+        Assert.Null(Scenes.Find("popup"));
+        ExpectError("has no bg");
+    }
+
+    [Fact]
     public void A_press_spins_and_the_servers_balance_holds()
     {
         Open();
