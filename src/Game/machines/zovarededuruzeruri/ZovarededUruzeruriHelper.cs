@@ -131,12 +131,12 @@ public class ZovarededUruzeruriHelper : Component
     /// <summary>The flash on the counter.</summary>
     public void PlayCustomAnim()
     {
-        if (Counter.Label.OrNull() is { } label && ParticleManager.AddParticle(
-            Prefix + "particles__prefabs__respin_reset", label.GameObject, new Vector2(0, 14),
-            isLocal: true) is { } flash)
+        if (Counter.Label.OrNull() is { } label)
         {
-            flash.Play();
-            flash.GameObject.Destroy(2);
+            string key = Prefix + "particles__prefabs__respin_reset";
+            var flash = ParticleManager.AddParticle(key, label.GameObject, new Vector2(0, 14), isLocal: true);
+            flash?.Play();
+            flash?.GameObject.Destroy(2);
         }
     }
 

@@ -16,8 +16,9 @@ public static class MiniGameReply
     public static List<VoroZavadaSpinResult> BuildSpinResultList(JsonNode? receiveData)
     {
         long total = JsonUtil.GetLong(receiveData, "total_wins");
-        if (total <= 0 || JsonUtil.GetJsonData(
-            receiveData, "hit_lines") is not JsonArray { Count: > 0 } entries || !entries.All(IsLine))
+        if (total <= 0
+            || JsonUtil.GetJsonData(receiveData, "hit_lines") is not JsonArray { Count: > 0 } entries
+            || !entries.All(IsLine))
         {
             return [];
         }

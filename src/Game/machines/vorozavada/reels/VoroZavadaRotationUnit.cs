@@ -51,8 +51,8 @@ public class VoroZavadaRotationUnit : ClassicRotationUnit
             var series = ThemeSession.Instance.IsLastRespin() ? VoroZavadaController.Instance?.bonusFeaturesList : null;
             foreach (var feature in series ?? result.Bonus_Feature)
             {
-                if (feature.position.Column == current_column && symbolList.ElementAtOrDefault(
-                    feature.position.Row) is { } image)
+                if (feature.position.Column == current_column
+                    && symbolList.ElementAtOrDefault(feature.position.Row) is { } image)
                 {
                     VoroZavadaLabels.CreateBuonus_Up(feature, image.Image.GameObject);
                 }

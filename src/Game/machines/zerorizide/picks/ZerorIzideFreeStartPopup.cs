@@ -138,8 +138,9 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
         float bottom = Bottom + 100, top = free.Position.Y, middle = (top + bottom) / 2;
         return Draw([.. Enumerable.Range(0, 10)], count).Select(field => new Vector2(
             pos[field % 5],
-            field < 5 ? float.Lerp(middle, top, Chance.NextSingle()) : float.Lerp(bottom, middle,
-                Chance.NextSingle())));
+            field < 5
+                ? float.Lerp(middle, top, Chance.NextSingle())
+                : float.Lerp(bottom, middle, Chance.NextSingle())));
     }
 
     private static int[] Draw(int[] from, int count) => [.. from.OrderBy(_ => Chance.Next(int.MaxValue)).Take(count)];

@@ -94,8 +94,7 @@ public class ZovarededUruzeruriClassicRotationUnit : HoldClassicRotationUnit
     {
         int[] columns = [.. Enumerable.Range(0, NextToLast + 1)];
         return columns.Any(column => result.IsHaveItemInColumn(column, SCATTER_ID_2))
-            || columns.Sum(
-                column => result.GetItemList(column)
-                    .Count(item => item.symbol.ItemID == Constants.ITEM_SCATTER_ID)) > 1;
+            || columns.SelectMany(result.GetItemList)
+                .Count(item => item.symbol.ItemID == Constants.ITEM_SCATTER_ID) > 1;
     }
 }

@@ -50,8 +50,8 @@ public class ZovarededUruzeruriGridRotationUnit : ReplacingGridRotationUnit
                 Helper.AddBonusFeatures(feature);
             }
             string size = IsGiantReel(GetColumn()) ? "big" : "small";
-            SpineAnimation.CreateSpineItem("bonus_appear_" + size, lamp, loop: false)?.AddAnimation(0,
-                "bonus_loop_" + size, true);
+            SpineAnimation.CreateSpineItem("bonus_appear_" + size, lamp, loop: false)
+                ?.AddAnimation(0, "bonus_loop_" + size, true);
         }
         base.DoSomeThingWithResultSymbols(spinResult, symbol);
     }
