@@ -57,6 +57,30 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task TenVideosADayPayAndTheInboxCountsThem()
+    {
+        const string watch = "click_advertisement";
+        var coins = await CoinsAsync();
+        for (var video = 1; video <= 10; video++)
+        {
+            Assert.Contains($"VIDEO {video} OF 10 TODAY", await TitlesAsync());
+            await client.GetAsync(watch);
+        }
+
+        await AssertRefusedAsync(watch, []);
+        Assert.Equal(coins + 10 * 10_000, await CoinsAsync());
+        Assert.DoesNotContain(await TitlesAsync(), title => title.Contains("VIDEO"));
+
+        now = now.AddDays(1);
+        await client.GetAsync(watch);
+        Assert.Equal(coins + 11 * 10_000, await CoinsAsync());
+
+        async Task<long> CoinsAsync() => (long)(await ProfileAsync())["coins"]!;
+        async Task<string[]> TitlesAsync() => [.. (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+            .Select(message => (string)message!["title"]!)];
+    }
+
+    [Fact]
     public async Task TheWheelIsSoldOnlyAgainstItsOfferAndOutlivesARestart()
     {
         await AssertRefusedAsync(Verify, Receipt("early", "shopping_wheel", "coins_9.99"));

@@ -70,6 +70,11 @@ public sealed class Player
     /// <summary>When the shop's free bonus was taken last.</summary>
     public DateOnly LastShopBonus { get; set; }
 
+    public DateOnly LastVideo { get; set; }
+
+    /// <summary>Videos watched on the day of the last one.</summary>
+    public int Videos { get; set; }
+
     /// <summary>Purchases on the running stamp card.</summary>
     public int Stamps { get; set; }
 

@@ -22,21 +22,36 @@ public static class InboxCommands
         new(5, 4, "A GIFT FOR YOUR FIRST DAY", 100_000),
     ];
 
-    private static readonly InboxMessage Video =
-        new(1, 1, "WATCH A VIDEO", (long)Configuration.Section("game_config")["ad_reward"]!);
+    private const int VideoId = 1;
+    private const int VideoType = 1;
 
     private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
 
     /// <summary>The player's own messages, and those that always stand below them.</summary>
-    public static IReadOnlyList<InboxMessage> MessagesOf(Player player) =>
-        player.HasFacebook ? [.. player.Inbox, Video] : [.. player.Inbox, Video, Invitation];
+    public static IReadOnlyList<InboxMessage> MessagesOf(Player player, DateTimeOffset now)
+    {
+        List<InboxMessage> messages = [.. player.Inbox];
+        if (RewardCommands.VideosLeft(player, now) is > 0 and var left)
+        {
+            const int all = RewardCommands.VideosADay;
+            var coins = (long)Configuration.Section("game_config")["ad_reward"]!;
+            messages.Add(new(VideoId, VideoType, $"VIDEO {all - left + 1} OF {all} TODAY", coins));
+        }
+
+        if (!player.HasFacebook)
+        {
+            messages.Add(Invitation);
+        }
+
+        return messages;
+    }
 
     public static void Send(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
         player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, type, title, coins));
 
     public static Reply List(Call call) => Reply.Success(new JsonObject
     {
-        ["messages"] = new JsonArray([.. MessagesOf(call.Player).Select(message => new JsonObject
+        ["messages"] = new JsonArray([.. MessagesOf(call.Player, call.Now).Select(message => new JsonObject
         {
             ["message_id"] = message.Id,
             ["message_type"] = message.Type,

@@ -41,7 +41,7 @@ public static partial class ProfileCommands
             ["spintimes"] = player.Spins,
             ["multiplier"] = 1,
             ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, now),
-            ["inboxcount"] = InboxCommands.MessagesOf(player).Count,
+            ["inboxcount"] = InboxCommands.MessagesOf(player, now).Count,
             ["vip_level"] = player.VipLevel,
             ["vip_points"] = player.VipPoints,
             ["viplevelup_points"] = Vip.PointsFor(player.VipLevel),

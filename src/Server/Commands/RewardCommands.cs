@@ -9,6 +9,8 @@ namespace Rovav.Server.Commands;
 /// <summary>What the player gets for coming back, and for watching a video.</summary>
 public static class RewardCommands
 {
+    public const int VideosADay = 10;
+
     private const int CycleLength = 7;
     private const float ShopBonusDollars = .5f;
     private const float AnswerDollars = .5f;
@@ -83,8 +85,20 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }
 
+    /// <summary>Videos that still pay today.</summary>
+    public static int VideosLeft(Player player, DateTimeOffset now) =>
+        player.LastVideo == Today(now) ? VideosADay - player.Videos : VideosADay;
+
     public static Reply WatchVideo(Call call)
     {
+        var left = VideosLeft(call.Player, call.Now);
+        if (left <= 0)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "There are no more videos today.");
+        }
+
+        call.Player.LastVideo = Today(call.Now);
+        call.Player.Videos = VideosADay - left + 1;
         call.Player.Coins += (long)Configuration.Section("game_config")["ad_reward"]!;
         return Reply.Success();
     }

@@ -8,13 +8,18 @@ public static class Levels
 {
     private const int DollarCoins = 375_000;
 
+    /// <summary>Five of the highest bets that a beginner can place: a level should feel like a win.</summary>
+    private const long LeastReward = 100_000;
+
     /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
     /// <summary>
-    /// A twelfth of what the first level costs in bets, which falls towards a four-hundredth at high levels.
+    /// At high levels a four-hundredth of what the level costs in bets. The first ones cost little, so they may give
+    /// back much of it.
     /// </summary>
-    public static long RewardAfter(int level) => (long)(ExperienceFor(level) * (0.25 + 8.0 / level)) / 100 * 100;
+    public static long RewardAfter(int level) =>
+        Math.Max(LeastReward, (long)(ExperienceFor(level) * (0.25 + 8.0 / level)) / 100 * 100);
 
     /// <summary>Coin prizes grow with the bets on offer, though more slowly.</summary>
     public static int Inflation(int level) => (int)Math.Pow(BetTables.Highest(level) / 20_000.0, 0.7);

@@ -77,7 +77,9 @@ public sealed class AdPlayerScript : Component
         LoadingImage.Close();
         if (!message.IsSucceed())
         {
+            // The day's videos are used up, or the server can't be reached. Silence would look like a broken button.
             ClosePopup();
+            NoMoreAdvertisingPop.OpenDisplay();
         }
         else if (MopubAdPlayer.Instance is { } player && player.IsLoadedAd())
         {
