@@ -31,7 +31,7 @@ public static class Configuration
         data["get_promotion_list"] = ShopCommands.Offers(call);
         data["rovav_theme_list"] = Lobby(call.Options.Machines);
         RewardCommands.DescribeCheckIn(call.Player, data);
-        WheelCommands.Describe(call.Player, data);
+        WheelCommands.Describe(call.Player, call.Now, data);
         data["register_sku_ids"] = new JsonArray([.. Shop.Products.DistinctBy(product => product.Sku)
             .Select(product => (JsonNode)product.Sku)]);
         call.Options.SideGames.Configure(call, data);

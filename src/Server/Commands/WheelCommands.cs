@@ -26,12 +26,14 @@ public static class WheelCommands
     };
 
     /// <summary>Adds the wheels to the start-up configuration.</summary>
-    public static void Describe(Player player, JsonObject configuration)
+    public static void Describe(Player player, DateTimeOffset now, JsonObject configuration)
     {
         configuration["daily_wheel_config"] = Values(player, 1);
         configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
         configuration["paid_wheel_multiplier"] = PaidMultiplier;
-        configuration["paid_wheel_strategy"] = 1;
+
+        // Beginners meet enough popups on their first day without being asked to buy a turn.
+        configuration["paid_wheel_strategy"] = now - player.Created < TimeSpan.FromDays(1) ? 0 : 1;
     }
 
     public static Reply Spin(Call call)

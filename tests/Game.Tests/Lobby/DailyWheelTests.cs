@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.Lobby.DailyLoginBonus;
@@ -50,6 +51,15 @@ public sealed class DailyWheelTests : OnlineTest
     public void A_bought_turn_begins_at_once_and_pays_once()
     {
         RunUntil(() => FreeDailyBonusCtrl.Instance is not null, 30);
+
+        // This player is new, and the server offers the other wheel from the second day on.
+        UserData.wheelData.UpdateDailyBonusConfig(new JsonObject
+        {
+            ["daily_wheel_config"] = Wedges(),
+            ["paid_daily_wheel_config"] = Wedges(),
+            ["paid_wheel_multiplier"] = 10,
+            ["paid_wheel_strategy"] = 1,
+        });
         FreeDailyBonusCtrl.Instance!.Close();
         RunUntil(() => PaidDailyBonusCtrl.Instance is not null
             && Scenes.Find("spin_btn")!.Get<Button>()!.IsInteractable);
@@ -63,6 +73,8 @@ public sealed class DailyWheelTests : OnlineTest
         RunUntil(() => DailyBonusCtrlBase.Instance is null);
         Assert.Equal(coins + UserData.wheelData.WheelWins, UserData.user.Coins);
         Assert.Equal(UserData.user.Coins, Server.GetCoins());
+
+        static JsonArray Wedges() => [.. Enumerable.Range(1, 16).Select(wedge => (JsonNode)(1000 * wedge))];
     }
 
     private static void Press(string name) => Scenes.Find(name)!.Get<Button>()!.Click();
