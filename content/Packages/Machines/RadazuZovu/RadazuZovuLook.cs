@@ -52,10 +52,7 @@ internal static class RadazuZovuLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RadazuZovu",
-        Special(
-            new SpecialSymbol("SCATTER", new Motif((canvas, box) => DrawArms(canvas, box, Material.Ruby)).Zoomed(1.04f),
-                Material.Violet, SymbolStage.Tile),
-            "Three or more: pick a shield."),
+        new MachineSymbol(DrawShield, "Three or more: pick a shield.").WithNarrowWord("SCATTER", Material.Violet),
         Portrait(Giraffe.Head.Zoomed(.9f, -.1f), Material.Aqua).WithWord("WILD", Material.Ruby) with
         {
             Text = "On reels 2 to 5. Stands for all but shields and suns.",
@@ -110,6 +107,12 @@ internal static class RadazuZovuLook
         .Outline("baobab", .868f, .77f, .2f, near)
         .Row(.87f, .1f, far, "high-grass")
         .Vignette("#50000000");
+
+    private static void DrawShield(SKCanvas canvas, MachineTheme theme, SKRect cell)
+    {
+        theme.Cabinet.DrawTile(canvas, cell.Shrink(4), Material.Violet, () => { });
+        DrawArms(canvas, Shapes.Square(new SKPoint(90, 77), 79), Material.Ruby);
+    }
 
     /// <summary>
     /// A golden sun whose dark middle takes the value. Its patch of storm sets the lightning off from the pale hide.

@@ -47,7 +47,7 @@ internal static class RirEvivLook
     /// <summary>By id: scatter, wild, wallet, then those that pay.</summary>
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RirEviv",
-        new MachineSymbol(DrawScatter, new MachineFacts("RirEviv").FreeSpins).WithWord("SCATTER", Material.Sapphire),
+        new MachineSymbol(DrawScatter, new MachineFacts("RirEviv").FreeSpins).WithNarrowWord("SCATTER", Material.Sapphire),
         new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but diamonds and wallets.")
             .WithWord("WILD", Material.Ruby),
         new((canvas, _, cell) => Wallet.OnReels.Draw(canvas, cell), "Six or more wallets win respins."),
