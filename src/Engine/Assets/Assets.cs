@@ -107,9 +107,11 @@ public static class Assets
     /// Gives back the memory of what was released, on another thread. Packages take many megabytes, and left alone they
     /// would stay until several have gathered.
     /// </summary>
-    public static void FreeMemory()
+    /// <param name="atOnce">All of it, for a loading screen: the game stands still for a few frames.</param>
+    public static void FreeMemory(bool atOnce = false)
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        var mode = atOnce ? GCCollectionMode.Aggressive : GCCollectionMode.Forced;
+        GC.Collect(GC.MaxGeneration, mode, blocking: atOnce, compacting: atOnce);
         PictureMemory.TrimSoon();
     }
 

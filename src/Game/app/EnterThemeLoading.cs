@@ -95,6 +95,9 @@ public sealed class EnterThemeLoading : Component
         }
     }
 
+    /// <summary>The server's answer may come later, so it stays known with all that it holds.</summary>
+    protected override void OnDestroy() => downLoadList.Clear();
+
     private void ShowSkin()
     {
         var screen = GameObject.Parent ?? GameObject;
@@ -151,8 +154,8 @@ public sealed class EnterThemeLoading : Component
         isResReady = true;
         GameManager.SetCurStep(26);
         UILogicController.BlockSpinObjectList.Clear();
-        Assets.FreeMemory();
         ResourcesLoaderPool.ClearOnEnterTheme();
+        Assets.FreeMemory(atOnce: true);
     }
 
     /// <summary>

@@ -237,6 +237,22 @@ public sealed class DrawingTests : EngineTest
         Errors.Clear();
     }
 
+    [Theory]
+    [InlineData(1, 1280, 0, 0)]
+    [InlineData(.99f, 1280, 0, 1)]
+    [InlineData(1, 1270, 0, 1)]
+    [InlineData(1, 1280, 1, 1)]
+    public void Only_what_an_opaque_cover_over_the_whole_screen_hides_is_left_out(
+        float alpha, float width, float degrees, int drawn)
+    {
+        new GameObject("behind", _root).Add<Failing>();
+        Add(Green with { A = alpha }, 0, 0, width, 720).Rotation = degrees;
+        Add(Red, 100, 0, 50, 50);
+        Assert.Equal(SKColors.Red, ColorAt(100, 0));
+        Assert.Equal(drawn, Errors.Count);
+        Errors.Clear();
+    }
+
     private sealed class Failing : Graphic
     {
         protected override void Draw(SKCanvas canvas, SKSize size, float opacity)

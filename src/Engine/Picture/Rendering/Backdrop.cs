@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// What lies behind a canvas that covers most of the screen, as a picture that serves for several frames. Meanwhile the
+/// What lies behind a popup that covers most of the screen, as a picture that serves for several frames. Meanwhile the
 /// next one is painted from a recording, a band in each frame, so that no frame has to pay for all of it. Its two
-/// surfaces stay for the next such canvas, since making one takes longer than a frame.
+/// surfaces stay for the next such popup, since making one takes longer than a frame.
 /// </summary>
 internal sealed class Backdrop : IDisposable
 {
@@ -18,16 +18,23 @@ internal sealed class Backdrop : IDisposable
     private SKRectI _area;
     private int _band;
     private bool _isShown;
+    private Graphic? _shade;
 
     /// <summary>
     /// What to draw on, with the screen's matrix, when a new picture is due; null while the last one serves.
     /// </summary>
-    public SKCanvas? Renew(SKCanvas screen)
+    /// <param name="shade">Other things lie behind another one, and must be seen at once.</param>
+    public SKCanvas? Renew(SKCanvas screen, Graphic? shade)
     {
         if (screen.DeviceClipBounds != _area)
         {
             Dispose();
             _area = screen.DeviceClipBounds;
+        }
+        if (shade != _shade)
+        {
+            Forget();
+            _shade = shade;
         }
         if (_recording is not null)
         {
@@ -63,7 +70,7 @@ internal sealed class Backdrop : IDisposable
     public void Forget()
     {
         _recording?.Dispose();
-        (_recording, _band, _isShown) = (null, 0, false);
+        (_recording, _band, _isShown, _shade) = (null, 0, false, null);
     }
 
     public void Dispose()

@@ -12,6 +12,9 @@ internal sealed class DrawList
 {
     private const int NoClip = -1;
 
+    /// <summary>Through a darker one nobody sees how often the rest moves.</summary>
+    private const float DarkShade = .5f;
+
     private readonly List<Layer> _layers = [];
     private readonly List<Layer> _spareLayers = [];
     private readonly List<ClipArea> _clips = [];
@@ -26,6 +29,9 @@ internal sealed class DrawList
     /// <param name="Shape">Whose picture clips; null for the rectangle.</param>
     /// <param name="Bounds">In pixels, those around it included.</param>
     private readonly record struct ClipArea(int Outer, Matrix3x2 Matrix, Vector2 Size, Graphic? Shape, SKRect Bounds);
+
+    /// <summary>Of an item, in the order of drawing.</summary>
+    private readonly record struct Place(int Layer, int Item);
 
     private sealed class Layer
     {
@@ -200,19 +206,17 @@ internal sealed class DrawList
         place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
     }
 
-    /// <param name="backdrop">Keeps what lies behind a canvas that allows it; without one, all is drawn.</param>
+    /// <param name="backdrop">Keeps what lies behind a popup; without one, all is drawn.</param>
     public void Draw(SKCanvas canvas, Backdrop? backdrop = null)
     {
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
-        int seen = Math.Max(0, _layers.FindLastIndex(static layer => layer.HidesBackdrop));
-        DecodeMissing(seen);
-        int first = backdrop is null
-            ? seen
-            : Math.Max(seen, _layers.FindIndex(seen, static layer => layer.StillsBackdrop));
-        if (first > seen)
+        var seen = FindFirstSeen();
+        DecodeMissing(seen.Layer);
+        var (first, shade) = backdrop is null ? (seen, null) : FindFirstMoving(seen);
+        if (first != seen)
         {
-            if (backdrop!.Renew(canvas) is { } behind)
+            if (backdrop!.Renew(canvas, shade) is { } behind)
             {
                 Draw(behind, seen, first);
             }
@@ -222,7 +226,58 @@ internal sealed class DrawList
         {
             backdrop?.Forget();
         }
-        Draw(canvas, first, _layers.Count);
+        Draw(canvas, first, new Place(_layers.Count, 0));
+    }
+
+    /// <summary>What lies behind an opaque picture as large as the screen needn't be drawn.</summary>
+    private Place FindFirstSeen()
+    {
+        var start = new Place(Math.Max(0, _layers.FindLastIndex(static layer => layer.HidesBackdrop)), 0);
+        return FindLastCover(start, static (image, opacity) => image.Color.A >= 1 && opacity >= 1
+            && image is { Kind: ImageKind.Simple, KeepAspect: false }
+            && image.ShownSprite is null or { Coverage.IsOpaque: true }) ?? start;
+    }
+
+    /// <summary>Behind a canvas that says so, or a dark shade, the rest moves in fewer frames.</summary>
+    private (Place First, Graphic? Shade) FindFirstMoving(Place seen)
+    {
+        int stilling = _layers.FindIndex(seen.Layer, static layer => layer.StillsBackdrop);
+        if (stilling > seen.Layer)
+        {
+            return (new Place(stilling, 0), null);
+        }
+        var shade = FindLastCover(
+            seen, static (image, opacity) => image.ShownSprite is null && image.Color.A * opacity >= DarkShade);
+        return shade is { } place && place != seen
+            ? (place, _layers[place.Layer].Items[place.Item].Graphic)
+            : (seen, null);
+    }
+
+    /// <summary>The last picture that covers the whole screen and is like the one that is looked for.</summary>
+    private Place? FindLastCover(Place from, Func<Image, float, bool> isWanted)
+    {
+        for (int layer = _layers.Count - 1; layer >= from.Layer; layer--)
+        {
+            var items = _layers[layer].Items;
+            for (int index = items.Count - 1; index >= (layer == from.Layer ? from.Item : 0); index--)
+            {
+                if (items[index] is { Clip: NoClip, Graphic: Image { Material: null, Coloring: null } image } item
+                    && isWanted(image, item.Opacity)
+                    && FillsScreen(item))
+                {
+                    return new Place(layer, index);
+                }
+            }
+        }
+        return null;
+    }
+
+    private bool FillsScreen(in Item item)
+    {
+        const float tolerance = .01f;
+        var area = Map(item.Matrix, SKRect.Create(item.Size.X, item.Size.Y));
+        area.Inflate(tolerance, tolerance);
+        return item.Matrix is { M12: 0, M21: 0 } && area.Contains(_screen);
     }
 
     /// <summary>
@@ -244,16 +299,19 @@ internal sealed class DrawList
         _missing.Clear();
     }
 
-    private void Draw(SKCanvas canvas, int firstLayer, int endLayer)
+    private void Draw(SKCanvas canvas, Place first, Place end)
     {
         var start = canvas.TotalMatrix;
         int clip = NoClip;
         canvas.Save();
         int saves = canvas.SaveCount;
-        for (int index = firstLayer; index < endLayer; index++)
+        for (int layer = first.Layer; layer < _layers.Count && layer <= end.Layer; layer++)
         {
-            foreach (var item in _layers[index].Items)
+            var items = _layers[layer].Items;
+            int endItem = layer == end.Layer ? end.Item : items.Count;
+            for (int index = layer == first.Layer ? first.Item : 0; index < endItem; index++)
             {
+                var item = items[index];
                 if (item.Clip != clip)
                 {
                     ChangeClip(canvas, start, clip, item.Clip);

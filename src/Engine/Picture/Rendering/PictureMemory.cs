@@ -9,7 +9,9 @@ namespace Rovav.Engine;
 internal static class PictureMemory
 {
     private const int MapThreshold = -3;
-    private const int LargeBytes = 1024 * 1024;
+
+    /// <summary>Most pictures are larger, and what the software renderer needs anew for every frame is smaller.</summary>
+    private const int LargeBytes = 128 * 1024;
 
     /// <summary>The time that the collector needs to free what was released.</summary>
     private static readonly TimeSpan TrimDelay = TimeSpan.FromSeconds(1);

@@ -51,7 +51,7 @@ public class ExitThemeLoading : Component
     {
         RovavResourcesLoader.ClearOnExitTheme();
         RovavPrefabs.Clear();
-        Assets.FreeMemory();
+        Assets.FreeMemory(atOnce: true);
         yield return Wait.Until(() => IsOrientationFinished);
         double start = Time.RealNow;
         ResourcesLoaderPool.LobbyResourcesLoader = new ResourcesLoader_Theme("Lobby", ["lobby"]);
