@@ -59,12 +59,21 @@ List<Result> MeasureScript(string path)
     const int settlingFrames = 60;
     int sinceLobby = 0;
     frames.Clear(() => (sinceLobby > 0 || Scenes.CurrentName == SceneNames.Lobby) && ++sinceLobby > settlingFrames);
+    var slowestPanel = new Result("panel_seconds_longest", 0);
+    PanelHost.Appeared += (panel, seconds) =>
+    {
+        if (seconds > slowestPanel.Value)
+        {
+            slowestPanel = slowestPanel with { Value = seconds, Note = panel.Name };
+        }
+    };
     new Script(session).Run($"play \"{path}\"");
     Console.Error.WriteLine(string.Join('\n', frames.DescribeSlowest(20)));
     return
     [
         new("frame_ms_median", frames.Milliseconds(.5)), new("frame_ms_p99", frames.Milliseconds(.99)),
         new("frame_ms_longest", frames.Milliseconds(1)), new("frame_alloc_bytes_median", frames.MedianAllocatedBytes),
+        slowestPanel,
     ];
 }
 

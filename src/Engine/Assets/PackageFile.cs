@@ -101,10 +101,9 @@ public sealed class PackageFile : IAssetPackage
         {
             if (entry.Kind == AssetKind.Sprite && entry.Asset is null)
             {
-                var packed = new PackedSprite(Data(entry));
-                var sprite = packed.ToSprite(entry.Key);
+                var sprite = new PackedSprite(Data(entry)).ToSprite(entry.Key);
                 entry.Asset = sprite;
-                Textures.Expect(sprite, packed.Decode);
+                Textures.Expect(sprite);
             }
         }
     }

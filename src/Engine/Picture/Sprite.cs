@@ -14,8 +14,10 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     private static int _lastMipmaps;
 
+    private readonly Lock _gate = new();
     private SKImage? _image;
     private bool _isLoaded;
+    private bool _isOnGpu;
     private SKImage? _texture;
     private GRContext? _textureContext;
     private int _drawnIn;
@@ -44,17 +46,34 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>Known once the pixels have been loaded.</summary>
     internal Coverage Coverage { get; private set; }
 
+    /// <summary>Textures are fetching it, so nobody else needs to.</summary>
+    internal bool IsComing { get; set; }
+
+    internal bool IsDecoded => _isLoaded;
+
+    internal int PixelsInMemory => _image is { } image ? image.Width * image.Height : 0;
+
     public SKImage? Image
     {
         get
         {
-            if (!_isLoaded)
+            lock (_gate)
             {
-                _isLoaded = true;
-                _image = load();
-                Coverage = Coverage.Of(_image);
+                Load();
+                return _image;
             }
-            return _image;
+        }
+    }
+
+    /// <summary>Makes the pixels ready, unless they are on the GPU already. Any thread.</summary>
+    internal void LoadAhead()
+    {
+        lock (_gate)
+        {
+            if (!_isOnGpu)
+            {
+                Load();
+            }
         }
     }
 
@@ -70,8 +89,11 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
             _textureContext = gpu;
             if (CanReload && _texture != image)
             {
-                image.Dispose();
-                (_image, _isLoaded) = (null, false);
+                lock (_gate)
+                {
+                    image.Dispose();
+                    (_image, _isLoaded, _isOnGpu) = (null, false, true);
+                }
             }
         }
         return _texture;
@@ -85,6 +107,10 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
             return false;
         }
         _texture = null;
+        lock (_gate)
+        {
+            _isOnGpu = false;
+        }
         return true;
     }
 
@@ -111,9 +137,10 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
         return _hasMipmaps;
     }
 
+    /// <summary>Adds itself if it must be decoded or sent before it can be drawn.</summary>
     internal void ListIfMissing(List<Sprite> missing)
     {
-        if (CanReload && !_isLoaded && (_texture is null || _textureContext != Renderer.Target))
+        if (CanReload && (_texture is null || _textureContext != Renderer.Target) && (!_isLoaded || _image is not null))
         {
             missing.Add(this);
         }
@@ -121,4 +148,20 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>
     public static Sprite Reference(string key) => new(key, Vector2.Zero, () => null);
+
+    private void Load()
+    {
+        if (!_isLoaded)
+        {
+            try
+            {
+                _image = load();
+                Coverage = Coverage.Of(_image);
+            }
+            finally
+            {
+                _isLoaded = true;
+            }
+        }
+    }
 }

@@ -29,6 +29,7 @@ public static class GameProgram
         {
             Assets.OpenBuiltIn(builtInPackage);
         }
+        Scenes.Loaded += _ => Scenes.Find("TopView")?.GetOrAdd<PanelHost>();
         Scenes.Load(SceneNames.Logo);
     }
 

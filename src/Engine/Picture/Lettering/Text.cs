@@ -19,6 +19,8 @@ public class Text : Graphic
     private SKShader? _gradient;
     private (Color Top, Color Bottom, Vector4 Lines) _gradientOf;
 
+    private MovingText Moving => field ??= new MovingText();
+
     public string Value { get; set; } = "";
 
     /// <summary>Null for the house font.</summary>
@@ -86,22 +88,30 @@ public class Text : Graphic
         {
             return;
         }
-        // The edge shows through fading letters, so it fades faster than they do. A layer for each label would be
-        // exact, but a panel that fades in with forty labels would take several times as long to draw.
-        float edgeOpacity = ownOpacity * ownOpacity;
-        if (layout.IsTypeface && ShadowDistance > 0)
+        if (!CanBePicture(layout) || !Moving.IsNeeded(canvas.TotalMatrix, LookOf(layout)))
         {
-            canvas.Translate(ShadowDistance * .5f, ShadowDistance);
-            DrawEdge(canvas, layout, ShadowColor, edgeOpacity * ownOpacity);
-            canvas.Translate(-ShadowDistance * .5f, -ShadowDistance);
+            DrawWords(canvas, layout, ownOpacity);
+            return;
         }
+        MakePicture(layout);
+        Moving.Draw(canvas, ownOpacity);
+    }
 
-        if (layout.IsTypeface && OutlineWidth > 0)
+    /// <summary>For a panel that is about to open, which will probably grow.</summary>
+    /// <param name="hasTime">Else only what is there already is kept.</param>
+    /// <returns>Whether it can be drawn without delay.</returns>
+    internal bool Prepare(bool hasTime)
+    {
+        if (GetLayout(GameObject.Size) is not { } layout || !CanBePicture(layout))
         {
-            DrawEdge(canvas, layout, OutlineColor, edgeOpacity);
+            return true;
         }
-
-        DrawLetters(canvas, layout, ownOpacity);
+        Moving.Expect(LookOf(layout));
+        if (hasTime)
+        {
+            MakePicture(layout);
+        }
+        return hasTime || Moving.HasPicture;
     }
 
     /// <summary>Middles of the <see cref="Gap"/>s, as places for children.</summary>
@@ -110,6 +120,42 @@ public class Text : Graphic
         var size = GameObject.Size;
         var corner = new Vector2(-size.X, size.Y) / 2;
         return GetLayout(size) is { } layout ? [.. layout.Gaps.Select(gap => corner + gap * new Vector2(1, -1))] : [];
+    }
+
+    private bool CanBePicture(TextLayout layout) =>
+        Renderer.Target is not null && layout.IsTypeface && Material is null;
+
+    private TextLook LookOf(TextLayout layout) => new(
+        layout, Color with { A = 1 }, GradientTop, GradientBottom,
+        OutlineColor, OutlineWidth, ShadowColor, ShadowDistance);
+
+    private void MakePicture(TextLayout layout)
+    {
+        if (Moving.Begin(BoundsOf(layout)) is { } surface)
+        {
+            DrawWords(surface.Canvas, layout, 1);
+            Moving.End(surface);
+        }
+    }
+
+    private void DrawWords(SKCanvas canvas, TextLayout layout, float opacity)
+    {
+        // The edge shows through fading letters, so it fades faster than they do. A layer for each label would be
+        // exact, but a panel that fades in with forty labels would take several times as long to draw.
+        float edgeOpacity = opacity * opacity;
+        if (layout.IsTypeface && ShadowDistance > 0)
+        {
+            canvas.Translate(ShadowDistance * .5f, ShadowDistance);
+            DrawEdge(canvas, layout, ShadowColor, edgeOpacity * opacity);
+            canvas.Translate(-ShadowDistance * .5f, -ShadowDistance);
+        }
+
+        if (layout.IsTypeface && OutlineWidth > 0)
+        {
+            DrawEdge(canvas, layout, OutlineColor, edgeOpacity);
+        }
+
+        DrawLetters(canvas, layout, opacity);
     }
 
     private SKRect BoundsOf(TextLayout layout) =>

@@ -120,6 +120,7 @@ internal sealed class DrawList
             * place.Matrix;
         Mask? mask = null;
         RectMask? rectMask = null;
+        PanelHost? host = null;
         Graphic? first = null;
         var components = target.Components;
         for (int index = 0; index < components.Count; index++)
@@ -147,6 +148,10 @@ internal sealed class DrawList
                     break;
                 case RectMask found:
                     rectMask = found;
+                    break;
+                case PanelHost found:
+                    host = found;
+                    host.BeginFrame();
                     break;
             }
         }
@@ -178,7 +183,7 @@ internal sealed class DrawList
         var children = target.Children;
         for (int index = 0; index < children.Count; index++)
         {
-            if (children[index].Active)
+            if (children[index].Active && host?.HoldsBack(children[index]) != true)
             {
                 AddPlaced(children[index], place);
             }
@@ -292,9 +297,10 @@ internal sealed class DrawList
                 item.Graphic.ListMissing(_missing);
             }
         }
+        _missing.RemoveAll(static sprite => sprite.IsDecoded);
         if (_missing.Count > 1)
         {
-            Parallel.ForEach(_missing, static sprite => _ = sprite.Image);
+            Parallel.ForEach(_missing, static sprite => sprite.LoadAhead());
         }
         _missing.Clear();
     }

@@ -47,6 +47,7 @@ public static class Renderer
     /// </summary>
     public static void Draw(SKCanvas canvas)
     {
+        Target = canvas.Context is null ? null : Gpu;
         float scale = Screen.PixelsPerUnit;
         var middle = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Screen.Width / 2f, Screen.Height / 2f);
         Layout.ArrangeAll();

@@ -12,9 +12,13 @@ namespace Rovav.Engine;
 internal static class Textures
 {
     private const double LongestMilliseconds = 3;
+    private const double LongestUrgentMilliseconds = 5;
     private const long MostBytes = 80_000_000;
     private const int FramesKept = 60;
     private const int CheckedInFrame = 64;
+
+    /// <summary>To send a larger picture takes longer than a frame, so it waits until it is needed.</summary>
+    private const int MostPixelsAhead = 1_300_000;
 
     /// <summary>Decoded pictures take many times the room of packed ones, so only so many are made ahead.</summary>
     private const int MostDecoded = 32;
@@ -24,22 +28,38 @@ internal static class Textures
 
     private static readonly Queue<Expected> Waiting = new();
     private static readonly ConcurrentQueue<Sprite> Decoded = new();
+    private static readonly ConcurrentQueue<Sprite> Urgent = new();
     private static readonly List<Texture> Sent = [];
     private static int _decoded;
     private static int _next;
     private static long _bytes;
+
+    /// <summary>What this frame has spent on sending pictures ahead.</summary>
+    public static double SpentMilliseconds { get; private set; }
 
     private readonly record struct Texture(WeakReference<Sprite> Owner, SKImage Image)
     {
         public long Bytes => Image.Width * Image.Height * 4L;
     }
 
-    private readonly record struct Expected(Sprite Sprite, Action Decode, int Frame);
+    private readonly record struct Expected(Sprite Sprite, int Frame);
 
     /// <summary>Puts a picture in the queue.</summary>
-    /// <param name="decode">Called on another thread.</param>
-    public static void Expect(Sprite sprite, Action decode) =>
-        Waiting.Enqueue(new Expected(sprite, decode, Time.FrameCount));
+    public static void Expect(Sprite sprite) => Waiting.Enqueue(new Expected(sprite, Time.FrameCount));
+
+    /// <summary>Fetches a picture before all others, since something waits for it.</summary>
+    public static void Hurry(Sprite sprite)
+    {
+        if (!sprite.IsComing)
+        {
+            sprite.IsComing = true;
+            Task.Run(() =>
+            {
+                sprite.LoadAhead();
+                Urgent.Enqueue(sprite);
+            });
+        }
+    }
 
     public static SKImage Send(Sprite owner, SKImage image, GRContext gpu)
     {
@@ -57,12 +77,15 @@ internal static class Textures
     {
         long start = Stopwatch.GetTimestamp();
         DecodeSome();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestMilliseconds
-            && Decoded.TryDequeue(out var sprite))
+        double longest = Urgent.IsEmpty ? LongestMilliseconds : LongestUrgentMilliseconds;
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < longest && TakeNext(out bool isUrgent) is { } sprite)
         {
-            _decoded--;
-            sprite.GetImage(gpu);
+            if (isUrgent || sprite.PixelsInMemory < MostPixelsAhead)
+            {
+                sprite.GetImage(gpu);
+            }
         }
+        SpentMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         for (int count = 0; count < CheckedInFrame && Sent.Count > 0; count++)
         {
             CheckNext();
@@ -82,6 +105,20 @@ internal static class Textures
         _bytes = 0;
     }
 
+    private static Sprite? TakeNext(out bool isUrgent)
+    {
+        isUrgent = Urgent.TryDequeue(out var sprite);
+        if (isUrgent)
+        {
+            sprite!.IsComing = false;
+        }
+        else if (Decoded.TryDequeue(out sprite))
+        {
+            _decoded--;
+        }
+        return sprite;
+    }
+
     private static void DecodeSome()
     {
         while (_decoded < MostDecoded && Waiting.TryPeek(out var next))
@@ -97,7 +134,7 @@ internal static class Textures
                 _decoded++;
                 Task.Run(() =>
                 {
-                    next.Decode();
+                    next.Sprite.LoadAhead();
                     Decoded.Enqueue(next.Sprite);
                 });
             }

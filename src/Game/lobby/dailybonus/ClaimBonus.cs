@@ -70,6 +70,7 @@ public sealed class ClaimBonus : PoppingPanel
         ResourcesLoaderPool.DailyLoginBonus?.GetGameObject(Folder
             + "particles__meiridenglu_lingqujieguo")?.Instantiate(group);
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        Get<Canvas>()!.StillsBackdrop = true;
         PopIn();
         BaseSoundPlayer.Instance?.PlayRewardSound();
     }

@@ -34,6 +34,7 @@ public sealed class BindEmailReward : Component
     {
         _instance = this;
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(VIPLevelUpPlayer.Instance is null ? Order : OrderOverLevelUp);
+        Get<Canvas>()!.StillsBackdrop = true;
         StartRoutine(ResourcesLoaderPool.Vip!.GetAsset<SoundClip>(
             "vipsystem__sounds__reward", sound => BaseSoundPlayer.Instance?.Play(sound, GameObject)));
     }

@@ -74,6 +74,7 @@ public sealed class LevelUpBombs : PoppingPanel
     protected override void OnCreate()
     {
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        Get<Canvas>()!.StillsBackdrop = true;
         Add<MachineHold>();
         var bg = GameObject.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);

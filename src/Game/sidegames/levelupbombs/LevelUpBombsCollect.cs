@@ -31,6 +31,7 @@ public sealed class LevelUpBombsCollect : PoppingPanel
     protected override void OnCreate()
     {
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        Get<Canvas>()!.StillsBackdrop = true;
         group = GameObject.Part("group");
         group.Scale = DynamicAdaptation.IsVertical()
             ? new Vector2(DynamicAdaptation.RootRect.Size.X / group.Size.X)

@@ -34,6 +34,7 @@ public class BigLevelUpPanel : LevelUpPanel
     {
         base.OnCreate();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(PanelOrder);
+        Get<Canvas>()!.StillsBackdrop = true;
         collect_btn = GameObject.Find("button_8")!.Get<Button>()!;
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
         BaseSoundPlayer.Instance?.PlayLevelUp(GameObject);

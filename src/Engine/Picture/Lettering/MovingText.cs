@@ -1,0 +1,107 @@
+using SkiaSharp;
+
+namespace Rovav.Engine;
+
+/// <summary>
+/// Letters are made anew for every size and angle, which takes longer than all else in a panel that grows. So while a
+/// text grows or turns, it is shown as a picture of itself.
+/// </summary>
+internal sealed class MovingText
+{
+    /// <summary>A still backdrop draws its texts only every few frames.</summary>
+    private const int LongestPause = 8;
+
+    /// <summary>When a panel comes to rest, its letters are made over several frames.</summary>
+    private const int MostSharpened = 6;
+
+    private const int MostPixels = 1_000_000;
+
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    private static int _sharpened;
+    private static int _sharpenedIn;
+
+    private Sprite? _picture;
+    private SKRect _place;
+    private TextLook _look;
+    private SKMatrix _matrix;
+    private int _drawnIn = -LongestPause;
+
+    public bool HasPicture => _picture is not null;
+
+    private static SKMatrix AtRest => SKMatrix.CreateScale(Screen.PixelsPerUnit, Screen.PixelsPerUnit);
+
+    /// <summary>Called in each frame that draws the text.</summary>
+    public bool IsNeeded(SKMatrix matrix, in TextLook look)
+    {
+        (matrix.TransX, matrix.TransY) = (0, 0);
+        bool isNew = Time.FrameCount - _drawnIn >= LongestPause;
+        bool isSame = isNew || look == _look;
+        bool moves = matrix != (isNew ? AtRest : _matrix);
+        if (isNew)
+        {
+            _picture = null;
+        }
+        (_matrix, _look, _drawnIn) = (matrix, look, Time.FrameCount);
+        // A text that changes in every frame would need a new picture in each.
+        if (isSame && (moves || (_picture is not null && !MaySharpen())))
+        {
+            return true;
+        }
+        _picture = null;
+        return false;
+    }
+
+    /// <summary>Called in each frame in which the text's panel waits to be shown.</summary>
+    public void Expect(in TextLook look)
+    {
+        if (look != _look)
+        {
+            _picture = null;
+        }
+        (_matrix, _look, _drawnIn) = (AtRest, look, Time.FrameCount);
+    }
+
+    /// <summary>What to draw the text on; null when there is a picture already.</summary>
+    public SKSurface? Begin(SKRect bounds)
+    {
+        if (_picture is not null)
+        {
+            return null;
+        }
+        float scale = Math.Max(Screen.PixelsPerUnit, MathF.Sqrt(
+            Math.Abs(_matrix.ScaleX * _matrix.ScaleY - _matrix.SkewX * _matrix.SkewY)));
+        scale = Math.Min(scale, MathF.Sqrt(MostPixels / Math.Max(1, bounds.Width * bounds.Height)));
+        var pixels = SKRectI.Ceiling(SKMatrix.CreateScale(scale, scale).MapRect(bounds), outwards: true);
+        _place = SKMatrix.CreateScale(1 / scale, 1 / scale).MapRect(pixels);
+        var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888));
+        surface?.Canvas.Translate(-pixels.Left, -pixels.Top);
+        surface?.Canvas.Scale(scale);
+        return surface;
+    }
+
+    /// <summary>Takes what was drawn, and sends it to the GPU at once.</summary>
+    public void End(SKSurface surface)
+    {
+        _picture = new Sprite("text", surface.Snapshot());
+        _picture.GetImage();
+        surface.Dispose();
+    }
+
+    public void Draw(SKCanvas canvas, float opacity)
+    {
+        if (_picture?.GetImage() is { } image)
+        {
+            canvas.DrawImage(image, _place, Smooth, Paints.ForPicture(Color.White, null, opacity));
+        }
+    }
+
+    private static bool MaySharpen()
+    {
+        if (_sharpenedIn != Time.FrameCount)
+        {
+            (_sharpenedIn, _sharpened) = (Time.FrameCount, 0);
+        }
+        return _sharpened++ < MostSharpened;
+    }
+}

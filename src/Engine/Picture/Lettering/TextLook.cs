@@ -1,0 +1,12 @@
+namespace Rovav.Engine;
+
+/// <summary>All that a text's picture depends on.</summary>
+internal readonly record struct TextLook(
+    TextLayout Layout,
+    Color Color,
+    Color? GradientTop,
+    Color? GradientBottom,
+    Color OutlineColor,
+    float OutlineWidth,
+    Color ShadowColor,
+    float ShadowDistance);

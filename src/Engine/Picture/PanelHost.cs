@@ -1,0 +1,112 @@
+using System.Diagnostics;
+
+namespace Rovav.Engine;
+
+/// <summary>
+/// For the object that panels open in. One that covers the screen appears when its pictures and texts are on the GPU, a
+/// few frames later, so that no frame has to wait for all of them.
+/// </summary>
+public sealed class PanelHost : Component
+{
+    private const int NeverDrawn = -2;
+
+    /// <summary>Seconds. A panel then appears all the same, and that frame waits for what is still missing.</summary>
+    private const double LongestWait = .3;
+
+    /// <summary>Of one frame, for sending pictures and for the texts of a panel that waits.</summary>
+    private const double LongestMilliseconds = 5;
+
+    private readonly List<GameObject> _shown = [];
+    private readonly List<Sprite> _missing = [];
+    private GameObject? _hider;
+    private bool _isPatient;
+    private int _drawnIn = NeverDrawn;
+    private int _waitedIn = NeverDrawn;
+    private double _waitsSince;
+    private long _start;
+    private bool _lacksTexts;
+
+    private bool HasTime => Textures.SpentMilliseconds + Stopwatch.GetElapsedTime(_start).TotalMilliseconds
+        < LongestMilliseconds;
+
+    /// <summary>Tells that a panel which has waited appears, and after how many seconds.</summary>
+    public static event Action<GameObject, double>? Appeared;
+
+    /// <summary>Called before its children are asked for.</summary>
+    internal void BeginFrame()
+    {
+        // Nothing else must flash up: neither an empty scene nor what a screen that has just gone has hidden.
+        _isPatient = Renderer.Target is not null && _drawnIn >= Time.FrameCount - 1 && _hider?.IsVisible != false;
+        _drawnIn = Time.FrameCount;
+        _hider = null;
+        _shown.RemoveAll(static panel => !panel.IsVisible);
+    }
+
+    /// <summary>Whether a visible child isn't to be drawn yet.</summary>
+    internal bool HoldsBack(GameObject child)
+    {
+        if (child.Size.X < Screen.CanvasSize.X || child.Size.Y < Screen.CanvasSize.Y)
+        {
+            return false;
+        }
+        if (!_shown.Contains(child))
+        {
+            if (_isPatient && LacksPictures(child))
+            {
+                return true;
+            }
+            _shown.Add(child);
+            if (_waitedIn == Time.FrameCount - 1)
+            {
+                Appeared?.Invoke(child, Time.RealNow - _waitsSince);
+            }
+        }
+        if (child.Get<Canvas>()?.HidesBackdrop == true)
+        {
+            _hider = child;
+        }
+        return false;
+    }
+
+    private bool LacksPictures(GameObject panel)
+    {
+        if (_waitedIn < Time.FrameCount - 1)
+        {
+            _waitsSince = Time.RealNow;
+        }
+        (_start, _lacksTexts) = (Stopwatch.GetTimestamp(), false);
+        ListMissing(panel);
+        bool lacks = (_missing.Count > 0 || _lacksTexts) && Time.RealNow - _waitsSince < LongestWait;
+        if (lacks)
+        {
+            _waitedIn = Time.FrameCount;
+            _missing.ForEach(Textures.Hurry);
+        }
+        _missing.Clear();
+        return lacks;
+    }
+
+    /// <summary>Also what is still too small or too faint to be seen.</summary>
+    private void ListMissing(GameObject target)
+    {
+        foreach (var component in target.Components)
+        {
+            if (component is not Graphic { Enabled: true } graphic)
+            {
+                continue;
+            }
+            graphic.ListMissing(_missing);
+            if (graphic is Text text)
+            {
+                _lacksTexts |= !text.Prepare(HasTime);
+            }
+        }
+        foreach (var child in target.Children)
+        {
+            if (child.Active)
+            {
+                ListMissing(child);
+            }
+        }
+    }
+}
