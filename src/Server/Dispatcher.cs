@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
@@ -164,6 +165,12 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
         if (accounts.EarlierReply(player.Id, request) is { } earlier)
         {
+            // The player may have won elsewhere since.
+            if (earlier.Data is JsonObject data && data.ContainsKey("backend_coins"))
+            {
+                data["backend_coins"] = player.Coins;
+            }
+
             return earlier;
         }
 

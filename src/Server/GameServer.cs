@@ -115,6 +115,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>How many it has lost on request so far.</summary>
     public int LostReplies => dispatcher.LostReplies;
 
+    /// <summary>Carries out the next request, but drops the connection in place of replying.</summary>
+    public void HangUp() => tcp.HangUp();
+
     /// <summary>Makes every session key void, so that clients meet "not logged in" in the middle of play.</summary>
     public void ForgetSessions() => dispatcher.ForgetSessions();
 

@@ -26,6 +26,24 @@ public class ResendTests
     }
 
     [Fact]
+    public async Task ASpinThatIsAskedForAgainTellsThePresentBalance()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        var spin = TestServer.Spin(client, 0);
+        var identifier = (string)spin["Identifier"]!;
+        server.HangUp();
+        await client.Stream.WriteAsync(TestClient.Frame(client.Envelope("rovav_spin", spin, identifier)));
+        Assert.Equal(0, await client.Stream.ReadAsync(new byte[1]));
+        server.SetCoins(777_777);
+
+        using var again = TestClient.Connect(server);
+        again.SessionKey = client.SessionKey;
+        var reply = await again.SendAsync("rovav_spin", spin, identifier);
+        Assert.Equal((777_777, 777_777), ((long)reply["data"]!["backend_coins"]!, server.GetCoins()));
+    }
+
+    [Fact]
     public async Task ARefusedRequestMayBeTriedAgain()
     {
         await using var server = await TestServer.StartAsync();

@@ -17,6 +17,12 @@ public static class MessageManager
 
     private static double _lastAnswer;
 
+    /// <summary>
+    /// Whether a request still waits that the server knew of when it gave the latest reply. Its own reply was lost, and
+    /// will come again.
+    /// </summary>
+    public static bool HasOvertaken { get; private set; }
+
     /// <summary>How long the player has been waiting for any answer; 0 when nothing is asked.</summary>
     public static double SecondsWithoutAnswer
     {
@@ -98,7 +104,26 @@ public static class MessageManager
         message.IsOnItsWay = false;
         lock (_receive_locker)
         {
-            return waitingForReceiveQueue.Remove(message);
+            int index = waitingForReceiveQueue.IndexOf(message);
+            if (index < 0)
+            {
+                return false;
+            }
+            waitingForReceiveQueue.RemoveAt(index);
+            HasOvertaken = index > 0 || waitingForReceiveQueue.Exists(other => other.FirstQueuedAt < message.LastSendAt);
+            return true;
+        }
+    }
+
+    /// <summary>Hands the replies that are still to come to somebody else, since the one who asked is gone.</summary>
+    /// <returns>Whether there are any.</returns>
+    public static bool Redirect(string cmd, MessageCallback callback)
+    {
+        lock (_receive_locker)
+        {
+            var waiting = waitingForReceiveQueue.FindAll(message => message.Cmd == cmd);
+            waiting.ForEach(message => message.callback = callback);
+            return waiting.Count > 0;
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class SentMessage
 
     public JsonNode? Data { get; }
 
-    public MessageCallback? callback { get; }
+    public MessageCallback? callback { get; internal set; }
 
     /// <summary>In seconds of the game's real time.</summary>
     public double FirstQueuedAt { get; }
@@ -79,7 +79,10 @@ public sealed class SentMessage
         }
         else
         {
-            LumexDebug.LogError(TcpClient.Connector?.GetTcpState() ?? "No TCP connection yet");
+            if (TcpClient.Connector is { } slow)
+            {
+                LumexDebug.LogError(slow.GetTcpState());
+            }
             Protocol = SendProtocols.HTTPS;
             IsOnItsWay = false;
             HttpClient.Connector?.Send(this);

@@ -16,7 +16,7 @@ public partial class Machine
         {
             null => MachineReply.Refuse(state, "There is no such free game."),
             { Wish: { Failure: { } failure } report } => MachineReply.Refuse(state, failure) with { Wish = report },
-            var spin => new(Write(spin), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
+            var spin => new(WithSettled(Write(spin), spin.Settled), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
         };
 
     /// <summary>Plays a spin without writing the reply; null when nothing entitles the player to it.</summary>
@@ -97,6 +97,16 @@ public partial class Machine
         }
 
         return new(new JsonObject { ["free_spin_count"] = game.Count }, state.With(game));
+    }
+
+    private static JsonObject WithSettled(JsonObject reply, long coins)
+    {
+        if (coins > 0)
+        {
+            reply["settled_coins"] = coins;
+        }
+
+        return reply;
     }
 
     private PlayedSpin PlayWished(string name, Round round)

@@ -25,6 +25,7 @@ public sealed class TcpFront
     private readonly CancellationTokenSource stop = new();
     private readonly ConcurrentDictionary<Task, byte> connections = new();
     private readonly Task accepting;
+    private int hangUps;
 
     /// <param name="end">Where to listen; port 0 picks a free one.</param>
     /// <param name="answer">Turns a request's bytes into a reply's body; null sends nothing.</param>
@@ -42,6 +43,9 @@ public sealed class TcpFront
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    /// <summary>Carries out the next request, but closes its connection in place of replying.</summary>
+    public void HangUp() => Volatile.Write(ref hangUps, 1);
 
     public async Task StopAsync()
     {
@@ -88,7 +92,13 @@ public sealed class TcpFront
                 var rest = read.Buffer;
                 while (TakeRequest(ref rest) is { } request)
                 {
-                    if (answer(request) is { } body)
+                    var reply = answer(request);
+                    if (Interlocked.Exchange(ref hangUps, 0) > 0)
+                    {
+                        return;
+                    }
+
+                    if (reply is { } body)
                     {
                         await WriteAsync(stream, body);
                     }

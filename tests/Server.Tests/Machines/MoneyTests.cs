@@ -40,7 +40,7 @@ public class MoneyTests
         Assert.Equal(0, entered.Credit);
         Assert.Equal(paid.Credit, machine.Collect(entered.State, "respin", id).Credit);
         var next = Spin(machine, entered.State, "none");
-        Assert.Equal(won.Data.Coins(), next.Credit);
+        Assert.Equal((won.Data.Coins(), won.Data.Coins()), (next.Credit, next.Data.Coins("settled_coins")));
         Assert.Equal(0, Spin(machine, next.State, "none").Credit);
     }
 

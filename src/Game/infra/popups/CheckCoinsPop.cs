@@ -22,6 +22,10 @@ public static class CheckCoinsPop
         {
             LumexDebug.Log("backend_coins check passed!");
         }
+        else if (MessageManager.HasOvertaken || user.HasUnseenSpin)
+        {
+            LumexDebug.Log("backend_coins include a reply that is still to come");
+        }
         else
         {
             var data = new JsonObject

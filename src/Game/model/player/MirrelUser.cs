@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKCommon;
 using VELKFunction.Lobby;
+using VELKNet;
 using VELKPopup.checkcoins;
+using VELKRovav;
 
 namespace VELKMod;
 
@@ -54,6 +56,9 @@ public sealed class MirrelUser
     public long Spin_times { get; private set; }
 
     public string? FaceBook_Id { get; private set; }
+
+    /// <summary>The player left a spin before its reply came, so the next profile tells other coins than these.</summary>
+    public bool HasUnseenSpin { get; set; }
 
     /// <summary>What the last level-up paid.</summary>
     public long levelUpCoins { get; private set; }
@@ -198,12 +203,21 @@ public sealed class MirrelUser
 
     private void ReadCoins(long backendCoins)
     {
+        if (HasUnseenSpin && !MessageManager.HasOvertaken)
+        {
+            // The difference alone, since the top bar may leave out coins that a popup is about to show.
+            UserCoinsLabel.Instance?.AddCoins(backendCoins - Coins);
+            (Coins, HasUnseenSpin) = (backendCoins, false);
+        }
         // 0 only before the first profile.
-        if (Coins > 0)
+        else if (Coins > 0)
         {
             CheckCoinsPop.CheckBackendCoins("get_profile", backendCoins);
         }
-        Coins = backendCoins;
+        else
+        {
+            Coins = backendCoins;
+        }
     }
 
     private static void Try(string what, Action read)

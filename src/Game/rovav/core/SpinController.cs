@@ -6,6 +6,7 @@ using VELKCollection;
 using VELKModel;
 using VELKNet;
 using VELKPopup.SpinError;
+using VELKPS;
 
 namespace VELKRovav;
 
@@ -35,7 +36,35 @@ public abstract class SpinController : Component
     {
         MessageHandlers.RemoveListener(SpinCommand);
         MessageHandlers.RemoveListener("user_levelup");
+        if (MessageManager.Redirect(SpinCommand, OnLateResponse))
+        {
+            // The next spin must not go by the same number.
+            UserData.user.SpinOneMore(UserData.user.Spin_times + 1);
+        }
     }
+
+    /// <summary>The machine is gone, perhaps another one is open, but the player has paid and won.</summary>
+    private static void OnLateResponse(ReceiveMessage message)
+    {
+        if (!message.IsSucceed())
+        {
+            return;
+        }
+        CollectionManager.Receive(JsonUtil.GetJsonData(message.Data, "cards"));
+        UserData.user.HasUnseenSpin = true;
+        FetchUnseenCoins();
+    }
+
+    private static void FetchUnseenCoins() => MessageSender.Instance.Profile(reply =>
+    {
+        const float pause = 5;
+        UserData.UpdateData(reply.Data);
+        if (UserData.user.HasUnseenSpin)
+        {
+            // Another reply is still missing, which would count twice.
+            NetworkingManager.Instance?.CallLater(FetchUnseenCoins, pause);
+        }
+    });
 
     /// <summary>The reels have started.</summary>
     protected void ReportSpin()
@@ -130,6 +159,7 @@ public abstract class SpinController : Component
     {
         var levelUp = JsonUtil.GetJsonData(data, "level_up_info");
         var classes = RovavClasses.GetDefault()!;
+        TakeSettledCoins(JsonUtil.GetLong(data, "settled_coins"));
         if (JsonUtil.Contains(data, "spin_list"))
         {
             InitRespinData(message);
@@ -166,6 +196,16 @@ public abstract class SpinController : Component
                 CheckBackendCoins(backendCoins);
             }
             OnSpinResult(shown);
+        }
+    }
+
+    /// <summary>An earlier win that was never collected, as when its reply was lost. It was paid beside this spin.</summary>
+    private static void TakeSettledCoins(long coins)
+    {
+        if (coins > 0)
+        {
+            UserData.user.AddCoins(coins);
+            UserCoinsLabel.Instance?.AddCoins(coins);
         }
     }
 
@@ -323,8 +363,8 @@ public abstract class SpinController : Component
     /// <summary>The reels wait while a popup is open.</summary>
     public virtual void SetPopupState(bool isOpen)
     {
-        this.isOpen = isOpen;
-        Reels?.SetPause(isOpen);
+        this.isOpen = isOpen || MachineHold.IsAny;
+        Reels?.SetPause(this.isOpen);
     }
 
     public bool PopupIsOpen() => isOpen;

@@ -10,11 +10,11 @@ public static class Books
     public static PlayedSpin Record(Outcome outcome, Round round, SeriesPayment payment)
     {
         var (state, game) = (round.State, round.Game);
-        var atOnce = 0L;
+        var (atOnce, settled) = (0L, 0L);
         if (game is null)
         {
             // Whatever was never collected is paid now, at the latest.
-            (state, atOnce) = Settle(state);
+            (state, settled) = Settle(state);
         }
 
         var coins = outcome.Coins;
@@ -63,7 +63,8 @@ public static class Books
             state = state.With(outcome.ChangeGame?.Invoke(game) ?? game);
         }
 
-        return new(outcome, round, state, atOnce + outcome.Arrears + coins, game?.Id ?? 0, seriesId);
+        settled += outcome.Arrears;
+        return new(outcome, round, state, settled + atOnce + coins, game?.Id ?? 0, seriesId) { Settled = settled };
     }
 
     /// <summary>A game that has won nothing yet. An action that grants one adds it to the state.</summary>

@@ -11,6 +11,9 @@ public sealed record PlayedSpin(
 {
     public long Charge => Round.IsPaidFor ? Round.Bet : 0;
 
+    /// <summary>The part of <see cref="Credit"/> that was won earlier and never collected, such as by a client that missed the reply.</summary>
+    public long Settled { get; init; }
+
     /// <inheritdoc cref="MachineReply.Wish"/>
     public WishReport? Wish { get; init; }
 }

@@ -23,7 +23,6 @@ public class ZevovuDadurSpinResult : SpinResult
         var board = helper.GetZevovuDadurData();
         bonus_features = [.. Read(data, "bonus_features").Select(feature => ReplaceBonusFeature(feature, board))];
         prize_increased = Read(data, "prize_increased");
-        SettledCoins = JsonUtil.GetLong(data, "settled_coins");
         if (bonus_features.Count > 0)
         {
             AddBonusData(bonus_features, board, spreads: helper.IsSuperFree());
@@ -42,9 +41,6 @@ public class ZevovuDadurSpinResult : SpinResult
 
     /// <summary>They aren't on the board yet: the clown brings them.</summary>
     public List<BonusFeature> prize_increased { get; } = [];
-
-    /// <summary>An earlier bingo that was never collected. The server has paid it beside this spin.</summary>
-    public long SettledCoins { get; }
 
     public static ZevovuDadurBonusCell PrizeOf(BonusFeature feature) =>
         new(ZevovuDadurBonusCell.ReadTier(feature.type),

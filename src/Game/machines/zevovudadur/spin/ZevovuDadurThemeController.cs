@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKModel;
 
 namespace VELKRovav.zevovudadur;
 
@@ -26,16 +25,6 @@ public class ZevovuDadurThemeController : ThemeController
                 (JsonNode)(cell.coins + Session.GetJackpotInfo()!.GetValue(cell.jackpotType, Session.TotalBets)))]),
             ["bingo_miss"] = new JsonArray([.. board.GetMissingBonusID().Select(id => (JsonNode)id)]),
         };
-    }
-
-    public override void UpdateSpinResultData(SpinResult? result)
-    {
-        base.UpdateSpinResultData(result);
-        if (result is ZevovuDadurSpinResult { SettledCoins: > 0 and var coins })
-        {
-            UserData.user.AddCoins(coins);
-            UserCoinsLabel.Instance?.AddCoins(coins);
-        }
     }
 
     public override void OnSpinResult(SpinResult? result)

@@ -150,9 +150,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         {
             outcome = outcome.Featuring("increase").Writing(reply => reply["prize_increased"] = Describe(raised));
         }
-        return arrears == 0
-            ? outcome
-            : outcome.Writing(reply => reply["settled_coins"] = arrears) with { Arrears = arrears };
+        return outcome with { Arrears = arrears };
     }
 
     /// <summary>Pays the open bingos that the client will never ask for, with their jackpots at the base.</summary>
