@@ -112,6 +112,7 @@ public sealed partial class BingoGameManager
     private void Build(GameObject bingoObject)
     {
         UGUIOrder.AddUGUIOrder(bingoObject).SetOrder(BoardOrder);
+        bingoObject.Add<MachineHold>();
         _board = bingoObject.Add<BingoUIManager>();
         _board.event_Spinclick += ReduceBallLeft;
         _board.event_PlayBallAnimationFinished += _ => FinishDraw();

@@ -55,6 +55,7 @@ public sealed class FravoWheelManager : PlaySystem<FravoWheelManager>
         {
             yield return ScreenTurn.To(portrait: false);
             var panel = BonusAssets.Wheel.Create(prefab);
+            panel.Add<MachineHold>();
             setUp(panel);
             yield return Wait.Until(() => panel == null);
         }

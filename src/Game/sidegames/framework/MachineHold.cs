@@ -3,20 +3,32 @@ using VELKRovav;
 
 namespace VELKPS;
 
-/// <summary>Keeps the open machine waiting for as long as its object is there.</summary>
+/// <summary>
+/// Keeps the open machine waiting for as long as its object is there, also when a popup above it closes and lets the
+/// machine go.
+/// </summary>
 public sealed class MachineHold : Component
 {
-    protected override void OnCreate() => OpenMachine.SetPopupState(true);
+    private static readonly List<MachineHold> Holds = [];
 
-    /// <summary>Other popups let the machine go when they close.</summary>
-    protected override void OnUpdate()
+    public static bool IsAny
     {
-        if (!OpenMachine.IsPopupOpen)
+        get
         {
-            OpenMachine.SetPopupState(true);
+            Holds.RemoveAll(hold => hold == null);
+            return Holds.Count > 0;
         }
     }
 
-    protected override void OnDestroy() =>
-        OpenMachine.SetPopupState(Scenes.FindComponents<MachineHold>().Any(other => !ReferenceEquals(other, this)));
+    protected override void OnCreate()
+    {
+        Holds.Add(this);
+        OpenMachine.SetPopupState(true);
+    }
+
+    protected override void OnDestroy()
+    {
+        Holds.Remove(this);
+        OpenMachine.SetPopupState(false);
+    }
 }

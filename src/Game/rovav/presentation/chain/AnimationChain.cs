@@ -210,6 +210,8 @@ public class AnimationChain : Component
             yield break;
         }
         yield return WaitForLevelUp();
+        // A side game that was opened meanwhile may have turned the window.
+        yield return Wait.While(() => OpenMachine.IsPopupOpen);
         var panel = LevelUpBombs.Open();
         while (panel != null)
         {
