@@ -19,11 +19,17 @@ public class DesktopHelper : PlatformHelper
 
     public override void SendEmails(string? bodyhead, string? emailPath, string? subject)
     {
+        string address = emailPath ?? Deployment.SupportMail;
+        if (address.Length == 0)
+        {
+            LumexDebug.LogWarning("There is no address to write to");
+            return;
+        }
         string user = UserData.user.GetUserID().ToString(CultureInfo.InvariantCulture);
         string title = $"{subject ?? Deployment.MailSubject} {user}";
         string body = $"{bodyhead}\n\n\n\n-----------------\r\nuser_id={user}\n"
             + $"Current Scene Is {GameConfig.scene_name}\nApp Version = {GameManager.Version}";
-        WebPage.Open($"mailto:{emailPath ?? Deployment.SupportMail}?subject={Uri.EscapeDataString(title)}"
+        WebPage.Open($"mailto:{address}?subject={Uri.EscapeDataString(title)}"
             + $"&body={Uri.EscapeDataString(body)}");
     }
 

@@ -10,6 +10,7 @@ using VELKFunction.Lobby.VIP;
 using VELKMod;
 using VELKModel;
 using VELKNet;
+using VELKPS;
 using VELKPurchase;
 using VELKRovav;
 
@@ -292,6 +293,10 @@ public sealed class NewShopView : Component
         {
             ProductCoins.FlyCoins(gift_btn.GameObject.WorldPosition, 20, 1, coins);
             ShowBonus();
+        }
+        else
+        {
+            CoinsToShow.Keep(null, coins);
         }
     }
 }

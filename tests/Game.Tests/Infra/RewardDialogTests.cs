@@ -42,6 +42,7 @@ public class RewardDialogTests : OnlineTest
     [Fact]
     public void AWatchedVideoPaysOnceHoweverOftenItIsPressed()
     {
+        HeldCoins.Credit(10000);
         var popup = AdvertisingWatchedRewardPop.OpenDisplay(10000)!;
         var collect = TransformHelper.GetComponentWithName<Button>(popup.GameObject, "ok_btn")!;
         var amount = TransformHelper.GetComponentWithName<Text>(popup.GameObject, "writting_text")!;

@@ -1,7 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAss;
-using VELKFunction.FlyCoins;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.Inbox;
@@ -12,15 +12,13 @@ public sealed class InboxCollectAllPanel : PoppingPanel
     private GameObject group = null!;
     private Button collect_btn = null!;
     private Sprite? collect_sprite;
-    private long coins;
-
     public bool isFinished { get; private set; }
 
     protected override GameObject Body => group;
 
     public void SetRewardData(long coins)
     {
-        this.coins = coins;
+        CoinsToShow.Keep(this, coins);
         if (GameObject.Find("group_1")?.Find("item_1") is not { } place)
         {
             return;
@@ -59,11 +57,8 @@ public sealed class InboxCollectAllPanel : PoppingPanel
 
     private IEnumerator FlyCoins()
     {
-        if (coins >= 0)
-        {
-            ProductCoins.FlyCoins(collect_btn.GameObject.WorldPosition, 20, 1, coins, true);
-            yield return Wait.Seconds(1);
-        }
+        CoinsToShow.Fly(this, collect_btn.GameObject);
+        yield return Wait.Seconds(1);
         yield return PopOut();
         isFinished = true;
     }

@@ -5,6 +5,7 @@ using VELKAss;
 using VELKCommon;
 using VELKModel;
 using VELKNet;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.Inbox;
@@ -209,6 +210,17 @@ public sealed class InboxController : PoppingPanel
     private static void CreateCollectAllPanel(long coins)
     {
         var loading = Art?.InstantiateGameObjectAsync(Folder + "fab_claim_bonus", Scenes.Find("TopView"));
-        loading?.OnDone(() => loading.Result?.Add<InboxCollectAllPanel>().SetRewardData(coins));
+        loading?.OnDone(() =>
+        {
+            if (loading.Result?.Add<InboxCollectAllPanel>() is { } panel)
+            {
+                panel.SetRewardData(coins);
+            }
+            else
+            {
+                // The inbox was closed meanwhile, and its art is gone.
+                CoinsToShow.Keep(null, coins);
+            }
+        });
     }
 }

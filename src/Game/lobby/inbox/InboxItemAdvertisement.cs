@@ -1,10 +1,10 @@
 using System.Globalization;
 using Common;
 using VELKAdv;
-using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
 using VELKPopup.NoMoreAdvertising;
+using VELKPS;
 
 namespace VELKFunction.Lobby.Inbox;
 
@@ -31,6 +31,8 @@ public sealed class InboxItemAdvertisement : InboxItemController
         {
             return;
         }
+        // The server pays before the video, and no message tells it that somebody left early.
+        HeldCoins.Credit(coins);
         if (AdvertisePlayer.GetInstance().IsReady())
         {
             AdvertisePlayer.GetInstance()
@@ -40,6 +42,7 @@ public sealed class InboxItemAdvertisement : InboxItemController
         }
         else
         {
+            HeldCoins.Land(coins);
             PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
             NoMoreAdvertisingPop.OpenDisplay();
         }
@@ -48,21 +51,13 @@ public sealed class InboxItemAdvertisement : InboxItemController
     /// <param name="result">"true" when the player has earned the reward.</param>
     private void OnPlayed(string result)
     {
-        if (result != "true")
+        if (result != "true" || this == null)
         {
+            HeldCoins.Land(coins);
             LoadingImage.Close();
             return;
         }
-        // The server has paid already.
-        UserData.user.AddCoins(coins);
-        if (this == null)
-        {
-            return;
-        }
-        if (coins > 0)
-        {
-            ProductCoins.FlyCoins(button.GameObject.WorldPosition, 20, 1, coins, true);
-        }
+        HeldCoins.Fly(button.GameObject, coins);
         Close(1.5f);
     }
 }

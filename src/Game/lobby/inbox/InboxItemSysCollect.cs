@@ -2,6 +2,7 @@ using BestQuillo.numbers;
 using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.Inbox;
@@ -41,6 +42,7 @@ public class InboxItemSysCollect : InboxItemController
         }
         if (this == null)
         {
+            CoinsToShow.Keep(null, paid);
             return;
         }
         if (paid > 0)

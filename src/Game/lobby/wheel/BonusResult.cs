@@ -3,6 +3,7 @@ using VELKAss;
 using VELKCom;
 using VELKFunction.FlyCoins;
 using VELKModel;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.DailyBonus;
@@ -32,9 +33,11 @@ public abstract class BonusResult : Component
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
             collect_btn.IsInteractable = false;
-            UserData.user.AddCoins(wins);
-            ProductCoins.FlyCoins(1, 20, 1, wins, true);
-            DailyBonusCtrlBase.Instance?.SettlementEndAnimation();
+            if (DailyBonusCtrlBase.Instance is { } wheel)
+            {
+                ProductCoins.FlyCoins(1, 20, 1, CoinsToShow.Take(wheel), true);
+                wheel.SettlementEndAnimation();
+            }
         };
     }
 

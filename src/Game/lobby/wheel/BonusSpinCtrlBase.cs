@@ -1,6 +1,7 @@
 using Rovav.Engine;
 using VELKModel;
 using VELKNet;
+using VELKPS;
 
 namespace VELKFunction.Lobby.DailyBonus;
 
@@ -75,18 +76,23 @@ public abstract class BonusSpinCtrlBase : Component
 
     protected void DailyBonusResponse(ReceiveMessage message)
     {
-        if (this == null)
-        {
-            return;
-        }
         if (!message.IsSucceed())
         {
-            DailyBonusCtrlBase.Instance?.PopSpinError();
+            if (this != null)
+            {
+                DailyBonusCtrlBase.Instance?.PopSpinError();
+            }
             LumexDebug.LogError("今天已经没有旋转轮盘的次数了！");
             return;
         }
         AfterReceiveMessage();
         UserData.wheelData.UpdateDailyBonusData(message);
+        UserData.user.AddCoins(UserData.wheelData.GetWheelWins());
+        CoinsToShow.Keep(DailyBonusCtrlBase.Instance, UserData.wheelData.GetWheelWins());
+        if (this == null)
+        {
+            return;
+        }
         Motion.Start(GetTargetPosZ(UserData.wheelData.GetPointIndex()));
         BaseSoundPlayer.Instance?.PlayDaliyBonusSpin();
     }

@@ -21,8 +21,12 @@ public sealed class PurchaseBonusDisplay : Component
 
     public void ShowPurchasePanel()
     {
-        GameObject.Active = true;
-        GameObject.GetOrAdd<PopupEffect>().Popup(null);
+        // The button that leads here can still be pressed beside it.
+        if (!GameObject.Active)
+        {
+            GameObject.Active = true;
+            GameObject.GetOrAdd<PopupEffect>().Popup(null);
+        }
     }
 
     private void Bind(string name, Action action) => GameObject.Find(name)!.Get<Button>()!.Clicked += () =>

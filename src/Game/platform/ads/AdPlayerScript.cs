@@ -9,6 +9,7 @@ using VELKPopup;
 using VELKPopup.AdvertisingReward;
 using VELKPopup.NoMoreAdvertising;
 using VELKPopup.Reward;
+using VELKPS;
 using VELKRovav;
 using VELKSDK;
 
@@ -80,20 +81,24 @@ public sealed class AdPlayerScript : Component
             // The day's videos are used up, or the server can't be reached. Silence would look like a broken button.
             ClosePopup();
             NoMoreAdvertisingPop.OpenDisplay();
+            return;
         }
-        else if (MopubAdPlayer.Instance is { } player && player.IsLoadedAd())
+        // The server pays before the video, and no message tells it that somebody left early.
+        HeldCoins.Credit(RewardCoins);
+        if (MopubAdPlayer.Instance is { } player && player.IsLoadedAd())
         {
             AudioCtrl.GetInstance().SetSilenced(true);
             player.PlayAd(Callback);
         }
         else
         {
+            HeldCoins.Land(RewardCoins);
             PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
             NoMoreAdvertisingPop.OpenDisplay();
         }
     }
 
-    /// <param name="result">"true" when the player has earned the reward.</param>
+    /// <param name="result">"true" when the player has watched to the end.</param>
     private void Callback(string result) => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() =>
     {
         LumexDebug.Log("Callback + " + result);
@@ -104,6 +109,7 @@ public sealed class AdPlayerScript : Component
         }
         else
         {
+            HeldCoins.Land(RewardCoins);
             ClosePopup();
         }
     });

@@ -1,5 +1,6 @@
 using Rovav.Engine;
 using VELKFunction.FlyCoins;
+using VELKModel;
 using VELKRovav;
 
 namespace VELKPS;
@@ -16,7 +17,7 @@ public sealed class CoinsToShow : Component
     {
         if (screen == null)
         {
-            UserCoinsLabel.Instance?.AddCoins(coins);
+            UserCoinsLabel.Instance?.AddCoins(CountMissing(coins));
         }
         else
         {
@@ -26,19 +27,31 @@ public sealed class CoinsToShow : Component
 
     public static void Fly(Component screen, GameObject from)
     {
-        var kept = screen.GameObject.GetOrAdd<CoinsToShow>();
-        if (kept._coins > 0)
+        if (Take(screen) is > 0 and var coins)
         {
-            ProductCoins.FlyCoins(from.WorldPosition, 20, 1, kept._coins, userCoinsMoveToTop: true);
-            kept._coins = 0;
+            ProductCoins.FlyCoins(from.WorldPosition, 20, 1, coins, userCoinsMoveToTop: true);
         }
     }
+
+    /// <summary>For a screen that lets them fly in a way of its own.</summary>
+    public static long Take(Component screen)
+    {
+        var kept = screen.GameObject.GetOrAdd<CoinsToShow>();
+        long coins = CountMissing(kept._coins);
+        kept._coins = 0;
+        return coins;
+    }
+
+    /// <summary>A top bar that was made since then, on the way to another scene, shows them already.</summary>
+    private static long CountMissing(long coins) => UserCoinsLabel.Instance is { } label
+        ? Math.Clamp(UserData.user.Coins - label.UserCoins - label.HeldBack, 0, coins)
+        : coins;
 
     protected override void OnDestroy()
     {
         if (_coins > 0)
         {
-            UserCoinsLabel.Instance?.AddCoins(_coins);
+            UserCoinsLabel.Instance?.AddCoins(CountMissing(_coins));
         }
     }
 }

@@ -1,14 +1,13 @@
 using System.Collections;
 using System.Globalization;
 using Rovav.Engine;
-using VELKFunction.FlyCoins;
-using VELKModel;
 using VELKPopup.Advertising;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKPopup.AdvertisingReward;
 
-/// <summary>Pays the coins for a watched video.</summary>
+/// <summary>Shows the coins for a watched video. They are the player's since it began.</summary>
 public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
 {
     private long _willAddCoins;
@@ -44,8 +43,7 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
 
     private IEnumerator PlayAndClose(GameObject from)
     {
-        ProductCoins.FlyCoins(from.WorldPosition, 20, 1, _willAddCoins, true);
-        UserData.user.AddCoins(_willAddCoins);
+        HeldCoins.Fly(from, _willAddCoins);
         yield return Wait.RealSeconds(1.5f);
         Close();
     }
