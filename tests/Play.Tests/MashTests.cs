@@ -9,4 +9,10 @@ public sealed class MashTests
     public Task Whatever_is_pressed_every_machine_comes_to_rest_and_all_agree_about_the_coins() =>
         SeparatePlays.PlayAll(new MachineCatalogue().Names.Select(name =>
             (name, (string[])["--seed", "7", "set coins 9000000000", $"enter {name}", "mash 25"])));
+
+    /// <summary>Each play also wanders into other machines, so that a few stand for all.</summary>
+    [Fact]
+    public Task With_all_side_games_on_nothing_hangs_and_all_agree_about_the_coins() =>
+        SeparatePlays.PlayAll(new MachineCatalogue().Names.Where((_, index) => index % 4 == 1).Select(name =>
+            (name, (string[])["--seed", "5", "--side-games", "all", "--gift", $"chaos {name} 200"])));
 }

@@ -11,7 +11,7 @@ public sealed class Machine(Session session)
     /// <summary>Simulated seconds that the longest feature may take.</summary>
     public const double LongestPlay = 3600;
 
-    private const string LobbyList = "ThemeListContant";
+    internal const string LobbyList = "ThemeListContant";
     private const string SpinButton = "Button_Spin";
     private const string HomeButton = "Top_Bar/Home";
 
@@ -29,7 +29,7 @@ public sealed class Machine(Session session)
 
     public Player Player { get; } = new(session);
 
-    private static bool IsInLobby => Scenes.Find(LobbyList) is { Children.Count: > 0 };
+    internal static bool IsInLobby => Scenes.Find(LobbyList) is { Children.Count: > 0 };
 
     private static bool IsReady => OpenMachine.IsAtRest && !OpenMachine.IsInTransition && Reach(SpinButton) is not null;
 
@@ -175,7 +175,7 @@ public sealed class Machine(Session session)
         return machine;
     }
 
-    private static GameObject? FindIcon(string name) => Scenes.Find(LobbyList)?.Children.FirstOrDefault(
+    internal static GameObject? FindIcon(string name) => Scenes.Find(LobbyList)?.Children.FirstOrDefault(
         icon => icon.IsVisible && string.Equals(icon.Name, name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Moves the list as a drag would, until the icon is in sight.</summary>
@@ -194,7 +194,7 @@ public sealed class Machine(Session session)
         }
     }
 
-    private static string DescribeState()
+    internal static string DescribeState()
     {
         string top = $"on top lies {Pointer.ObjectAt(default)?.ToString() ?? "nothing"}";
         if (OpenMachine.Reels is not { } reels)

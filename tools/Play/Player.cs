@@ -140,11 +140,14 @@ public sealed class Player(Session session)
         return true;
     }
 
-    private static IEnumerable<GameObject> FindPressable() => Scenes.FindComponents<Component>()
+    /// <summary>All that a press would reach now, on the bars too.</summary>
+    internal static IEnumerable<GameObject> FindAllPressable() => Scenes.FindComponents<Component>()
         .Where(component => component is IPointerClick or IPointerDown or IPointerUp && component.IsActiveAndEnabled)
         .Select(component => component.GameObject)
         .Distinct()
-        .Where(target => !IsOnBars(target) && CanPress(target));
+        .Where(CanPress);
+
+    private static IEnumerable<GameObject> FindPressable() => FindAllPressable().Where(target => !IsOnBars(target));
 
     private static bool CanPress(GameObject target) =>
         target.Get<Control>() is not { Responds: false } && ObjectFinder.Aim(target) is not null;
@@ -158,6 +161,6 @@ public sealed class Player(Session session)
     private static bool ClosesHousePopup(GameObject target) =>
         target.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && target.GetInParents<BasePop>() is not null;
 
-    private static bool FillsScreen(GameObject target) =>
+    internal static bool FillsScreen(GameObject target) =>
         target.Size.X >= Screen.CanvasSize.X && target.Size.Y >= Screen.CanvasSize.Y;
 }

@@ -38,6 +38,8 @@ public sealed partial class Script(Session session)
           set setting KEY VALUE   a stored setting: a whole number, a fraction, or a text (in quotes if it is a number)
           set NAME VALUE          a side game's state, or the club's and the shop's
           mash SPINS              press the open machine's buttons at random and lose some replies, for so many spins
+          chaos MACHINE PRESSES   from the lobby, press whatever can be pressed, lose replies and connections, end the game
+                                  as a kill would, and come back; needs --side-games all
           play FILE               the commands of a file
           tour MACHINE [OUTCOME [SHEET]]
                                   play one outcome of the machine, or "each", from the lobby to rest, and check it
@@ -149,6 +151,12 @@ public sealed partial class Script(Session session)
                 break;
             case ["mash", var spins]:
                 new Masher(session, _machine).Play((int)Number(spins));
+                break;
+            case ["chaos", var machine, var presses]:
+                new ChaosPlay(session, _machine, machine).Play((int)Number(presses));
+                break;
+            case [ChaosPlay.ResumeCommand, var machine, var presses]:
+                new ChaosPlay(session, _machine, machine).Resume((int)Number(presses));
                 break;
             case ["play", var file]:
                 Play(file);

@@ -26,17 +26,20 @@ public sealed class Session : IDisposable
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
-    /// <summary>
-    /// What the client may report after a reply was lost on request: a second answer to what it sent again, and, on
-    /// a slow computer, that it takes the connection for stuck and asks by HTTP, where the loss is a refusal.
-    /// </summary>
-    private static readonly string[] SignsOfLoss =
-        ["Can't find sent message", "IsMsgTimeout : True", "https, Error Code:400"];
-
     private const string ClockFile = "play-clock";
 
     /// <summary>The folder in which the client keeps what it has downloaded.</summary>
     private const string Packages = "packages";
+
+    /// <summary>
+    /// What the client logs when a reply or a connection was lost on purpose: that it goes another way or signs in again,
+    /// and that a request which was sent twice is answered twice.
+    /// </summary>
+    private static readonly string[] SignsOfLoss =
+    [
+        "Can't find sent message", "Recv empty data", "Connection Error", "_socket : ", "Networking ReadError", "Networking Msg Timeout",
+        "not logged in", ", https, Error Code:",
+    ];
 
     private readonly List<string> _sounds = [];
     private readonly List<string> _complaints = [];
@@ -48,6 +51,7 @@ public sealed class Session : IDisposable
     private bool _isLogoShown;
     private bool _hasWaitedInVain;
     private int _replacedReplies;
+    private bool _hasCutOff;
 
     public Session(PlayOptions options)
     {
@@ -56,6 +60,8 @@ public sealed class Session : IDisposable
         Mixer.Played += HearSound;
         Log.Written += Listen;
         Log.ResourceMissing += ReportMissing;
+        // Nobody is there to read them.
+        WebPage.Opener = _ => { };
         Begin(options.DataFolder, options.Seed);
     }
 
@@ -196,6 +202,20 @@ public sealed class Session : IDisposable
         }
     }
 
+    /// <summary>Loses the connection in place of the next reply. What the client then logs of it is no fault.</summary>
+    public void HangUp()
+    {
+        _hasCutOff = true;
+        LocalServer.HangUp();
+    }
+
+    /// <summary>The next request is refused, and the client signs in again.</summary>
+    public void ForgetSession()
+    {
+        _hasCutOff = true;
+        LocalServer.ForgetSessions();
+    }
+
     public void Run(double seconds)
     {
         for (double end = Time.RealNow + seconds - FrameSeconds / 2; Time.RealNow < end;)
@@ -330,9 +350,9 @@ public sealed class Session : IDisposable
 
     private void Listen(LogLevel level, string text, Exception? error)
     {
-        bool isExpected = Server?.LostReplies > 0
+        bool isLoss = (_hasCutOff || Server?.LostReplies > 0)
             && SignsOfLoss.Any(sign => text.Contains(sign, StringComparison.Ordinal));
-        if (level == LogLevel.Error && !isExpected)
+        if (level == LogLevel.Error && !isLoss)
         {
             string? place = error?.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains(":line "));
             Complain($"error: {text} {place?.Trim()}".TrimEnd());

@@ -6,6 +6,7 @@ using VELKPopup.AdvertisingReward;
 using VELKPopup.FacebookReward;
 using VELKPopup.Purchase;
 using VELKPopup.RedeemCode;
+using VELKPS;
 
 namespace Rovav.Game.Tests.Infra;
 

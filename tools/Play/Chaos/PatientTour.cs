@@ -1,0 +1,48 @@
+using Rovav.Engine;
+
+namespace Rovav.Play;
+
+/// <summary>
+/// Answers as the machine's own tour does, but where one answer only leads back to the same question it waits for
+/// others, such as a press beside the popup.
+/// </summary>
+internal sealed class PatientTour(MachineTour inner) : MachineTour
+{
+    private const int MostPresses = 3;
+
+    /// <summary>He looks twice a second. By then all that waits for a press has been offered.</summary>
+    private const int MostLooks = 20;
+
+    private readonly Dictionary<string, int> _presses = [];
+    private int _looks;
+
+    public override GameObject? Choose(IReadOnlyList<GameObject> offers)
+    {
+        GameObject[] fresh =
+        [
+            .. offers.Where(offer => Player.FillsScreen(offer) || LeadsBack(offer)
+                || _presses.GetValueOrDefault(offer.ToString()) < MostPresses),
+        ];
+        if (fresh.Length == 0)
+        {
+            if (++_looks > MostLooks)
+            {
+                _presses.Clear();
+            }
+            return null;
+        }
+        _looks = 0;
+        var chosen = inner.Choose(fresh);
+        if (chosen is not null)
+        {
+            _presses[chosen.ToString()] = _presses.GetValueOrDefault(chosen.ToString()) + 1;
+        }
+        return chosen;
+    }
+
+    /// <summary>Whether its name says that it closes something, or ends it.</summary>
+    public static bool LeadsBack(GameObject target) => ((string[])["close", "back", "exit", "collect", "cancel"])
+        .Any(word => target.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    public override GameObject? Interject() => inner.Interject();
+}
