@@ -189,7 +189,7 @@ public sealed class MirrelUser
             XpBoostEndTime = left > 0 ? now + left : XpBoostEndTime;
         });
         Try("User Multiplier", () => Multiplier = JsonUtil.GetFloat(info, "multiplier"));
-        Try("User Spin_times", () => Spin_times = JsonUtil.GetLong(info, "spintimes"));
+        Try("User Spin_times", () => ReadSpinTimes(JsonUtil.GetLong(info, "spintimes")));
         Try("User Createtime", () => Createtime = Createtime == 0 ? now : Createtime);
         Try("User InboxMessageCount", () =>
             LobbyBottomBarController.InboxMessageCount = JsonUtil.GetInt(info, "inboxcount"));
@@ -200,6 +200,10 @@ public sealed class MirrelUser
                     JsonUtil.GetString(order, "purchase_type"))) ?? []);
         Try("User InflationInfo", () => InflationInfo.UpdateInfo(JsonUtil.GetJsonData(info, "inflation_info")));
     }
+
+    /// <summary>Spins are numbered by this, so it doesn't go back while one is still to be answered.</summary>
+    private void ReadSpinTimes(long count) =>
+        Spin_times = MessageManager.HasOvertaken ? Math.Max(count, Spin_times) : count;
 
     private void ReadCoins(long backendCoins)
     {
