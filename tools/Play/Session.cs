@@ -76,6 +76,9 @@ public sealed class Session : IDisposable
     /// </summary>
     public Action? PassFrame { get; set; }
 
+    /// <summary>Parts of logged lines that are no fault of this play, such as what the server may refuse in it.</summary>
+    public List<string> Refusals { get; } = [];
+
     /// <summary>How many errors and missing resources there have been so far.</summary>
     public int Complaints => _complaints.Count;
 
@@ -352,7 +355,8 @@ public sealed class Session : IDisposable
     {
         bool isLoss = (_hasCutOff || Server?.LostReplies > 0)
             && SignsOfLoss.Any(sign => text.Contains(sign, StringComparison.Ordinal));
-        if (level == LogLevel.Error && !isLoss)
+        bool isRefusal = Refusals.Exists(refusal => text.Contains(refusal, StringComparison.Ordinal));
+        if (level == LogLevel.Error && !isLoss && !isRefusal)
         {
             string? place = error?.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains(":line "));
             Complain($"error: {text} {place?.Trim()}".TrimEnd());

@@ -70,6 +70,8 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
 
     private void PlayOn(int presses)
     {
+        // A task may be claimed before the server has counted a spin whose reply was lost; it is claimed again.
+        session.Refusals.AddRange(["no more videos today", "\"cmd\":\"mission_normal_task_finished\""]);
         machine.WaitForLobby();
         machine.Player.Guide = new PatientTour(MachineTour.For(name, ""));
         _pressesInLobby = _random.Next(PressesInLobby);
