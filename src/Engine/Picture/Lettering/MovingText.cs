@@ -16,6 +16,9 @@ internal sealed class MovingText
 
     private const int MostPixels = 1_000_000;
 
+    /// <summary>A picture that is shown larger than this would look soft, so a new one is made.</summary>
+    private const float MostEnlarged = 1.3f;
+
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private static int _sharpened;
@@ -23,6 +26,8 @@ internal sealed class MovingText
 
     private Sprite? _picture;
     private SKRect _place;
+    private float _scale;
+    private bool _isShown;
     private TextLook _look;
     private SKMatrix _matrix;
     private int _drawnIn = -LongestPause;
@@ -36,42 +41,32 @@ internal sealed class MovingText
     {
         (matrix.TransX, matrix.TransY) = (0, 0);
         bool isNew = Time.FrameCount - _drawnIn >= LongestPause;
-        bool isSame = isNew || look == _look;
         bool moves = matrix != (isNew ? AtRest : _matrix);
-        if (isNew)
-        {
-            _picture = null;
-        }
-        (_matrix, _look, _drawnIn) = (matrix, look, Time.FrameCount);
         // A text that changes in every frame would need a new picture in each.
-        if (isSame && (moves || (_picture is not null && !MaySharpen())))
-        {
-            return true;
-        }
-        _picture = null;
-        return false;
+        bool isSteady = isNew || look == _look;
+        Remember(matrix, look);
+        _isShown = isSteady && (moves || (_isShown && !isNew && !MaySharpen()));
+        return _isShown;
     }
 
     /// <summary>Called in each frame in which the text's panel waits to be shown.</summary>
     public void Expect(in TextLook look)
     {
-        if (look != _look)
-        {
-            _picture = null;
-        }
-        (_matrix, _look, _drawnIn) = (AtRest, look, Time.FrameCount);
+        Remember(AtRest, look);
+        _isShown = true;
     }
 
     /// <summary>What to draw the text on; null when there is a picture already.</summary>
     public SKSurface? Begin(SKRect bounds)
     {
-        if (_picture is not null)
-        {
-            return null;
-        }
         float scale = Math.Max(Screen.PixelsPerUnit, MathF.Sqrt(
             Math.Abs(_matrix.ScaleX * _matrix.ScaleY - _matrix.SkewX * _matrix.SkewY)));
         scale = Math.Min(scale, MathF.Sqrt(MostPixels / Math.Max(1, bounds.Width * bounds.Height)));
+        if (_picture is not null && scale <= _scale * MostEnlarged)
+        {
+            return null;
+        }
+        _scale = scale;
         var pixels = SKRectI.Ceiling(SKMatrix.CreateScale(scale, scale).MapRect(bounds), outwards: true);
         _place = SKMatrix.CreateScale(1 / scale, 1 / scale).MapRect(pixels);
         var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888));
@@ -94,6 +89,15 @@ internal sealed class MovingText
         {
             canvas.DrawImage(image, _place, Smooth, Paints.ForPicture(Color.White, null, opacity));
         }
+    }
+
+    private void Remember(in SKMatrix matrix, in TextLook look)
+    {
+        if (look != _look)
+        {
+            _picture = null;
+        }
+        (_matrix, _look, _drawnIn) = (matrix, look, Time.FrameCount);
     }
 
     private static bool MaySharpen()
