@@ -70,8 +70,12 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
 
     private void PlayOn(int presses)
     {
-        // A task may be claimed before the server has counted a spin whose reply was lost; it is claimed again.
-        session.Refusals.AddRange(["no more videos today", "\"cmd\":\"mission_normal_task_finished\""]);
+        // Where a reply was lost, a task or a gift may be claimed too early or twice. The server pays it once.
+        session.Refusals.AddRange(
+        [
+            "no more videos today", "\"cmd\":\"mission_normal_task_finished\"", "\"cmd\":\"collect_level_up_bombs\"",
+            "Cmd: collect_level_up_bombs",
+        ]);
         machine.WaitForLobby();
         machine.Player.Guide = new PatientTour(MachineTour.For(name, ""));
         _pressesInLobby = _random.Next(PressesInLobby);

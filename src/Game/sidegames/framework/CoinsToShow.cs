@@ -42,10 +42,11 @@ public sealed class CoinsToShow : Component
         return coins;
     }
 
-    /// <summary>A top bar that was made since then, on the way to another scene, shows them already.</summary>
-    private static long CountMissing(long coins) => UserCoinsLabel.Instance is { } label
-        ? Math.Clamp(UserData.user.Coins - label.UserCoins - label.HeldBack, 0, coins)
-        : coins;
+    /// <summary>
+    /// None when the top bar lacks nothing: one that was made since then, on the way to another scene, shows them already.
+    /// </summary>
+    private static long CountMissing(long coins) =>
+        UserCoinsLabel.Instance is { } label && label.UserCoins + label.HeldBack >= UserData.user.Coins ? 0 : coins;
 
     protected override void OnDestroy()
     {
