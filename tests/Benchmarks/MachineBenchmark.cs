@@ -11,17 +11,15 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
 {
     private const int Spins = 3;
 
+    /// <summary>
+    /// A feature takes up to three minutes, so only every fourth frame of it is drawn. The few that open a panel then
+    /// weigh four times as much in the 99th percentile.
+    /// </summary>
     private const double HurriedStep = 4 * Session.FrameSeconds;
 
     private readonly Machine _machine = new(session);
     private readonly IEnumerable<Wish> _wishes = (session.Machines.Find(name)
         ?? throw new StepFailed($"there is no machine {name}")).Wishes;
-
-    /// <summary>
-    /// A feature takes a minute or more, so a visit to all machines draws only every fourth frame of it. The few frames
-    /// that open a panel then weigh four times as much in the 99th percentile.
-    /// </summary>
-    public bool IsHurried { get; init; }
 
     public string FirstOutcome => _wishes.First().Name;
 
@@ -56,7 +54,7 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
     {
         var wish = _wishes.FirstOrDefault(wish => wish.Name == feature)
             ?? throw new StepFailed($"{name} has no outcome {feature}");
-        frames.Step = IsHurried ? HurriedStep : Session.FrameSeconds;
+        frames.Step = HurriedStep;
         _machine.ChooseBet(Math.Max(wish.LeastBet, ThemeSession.Instance.TotalBets));
         _machine.Player.Guide = MachineTour.For(name, wish.Name);
         frames.Clear();

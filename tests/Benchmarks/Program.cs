@@ -83,7 +83,7 @@ List<Result> MeasureMachines()
     var all = new List<Result>();
     foreach (string name in new MachineCatalogue().Names)
     {
-        var benchmark = new MachineBenchmark(session, frames, name) { IsHurried = true };
+        var benchmark = new MachineBenchmark(session, frames, name);
         var own = benchmark.Measure(benchmark.FirstOutcome);
         Console.Error.WriteLine($"{name,-20} {string.Join("  ", own.Select(result => result with { Note = "" }))}");
         all.AddRange(own);
