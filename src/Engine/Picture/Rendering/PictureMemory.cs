@@ -9,9 +9,16 @@ namespace Rovav.Engine;
 internal static class PictureMemory
 {
     private const int MapThreshold = -3;
+    private const int TrimThreshold = -1;
 
     /// <summary>Most pictures are larger, and what the software renderer needs anew for every frame is smaller.</summary>
     private const int LargeBytes = 128 * 1024;
+
+    /// <summary>
+    /// The software renderer frees so much after each frame. Given back and fetched again every time, it would double
+    /// the time of full screens.
+    /// </summary>
+    private const int KeptBytes = 32 * 1024 * 1024;
 
     /// <summary>The time that the collector needs to free what was released.</summary>
     private static readonly TimeSpan TrimDelay = TimeSpan.FromSeconds(1);
@@ -23,6 +30,7 @@ internal static class PictureMemory
             try
             {
                 _ = SetOption(MapThreshold, LargeBytes);
+                _ = SetOption(TrimThreshold, KeptBytes);
             }
             catch (EntryPointNotFoundException)
             {
