@@ -55,10 +55,16 @@ List<Result> MeasureGame()
 List<Result> MeasureScript(string path)
 {
     (session.PassFrame, frames.Step) = (frames.Pass, Session.FrameSeconds);
-    // The game's start has figures of its own, and in a short script its frames alone would make the 99th percentile.
+    // The game's start and the way into a scene have figures of their own, and in a short script their frames alone
+    // would make the 99th percentile.
     const int settlingFrames = 60;
-    int sinceLobby = 0;
-    frames.Clear(() => (sinceLobby > 0 || Scenes.CurrentName == SceneNames.Lobby) && ++sinceLobby > settlingFrames);
+    var (scene, inScene, isStarted) = ("", 0, false);
+    frames.Clear(() =>
+    {
+        (scene, inScene) = (Scenes.CurrentName, Scenes.CurrentName == scene ? inScene + 1 : 0);
+        isStarted |= scene == SceneNames.Lobby;
+        return isStarted && inScene > settlingFrames;
+    });
     var slowestPanel = new Result("panel_seconds_longest", 0);
     PanelHost.Appeared += (panel, seconds) =>
     {
