@@ -45,7 +45,6 @@ public class FreeGameTests : GameTest
             Assert.Equal(left - 1, session.FreeSpinLeft());
         }
         RemoveErrors("rovav_feature_game");
-        ExpectError("No TCP connection");
     }
 
     [Theory]
