@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Play;
@@ -16,7 +17,9 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
     /// <summary>
     /// Milliseconds from its start until objects were updated, pictures sent, all told to the GPU, and drawn.
     /// </summary>
-    private readonly record struct Frame(double Second, double Updated, double Prepared, double Told, double Drawn);
+    private readonly record struct Frame(
+        double Second, double Updated, double Prepared, double Told, double Drawn, double Compiling,
+        double Collecting);
 
     /// <summary>Seconds of the game in a frame, which then follows at once; null keeps to real time.</summary>
     public double? Step
@@ -43,6 +46,8 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         }
         double passed = Step ?? _clock.Next();
         long bytes = GC.GetAllocatedBytesForCurrentThread();
+        var compiled = JitInfo.GetCompilationTime(currentThread: true);
+        var collected = GC.GetTotalPauseDuration();
         long start = Stopwatch.GetTimestamp();
         Loop.Frame(passed);
         double updated = Milliseconds();
@@ -51,7 +56,11 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         Renderer.Draw(screen.Surface.Canvas);
         double told = Milliseconds();
         screen.Finish();
-        var frame = new Frame(Time.NowExact, updated, prepared, told, Milliseconds());
+        double drawn = Milliseconds();
+        compiled = JitInfo.GetCompilationTime(currentThread: true) - compiled;
+        collected = GC.GetTotalPauseDuration() - collected;
+        var frame = new Frame(Time.NowExact, updated, prepared, told, drawn, compiled.TotalMilliseconds,
+            collected.TotalMilliseconds);
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         if (_counts?.Invoke() != false)
         {
@@ -81,5 +90,6 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         .OrderBy(frame => frame.Second)
         .Select(frame => $"{frame.Second,7:0.00} s {frame.Drawn,6:0.0} ms: update {frame.Updated:0.0}"
             + $", pictures {frame.Prepared - frame.Updated:0.0}, drawing {frame.Told - frame.Prepared:0.0}"
-            + $", GPU {frame.Drawn - frame.Told:0.0}");
+            + $", GPU {frame.Drawn - frame.Told:0.0}"
+            + $"; compiling {frame.Compiling:0.0}, collecting {frame.Collecting:0.0}");
 }
