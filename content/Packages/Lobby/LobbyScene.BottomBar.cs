@@ -19,7 +19,7 @@ internal sealed partial class LobbyScene
     {
         (string Name, string Word, Action<SKCanvas, SKRect> Emblem, Material Color)[] features =
         [
-            ("Btn_Card", "ALBUM", LobbyArt.Emblem("flower-playing-cards"), Material.Rose),
+            ("Btn_Card", "ALBUM", LobbyArt.Emblem("notebook-with-decorative-cover"), Material.Rose),
             ("Btn_checkin", "DAILY GIFT", LobbyArt.Emblem("wrapped-gift"), Material.Emerald),
             ("Btn_bingo", "BINGO", (canvas, box) => BallArt.DrawHeap(canvas, box.Shrink(3)), Material.Aqua),
             ("Btn_freecoins", "FREE COINS", LobbyArt.Emblem("money-bag"), Material.Ruby),
