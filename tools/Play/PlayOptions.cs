@@ -18,6 +18,7 @@ public sealed record PlayOptions
           --guide                                             a new player meets the guide in the lobby
           --side-games NAME,NAME                              switch these side games on, or "all"; else none is
           --interrupt                                         a tour also leaves the machine, or is killed, and returns
+          --popups                                            open popups over a busy machine, at moments of the seed
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
         """;
@@ -40,6 +41,8 @@ public sealed record PlayOptions
     public SideGameSet SideGames { get; private init; } = SideGameSet.None;
 
     public bool Interrupts { get; private init; }
+
+    public bool HasPopups { get; private init; }
 
     public bool IsStrict { get; private init; }
 
@@ -65,6 +68,7 @@ public sealed record PlayOptions
                 "--guide" => options with { HasGuide = true },
                 "--side-games" => options with { SideGames = FindSideGames(Value()) },
                 "--interrupt" => options with { Interrupts = true },
+                "--popups" => options with { HasPopups = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },
                 "--size" => WithSize(options, Value()),

@@ -63,6 +63,10 @@ public sealed class Session : IDisposable
         // Nobody is there to read them.
         WebPage.Opener = _ => { };
         Begin(options.DataFolder, options.Seed);
+        if (options.HasPopups)
+        {
+            _ = new SurprisePopups(this);
+        }
     }
 
     public event Action? FramePassed;

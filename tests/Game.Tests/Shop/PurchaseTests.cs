@@ -7,6 +7,7 @@ using VELKFunction.MothCard;
 using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
+using VELKPopup.checkcoins;
 using VELKPopup.Purchase;
 using VELKPurchase;
 
@@ -117,6 +118,8 @@ public class PurchaseTests : OnlineTest
             Collect<PurchaseSuccessfulPop>();
             Assert.Equal(purchase, ShopExtraData.luckStamp!.count);
         }
+        // As a spin does that starts between the two popups. The card's coins aren't shown yet.
+        CheckCoinsPop.CheckFrontCoins();
         Collect<LuckyStampPop>();
         Assert.Equal(coins + 4 * goods.Coins + 4 * (goods.Coins / 5), UserData.user.Coins);
         Assert.Equal(UserData.user.Coins, Server.GetCoins());

@@ -119,6 +119,50 @@ public class ModernMachineTests : GameTest
         Assert.Equal(2, _controller.Requests);
     }
 
+    /// <summary>Each second has its popup once, in two free spins or a series of two respins.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_popup_ends_spins_that_start_by_themselves(bool isSeries)
+    {
+        Open();
+        for (int moment = 0; moment < 15; moment++)
+        {
+            _controller.Collected.Clear();
+            _controller.StartSpin();
+            Reply(isSeries
+                ? SpinReply.Series(0, 50_000, 2, Coins - 10_000)
+                : SpinReply.Result(0, """{"free_spin_id":5,"free_spin_count":2}"""));
+            int answered = _controller.Requests;
+            for (int second = 0; second < 60 && !(_controller.Collected.Count > 0 && OpenMachine.IsAtRest); second++)
+            {
+                _controller.SetPopupState(second == moment);
+                RunSeconds(1);
+                ModernScene.PressPanels();
+                if (_controller.Requests > answered)
+                {
+                    answered = _controller.Requests;
+                    Reply(SpinReply.Result());
+                }
+            }
+            Assert.Single(_controller.Collected);
+            Assert.True(OpenMachine.IsAtRest);
+        }
+    }
+
+    [Fact]
+    public void Auto_spins_chosen_under_a_popup_begin_when_it_closes()
+    {
+        Open();
+        _controller.SetPopupState(true);
+        BottomBarUIControllerV2.Instance!.InitAutoButton(5);
+        RunSeconds(3);
+        Assert.Equal(0, _controller.Requests);
+        _controller.SetPopupState(false);
+        RunSeconds(.1f);
+        Assert.Equal(1, _controller.Requests);
+    }
+
     [Fact]
     public void A_series_turns_single_cells_holds_some_and_is_collected_at_its_end()
     {
@@ -145,8 +189,10 @@ public class ModernMachineTests : GameTest
         Assert.Equal(2, _controller.Requests);
     }
 
-    [Fact]
-    public void An_unfinished_series_goes_on_after_a_restart()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_unfinished_series_goes_on_after_a_restart(bool hasPopup)
     {
         var stored =
             new ThemeRespinState("TestModern", SpinReply.Series(2_000, 50_000, 3, 992_000), 3) { _ResultIndex = 2 };
@@ -155,6 +201,9 @@ public class ModernMachineTests : GameTest
 
         Assert.Equal(GameType.Respin, _controller._themeState!.themeScene);
         Assert.Equal(1, Session.ReSpinLeft);
+        _controller.SetPopupState(hasPopup);
+        RunSeconds(2);
+        _controller.SetPopupState(false);
         RunSeconds(10);
         Assert.Equal(0, _controller.Requests);
         Assert.Single(_controller.Collected);

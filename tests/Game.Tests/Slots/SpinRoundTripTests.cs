@@ -78,6 +78,25 @@ public class SpinRoundTripTests : GameTest
         Assert.Equal(1_002_000, Coins);
     }
 
+    /// <summary>As when a level's gift opens while the player closes the panel with more free spins.</summary>
+    [Fact]
+    public void A_free_spin_that_a_popup_refuses_starts_when_it_closes()
+    {
+        Spin(SpinReply.Message(SpinReply.Result(0, """{"free_spin_id":5,"free_spin_count":2}""")));
+        var game = _controller.Add<FreeUILogicController>();
+        RunSeconds(1.5f);
+        _controller.OnSpinResponse(SpinReply.Message(SpinReply.Result()));
+        RunUntilIdle();
+        int requests = _controller.Requests;
+        _controller.SetPopupState(true);
+        game.SwitchFreeScene();
+        RunSeconds(3);
+        Assert.Equal(requests, _controller.Requests);
+        _controller.SetPopupState(false);
+        RunSeconds(1);
+        Assert.Equal(requests + 1, _controller.Requests);
+    }
+
     [Fact]
     public void A_series_is_served_from_one_reply()
     {

@@ -6,7 +6,7 @@ public class RadazuZovuFreeUILogicController : RaraderirUzavFreeUILogicControlle
     /// <summary>A player who comes back to a pick is here for a moment before its panel opens.</summary>
     public override bool IsReadyForSpin() => base.IsReadyForSpin() && Session.FreeSpinCount() > 0;
 
-    public override void ShowRetriggerPanel(SpinResult result) => StartSpin();
+    public override void ShowRetriggerPanel(SpinResult result) => StartNextSpin();
 
     /// <summary>Only reached by a pick that was offered again on entry.</summary>
     public override void SwitchFreeScene()

@@ -154,7 +154,7 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
     {
         // The game's logic opens the buttons in one of these frames, and no press may start the respin early.
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.RespinChange);
-        for (double end = Time.Now + ResumeSeconds; Time.Now < end;)
+        for (double end = Time.Now + ResumeSeconds; Time.Now < end || isOpen;)
         {
             BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
             yield return null;

@@ -20,6 +20,8 @@ public class ThemeControllerV2 : SpinController
     private static ThemeControllerV2? _instance;
 
     private AnimationChain? _chain;
+    private Routine? _ending;
+    private Routine? _waitingSpin;
 
     public static ThemeControllerV2? Instance => _instance.OrNull();
 
@@ -224,8 +226,10 @@ public class ThemeControllerV2 : SpinController
                 chain.StopAll();
             }
             IsWaitSpin = IsWaitNextSpin();
+            WaitForPopup();
             return;
         }
+        StopRoutine(_waitingSpin);
         IsWaitSpin = false;
         Session.Reset();
         AnimationChain.GetInstance()?.OnStartSpin();
@@ -234,6 +238,30 @@ public class ThemeControllerV2 : SpinController
         uiController?.OnRotationStart();
         OnRotationStart();
         BottomBar?.OnRotationStart();
+    }
+
+    /// <summary>
+    /// Nobody would press again for a spin that starts by itself. One that only an open popup refuses starts when that
+    /// has closed. While a result is still shown, its end starts the next spin.
+    /// </summary>
+    private void WaitForPopup()
+    {
+        bool isShowing = rotationController?.Status != SpinState.STATUS_IDLE
+            || AnimationChain.GetInstance()?.WithoutAni() == false || _ending is { IsDone: false };
+        if (isOpen && SpinsByItself && !isShowing)
+        {
+            StopRoutine(_waitingSpin);
+            _waitingSpin = StartRoutine(SpinAfterPopup());
+        }
+
+        IEnumerator SpinAfterPopup()
+        {
+            yield return Wait.While(() => isOpen);
+            if (SpinsByItself)
+            {
+                StartSpin();
+            }
+        }
     }
 
     /// <summary>A refused spin may follow the present one.</summary>
@@ -298,8 +326,10 @@ public class ThemeControllerV2 : SpinController
 
     public virtual void AddCoinsToUserLabel(SpinResult? result) => TopBarUIController.Instance?.OnSpinFinished(result);
 
-    public virtual bool NeedNextSpin() => IsWaitSpin
-        || Session.IsFreeSpin()
+    public virtual bool NeedNextSpin() => IsWaitSpin || SpinsByItself;
+
+    /// <summary>A free game, a run of auto spins or a series goes on.</summary>
+    private static bool SpinsByItself => Session.IsFreeSpin()
         || BottomBar?.InAutoTimes() == true
         || (Session._IsInRespin && Session.HasReSpinLeft());
 
@@ -337,7 +367,7 @@ public class ThemeControllerV2 : SpinController
         {
             Event_AnimationFinsh?.Invoke();
         }
-        StartRoutine(WaitSysPop(result));
+        _ending = StartRoutine(WaitSysPop(result));
     }
 
     /// <summary>Ends a spin when no popup is open any more, and starts the next if one is due.</summary>

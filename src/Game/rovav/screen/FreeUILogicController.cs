@@ -87,7 +87,7 @@ public class FreeUILogicController : UILogicController
         }
         else
         {
-            StartSpin();
+            StartNextSpin();
         }
     }
 
@@ -95,7 +95,7 @@ public class FreeUILogicController : UILogicController
     public override void SwitchFreeScene()
     {
         AnimationChain.GetInstance()?.ResetAnimationState();
-        StartSpin();
+        StartNextSpin();
     }
 
     /// <summary>The free game is over. The reels show again what won it.</summary>

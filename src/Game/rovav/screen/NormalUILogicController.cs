@@ -140,7 +140,7 @@ public class NormalUILogicController : UILogicController
         AnimationChain.GetInstance()?.ResetAnimationState();
         if (IsAutoSpin)
         {
-            StartSpin();
+            StartNextSpin(() => IsAutoSpin);
         }
         else
         {

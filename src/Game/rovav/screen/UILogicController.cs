@@ -22,6 +22,9 @@ public abstract class UILogicController : Component
 
     private double spinStopedTime;
     private Routine? DelayedCoroutine;
+
+    /// <summary>A spin that starts by itself as soon as the machine is ready.</summary>
+    private Routine? _ownSpin;
     private Routine? _presentation;
 
     public event Action? event_OnRotationStart;
@@ -237,30 +240,39 @@ public abstract class UILogicController : Component
     private void StartAutoSpin() => SpinWhenReady(() => IsAutoSpin);
 
     /// <summary>
-    /// For spins that start by themselves: nobody would press again, so this waits as long as it takes, such as for an
-    /// open popup.
+    /// For spins that start by themselves, as if the player had pressed. Nobody would press again, so this waits as long
+    /// as it takes, such as for an open popup.
     /// </summary>
     /// <param name="isWanted">Asked again when the machine is ready.</param>
-    protected void SpinWhenReady(Func<bool> isWanted)
+    public void SpinWhenReady(Func<bool> isWanted)
     {
-        if (!isWanted())
+        if (isWanted() && !IsReadyForSpin())
         {
-            return;
+            SkipPresentation();
         }
-        if (IsReadyForSpin())
-        {
-            SpinOnClick();
-            return;
-        }
-        SkipPresentation();
-        StartRoutine(Wait());
+        StartWhenReady(SpinOnClick, isWanted);
+    }
 
-        IEnumerator Wait()
+    /// <summary>
+    /// The next spin of a free game or a run, which follows what was shown at once, or as soon as a popup has closed.
+    /// </summary>
+    /// <param name="isWanted">Asked again when the machine is ready. Without it nothing but another spin ends the waiting.</param>
+    protected void StartNextSpin(Func<bool>? isWanted = null) => StartWhenReady(StartSpin, isWanted ?? (() => true));
+
+    private void StartWhenReady(Action start, Func<bool> isWanted)
+    {
+        StopRoutine(_ownSpin);
+        _ownSpin = StartRoutine(Start());
+
+        IEnumerator Start()
         {
-            yield return Rovav.Engine.Wait.Until(() => !isWanted() || IsReadyForSpin());
+            if (isWanted() && !IsReadyForSpin())
+            {
+                yield return Wait.Until(() => !isWanted() || IsReadyForSpin());
+            }
             if (isWanted())
             {
-                SpinOnClick();
+                start();
             }
         }
     }
@@ -272,6 +284,8 @@ public abstract class UILogicController : Component
 
     public virtual void OnRotationStart()
     {
+        // It takes the place of one that still waits.
+        StopRoutine(_ownSpin);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.SPINING);
         Notify("AC_OnRotationStart Error ", () =>
         {

@@ -9,8 +9,10 @@ using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
 using VELKNet;
+using VELKPS;
 using VELKPopup.Purchase;
 using VELKPurchase;
+using VELKRovav;
 
 namespace VELKPurchaseConfirm;
 
@@ -28,7 +30,8 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>Seconds after which the message layer has given the request up without a word.</summary>
     private const float GiveUpSeconds = 125;
 
-    private long? _stampCoins;
+    /// <summary>What a full stamp card has paid; the top bar leaves it out until its popup opens.</summary>
+    private long _stampCoins;
 
     public abstract void PurchaseConfirm(string orderid);
 
@@ -55,6 +58,8 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     }
 
     protected override void OnCreate() => CallLater(Destroy, GiveUpSeconds);
+
+    protected override void OnDestroy() => HeldCoins.Land(_stampCoins);
 
     protected virtual void OnRefused() => PlatformHelper.GetPlatformHelper().Toast("Purchase confirm failed!");
 
@@ -99,9 +104,11 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 
     protected IEnumerator ShowLuckyStampPop()
     {
-        if (_stampCoins is { } coins && LuckyStampPop.OpenDisplay(false) is { } popup)
+        if (_stampCoins > 0 && LuckyStampPop.OpenDisplay(false) is { } popup)
         {
-            popup.SetCoins(coins);
+            UserCoinsLabel.Instance?.TakeHeldBack(_stampCoins);
+            popup.SetCoins(_stampCoins);
+            _stampCoins = 0;
             ShopExtraData.luckStamp?.Clear();
             popup.Open(true, PopupOrder);
             yield return Wait.Until(() => popup == null);
@@ -123,7 +130,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         if (ShopExtraData.luckStamp is { is_stamp_ready: 1 } stamp)
         {
             _stampCoins = stamp.stamp_coins;
-            UserData.user.AddCoins(stamp.stamp_coins);
+            HeldCoins.Credit(_stampCoins);
             stamp.SetCredited();
         }
     }

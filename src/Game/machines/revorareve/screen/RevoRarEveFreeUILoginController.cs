@@ -5,7 +5,7 @@ namespace VELKRovav.revorareve;
 /// <summary>The free game. More free spins are announced by their sound and the counter, without a panel.</summary>
 public class RevoRarEveFreeUILoginController : FreeUILogicController
 {
-    public override void ShowRetriggerPanel(SpinResult result) => StartSpin();
+    public override void ShowRetriggerPanel(SpinResult result) => StartNextSpin();
 
     /// <summary>A player who comes back to an open choice keeps what the spin that won it has paid.</summary>
     public override IEnumerator CheckChooseRetrigger()

@@ -90,9 +90,7 @@ public class ZarudArevov2NormalUILogicController : NormalUILogicController
     private IEnumerator FistStartRespin()
     {
         yield return Wait.Seconds(2);
-        // Nobody would press again if a popup had opened meanwhile.
-        yield return Wait.Until(IsReadyForSpin);
-        StartSpin();
+        StartNextSpin();
     }
 
     private void DealyResetRespin() => Bar?.ResetRespin();

@@ -42,7 +42,7 @@ public class ZedaZazovarNormalUILogicController : NormalUILogicController
         {
             if (!controller.IsFeatureEnd())
             {
-                StartSpin();
+                StartNextSpin(() => IsInOwnGame);
                 return;
             }
             BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);

@@ -101,7 +101,7 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         if (Session.FreeSpinLeft() > 0)
         {
-            UILogicController.Instance?.SpinOnClick();
+            UILogicController.Instance?.SpinWhenReady(() => Session.FreeSpinLeft() > 0);
         }
         else if (!Session.IsFreeSpin())
         {
