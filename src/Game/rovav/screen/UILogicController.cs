@@ -240,8 +240,8 @@ public abstract class UILogicController : Component
     private void StartAutoSpin() => SpinWhenReady(() => IsAutoSpin);
 
     /// <summary>
-    /// For spins that start by themselves, as if the player had pressed. Nobody would press again, so this waits as long
-    /// as it takes, such as for an open popup.
+    /// For spins that start by themselves, as if the player had pressed. Nobody would press again, so this waits as
+    /// long as it takes, such as for an open popup.
     /// </summary>
     /// <param name="isWanted">Asked again when the machine is ready.</param>
     public void SpinWhenReady(Func<bool> isWanted)
@@ -256,7 +256,9 @@ public abstract class UILogicController : Component
     /// <summary>
     /// The next spin of a free game or a run, which follows what was shown at once, or as soon as a popup has closed.
     /// </summary>
-    /// <param name="isWanted">Asked again when the machine is ready. Without it nothing but another spin ends the waiting.</param>
+    /// <param name="isWanted">
+    /// Asked again when the machine is ready. Without it nothing but another spin ends the waiting.
+    /// </param>
     protected void StartNextSpin(Func<bool>? isWanted = null) => StartWhenReady(StartSpin, isWanted ?? (() => true));
 
     private void StartWhenReady(Action start, Func<bool> isWanted)
