@@ -18,6 +18,9 @@ public sealed class Machine(Session session)
     /// <summary>Seconds from the press in the lobby to the machine, downloads included.</summary>
     private const double LongestEntry = 120;
 
+    /// <summary>Seconds in which the close button of a popup over the lobby appears, if it has one.</summary>
+    private const double PopupSeconds = 4;
+
     /// <summary>Seconds that a machine must rest; one that goes on by itself does so sooner.</summary>
     private const double CalmSeconds = .75;
 
@@ -50,6 +53,7 @@ public sealed class Machine(Session session)
         }
         WaitForLobby();
         var machine = ThemeManager.GetInstance().GetThemeByName(name) ?? EnterWithoutIcon(name);
+        double lastSeen = Time.RealNow;
         for (double end = Time.RealNow + LongestEntry; OpenMachine.Reels is null; session.Run(Glance))
         {
             if (machine.IsFixing)
@@ -66,11 +70,12 @@ public sealed class Machine(Session session)
                 ShowInList(icon);
                 if (ObjectFinder.FindPressPoint(icon) is { } pixel)
                 {
+                    lastSeen = Time.RealNow;
                     session.Press(pixel, .05);
                 }
                 else
                 {
-                    Player.ClosePopup();
+                    Player.ClosePopup(triesAll: Time.RealNow - lastSeen > PopupSeconds);
                 }
             }
         }

@@ -82,14 +82,21 @@ public sealed class Player(Session session)
         }
     }
 
-    /// <summary>Closes one of the popups that the game opens of its own accord, such as an offer.</summary>
-    public void ClosePopup()
+    /// <summary>Closes what the game has opened of its own accord, such as an offer or an invitation.</summary>
+    /// <param name="triesAll">For a popup that can't be closed yet, such as the day's gift.</param>
+    public void ClosePopup(bool triesAll)
     {
-        if (FindPressable().FirstOrDefault(ClosesHousePopup) is { } button)
+        if (FindPressable().Where(target => triesAll || LeadsBack(target))
+            .OrderBy(target => _presses.GetValueOrDefault(target).Count)
+            .ThenByDescending(LeadsBack).ThenByDescending(ClosesHousePopup).FirstOrDefault() is { } button)
         {
             Press(button);
         }
     }
+
+    /// <summary>Whether its name says that it closes something, or ends it.</summary>
+    internal static bool LeadsBack(GameObject target) => ((string[])["close", "back", "exit", "collect", "cancel"])
+        .Any(word => target.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>What he has looked at long enough, in the order in which he would try it.</summary>
     private List<GameObject> FindOffers()

@@ -257,7 +257,7 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
                 throw new StepFailed($"the lobby stays covered; {Machine.DescribeState()}");
             }
             var (target, path) = Player.FindAllPressable().Select(target => (Target: target, Path: target.ToString()))
-                .OrderBy(offer => pressed.GetValueOrDefault(offer.Path) - (PatientTour.LeadsBack(offer.Target) ? 3 : 0))
+                .OrderBy(offer => pressed.GetValueOrDefault(offer.Path) - (Player.LeadsBack(offer.Target) ? 3 : 0))
                 .ThenBy(_ => _random.Next())
                 .FirstOrDefault();
             if (target is not null)

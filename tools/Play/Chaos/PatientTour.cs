@@ -20,7 +20,7 @@ internal sealed class PatientTour(MachineTour inner) : MachineTour
     {
         GameObject[] fresh =
         [
-            .. offers.Where(offer => Player.FillsScreen(offer) || LeadsBack(offer)
+            .. offers.Where(offer => Player.FillsScreen(offer) || Player.LeadsBack(offer)
                 || _presses.GetValueOrDefault(offer.ToString()) < MostPresses),
         ];
         if (fresh.Length == 0)
@@ -39,10 +39,6 @@ internal sealed class PatientTour(MachineTour inner) : MachineTour
         }
         return chosen;
     }
-
-    /// <summary>Whether its name says that it closes something, or ends it.</summary>
-    public static bool LeadsBack(GameObject target) => ((string[])["close", "back", "exit", "collect", "cancel"])
-        .Any(word => target.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     public override GameObject? Interject() => inner.Interject();
 }
