@@ -25,10 +25,12 @@ public class ResendTests
         Assert.Equal(1, (int)(await client.GetAsync("get_profile"))["personal_info"]!["spintimes"]!);
     }
 
+    /// <summary>The computer may have slept in between, so that the server's clock has jumped.</summary>
     [Fact]
     public async Task ASpinThatIsAskedForAgainTellsThePresentBalance()
     {
-        await using var server = await TestServer.StartAsync();
+        var now = new DateTimeOffset(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+        await using var server = await TestServer.StartAsync(options => options with { Clock = () => now });
         using var client = await TestClient.SignInAsync(server);
         var spin = TestServer.Spin(client, 0);
         var identifier = (string)spin["Identifier"]!;
@@ -36,9 +38,11 @@ public class ResendTests
         await client.Stream.WriteAsync(TestClient.Frame(client.Envelope("rovav_spin", spin, identifier)));
         Assert.Equal(0, await client.Stream.ReadAsync(new byte[1]));
         server.SetCoins(777_777);
+        now = now.AddHours(8);
 
         using var again = TestClient.Connect(server);
         again.SessionKey = client.SessionKey;
+        await again.GetAsync("new_user_steps", new JsonObject { ["step"] = 30 });
         var reply = await again.SendAsync("rovav_spin", spin, identifier);
         Assert.Equal((777_777, 777_777), ((long)reply["data"]!["backend_coins"]!, server.GetCoins()));
     }

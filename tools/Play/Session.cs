@@ -155,10 +155,11 @@ public sealed class Session : IDisposable
     }
 
     /// <summary>Copies what a kill would leave on the disk, just after the program's saving of every second.</summary>
-    public void CopyData(string folder)
+    /// <param name="later">When the player comes back by his clock, beside the usual hour.</param>
+    public void CopyData(string folder, TimeSpan later = default)
     {
         WaitForAnswers();
-        Save();
+        Save(later);
         // The database's shared memory belongs to the running process.
         foreach (string file in Directory.EnumerateFiles(DataFolder, "*", SearchOption.AllDirectories)
             .Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
@@ -223,6 +224,13 @@ public sealed class Session : IDisposable
         LocalServer.ForgetSessions();
     }
 
+    /// <summary>The local server reads the client's clock, so both move together.</summary>
+    public void MoveClock(TimeSpan time)
+    {
+        WaitForAnswers();
+        Time.SetWallClock(Time.UtcNow + time);
+    }
+
     public void Run(double seconds)
     {
         for (double end = Time.RealNow + seconds - FrameSeconds / 2; Time.RealNow < end;)
@@ -284,11 +292,11 @@ public sealed class Session : IDisposable
         Screen.Resize(Options.Width, Options.Height);
     }
 
-    private void Save()
+    private void Save(TimeSpan later = default)
     {
         Settings.Save();
         File.WriteAllText(Path.Combine(DataFolder, ClockFile),
-            Time.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
+            (Time.UtcNow + later).Ticks.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Leaves an empty world, in which another game can start.</summary>

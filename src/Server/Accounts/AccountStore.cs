@@ -16,6 +16,9 @@ public sealed class AccountStore : IDisposable
     /// <summary>A client resends a request for two minutes.</summary>
     private static readonly TimeSpan RepliesKept = TimeSpan.FromMinutes(10);
 
+    /// <summary>The latest are kept for longer: the computer may have slept, or its clock may have been set.</summary>
+    private const int LatestReplies = 500;
+
     private readonly SqliteConnection database;
 
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
@@ -125,7 +128,8 @@ public sealed class AccountStore : IDisposable
 
     public void Remember(int player, Request request, Reply reply, DateTimeOffset now)
     {
-        Run("DELETE FROM replies WHERE answered < $0", (now - RepliesKept).ToUnixTimeSeconds());
+        Run("DELETE FROM replies WHERE answered < $0 AND rowid < (SELECT MAX(rowid) FROM replies) - $1",
+            (now - RepliesKept).ToUnixTimeSeconds(), LatestReplies);
         Run("INSERT OR REPLACE INTO replies (player, identifier, command, answered, data) VALUES ($0, $1, $2, $3, $4)",
             player, request.Identifier, request.Command, now.ToUnixTimeSeconds(), reply.Data?.ToJsonString());
     }

@@ -6,9 +6,10 @@ using VELKRovav;
 namespace Rovav.Play;
 
 /// <summary>
-/// The command "chaos": everything at once. Presses whatever a press would reach, in the lobby, on the machine and in the
-/// side games, while replies, connections and sessions get lost. Again and again it lets the game come to rest, where all
-/// must agree about the coins. It also ends the game as a kill would, and goes on in a new process.
+/// The command "chaos": everything at once. Presses whatever a press would reach, in the lobby, on the machine and in
+/// the side games, while replies, connections and sessions get lost and the clock jumps. Again and again it lets the game
+/// come to rest, where all must agree about the coins. It also ends the game as a kill would, and goes on in a new
+/// process.
 /// </summary>
 internal sealed class ChaosPlay(Session session, Machine machine, string name)
 {
@@ -40,6 +41,9 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         ("levelup", ["1", "2"]),
     ];
 
+    /// <summary>The player travels, sets his clock, or lets the game wait for days.</summary>
+    private static readonly int[] JumpHours = [-1, 1, 24, 24, 7 * 24];
+
     private readonly int _seed = session.Options.Seed ?? 1;
     /// <summary>Else all machines would begin with the same walk through the lobby.</summary>
     private readonly Random _random = new(name.Aggregate(session.Options.Seed ?? 1, (hash, letter) => unchecked(hash * 31 + letter)));
@@ -50,11 +54,13 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
 
     private static bool IsInMachine => OpenMachine.Reels is not null;
 
-    /// <summary>Begins with a new player who has some of everything.</summary>
+    /// <summary>
+    /// Begins with a new player who has some of everything, or with one who has just come and is guided.
+    /// </summary>
     public void Play(int presses)
     {
         var script = new Script(session);
-        string[] lines =
+        string[] lines = session.Options.HasGuide ? [] :
         [
             $"set level {Levels[_random.Next(Levels.Length)]}", "set coins 9000000000", "set balls 100", "set cards duplicates",
             "set wildcards 3", "set topspins 3", "set silver 0", "set gold 0", "set bombs 10000",
@@ -75,6 +81,8 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         [
             "no more videos today", "\"cmd\":\"mission_normal_task_finished\"", "\"cmd\":\"collect_level_up_bombs\"",
             "Cmd: collect_level_up_bombs",
+            // The clock has jumped past the end of a season while its board was open.
+            "This card is out of date.",
         ]);
         machine.WaitForLobby();
         machine.Player.Guide = new PatientTour(MachineTour.For(name, ""));
@@ -162,7 +170,12 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
                 Note("(forget the session)");
                 session.ForgetSession();
                 break;
-            case < 14:
+            case < 8:
+                int hours = JumpHours[_random.Next(JumpHours.Length)];
+                Note($"(the clock jumps by {hours} hours)");
+                session.MoveClock(TimeSpan.FromHours(hours));
+                break;
+            case < 16:
                 var (luck, values) = Luck[_random.Next(Luck.Length)];
                 string value = values[_random.Next(values.Length)];
                 Note($"(set {luck} {value})");
@@ -193,10 +206,24 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
     {
         if (RestInLobby())
         {
-            Note($"(enter {name})");
-            machine.Enter(name);
+            string open = ChooseMachine();
+            Note($"(enter {open})");
+            machine.Enter(open);
         }
         _pressesInLobby = 0;
+    }
+
+    /// <summary>The wanted machine, or another while a new player can't go there yet.</summary>
+    private string ChooseMachine()
+    {
+        string[] open =
+        [
+            .. Scenes.Find(Machine.LobbyList)!.Children.Where(icon => icon.IsVisible).Select(icon => icon.Name)
+                .Where(icon => ThemeManager.GetInstance().GetThemeByName(icon)?.UnlockLevel <= UserData.user.Level),
+        ];
+        return Scenes.FindComponent<GuideMask>() is not null
+            ? Scenes.Find(Machine.LobbyList)!.Children.First(icon => ObjectFinder.FindPressPoint(icon) is not null).Name
+            : open.Contains(name) ? name : open[_random.Next(open.Length)];
     }
 
     /// <summary>Lets all be shown and answered, and compares the books.</summary>
@@ -283,11 +310,13 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
 
     private void ComeBackAfterKill(int presses)
     {
-        Note("(kill)");
+        int hours = _random.Next(2) == 0 ? 0 : JumpHours[_random.Next(JumpHours.Length)];
+        Note($"(kill, and come back {hours} hours later)");
         string folder = Directory.CreateTempSubdirectory("killed-").FullName;
         try
         {
-            session.CopyData(folder);
+            // Each return comes an hour later by itself.
+            session.CopyData(folder, TimeSpan.FromHours(hours < 0 ? hours - 1 : hours));
             string[] arguments =
                 [.. session.Options.Arguments, "--seed", $"{_seed + 1000}", "--data", folder, $"{ResumeCommand} {name} {presses}"];
             var process = Task.Run(() => PlayProcess.Run(arguments)).GetAwaiter().GetResult();

@@ -33,6 +33,9 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>What a full stamp card has paid; the top bar leaves it out until its popup opens.</summary>
     private long _stampCoins;
 
+    /// <summary>Auto spins wait until the player has seen what he has bought.</summary>
+    private MachineHold? _hold;
+
     public abstract void PurchaseConfirm(string orderid);
 
     public void Response(ReceiveMessage message)
@@ -53,13 +56,20 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
             LumexDebug.LogErrorFormat("{0}.{1}: no purchase type\n{2}", GameObject.Name, nameof(Response), message.Msg);
         }
         CancelCalls(nameof(Destroy));
+        _hold = Add<MachineHold>();
         StartRoutine(Finish(payment, message.Data));
         Refresh();
     }
 
     protected override void OnCreate() => CallLater(Destroy, GiveUpSeconds);
 
-    protected override void OnDestroy() => HeldCoins.Land(_stampCoins);
+    protected override void OnDestroy()
+    {
+        HeldCoins.Land(_stampCoins);
+        _hold.OrNull()?.Destroy();
+        // An offer that was bought leaves the machine waiting, also when the confirmation is refused.
+        OpenMachine.SetPopupState(false);
+    }
 
     protected virtual void OnRefused() => PlatformHelper.GetPlatformHelper().Toast("Purchase confirm failed!");
 
