@@ -20,7 +20,7 @@ public static class Assets
     /// </summary>
     public static void Use(PackageStore store) => _store = store;
 
-    public static void OpenBuiltIn(string file) => OpenFile(BuiltInLabel, File.ReadAllBytes(file));
+    public static void OpenBuiltIn(string file) => Open(PackageFile.Open(BuiltInLabel, file));
 
     /// <summary>Reads the list of packages from the server, or the one kept from last time.</summary>
     public static AssetRequest Initialize()
@@ -149,18 +149,19 @@ public static class Assets
 
     private static bool TryOpen(string label)
     {
-        if (_store?.Read(label) is not { } bytes)
+        if (_store?.Find(label) is not { } file)
         {
             return false;
         }
-        OpenFile(label, bytes);
+        Open(PackageFile.Open(label, file));
         return true;
     }
 
-    /// <summary>Opens the bytes of a package file, also of one that didn't come from the store.</summary>
-    public static PackageFile OpenFile(string label, byte[] bytes)
+    /// <summary>Opens the bytes of a package file that didn't come from the store.</summary>
+    public static PackageFile OpenFile(string label, byte[] bytes) => Open(PackageFile.Read(label, bytes));
+
+    private static PackageFile Open(PackageFile package)
     {
-        var package = PackageFile.Read(label, bytes);
         // Without a display few pictures are ever drawn, and decoding all would take most of a simulated play's time.
         if (Renderer.Gpu is not null)
         {

@@ -12,10 +12,10 @@ public sealed class PackageFile : IAssetPackage
 
     private const uint Signature = 0x31505652;
 
-    private readonly byte[] _bytes;
+    private readonly PackedData _data;
     private readonly Dictionary<string, List<Entry>> _entries = [];
 
-    private PackageFile(string label, byte[] bytes) => (Label, _bytes) = (label, bytes);
+    private PackageFile(string label, PackedData data) => (Label, _data) = (label, data);
 
     public string Label { get; }
 
@@ -43,13 +43,26 @@ public sealed class PackageFile : IAssetPackage
         return stream.ToArray();
     }
 
-    /// <param name="bytes">The whole file, checked by its owner and not changed any more.</param>
+    /// <param name="path">A file that its owner has checked and doesn't change any more.</param>
+    public static PackageFile Open(string label, string path)
+    {
+        using var stream = File.OpenRead(path);
+        return Read(
+            label, stream, new PackedData(File.OpenHandle(path, share: FileShare.Read | FileShare.Delete)));
+    }
+
+    /// <param name="bytes">The whole file, not changed any more.</param>
     public static PackageFile Read(string label, byte[] bytes)
     {
-        var package = new PackageFile(label, bytes);
         using var stream = new MemoryStream(bytes);
+        return Read(label, stream, new PackedData(bytes));
+    }
+
+    private static PackageFile Read(string label, Stream stream, PackedData data)
+    {
+        var package = new PackageFile(label, data);
         using var reader = new BinaryReader(stream, Encoding.UTF8);
-        if (bytes.Length < 8 || reader.ReadUInt32() != Signature)
+        if (data.Length < 8 || reader.ReadUInt32() != Signature)
         {
             throw new InvalidDataException($"{label} is no package file.");
         }
@@ -69,7 +82,7 @@ public sealed class PackageFile : IAssetPackage
             }
             sameKey.Add(entry);
         }
-        if (start != bytes.Length)
+        if (start != data.Length)
         {
             throw new InvalidDataException($"{label} is cut off.");
         }
@@ -108,7 +121,7 @@ public sealed class PackageFile : IAssetPackage
         }
     }
 
-    private ReadOnlyMemory<byte> Data(Entry entry) => _bytes.AsMemory(entry.Start, entry.Length);
+    private PackedData Data(Entry entry) => _data.Slice(entry.Start, entry.Length);
 
     private sealed class Entry(string key, AssetKind kind, int length)
     {

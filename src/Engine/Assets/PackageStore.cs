@@ -11,9 +11,6 @@ public sealed class PackageStore(string address, string folder)
 
     private readonly Dictionary<string, AssetDownload> _downloads = new(StringComparer.OrdinalIgnoreCase);
     private readonly HashSet<string> _checked = [];
-
-    /// <summary>What has just been downloaded is opened as a rule, and needn't be read again then.</summary>
-    private readonly Dictionary<string, WeakReference<byte[]>> _arrived = [];
     private Dictionary<string, PackageInfo> _packages = new(StringComparer.OrdinalIgnoreCase);
     private Dictionary<string, string> _labels = [];
 
@@ -63,7 +60,6 @@ public sealed class PackageStore(string address, string folder)
                 if (error is null)
                 {
                     _checked.Add(package.File);
-                    _arrived[package.File] = new WeakReference<byte[]>(web.Bytes);
                 }
                 End(error);
             });
@@ -77,22 +73,17 @@ public sealed class PackageStore(string address, string folder)
         }
     }
 
-    /// <summary>The package's whole file, checked; null when it must be downloaded first.</summary>
-    public byte[]? Read(string label)
+    /// <summary>The package's file, checked; null when it must be downloaded first.</summary>
+    public string? Find(string label)
     {
         if (!_packages.TryGetValue(label, out var package) || !IsKept(package))
         {
             return null;
         }
-        if (_arrived.Remove(package.File, out var arrived) && arrived.TryGetTarget(out byte[]? kept))
-        {
-            return kept;
-        }
         string path = PathOf(package);
-        byte[] bytes = File.ReadAllBytes(path);
         if (!_checked.Contains(package.File))
         {
-            if (!Matches(package, bytes))
+            if (!Matches(package, path))
             {
                 Log.Warning($"package {label} is damaged and will be fetched again");
                 File.Delete(path);
@@ -100,7 +91,7 @@ public sealed class PackageStore(string address, string folder)
             }
             _checked.Add(package.File);
         }
-        return bytes;
+        return path;
     }
 
     private string? TakeList(WebRequest web)
@@ -171,6 +162,12 @@ public sealed class PackageStore(string address, string folder)
         && file.Length == package.Size;
 
     private string PathOf(PackageInfo package) => Path.Combine(folder, package.File);
+
+    private static bool Matches(PackageInfo package, string path)
+    {
+        using var file = File.OpenRead(path);
+        return Convert.ToHexStringLower(SHA256.HashData(file)) == package.Sha256;
+    }
 
     private static bool Matches(PackageInfo package, byte[] bytes) =>
         Convert.ToHexStringLower(SHA256.HashData(bytes)) == package.Sha256;

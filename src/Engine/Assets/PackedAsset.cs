@@ -6,7 +6,10 @@ namespace Rovav.Engine;
 /// <summary>An entry of a package file as it is written.</summary>
 public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
 {
-    public static IAsset Read(string key, AssetKind kind, ReadOnlyMemory<byte> data) => kind switch
+    public static IAsset Read(string key, AssetKind kind, ReadOnlyMemory<byte> data) =>
+        Read(key, kind, new PackedData(data));
+
+    internal static IAsset Read(string key, AssetKind kind, PackedData data) => kind switch
     {
         AssetKind.Sprite => new PackedSprite(data).ToSprite(key),
         AssetKind.Typeface => PackedFont.ReadTypeface(key, data),
@@ -16,7 +19,7 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Particles => ParticleData.Read(key, ReadJson(data)),
         AssetKind.Animator => AnimatorData.Read(key, ReadJson(data)),
         AssetKind.Sound => PackedSound.Read(key, data),
-        AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.Span)),
+        AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.ToArray())),
         _ => throw new InvalidDataException($"{key} is of an unknown kind."),
     };
 
@@ -32,5 +35,5 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         _ => typeof(TextAsset),
     };
 
-    private static JsonObject ReadJson(ReadOnlyMemory<byte> data) => JsonNode.Parse(data.Span)!.AsObject();
+    private static JsonObject ReadJson(PackedData data) => JsonNode.Parse(data.ToArray())!.AsObject();
 }

@@ -20,7 +20,7 @@ public static class PackedFont
         return stream.ToArray();
     }
 
-    internal static FontAsset ReadPictures(string key, ReadOnlyMemory<byte> data)
+    internal static FontAsset ReadPictures(string key, PackedData data)
     {
         using var stream = new MemoryStream(data.ToArray());
         using var reader = new BinaryReader(stream);
@@ -28,15 +28,17 @@ public static class PackedFont
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
             char character = (char)reader.ReadUInt16();
-            var sprite = new PackedSprite(reader.ReadBytes(reader.ReadInt32()));
+            int length = reader.ReadInt32();
+            var sprite = new PackedSprite(data.Slice((int)stream.Position, length));
             glyphs[character] = sprite.ToSprite($"{key} {character}");
+            stream.Position += length;
         }
         return new FontAsset(key) { Glyphs = glyphs };
     }
 
-    internal static FontAsset ReadTypeface(string key, ReadOnlyMemory<byte> data)
+    internal static FontAsset ReadTypeface(string key, PackedData data)
     {
-        using var bytes = SKData.CreateCopy(data.Span);
+        using var bytes = data.ToNative();
         return new FontAsset(key) { Typeface = SKTypeface.FromData(bytes) };
     }
 }

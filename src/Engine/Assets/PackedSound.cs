@@ -44,10 +44,12 @@ public static class PackedSound
         return stream.ToArray();
     }
 
-    internal static SoundClip Read(string key, ReadOnlyMemory<byte> data)
+    internal static SoundClip Read(string key, PackedData data)
     {
-        float seconds = BinaryPrimitives.ReadInt32LittleEndian(data.Span) / (float)SoundClip.SampleRate;
-        return new SoundClip(key, seconds, () => Decode(data.Span));
+        Span<byte> count = stackalloc byte[sizeof(int)];
+        data.Slice(0, count.Length).CopyTo(count);
+        float seconds = BinaryPrimitives.ReadInt32LittleEndian(count) / (float)SoundClip.SampleRate;
+        return new SoundClip(key, seconds, () => Decode(data.ToArray()));
     }
 
     private static float[] Decode(ReadOnlySpan<byte> data)

@@ -8,7 +8,7 @@ namespace Rovav.Engine;
 /// A picture in a package: its size in canvas units, its border and a PNG file. PNG decodes two to three times as fast
 /// as WebP here, and loses nothing.
 /// </summary>
-public sealed class PackedSprite(ReadOnlyMemory<byte> data)
+public sealed class PackedSprite(PackedData data)
 {
     private const int HeaderFloats = 6;
     private const int HeaderLength = HeaderFloats * sizeof(float);
@@ -21,7 +21,8 @@ public sealed class PackedSprite(ReadOnlyMemory<byte> data)
 
     public Sprite ToSprite(string key)
     {
-        var header = MemoryMarshal.Cast<byte, float>(data.Span[..HeaderLength]);
+        Span<float> header = stackalloc float[HeaderFloats];
+        data.Slice(0, HeaderLength).CopyTo(MemoryMarshal.AsBytes(header));
         return new Sprite(key, new Vector2(header[0], header[1]), Decode)
         {
             CanReload = true,
@@ -31,7 +32,20 @@ public sealed class PackedSprite(ReadOnlyMemory<byte> data)
 
     private SKImage? Decode()
     {
-        var png = data.Span[HeaderLength..];
+        try
+        {
+            using var png = data.Slice(HeaderLength).ToNative();
+            return Decode(png);
+        }
+        catch (IOException)
+        {
+            // A picture that can't be read any more is as good as one that can't be decoded.
+            return null;
+        }
+    }
+
+    private static SKImage? Decode(SKData png)
+    {
         var stored = SKBitmap.DecodeBounds(png);
         using var bitmap = SKBitmap.Decode(
             png, new SKImageInfo(stored.Width, stored.Height, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -9,6 +9,11 @@ public static class Renderer
     /// <summary>For letters, layers and textures to use again, beside the pictures.</summary>
     private const long MostCachedBytes = 32_000_000;
 
+    /// <summary>
+    /// Skia's own copies in memory of pictures that it has unpacked. Each is sent to the GPU once, and then needless.
+    /// </summary>
+    private const long MostUnpackedBytes = 4_000_000;
+
     private static readonly DrawList Scene = new();
     private static readonly Backdrop Behind = new();
     private static WarmUp? _warmUp;
@@ -34,6 +39,7 @@ public static class Renderer
             {
                 _warmUp = new WarmUp(value);
                 value.SetResourceCacheLimit(MostCachedBytes);
+                SKGraphics.SetResourceCacheTotalByteLimit(MostUnpackedBytes);
                 PictureMemory.ReturnToSystem();
             }
         }
