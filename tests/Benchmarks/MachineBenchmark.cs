@@ -21,10 +21,12 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
     private readonly IEnumerable<Wish> _wishes = (session.Machines.Find(name)
         ?? throw new StepFailed($"there is no machine {name}")).Wishes;
 
-    public string FirstOutcome => _wishes.First().Name;
+    /// <summary>All that the machine can show.</summary>
+    public IEnumerable<string> Outcomes => _wishes.Select(wish => wish.Name);
 
-    /// <param name="feature">One of the machine's outcomes; null for none.</param>
-    public List<Result> Measure(string? feature)
+    /// <param name="features">Those of the machine's outcomes that are played and measured as well.</param>
+    /// <param name="tellsSlowest">Prints the slowest frames of each, and what took their time.</param>
+    public List<Result> Measure(IEnumerable<string> features, bool tellsSlowest)
     {
         List<Result> results = [new("machine_seconds", Enter(), name)];
 
@@ -41,13 +43,23 @@ internal sealed class MachineBenchmark(Session session, FrameMeter frames, strin
         results.Add(new("frame_ms_p99", frames.Milliseconds(.99), name));
         results.Add(new("frame_alloc_bytes", frames.AllocatedBytes, name));
         results.Add(new("frame_alloc_bytes_median", frames.MedianAllocatedBytes, name));
-        frames.Clear();
-        if (feature is not null)
+        TellSlowest("spins");
+        foreach (string feature in features)
         {
             results.Add(MeasureFeature(feature));
+            TellSlowest(feature);
         }
+        frames.Clear();
         _machine.Leave();
         return results;
+
+        void TellSlowest(string what)
+        {
+            if (tellsSlowest)
+            {
+                Console.Error.WriteLine($"{name} {what}:\n{string.Join('\n', frames.DescribeSlowest(10))}");
+            }
+        }
     }
 
     private Result MeasureFeature(string feature)

@@ -4,8 +4,8 @@ using Rovav.Engine;
 using Rovav.Play;
 using Rovav.Server.Machines;
 
-// Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME]" it
-// measures only that machine, and with a script's file the frames of that script.
+// Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME...]"
+// it measures only that machine, "each" standing for all its outcomes, and with a script's file the frames of that script.
 
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
@@ -45,10 +45,13 @@ return 0;
 List<Result> MeasureGame()
 {
     var start = game.Start(server);
-    return args is [var machine, .. var outcome]
-        ? new MachineBenchmark(session, frames, machine).Measure(outcome.FirstOrDefault())
-        : [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(),
+    if (args is not [var machine, .. var outcomes])
+    {
+        return [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(),
             game.MeasureSimulation()];
+    }
+    var benchmark = new MachineBenchmark(session, frames, machine);
+    return benchmark.Measure(outcomes is ["each"] ? benchmark.Outcomes : outcomes, tellsSlowest: true);
 }
 
 // The longest frame is usually the one that opens a screen.
@@ -90,7 +93,7 @@ List<Result> MeasureMachines()
     foreach (string name in new MachineCatalogue().Names)
     {
         var benchmark = new MachineBenchmark(session, frames, name);
-        var own = benchmark.Measure(benchmark.FirstOutcome);
+        var own = benchmark.Measure(benchmark.Outcomes.Take(1), tellsSlowest: false);
         Console.Error.WriteLine($"{name,-20} {string.Join("  ", own.Select(result => result with { Note = "" }))}");
         all.AddRange(own);
     }
