@@ -21,6 +21,10 @@ internal sealed class MovingText
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    /// <summary>Sizes in which other texts rest, whose letters are there already.</summary>
+    private static readonly SKMatrix[] Resting = new SKMatrix[8];
+
+    private static int _nextResting;
     private static int _sharpened;
     private static int _sharpenedIn;
 
@@ -41,11 +45,16 @@ internal sealed class MovingText
     {
         (matrix.TransX, matrix.TransY) = (0, 0);
         bool isNew = Time.FrameCount - _drawnIn >= LongestPause;
-        bool moves = matrix != (isNew ? AtRest : _matrix);
+        bool moves = isNew ? !IsResting(matrix) : matrix != _matrix;
         // A text that changes in every frame would need a new picture in each.
         bool isSteady = isNew || look == _look;
         Remember(matrix, look);
         _isShown = isSteady && (moves || (_isShown && !isNew && !MaySharpen()));
+        if (!moves && !_isShown && !IsResting(matrix))
+        {
+            Resting[_nextResting] = matrix;
+            _nextResting = (_nextResting + 1) % Resting.Length;
+        }
         return _isShown;
     }
 
@@ -99,6 +108,8 @@ internal sealed class MovingText
         }
         (_matrix, _look, _drawnIn) = (matrix, look, Time.FrameCount);
     }
+
+    private static bool IsResting(in SKMatrix matrix) => matrix == AtRest || Array.IndexOf(Resting, matrix) >= 0;
 
     private static bool MaySharpen()
     {

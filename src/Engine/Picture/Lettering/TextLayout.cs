@@ -72,6 +72,10 @@ internal sealed class TextLayout : IDisposable
         }
         float middle = settings.Area.X / 2;
         Bounds = new SKRect(middle - inkWidth, Top - Size, middle + inkWidth, Top + area.Y + Size);
+        if (_shapes is not null)
+        {
+            Bounds = SKRect.Intersect(Bounds, _shapes.Bounds);
+        }
     }
 
     private readonly record struct Line(int Start, int End, float Width);
