@@ -12,6 +12,9 @@ public sealed class PackageFile : IAssetPackage
 
     private const uint Signature = 0x31505652;
 
+    /// <summary>Canvas units, squared.</summary>
+    private const float LeastLarge = 200_000;
+
     private readonly PackedData _data;
     private readonly Dictionary<string, List<Entry>> _entries = [];
 
@@ -117,6 +120,22 @@ public sealed class PackageFile : IAssetPackage
                 var sprite = new PackedSprite(Data(entry)).ToSprite(entry.Key);
                 entry.Asset = sprite;
                 Textures.Expect(sprite);
+            }
+        }
+    }
+
+    /// <summary>
+    /// For the screen that is open: its large pictures stay on the GPU while there is room for them. To decode one
+    /// again takes longer than a frame; the small ones are decoded side by side.
+    /// </summary>
+    /// <param name="isRare">Tells by its key which picture is seldom looked at.</param>
+    public void FavorPictures(Func<string, bool> isRare)
+    {
+        foreach (var entry in _entries.Values.SelectMany(entries => entries))
+        {
+            if (entry.Asset is Sprite { Size: var size } sprite && size.X * size.Y >= LeastLarge && !isRare(entry.Key))
+            {
+                sprite.IsFavored = true;
             }
         }
     }

@@ -43,6 +43,9 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>The pixels can be loaded again, so memory holds them only until the GPU has them.</summary>
     internal bool CanReload { get; init; }
 
+    /// <summary>It is likely to be shown again, so others leave the GPU before it.</summary>
+    internal bool IsFavored { get; set; }
+
     /// <summary>Known once the pixels have been loaded.</summary>
     internal Coverage Coverage { get; private set; }
 

@@ -229,6 +229,7 @@ public sealed class EnterThemeLoading : Component
             StartRoutine(loader.LoadAll());
         }
         yield return Wait.Until(() => !isBack && loaders.TrueForAll(loader => loader.IsFinished()));
+        own.FavorPictures();
         // What was looked for before, in the lobby or while this loaded, was remembered as missing.
         RovavResourcesLoader.ClearCache();
         if (IsSceneMachine)

@@ -32,6 +32,7 @@ internal static class Textures
     private static readonly List<Texture> Sent = [];
     private static int _decoded;
     private static int _next;
+    private static int _spared;
     private static long _bytes;
 
     /// <summary>What this frame has spent on sending pictures ahead.</summary>
@@ -145,14 +146,18 @@ internal static class Textures
     {
         _next = _next + 1 < Sent.Count ? _next + 1 : 0;
         var texture = Sent[_next];
-        bool hasOwner = texture.Owner.TryGetTarget(out var owner);
-        if (hasOwner && (_bytes < MostBytes || !owner!.LeaveGpu(Time.FrameCount - FramesKept)))
+        if (texture.Owner.TryGetTarget(out var owner) && (_bytes < MostBytes || IsSpared(owner)
+            || !owner.LeaveGpu(Time.FrameCount - FramesKept)))
         {
             return;
         }
+        _spared = 0;
         _bytes -= texture.Bytes;
         texture.Image.Dispose();
         Sent[_next] = Sent[^1];
         Sent.RemoveAt(Sent.Count - 1);
     }
+
+    /// <summary>A favored picture leaves only when a whole round has found no other that could.</summary>
+    private static bool IsSpared(Sprite owner) => owner.IsFavored && _spared++ < Sent.Count;
 }
