@@ -19,6 +19,11 @@ public static class Scenes
     /// <summary>Every root object, the kept ones first.</summary>
     public static IEnumerable<GameObject> AllRoots => Kept.Concat(Roots);
 
+    internal static int RootCount => Kept.Count + Roots.Count;
+
+    /// <summary>One of <see cref="AllRoots"/>, for those who look in every frame and must not allocate.</summary>
+    internal static GameObject GetRoot(int index) => index < Kept.Count ? Kept[index] : Roots[index - Kept.Count];
+
     /// <summary>Tells how to build a scene in code. A scene without a builder is the template "scenes/NAME".</summary>
     public static void Register(string name, Action build) => Builders[name] = build;
 

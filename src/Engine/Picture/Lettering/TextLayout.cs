@@ -16,7 +16,7 @@ internal sealed class TextLayout : IDisposable
     private static SKPoint[] _places = new SKPoint[64];
 
     private readonly List<(Sprite Sprite, SKRect Place)>? _pictures;
-    private readonly List<Vector2> _gaps = [];
+    private readonly List<Vector2>? _gaps;
     private readonly SKTextBlob? _shapes;
 
     public TextLayout(in TextSettings settings, FontAsset font)
@@ -51,7 +51,7 @@ internal sealed class TextLayout : IDisposable
                 var letter = font.GetLetter(settings.Value[at]);
                 if (settings.Value[at] == Text.Gap)
                 {
-                    _gaps.Add(new Vector2(pen.X + Size / 2, pen.Y - CapitalBottom + (CapitalTop + CapitalBottom) / 2));
+                    (_gaps ??= []).Add(new Vector2(pen.X + Size / 2, pen.Y - CapitalBottom + (CapitalTop + CapitalBottom) / 2));
                 }
                 else if (letter.Picture is not null)
                 {
@@ -94,7 +94,7 @@ internal sealed class TextLayout : IDisposable
     public SKRect Bounds { get; }
 
     /// <summary>Middles of the characters <see cref="Text.Gap"/>.</summary>
-    public IReadOnlyList<Vector2> Gaps => _gaps;
+    public IReadOnlyList<Vector2> Gaps => _gaps ?? [];
 
     public float Top { get; }
 

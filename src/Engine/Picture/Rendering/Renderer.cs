@@ -58,9 +58,9 @@ public static class Renderer
         var middle = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Screen.Width / 2f, Screen.Height / 2f);
         Layout.ArrangeAll();
         Scene.Clear(SKRect.Create(Screen.Width, Screen.Height));
-        foreach (var root in Scenes.AllRoots)
+        for (int index = 0; index < Scenes.RootCount; index++)
         {
-            if (root.Active)
+            if (Scenes.GetRoot(index) is { Active: true } root)
             {
                 Scene.Add(root, middle, Screen.CanvasSize);
             }

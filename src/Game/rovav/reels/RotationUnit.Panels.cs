@@ -15,6 +15,7 @@ public abstract partial class RotationUnit
     private static readonly Dictionary<(string Panel, int Place), string> ItemNames = [];
 
     private static readonly List<ItemImage> Sorted = [];
+    private static readonly Dictionary<int, int> NoReplacements = [];
 
     /// <summary>This reel's strips: groups of symbol ids, top to bottom; one group fills one panel.</summary>
     public List<List<int>>? normalRotationConfig { get; set; }
@@ -53,7 +54,7 @@ public abstract partial class RotationUnit
         [.. jsonData.AsArray().Select(group => JsonUtil.TransformJArrayToIntArray(group!.AsArray()).ToList())];
 
     /// <summary>Ids that must not pass by, each with the one to show in its place.</summary>
-    public virtual Dictionary<int, int> GetReplaceItem() => [];
+    public virtual Dictionary<int, int> GetReplaceItem() => NoReplacements;
 
     public virtual List<Item> CreateRandomItemGroup() => ThemeSession.Instance.IsFreeSpin()
         ? CreateRandomSymbolGroupInFreeSpin()
@@ -189,7 +190,17 @@ public abstract partial class RotationUnit
     /// <summary>A spare image when there is one.</summary>
     public virtual Image InstantiateImage(GameObject transform) => RovavPrefabs.SpareImage(transform);
 
-    public int GetPanelIndex(GameObject? panel) => Array.FindIndex(RotationCells, cell => cell == panel);
+    public int GetPanelIndex(GameObject? panel)
+    {
+        for (int index = 0; index < RotationCells.Length; index++)
+        {
+            if (RotationCells[index] == panel)
+            {
+                return index;
+            }
+        }
+        return -1;
+    }
 
     /// <summary>The panel under this one in the ring.</summary>
     public GameObject GetPrevPanel(GameObject panel) =>
