@@ -10,9 +10,14 @@ public sealed class MashTests
         SeparatePlays.PlayAll(new MachineCatalogue().Names.Select(name =>
             (name, (string[])["--seed", "7", "set coins 9000000000", $"enter {name}", "mash 25"])));
 
-    /// <summary>Each play also wanders into other machines, so that a few stand for all.</summary>
+    /// <summary>
+    /// Each play also wanders into other machines, so that a few stand for all. Every third is a newcomer's.
+    /// </summary>
     [Fact]
     public Task With_all_side_games_on_nothing_hangs_and_all_agree_about_the_coins() =>
-        SeparatePlays.PlayAll(new MachineCatalogue().Names.Where((_, index) => index % 4 == 1).Select(name =>
-            (name, (string[])["--seed", "5", "--side-games", "all", "--gift", $"chaos {name} 200"])));
+        SeparatePlays.PlayAll(new MachineCatalogue().Names.Where((_, index) => index % 4 == 1).Select((name, index) =>
+            (name, (string[])
+            [
+                "--seed", "5", "--side-games", "all", index % 3 == 2 ? "--guide" : "--gift", $"chaos {name} 200",
+            ])));
 }

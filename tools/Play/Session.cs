@@ -38,6 +38,7 @@ public sealed class Session : IDisposable
     private static readonly string[] SignsOfLoss =
     [
         "Can't find sent message", "Recv empty data", "Connection Error", "_socket : ", "Networking ReadError", "Networking Msg Timeout",
+        "Connection timed out",
         "not logged in", ", https, Error Code:",
     ];
 

@@ -76,11 +76,12 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
 
     private void PlayOn(int presses)
     {
-        // Where a reply was lost, a task or a gift may be claimed too early or twice. The server pays it once.
+        // Where a reply was lost, a task, a gift or the day's bonus may be claimed too early or twice. The server pays
+        // it once.
         session.Refusals.AddRange(
         [
             "no more videos today", "\"cmd\":\"mission_normal_task_finished\"", "\"cmd\":\"collect_level_up_bombs\"",
-            "Cmd: collect_level_up_bombs",
+            "Cmd: collect_level_up_bombs", "was already collected today",
             // The clock has jumped past the end of a season while its board was open.
             "This card is out of date.",
         ]);
@@ -231,6 +232,27 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
     {
         Note("(rest)");
         session.LocalServer.LoseReplies(0);
+        ComeToRest();
+        if (CountOwed() > 0)
+        {
+            // A series whose reply came when he had left the machine is paid beside the next spin.
+            Note("(spin for what is owed)");
+            machine.Spin();
+            ComeToRest();
+        }
+        if (CountOwed() is > 0 and var owed)
+        {
+            throw new StepFailed($"the machine rests, but the server still owes {owed:N0} coins");
+        }
+        CheckComplaints();
+    }
+
+    private long CountOwed() => IsInMachine && ThemeManager.current_theme?.Name is { } open
+        ? session.LocalServer.GetOwed(open)
+        : 0;
+
+    private void ComeToRest()
+    {
         do
         {
             if (IsInMachine)
@@ -240,11 +262,6 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         }
         while (!IsInMachine && !RestInLobby());
         Coins.Check(session);
-        if (IsInMachine && ThemeManager.current_theme?.Name is { } open && session.LocalServer.GetOwed(open) is > 0 and var owed)
-        {
-            throw new StepFailed($"the machine rests, but the server still owes {owed:N0} coins");
-        }
-        CheckComplaints();
     }
 
     /// <returns>Whether he has left the machine.</returns>
