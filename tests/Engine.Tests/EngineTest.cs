@@ -40,6 +40,10 @@ public abstract class EngineTest : IDisposable
 
     protected static void RunSeconds(float seconds) => Run((int)MathF.Ceiling(seconds * 60));
 
+    /// <summary>However slow this computer is at the moment.</summary>
+    protected static void WaitForOutsideWork() =>
+        Assert.True(SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromMinutes(3)), OutsideWork.Names);
+
     protected static GameObject Box(string name, GameObject? parent, float x, float y, float width, float height)
     {
         var box = new GameObject(name, parent) { Position = new Vector2(x, y), Size = new Vector2(width, height) };

@@ -16,6 +16,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         Loop.Reset();
+        Time.IsSimulated = true;
         Settings.Open(null);
         Assets.Reset();
         ServerHelper.Forget();
@@ -70,6 +71,10 @@ public abstract class GameTest : IDisposable
     }
 
     protected static void RunSeconds(float seconds) => Run((int)MathF.Ceiling(seconds * 60));
+
+    /// <summary>However slow this computer is at the moment.</summary>
+    protected static void WaitForOutsideWork() =>
+        Assert.True(SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromMinutes(3)), OutsideWork.Names);
 
     private string[] Select(Func<LogLevel, bool> isWanted)
     {

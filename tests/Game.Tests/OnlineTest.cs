@@ -41,7 +41,7 @@ public abstract class OnlineTest : GameTest
         NetworkingManager.Instance?.Break();
         Server?.DisposeAsync().AsTask().Wait();
         // A package that has just arrived is still being written.
-        SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(5));
+        SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromMinutes(1));
         // The next test begins with another player.
         UserData.user = new VELKMod.MirrelUser();
         GameConfig.SetcustomData(null);
@@ -54,14 +54,15 @@ public abstract class OnlineTest : GameTest
         _server = Server = GameServer.StartAsync(new ServerOptions
         {
             CipherKey = CipherKey,
-            Port = port,
-            HttpPort = httpPort,
+            Port = port == 0 ? FreePort.Find() : port,
+            HttpPort = httpPort == 0 ? FreePort.Find() : httpPort,
             Seed = 1,
             DataDirectory = Path.Combine(_folder, "server"),
             ContentDirectory = BuiltContent.Folder,
             MakesTesters = IsTester,
             HasFirstWheel = HasWheel,
             HasGuide = false,
+            Patience = Timeout.InfiniteTimeSpan,
             SideGames = SideGames,
             Machines = machines ?? new MachineCatalogue(),
         }).GetAwaiter().GetResult();
@@ -119,7 +120,7 @@ public abstract class OnlineTest : GameTest
     /// </summary>
     private static void WaitForReplies()
     {
-        const double patience = 60;
+        const double patience = 180;
         const double patienceAfterLoss = 1;
         const double vainSeconds = 5;
         if (Time.RealNow < _vainUntil)
@@ -131,7 +132,7 @@ public abstract class OnlineTest : GameTest
             || waited.Elapsed.TotalSeconds > (_server?.LostReplies > _replacedReplies ? patienceAfterLoss : patience));
         if (OutsideWork.IsAny)
         {
-            // Without this, every wait of the test would take the whole minute.
+            // Without this, every wait of the test would take that long.
             Assert.True(waited.Elapsed.TotalSeconds < patience, $"No end of: {OutsideWork.Names}");
             _vainUntil = Time.RealNow + vainSeconds;
         }

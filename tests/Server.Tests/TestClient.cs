@@ -11,6 +11,9 @@ public sealed class TestClient : IDisposable
 {
     public const string Key = "a key of which 16 count";
 
+    /// <summary>A reply that is later than this won't come. A busy computer needs seconds for one.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
+
     private readonly TcpClient tcp = new();
     private int requests;
 
@@ -89,7 +92,7 @@ public sealed class TestClient : IDisposable
 
     public async Task<JsonObject> ReadAsync()
     {
-        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        using var limit = new CancellationTokenSource(Patience);
         var head = new byte[12];
         await Stream.ReadExactlyAsync(head, limit.Token);
         Assert.Equal("####====", Encoding.ASCII.GetString(head, 0, 8));

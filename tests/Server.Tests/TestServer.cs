@@ -7,7 +7,13 @@ public static class TestServer
 {
     public static Task<GameServer> StartAsync(Func<ServerOptions, ServerOptions>? change = null)
     {
-        var options = new ServerOptions { CipherKey = TestClient.Key, Seed = 1, SideGames = SideGameSet.None };
+        var options = new ServerOptions
+        {
+            CipherKey = TestClient.Key,
+            Seed = 1,
+            SideGames = SideGameSet.None,
+            Patience = Timeout.InfiniteTimeSpan,
+        };
         return GameServer.StartAsync(change?.Invoke(options) ?? options);
     }
 

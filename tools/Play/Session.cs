@@ -22,7 +22,7 @@ public sealed class Session : IDisposable
     /// <summary>
     /// An answer that takes longer than this in real time lets the game's clock, and its time-outs, go on.
     /// </summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
@@ -57,6 +57,7 @@ public sealed class Session : IDisposable
     public Session(PlayOptions options)
     {
         Options = options;
+        Time.IsSimulated = true;
         Screen.OrientationWanted += Turn;
         Mixer.Played += HearSound;
         Log.Written += Listen;
@@ -347,6 +348,7 @@ public sealed class Session : IDisposable
         HasGuide = Options.HasGuide,
         SideGames = Options.SideGames,
         Clock = () => new DateTimeOffset(Time.UtcNow),
+        Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });
 

@@ -26,6 +26,12 @@ public static class Time
 
     public static int FrameCount { get; private set; }
 
+    /// <summary>
+    /// The clock holds while <see cref="OutsideWork"/> is due. Time-outs that go by the computer's clock are off then:
+    /// they would only tell how busy it is.
+    /// </summary>
+    public static bool IsSimulated { get; set; }
+
     /// <summary>The wall clock, UTC. It follows the frames too, so a simulated game has simulated dates.</summary>
     public static DateTime UtcNow => (_start ?? SimulationStart).AddSeconds(RealNow);
 

@@ -29,7 +29,7 @@ public sealed class WebRequest : Wait, IDisposable
             _ = Task.Run(() => ReadFile(Path.IsPathRooted(path) ? path : "/" + path));
             return;
         }
-        if (timeout > 0)
+        if (timeout > 0 && !Time.IsSimulated)
         {
             _cancel.CancelAfter(TimeSpan.FromSeconds(timeout));
         }

@@ -146,10 +146,10 @@ public sealed class PackageTests : EngineTest
 
     private static AssetRequest Finish(AssetRequest request)
     {
-        for (int i = 0; !request.IsDone && i < 5000; i++)
+        for (int frame = 0; !request.IsDone && frame < 5000; frame++)
         {
-            Loop.Frame(.01);
-            Thread.Sleep(1);
+            WaitForOutsideWork();
+            Run();
         }
         Assert.True(request.IsDone);
         return request;

@@ -11,7 +11,7 @@ public sealed class OutsideWorkTests : EngineTest
         listener.Start();
         using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/", new BrokenContent());
 
-        Assert.True(SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromSeconds(30)), OutsideWork.Names);
+        WaitForOutsideWork();
         Run();
         Assert.True(request.IsDone);
         Assert.True(request.IsNetworkError);

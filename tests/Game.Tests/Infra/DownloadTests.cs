@@ -20,11 +20,7 @@ public class DownloadTests : GameTest
 
     public DownloadTests()
     {
-        using (var probe = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            _address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
-        }
+        _address = $"http://127.0.0.1:{FreePort.Find()}/";
         _runner = new GameObject().Add<Runner>();
         _server.Prefixes.Add(_address);
         _server.Start();
@@ -144,7 +140,7 @@ public class DownloadTests : GameTest
         for (int frame = 0; !condition(); frame++)
         {
             Assert.True(frame < 5000, "It didn't happen in time.");
-            Thread.Sleep(1);
+            WaitForOutsideWork();
             Run();
         }
     }

@@ -78,11 +78,8 @@ public class StorageTests : GameTest
         string address = FileUtils.GetWWWFullPath("shipped.bytes", true)!;
         Assert.EndsWith("first/shipped.bytes", address);
         var request = WebRequest.Get(address);
-        while (!request.IsDone)
-        {
-            Thread.Sleep(1);
-            Run();
-        }
+        WaitForOutsideWork();
+        Run();
         Assert.Equal([7], request.Bytes);
         Assert.Equal(2, (int)FileUtils.LoadJsonFromResources("rules.json")["lines"]![1]!);
         Assert.Throws<FileNotFoundException>(() => FileUtils.LoadJsonFromResources("absent.json"));

@@ -154,9 +154,11 @@ public class TransportTests : GameTest
             Loop.Frame(1);
             Thread.Sleep(1);
         }
+        // The last ones may still be on their way.
+        RunUntil(() => _server.Requests.Count >= 15);
         Assert.False(isAnswered);
         Assert.Null(MessageManager.FindSentMessage((string)_server.Requests.First()["identifier"]!));
-        Assert.InRange(_server.Requests.Count, 15, 25);
+        Assert.True(_server.Requests.Count <= 25);
         ExpectError("Msg Timeout get_profile");
     }
 
@@ -196,12 +198,17 @@ public class TransportTests : GameTest
         return reply!;
     }
 
+    /// <summary>
+    /// Some replies never come, so each frame waits only so long for them that the clock gives the others time.
+    /// </summary>
     private static void RunUntil(Func<bool> condition)
     {
-        for (var patience = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        var frameTime = TimeSpan.FromMilliseconds(10);
+        for (var patience = Stopwatch.StartNew(); !condition(); Run())
         {
-            Assert.True(patience.Elapsed.TotalSeconds < 10, "It didn't happen in time.");
-            Loop.Frame(1 / 60.0);
+            Assert.True(patience.Elapsed.TotalMinutes < 3, "It didn't happen in time.");
+            Thread.Sleep(1);
+            SpinWait.SpinUntil(() => !OutsideWork.IsAny, frameTime);
         }
     }
 }

@@ -2,7 +2,7 @@ using Rovav.Server.Machines;
 
 namespace Rovav.Server.Tests.Machines;
 
-/// <summary>Runs alone: it takes every core, and other tests measure how fast the server answers.</summary>
+/// <summary>Runs alone: it takes every core.</summary>
 [CollectionDefinition(nameof(SimulationTests), DisableParallelization = true)]
 [Collection(nameof(SimulationTests))]
 public class SimulationTests

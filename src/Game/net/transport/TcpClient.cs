@@ -78,7 +78,7 @@ public sealed partial class TcpClient : IConnector
     {
         lock (TimeLocker)
         {
-            return Environment.TickCount64 - SendButNotReceiveTime > seconds * 1000;
+            return !Time.IsSimulated && Environment.TickCount64 - SendButNotReceiveTime > seconds * 1000;
         }
     }
 
@@ -186,15 +186,15 @@ public sealed partial class TcpClient : IConnector
             NoDelay = true,
             ReceiveBufferSize = 32_768,
             SendBufferSize = 16_384,
-            ReceiveTimeout = SilenceTimeout,
-            SendTimeout = SilenceTimeout,
+            ReceiveTimeout = Time.IsSimulated ? 0 : SilenceTimeout,
+            SendTimeout = Time.IsSimulated ? 0 : SilenceTimeout,
         };
         Logger.Info("start ..... ");
         var attempt = OutsideWork.Begin("a connection");
         try
         {
             using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
-            end.CancelAfter(ConnectTimeout);
+            end.CancelAfter(Time.IsSimulated ? Timeout.Infinite : ConnectTimeout);
             socket.ConnectAsync(RemoteIPEnd, end.Token).AsTask().GetAwaiter().GetResult();
             Logger.Info("connect ..... True");
         }
