@@ -122,7 +122,7 @@ public abstract class OnlineTest : GameTest
     {
         const double patience = 180;
         const double patienceAfterLoss = 1;
-        const double vainSeconds = 5;
+        const double vainSeconds = VELKNet.Settings.REQUEST_TIMEOUT + .5;
         if (Time.RealNow < _vainUntil)
         {
             return;
@@ -136,9 +136,7 @@ public abstract class OnlineTest : GameTest
             Assert.True(waited.Elapsed.TotalSeconds < patience, $"No end of: {OutsideWork.Names}");
             _vainUntil = Time.RealNow + vainSeconds;
         }
-        else
-        {
-            _replacedReplies = _server?.LostReplies ?? 0;
-        }
+        // By then the client has asked again for what was lost.
+        _replacedReplies = _server?.LostReplies ?? 0;
     }
 }

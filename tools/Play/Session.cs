@@ -26,6 +26,9 @@ public sealed class Session : IDisposable
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
+    /// <summary>After so much of its time the client has noticed that a reply was lost.</summary>
+    private const double ResendSeconds = VELKNet.Settings.REQUEST_TIMEOUT + .5;
+
     private const string ClockFile = "play-clock";
 
     /// <summary>The folder in which the client keeps what it has downloaded.</summary>
@@ -52,6 +55,8 @@ public sealed class Session : IDisposable
     private bool _isLogoShown;
     private bool _hasWaitedInVain;
     private int _replacedReplies;
+    private int _lostReplies;
+    private double _askedAgainAt;
     private bool _hasCutOff;
 
     public Session(PlayOptions options)
@@ -200,15 +205,24 @@ public sealed class Session : IDisposable
     {
         if (HasAllAnswers())
         {
-            (_hasWaitedInVain, _replacedReplies) = (false, Server?.LostReplies ?? 0);
+            _hasWaitedInVain = false;
+            _replacedReplies = _lostReplies = Server?.LostReplies ?? 0;
             return;
         }
         _hasWaitedInVain = !SpinWait.SpinUntil(
             () => HasAllAnswers() || IsReplyLost, _hasWaitedInVain ? TimeSpan.Zero : Patience);
         if (IsReplyLost)
         {
-            // The client must notice the loss by its clock, which goes slowly enough for the second answer to come.
+            // The client must notice the loss by its clock. Once it has asked again, the second answer is waited for.
             SpinWait.SpinUntil(HasAllAnswers, PatienceAfterLoss);
+            if (LocalServer.LostReplies > _lostReplies)
+            {
+                (_lostReplies, _askedAgainAt) = (LocalServer.LostReplies, Time.RealNow + ResendSeconds);
+            }
+            else if (Time.RealNow > _askedAgainAt)
+            {
+                _replacedReplies = _lostReplies;
+            }
         }
     }
 
