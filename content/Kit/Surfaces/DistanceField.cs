@@ -6,14 +6,19 @@ namespace Rovav.Content.Kit;
 /// </summary>
 internal sealed class DistanceField
 {
-    private readonly float[] _line;
+    private const float FarAway = 1e9f;
+
+    /// <summary>Columns that are read and written together, since neighbours share a line of the cache.</summary>
+    private const int ColumnsAtOnce = 16;
+
+    private static readonly float[] StartValues = [.. Enumerable.Range(0, 256).Select(each => StartValue((byte)each))];
+
     private readonly float[] _result;
     private readonly int[] _parabolas;
     private readonly float[] _boundaries;
 
     private DistanceField(int longestLine)
     {
-        _line = new float[longestLine];
         _result = new float[longestLine];
         _parabolas = new int[longestLine];
         _boundaries = new float[longestLine + 1];
@@ -23,23 +28,41 @@ internal sealed class DistanceField
     public static float[] FromCoverage(ReadOnlySpan<byte> coverage, int width, int height)
     {
         var distances = new float[width * height];
-        for (int i = 0; i < distances.Length; i++)
+        var field = new DistanceField(Math.Max(width, height));
+        var columns = new float[ColumnsAtOnce * height];
+        for (int left = 0; left < width; left += ColumnsAtOnce)
         {
-            distances[i] = StartValue(coverage[i]);
+            int count = Math.Min(ColumnsAtOnce, width - left);
+            for (int y = 0; y < height; y++)
+            {
+                var pixels = coverage.Slice(y * width + left, count);
+                for (int x = 0; x < pixels.Length; x++)
+                {
+                    columns[x * height + y] = StartValues[pixels[x]];
+                }
+            }
+            for (int x = 0; x < count; x++)
+            {
+                field.Transform(columns.AsSpan(x * height, height));
+            }
+            for (int y = 0; y < height; y++)
+            {
+                var pixels = distances.AsSpan(y * width + left, count);
+                for (int x = 0; x < pixels.Length; x++)
+                {
+                    pixels[x] = columns[x * height + y];
+                }
+            }
         }
 
-        var field = new DistanceField(Math.Max(width, height));
-        for (int x = 0; x < width; x++)
-        {
-            field.Transform(distances, x, width, height);
-        }
         for (int y = 0; y < height; y++)
         {
-            field.Transform(distances, y * width, 1, width);
-        }
-        for (int i = 0; i < distances.Length; i++)
-        {
-            distances[i] = MathF.Sqrt(distances[i]);
+            var row = distances.AsSpan(y * width, width);
+            field.Transform(row);
+            foreach (ref float distance in row)
+            {
+                distance = MathF.Sqrt(distance);
+            }
         }
         return distances;
     }
@@ -49,59 +72,67 @@ internal sealed class DistanceField
     /// </summary>
     private static float StartValue(byte coverage)
     {
-        const float farAway = 1e9f;
         float beyondEdge = Math.Max(0, coverage / 255f - .5f);
-        return coverage == 255 ? farAway : beyondEdge * beyondEdge;
+        return coverage == 255 ? FarAway : beyondEdge * beyondEdge;
     }
 
     /// <summary>Replaces one row or column of squared distances by the lower envelope of their parabolas.</summary>
-    private void Transform(float[] values, int start, int step, int length)
+    private void Transform(Span<float> line)
     {
-        for (int i = 0; i < length; i++)
+        // Nothing reaches across a pixel outside the shape, so each run inside it is a line of its own.
+        for (int start = line.IndexOfAnyExcept(0); start < line.Length && start >= 0;)
         {
-            _line[i] = values[start + i * step];
+            int length = line[start..].IndexOf(0);
+            int end = length < 0 ? line.Length : start + length + 1;
+            TransformRun(line, Math.Max(0, start - 1), end);
+            int next = line[end..].IndexOfAnyExcept(0);
+            start = next < 0 ? line.Length : end + next;
         }
+    }
 
-        FindEnvelope(length);
-
+    private void TransformRun(Span<float> line, int start, int end)
+    {
+        if (!FindEnvelope(line, start, end))
+        {
+            return;
+        }
         int current = 0;
-        for (int i = 0; i < length; i++)
+        for (int i = start; i < end; i++)
         {
             while (_boundaries[current + 1] < i)
             {
                 current++;
             }
             int vertex = _parabolas[current];
-            _result[i] = (i - vertex) * (i - vertex) + _line[vertex];
+            _result[i] = (i - vertex) * (i - vertex) + line[vertex];
         }
-        for (int i = 0; i < length; i++)
-        {
-            values[start + i * step] = _result[i];
-        }
+        _result.AsSpan(start, end - start).CopyTo(line[start..]);
     }
 
-    private void FindEnvelope(int length)
+    /// <returns>Whether any pixel of the run has a distance yet.</returns>
+    private bool FindEnvelope(ReadOnlySpan<float> line, int start, int end)
     {
-        int last = 0;
-        _parabolas[0] = 0;
-        _boundaries[0] = float.NegativeInfinity;
-        _boundaries[1] = float.PositiveInfinity;
-        for (int i = 1; i < length; i++)
+        int last = -1;
+        for (int i = start; i < end; i++)
         {
-            float crossing = Crossing(_parabolas[last], i);
-            while (crossing <= _boundaries[last])
+            if (line[i] >= FarAway)
+            {
+                continue;
+            }
+            float crossing = float.NegativeInfinity;
+            while (last >= 0 && (crossing = Crossing(line, _parabolas[last], i)) <= _boundaries[last])
             {
                 last--;
-                crossing = Crossing(_parabolas[last], i);
             }
             last++;
             _parabolas[last] = i;
-            _boundaries[last] = crossing;
+            _boundaries[last] = last == 0 ? float.NegativeInfinity : crossing;
             _boundaries[last + 1] = float.PositiveInfinity;
         }
+        return last >= 0;
     }
 
     /// <summary>Where the parabola that starts at one place rises above that of a later place.</summary>
-    private float Crossing(int first, int second) =>
-        (_line[second] + second * second - _line[first] - first * first) / (2f * (second - first));
+    private static float Crossing(ReadOnlySpan<float> line, int first, int second) =>
+        (line[second] + second * second - line[first] - first * first) / (2f * (second - first));
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Rovav.Content.Kit;
@@ -9,9 +8,6 @@ namespace Rovav.Content.Kit;
 /// </summary>
 internal sealed class Relief
 {
-    private static readonly Vector3 TowardsLight = Vector3.Normalize(new Vector3(-.42f, -.68f, .60f));
-    private static readonly Vector3 TowardsHighlight = Vector3.Normalize(TowardsLight + Vector3.UnitZ);
-
     private readonly int _width;
     private readonly int _height;
     private readonly byte[] _coverage;
@@ -58,15 +54,19 @@ internal sealed class Relief
     public void Roughen(Grain grain, SKPoint corner, float pixelsPerUnit)
     {
         _tones = new float[_heights.Length];
-        for (int i = 0; i < _heights.Length; i++)
+        bool isWide = _width >= _height;
+        for (int row = 0, i = 0; row < _height; row++)
         {
-            if (_coverage[i] > 0)
+            float y = corner.Y + row / pixelsPerUnit;
+            for (int column = 0; column < _width; column++, i++)
             {
-                float x = corner.X + i % _width / pixelsPerUnit;
-                float y = corner.Y + i / _width / pixelsPerUnit;
-                float value = _width >= _height ? grain.ValueAt(x, y) : grain.ValueAt(y, x);
-                _tones[i] = value * grain.Contrast;
-                _heights[i] += value * grain.Depth * pixelsPerUnit;
+                if (_coverage[i] > 0)
+                {
+                    float x = corner.X + column / pixelsPerUnit;
+                    float value = isWide ? grain.ValueAt(x, y) : grain.ValueAt(y, x);
+                    _tones[i] = value * grain.Contrast;
+                    _heights[i] += value * grain.Depth * pixelsPerUnit;
+                }
             }
         }
     }
@@ -74,25 +74,27 @@ internal sealed class Relief
     /// <summary>The surface lit from the upper left, in the material's colours.</summary>
     public SKImage Light(Material material)
     {
-        var pixels = new SKColor[_width * _height];
+        var light = new Lighting(material, _width);
+        using var bitmap = new SKBitmap(new SKImageInfo(_width, _height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (int y = 0; y < _height; y++)
         {
+            int start = y * _width;
             float depth = (float)y / _height;
-            float mirrored = material.Horizon * HorizonAt(depth);
-            for (int x = 0; x < _width; x++)
-            {
-                int index = y * _width + x;
-                if (_coverage[index] > 0)
-                {
-                    float own = (_tones?[index] ?? 0) + mirrored;
-                    pixels[index] = Shade(material, NormalAt(x, y), depth, own).WithAlpha(_coverage[index]);
-                }
-            }
+
+            // A face is lighter at its top than at its foot, as under an open sky.
+            float tone = material.FaceTone + material.Horizon * HorizonAt(depth) + (.5f - depth) * .28f;
+            light.Shade(
+                RowAt(y - 1), RowAt(y), RowAt(y + 1), _tones is null ? [] : _tones.AsSpan(start, _width), tone, depth);
+            light.Paint(_coverage.AsSpan(start, _width), pixels.Slice(start, _width));
         }
 
-        var info = new SKImageInfo(_width, _height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
-        return SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels.AsSpan()));
+        // What can't change any more isn't copied.
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
     }
+
+    private ReadOnlySpan<float> RowAt(int y) => _heights.AsSpan(Math.Clamp(y, 0, _height - 1) * _width, _width);
 
     /// <summary>
     /// The sky gets brighter down to the middle; below it the land begins dark and gets brighter again.
@@ -101,30 +103,5 @@ internal sealed class Relief
     {
         float land = Math.Clamp((depth - .48f) / .1f, 0, 1);
         return float.Lerp(depth * 1.3f - .1f, (depth - .8f) * 2.8f, land);
-    }
-
-    /// <param name="own">How much lighter the surface is here than elsewhere.</param>
-    private static SKColor Shade(Material material, Vector3 normal, float depth, float own)
-    {
-        float slope = 1 - normal.Z;
-
-        // A face is lighter at its top than at its foot, as under an open sky.
-        float tone = material.FaceTone + own + (.5f - depth) * .28f;
-        tone += (normal.X * TowardsLight.X + normal.Y * TowardsLight.Y) * .62f;
-        tone += material.Reflection * slope * MathF.Sin(normal.Y * 5 + depth * 3);
-
-        float glint = MathF.Pow(Math.Max(0, Vector3.Dot(normal, TowardsHighlight)), material.Polish);
-        float white = Math.Min(1, glint * slope * material.Highlight * 2.4f);
-        return Colors.Mix(material.ColorAt(tone), SKColors.White, white);
-    }
-
-    private Vector3 NormalAt(int x, int y)
-    {
-        int index = y * _width + x;
-        float left = _heights[x > 0 ? index - 1 : index];
-        float right = _heights[x < _width - 1 ? index + 1 : index];
-        float above = _heights[y > 0 ? index - _width : index];
-        float below = _heights[y < _height - 1 ? index + _width : index];
-        return Vector3.Normalize(new Vector3(left - right, above - below, 2));
     }
 }

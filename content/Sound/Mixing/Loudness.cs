@@ -5,16 +5,28 @@ public static class Loudness
 {
     private const int BlockLength = StereoSound.SampleRate * 2 * 4 / 10;
 
+    /// <summary>A head in the way of the sound makes high notes louder.</summary>
+    private static readonly Filter Head =
+        new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, .73248077421585);
+
+    /// <summary>Low notes sound softer than they are.</summary>
+    private static readonly Filter Bass = new(1, -2, 1, -1.99004745483398, .99007225036621);
+
     /// <summary>In LUFS; pauses don't count.</summary>
     public static float Of(ReadOnlySpan<float> samples)
     {
-        float[] weighted = samples.ToArray();
-        Filter(weighted, 1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, .73248077421585);
-        Filter(weighted, 1, -2, 1, -1.99004745483398, .99007225036621);
-        double[] powers = new double[weighted.Length / BlockLength + 1];
-        for (int i = 0; i < weighted.Length; i++)
+        double[] powers = new double[samples.Length / BlockLength + 1];
+        Filter leftHead = Head, rightHead = Head, leftBass = Bass, rightBass = Bass;
+        for (int i = 0, block = 0; i < samples.Length; block++)
         {
-            powers[i / BlockLength] += 2.0 * weighted[i] * weighted[i] / BlockLength;
+            double power = 0;
+            for (int end = Math.Min(i + BlockLength, samples.Length); i < end; i += 2)
+            {
+                double left = leftBass.Next(leftHead.Next(samples[i]));
+                double right = rightBass.Next(rightHead.Next(samples[i + 1]));
+                power += left * left + right * right;
+            }
+            powers[block] = 2 * power / BlockLength;
         }
         double gate = powers.Where(power => power >= powers.Max() / 1000).Average() / 10;
         return (float)(-.691 + 10 * Math.Log10(1e-12 + powers.Where(power => power >= gate).Average()));
@@ -35,19 +47,20 @@ public static class Loudness
 
     public static float Decibels(float amplitude) => 20 * MathF.Log10(amplitude);
 
-    private static void Filter(float[] samples, double b0, double b1, double b2, double a1, double a2)
+    /// <summary>A filter of the second order, with what it remembers of the samples before.</summary>
+    private struct Filter(double b0, double b1, double b2, double a1, double a2)
     {
-        for (int ear = 0; ear < 2; ear++)
+        private double _first;
+        private double _second;
+
+        public double Next(double sample)
         {
-            double first = 0, second = 0;
-            for (int i = ear; i < samples.Length; i += 2)
-            {
-                // The tiny offset keeps silence from decaying into denormal numbers, which are very slow.
-                double input = samples[i] + 1e-15;
-                double output = b0 * input + first;
-                (first, second) = (b1 * input - a1 * output + second, b2 * input - a2 * output);
-                samples[i] = (float)output;
-            }
+            // The tiny offset keeps silence from decaying into denormal numbers, which are very slow.
+            double input = sample + 1e-15;
+            double output = b0 * input + _first;
+            _first = b1 * input - a1 * output + _second;
+            _second = b2 * input - a2 * output;
+            return output;
         }
     }
 }

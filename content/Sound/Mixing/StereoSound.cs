@@ -49,9 +49,8 @@ public sealed class StereoSound
         float left = gain * MathF.Sqrt(1 - pan);
         float right = gain * MathF.Sqrt(1 + pan);
         int length = _loops ? samples.Length : Math.Min(samples.Length, _samples.Length);
-        for (int i = 0; i < length; i += 2)
+        for (int i = 0, place = 0; i < length; i += 2, place = place + 2 == _samples.Length ? 0 : place + 2)
         {
-            int place = i % _samples.Length;
             _samples[place] += samples[i] * left;
             _samples[place + 1] += samples[i + 1] * right;
         }

@@ -33,13 +33,31 @@ internal static class Sampler
             new { program = instrument.Program, isDrum = instrument.IsDrum, frames = FrameAt(seconds), events }));
 
         var output = process.StandardOutput.BaseStream;
-        string missingKey = ReadLine(output);
-        float[] samples = new float[missingKey.Length == 0 ? FrameAt(seconds) * 2 : 0];
-        output.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+        string answer = ReadLine(output);
+        if (answer.Split(' ') is ["lacks", var key])
+        {
+            Idle.Push(process);
+            throw new FormatException(
+                $"{instrument.Name} can't play {Pitch.NameOf(int.Parse(key, CultureInfo.InvariantCulture))}; "
+                + "move its part with 'transpose -12' or 'transpose 12'.");
+        }
+        float[] left = ReadEar();
+        float[] right = answer == "mono" ? left : ReadEar();
         Idle.Push(process);
-        return missingKey.Length == 0 ? samples : throw new FormatException(
-            $"{instrument.Name} can't play {Pitch.NameOf(int.Parse(missingKey, CultureInfo.InvariantCulture))}; "
-            + "move its part with 'transpose -12' or 'transpose 12'.");
+        float[] samples = new float[left.Length * 2];
+        for (int i = 0; i < left.Length; i++)
+        {
+            samples[2 * i] = left[i];
+            samples[2 * i + 1] = right[i];
+        }
+        return samples;
+
+        float[] ReadEar()
+        {
+            float[] ear = new float[FrameAt(seconds)];
+            output.ReadExactly(MemoryMarshal.AsBytes(ear.AsSpan()));
+            return ear;
+        }
     }
 
     private static int FrameAt(float seconds) => (int)(seconds * StereoSound.SampleRate);

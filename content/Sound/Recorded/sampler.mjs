@@ -1,5 +1,5 @@
-// Plays notes on recorded instruments for Sampler.cs. Each line of input is a request. Its answer is a line that is
-// either a key that the instrument lacks, or empty and followed by the samples as floats, left and right in turn.
+// Plays notes on recorded instruments for Sampler.cs. Each line of input is a request. Its answer is a line: "lacks" and
+// a key, or "mono" or "stereo", with the samples as floats behind it; those of the left ear come first.
 import { readFileSync } from "node:fs";
 import { createInterface } from "node:readline";
 import { SoundBankLoader, SpessaSynthProcessor } from "spessasynth_core";
@@ -31,12 +31,7 @@ function play(channel, frames, events) {
             synth.noteOff(channel, key);
         }
     }
-    const both = new Float32Array(frames * 2);
-    for (let i = 0; i < frames; i++) {
-        both[2 * i] = left[i];
-        both[2 * i + 1] = right[i];
-    }
-    return Buffer.from(both.buffer);
+    return left.every((sample, i) => sample === right[i]) ? [left] : [left, right];
 }
 
 for await (const line of createInterface({ input: process.stdin })) {
@@ -47,8 +42,13 @@ for await (const line of createInterface({ input: process.stdin })) {
     synth.programChange(channel, program);
     const preset = synth.midiChannels[channel].preset;
     const silent = events.find(([, key, velocity]) => velocity > 0 && !preset.getVoiceParameters(key, velocity).length);
-    process.stdout.write(silent ? `${silent[1]}\n` : "\n");
-    if (!silent) {
-        process.stdout.write(play(channel, frames, events));
+    if (silent) {
+        process.stdout.write(`lacks ${silent[1]}\n`);
+        continue;
+    }
+    const ears = play(channel, frames, events);
+    process.stdout.write(ears.length === 1 ? "mono\n" : "stereo\n");
+    for (const ear of ears) {
+        process.stdout.write(Buffer.from(ear.buffer));
     }
 }
