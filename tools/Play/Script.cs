@@ -29,6 +29,7 @@ public sealed partial class Script(Session session)
           gone NAME [SECONDS]     until no object of that name can be seen (default 60)
           coins                   fails unless the screen, the client's model and the server agree on the player's coins
           tree [NAME]             the scene's objects, with place, size, what they show; with a name, hidden ones too
+          buttons                 all that a press would reach now
           sounds [NAME]           the clips played since the last time; with a name, it fails unless that one was
           shot FILE [NAME]        a picture of the screen or of one object
           show KEY FILE           a picture of one template, sprite or animation by its key
@@ -131,6 +132,9 @@ public sealed partial class Script(Session session)
             case ["tree", var name]:
                 Console.WriteLine(
                     ObjectTree.Describe(Found(ObjectFinder.All(name, includeHidden: true), name), includeHidden: true));
+                break;
+            case ["buttons"]:
+                Console.WriteLine(string.Join('\n', Player.FindAllPressable()));
                 break;
             case ["sounds", .. var clip]:
                 TellSounds(string.Join(' ', clip));
