@@ -125,6 +125,23 @@ public sealed class PackageFile : IAssetPackage
     }
 
     /// <summary>
+    /// Reads in the next frames what would otherwise be read when it is first shown. The packages that it refers to
+    /// must be open.
+    /// </summary>
+    public void ReadAhead()
+    {
+        // Without a display no frame waits, and a simulated play needs few of them.
+        foreach (var entry in Renderer.Gpu is null ? [] : _entries.Values.SelectMany(entries => entries))
+        {
+            if (entry.Asset is null && entry.Kind is AssetKind.Template or AssetKind.Figure or AssetKind.Animator
+                or AssetKind.Particles)
+            {
+                EarlyReading.Expect(this, entry.Key, PackedAsset.TypeOf(entry.Kind));
+            }
+        }
+    }
+
+    /// <summary>
     /// For the screen that is open: its large pictures stay on the GPU while there is room for them. To decode one
     /// again takes longer than a frame; the small ones are decoded side by side.
     /// </summary>

@@ -230,6 +230,7 @@ public sealed class EnterThemeLoading : Component
         }
         yield return Wait.Until(() => !isBack && loaders.TrueForAll(loader => loader.IsFinished()));
         own.FavorPictures();
+        loaders.ForEach(loader => loader.ReadAhead());
         // What was looked for before, in the lobby or while this loaded, was remembered as missing.
         RovavResourcesLoader.ClearCache();
         if (IsSceneMachine)

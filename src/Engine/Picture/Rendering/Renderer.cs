@@ -80,6 +80,7 @@ public static class Renderer
         Target = Gpu;
         _warmUp?.Step();
         Textures.SendSome(Gpu);
+        EarlyReading.ReadNext();
         Target = null;
     }
 

@@ -54,6 +54,9 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         LumexDebug.LogFormat("{0} : loaded in {1:0.00} s", AssetsPath, Time.RealNow - start);
     }
 
+    /// <summary>Once all packages of a screen are open.</summary>
+    public void ReadAhead() => (Package as PackageFile)?.ReadAhead();
+
     /// <summary>For the machine that opens, whose features show their pictures again and again.</summary>
     public void FavorPictures() => (Package as PackageFile)?.FavorPictures(
         key => key.Contains("__paytable", StringComparison.OrdinalIgnoreCase));
