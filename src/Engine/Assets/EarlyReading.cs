@@ -1,31 +1,42 @@
+using System.Diagnostics;
+
 namespace Rovav.Engine;
 
 /// <summary>
-/// Reads templates and figures before they are asked for, one in each frame: to read those of a whole feature takes
+/// Reads templates and figures before they are asked for, some in each frame: to read those of a whole feature takes
 /// longer than the frame that begins it.
 /// </summary>
 internal static class EarlyReading
 {
+    private const double LongestMilliseconds = 2;
+
+    /// <summary>A screen that opens has enough to do at first.</summary>
+    private const int FramesUntilBegin = 30;
+
     private static readonly Queue<Expected> Waiting = new();
 
-    private readonly record struct Expected(PackageFile Package, string Key, Type Type);
+    private readonly record struct Expected(PackageFile Package, string Key, Type Type, int Frame);
 
     public static void Expect(PackageFile package, string key, Type type) =>
-        Waiting.Enqueue(new Expected(package, key, type));
+        Waiting.Enqueue(new Expected(package, key, type, Time.FrameCount + FramesUntilBegin));
 
     /// <summary>Called in each frame.</summary>
-    public static void ReadNext()
+    public static void ReadSome()
     {
-        while (Waiting.TryDequeue(out var next))
+        long start = Stopwatch.GetTimestamp();
+        while (Waiting.TryPeek(out var next) && next.Frame <= Time.FrameCount
+            && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestMilliseconds)
         {
-            // Its screen may have been left meanwhile.
-            if (Assets.GetPackage(next.Package.Label) == next.Package)
-            {
-                Read(next);
-                return;
-            }
+            Read(Waiting.Dequeue());
         }
     }
 
-    private static void Read(Expected next) => Guard.Run(() => next.Package.Get(next.Key, next.Type));
+    private static void Read(Expected next)
+    {
+        // Its screen may have been left meanwhile.
+        if (Assets.GetPackage(next.Package.Label) == next.Package)
+        {
+            Guard.Run(() => next.Package.Get(next.Key, next.Type));
+        }
+    }
 }

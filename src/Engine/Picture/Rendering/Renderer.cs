@@ -80,7 +80,7 @@ public static class Renderer
         Target = Gpu;
         _warmUp?.Step();
         Textures.SendSome(Gpu);
-        EarlyReading.ReadNext();
+        EarlyReading.ReadSome();
         Target = null;
     }
 
