@@ -12,6 +12,8 @@ internal sealed class DeclaredPackage(PackageEntries declared) : IAssetPackage
     public IReadOnlyCollection<AssetEntry> Entries =>
         [.. declared.Entries.Select(entry => new AssetEntry(entry.Key, PackedAsset.TypeOf(entry.Kind)))];
 
+    public bool Has(string key) => declared.Entries.Any(entry => entry.Key == key);
+
     public IAsset? Get(string key, Type type)
     {
         var entry = declared.Entries.FirstOrDefault(

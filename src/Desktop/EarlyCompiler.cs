@@ -47,12 +47,8 @@ public static class EarlyCompiler
         }
     }
 
-    private static void CompileAside(Func<IEnumerable<Type>> findTypes) => new Thread(() => Compile(findTypes()))
-    {
-        Name = "early compiler",
-        IsBackground = true,
-        Priority = ThreadPriority.BelowNormal,
-    }.Start();
+    private static void CompileAside(Func<IEnumerable<Type>> findTypes) =>
+        PatientThread.Start("early compiler", () => Compile(findTypes()));
 
     private static void Compile(IEnumerable<Type> types)
     {

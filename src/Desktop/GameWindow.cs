@@ -15,6 +15,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly SDL_GLContextState* _context;
     private readonly GRGlInterface _interface;
     private readonly GRContext _gpu;
+    private readonly SharedContext? _sender;
     private readonly WindowPlaces _places;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
@@ -48,6 +49,7 @@ internal sealed unsafe class GameWindow : IDisposable
         _gpu = GRContext.CreateGl(_interface)
             ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
         Renderer.Gpu = _gpu;
+        Renderer.Sender = _sender = SharedContext.Create();
         Renderer.Device = ReadDevice();
         _isPortrait = height > width;
         _places = new WindowPlaces(_window, _isPortrait);
@@ -108,6 +110,8 @@ internal sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         Screen.OrientationWanted -= Turn;
+        Renderer.Sender = null;
+        _sender?.Dispose();
         Renderer.Gpu = null;
         _surface?.Dispose();
         _target?.Dispose();
@@ -124,6 +128,7 @@ internal sealed unsafe class GameWindow : IDisposable
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 IsClosing = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:

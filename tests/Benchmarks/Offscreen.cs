@@ -1,3 +1,4 @@
+using Rovav.Desktop;
 using Rovav.Engine;
 using SDL;
 using SkiaSharp;
@@ -9,6 +10,7 @@ namespace Rovav.Benchmarks;
 internal sealed unsafe class Offscreen : IDisposable
 {
     private readonly GRContext? _gpu;
+    private readonly SharedContext? _sender;
     private SKSurface? _surface;
     private SKSizeI _size;
 
@@ -30,6 +32,7 @@ internal sealed unsafe class Offscreen : IDisposable
             }
         }
         Renderer.Gpu = _gpu;
+        Renderer.Sender = _sender = _gpu is null ? null : SharedContext.Create();
     }
 
     /// <summary>It turns with the game's screen.</summary>
@@ -55,6 +58,8 @@ internal sealed unsafe class Offscreen : IDisposable
 
     public void Dispose()
     {
+        Renderer.Sender = null;
+        _sender?.Dispose();
         Renderer.Gpu = null;
         _surface?.Dispose();
         _gpu?.Dispose();

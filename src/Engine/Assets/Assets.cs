@@ -11,6 +11,8 @@ public static class Assets
 
     private static readonly Dictionary<string, IAssetPackage> Packages = new(StringComparer.OrdinalIgnoreCase);
 
+    private static readonly Dictionary<string, AssetRequest> Opening = new(StringComparer.OrdinalIgnoreCase);
+
     private static PackageStore? _store;
 
     public static bool IsReady { get; private set; }
@@ -67,15 +69,40 @@ public static class Assets
     /// </summary>
     public static AssetRequest Open(string label)
     {
-        if (IsOpen(label) || TryOpen(label))
+        if (IsOpen(label))
         {
             return AssetRequest.Ended();
         }
-        var request = new AssetRequest();
-        var download = Download(label);
-        download.OnDone(() => request.Finish(
-            download.Error ?? (IsOpen(label) || TryOpen(label) ? null : $"package {label} can't be opened")));
+        if (Opening.TryGetValue(label, out var earlier))
+        {
+            return earlier;
+        }
+        var request = Opening[label] = new AssetRequest();
+        OpenKept(label, isOpen =>
+        {
+            if (isOpen)
+            {
+                End(null);
+                return;
+            }
+            var download = Download(label);
+            download.OnDone(() =>
+            {
+                if (download.Error is not null)
+                {
+                    End(download.Error);
+                    return;
+                }
+                OpenKept(label, isOpen => End(isOpen ? null : $"package {label} can't be opened"));
+            });
+        });
         return request;
+
+        void End(string? error)
+        {
+            Opening.Remove(label);
+            request.Finish(error);
+        }
     }
 
     /// <summary>An asset by its key, whose package is opened when it isn't yet. Null when there is none.</summary>
@@ -100,6 +127,7 @@ public static class Assets
     public static void Reset()
     {
         Packages.Clear();
+        Opening.Clear();
         (_store, IsReady) = (null, false);
     }
 
@@ -129,7 +157,7 @@ public static class Assets
     /// <summary>Adds a package from elsewhere; tests make theirs in memory.</summary>
     public static void Add(IAssetPackage package) => Packages[package.Label] = package;
 
-    public static bool Has(string key) => Find(key, typeof(IAsset)) is not null;
+    public static bool Has(string key) => Packages.Values.Any(package => package.Has(key));
 
     /// <summary>An asset by its exact key from any open package; null, with a warning, when it is missing.</summary>
     public static T? Get<T>(string key)
@@ -147,14 +175,36 @@ public static class Assets
     public static T? TryGet<T>(string key)
         where T : class, IAsset => Find(key, typeof(T)) as T;
 
-    private static bool TryOpen(string label)
+    /// <summary>Opens a package that is on the disk. Reading it takes longer than a frame, so another thread does.</summary>
+    private static void OpenKept(string label, Action<bool> done)
     {
-        if (_store?.Find(label) is not { } file)
+        if (_store is not { } store || store.MissingBytes(label) > 0)
         {
-            return false;
+            done(false);
+            return;
         }
-        Open(PackageFile.Open(label, file));
-        return true;
+        Background.Run(Read, (package, error) =>
+        {
+            if (error is not null)
+            {
+                Log.Error(error);
+            }
+            if (package is not null && !IsOpen(label))
+            {
+                Open(package);
+            }
+            done(package is not null);
+        });
+
+        PackageFile? Read()
+        {
+            var package = store.Find(label) is { } file ? PackageFile.Open(label, file) : null;
+            if (Renderer.Gpu is not null)
+            {
+                package?.ReadPictures();
+            }
+            return package;
+        }
     }
 
     /// <summary>Opens the bytes of a package file that didn't come from the store.</summary>

@@ -7,6 +7,9 @@ public interface IAssetPackage
 
     IReadOnlyCollection<AssetEntry> Entries { get; }
 
+    /// <summary>Whether there is an asset of that key, which isn't read for this.</summary>
+    bool Has(string key);
+
     /// <summary>The same object each time; null when there is none of that key and type.</summary>
     IAsset? Get(string key, Type type);
 }

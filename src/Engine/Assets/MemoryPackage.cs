@@ -20,6 +20,8 @@ public sealed class MemoryPackage(string label) : IAssetPackage
         return this;
     }
 
+    public bool Has(string key) => _assets.ContainsKey(key);
+
     public IAsset? Get(string key, Type type) =>
         _assets.TryGetValue(key, out var assets) ? assets.Find(type.IsInstanceOfType) : null;
 }

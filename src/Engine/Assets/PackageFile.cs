@@ -92,6 +92,8 @@ public sealed class PackageFile : IAssetPackage
         return package;
     }
 
+    public bool Has(string key) => _entries.ContainsKey(key);
+
     public IAsset? Get(string key, Type type)
     {
         if (_entries.TryGetValue(key, out var entries))
@@ -113,14 +115,10 @@ public sealed class PackageFile : IAssetPackage
     /// </summary>
     public void DecodePictures()
     {
-        foreach (var entry in _entries.Values.SelectMany(entries => entries))
+        ReadPictures();
+        foreach (var entry in Pictures)
         {
-            if (entry.Kind == AssetKind.Sprite && entry.Asset is null)
-            {
-                var sprite = new PackedSprite(Data(entry)).ToSprite(entry.Key);
-                entry.Asset = sprite;
-                Textures.Expect(sprite);
-            }
+            Textures.Expect((Sprite)entry.Asset!);
         }
     }
 
@@ -156,6 +154,18 @@ public sealed class PackageFile : IAssetPackage
             }
         }
     }
+
+    /// <summary>Makes the sprites, which takes a look at each picture. Any thread, as long as no other has it.</summary>
+    public void ReadPictures()
+    {
+        foreach (var entry in Pictures)
+        {
+            entry.Asset ??= new PackedSprite(Data(entry)).ToSprite(entry.Key);
+        }
+    }
+
+    private IEnumerable<Entry> Pictures =>
+        _entries.Values.SelectMany(entries => entries).Where(entry => entry.Kind == AssetKind.Sprite);
 
     private PackedData Data(Entry entry) => _data.Slice(entry.Start, entry.Length);
 

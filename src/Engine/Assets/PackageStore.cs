@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text.Json;
 
@@ -10,7 +11,7 @@ public sealed class PackageStore(string address, string folder)
     private const string IndexFile = "index.json";
 
     private readonly Dictionary<string, AssetDownload> _downloads = new(StringComparer.OrdinalIgnoreCase);
-    private readonly HashSet<string> _checked = [];
+    private readonly ConcurrentDictionary<string, bool> _checked = [];
     private Dictionary<string, PackageInfo> _packages = new(StringComparer.OrdinalIgnoreCase);
     private Dictionary<string, string> _labels = [];
 
@@ -59,7 +60,7 @@ public sealed class PackageStore(string address, string folder)
                 error ??= exception?.Message;
                 if (error is null)
                 {
-                    _checked.Add(package.File);
+                    _checked[package.File] = true;
                 }
                 End(error);
             });
@@ -73,7 +74,7 @@ public sealed class PackageStore(string address, string folder)
         }
     }
 
-    /// <summary>The package's file, checked; null when it must be downloaded first.</summary>
+    /// <summary>The package's file, checked; null when it must be downloaded first. Any thread.</summary>
     public string? Find(string label)
     {
         if (!_packages.TryGetValue(label, out var package) || !IsKept(package))
@@ -81,7 +82,7 @@ public sealed class PackageStore(string address, string folder)
             return null;
         }
         string path = PathOf(package);
-        if (!_checked.Contains(package.File))
+        if (!_checked.ContainsKey(package.File))
         {
             if (!Matches(package, path))
             {
@@ -89,7 +90,7 @@ public sealed class PackageStore(string address, string folder)
                 File.Delete(path);
                 return null;
             }
-            _checked.Add(package.File);
+            _checked[package.File] = true;
         }
         return path;
     }

@@ -29,6 +29,9 @@ public sealed class PanelHost : Component
     private bool HasTime => Textures.SpentMilliseconds + Stopwatch.GetElapsedTime(_start).TotalMilliseconds
         < LongestMilliseconds;
 
+    /// <summary>What is smaller than the screen waits too, as in a layer that holds nothing but popups.</summary>
+    public bool HoldsSmall { get; set; }
+
     /// <summary>Tells that a panel which has waited appears, and after how many seconds.</summary>
     public static event Action<GameObject, double>? Appeared;
 
@@ -45,7 +48,7 @@ public sealed class PanelHost : Component
     /// <summary>Whether a visible child isn't to be drawn yet.</summary>
     internal bool HoldsBack(GameObject child)
     {
-        if (child.Size.X < Screen.CanvasSize.X || child.Size.Y < Screen.CanvasSize.Y)
+        if (!HoldsSmall && (child.Size.X < Screen.CanvasSize.X || child.Size.Y < Screen.CanvasSize.Y))
         {
             return false;
         }

@@ -18,12 +18,15 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     private SKImage? _image;
     private bool _isLoaded;
     private bool _isOnGpu;
+    private GRBackendTexture? _sent;
     private SKImage? _texture;
     private GRContext? _textureContext;
-    private int _drawnIn;
+    private int _neededIn;
     private int _smallFrom;
     private int _smallIn;
     private bool _hasMipmaps;
+    private bool _wantsMipmaps;
+    private bool _isMipmapped;
 
     public Sprite(string name, SKImage image)
         : this(name, new Vector2(image.Width, image.Height), () => image)
@@ -73,9 +76,27 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     {
         lock (_gate)
         {
-            if (!_isOnGpu)
+            if (!_isOnGpu || (_wantsMipmaps && !_isMipmapped))
             {
                 Load();
+            }
+        }
+    }
+
+    /// <summary>Makes the pixels ready and sends them to the GPU, unless they are there. The sender's thread.</summary>
+    internal void SendAhead(PictureSender sender)
+    {
+        lock (_gate)
+        {
+            if (!CanReload || (_isOnGpu && (!_wantsMipmaps || _isMipmapped)))
+            {
+                return;
+            }
+            Load();
+            _sent = _image is null ? null : sender.Send(_image, _wantsMipmaps);
+            if (_sent is not null)
+            {
+                ForgetPixels();
             }
         }
     }
@@ -85,34 +106,58 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     internal SKImage? GetImage(GRContext gpu)
     {
-        _drawnIn = Time.FrameCount;
-        if ((_texture is null || _textureContext != gpu) && Image is { } image)
+        _neededIn = Time.FrameCount;
+        if (_texture is not null && _textureContext == gpu)
         {
-            _texture = Textures.Send(this, image, gpu);
-            _textureContext = gpu;
-            if (CanReload && _texture != image)
+            return _texture;
+        }
+        lock (_gate)
+        {
+            if (_sent is not null)
             {
-                lock (_gate)
+                TakeSent(gpu);
+            }
+            else
+            {
+                Load();
+                if (_image is null)
                 {
-                    image.Dispose();
-                    (_image, _isLoaded, _isOnGpu) = (null, false, true);
+                    return _texture;
+                }
+                _texture = Textures.Send(this, _image, gpu);
+                if (CanReload && _texture != _image)
+                {
+                    ForgetPixels();
                 }
             }
         }
+        _textureContext = gpu;
         return _texture;
     }
 
-    /// <summary>Forgets its copy on the GPU, unless it was drawn after a frame or can't come back.</summary>
+    /// <summary>Shows from now on what the sender's thread has made, if anything.</summary>
+    internal void Receive(GRContext gpu)
+    {
+        lock (_gate)
+        {
+            if (_sent is not null)
+            {
+                TakeSent(gpu);
+            }
+        }
+    }
+
+    /// <summary>Forgets its copy on the GPU, unless it was needed after a frame or can't come back.</summary>
     internal bool LeaveGpu(int frame)
     {
-        if (!CanReload || _drawnIn > frame)
+        if (!CanReload || _neededIn > frame)
         {
             return false;
         }
         _texture = null;
         lock (_gate)
         {
-            _isOnGpu = false;
+            (_isOnGpu, _wantsMipmaps, _isMipmapped) = (false, false, false);
         }
         return true;
     }
@@ -136,14 +181,23 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
         if (!_hasMipmaps && frame - _smallFrom >= FramesUntilMipmaps && frame != _lastMipmaps)
         {
             (_lastMipmaps, _hasMipmaps) = (frame, true);
+            if (CanReload && Renderer.Sender is not null && !_wantsMipmaps)
+            {
+                _wantsMipmaps = true;
+                Textures.Hurry(this);
+            }
         }
-        return _hasMipmaps;
+        return _hasMipmaps && (!_wantsMipmaps || _isMipmapped);
     }
 
-    /// <summary>Adds itself if it must be decoded or sent before it can be drawn.</summary>
+    /// <summary>
+    /// Adds itself if it must be decoded or sent before it can be drawn. Else it stays on the GPU for a while.
+    /// </summary>
     internal void ListIfMissing(List<Sprite> missing)
     {
-        if (CanReload && (_texture is null || _textureContext != Renderer.Target) && (!_isLoaded || _image is not null))
+        _neededIn = Time.FrameCount;
+        if (CanReload && _sent is null && (_texture is null || _textureContext != Renderer.Target)
+            && (!_isLoaded || _image is not null))
         {
             missing.Add(this);
         }
@@ -151,6 +205,21 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>
     public static Sprite Reference(string key) => new(key, Vector2.Zero, () => null);
+
+    private void TakeSent(GRContext gpu)
+    {
+        Textures.Forget(_texture);
+        _isMipmapped = _sent!.HasMipMaps;
+        _texture = Textures.Take(this, _sent, gpu);
+        (_sent, _textureContext, _isOnGpu) = (null, gpu, true);
+    }
+
+    /// <summary>The GPU has them.</summary>
+    private void ForgetPixels()
+    {
+        _image?.Dispose();
+        (_image, _isLoaded, _isOnGpu) = (null, false, true);
+    }
 
     private void Load()
     {

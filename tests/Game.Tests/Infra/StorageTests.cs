@@ -52,6 +52,7 @@ public class StorageTests : GameTest
         }
         Assert.False(FileUtils.SaveFile([2], "state"));
         Assert.Equal([1], File.ReadAllBytes(StorageHelper.GetStorageFullFile("state")!));
+        Loop.Frame(0);
         Assert.Contains("disk is full", Scenes.FindComponent<Text>()!.Value);
         ExpectError("couldn't save data to any");
         ExpectError("state.partial");

@@ -46,6 +46,25 @@ internal sealed class Backdrop : IDisposable
         return canvas;
     }
 
+    /// <summary>
+    /// Makes one of the surfaces while nothing needs them: with its memory that takes longer than a frame.
+    /// </summary>
+    public void Prepare()
+    {
+        if (_area == SKRectI.Empty)
+        {
+            _area = new SKRectI(0, 0, Screen.Width, Screen.Height);
+        }
+        if (_next is null)
+        {
+            _next = MakeSurface();
+        }
+        else
+        {
+            _shown ??= MakeSurface();
+        }
+    }
+
     public void Show(SKCanvas screen)
     {
         _recording ??= _recorder!.EndRecording();
@@ -82,10 +101,17 @@ internal sealed class Backdrop : IDisposable
         (_recorder, _shown, _next) = (null, null, null);
     }
 
+    private SKSurface? MakeSurface()
+    {
+        var surface = SKSurface.Create(Renderer.Gpu, budgeted: false, new SKImageInfo(_area.Right, _area.Bottom));
+        surface?.Canvas.Clear(SKColors.Black);
+        return surface;
+    }
+
     private void Paint(int firstBand, int endBand)
     {
-        _next ??= SKSurface.Create(Renderer.Gpu, budgeted: false, new SKImageInfo(_area.Right, _area.Bottom));
-        var canvas = _next.Canvas;
+        _next ??= MakeSurface();
+        var canvas = _next!.Canvas;
         canvas.Save();
         canvas.ClipRect(new SKRectI(0, _area.Bottom * firstBand / Bands, _area.Right, _area.Bottom * endBand / Bands));
         canvas.Clear(SKColors.Black);

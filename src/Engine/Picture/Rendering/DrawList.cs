@@ -290,19 +290,27 @@ internal sealed class DrawList
     /// </summary>
     private void DecodeMissing(int firstLayer)
     {
-        for (int index = firstLayer; index < _layers.Count; index++)
-        {
-            foreach (var item in _layers[index].Items)
-            {
-                item.Graphic.ListMissing(_missing);
-            }
-        }
+        // What a screen hides stays on the GPU, since it is seen again in the frame in which that screen closes.
+        ListMissing(0, firstLayer);
+        _missing.Clear();
+        ListMissing(firstLayer, _layers.Count);
         _missing.RemoveAll(static sprite => sprite.IsDecoded);
         if (_missing.Count > 1)
         {
             Parallel.ForEach(_missing, static sprite => sprite.LoadAhead());
         }
         _missing.Clear();
+    }
+
+    private void ListMissing(int firstLayer, int endLayer)
+    {
+        for (int index = firstLayer; index < endLayer; index++)
+        {
+            foreach (var item in _layers[index].Items)
+            {
+                item.Graphic.ListMissing(_missing);
+            }
+        }
     }
 
     private void Draw(SKCanvas canvas, Place first, Place end)

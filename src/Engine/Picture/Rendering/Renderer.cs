@@ -45,6 +45,9 @@ public static class Renderer
         }
     }
 
+    /// <summary>Null where pictures have to be sent by the game's thread. Set null before it is disposed.</summary>
+    public static PictureSender? Sender { get; set; }
+
     /// <summary>The context of the canvas being drawn on; null for plain memory.</summary>
     internal static GRContext? Target { get; private set; }
 
@@ -78,7 +81,10 @@ public static class Renderer
             return;
         }
         Target = Gpu;
-        _warmUp?.Step();
+        if (_warmUp?.Step() == false)
+        {
+            Behind.Prepare();
+        }
         Textures.SendSome(Gpu);
         EarlyReading.ReadSome();
         Target = null;

@@ -54,11 +54,7 @@ internal static class Textures
         if (!sprite.IsComing)
         {
             sprite.IsComing = true;
-            Task.Run(() =>
-            {
-                sprite.LoadAhead();
-                Urgent.Enqueue(sprite);
-            });
+            Fetch(sprite, Urgent);
         }
     }
 
@@ -68,9 +64,31 @@ internal static class Textures
         {
             return image;
         }
-        Sent.Add(new Texture(new WeakReference<Sprite>(owner), texture));
-        _bytes += Sent[^1].Bytes;
+        Keep(owner, texture);
         return texture;
+    }
+
+    /// <summary>What the sender's thread has made, in the window's context.</summary>
+    public static SKImage? Take(Sprite owner, GRBackendTexture sent, GRContext gpu)
+    {
+        var texture = SKImage.FromAdoptedTexture(
+            gpu, sent, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+        sent.Dispose();
+        if (texture is not null)
+        {
+            Keep(owner, texture);
+        }
+        return texture;
+    }
+
+    /// <summary>Lets go of a picture before its sprite does.</summary>
+    public static void Forget(SKImage? texture)
+    {
+        int index = texture is null ? -1 : Sent.FindIndex(sent => sent.Image == texture);
+        if (index >= 0)
+        {
+            Remove(index);
+        }
     }
 
     /// <summary>Once in each frame.</summary>
@@ -83,6 +101,7 @@ internal static class Textures
         {
             if (isUrgent || sprite.PixelsInMemory < MostPixelsAhead)
             {
+                sprite.Receive(gpu);
                 sprite.GetImage(gpu);
             }
         }
@@ -105,6 +124,26 @@ internal static class Textures
         Sent.Clear();
         _bytes = 0;
     }
+
+    private static void Keep(Sprite owner, SKImage texture)
+    {
+        Sent.Add(new Texture(new WeakReference<Sprite>(owner), texture));
+        _bytes += Sent[^1].Bytes;
+    }
+
+    /// <summary>Decodes a picture on another thread, and has it sent if there is a sender.</summary>
+    private static void Fetch(Sprite sprite, ConcurrentQueue<Sprite> done) => PictureLoader.Load(
+        sprite, isUrgent: done == Urgent, () =>
+        {
+            if (Renderer.Sender is { } sender)
+            {
+                sender.Post(sprite, done == Urgent, () => done.Enqueue(sprite));
+            }
+            else
+            {
+                done.Enqueue(sprite);
+            }
+        });
 
     private static Sprite? TakeNext(out bool isUrgent)
     {
@@ -133,11 +172,7 @@ internal static class Textures
             if (!isLate)
             {
                 _decoded++;
-                Task.Run(() =>
-                {
-                    next.Sprite.LoadAhead();
-                    Decoded.Enqueue(next.Sprite);
-                });
+                Fetch(next.Sprite, Decoded);
             }
         }
     }
@@ -152,9 +187,14 @@ internal static class Textures
             return;
         }
         _spared = 0;
-        _bytes -= texture.Bytes;
-        texture.Image.Dispose();
-        Sent[_next] = Sent[^1];
+        Remove(_next);
+    }
+
+    private static void Remove(int index)
+    {
+        _bytes -= Sent[index].Bytes;
+        Sent[index].Image.Dispose();
+        Sent[index] = Sent[^1];
         Sent.RemoveAt(Sent.Count - 1);
     }
 

@@ -83,11 +83,25 @@ public sealed class AssetsDownloader
         yield return request;
         LumexDebug.Log("下载返回code：" + request.Status);
         var result = Result.Failed;
+        bool? isSaved = null;
+        if (request is { Status: 200, Error: null })
+        {
+            // Another thread waits for the disk, which may take longer than a frame.
+            Background.Run(() => save(request.Bytes, savePath ?? ""), (saved, error) =>
+            {
+                if (error is not null)
+                {
+                    LumexDebug.LogException(error);
+                }
+                isSaved = saved && error is null;
+            });
+            yield return Wait.While(() => isSaved is null);
+        }
         if (request.Status != 200 || request.Error is not null)
         {
             LumexDebug.LogError($"Failed to download: {url}, error message: {request.Error}");
         }
-        else if (save(request.Bytes, savePath ?? ""))
+        else if (isSaved == true)
         {
             LumexDebug.LogFormat("Success download: {0}, save path: {1}", url, savePath);
             result = Result.Succeed;

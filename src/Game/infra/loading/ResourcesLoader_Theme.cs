@@ -93,7 +93,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
 
     public SoundClip? GetAudioClip(string path) => Get<SoundClip>(path);
 
-    public bool Contains(string? name) => name is not null && Package?.Get(ToKey(name), typeof(IAsset)) is not null;
+    public bool Contains(string? name) => name is not null && Package?.Has(ToKey(name)) == true;
 
     public T? Find<T>(string path)
         where T : class

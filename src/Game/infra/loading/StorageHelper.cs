@@ -57,7 +57,8 @@ public static class StorageHelper
             }
         }
         LumexDebug.LogError("couldn't save data to any persistent data path");
-        PlatformHelper.GetPlatformHelper().Toast(FullMessage);
+        // Downloads are saved by other threads.
+        MainThread.Post(() => PlatformHelper.GetPlatformHelper().Toast(FullMessage));
         return false;
     }
 

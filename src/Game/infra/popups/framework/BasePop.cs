@@ -40,6 +40,7 @@ public abstract class BasePop : Component
                 canvas ??= PopupResources.Load("prefabs/base/fab_system_pop");
                 systemParent = canvas.Instantiate(topView);
                 systemParent.Add<PopupKeys>();
+                systemParent.Add<PanelHost>().HoldsSmall = true;
                 SetShade(systemParent, 0, 0);
             }
             systemParent!.Active = true;
