@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -15,7 +16,7 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Typeface => PackedFont.ReadTypeface(key, data),
         AssetKind.PictureFont => PackedFont.ReadPictures(key, data),
         AssetKind.Template => Template.Read(key, ReadJson(data)),
-        AssetKind.Figure => FigureData.Read(key, ReadJson(data)),
+        AssetKind.Figure => ReadFigure(key, data),
         AssetKind.Particles => ParticleData.Read(key, ReadJson(data)),
         AssetKind.Animator => AnimatorData.Read(key, ReadJson(data)),
         AssetKind.Sound => PackedSound.Read(key, data),
@@ -34,6 +35,13 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Sound => typeof(SoundClip),
         _ => typeof(TextAsset),
     };
+
+    // Figures hold thousands of numbers, and as nodes each would be an object.
+    private static FigureData ReadFigure(string key, PackedData data)
+    {
+        using var json = JsonDocument.Parse(data.ToArray());
+        return FigureData.Read(key, json.RootElement);
+    }
 
     private static JsonObject ReadJson(PackedData data) => JsonNode.Parse(data.ToArray())!.AsObject();
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -20,11 +21,11 @@ public sealed class FigureData(string name) : IAsset
     /// Reads "parts": [[picture's key, x, y, 1 if it adds light]] and "animations": {name: [seconds, motions...]}, each
     /// motion being [part, {property: [time, easing, values...]...}].
     /// </summary>
-    public static FigureData Read(string name, JsonObject json) => new(name)
+    public static FigureData Read(string name, JsonElement json) => new(name)
     {
-        Parts = [.. json["parts"]!.AsArray().Select(part => ReadPart(part!.AsArray()))],
-        Animations = json["animations"]!.AsObject().ToDictionary(
-            pair => pair.Key, pair => ReadAnimation(pair.Key, pair.Value!.AsArray())),
+        Parts = [.. json.GetProperty("parts").EnumerateArray().Select(ReadPart)],
+        Animations = json.GetProperty("animations").EnumerateObject().ToDictionary(
+            pair => pair.Name, pair => ReadAnimation(pair.Name, pair.Value)),
     };
 
     public JsonObject Write() => new()
@@ -35,25 +36,24 @@ public sealed class FigureData(string name) : IAsset
             KeyValuePair.Create(pair.Key, (JsonNode?)WriteAnimation(pair.Value)))),
     };
 
-    private static FigurePart ReadPart(JsonArray json)
+    private static FigurePart ReadPart(JsonElement json)
     {
-        string key = (string)json[0]!;
-        var sprite = Assets.Get<Sprite>(key);
-        return new FigurePart(sprite, new Vector2((float)json[1]!, (float)json[2]!), (int)json[3]! == 1);
+        var sprite = Assets.Get<Sprite>(json[0].GetString()!);
+        return new FigurePart(sprite, new Vector2(json[1].GetSingle(), json[2].GetSingle()), json[3].GetInt32() == 1);
     }
 
-    private static FigureAnimation ReadAnimation(string name, JsonArray json) =>
-        new(name, (float)json[0]!, [.. json.Skip(1).Select(motion => ReadMotion(motion!.AsArray()))]);
+    private static FigureAnimation ReadAnimation(string name, JsonElement json) =>
+        new(name, json[0].GetSingle(), [.. json.EnumerateArray().Skip(1).Select(ReadMotion)]);
 
-    private static FigureMotion ReadMotion(JsonArray json)
+    private static FigureMotion ReadMotion(JsonElement json)
     {
         var curves = new FigureCurve?[FigureMotion.Properties];
-        foreach (var (property, keys) in json[1]!.AsObject())
+        foreach (var property in json[1].EnumerateObject())
         {
-            curves[int.Parse(property, CultureInfo.InvariantCulture)] =
-                new FigureCurve([.. keys!.AsArray().Select(number => (float)number!)]);
+            curves[int.Parse(property.Name, CultureInfo.InvariantCulture)] =
+                new FigureCurve([.. property.Value.EnumerateArray().Select(number => number.GetSingle())]);
         }
-        return new FigureMotion((int)json[0]!, curves);
+        return new FigureMotion(json[0].GetInt32(), curves);
     }
 
     private static JsonArray WriteAnimation(FigureAnimation animation)
