@@ -11,6 +11,9 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     private const uint Rgba8 = 0x8058;
 
+    /// <summary>Seconds without a key or a move of the mouse after which the display may go to sleep.</summary>
+    private const double SleepTimeout = 300;
+
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private readonly GRGlInterface _interface;
@@ -20,6 +23,8 @@ internal sealed unsafe class GameWindow : IDisposable
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
     private bool _isTyping;
+    private double _lastInput;
+    private bool _maySleep;
 
     /// <summary>The shape that the game wants, whatever the player makes of the window.</summary>
     private bool _isPortrait;
@@ -75,6 +80,7 @@ internal sealed unsafe class GameWindow : IDisposable
             _isTyping = wantsText;
             _ = wantsText ? SDL_StartTextInput(_window) : SDL_StopTextInput(_window);
         }
+        FollowSleep();
     }
 
     public void Draw()
@@ -124,6 +130,11 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private void Handle(in SDL_Event happened)
     {
+        // The events of keyboard, mouse and touch are numbered in a row.
+        if (happened.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE)
+        {
+            _lastInput = Time.RealNow;
+        }
         float density = SDL_GetWindowPixelDensity(_window);
         switch (happened.Type)
         {
@@ -194,6 +205,17 @@ internal sealed unsafe class GameWindow : IDisposable
         return new GraphicsDevice(Read(name), Read(vendor), Read(version));
 
         string Read(uint what) => Marshal.PtrToStringUTF8(read(what)) ?? "";
+    }
+
+    /// <summary>Keeps the display awake while somebody plays, and no longer.</summary>
+    private void FollowSleep()
+    {
+        bool maySleep = Time.RealNow - _lastInput > SleepTimeout;
+        if (maySleep != _maySleep)
+        {
+            _maySleep = maySleep;
+            _ = maySleep ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
+        }
     }
 
     private void FollowSize()

@@ -35,6 +35,7 @@ public sealed class ContentTests : IDisposable
         Assert.Equal("picture", await http.GetStringAsync(picture));
         Assert.Equal(server.Port, (int)config["remote_port"]!);
         Assert.True(IPAddress.TryParse((string?)config["remote_host"], out _));
+        Assert.Contains("Coins have no worth", await http.GetStringAsync((string?)config["terms_page"]));
 
         using var request = new HttpRequestMessage(HttpMethod.Get, "packages/lobby.pack");
         request.Headers.Range = new RangeHeaderValue(4, null);

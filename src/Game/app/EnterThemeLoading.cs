@@ -295,17 +295,20 @@ public sealed class EnterThemeLoading : Component
         {
             ThemeSession.Instance = RovavClasses.BuildRovavClass(theme.GetThemeNameNotVIP())!.GetCurrentSession();
             ThemeSession.Instance.UpdateSessionData(message.Data);
+            isThemeReceive = true;
             ZevurOvodaData.Instance.ParseQuestData2List(message.Data);
             GameManager.SetCurStep(24);
-            isThemeReceive = true;
         }
         catch (Exception error)
         {
-            // A machine without its session can't be played.
             MessageSender.Instance.Fronts_Error("entertheme", "msg.parse", error);
             LumexDebug.LogErrorFormat("enterTheme Msg Parse Error : {0}", message.__msg);
             LumexDebug.LogException(error);
-            GiveUp();
+            // Without its session a machine can't be played; without its quest it can.
+            if (!isThemeReceive)
+            {
+                GiveUp();
+            }
         }
     }
 

@@ -25,18 +25,18 @@ public static class GameConfigHelper
         {
             try
             {
-                GameConfig.Init(JsonNode.Parse(Settings.GetString(StoredKey, "")!)!);
+                Apply(JsonNode.Parse(Settings.GetString(StoredKey, "")!)!);
                 LumexDebug.Log("Server Config From Prefs.");
             }
             catch (Exception)
             {
-                GameConfig.Init(ReadBuiltIn(BuiltInProduction));
+                Apply(ReadBuiltIn(BuiltInProduction));
                 LumexDebug.Log("Server Config From Local File.");
             }
             GameConfig.SetcustomData(null);
             return;
         }
-        GameConfig.Init(ReadBuiltIn(ServerHelper.IsTest() ? BuiltInTest : BuiltInProductionTest));
+        Apply(ReadBuiltIn(ServerHelper.IsTest() ? BuiltInTest : BuiltInProductionTest));
         GameConfig.SetUnitcustom(Settings.GetInt("TestUnit"));
         GameConfig.SetcustomData(JsonNode.Parse(Settings.GetString("TestData", "{}")!));
     }
@@ -75,6 +75,12 @@ public static class GameConfigHelper
         LumexDebug.Log("Server Config From Local File." + request.Text);
         Settings.SetString(StoredKey, request.Text);
         InitGameConfig();
+    }
+
+    private static void Apply(JsonNode configuration)
+    {
+        GameConfig.Init(configuration);
+        Deployment.Read(configuration);
     }
 
     private static JsonNode ReadBuiltIn(string name) => JsonNode.Parse(Assets.Get<TextAsset>(name)!.Value)!;

@@ -1,4 +1,6 @@
-/// <summary>What belongs to whoever runs the game, not to its code. Empty addresses open nothing.</summary>
+using System.Text.Json.Nodes;
+
+/// <summary>What belongs to whoever runs the game, not to its code. The server's configuration tells it.</summary>
 public static class Deployment
 {
     public static string SupportMail { get; set; } = "";
@@ -12,4 +14,12 @@ public static class Deployment
 
     /// <summary>The server's word under which the client signs the rewards that it asks for.</summary>
     public static string RewardWord { get; set; } = "";
+
+    /// <summary>Takes the addresses of a configuration file; those that it lacks are empty.</summary>
+    public static void Read(JsonNode configuration)
+    {
+        SupportMail = JsonUtil.GetString(configuration, "support_mail", "");
+        StoreAddress = JsonUtil.GetString(configuration, "store_page", "");
+        TermsAddress = JsonUtil.GetString(configuration, "terms_page", "");
+    }
 }

@@ -13,7 +13,7 @@ public class DesktopHelper : PlatformHelper
 
     public override string? GetCountryName() => "";
 
-    public override void CommentApp() => WebPage.Open(Deployment.StoreAddress);
+    public override void CommentApp() => Open(Deployment.StoreAddress, "There is no store page for this game yet.");
 
     public override void UpdateApp(string url) => WebPage.Open(url);
 
@@ -22,7 +22,7 @@ public class DesktopHelper : PlatformHelper
         string address = emailPath ?? Deployment.SupportMail;
         if (address.Length == 0)
         {
-            LumexDebug.LogWarning("There is no address to write to");
+            Toast("There is no support address for this game yet.");
             return;
         }
         string user = UserData.user.GetUserID().ToString(CultureInfo.InvariantCulture);
@@ -33,7 +33,7 @@ public class DesktopHelper : PlatformHelper
             + $"&body={Uri.EscapeDataString(body)}");
     }
 
-    public override void ToTerms0fService() => WebPage.Open(Deployment.TermsAddress);
+    public override void ToTerms0fService() => Open(Deployment.TermsAddress, "There are no terms for this game yet.");
 
     /// <summary>Made once and kept: without one of its own every guest would be the same.</summary>
     public override string GetDeviceID()
@@ -48,4 +48,17 @@ public class DesktopHelper : PlatformHelper
     }
 
     public override void Exit() => Loop.Quit();
+
+    /// <summary>Says so when there is nothing to open: a button that does nothing looks broken.</summary>
+    private void Open(string address, string whenMissing)
+    {
+        if (address.Length == 0)
+        {
+            Toast(whenMissing);
+        }
+        else
+        {
+            WebPage.Open(address);
+        }
+    }
 }

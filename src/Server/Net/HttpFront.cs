@@ -14,6 +14,7 @@ namespace Rovav.Server.Net;
 public sealed class HttpFront
 {
     private const string ApiPath = "/api/game";
+    private const string TermsPath = "/terms";
 
     private readonly WebApplication app;
     private readonly Func<byte[], byte[]?> answer;
@@ -84,6 +85,7 @@ public sealed class HttpFront
 
         app.MapPost(ApiPath, (RequestDelegate)AnswerAsync);
         app.MapGet("/config/velk_game_prod.txt", (RequestDelegate)WriteConfigurationAsync);
+        app.MapGet(TermsPath, (RequestDelegate)WriteTermsAsync);
 
         // Error and event reports of the client; it keeps a log of its own.
         app.MapPost("/api/error/log", () => Results.Ok());
@@ -120,7 +122,14 @@ public sealed class HttpFront
             ["default_theme"] = "",
             ["resource_path"] = root + "/resources/",
             ["log_server"] = root,
+            ["terms_page"] = root + TermsPath,
         }.ToJsonString());
+    }
+
+    private static Task WriteTermsAsync(HttpContext context)
+    {
+        context.Response.ContentType = "text/html; charset=utf-8";
+        return context.Response.WriteAsync(DataFile.ReadText("Data/terms.html"));
     }
 
     /// <summary>The process decides when to end; the host's own lifetime would catch its signals.</summary>

@@ -115,6 +115,23 @@ public sealed class LobbyTests : OnlineTest
     }
 
     [Fact]
+    public void The_settings_lead_to_the_terms_and_say_what_there_is_not()
+    {
+        var opener = WebPage.Opener;
+        var opened = new List<string>();
+        WebPage.Opener = opened.Add;
+        RunUntil(() => Deployment.TermsAddress.Length > 0);
+        foreach (string name in (string[])["Policy", "ContactUs", "RateUs"])
+        {
+            Scenes.Find("setting_bg")!.Find(name)!.Get<Button>()!.Click();
+            Run();
+            Assert.Equal(name != "Policy", Scenes.Find("Toast") is not null);
+        }
+        WebPage.Opener = opener;
+        Assert.EndsWith("/terms", Assert.Single(opened));
+    }
+
+    [Fact]
     public void Escape_closes_what_is_open_before_it_asks_to_leave()
     {
         foreach (var (open, close) in ((string, string)[])
