@@ -86,6 +86,16 @@ public class FigureItemTests : GameTest
         Assert.Single(topView.Children);
         RunSeconds(1.1f);
         Assert.Empty(topView.Children);
+
+        // One wait ends and the next begins within a frame.
+        LoadingImage.Open();
+        LoadingImage.Close();
+        LoadingImage.Open();
+        Run();
+        Assert.Single(topView.Children);
+        LoadingImage.Close();
+        Run();
+        Assert.Empty(topView.Children);
         ResourcesLoaderPool.GameBase = null;
         Assets.Release("Spinner");
     }

@@ -7,6 +7,7 @@ using VELKPopup.FacebookReward;
 using VELKPopup.Purchase;
 using VELKPopup.RedeemCode;
 using VELKPS;
+using VELKRovav;
 
 namespace Rovav.Game.Tests.Infra;
 
@@ -70,6 +71,25 @@ public class RewardDialogTests : OnlineTest
         Assert.Equal((_coins, 0), (UserData.user.Coins, UserData.faceBook.GetFacebookAward()));
         ExpectError("Receive Error, cmd:collect_inbox_2021");
         ExpectError("Recv<TCP>");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGiftIsPaidEvenWhenItsPopupHasGone(bool isGone)
+    {
+        const long gift = 250_000;
+        UserData.faceBook.SetFacebookAward(4, gift);
+        var popup = FacebookReward.OpenDisplay()!;
+        TransformHelper.GetComponentWithName<Button>(popup.GameObject, "ok_btn")!.Click();
+        if (isGone)
+        {
+            popup.GameObject.Parent!.DestroyNow();
+        }
+        RunUntil(() => UserData.user.Coins != _coins);
+        RunUntil(() => popup.IsDestroyed);
+        Assert.Equal((_coins + gift, _coins + gift, _coins + gift),
+            (UserData.user.Coins, Server.GetCoins(), UserCoinsLabel.Instance!.UserCoins));
     }
 
     private static void Enter(string code)

@@ -210,7 +210,7 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         if (Package is null)
         {
             LumexDebug.LogError($"LoadAsset {AssetsPath} Cache Error");
-            MessageSender.Instance.Fronts_Error("load", AssetsPath + "_list");
+            MessageSender.Instance.Fronts_Error("load", AssetsPath + "_Cache");
         }
     }
 

@@ -2,9 +2,9 @@ using System.Collections;
 using System.Globalization;
 using BestQuillo.numbers;
 using Rovav.Engine;
-using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
+using VELKPS;
 
 namespace VELKPopup.FacebookReward;
 
@@ -49,25 +49,29 @@ public sealed class FacebookReward : BasePop
     private void RewardResponse(ReceiveMessage message)
     {
         UserData.faceBook.SetFacebookAward(0, 0);
-        if (this == null)
-        {
-            return;
-        }
         if (!message.IsSucceed())
         {
             LumexDebug.LogErrorFormat("Receive Error, cmd:{0}, msg:{1}", message.Cmd, message.Msg);
             // The server has not paid, so neither does the client.
-            Close();
+            if (this != null)
+            {
+                Close();
+            }
             return;
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
+        HeldCoins.Credit(coins);
+        if (this == null)
+        {
+            HeldCoins.Land(coins);
+            return;
+        }
         StartRoutine(PlayAndClose());
     }
 
     private IEnumerator PlayAndClose()
     {
-        UserData.user.AddCoins(coins);
-        ProductCoins.FlyCoins(Find<Button>("ok_btn").GameObject.WorldPosition, 20, 1, coins, true);
+        HeldCoins.Fly(Find<Button>("ok_btn").GameObject, coins);
         yield return Wait.RealSeconds(1.5f);
         Close();
     }

@@ -83,10 +83,6 @@ public class RewardPanel : Component
 
     private void OnClaimed(ReceiveMessage message)
     {
-        if (this == null)
-        {
-            return;
-        }
         if (!message.IsSucceed())
         {
             LumexDebug.LogError("收集奖励出错");
@@ -94,6 +90,7 @@ public class RewardPanel : Component
             StartRoutine(Finish(0));
             return;
         }
+        // Also when the panel has gone meanwhile: the server has paid.
         BaseSoundPlayer.Instance?.PlayBuySucceed();
         Settings.Delete(rewardtype);
         UserData.user.AddCoins(rewardcoins);

@@ -39,7 +39,12 @@ public sealed class LoadingImage : Component
         spinner.overTime = Math.Max(overTime, DefaultSeconds);
     }
 
-    public static void Close() => _instance.OrNull()?.GameObject.Parent?.Destroy();
+    public static void Close()
+    {
+        _instance.OrNull()?.GameObject.Parent?.Destroy();
+        // The old one lives to the end of the frame, in which somebody else may begin to wait.
+        _instance = null;
+    }
 
     protected override void OnCreate()
     {
