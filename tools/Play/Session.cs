@@ -209,7 +209,7 @@ public sealed class Session : IDisposable
             _replacedReplies = _lostReplies = Server?.LostReplies ?? 0;
             return;
         }
-        _hasWaitedInVain = !SpinWait.SpinUntil(
+        _hasWaitedInVain = !WaitUntil(
             () => HasAllAnswers() || IsReplyLost, _hasWaitedInVain ? TimeSpan.Zero : Patience);
         if (IsReplyLost)
         {
@@ -367,6 +367,20 @@ public sealed class Session : IDisposable
     });
 
     private static bool HasAllAnswers() => !OutsideWork.IsAny;
+
+    /// <summary>Waits in short pieces: while a process is stopped, time passes but no answer can come.</summary>
+    private static bool WaitUntil(Func<bool> condition, TimeSpan patience)
+    {
+        var piece = TimeSpan.FromMilliseconds(100);
+        for (var waited = TimeSpan.Zero; waited < patience; waited += piece)
+        {
+            if (SpinWait.SpinUntil(condition, piece))
+            {
+                return true;
+            }
+        }
+        return condition();
+    }
 
     private static void Turn(bool portrait)
     {
