@@ -11,7 +11,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
     private const string SymbolKey = "rovav__vuvadidorud__symbol__{0:00}";
 
     private static readonly MachineLayout Layout = new();
-    private static readonly Spot OnTheBeam = new(-340, 250, 170, 62);
+    private static readonly Spot BesideTheGate = new(570, 100, 134, 104);
 
     protected override void Build()
     {
@@ -21,17 +21,17 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         BuildFigures(pictures);
         Scene(
             PlayBar(
-                Game("normal_panel", Base),
-                Game("free_panel", Free,
-                    Counter("freespin_collect", Free, OnTheBeam, "FREE SPINS", "free_left", "free_count")),
-                Game("respin_panel", Respin,
-                    Counter("respin_collect", Respin, OnTheBeam, "RESPINS", "left_count")) with { IsGrid = true }),
+                Game("normal_panel", Base, "guard"),
+                Game("free_panel", Free, "train",
+                    Counter("freespin_collect", Free, BesideTheGate, "FREE SPINS", "free_left", "free_count")),
+                Game("respin_panel", Respin, "cheer",
+                    Counter("respin_collect", Respin, BesideTheGate, "RESPINS", "left_count")) with { IsGrid = true }),
             [
                 BonusText("bonusParent", -5, 6),
                 EffectNode("bonus_jiesuan", "rovav__vuvadidorud__particles__bonus_jiesuan", Burst("#ffe060", 26)),
                 EffectNode("bg_loop_particle2", "rovav__vuvadidorud__particles__bg_loop", Drifting(Petal(), 1500, 700)),
             ],
-            Popups(
+            [.. Popups(
                 new LinkPopups
                 {
                     Body = "ani_main",
@@ -44,7 +44,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                 },
                 ReelSet[2],
                 "ALL GOLDEN COINS STAY ON THE REELS",
-                "DOORS OPEN ON ONE SYMBOL"));
+                "DOORS OPEN ON ONE SYMBOL").Select(WithShogun)]);
         PayTable(
             isPortrait: false,
             "rovav__vuvadidorud__paytable__paytable_di",
@@ -88,11 +88,10 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         [
             .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win",
                 "bonus_respin_loop_dyz"),
-            Curtain(
-                "vuvadidorud_bonus_zhuanchang", Motif.Emblem("samurai-helmet", Material.PolishedGold), (canvas, half) =>
-                    DrawScreen(canvas, half, Material.Gold, Material.Lacquer)),
+            Curtain("vuvadidorud_bonus_zhuanchang", Shogun.Whole, (canvas, half) =>
+                DrawScreen(canvas, half, Material.Ebony, Material.Gold, "sea-dragon", .7f)),
             Curtain("vuvadidorud_scatter_zhuanchang", "japanese-castle", (canvas, half) =>
-                DrawScreen(canvas, half, Material.Paper, Material.DarkWood)),
+                DrawScreen(canvas, half, Material.Paper, Material.DarkWood, "bamboo", .36f)),
         ]);
         var gate = new Act("", "")
         {
@@ -117,16 +116,32 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         canvas.DrawPath(petal, pink);
     });
 
-    private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) => new(name, look, Layout,
+    /// <param name="act">What the shogun beside the gate does.</param>
+    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(
+        name, look, Layout,
     [
+        Actor("shogun", Shogun.Key, act).Scaled(.55f).At(564, -142),
         Prop("cords", 130, 480, DrawCords).At(-558, 60),
         Jackpots(look, JackpotPlate.Column(new Spot(-558, -16, 146, 416), 28, JackpotPlate.FourTiers)),
         .. parts,
     ])
     {
         Title = new Spot(0, 254, 340, 72),
-        Behind = [Swaying(Prop("lantern", 130, 250, DrawLantern), 3, 5).At(586, 350)],
+
+        // In the features a tablet that counts hangs in the lantern's place.
+        Behind = parts.Length == 0
+            ? [Swaying(Prop("lantern", 130, 250, DrawLantern), 3, 5).At(586, 350)]
+            : [Prop("short_cords", 116, 180, DrawCords).At(BesideTheGate.X, 220)],
     };
+
+    private static GameObject WithShogun(GameObject popup)
+    {
+        if (popup.Name != "free_spin_extra")
+        {
+            popup.Find("content")!.With(Actor("shogun", Shogun.Key, "cheer").Scaled(.9f).At(452, -52));
+        }
+        return popup;
+    }
 
     private static void DrawCords(SKCanvas canvas, SKRect box)
     {
@@ -143,13 +158,14 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 130, 58, 70), Material.Lacquer, Material.Ebony);
     }
 
-    /// <summary>One half of a sliding paper door, with a pine painted on it.</summary>
-    private static void DrawScreen(SKCanvas canvas, SKRect half, Material paper, Material wood)
+    /// <summary>One half of a sliding door, with a painting that is whole on the smallest screen.</summary>
+    private static void DrawScreen(
+        SKCanvas canvas, SKRect half, Material ground, Material frame, string painting, float strength)
     {
-        Piece.Draw(canvas, half, paper.WithGrain(Grain.Plaster), 1, 0);
-        Ornament.Paint(canvas, "bonsai-tree", Shapes.Box(half.MidX + 110, half.Bottom - 200, 560, 560),
-            wood.ColorAt(.2f).Fade(.3f));
-        Walls.DrawLattice(canvas, half, new SKSize(150, 124), wood, 10);
-        Piece.Draw(canvas, half with { Left = half.Right - 40 }, wood);
+        Piece.Draw(canvas, half, ground.WithGrain(Grain.Plaster), 1, 0);
+        Ornament.Paint(canvas, painting, Shapes.Box(half.Right - 420, half.MidY, 430, 430),
+            frame.ColorAt(.4f).Fade(strength));
+        Walls.DrawLattice(canvas, half, new SKSize(150, 124), frame, 8);
+        Piece.Draw(canvas, half with { Left = half.Right - 40 }, frame);
     }
 }

@@ -103,17 +103,20 @@ internal static class VuvadidOrudLook
         .Outline("japanese-bridge", .13f, .84f, .26f, near)
         .Vignette("#60000000");
 
-    /// <summary>An oval coin of old, with a plain middle.</summary>
+    /// <summary>An oval coin of old, stamped with blossoms, with a plate for its value.</summary>
     private static void DrawCoin(SKCanvas canvas)
     {
         using var coin = Cuts.Oval(SKRect.Create(22, 5, 136, 168));
         using var groove = Paints.Stroke(SKColor.Parse("#a86a08"), 3);
         Rays.DrawGlow(canvas, SymbolArt.Middle, 90, SKColors.Orange);
         Piece.Draw(canvas, coin, Material.Gold, 13);
-        foreach (float y in (float[])[28, 39, 50, 132, 143, 154])
+        foreach (int side in (int[])[-1, 1])
         {
-            float half = 54 * MathF.Sqrt(1 - MathF.Pow((y - 90) / 78, 2));
-            canvas.DrawLine(90 - half, y, 90 + half, y, groove);
+            Garland.DrawBlossom(canvas, new SKPoint(90, 89 + side * 58), 17, Material.PolishedGold);
+            foreach (float x in (float[])[-44, -34, 34, 44])
+            {
+                canvas.DrawLine(90 + x, 89 + side * 36, 90 + x * .8f, 89 + side * 58, groove);
+            }
         }
         Plaque.DrawDark(canvas, Shapes.Box(90, 90, 156, 62), Cuts.Notched(10), Material.Gold, 4, Material.Lacquer);
     }

@@ -38,11 +38,11 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
                     Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
             BuildPool(pictures[1]),
             [
-                .. Popups(names, ReelSet[2], chilliesStay, freeLine: null),
+                .. Popups(names, ReelSet[2], chilliesStay, freeLine: null).Select(WithMariachi),
                 MoreFreeSpins(),
-                RespinStart(names, "select_respin_start", ReelSet[2], chilliesStay),
+                WithMariachi(RespinStart(names, "select_respin_start", ReelSet[2], chilliesStay)),
                 BuildChoice(),
-                BuildFreeStart(),
+                WithMariachi(BuildFreeStart()),
             ]);
         PayTable(
             isPortrait: false,
@@ -76,6 +76,12 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         {
             Title = null,
         };
+
+    private static GameObject WithMariachi(GameObject popup)
+    {
+        popup.Find("content")!.With(Actor("mariachi", Mariachi.Key, "cheer").Scaled(.9f).At(-452, -52));
+        return popup;
+    }
 
     /// <summary>The name on planks that hang from two ropes, under a sombrero.</summary>
     private static void DrawHangingTitle(SKCanvas canvas, SKRect box)

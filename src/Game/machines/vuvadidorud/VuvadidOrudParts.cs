@@ -17,8 +17,6 @@ public class VuvadidOrudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jac
 
 public class VuvadidOrudFreeSpinHitPlayer : LinkFreeSpinHitPlayer;
 
-public class VuvadidOrudFreeStatement : LinkFreeSpinEnd;
-
 public class VuvadidOrudLineAnimationPlayer : LinkLineAnimationPlayer;
 
 public class VuvadidOrudRespinHitPlayer : LinkRespinHitPlayer;

@@ -1,14 +1,8 @@
-using System.Numerics;
-using Rovav.Engine;
-
 namespace VELKRovav.vuvadidorud;
 
 /// <summary>Announces the free game over the base game, which gives way when the player starts.</summary>
 public class VuvadidOrudTriggerFreeSpinManager : LinkTriggerFreeSpin
 {
-    /// <summary>Above the middle of the screen.</summary>
-    private const float Height = 34;
-
     protected override string ButtonName => "button_5";
 
     protected override string CountName => "text_3";
@@ -16,14 +10,10 @@ public class VuvadidOrudTriggerFreeSpinManager : LinkTriggerFreeSpin
     public override void Init()
     {
         base.Init();
-        Body.Root.Position = new Vector2(0, Height);
         RovavMusicPlayer.Instance?.SetMusicVolumn();
-        if (GameObject.Find(CountName) is { } count)
-        {
-            count.Scale = Vector2.Zero;
-            count.ScaleTo(1, 1, Ease.OutBack);
-            Painter.FadeInSelf(count, 1, 1);
-        }
+        VuvadidOrudPanel.Raise(Body);
+        VuvadidOrudPanel.Grow(Body, CountName);
+        VuvadidOrudPanel.FadeIn(Body, CountName);
     }
 
     public override void Close()

@@ -7,15 +7,15 @@ namespace VELKRovav;
 public class LinkFreeSpinEnd : FreeEndPopup
 {
     /// <summary>None if the popup couldn't be shown: the base game must come back all the same.</summary>
-    private PopupBody? _body;
+    protected PopupBody? Body { get; private set; }
 
     public override void Init()
     {
         base.Init();
-        _body = LinkRovavClasses.CurrentStyle.CreatePopupBody(GameObject, "button_5", OnClick);
-        _body.SetCoins("text_3", coins);
-        _body.SetText("text_4", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
-        StartRoutine(_body.Open("free_spin_end"));
+        Body = LinkRovavClasses.CurrentStyle.CreatePopupBody(GameObject, "button_5", OnClick);
+        Body.SetCoins("text_3", coins);
+        Body.SetText("text_4", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
+        StartRoutine(Body.Open("free_spin_end"));
         RovavMusicPlayer.Instance?.Stop();
     }
 
@@ -27,7 +27,7 @@ public class LinkFreeSpinEnd : FreeEndPopup
 
     private IEnumerator CloseAnimation(bool isClick)
     {
-        yield return _body?.Close(isClick);
+        yield return Body?.Close(isClick);
         if (LinkHelper.Instance is { } helper)
         {
             yield return helper.FreeTransitions();
