@@ -1,6 +1,8 @@
 using Rovav.Content.Kit;
+using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.VuvadidOrud.VuvadidOrudLook;
 using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.VuvadidOrud;
 
@@ -27,7 +29,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                 Game("respin_panel", Respin, "cheer",
                     Counter("respin_collect", Respin, BesideTheGate, "RESPINS", "left_count")) with { IsGrid = true }),
             [
-                BonusText("bonusParent", -5, 6),
+                BonusText("bonusParent", -5, 6).Has<Animator>(animator => animator.Data = ValueAnimator()),
+                Node("bonusimg").Has<Image>().Has<Animator>(animator => animator.Data = ValueAnimator()),
                 EffectNode("bonus_jiesuan", "rovav__vuvadidorud__particles__bonus_jiesuan", Burst("#ffe060", 26)),
                 EffectNode("bg_loop_particle2", "rovav__vuvadidorud__particles__bg_loop", Drifting(Petal(), 1500, 700)),
             ],
@@ -70,7 +73,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             }));
     }
 
-    private void BuildFigures(Engine.Sprite[] pictures)
+    private void BuildFigures(Sprite[] pictures)
     {
         string[] ordinary = ["gui", "wa", "ji", "yu", "k", "q", "j", "10", "9"];
         Figure(Figures + "zhongdipeilv", [.. ordinary.Select((name, index) =>
@@ -109,7 +112,28 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             LightFrames("wushi_zhongxiankuang", "wushi_jiasuzhuan", Layout, SKColor.Parse("#ff9a5a")));
     }
 
-    private Engine.Sprite Petal() => Sprite("rovav__vuvadidorud__texture__petal", 26, 22, canvas =>
+    /// <summary>Moves a value as its coin moves, which lands or has won respins.</summary>
+    private AnimatorData ValueAnimator() => Animator(new AnimatorData("rovav__vuvadidorud__animators__value")
+    {
+        States =
+        [
+            new AnimatorState("land", .55f, new AnimatorMove(
+                "", AnimatedProperty.Scale, (0, 1.45f), (.22f, 1), (.42f, 1.12f), (.66f, .98f), (1, 1)))
+            {
+                Integer = "isappear",
+                Value = 1,
+            },
+            new AnimatorState("win", 2.8f, new AnimatorMove(
+                "", AnimatedProperty.Scale, (0, 1), (.07f, .92f), (.16f, 1.2f), (.27f, 1.06f), (.38f, 1.18f),
+                (.49f, 1.06f), (.6f, 1.18f), (.71f, 1.06f), (.82f, 1.18f), (1, 1)))
+            {
+                Integer = "istext",
+                Value = 1,
+            },
+        ],
+    });
+
+    private Sprite Petal() => Sprite("rovav__vuvadidorud__texture__petal", 26, 22, canvas =>
     {
         using var petal = Shapes.FromSvg("M2 12Q8 0 18 3L22 7L20 10L24 13Q16 22 2 12Z");
         using var pink = Paints.VerticalGradient(0, 22, SKColor.Parse("#ffe4ee"), SKColor.Parse("#ff9ac0"));

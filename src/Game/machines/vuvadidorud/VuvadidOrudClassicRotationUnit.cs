@@ -15,6 +15,15 @@ public class VuvadidOrudClassicRotationUnit : LinkClassicRotationUnit
         CreateBonus(spinResult as VuvadidOrudSpinResult, symbolList);
     }
 
+    protected override void LandBonus(ItemImage symbol, bool isPromising)
+    {
+        base.LandBonus(symbol, isPromising);
+        if (isPromising)
+        {
+            VuvadidOrudHelper.MoveValue(symbol, "isappear");
+        }
+    }
+
     private void CreateBonus(VuvadidOrudSpinResult? result, List<ItemImage> symbols)
     {
         if (!ThemeSession.Instance.IsFreeSpin())

@@ -7,8 +7,6 @@ public class VuvadidOrudThemeEnter : ThemeEnterClassV2;
 
 public class VuvadidOrudThemeController : LinkThemeController;
 
-public class VuvadidOrudHelper : LinkHelper;
-
 public class VuvadidOrudPlayBarUIController : PlayBarUIControllerV2;
 
 public class VuvadidOrudRespinUIController : LinkRespinUIController;
@@ -18,8 +16,6 @@ public class VuvadidOrudJackpotInfo(JsonNode? jackpotData) : LinkJackpotInfo(jac
 public class VuvadidOrudFreeSpinHitPlayer : LinkFreeSpinHitPlayer;
 
 public class VuvadidOrudLineAnimationPlayer : LinkLineAnimationPlayer;
-
-public class VuvadidOrudRespinHitPlayer : LinkRespinHitPlayer;
 
 public class VuvadidOrudRespinSettlementPlayer : LinkRespinSettlementPlayer;
 
@@ -56,6 +52,15 @@ public class VuvadidOrudFreeUIController : LinkFreeUIController
 {
     protected override (string Bar, string Played, string All) Counter =>
         ("freespin_collect", "free_left", "free_count");
+}
+
+public class VuvadidOrudRespinHitPlayer : LinkRespinHitPlayer
+{
+    protected override void PlayBonus()
+    {
+        base.PlayBonus();
+        GetAllBonus().ForEach(bonus => VuvadidOrudHelper.MoveValue(bonus, "istext"));
+    }
 }
 
 public class VuvadidOrudGridRotationUnit : LinkGridRotationUnit

@@ -73,12 +73,15 @@ public class LinkHelper : CopyingThemeHelper
     public virtual void DrawJackpotFeature(Image bonus, JackpotType type)
     {
         DestroyTempUI(bonus);
-        var badge = RovavPrefabs.SpareImage(bonus.GameObject);
+        var badge = CreateBadge(bonus.GameObject);
         string key = $"rovav__{Style.Machine}__symbol__{type.ToString().ToLowerInvariant()}";
         ImageHelper.ReplaceSprite(badge, RovavResourcesLoader.GetSprite(key));
         badge.SetNativeSize();
         (badge.GameObject.Name, badge.GameObject.Position) = (BadgeName, Style.BonusBadgePlace);
     }
+
+    /// <summary>An image for the name of a jackpot.</summary>
+    protected virtual Image CreateBadge(GameObject bonus) => RovavPrefabs.SpareImage(bonus);
 
     public static void DestroyTempUI(Image bonus)
     {
