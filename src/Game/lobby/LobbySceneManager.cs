@@ -77,7 +77,7 @@ public sealed class LobbySceneManager : Component
         leaveGamePop = null;
     }
 
-    /// <summary>Offers a video to those who come back from a machine; for buttons of the scene.</summary>
+    /// <summary>Offers a video to those who come back from a machine.</summary>
     public static void OnLobbySceneInitCheckAdPop()
     {
         if (ThemeSceneManager.IsEnterThemeScene)
@@ -114,6 +114,7 @@ public sealed class LobbySceneManager : Component
         yield return ConfirmPurchases(PurchaseVerifyScript.Instance?.confirmInfo);
         yield return ConfirmPurchases(UserData.user.unconfirmed_payments);
         yield return ZodurAroruRirirez.ShowQuestGuide();
+        OnLobbySceneInitCheckAdPop();
     }
 
     /// <summary>Dims all but the machine that a new player shall press.</summary>

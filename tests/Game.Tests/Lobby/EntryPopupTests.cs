@@ -4,7 +4,11 @@ using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
+using VELKPopup.Advertising;
+using VELKPopup.AdvertisingReward;
 using VELKPopup.FacebookReward;
+using VELKRovav;
+using VELKSDK;
 
 namespace Rovav.Game.Tests.Lobby;
 
@@ -97,6 +101,30 @@ public sealed class EntryPopupTests : OnlineTest
         Assert.Null(Scenes.Find("claim"));
     }
 
+    [Fact]
+    public void Whoever_returns_from_a_machine_after_a_week_sees_a_video_and_later_an_offer()
+    {
+        UserData.faceBook.SetFacebookAward(0, 0);
+        Settings.Delete("facebook_reward");
+        SetPlayer(20, 1, days: 7);
+        EnterAgain();
+        RunSeconds(1);
+        Assert.Null(Scenes.FindComponent<RewardedVideo>());
+
+        ThemeSceneManager.IsEnterThemeScene = true;
+        EnterAgain();
+        RunUntil(() => Scenes.FindComponent<RewardedVideo>() is not null);
+        RunUntil(() => Scenes.FindComponent<AdvertisingWatchedRewardPop>() is not null);
+        Assert.Equal(Server.GetCoins(), UserData.user.Coins);
+
+        ThemeSceneManager.IsEnterThemeScene = true;
+        EnterAgain();
+        RunUntil(() => Scenes.FindComponent<AdvertisingWantToWatchPop>() is not null);
+        RunSeconds(1);
+        Assert.Null(Scenes.FindComponent<RewardedVideo>());
+        Click("close_btn");
+    }
+
     private static void Click(string name)
     {
         RunUntil(() => Scenes.Find(name)?.Get<Button>() is { Responds: true });
@@ -105,12 +133,18 @@ public sealed class EntryPopupTests : OnlineTest
         RunUntil(() => button == null || !button.Responds);
     }
 
-    private static void SetPlayer(int step, int spins)
+    private static void SetPlayer(int step, int spins, int days = 0)
     {
         UserData.user.UpdateData(new JsonObject
         {
             ["personal_info"] =
-                new JsonObject { ["coins"] = UserData.user.Coins, ["spintimes"] = spins, ["user_steps"] = step },
+                new JsonObject
+                {
+                    ["coins"] = UserData.user.Coins,
+                    ["spintimes"] = spins,
+                    ["user_steps"] = step,
+                    ["create_seconds"] = days * 24 * 60 * 60,
+                },
         });
         UserData.user.User_Step = step;
     }
