@@ -1,3 +1,4 @@
+using Rovav.Server.Commands;
 using Rovav.Server.Machines;
 
 namespace Rovav.Play.Tests;
@@ -7,8 +8,10 @@ public sealed class MashTests
 {
     [Fact]
     public Task Whatever_is_pressed_every_machine_comes_to_rest_and_all_agree_about_the_coins() =>
-        SeparatePlays.PlayAll(new MachineCatalogue().Names.Select(name =>
-            (name, (string[])["--seed", "7", "set coins 9000000000", $"enter {name}", "mash 25"])));
+        SeparatePlays.PlayAll(new MachineCatalogue().Names.Select(name => (name, (string[])
+        [
+            "--seed", "7", .. SetLevelFor(name), "set coins 9000000000", $"enter {name}", "mash 25",
+        ])));
 
     /// <summary>
     /// Each play also wanders into other machines, so that a few stand for all. Every third is a newcomer's.
@@ -20,4 +23,8 @@ public sealed class MashTests
             [
                 "--seed", "5", "--side-games", "all", index % 3 == 2 ? "--guide" : "--gift", $"chaos {name} 200",
             ])));
+
+    /// <summary>Most machines are open to a new player.</summary>
+    private static string[] SetLevelFor(string machine) =>
+        Configuration.UnlockLevelOf(machine) is > 0 and var level ? [$"set level {level}"] : [];
 }

@@ -96,6 +96,38 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task ALevelBringsVipPointsAndOpensItsMachineWhichThenStaysOpen()
+    {
+        const string machine = "ZarudArevov2";
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        server.SetCoins(1_000_000_000);
+        server.SetLevel(8);
+        Assert.Equal(9, await LockOfAsync());
+
+        JsonNode? levelUp = null;
+        for (var spins = 0; levelUp is null; spins++)
+        {
+            server.SetNextOutcome("none");
+            levelUp = (await client.GetAsync("rovav_spin", TestServer.Spin(client, spins, 100_000)))["level_up_info"];
+        }
+
+        Assert.Equal(
+            (9, machine, 5),
+            ((int)levelUp["level"]!, (string?)levelUp["unlock_theme"], (int)levelUp["vippoints"]!));
+        Assert.Equal(5, (int)(await client.GetAsync("get_profile"))["personal_info"]!["vip_points"]!);
+
+        var spin = TestServer.Spin(client, 100, 100_000);
+        spin["theme_name"] = machine;
+        await client.GetAsync("rovav_spin", spin);
+        server.SetLevel(1);
+        Assert.Equal(0, await LockOfAsync());
+
+        async Task<int> LockOfAsync() => (int)(await client.GetAsync("all_config"))["rovav_theme_list"]!
+            ["normal_theme_list"]!.AsArray().Single(entry => (string?)entry!["theme_name"] == machine)!["unlock_level"]!;
+    }
+
+    [Fact]
     public async Task CheckInPaysOnceADayAndTwiceOnTheTenth()
     {
         var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);

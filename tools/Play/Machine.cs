@@ -60,6 +60,10 @@ public sealed class Machine(Session session)
             {
                 throw new StepFailed("the machine can't be played yet");
             }
+            if (UserData.user.Level < machine.UnlockLevel)
+            {
+                throw new StepFailed($"the machine opens at level {machine.UnlockLevel}; set the level first");
+            }
             if (Time.RealNow > end)
             {
                 throw new StepFailed($"the machine isn't open after {LongestEntry} seconds; {DescribeState()}");

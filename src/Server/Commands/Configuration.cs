@@ -22,6 +22,11 @@ public static class Configuration
     /// <summary>The level from which the lobby lets a player into the machine.</summary>
     public static int UnlockLevelOf(string machine) => UnlockLevels.GetValueOrDefault(machine);
 
+    /// <summary>The machine that a player's new levels have opened; null for none.</summary>
+    public static string? FindOpened(MachineCatalogue machines, int levelBefore, int level) => UnlockLevels
+        .Where(entry => entry.Value > levelBefore && entry.Value <= level && machines.Contains(entry.Key))
+        .OrderBy(entry => entry.Value).LastOrDefault().Key;
+
     public static Reply All(Call call)
     {
         var data = (JsonObject)Sections.DeepClone();
@@ -29,7 +34,7 @@ public static class Configuration
         data["shop_item_list"]!["luck_stamp"] = StampCard.Describe(call.Player, call.Now);
         data["get_profile"] = ProfileCommands.Profile(call);
         data["get_promotion_list"] = ShopCommands.Offers(call);
-        data["rovav_theme_list"] = Lobby(call.Options.Machines);
+        data["rovav_theme_list"] = Lobby(call);
         RewardCommands.DescribeCheckIn(call.Player, data);
         WheelCommands.Describe(call.Player, call.Now, data);
         data["register_sku_ids"] = new JsonArray([.. Shop.Products.DistinctBy(product => product.Sku)
@@ -42,8 +47,9 @@ public static class Configuration
     /// The machines of "Data/lobby.json", those that can be played first. The others are announced: without a machine
     /// to play the client shows them as coming.
     /// </summary>
-    private static JsonObject Lobby(MachineCatalogue machines)
+    private static JsonObject Lobby(Call call)
     {
+        var machines = call.Options.Machines;
         var lists = DataFile.Read<JsonObject>("Data/lobby.json");
         string[] named = [.. lists.SelectMany(list => list.Value!.AsArray()).Select(NameOf)];
         var others = machines.Names.Except(named).Select(name => new JsonObject { ["theme_name"] = name });
@@ -62,9 +68,13 @@ public static class Configuration
                 ["icon"] = "small",
                 ["playing"] = machines.Contains(NameOf(entry)) ? NameOf(entry) : "",
                 ["coming"] = 1,
-                ["unlock_level"] = UnlockLevelOf(NameOf(entry)),
+                ["unlock_level"] = HasPlayed(NameOf(entry)) ? 0 : UnlockLevelOf(NameOf(entry)),
                 ["gametype"] = "default",
             })]);
+
+        // A machine that was open to him once may still owe him a free game.
+        bool HasPlayed(string name) =>
+            UnlockLevelOf(name) > call.Player.Level && call.Accounts.MachineState(call.Player.Id, name) is not null;
     }
 
     private static string NameOf(JsonNode? entry) => (string)entry!["theme_name"]!;

@@ -11,6 +11,9 @@ public static class Levels
     /// <summary>Five of the highest bets that a beginner can place: a level should feel like a win.</summary>
     private const long LeastReward = 100_000;
 
+    /// <summary>VIP points for each new level. Twenty levels lead to the first tier without a purchase.</summary>
+    private const int VipPoints = 5;
+
     /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
@@ -68,10 +71,12 @@ public static class Levels
     {
         player.Experience += bet / 100 * boost;
         long rewards = 0;
+        var vipPoints = 0;
         while (player.Experience >= ExperienceFor(player.Level))
         {
             player.Experience -= ExperienceFor(player.Level);
             rewards += RewardAfter(player.Level);
+            vipPoints += VipPoints;
             player.Level++;
         }
 
@@ -81,10 +86,14 @@ public static class Levels
         }
 
         player.Coins += rewards;
+        Vip.Gain(player, vipPoints);
         return new JsonObject
         {
             ["level"] = player.Level,
             ["rewards"] = rewards,
+            ["vippoints"] = vipPoints,
+            ["vip_level"] = player.VipLevel,
+            ["vip_points"] = player.VipPoints,
             ["next_level_up_coins"] = RewardAfter(player.Level),
             ["lev_inflation"] = Inflation(player.Level),
             ["inflation_info"] = InflationInfo(player),

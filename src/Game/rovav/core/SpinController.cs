@@ -3,6 +3,7 @@ using BestQuillo.numbers;
 using BestQuilloModel;
 using Rovav.Engine;
 using VELKCollection;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 using VELKNet;
 using VELKPopup.SpinError;
@@ -346,10 +347,22 @@ public abstract class SpinController : Component
             return;
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(json, "inflation_info"));
+        TakeVipPoints(json);
         // The round levels are shown after the spin, with their own reward.
         if (UserData.user.Level < 5 || UserData.user.Level % 5 != 0)
         {
             UserLevChange.Instance?.OnUserLevelUp(json);
+        }
+    }
+
+    /// <summary>A level may bring VIP points. The lobby congratulates on a new tier.</summary>
+    private static void TakeVipPoints(JsonNode levelUp)
+    {
+        if (JsonUtil.Contains(levelUp, "vip_level"))
+        {
+            int tier = JsonUtil.GetInt(levelUp, "vip_level");
+            VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), tier);
+            UserData.vipData.SetVipData(tier, JsonUtil.GetInt(levelUp, "vip_points"));
         }
     }
 
