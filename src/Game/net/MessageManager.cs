@@ -110,7 +110,8 @@ public static class MessageManager
                 return false;
             }
             waitingForReceiveQueue.RemoveAt(index);
-            HasOvertaken = index > 0 || waitingForReceiveQueue.Exists(other => other.FirstQueuedAt < message.LastSendAt);
+            HasOvertaken = index > 0
+                || waitingForReceiveQueue.Exists(other => other.FirstQueuedAt < message.LastSendAt);
             return true;
         }
     }

@@ -13,7 +13,8 @@ public class DesktopHelper : PlatformHelper
 
     public override string? GetCountryName() => "";
 
-    public override void CommentApp() => Open(Deployment.StoreAddress, "There is no store page for this game yet.");
+    public override void CommentApp() =>
+        Open(Deployment.StoreAddress, "Thank you! There is no store page for this game yet.");
 
     public override void UpdateApp(string url) => WebPage.Open(url);
 

@@ -57,7 +57,9 @@ public sealed class MirrelUser
 
     public string? FaceBook_Id { get; private set; }
 
-    /// <summary>The player left a spin before its reply came, so the next profile tells other coins than these.</summary>
+    /// <summary>
+    /// The player left a spin before its reply came, so the next profile tells other coins than these.
+    /// </summary>
     public bool HasUnseenSpin { get; set; }
 
     /// <summary>What the last level-up paid.</summary>
