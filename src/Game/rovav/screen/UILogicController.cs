@@ -309,6 +309,7 @@ public abstract class UILogicController : Component
         spinStopedTime = Time.RealNow;
         if (spinResult is null)
         {
+            TopTextController.Instance?.OnRotationStoped();
             AnimationChain.GetInstance()?.ResetAnimationState();
             SetAutoSpin(false);
             BottomBar?.CancelAutoSpin();

@@ -92,7 +92,7 @@ public abstract partial class BottomBarController
         {
             return;
         }
-        if (!Session.CheckUserCoinsEnough())
+        if (!IsBetCovered)
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
             Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();

@@ -109,7 +109,7 @@ public abstract partial class BottomBarController
     {
         // A free game that was just won is paid for.
         bool isFreeGameWaiting = Session.FreeSpinCount() > 0 && Session.FreeSpinCount() == Session.FreeSpinLeft();
-        label_total_Bet.Color = Session.CheckUserCoinsEnough() || isFreeGameWaiting ? Color.White : TooHigh;
+        label_total_Bet.Color = IsBetCovered || isFreeGameWaiting ? Color.White : TooHigh;
     }
 
     public void SetToMaxBet() => setMax = true;

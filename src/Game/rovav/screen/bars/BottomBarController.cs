@@ -66,6 +66,9 @@ public abstract partial class BottomBarController : Component
     /// <summary>A run of auto spins is on. The state of the buttons is held back then.</summary>
     protected abstract bool IsRunOn { get; }
 
+    /// <summary>The next spin can be paid, or costs nothing.</summary>
+    protected virtual bool IsBetCovered => Session.CheckUserCoinsEnough();
+
     protected abstract Type SpinHandler { get; }
 
     protected abstract Type AutoStopHandler { get; }
@@ -223,12 +226,13 @@ public abstract partial class BottomBarController : Component
         }
     }
 
-    public abstract void OnRotationStart();
+    public virtual void OnRotationStart() => TopTextController.Instance?.OnRotationStart();
 
     public abstract void OnSpinResult(SpinResult? result);
 
     public virtual void OnRotationStoped(SpinResult? spinResult)
     {
+        TopTextController.Instance?.OnRotationStoped();
         CheckUserCoins();
         if (setMax)
         {

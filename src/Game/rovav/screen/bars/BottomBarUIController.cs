@@ -13,6 +13,8 @@ public class BottomBarUIController : BottomBarController
 
     protected override bool IsRunOn => UILogicController.Instance?.IsAutoSpin == true;
 
+    protected override bool IsBetCovered => UILogicController.Instance?.CheckUserCoinsEnough() ?? base.IsBetCovered;
+
     protected override Type SpinHandler => typeof(OnSpinButtonPressed);
 
     protected override Type AutoStopHandler => typeof(OnAutoStopButtonPressed);
@@ -59,6 +61,7 @@ public class BottomBarUIController : BottomBarController
 
     public override void OnRotationStart()
     {
+        base.OnRotationStart();
         CancelCalls(nameof(EnableStop));
         RefreshSpinBtn(SpinBtnState.STOP_DISABLE);
         if (Session.IsFreeSpin() && !Session.HasReSpinLeft())

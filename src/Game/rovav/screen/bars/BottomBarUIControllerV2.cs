@@ -87,6 +87,7 @@ public class BottomBarUIControllerV2 : BottomBarController
 
     public override void OnRotationStart()
     {
+        base.OnRotationStart();
         CancelCalls(nameof(EnableStop));
         start_spin_time = Time.RealNow;
         RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);

@@ -1,9 +1,10 @@
 using Rovav.Engine;
-using VELKModel;
 
 namespace VELKRovav;
 
-/// <summary>A line above the reels that says something nice while they turn.</summary>
+/// <summary>
+/// A line that says something nice while the reels turn. It lies in the place of the win, and gives way to one.
+/// </summary>
 public class TopTextController : Component
 {
     private static TopTextController? _instance;
@@ -26,6 +27,14 @@ public class TopTextController : Component
         description = ReadConfig();
     }
 
+    protected override void OnUpdate()
+    {
+        if (TopText is not null)
+        {
+            TopText.Enabled = SpinTotalWinLabel.Instance is not { TotalWins: > 0 };
+        }
+    }
+
     protected override void OnDestroy() => _instance = null;
 
     public void OnRotationStart() => Show(description[Chance.Next(description.Count)]);
@@ -34,7 +43,7 @@ public class TopTextController : Component
 
     public List<string> ReadConfig()
     {
-        string key = $"rovav__{ThemeManager.GetInstance().GetThemeNameNotVIP()}__description";
+        string key = ThemeNameHelper.GetDocumentKey("description");
         var own = RovavResourcesLoader.ThemeResourcesLoader is { } loader && loader.Contains(key)
             ? loader.GetJsonData(key)
             : null;

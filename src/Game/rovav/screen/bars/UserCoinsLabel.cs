@@ -54,6 +54,7 @@ public class UserCoinsLabel : CoinsCounter
         {
             return;
         }
+        LumexDebug.LogFormat("Label Coins {0}", UserCoins);
         Record(addedCoins);
         StartRoutine(CountOnTop(StartCounting(addedCoins, addedCoins < 0 ? 0 : time, delay), moveToTop));
     }

@@ -1,0 +1,15 @@
+using System.Runtime.CompilerServices;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>
+/// What a machine says in the place of the win while its reels turn, beside "Good Luck !". A message has room for about
+/// thirty letters.
+/// </summary>
+internal abstract class MachineMessages(string label, string[] messages, [CallerFilePath] string file = "")
+    : Package(label, file)
+{
+    protected override bool HasAnimationTable => false;
+
+    protected override void Build() => Json($"rovav__{PackageLabel.ToLowerInvariant()}__description", messages);
+}

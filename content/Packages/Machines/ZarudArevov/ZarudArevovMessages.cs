@@ -1,0 +1,4 @@
+namespace Rovav.Content.Packages.Machines.ZarudArevov;
+
+internal sealed class ZarudArevovMessages() : MachineMessages(
+    "ZarudArevov", ["The wind is rising ...", "Who sleeps under the sand?", "Follow the scarabs!"]);

@@ -1,0 +1,4 @@
+namespace Rovav.Content.Packages.Machines.ZazodezuViduvoz;
+
+internal sealed class ZazodezuViduvozMessages() : MachineMessages(
+    "ZazodezuViduvoz", ["Ready for lift-off!", "Wish upon a comet!", "To the stars!"]);

@@ -1,0 +1,29 @@
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>The bars of both frameworks, on real machines.</summary>
+public sealed class BarTests : PlayTest
+{
+    [Theory]
+    [InlineData("RudovAdira")]
+    [InlineData("Zevi")]
+    public void A_message_stands_in_the_place_of_the_win_while_the_reels_turn(string machine)
+    {
+        Run("set coins 90000000", "enter " + machine, "set outcome bigwin", "click Button_Spin", "rest", "run 1");
+        var message = TopTextController.Instance!;
+        Assert.True(message.description.Count > 1);
+        Assert.Equal("", message.TopText!.Value);
+
+        Run("set outcome none", "click Button_Spin", "run 0.2");
+        Assert.Contains(message.TopText.Value, message.description);
+        // The last win is still there.
+        Assert.False(message.TopText.Enabled);
+
+        Run("run 0.6");
+        Assert.True(message.TopText.Enabled);
+        Run("rest");
+        Assert.Equal("", message.TopText.Value);
+        Assert.Empty(Complaints);
+    }
+}
