@@ -38,12 +38,7 @@ public class ExitThemeLoading : Component
 
     private IEnumerator TurnToLandscape()
     {
-        if (DynamicAdaptation.IsVertical())
-        {
-            Screen.WantPortrait(false);
-            yield return Wait.Until(() => !Screen.IsPortrait);
-            DynamicAdaptation.SwitchOrientation();
-        }
+        yield return ScreenTurn.To(portrait: false);
         IsOrientationFinished = true;
     }
 
