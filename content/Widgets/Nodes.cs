@@ -55,6 +55,22 @@ public static class Nodes
         return node;
     }
 
+    /// <summary>Lets a label show symbols of the open machine between its words, as "&lt;item:3&gt;".</summary>
+    public static GameObject WithSymbols(this GameObject label)
+    {
+        var (text, plain) = (label.Get<Text>()!, new Text());
+        (string, object?)[] settings =
+        [
+            .. typeof(Text).GetProperties()
+                .Where(property => property.GetSetMethod() is not null)
+                .Select(property => (property.Name, Value: property.GetValue(text), Usual: property.GetValue(plain)))
+                .Where(setting => !Equals(setting.Value, setting.Usual))
+                .Select(setting => (setting.Name, setting.Value)),
+        ];
+        text.DestroyNow();
+        return label.Script("ImageText", settings);
+    }
+
     /// <summary>A component of the game on this node, for the settings of another one.</summary>
     public static Component Script(this GameObject node) => node.Get<NamedComponent>()!;
 

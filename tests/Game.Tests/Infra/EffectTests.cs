@@ -146,6 +146,9 @@ public class EffectTests : GameTest
         Assert.Equal(["symbol_3", "symbol_5"], pictures.Select(picture => picture.Get<Image>()!.Sprite!.Name));
         Assert.Equal(new Vector2(50), pictures[0].Size);
         Assert.Equal(new Vector2(54, 0), pictures[1].Position - pictures[0].Position);
+        label.Enabled = false;
+        Assert.All(pictures, picture => Assert.False(picture.IsVisible));
+        label.Enabled = true;
         label.Value = "Win <item:none>";
         Run(2);
         Assert.Null(Assert.Single(label.GameObject.Children).Get<Image>()!.Sprite);

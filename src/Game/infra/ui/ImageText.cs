@@ -34,6 +34,10 @@ public sealed partial class ImageText : Text
         }
     }
 
+    protected override void OnEnable() => objs.ForEach(picture => picture.Active = true);
+
+    protected override void OnDisable() => objs.ForEach(picture => picture.Active = false);
+
     protected override void OnLateUpdate()
     {
         var wanted = (ShownValue, GameObject.Size, FontSize);

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.Json.Nodes;
 
 namespace Rovav.Content.Packages.Machines;
 
@@ -11,5 +12,10 @@ internal abstract class MachineMessages(string label, string[] messages, [Caller
 {
     protected override bool HasAnimationTable => false;
 
-    protected override void Build() => Json($"rovav__{PackageLabel.ToLowerInvariant()}__description", messages);
+    protected override void Build() =>
+        Json($"rovav__{PackageLabel.ToLowerInvariant()}__description", messages.Concat(GetHints()));
+
+    private string[] GetHints() => new MachineFacts(PackageLabel).Data["freeSpins"] is JsonObject spins
+        ? [$"{spins.First().Key}  <item:0>  win free spins!"]
+        : [];
 }
