@@ -68,20 +68,33 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
 
     private void BuildScene() => Scene(
         PlayBar(
-            Game("normal_panel", Base),
-            Game("free_panel", Free,
+            Game("normal_panel", Base, "flip"),
+            Game("free_panel", Free, "dance",
                 Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
-            Game("respin_panel", Respin,
+            Game("respin_panel", Respin, "cheer",
                 Counter("times_left_bar", Respin, Beside, "RESPINS", "left_count")) with { IsGrid = true }),
         [
             BonusText(Pool + "prefabs__bonus_text", -9, 10.25f),
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
             EffectNode(Pool + "particles__prefabs__bg_guangzhu_loop", Pool + "bg_guangzhu_loop", Glitter(460, 560, 9)),
         ],
-        Popups(new LinkPopups(), ReelSet[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS"));
+        [.. Popups(new LinkPopups(), ReelSet[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS")
+            .Select(WithGambler)]);
 
-    private MachineGame Game(string name, MachineTheme look, params GameObject[] parts) => new(name, look, Layout,
+    private static GameObject WithGambler(GameObject popup)
+    {
+        if (popup.Name != "free_spin_extra")
+        {
+            popup.Find("content")!.With(Actor("gambler", Gambler.Key, "cheer").Scaled(.9f).At(452, -52));
+        }
+        return popup;
+    }
+
+    /// <param name="act">What the gambler beside the reels does.</param>
+    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(
+        name, look, Layout,
     [
+        Actor("gambler", Gambler.Key, act).Scaled(.56f).At(558, -142),
         Jackpots(
             look,
             [

@@ -69,7 +69,7 @@ internal static class VederErudLook
         Rank("10"));
 
     public static readonly MachineFace Face =
-        new("VederErud", Base, new Motif(DrawChips), "money-with-wings", Dice) { HasPoster = true };
+        new("VederErud", Base, Gambler.Whole.Zoomed(1.2f), new Motif(DrawChips), Dice) { HasPoster = true };
 
     /// <summary>Casinos and palms along a wet road, the same at every hour.</summary>
     private static Scenery Boulevard(Scenery sky, string far, string near, string lights) => sky

@@ -73,8 +73,7 @@ internal static class VuvadidOrudLook
         new(DrawGate, "Doors come in free spins. They all open on the same symbol."));
 
     public static readonly MachineFace Face =
-        new("VuvadidOrud", Base, "ogre", "japanese-castle",
-            Motif.Emblem("samurai-helmet", Material.Gold)) { HasPoster = true };
+        new("VuvadidOrud", Base, Shogun.Whole.Zoomed(1.2f), "japanese-castle", "ogre") { HasPoster = true };
 
     /// <summary>One wing of a lacquered gate with studs; the other one is its mirror image.</summary>
     /// <param name="hinge">-1 for the left wing, 1 for the right one.</param>

@@ -67,13 +67,18 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
 
     protected override bool HasAnimationTable => false;
 
-    protected override void Build()
+    public static Motif Whole => Limb.Still(new SKRect(-150, -206, 170, 194), Limbs());
+
+    protected override void Build() => Character(Key, Acts, Limbs());
+
+    private static Limb[] Limbs()
     {
         var foot = new Limb("foot_l",
             (Thick("M-24 90 L-30 160", 15), Leaf),
             ("M-46 146 H-14 L-10 192 H-26 L-28 186 Q-56 196 -84 188 Q-82 172 -48 168Z", Dark with { Bevel = 9 }),
             (Thick("M-46 148 H-14", 6), Trim)).On(null, -22, 186);
-        Character(Key, Acts,
+        return
+        [
             foot,
             foot.Mirror("foot_r"),
             new Limb("body",
@@ -98,7 +103,8 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
                 .On("body", -66, 8),
             new Limb("note", (Oval(112, -40, 10, 8), Trim), (Thick("M120 -42 V-76 Q124 -64 134 -60", 5), Trim))
                 .On("body"),
-            Flame().Mirror("flame").On("body", 6, -4).Hidden());
+            Flame().Mirror("flame").On("body", 6, -4).Hidden(),
+        ];
     }
 
     private static Limb Hat() => new("hat",

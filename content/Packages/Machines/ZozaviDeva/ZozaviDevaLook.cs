@@ -74,7 +74,7 @@ internal static class ZozaviDevaLook
         Rank("10"));
 
     public static readonly MachineFace Face =
-        new("ZozaviDeva", Base, "hot-pepper", "sombrero", "maracas") { HasPoster = true };
+        new("ZozaviDeva", Base, Mariachi.Whole.Zoomed(1.2f), "cactus", "maracas") { HasPoster = true };
 
     /// <summary>A horse with a sombrero; it looks to the left.</summary>
     public static void DrawRider(SKCanvas canvas, SKRect box, bool isWhite)
