@@ -55,4 +55,18 @@ public class MachineSceneTests() : BareScreenTest("TestClassic")
         Assert.Null(ThemeController.Instance);
         Assert.Null(UILogicController.Instance);
     }
+
+    /// <summary>Steps after a spin live on the background, and play many of their sounds there.</summary>
+    [Fact]
+    public void A_sound_on_the_background_leaves_the_music_on()
+    {
+        Loader.HasSounds = true;
+        new GameObject("ThemeSceneManager").Add<ThemeSceneManager>();
+        Run(5);
+        var music = RovavMusicPlayer.Instance!;
+        music.PlayNormalBGM();
+        RovavSoundPlayer.Instance!.Play("3_rapid", AnimationChain.GetInstance()!.GameObject);
+        RunSeconds(1);
+        Assert.Equal(("bg_bgm", true), (music.GetAudioClicp()!.Name, music.IsPlaying()));
+    }
 }

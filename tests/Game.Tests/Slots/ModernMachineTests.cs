@@ -8,12 +8,13 @@ namespace Rovav.Game.Tests.Slots;
 /// <summary>The newer framework's way of a spin, with the server's replies made here.</summary>
 public class ModernMachineTests : GameTest
 {
+    private readonly TestLoader _loader;
     private readonly GameObject _background;
     private Controller _controller = null!;
 
     public ModernMachineTests()
     {
-        TestMachine.Open("TestModern");
+        _loader = TestMachine.Open("TestModern");
         ThemeSession.Instance = new ThemeSessionV2();
         ThemeConfigData.Instance = new ModernScene.BuiltInConfig("TestModern");
         ThemeManager.current_theme = new Theme("TestModern");
@@ -223,6 +224,40 @@ public class ModernMachineTests : GameTest
         Assert.Equal(GameType.Normal, _controller._themeState!.themeScene);
         Assert.Null(ThemeRespinState.UnSerializer("TestModern"));
         ForgetLines();
+    }
+
+    /// <summary>It plays on for two seconds, fades for three and pauses; the next spin brings it back.</summary>
+    [Fact]
+    public void The_music_rests_after_a_spin_that_wins_nothing()
+    {
+        Open();
+        _loader.HasSounds = true;
+        var source = _background.Add<AudioSource>();
+        RovavMusicPlayer.Init(source);
+        var music = RovavMusicPlayer.Instance!;
+        music.PlayNormalBGM();
+
+        music.BackgroundMusicPauseController(new SpinResult(0), false);
+        RunSeconds(1.9f);
+        Assert.Equal(1, source.Volume);
+        RunSeconds(1.6f);
+        Assert.InRange(source.Volume, .4f, .6f);
+        RunSeconds(1.6f);
+        Assert.Equal((0, false), (source.Volume, source.IsPlaying));
+        music.PlayBackgroundMusic();
+        Assert.Equal((1, true), (source.Volume, source.IsPlaying));
+
+        music.BackgroundMusicPauseController(new SpinResult(5) { HitLineWins = 5 }, false);
+        RunSeconds(6);
+        Assert.Equal((1, true), (source.Volume, source.IsPlaying));
+        music.BackgroundMusicPauseController(new SpinResult(0) { FreeSpinCount = 8 }, false);
+        Assert.Equal((0, false), (source.Volume, source.IsPlaying));
+
+        // What a feature plays by its name stays as quiet as the feature has made the player.
+        music.Play("wheel_bgm");
+        Assert.Equal((0, true), (source.Volume, source.IsPlaying));
+        music.PlaySpecialBGM("wheel_bgm");
+        Assert.Equal(1, source.Volume);
     }
 
     private sealed class Controller : ThemeControllerV2

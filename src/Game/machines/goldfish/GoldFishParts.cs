@@ -63,4 +63,11 @@ public class GoldFishRetriggerFreeSpin : ShadedRetrigger
 public class GoldFishFreeSpinEnd : ShadedFreeEnd
 {
     protected override ShadedPopupStyle Style => GoldFishHelper.Popups with { OpenSound = "free_spin_end" };
+
+    /// <summary>The next spin begins the base game's music.</summary>
+    public override void Init()
+    {
+        RovavMusicPlayer.Instance?.Stop();
+        base.Init();
+    }
 }

@@ -26,7 +26,7 @@ public sealed class ThemeManager
     /// <summary>A machine is about to be entered.</summary>
     public static event Action<Theme>? Chosen;
 
-    /// <summary>The machine entered last; it stays after leaving.</summary>
+    /// <summary>The machine that the player is in, on his way to or just leaving; none in the lobby.</summary>
     public static Theme? current_theme
     {
         get;

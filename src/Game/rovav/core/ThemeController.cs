@@ -86,7 +86,10 @@ public class ThemeController : SpinController
 
     public override void SendSpinMessage()
     {
-        spin_start_time = Time.RealNow;
+        if (GameConfig.custom_spin_result is null)
+        {
+            spin_start_time = Time.RealNow;
+        }
         base.SendSpinMessage();
     }
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
+using VELKFunction.Lobby;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -26,7 +27,8 @@ public class ExitThemeLoading : Component
         _progress = (process ?? GameObject).GetInChildren<GameProcess>(includeHidden: true).FirstOrDefault();
         StartRoutine(TurnToLandscape());
         ThemeConfigData.Instance = null;
-        GameConfig.SetCurScene("exit_normal_" + ThemeManager.GetInstance().GetThemeNameNotVIP());
+        GameConfig.SetCurScene(
+            $"exit_{LobbySceneManager.lobby_scene_type}_{ThemeManager.GetInstance().GetThemeNameNotVIP()}");
         GameManager.SetSceneData();
         GameManager.login_lobby++;
         MessageSender.Instance.Profile(UserResponse);

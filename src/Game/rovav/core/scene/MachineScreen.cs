@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rovav.Engine;
+using VELKFunction.Lobby;
 using VELKModel;
 
 namespace VELKRovav;
@@ -15,7 +16,7 @@ internal static class MachineScreen
 
     public static void RecordScene()
     {
-        GameConfig.SetCurScene($"normal_{ThemeNameHelper.GetThemeName()}");
+        GameConfig.SetCurScene($"{LobbySceneManager.lobby_scene_type}_{ThemeNameHelper.GetThemeName()}");
         GameManager.SetSceneData();
     }
 
@@ -32,10 +33,13 @@ internal static class MachineScreen
         return canvas.Size.Y / before;
     }
 
-    /// <summary>Music and effects have a source each.</summary>
+    /// <summary>
+    /// Music and effects have a source each. That of the music has an object to itself: many features play their sounds
+    /// on the background, which would end the music.
+    /// </summary>
     public static void InitAudio(GameObject backGround)
     {
-        RovavMusicPlayer.Init(backGround.Add<AudioSource>());
+        RovavMusicPlayer.Init(new GameObject("Music", backGround).Add<AudioSource>());
         RovavSoundPlayer.Init((backGround.Parent ?? backGround).Add<AudioSource>());
     }
 

@@ -17,6 +17,7 @@ public class AudioHelper
 
     public virtual bool IsMusic() => false;
 
+    /// <summary>At the volume that was set last, so a source that a feature has silenced stays silent.</summary>
     public virtual SoundClip? Play(string soundName)
     {
         var sound = RovavResourcesLoader.GetSound(soundName);
@@ -24,7 +25,7 @@ public class AudioHelper
         {
             LumexDebug.Log("AudioCtrl.GetInstance().GetMusicState():" + AudioCtrl.GetInstance().GetMusicState());
         }
-        Play(sound, (AudioSource?)null);
+        PlayOnOwnSource(sound, audio.OrNull()?.Volume ?? 1);
         return IsSwitchedOn ? sound : null;
     }
 
@@ -54,11 +55,13 @@ public class AudioHelper
             Stop();
             return;
         }
-        Start(obj!.GetOrAdd<AudioSource>(), sound, IsMusic());
+        Start(obj!.GetOrAdd<AudioSource>(), sound, IsMusic(), 1);
     }
 
     /// <param name="_audio">Not used: it plays on the own source.</param>
-    public virtual void Play(SoundClip? sound, AudioSource? _audio)
+    public virtual void Play(SoundClip? sound, AudioSource? _audio) => PlayOnOwnSource(sound, 1);
+
+    private void PlayOnOwnSource(SoundClip? sound, float volume)
     {
         if (audio == null)
         {
@@ -66,7 +69,7 @@ public class AudioHelper
         }
         if (sound is not null && IsSwitchedOn)
         {
-            Start(audio!, sound, IsMusic());
+            Start(audio!, sound, IsMusic(), volume);
             return;
         }
         // Switched on again, it goes on with this clip.
@@ -94,7 +97,7 @@ public class AudioHelper
             Stop();
             return;
         }
-        Start(source, sound, loop);
+        Start(source, sound, loop, 1);
     }
 
     protected virtual bool GetAudioState() => true;
@@ -151,9 +154,9 @@ public class AudioHelper
         }
     }
 
-    private static void Start(AudioSource source, SoundClip sound, bool loop)
+    private static void Start(AudioSource source, SoundClip sound, bool loop, float volume)
     {
-        (source.Clip, source.Loops, source.Volume) = (sound, loop, 1);
+        (source.Clip, source.Loops, source.Volume) = (sound, loop, volume);
         source.Play();
     }
 }
