@@ -104,6 +104,8 @@ public sealed class LobbySceneManager : Component
         }
         HoldBackFacebookReward();
         yield return ShowDailyLoginBonus();
+        // A new tier may come from the gift, and from a level in the machine that the player has left.
+        yield return VIPLevelUpPlayer.ShowIfDue();
         yield return OpenDailyWheels();
         yield return CollectFacebookReward();
         yield return CollectVIPMonthCardRewards();
@@ -168,7 +170,6 @@ public sealed class LobbySceneManager : Component
         GameObject? calendar = null;
         yield return DailyLoginBonusController.Open(panel => calendar = panel);
         yield return Wait.While(() => calendar != null);
-        yield return VIPLevelUpPlayer.ShowIfDue();
     }
 
     private IEnumerator OpenDailyWheels()
