@@ -13,6 +13,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
     private static readonly MachineLayout Layout = new() { CellHeight = 143, Y = 1 };
     private static readonly Spot Beside = new(-572, -130, 120, 92);
 
+    protected override GameObject CreateHost() => Actor("gambler", Gambler.Key, "cheer").Scaled(.9f).At(452, -52);
+
     protected override void Build()
     {
         const string symbols = "rovav__vedererud__symbol__vedererud_{0:00}";
@@ -78,17 +80,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
             EffectNode(Pool + "particles__prefabs__bg_guangzhu_loop", Pool + "bg_guangzhu_loop", Glitter(460, 560, 9)),
         ],
-        [.. Popups(new LinkPopups(), ReelSet[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS")
-            .Select(WithGambler)]);
-
-    private static GameObject WithGambler(GameObject popup)
-    {
-        if (popup.Name != "free_spin_extra")
-        {
-            popup.Find("content")!.With(Actor("gambler", Gambler.Key, "cheer").Scaled(.9f).At(452, -52));
-        }
-        return popup;
-    }
+        Popups(new LinkPopups(), ReelSet[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS"));
 
     /// <param name="act">What the gambler beside the reels does.</param>
     private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(

@@ -15,6 +15,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
     private static readonly MachineLayout Layout = new();
     private static readonly Spot BesideTheGate = new(570, 100, 134, 104);
 
+    protected override GameObject CreateHost() => Actor("shogun", Shogun.Key, "cheer").Scaled(.9f).At(452, -52);
+
     protected override void Build()
     {
         var pictures = Symbols(SymbolKey, Layout, ReelSet);
@@ -34,7 +36,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                 EffectNode("bonus_jiesuan", "rovav__vuvadidorud__particles__bonus_jiesuan", Burst("#ffe060", 26)),
                 EffectNode("bg_loop_particle2", "rovav__vuvadidorud__particles__bg_loop", Drifting(Petal(), 1500, 700)),
             ],
-            [.. Popups(
+            Popups(
                 new LinkPopups
                 {
                     Body = "ani_main",
@@ -47,7 +49,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                 },
                 ReelSet[2],
                 "ALL GOLDEN COINS STAY ON THE REELS",
-                "DOORS OPEN ON ONE SYMBOL").Select(WithShogun)]);
+                "DOORS OPEN ON ONE SYMBOL"));
         PayTable(
             isPortrait: false,
             "rovav__vuvadidorud__paytable__paytable_di",
@@ -157,15 +159,6 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             ? [Swaying(Prop("lantern", 130, 250, DrawLantern), 3, 5).At(586, 350)]
             : [Prop("short_cords", 116, 180, DrawCords).At(BesideTheGate.X, 220)],
     };
-
-    private static GameObject WithShogun(GameObject popup)
-    {
-        if (popup.Name != "free_spin_extra")
-        {
-            popup.Find("content")!.With(Actor("shogun", Shogun.Key, "cheer").Scaled(.9f).At(452, -52));
-        }
-        return popup;
-    }
 
     private static void DrawCords(SKCanvas canvas, SKRect box)
     {

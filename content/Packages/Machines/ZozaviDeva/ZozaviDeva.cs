@@ -20,6 +20,8 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     private static readonly MachineLayout Layout = new();
     private static readonly Spot Beside = new(-562, 6, 136, 72);
 
+    protected override GameObject CreateHost() => Actor("mariachi", Mariachi.Key, "cheer").Scaled(.9f).At(-452, -52);
+
     protected override void Build()
     {
         const string chilliesStay = "ALL CHILLIES STAY ON THE REELS";
@@ -38,11 +40,11 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
                     Counter("times_left_bar", Respin, Beside, "RESPINS", "respin_left_count")) with { IsGrid = true }),
             BuildPool(pictures[1]),
             [
-                .. Popups(names, ReelSet[2], chilliesStay, freeLine: null).Select(WithMariachi),
+                .. Popups(names, ReelSet[2], chilliesStay, freeLine: null),
                 MoreFreeSpins(),
-                WithMariachi(RespinStart(names, "select_respin_start", ReelSet[2], chilliesStay)),
+                RespinStart(names, "select_respin_start", ReelSet[2], chilliesStay),
                 BuildChoice(),
-                WithMariachi(BuildFreeStart()),
+                BuildFreeStart(),
             ]);
         PayTable(
             isPortrait: false,
@@ -77,12 +79,6 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Title = null,
         };
 
-    private static GameObject WithMariachi(GameObject popup)
-    {
-        popup.Find("content")!.With(Actor("mariachi", Mariachi.Key, "cheer").Scaled(.9f).At(-452, -52));
-        return popup;
-    }
-
     /// <summary>The name on planks that hang from two ropes, under a sombrero.</summary>
     private static void DrawHangingTitle(SKCanvas canvas, SKRect box)
     {
@@ -106,7 +102,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         [
             .. Prize(pictures[0], "taiyang_appear", "taiyang_loop", "taiyang_win"),
             Sunrise("taiyang_cutto", "sun-with-face", "#ff7a1a", "#ffc040", "#fff2b0"),
-            Sunrise("lajiao_cutto", "hot-pepper", "#5a0404", "#d02008", "#ff9a20"),
+            Sunrise("lajiao_cutto", Mariachi.Whole, "#5a0404", "#d02008", "#ff9a20"),
         ]);
         var chilli = Prize(pictures[2], "lajiao_appear", "lajiao_loop", "lajiao_win", "bonus_respin_loop_dyz")
             .ToArray();
@@ -146,7 +142,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     }
 
     /// <summary>A sky that rises over the screen while the machine changes to another game.</summary>
-    private Act Sunrise(string name, string icon, params IReadOnlyList<string> colors)
+    private Act Sunrise(string name, Motif emblem, params IReadOnlyList<string> colors)
     {
         string prefix = $"rovav__zozavideva__texture__{name}_";
         return new Act(name, "sunrise/rise")
@@ -154,7 +150,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Pictures =
             {
                 ["cover"] = Sprite(prefix + "cover", 900, 740, canvas => DrawSky(canvas, colors)),
-                ["emblem"] = Sprite(prefix + "emblem", 330, 330, Motif.Icon(icon)),
+                ["emblem"] = Sprite(prefix + "emblem", 330, 330, emblem),
                 ["word"] = Words(prefix + "word", Theme.Title, 900, 170, .1f),
             },
         };
@@ -249,6 +245,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Node("3_1").At(130, 40).With(
                 Picture("wild", Symbol(Texture("wild_large"), 150, 150, ReelSet[1])).At(70, 0),
                 Picture("Image1", wilds[0]).At(-60, 0)),
-            Start("button_5"));
+            Start("button_5"),
+            CreateHost());
     }
 }

@@ -14,6 +14,9 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     /// <summary>The width of the popups' fields, inside their frames.</summary>
     protected virtual float PopupWidth => 640;
 
+    /// <summary>A new copy of the machine's character, who stands beside the board of each popup.</summary>
+    protected abstract GameObject CreateHost();
+
     /// <summary>The names of the jackpots, small for the symbols and large for the popups.</summary>
     /// <param name="popup">Key of the large ones, up to the tier's name.</param>
     /// <param name="x">Where the game puts the small ones, from the middle of a symbol.</param>
@@ -75,5 +78,8 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     /// <param name="heading">None where the game puts the name of a jackpot.</param>
     private GameObject Board(LinkPopups names, string name, string? heading, float height, params GameObject[] parts) =>
         FeaturePopup(name, names.Body, names.Board, PopupWidth, height,
-            [Heading("1_1", heading ?? "JACKPOT", heading is null ? 540 : 480).At(0, height / 2 + 22), .. parts]);
+            [
+                Heading("1_1", heading ?? "JACKPOT", heading is null ? 540 : 480).At(0, height / 2 + 22), .. parts,
+                CreateHost(),
+            ]);
 }
