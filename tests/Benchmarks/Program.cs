@@ -6,7 +6,7 @@ using Rovav.Server.Machines;
 
 // Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME...]"
 // it measures only that machine, "each" standing for all its outcomes, and with a script's file the frames of that script.
-// "memory" only visits all machines.
+// "lobby" measures only the way there and the lobby itself, and "memory" only visits all machines.
 
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
@@ -46,6 +46,10 @@ return 0;
 List<Result> MeasureGame()
 {
     var start = game.Start(server);
+    if (args is ["lobby"])
+    {
+        return [.. start, .. game.MeasureLobby()];
+    }
     if (args is ["memory"])
     {
         return new MemoryBenchmark(session, frames).Measure();

@@ -22,10 +22,12 @@ internal static class LobbyArt
     /// <summary>A searchlight's beam upwards from the picture's middle, around which it turns.</summary>
     public static void DrawBeam(SKCanvas canvas, SKSize size)
     {
+        // As narrow as its soft edge allows: every clear pixel takes time, too.
+        const float edge = 32;
         var lamp = new SKPoint(size.Width / 2, size.Height / 2);
         using var beam = Shapes.Polygon(
-            new SKPoint(lamp.X - 10, lamp.Y), new SKPoint(lamp.X + 10, lamp.Y), new SKPoint(size.Width - 60, 0),
-            new SKPoint(60, 0));
+            new SKPoint(lamp.X - 10, lamp.Y), new SKPoint(lamp.X + 10, lamp.Y), new SKPoint(size.Width - edge, 0),
+            new SKPoint(edge, 0));
         using var light = Paints.Soften(
             Paints.VerticalGradient(0, lamp.Y, SKColor.Parse("#ffe0ff").Fade(0), SKColor.Parse("#ffd0f0").Fade(.34f)),
             14);

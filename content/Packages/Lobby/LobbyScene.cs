@@ -41,7 +41,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
         var size = new SKSize(1600, 720);
         var view = Sprite("hall__texture__lobby_bg", size.Width, size.Height,
             canvas => LobbyArt.DrawBackground(canvas, size));
-        var beam = new SKSize(260, 1400);
+        var beam = new SKSize(204, 1400);
         Figure("hall__animation__searchlights", new Act("searchlights", "searchlight/sweep", Sprite(
             "hall__texture__beam", beam.Width, beam.Height, canvas => LobbyArt.DrawBeam(canvas, beam))));
         Effect("hall__particles__night_air", Sparks(1500, 620));

@@ -215,7 +215,7 @@ public static class Assets
         // Without a display few pictures are ever drawn, and decoding all would take most of a simulated play's time.
         if (Renderer.Gpu is not null)
         {
-            package.DecodePictures();
+            package.FetchPictures();
         }
         Add(package);
         return package;

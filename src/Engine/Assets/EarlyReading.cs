@@ -33,8 +33,7 @@ internal static class EarlyReading
 
     private static void Read(Expected next)
     {
-        // Its screen may have been left meanwhile.
-        if (Assets.GetPackage(next.Package.Label) == next.Package)
+        if (next.Package.IsOpen)
         {
             Guard.Run(() => next.Package.Get(next.Key, next.Type));
         }

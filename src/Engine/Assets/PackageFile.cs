@@ -22,6 +22,9 @@ public sealed class PackageFile : IAssetPackage
 
     public string Label { get; }
 
+    /// <summary>A screen that has been left has released it, though some still hold it.</summary>
+    internal bool IsOpen => Assets.GetPackage(Label) == this;
+
     public IReadOnlyCollection<AssetEntry> Entries =>
         [.. _entries.SelectMany(
             pair => pair.Value.Select(entry => new AssetEntry(pair.Key, PackedAsset.TypeOf(entry.Kind))))];
@@ -110,15 +113,14 @@ public sealed class PackageFile : IAssetPackage
     }
 
     /// <summary>
-    /// Decodes the pictures on other threads, so that the frame that first shows one needn't wait. What is asked for
-    /// earlier is decoded at once.
+    /// Has the pictures brought to the GPU by other threads, so that the frame that first shows one needn't wait.
     /// </summary>
-    public void DecodePictures()
+    public void FetchPictures()
     {
         ReadPictures();
         foreach (var entry in Pictures)
         {
-            Textures.Expect((Sprite)entry.Asset!);
+            Textures.Expect(this, (Sprite)entry.Asset!);
         }
     }
 

@@ -126,9 +126,10 @@ public class Image : Graphic
     }
 
     /// <summary>
-    /// The short cuts have hard edges, which would show on a turned picture, and mipmaps would bleed into a hole.
+    /// Draws a picture whole, and leaves out what <see cref="Sprite.Coverage"/> allows. These short cuts have hard
+    /// edges, which would show on a turned picture, and mipmaps would bleed into a hole.
     /// </summary>
-    private static void DrawSimple(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)
+    internal static void DrawSimple(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)
     {
         var coverage = sprite.Coverage;
         var sampling = SamplingFor(canvas, sprite, image, place);

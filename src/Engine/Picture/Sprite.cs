@@ -14,19 +14,20 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     private static int _lastMipmaps;
 
+    /// <summary>Held while other threads make the pixels or send them.</summary>
     private readonly Lock _gate = new();
     private SKImage? _image;
     private bool _isLoaded;
-    private bool _isOnGpu;
+
+    /// <summary>What the sender's thread has made, until the main thread takes it.</summary>
     private GRBackendTexture? _sent;
     private SKImage? _texture;
     private GRContext? _textureContext;
+    private bool _wantsMipmaps;
+    private bool _isMipmapped;
     private int _neededIn;
     private int _smallFrom;
     private int _smallIn;
-    private bool _hasMipmaps;
-    private bool _wantsMipmaps;
-    private bool _isMipmapped;
 
     public Sprite(string name, SKImage image)
         : this(name, new Vector2(image.Width, image.Height), () => image)
@@ -57,7 +58,11 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
 
     internal bool IsDecoded => _isLoaded;
 
-    internal int PixelsInMemory => _image is { } image ? image.Width * image.Height : 0;
+    /// <summary>What the main thread itself would have to send.</summary>
+    internal int PixelsToSend => _sent is null && _image is { } image ? image.Width * image.Height : 0;
+
+    /// <summary>The GPU has all that is wanted of it, or will have when the main thread takes it.</summary>
+    private bool IsSent => _sent is not null || (_texture is not null && (_isMipmapped || !_wantsMipmaps));
 
     public SKImage? Image
     {
@@ -71,32 +76,27 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
         }
     }
 
-    /// <summary>Makes the pixels ready, unless they are on the GPU already. Any thread.</summary>
+    /// <summary>Makes the pixels ready, unless the GPU has them. Any thread.</summary>
     internal void LoadAhead()
     {
         lock (_gate)
         {
-            if (!_isOnGpu || (_wantsMipmaps && !_isMipmapped))
+            if (!IsSent)
             {
                 Load();
             }
         }
     }
 
-    /// <summary>Makes the pixels ready and sends them to the GPU, unless they are there. The sender's thread.</summary>
+    /// <summary>Sends the pixels to the GPU, unless it has them. The sender's thread.</summary>
     internal void SendAhead(PictureSender sender)
     {
         lock (_gate)
         {
-            if (!CanReload || (_isOnGpu && (!_wantsMipmaps || _isMipmapped)))
+            if (CanReload && !IsSent)
             {
-                return;
-            }
-            Load();
-            _sent = _image is null ? null : sender.Send(_image, _wantsMipmaps);
-            if (_sent is not null)
-            {
-                ForgetPixels();
+                Load();
+                _sent = _image is null ? null : sender.Send(_image, _wantsMipmaps);
             }
         }
     }
@@ -104,47 +104,35 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>The pixels where drawing needs them: in memory, or on the GPU, where they are sent once.</summary>
     internal SKImage? GetImage() => Renderer.Target is { } gpu ? GetImage(gpu) : Image;
 
-    internal SKImage? GetImage(GRContext gpu)
+    /// <summary>
+    /// Takes what the sender's thread has made, or sends the pixels if there is nothing on the GPU. Memory is left to
+    /// the main thread to free, so that it can't lose what it is just drawing.
+    /// </summary>
+    internal SKImage? Receive(GRContext gpu)
     {
         _neededIn = Time.FrameCount;
-        if (_texture is not null && _textureContext == gpu)
-        {
-            return _texture;
-        }
         lock (_gate)
         {
             if (_sent is not null)
             {
-                TakeSent(gpu);
+                Textures.Forget(_texture);
+                _isMipmapped = _sent.HasMipMaps;
+                _texture = Textures.Take(this, _sent, gpu);
+                _sent = null;
             }
-            else
+            else if (_texture is null || _textureContext != gpu)
             {
                 Load();
-                if (_image is null)
-                {
-                    return _texture;
-                }
-                _texture = Textures.Send(this, _image, gpu);
-                if (CanReload && _texture != _image)
-                {
-                    ForgetPixels();
-                }
+                _texture = _image is null ? null : Textures.Send(this, _image, gpu);
             }
-        }
-        _textureContext = gpu;
-        return _texture;
-    }
-
-    /// <summary>Shows from now on what the sender's thread has made, if anything.</summary>
-    internal void Receive(GRContext gpu)
-    {
-        lock (_gate)
-        {
-            if (_sent is not null)
+            _textureContext = gpu;
+            if (CanReload && _texture is not null && _texture != _image)
             {
-                TakeSent(gpu);
+                _image?.Dispose();
+                (_image, _isLoaded) = (null, false);
             }
         }
+        return _texture;
     }
 
     /// <summary>Forgets its copy on the GPU, unless it was needed after a frame or can't come back.</summary>
@@ -154,10 +142,9 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
         {
             return false;
         }
-        _texture = null;
         lock (_gate)
         {
-            (_isOnGpu, _wantsMipmaps, _isMipmapped) = (false, false, false);
+            (_texture, _wantsMipmaps, _isMipmapped) = (null, false, false);
         }
         return true;
     }
@@ -175,19 +162,20 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
         int frame = Time.FrameCount;
         if (frame - _smallIn > LongestPause)
         {
-            (_smallFrom, _hasMipmaps) = (frame, false);
+            _smallFrom = frame;
         }
         _smallIn = frame;
-        if (!_hasMipmaps && frame - _smallFrom >= FramesUntilMipmaps && frame != _lastMipmaps)
+        // Without a sender Skia makes them as soon as it is told to use them.
+        bool isSent = CanReload && Renderer.Sender is { IsWorking: true };
+        if (!_wantsMipmaps && frame - _smallFrom >= FramesUntilMipmaps && frame != _lastMipmaps)
         {
-            (_lastMipmaps, _hasMipmaps) = (frame, true);
-            if (CanReload && Renderer.Sender is not null && !_wantsMipmaps)
+            (_lastMipmaps, _wantsMipmaps) = (frame, true);
+            if (isSent)
             {
-                _wantsMipmaps = true;
                 Textures.Hurry(this);
             }
         }
-        return _hasMipmaps && (!_wantsMipmaps || _isMipmapped);
+        return isSent ? _isMipmapped : _wantsMipmaps;
     }
 
     /// <summary>
@@ -206,19 +194,10 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>
     public static Sprite Reference(string key) => new(key, Vector2.Zero, () => null);
 
-    private void TakeSent(GRContext gpu)
+    private SKImage? GetImage(GRContext gpu)
     {
-        Textures.Forget(_texture);
-        _isMipmapped = _sent!.HasMipMaps;
-        _texture = Textures.Take(this, _sent, gpu);
-        (_sent, _textureContext, _isOnGpu) = (null, gpu, true);
-    }
-
-    /// <summary>The GPU has them.</summary>
-    private void ForgetPixels()
-    {
-        _image?.Dispose();
-        (_image, _isLoaded, _isOnGpu) = (null, false, true);
+        _neededIn = Time.FrameCount;
+        return _texture is not null && _textureContext == gpu ? _texture : Receive(gpu);
     }
 
     private void Load()

@@ -3,10 +3,29 @@ namespace Rovav.Engine;
 /// <summary>Files that are there whole or not at all.</summary>
 public static class AtomicFile
 {
+    /// <summary>Downloads are saved by several threads, and two of them may bring the same file.</summary>
+    private static readonly Lock Gate = new();
+
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <param name="waitForDisk">Needless for what can be fetched again.</param>
     public static void Write(string path, byte[] bytes, bool waitForDisk = true)
+    {
+        lock (Gate)
+        {
+            WriteAlone(path, bytes, waitForDisk);
+        }
+    }
+
+    /// <summary>A path from outside, below a folder; null when it would leave it.</summary>
+    public static string? Inside(string folder, string path)
+    {
+        string root = Path.GetFullPath(folder + Path.DirectorySeparatorChar);
+        string full = Path.GetFullPath(Path.Combine(root, path));
+        return full.StartsWith(root, StringComparison.Ordinal) ? full : null;
+    }
+
+    private static void WriteAlone(string path, byte[] bytes, bool waitForDisk)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string partial = path + ".partial";
@@ -25,13 +44,5 @@ public static class AtomicFile
             File.Delete(partial);
             throw;
         }
-    }
-
-    /// <summary>A path from outside, below a folder; null when it would leave it.</summary>
-    public static string? Inside(string folder, string path)
-    {
-        string root = Path.GetFullPath(folder + Path.DirectorySeparatorChar);
-        string full = Path.GetFullPath(Path.Combine(root, path));
-        return full.StartsWith(root, StringComparison.Ordinal) ? full : null;
     }
 }

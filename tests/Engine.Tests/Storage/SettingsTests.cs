@@ -42,6 +42,20 @@ public sealed class SettingsTests : EngineTest
         Errors.Clear();
     }
 
+    [Fact]
+    public void Two_downloads_of_one_file_leave_it_whole()
+    {
+        string file = Path.Combine(_folder, "machine.bytes");
+        Parallel.For(0, 200, write =>
+        {
+            byte[] bytes = new byte[100_000];
+            Array.Fill(bytes, (byte)write);
+            AtomicFile.Write(file, bytes, waitForDisk: false);
+        });
+        Assert.Single(File.ReadAllBytes(file).Distinct());
+        Assert.Equal([file], Directory.GetFiles(_folder));
+    }
+
     [Theory]
     [InlineData("a/b.txt", true)]
     [InlineData("../b.txt", false)]

@@ -189,7 +189,7 @@ public class Figure : Graphic
         {
             paint.BlendMode = SKBlendMode.Plus;
         }
-        canvas.DrawImage(image, area, Image.SamplingFor(canvas, sprite, image, area), paint);
+        Image.DrawSimple(canvas, area, sprite, image, paint);
     }
 
     /// <summary>Brings the poses up to date with what plays; without that they stay.</summary>

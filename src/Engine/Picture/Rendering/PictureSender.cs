@@ -16,6 +16,9 @@ public abstract class PictureSender : IDisposable
     private readonly UrgentQueue<(Sprite Sprite, Action Done)> _waiting = new();
     private Thread? _thread;
 
+    /// <summary>False where the thread can't use its context. The game's thread then sends the pictures.</summary>
+    internal bool IsWorking { get; private set; } = true;
+
     /// <summary>Ends the thread. The window's owner does so before it lets go of either context.</summary>
     public virtual void Dispose()
     {
@@ -64,7 +67,7 @@ public abstract class PictureSender : IDisposable
     protected void Start() => _thread = PatientThread.Start("picture sender", Run);
 
     /// <summary>Makes the context the thread's own.</summary>
-    /// <returns>Whether that was possible; else the game's thread sends the pictures.</returns>
+    /// <returns>Whether that was possible.</returns>
     protected abstract bool Enter();
 
     protected abstract void Leave();
@@ -76,16 +79,16 @@ public abstract class PictureSender : IDisposable
 
     private void Run()
     {
-        bool canSend = Enter();
+        IsWorking = Enter();
         while (_waiting.Take(out var next))
         {
-            if (canSend)
+            if (IsWorking)
             {
                 Guard.Run(() => next.Sprite.SendAhead(this));
             }
             next.Done();
         }
-        if (canSend)
+        if (IsWorking)
         {
             Leave();
         }

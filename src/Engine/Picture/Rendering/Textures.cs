@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Pictures on the GPU. Each is sent when it is first drawn, or before that, a few in each frame and as long as there
-/// is room. They are let go on the main thread, the only one that may touch the GPU: when nobody holds their sprite any
-/// more, or when there are too many and they haven't been drawn for a while.
+/// Pictures on the GPU. Those of an open package are fetched ahead, as long as there is room, and those that something
+/// waits for before all others; what is drawn before it has come is sent at once. They are let go on the main thread:
+/// when nobody holds their sprite any more, or when there are too many and they haven't been needed for a while.
 /// </summary>
 internal static class Textures
 {
@@ -17,7 +17,9 @@ internal static class Textures
     private const int FramesKept = 60;
     private const int CheckedInFrame = 64;
 
-    /// <summary>To send a larger picture takes longer than a frame, so it waits until it is needed.</summary>
+    /// <summary>
+    /// To send a larger picture takes longer than a frame. Without a sender it waits until it is needed.
+    /// </summary>
     private const int MostPixelsAhead = 1_300_000;
 
     /// <summary>Decoded pictures take many times the room of packed ones, so only so many are made ahead.</summary>
@@ -43,10 +45,11 @@ internal static class Textures
         public long Bytes => Image.Width * Image.Height * 4L;
     }
 
-    private readonly record struct Expected(Sprite Sprite, int Frame);
+    private readonly record struct Expected(PackageFile Package, Sprite Sprite, int Frame);
 
-    /// <summary>Puts a picture in the queue.</summary>
-    public static void Expect(Sprite sprite) => Waiting.Enqueue(new Expected(sprite, Time.FrameCount));
+    /// <summary>Puts a picture in the queue. It leaves it unfetched when its package has been released.</summary>
+    public static void Expect(PackageFile package, Sprite sprite) =>
+        Waiting.Enqueue(new Expected(package, sprite, Time.FrameCount));
 
     /// <summary>Fetches a picture before all others, since something waits for it.</summary>
     public static void Hurry(Sprite sprite)
@@ -99,10 +102,9 @@ internal static class Textures
         double longest = Urgent.IsEmpty ? LongestMilliseconds : LongestUrgentMilliseconds;
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < longest && TakeNext(out bool isUrgent) is { } sprite)
         {
-            if (isUrgent || sprite.PixelsInMemory < MostPixelsAhead)
+            if (isUrgent || sprite.PixelsToSend < MostPixelsAhead)
             {
                 sprite.Receive(gpu);
-                sprite.GetImage(gpu);
             }
         }
         SpentMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
@@ -163,13 +165,13 @@ internal static class Textures
     {
         while (_decoded < MostDecoded && Waiting.TryPeek(out var next))
         {
-            bool isLate = Time.FrameCount - next.Frame > FramesExpected;
-            if (_bytes >= MostBytes && !isLate)
+            bool isWanted = Time.FrameCount - next.Frame <= FramesExpected && next.Package.IsOpen;
+            if (_bytes >= MostBytes && isWanted)
             {
                 return;
             }
             Waiting.Dequeue();
-            if (!isLate)
+            if (isWanted)
             {
                 _decoded++;
                 Fetch(next.Sprite, Decoded);
