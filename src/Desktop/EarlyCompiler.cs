@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Rovav.Engine;
 using Rovav.Game;
 using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Desktop;
 
@@ -16,12 +17,13 @@ public static class EarlyCompiler
     private const BindingFlags OwnMethods = BindingFlags.DeclaredOnly
         | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>The namespaces of machines, each of which holds its factory.</summary>
-    private static readonly Lazy<HashSet<string?>> Machines = new(() =>
+    /// <summary>The namespace of what all machines share. Each has its own, which holds its factory.</summary>
+    private static readonly string Shared = typeof(ThemeController).Namespace!;
+
+    private static readonly Lazy<HashSet<string>> Machines = new(() =>
     [
-        .. GameTypes.Where(type => type.IsSubclassOf(typeof(RovavClasses))
-            && type.Namespace != typeof(RovavClasses).Namespace)
-            .Select(type => type.Namespace),
+        .. GameTypes.Where(type => type.IsSubclassOf(typeof(RovavClasses)) && type.Namespace != Shared)
+            .Select(type => type.Namespace!),
     ]);
 
     private static readonly HashSet<string> Chosen = [];
@@ -33,15 +35,17 @@ public static class EarlyCompiler
         CompileAside(() =>
         [
             .. typeof(Loop).Assembly.GetTypes(),
-            .. GameTypes.Where(type => !Machines.Value.Contains(type.Namespace)),
+            .. GameTypes.Where(type => type.Namespace is null
+                || (type.Namespace != Shared && !Machines.Value.Contains(type.Namespace))),
         ]);
+        // Beside the rest, since the first press in the lobby may open a machine.
+        CompileAside(() => GameTypes.Where(type => type.Namespace == Shared));
         ThemeManager.Chosen += CompileMachine;
     }
 
     private static void CompileMachine(Theme theme)
     {
-        string machine = $"{typeof(RovavClasses).Namespace}.{theme.GetShortThemeNameLower()}";
-        if (Chosen.Add(machine))
+        if (RovavClasses.BuildRovavClass(theme.PlayingName)?.GetType().Namespace is { } machine && Chosen.Add(machine))
         {
             CompileAside(() => GameTypes.Where(type => type.Namespace == machine));
         }

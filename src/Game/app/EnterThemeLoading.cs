@@ -218,6 +218,7 @@ public sealed class EnterThemeLoading : Component
         var own = ThemeSceneHelper.IsABResTheme(theme.PlayingName.ToLowerInvariant())
             ? new ResourcesLoader_Theme(theme.GetThemeNameNotVIP(), [])
             : new ThemeAssetsLoader(theme);
+        (own as ThemeAssetsLoader)?.ReadEarly();
         var shared = new ResourcesLoader_Theme("ThemeBase", ["slotsbase"]);
         RovavResourcesLoader.ThemeResourcesLoader = own;
         RovavResourcesLoader.BaseResourcesLoader = shared;

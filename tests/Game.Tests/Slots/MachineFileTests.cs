@@ -51,6 +51,7 @@ public class MachineFileTests : GameTest
         Assert.True(FileUtils.SaveFile(file, _theme.GetLocalPath() + ".bytes"));
         var loader = new ThemeAssetsLoader(_theme);
         new GameObject("loading").Add<Runner>().StartRoutine(loader.LoadAll());
+        WaitForOutsideWork();
         Run(5);
         return loader;
     }

@@ -10,6 +10,9 @@ namespace VELKRovav;
 /// <summary>The package of a machine that comes as an enciphered file of its own.</summary>
 public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
 {
+    private Wait? _reading;
+    private byte[]? _bytes;
+
     public ThemeAssetsLoader(Theme theme)
         : this(theme, theme.GetLocalPath())
     {
@@ -21,16 +24,40 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
 
     public override bool IsResReady() => FileUtils.IsFileExist(AssetsPath + ".bytes");
 
-    /// <summary>A loader whose file can't be read never becomes ready: the player goes back to the lobby.</summary>
-    protected override IEnumerator Loading()
+    /// <summary>
+    /// Begins before the loader is run, on another thread: deciphering takes as long as the first frames of the loading
+    /// screen.
+    /// </summary>
+    public void ReadEarly()
     {
         string? file = FileUtils.GetWWWFullPath(AssetsPath + ".bytes", false);
         LumexDebug.Log("Start to Load theme resources at: " + file);
-        GameManager.SetLoadResName(" path = " + AssetsPath);
-        yield return null;
-        if (ReadFile(file) is not { } bytes)
+        bool isRead = false;
+        _reading = Wait.Until(() => isRead);
+        Background.Run(() => ReadFile(file), (bytes, error) =>
         {
-            LumexDebug.LogError("Failed Loading Resource:" + file);
+            if (error is not null)
+            {
+                LumexDebug.LogException(error);
+            }
+            (_bytes, isRead) = (bytes, true);
+        });
+    }
+
+    /// <summary>A loader whose file can't be read never becomes ready: the player goes back to the lobby.</summary>
+    protected override IEnumerator Loading()
+    {
+        GameManager.SetLoadResName(" path = " + AssetsPath);
+        if (_reading is null)
+        {
+            ReadEarly();
+        }
+        yield return _reading;
+        byte[]? bytes = _bytes;
+        (_reading, _bytes) = (null, null);
+        if (bytes is null)
+        {
+            LumexDebug.LogError("Failed Loading Resource:" + AssetsPath);
             Scenes.Load(SceneNames.LoadingLobby);
             yield break;
         }
@@ -40,7 +67,7 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         }
         catch (Exception error) when (error is InvalidDataException or IOException)
         {
-            LumexDebug.LogError("failed loading " + file);
+            LumexDebug.LogError("failed loading " + AssetsPath);
             yield break;
         }
         InitConfig();
