@@ -128,7 +128,7 @@ public sealed partial class LoadingGame
 
     private static void TakeShop(JsonNode data)
     {
-        WhenPresent(data, "shop_items", list => ShopData.ShopItems = MessageBuilder.BuildShopItemList(list));
+        WhenPresent(data, "shop_items", list => ShopData.GoodsList = MessageBuilder.BuildShopItemList(list));
         WhenPresent(data, "month_vip", MessageBuilder.BuildMonthVip);
         WhenPresent(data, "bonus_wheel", list => bonus_wheel = MessageBuilder.BuildBonusWheelItemList(list));
         WhenPresent(data, "shop_wheel_multipler", _ =>

@@ -3,6 +3,7 @@ using System.Numerics;
 using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
+using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.MothCard;
@@ -176,6 +177,10 @@ public sealed class LobbySceneManager : Component
     {
         const string freeWheel = "wheeldaily/prefabs/dailybonus";
         const string paidWheel = "wheeldaily/prefabs/gold_dailybonus";
+        if (IsBoughtWhileLoading(DailyBonusCtrlBase.PurchaseType))
+        {
+            yield return PlayerRefresh.AwaitProfile();
+        }
         var wheels = UserData.wheelData;
         if (wheels.GetFreeWheelTimes() <= 0 && wheels.GetPaidWheelTimes() <= 0)
         {
@@ -210,10 +215,8 @@ public sealed class LobbySceneManager : Component
 
     private static IEnumerator CollectVIPMonthCardRewards()
     {
-        var orders = PurchaseVerifyScript.Instance?.confirmInfo;
-        if (orders?.Exists(order => order.purchase_type == MonthVip.PurchaseType) == true)
+        if (IsBoughtWhileLoading(MonthVip.PurchaseType))
         {
-            // A card that was accepted while the game loaded is newer than what the shop's list says about it.
             yield return PlayerRefresh.AwaitShopList();
         }
 
@@ -223,6 +226,10 @@ public sealed class LobbySceneManager : Component
             yield return Wait.While(() => MothCardController.Instance is not null);
         }
     }
+
+    /// <summary>Such a purchase is newer than what the start-up configuration says about it.</summary>
+    private static bool IsBoughtWhileLoading(string type) =>
+        PurchaseVerifyScript.Instance?.confirmInfo.Exists(order => order.purchase_type == type) == true;
 
     /// <summary>Purchases that were accepted while nobody could be shown what they brought.</summary>
     private static IEnumerator ConfirmPurchases(List<PurchasesConfirmInfo>? orders)

@@ -88,7 +88,7 @@ public sealed class NewShopView : Component
     /// <summary>The dearest package comes first.</summary>
     private IEnumerator InitShopItems()
     {
-        var goods = ShopData.ShopItems;
+        var goods = ShopData.GoodsList;
         for (int row = 0; row < goods.Count; row++)
         {
             product.Add(productUITemplate!.Clone());
@@ -234,7 +234,8 @@ public sealed class NewShopView : Component
         VipPictures.ShowIcon(group.Find("vip_icon")!.Get<Image>()!, vip.GetVipLevel());
         VipPictures.ShowLabel(group.Find("vip_text")!.Get<Image>()!, vip.GetVipLevel());
         SetText(group, "level", $"L{UserData.user.Level}");
-        SetText(group, "next_tips", $"{vip.GetVipLevelup_points()} until next status");
+        bool isHighest = vip.GetVipLevel() >= VipUI.HighestLevel;
+        SetText(group, "next_tips", isHighest ? "" : $"{vip.GetVipLevelup_points()} until next status");
     }
 
     private void ShowStamps()

@@ -21,23 +21,9 @@ public static class PlayerRefresh
 
     public static void FetchShopList() => MessageSender.Instance.ShopList(ShopListResponse);
 
-    /// <summary>
-    /// A routine that fetches the shop's list behind the spinner. It also ends after a refusal or without a reply.
-    /// </summary>
-    public static IEnumerator AwaitShopList()
-    {
-        const float patience = 20;
-        double end = Time.RealNow + patience;
-        bool isAnswered = false;
-        LoadingImage.Open(false, patience);
-        MessageSender.Instance.ShopList(message =>
-        {
-            isAnswered = true;
-            ShopListResponse(message);
-        });
-        yield return Wait.Until(() => isAnswered || Time.RealNow >= end);
-        LoadingImage.Close();
-    }
+    public static IEnumerator AwaitProfile() => Await(MessageSender.Instance.Profile, UserResponse);
+
+    public static IEnumerator AwaitShopList() => Await(MessageSender.Instance.ShopList, ShopListResponse);
 
     /// <summary>Logs a refusal and closes the spinner for it.</summary>
     public static bool IsGood(ReceiveMessage message)
@@ -48,6 +34,24 @@ public static class PlayerRefresh
             LoadingImage.Close();
         }
         return message.IsSucceed();
+    }
+
+    /// <summary>
+    /// A routine that waits for a reply behind the spinner. It also ends after a refusal or without a reply.
+    /// </summary>
+    private static IEnumerator Await(Action<MessageCallback> send, MessageCallback take)
+    {
+        const float patience = 20;
+        double end = Time.RealNow + patience;
+        bool isAnswered = false;
+        LoadingImage.Open(false, patience);
+        send(message =>
+        {
+            isAnswered = true;
+            take(message);
+        });
+        yield return Wait.Until(() => isAnswered || Time.RealNow >= end);
+        LoadingImage.Close();
     }
 
     private static void UserResponse(ReceiveMessage message)
@@ -67,7 +71,7 @@ public static class PlayerRefresh
         }
         if (JsonUtil.GetJsonData(message.Data, "shop_items") is { } items)
         {
-            ShopData.ShopItems = MessageBuilder.BuildShopItemList(items);
+            ShopData.GoodsList = MessageBuilder.BuildShopItemList(items);
         }
         if (JsonUtil.GetJsonData(message.Data, "month_vip") is { } card)
         {

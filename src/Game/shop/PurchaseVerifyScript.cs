@@ -100,7 +100,7 @@ public sealed class PurchaseVerifyScript : Component
             return;
         }
         device.Toast("Purchase Succeeded");
-        if (payment.Purchase_type == "wheel")
+        if (payment.Purchase_type == DailyBonusCtrlBase.PurchaseType)
         {
             // Nothing is left to be credited: the bought turn begins.
             LoadingImage.Close();

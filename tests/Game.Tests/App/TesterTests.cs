@@ -87,7 +87,7 @@ public class TesterTests : OnlineTest
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         string key = VELKNet.Settings.session_key!;
-        Purchase.Instance.PurchaseProduct(ShopData.ShopItems[0], "shopping");
+        Purchase.Instance.PurchaseProduct(ShopData.GoodsList[0], "shopping");
         Press("buy");
         string token =
             (string)JsonNode.Parse(Rovav.Engine.Settings.GetString("test_store_pending")!)![0]!["PurchaseToken"]!;

@@ -25,7 +25,7 @@ public sealed class ShopTests : OnlineTest
     [Fact]
     public void The_dearest_package_comes_first_and_is_credited_when_bought()
     {
-        var goods = ShopData.ShopItems;
+        var goods = ShopData.GoodsList;
         RunUntil(() => Rows.Length == goods.Count && TextOf(Rows[^1], "Price").Length > 0);
         RunSeconds(1);
         Assert.Equal(goods.Reverse().Select(item => "$" + item.Price), Rows.Select(row => TextOf(row, "Price")));

@@ -2,10 +2,13 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using BestQuilloModel;
 using Rovav.Engine;
+using VELKFunction.Lobby.DailyBonus;
+using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.MothCard;
 using VELKFunction.Shop;
 using VELKMod;
+using VELKMod.Loading;
 using VELKModel;
 using VELKPopup.checkcoins;
 using VELKPopup.Purchase;
@@ -22,7 +25,7 @@ public class PurchaseTests : OnlineTest
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         long coins = UserData.user.Coins;
-        var goods = ShopData.ShopItems[0];
+        var goods = ShopData.GoodsList[0];
 
         Purchase.Instance.PurchaseProduct(goods, "shopping");
         Assert.True(Purchase.Instance.IsPurchasing);
@@ -45,7 +48,7 @@ public class PurchaseTests : OnlineTest
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         long coins = UserData.user.Coins;
-        var goods = ShopData.ShopItems[1];
+        var goods = ShopData.GoodsList[1];
         BuyOfflineAndStartAgain(goods, "shopping");
         RunUntil(() => UserData.user.Coins > coins);
         Assert.Equal(coins + goods.Coins, UserData.user.Coins);
@@ -63,6 +66,19 @@ public class PurchaseTests : OnlineTest
         RunUntil(() => MonthVip.GetInstance().IsEffective);
         Assert.Equal(30, MonthVip.GetInstance().Left_Days);
         Assert.Equal("[]", Settings.GetString("test_store_pending"));
+        ForgetLines();
+    }
+
+    [Fact]
+    public void A_turn_of_the_wheel_that_is_verified_while_the_game_loads_waits_in_the_lobby()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        DailyLoginBonusData.GetInstance().SetLastOpen();
+        BuyOfflineAndStartAgain(LoadingGame.bonus_wheel[0], DailyBonusCtrlBase.PurchaseType);
+        RunUntil(() => PaidDailyBonusCtrl.Instance is not null);
+        Assert.Equal(1, UserData.wheelData.GetPaidWheelTimes());
         ForgetLines();
     }
 
@@ -107,7 +123,7 @@ public class PurchaseTests : OnlineTest
         StartServer();
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
-        var goods = ShopData.ShopItems[0];
+        var goods = ShopData.GoodsList[0];
         long coins = UserData.user.Coins;
         // A tier that an earlier test's player has reached.
         VIPLevelUpPlayer.CheckAndOpenVIPLevelUp()?.GameObject.DestroyNow();

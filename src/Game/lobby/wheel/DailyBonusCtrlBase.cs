@@ -9,6 +9,8 @@ namespace VELKFunction.Lobby.DailyBonus;
 /// <summary>A bonus wheel's panel. It is open from the lobby's entry until the player has collected.</summary>
 public abstract class DailyBonusCtrlBase : Component
 {
+    public const string PurchaseType = "wheel";
+
     private static DailyBonusCtrlBase? _instance;
 
     /// <summary>The open panel.</summary>
@@ -23,7 +25,7 @@ public abstract class DailyBonusCtrlBase : Component
     {
         if (LoadingGame.bonus_wheel is [var goods, ..])
         {
-            Purchase.Instance.PurchaseProduct(goods, "wheel");
+            Purchase.Instance.PurchaseProduct(goods, PurchaseType);
             MessageSender.Instance.Profile(UserResponse);
         }
     }

@@ -86,7 +86,7 @@ public sealed class PaidWheelDisplay : WheelDisplayBase
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
         spin.IsInteractable = false;
-        PaidDailyBonusCtrl.Instance?.purchaseBonusDisplay?.ShowPurchasePanel();
+        PaidDailyBonusCtrl.Instance?.purchaseBonusDisplay.OrNull()?.ShowPurchasePanel();
     }
 
     private void SetText(string name, string value)

@@ -20,7 +20,7 @@ public sealed class MultipleWheelData
         multiples = JsonUtil.TransformJArrayToIntArray(data["shop_wheel_multipler"]!);
         items = JsonUtil.GetJsonData(data, "multiple_shop_items") is { } own
             ? MessageBuilder.BuildShopItemList(own)
-            : ShopData.ShopItems;
+            : ShopData.GoodsList;
     }
 
     public IReadOnlyList<int> GetWheelMultiples() => multiples;

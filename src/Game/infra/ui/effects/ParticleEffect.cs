@@ -1,7 +1,5 @@
 using Rovav.Engine;
 
-
-
 /// <summary>
 /// A whole effect. It sits on the root, so moving or destroying its object takes every emitter along.
 /// </summary>

@@ -1,8 +1,6 @@
 using Rovav.Engine;
 using VELKFunction.Lobby.DailyBonus;
 
-
-
 /// <summary>
 /// The way of a prize wheel: it winds back, runs clockwise, slows down twice, passes its wedge and swings back onto it.
 /// Its owner calls <see cref="Update"/> in every frame.
