@@ -18,6 +18,13 @@ public sealed class Purchase : IStoreListener
     /// <summary>Followed by the product's id, later by the order's: what was bought, also after a restart.</summary>
     private const string PayloadKey = "purchase_payment_payload";
 
+    private static readonly Dictionary<StoreOutage, string> Outages = new()
+    {
+        [StoreOutage.PurchasingUnavailable] = "In-App Purchases disabled in device settings.!",
+        [StoreOutage.NoProductsAvailable] = "No products available for purchase.!",
+        [StoreOutage.AppNotKnown] = "The store reported the app as unknown.?",
+    };
+
     private static readonly Dictionary<PurchaseFailure, string> Failures = new()
     {
         [PurchaseFailure.PurchasingUnavailable] = "The system purchasing feature is unavailable",
@@ -119,12 +126,12 @@ public sealed class Purchase : IStoreListener
         LumexDebug.Log("Congratulations OnInitialize succeed!");
     }
 
-    public void OnInitializeFailed(string reason)
+    public void OnInitializeFailed(StoreOutage reason)
     {
         isProductInitialized = false;
         LumexDebug.LogError("Sorry OnInitializeFailed!");
         PlatformHelper.GetPlatformHelper().Toast("No In-App Billing Service");
-        LumexDebug.LogError(reason);
+        LumexDebug.LogError(Outages[reason]);
     }
 
     public void ProcessPurchase(StorePurchase purchase)
@@ -141,7 +148,15 @@ public sealed class Purchase : IStoreListener
             _ => { });
         EndWaiting();
         LumexDebug.Log("Purchase OK: " + purchase.ProductId);
-        Verify(purchase);
+        try
+        {
+            Verify(purchase);
+        }
+        catch (JsonException error)
+        {
+            // The store brings the purchase again at the next start.
+            LumexDebug.LogError("verify Faild! :" + error.Message);
+        }
     }
 
     public void OnPurchaseFailed(string productId, PurchaseFailure reason)
@@ -166,6 +181,8 @@ public sealed class Purchase : IStoreListener
 
     private void Verify(StorePurchase purchase)
     {
+        string change = products.ContainsKey(purchase.OrderId) ? "ContainsKey" : "AddKey";
+        LumexDebug.Log($"Purchase.VerifyProduct {change} {purchase.OrderId}");
         products[purchase.OrderId] = purchase;
         string orderKey = PayloadKey + purchase.OrderId;
         if (!Settings.Has(orderKey))

@@ -5,7 +5,7 @@ public interface IStoreListener
 {
     void OnInitialized();
 
-    void OnInitializeFailed(string reason);
+    void OnInitializeFailed(StoreOutage reason);
 
     /// <summary>Paid for, now or earlier. It stays unfinished until it is completed.</summary>
     void ProcessPurchase(StorePurchase purchase);

@@ -1,0 +1,9 @@
+namespace VELKPurchase;
+
+/// <summary>Why nothing can be bought.</summary>
+public enum StoreOutage
+{
+    PurchasingUnavailable,
+    NoProductsAvailable,
+    AppNotKnown,
+}
