@@ -110,6 +110,8 @@ public sealed class LobbyBottomBarController : Component
     {
         var overlay = button.GameObject.Find("download")!;
         overlay.Active = false;
+        // A button that does nothing yet doesn't move either.
+        button.ShrinksWhenPressed = false;
         var size = Assets.GetDownloadSize(label);
         yield return size;
         if (size.Result > 0)
@@ -123,6 +125,7 @@ public sealed class LobbyBottomBarController : Component
             }
             overlay.Active = false;
         }
+        button.ShrinksWhenPressed = true;
         button.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();

@@ -30,17 +30,17 @@ public sealed class BuyButtonScript : Component
     {
         Listen(Get<Button>());
         gift_btn = GameObject.Parent?.FindChild("gift_btn");
-        Listen(gift_btn?.Get<Button>());
+        Listen(gift_btn?.Get<Button>(), () => gift_animation_image.OrNull()?.Destroy());
         SetGiftState();
     }
 
-    private void Listen(Button? button)
+    private static void Listen(Button? button, Action? pressed = null)
     {
         if (button is not null)
         {
             button.Clicked += () =>
             {
-                gift_animation_image.OrNull()?.Destroy();
+                pressed?.Invoke();
                 BaseSoundPlayer.Instance?.PlayShopButtonClick();
                 Scenes.FindComponent<ShopScript>()?.ShopBtnOnClick();
             };

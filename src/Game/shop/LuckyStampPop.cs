@@ -9,6 +9,12 @@ public sealed class LuckyStampPop : CollectPop
     public static LuckyStampPop? OpenDisplay(bool bOpen) =>
         OpenAndDisplay<LuckyStampPop>("prefabs/luckystamp/fab_lucky_stamp_pop", bOpen);
 
+    public override void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
+    {
+        BaseSoundPlayer.Instance?.PlayDailogOpen();
+        base.Open(popPlay, canvasOrder);
+    }
+
     public void SetCoins(long coins)
     {
         Keep(coins);

@@ -11,7 +11,7 @@ public sealed class InboxCollectAllPanel : PoppingPanel
 {
     private GameObject group = null!;
     private Button collect_btn = null!;
-    private Sprite? collect_sprite;
+
     public bool isFinished { get; private set; }
 
     protected override GameObject Body => group;
@@ -25,14 +25,13 @@ public sealed class InboxCollectAllPanel : PoppingPanel
         }
         var loading =
             ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(InboxController.Folder + "coins_item", place);
-        loading?.OnDone(() => loading.Result?.Find("label")?.Add<AddWinCoins>().AddCoins(coins, 1, 0));
+        loading?.OnDone(() => loading.Result?.Find("label")?.Add<AddWinCoins>().FormatAddCoins(coins, 1, 0));
     }
 
     protected override void OnCreate()
     {
         group = GameObject.Find("group")!;
         collect_btn = GameObject.Find("collect")!.Get<Button>()!;
-        collect_sprite = collect_btn.Get<Image>()?.Sprite;
         collect_btn.Clicked += CollectOnClick;
         PopIn();
         if (group.Find("bg_animation") is { } ground)
@@ -48,10 +47,6 @@ public sealed class InboxCollectAllPanel : PoppingPanel
     private void CollectOnClick()
     {
         collect_btn.IsInteractable = false;
-        if (collect_btn.Get<Image>() is { } picture)
-        {
-            (picture.Material, picture.Sprite) = (null, collect_sprite);
-        }
         StartRoutine(FlyCoins());
     }
 

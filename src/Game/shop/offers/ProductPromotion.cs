@@ -25,8 +25,8 @@ public sealed class ProductPromotion : Component
     private static ProductPromotion? _instance;
 
     // False while what a purchase has changed is on its way.
-    private static bool isUserReceive = true;
-    private static bool isPromotionReceive = true;
+    private bool isUserReceive = true;
+    private bool isPromotionReceive = true;
 
     private GameObject? promotion_parent;
     private bool buyed;
@@ -113,7 +113,7 @@ public sealed class ProductPromotion : Component
         ReloadPromotionList();
     }
 
-    public static void ReloadPromotionList()
+    public void ReloadPromotionList()
     {
         isUserReceive = isPromotionReceive = false;
         MessageSender.Instance.Promotion(reply => Take(reply, data =>
@@ -128,7 +128,7 @@ public sealed class ProductPromotion : Component
         }));
     }
 
-    private static void Take(ReceiveMessage reply, Action<JsonNode> update)
+    private void Take(ReceiveMessage reply, Action<JsonNode> update)
     {
         if (!reply.IsSucceed() || reply.Data is not { } data)
         {
