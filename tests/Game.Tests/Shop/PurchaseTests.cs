@@ -82,6 +82,14 @@ public class PurchaseTests : OnlineTest
         ForgetLines();
     }
 
+    [Fact]
+    public void A_purchase_whose_note_is_damaged_stays_at_the_store()
+    {
+        Settings.SetString("purchase_payment_payloadorder", "{");
+        Purchase.Instance.ProcessPurchase(new StorePurchase("coins_4.99", "order", "transaction", "game", "token"));
+        ExpectError("verify Faild! :");
+    }
+
     [Theory]
     [InlineData("""{"stamp_count":"many","stamp_coins":[],"is_stamp_ready":"yes"}""")]
     [InlineData("[1]")]
