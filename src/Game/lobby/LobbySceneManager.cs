@@ -33,6 +33,7 @@ public sealed class LobbySceneManager : Component
     private const string FacebookRewardKey = "facebook_reward";
 
     private Template? lobby_bg_obj;
+    private GameObject? _background;
     private LeaveGamePop? leaveGamePop;
 
     /// <summary>The machines' buttons respond.</summary>
@@ -64,7 +65,10 @@ public sealed class LobbySceneManager : Component
         lobby_scene_type = "normal";
         GameConfig.SetCurScene("normal_lobby");
         GameManager.SetSceneData();
-        lobby_bg_obj?.Instantiate(GameObject).SetAsFirstSibling();
+        _background = lobby_bg_obj?.Instantiate(GameObject);
+        _background?.SetAsFirstSibling();
+        FitBackground();
+        Screen.Changed += FitBackground;
         ZodurAroruRirirez.GetQuestInformation();
         StartRoutine(PopupChain());
         AddressableLoader.Instance?.StartDownLoad();
@@ -73,6 +77,7 @@ public sealed class LobbySceneManager : Component
     protected override void OnDestroy()
     {
         Keyboard.Pressed -= GoBack;
+        Screen.Changed -= FitBackground;
         IsIconReady = false;
         lobby_bg_obj = null;
         leaveGamePop = null;
@@ -85,6 +90,16 @@ public sealed class LobbySceneManager : Component
         {
             AdvertisingWantToWatchPop.OpenDisplay(AdWantToWatchPopType.ReturnLobbyScene);
             ThemeSceneManager.IsEnterThemeScene = false;
+        }
+    }
+
+    /// <summary>The picture is wider than most windows, but not than all.</summary>
+    private void FitBackground()
+    {
+        if (_background is not null)
+        {
+            var share = Screen.CanvasSize / _background.Size;
+            _background.Scale = new Vector2(Math.Max(1, Math.Max(share.X, share.Y)));
         }
     }
 

@@ -39,6 +39,7 @@ public sealed class BannerTests : OnlineTest
         });
         BannerScript.Instance!.InitBanners();
         Assert.Equal(["banner_MermaidOffer"], Banners);
+        Assert.Equal(0, Strip.Find("Content")!.Position.X);
         Assert.Equal((false, false),
             (Strip.Find("page_point_group")!.Active, Strip.Find("banners")!.Get<ScrollView>()!.Enabled));
     }

@@ -24,6 +24,8 @@ public sealed class BannerScript : Component
         view.Get<ScrollRectController>()?.DestroyNow();
         content.DestroyChildrenNow();
         points.DestroyChildrenNow();
+        // It may have shown a later banner, which isn't there any more.
+        content.Position = content.Position with { X = 0 };
 
         var pages = new List<GameObject>();
         foreach (var type in GetBanners())
