@@ -85,12 +85,13 @@ internal sealed partial class LobbyScene
 
     private GameObject Lock()
     {
-        var hint = Display("hint_pop", 190, 54).With(
-            Label("caption", "FROM LEVEL", 110, 24, TextStyle.Body.At(18)).At(-26, 2),
-            Label("level_text", "", 50, 30, TextStyle.Gold.At(26)).At(56, 2)).Untouchable();
+        // No wider than its tile, since the first one stands at the window's edge.
+        var hint = Display("hint_pop", Tile.Width, 74).With(
+            Label("caption", "FROM LEVEL", 110, 22, TextStyle.Body.At(18)).At(0, 15),
+            Label("level_text", "", 100, 32, TextStyle.Gold.At(28)).At(0, -10)).Untouchable();
         return Node("lock_btn", Tile.Width, Tile.Height)
             .Has<Image>(touches => touches.Color = Color.Clear).Has<Engine.Button>()
-            .With(Picture("lock", Icon("hall__texture__lock", "locked", 54)).At(0, 14).Untouchable(), hint.At(0, 84))
+            .With(Picture("lock", Icon("hall__texture__lock", "locked", 54)).At(0, 14).Untouchable(), hint.At(0, 94))
             .Hidden();
     }
 

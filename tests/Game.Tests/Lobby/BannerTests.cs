@@ -39,7 +39,9 @@ public sealed class BannerTests : OnlineTest
         });
         BannerScript.Instance!.InitBanners();
         Assert.Equal(["banner_MermaidOffer"], Banners);
-        Assert.Equal(0, Strip.Find("Content")!.Position.X);
+        RunSeconds(.1f);
+        var list = Strip.Find("banners")!;
+        Assert.Equal(list.WorldPosition.X, list.Find("banner_MermaidOffer")!.WorldPosition.X, 1f);
         Assert.Equal((false, false),
             (Strip.Find("page_point_group")!.Active, Strip.Find("banners")!.Get<ScrollView>()!.Enabled));
     }

@@ -25,7 +25,7 @@ public sealed class BannerScript : Component
         content.DestroyChildrenNow();
         points.DestroyChildrenNow();
         // It may have shown a later banner, which isn't there any more.
-        content.Position = content.Position with { X = 0 };
+        content.AnchoredPosition = content.AnchoredPosition with { X = 0 };
 
         var pages = new List<GameObject>();
         foreach (var type in GetBanners())

@@ -1,4 +1,6 @@
+using System.Text.Json.Nodes;
 using VELKFunction.Shop;
+using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
 
@@ -6,6 +8,12 @@ namespace VELKPurchaseConfirm;
 public abstract class QuestPurchaseConfirm : NormalPurchaseConfirm
 {
     protected override void OnRefused() => PlatformHelper.GetPlatformHelper().Toast(GetType().Name + " failed!");
+
+    protected override void Credit(PaymentCallback payment, JsonNode? data)
+    {
+        LumexDebug.Log(GetType().Name + " Response");
+        base.Credit(payment, data);
+    }
 
     protected override void Refresh() => PlayerRefresh.FetchProfile();
 }

@@ -32,7 +32,16 @@ public abstract class PaidSpinConfirm : SpecialPurchaseConfirm
         CoinsToShow.Keep(Screen, GetCoins(paymentCallback, receive_data));
         if (Screen is not null)
         {
-            HandOver(receive_data);
+            try
+            {
+                HandOver(receive_data);
+            }
+            catch (Exception error)
+            {
+                // The win is credited, and the screen can still be closed.
+                LumexDebug.LogError($"paymentCallback :{paymentCallback},receive_data:{receive_data?.ToJsonString()}");
+                LumexDebug.LogException(error);
+            }
             yield return Wait.While(() => Screen is not null);
         }
     }
