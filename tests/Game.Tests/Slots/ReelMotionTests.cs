@@ -74,6 +74,44 @@ public class ReelMotionTests : GameTest
         Assert.Equal(4, _reels.GetItemImage(3, 2)!.Item.symbol.ItemID);
     }
 
+    /// <summary>The result is laid above the window, where what it replaces can't be seen.</summary>
+    [Fact]
+    public void Symbols_in_the_window_only_move_when_the_result_is_laid()
+    {
+        const double frame = 1 / 60d;
+        BuildReels();
+        _reels.StartRotation();
+        _reels.StopRotation(TestMachine.PlainResult);
+        // The columns begin to stop at different places of their panels.
+        var turning = Enumerable.Range(0, 5).Select(Unit).ToList();
+        while (turning.Count > 0)
+        {
+            var before = turning.ConvertAll(ShownIn);
+            Loop.Frame(frame);
+            foreach (var (unit, shown) in turning.Zip(before))
+            {
+                float step = Math.Min(75, unit.rotationRules._currentSpeed * (float)frame);
+                var after = ShownIn(unit);
+                foreach (var (place, id) in shown.Where(symbol => IsInWindow(symbol.Place - step)))
+                {
+                    Assert.Contains(after, symbol => symbol.Id == id && Math.Abs(symbol.Place - place + step) < 1);
+                }
+            }
+            turning.RemoveAll(unit => unit.GetRotationState() == RotationState.STOPPING);
+        }
+    }
+
+    /// <summary>The symbols whose middle is in the window.</summary>
+    private static List<(float Place, int Id)> ShownIn(RotationUnit unit) =>
+    [
+        .. unit.ItemImageListArray.SelectMany(images => images!)
+            .Select(image => (image.Image.GameObject.Parent!.Position.Y + image.Image.GameObject.Position.Y,
+                image.Item.symbol.ItemID))
+            .Where(symbol => IsInWindow(symbol.Item1)),
+    ];
+
+    private static bool IsInWindow(float place) => place is > -Height * 1.5f and < -Height * .5f;
+
     [Fact]
     public void A_reel_near_a_feature_runs_on_and_holds_the_later_ones_back()
     {

@@ -144,26 +144,26 @@ public class ClassicRotationUnit : RotationUnit
     {
         var below = GetPrevPanel(ResultGameObject!);
         var items = GetPanelItemList(GetPanelIndex(below));
-        int kept = items.Count;
-        float edge = below.Position.Y + ResultGameObject!.Size.Y / 2;
-        for (int i = items.Count - 1; i >= 0; i--)
+        int cut = 0;
+        float edge = below.Position.Y + below.Size.Y / 2;
+        while (cut < items.Count)
         {
-            edge -= row_Height * items[i].symbol.Rows;
+            edge -= row_Height * items[IsBottomUp ? ^(cut + 1) : cut].symbol.Rows;
             if (edge <= GetViewPortTopY())
             {
                 break;
             }
-            kept--;
+            cut++;
         }
-        if (kept == items.Count)
+        if (cut == 0)
         {
             return;
         }
-        items.RemoveRange(kept, items.Count - kept);
+        items.RemoveRange(IsBottomUp ? items.Count - cut : 0, cut);
         DestroyPanelImageChild(below);
         CreateSymbolGroup(below, items);
         below.Position = GetPanelPositionAccordingPrevOne(below);
-        ResultGameObject.Position = GetPanelPositionAccordingPrevOne(ResultGameObject);
+        ResultGameObject!.Position = GetPanelPositionAccordingPrevOne(ResultGameObject);
     }
 
     public override Vector2 GetResultStopPosition() => GetResultPositionYWhenStoped();
