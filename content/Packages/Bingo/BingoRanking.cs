@@ -11,7 +11,7 @@ internal sealed class BingoRanking() : RankingPackage("Bingo")
     [
         ("star", "Every number that you mark earns 1 star.\nEvery finished card earns 10 more."),
         ("trophy", "The best twenty share the prize pool.\nThe first three get 25%, 15% and 10% of it."),
-        ("love-letter", "When the time is up, your prize comes to your inbox."),
+        ("love-letter", "When the time is up, your coins come to your inbox,\nand your cards with the next spin."),
     ];
 
     protected override Material Glass => BingoStyle.Cocoa;

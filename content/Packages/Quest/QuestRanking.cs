@@ -10,7 +10,7 @@ internal sealed class QuestRanking() : RankingPackage("ZevurOvoda")
         ("star", "Every machine that you finish on the isles earns stars.\nYour stars from bingo count in this "
             + "ranking too."),
         ("trophy", "The best twenty share the prize pool.\nThe first three get 25%, 15% and 10% of it."),
-        ("love-letter", "When the time is up, your prize comes to your inbox."),
+        ("love-letter", "When the time is up, your coins come to your inbox,\nand your cards with the next spin."),
     ];
 
     protected override Material Glass => IsleStyle.Deep;

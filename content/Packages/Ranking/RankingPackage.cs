@@ -44,10 +44,10 @@ internal abstract class RankingPackage(string label) : Package(label)
         {
             Star(medal);
         }
-        Template(row, Row("rank_item_bar", Glass).With(Node("cards").At(222, -19).With(
-            Label("desc", "", 60, 14, TextStyle.Button.At(12)).At(-36, 0),
+        Template(row, Row("rank_item_bar", Glass).With(Node("cards").At(222, -14).With(
+            Label("desc", "", 74, 18, TextStyle.Button.At(16)).At(-34, 0),
             Node("stars").With([.. Enumerable.Range(0, 5).Select(index =>
-                Node($"star_{index}", 16, 16).Has<Image>().At(4 + index * 11, 0))]))).Untouchable());
+                Node($"star_{index}", 20, 20).Has<Image>().At(12 + index * 12, 1))]))).Untouchable());
         Template(panel, Shade("rank_panel").StillingLayer(Order).With(
             Picture("bg", Art("panel", 1120, 630, DrawPanel)).At(0, -24).With(
                 Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),

@@ -143,7 +143,7 @@ public sealed class BingoTests : IAsyncLifetime
         server.SetSideGame("bingostars", "500");
         await DrawAsync("line");
         var card = await StateAsync();
-        var firstPrize = (long)(await client.GetAsync("bingo_legends_info"))["legends"]![0]!["coins"]!;
+        var best = (await client.GetAsync("bingo_legends_info"))["legends"]![0]!;
         var before = await InboxAsync();
 
         now += TimeSpan.FromSeconds((int)card["left_seconds"]!);
@@ -152,7 +152,11 @@ public sealed class BingoTests : IAsyncLifetime
         await AssertRefusedAsync(Draw, Forged(card));
         await client.GetAsync("bingo_legends_info");
 
-        Assert.Equal(before + (long)card["coins"]! + firstPrize, await InboxAsync());
+        Assert.Equal(before + (long)card["coins"]! + (long)best["coins"]!, await InboxAsync());
+        Assert.Equal("[3,4]", best["min_star_cards"]!.ToJsonString());
+        server.SetNextOutcome("none");
+        var spin = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
+        Assert.Equal("legends", (string?)spin["cards"]!["comefrom"]);
         Assert.Equal(((int)card["ball_left"]!, 0), ((int)next["ball_left"]!, (int)next["stars"]!));
         Assert.Empty(next["read_balls"]!.AsArray());
     }
@@ -299,8 +303,12 @@ public sealed class BingoTests : IAsyncLifetime
 
     private async Task StartAsync()
     {
-        server = await TestServer.StartAsync(options =>
-            options with { SideGames = SideGameSet.Only("bingo"), Clock = () => now, DataDirectory = folder });
+        server = await TestServer.StartAsync(options => options with
+        {
+            SideGames = SideGameSet.Only("bingo", "collection"),
+            Clock = () => now,
+            DataDirectory = folder,
+        });
         client = await TestClient.SignInAsync(server);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 using VELKNet;
 using VELKRovav;
@@ -12,6 +13,9 @@ public sealed class RankPopup : Component
     public const int Podium = 3;
 
     private const int MostStars = 5;
+
+    /// <summary>How far the coins make room for the cards below them.</summary>
+    private const float CardRoom = 9;
 
     private RankLook _look = null!;
 
@@ -84,6 +88,7 @@ public sealed class RankPopup : Component
     private void ShowCards(GameObject row, RankInfo info)
     {
         row.Part("cards").Active = info.card_min_count > 0;
+        row.Part("prize").Position += new Vector2(0, info.card_min_count > 0 ? CardRoom : 0);
         row.SetText("desc", $"MIN {info.card_min_count} OF");
         for (int index = 0; index < MostStars; index++)
         {

@@ -121,7 +121,7 @@ public sealed class BingoGame : SideGame
     {
         var ranking = call.Player.StateOf<BingoState>().Ranking;
         ranking.Renew(call, Levels.OneDollar(call.Player));
-        return Reply.Success(ranking.Describe(call.Now));
+        return Reply.Success(ranking.Describe(call));
     }
 
     private static Reply Confirm(Call call) => ShopCommands.Credit(call, (order, data) =>

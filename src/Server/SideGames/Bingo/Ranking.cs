@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Commands;
+using Rovav.Server.SideGames.Cards;
 
 namespace Rovav.Server.SideGames.Bingo;
 
@@ -22,6 +23,12 @@ public sealed class Ranking
     /// </summary>
     private static readonly int[] Shares = [25, 15, 10, 7, 6, 5, 5, 4, 4, 4, 2, 2, 2, 2, 2, 1, 1, 1, 1, 1];
 
+    /// <summary>
+    /// The cards that each place with a share wins too: the first place to get a pack, and what that surely holds.
+    /// </summary>
+    private static readonly (int From, int Cards, int Stars)[] Packs =
+        [(0, 3, 4), (1, 2, 4), (2, 1, 4), (3, 2, 3), (6, 1, 3), (10, 1, 2)];
+
     private static readonly string[] Rivals =
     [
         "Lucky Lou", "Dotty", "Marble Max", "Aunt Bea", "Two Ducks", "Rosie", "Big Sam", "Clover",
@@ -39,7 +46,8 @@ public sealed class Ranking
     public int Stars { get; set; }
 
     /// <summary>
-    /// After a period's end it sends the prize to the inbox, since the client has no step to claim it.
+    /// After a period's end it sends the coins to the inbox, and the cards with the next spin, since the client has no
+    /// step to claim them.
     /// </summary>
     public void Renew(Call call, long dollar)
     {
@@ -52,17 +60,26 @@ public sealed class Ranking
         if (Stars > 0 && PrizeOf(place) > 0)
         {
             InboxCommands.Send(call.Player, $"BINGO LEGENDS: PLACE {place + 1}", PrizeOf(place));
+            CardGrants.Owe(call, PackOf(place), "legends");
         }
 
         (Ends, Seed, Pool, Stars) = (call.Now + Period, call.Random.Next(), PoolDollars * dollar, 0);
     }
 
-    public JsonObject Describe(DateTimeOffset now)
+    public JsonObject Describe(Call call)
     {
-        var rows = Rows(now);
+        var rows = Rows(call.Now);
+        if (CardGrants.IsOpen(call))
+        {
+            foreach (var (place, row) in rows.Take(Shares.Length).Index())
+            {
+                row["min_star_cards"] = new JsonArray(PackOf(place).Sure, PackOf(place).SureStars);
+            }
+        }
+
         return new JsonObject
         {
-            ["left_seconds"] = ProfileCommands.SecondsUntil(Ends, now),
+            ["left_seconds"] = ProfileCommands.SecondsUntil(Ends, call.Now),
             ["jackpot"] = Pool,
             ["my_legend"] = rows.Single(row => (string?)row["name"] == OwnName).DeepClone(),
             ["legends"] = new JsonArray(rows),
@@ -76,6 +93,12 @@ public sealed class Ranking
         ["stars"] = row.Stars,
         ["coins"] = PrizeOf(place),
     })];
+
+    private static CardPack PackOf(int place)
+    {
+        var (_, cards, stars) = Packs.Last(pack => pack.From <= place);
+        return CardPack.Ordinary(cards, stars);
+    }
 
     private long PrizeOf(int place) => Pool * Shares.ElementAtOrDefault(place) / 100;
 
