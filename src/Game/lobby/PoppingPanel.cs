@@ -17,15 +17,15 @@ public abstract class PoppingPanel : Component
     {
         var scale = Body.Scale;
         Body.Scale = Vector2.Zero;
-        Body.ScaleTo(scale * 1.1f, .3f);
-        Body.ScaleTo(scale, .2f).SetDelay(.3f);
+        Body.ScaleTo(scale * 1.1f, .3f, Ease.OutQuad);
+        Body.ScaleTo(scale, .2f, Ease.OutQuad).SetDelay(.3f);
     }
 
     protected IEnumerator PopOut()
     {
-        Body.ScaleTo(Body.Scale * 1.1f, .2f);
+        Body.ScaleTo(Body.Scale * 1.1f, .2f, Ease.OutQuad);
         yield return Wait.Seconds(.2f);
-        Body.ScaleTo(0, .3f);
+        Body.ScaleTo(0, .3f, Ease.OutQuad);
         yield return Wait.Seconds(.3f);
         Whole.Destroy();
     }

@@ -37,7 +37,7 @@ public sealed class LevelUpBombsCollect : PoppingPanel
             ? new Vector2(DynamicAdaptation.RootRect.Size.X / group.Size.X)
             : DynamicAdaptation.GetScaleUniform(GameObject, false);
         BombsArt.Animate(group.Part("bg_animation"), "denglutanchuang_loop");
-        
+
         // The coins fall behind what the gift holds.
         BombsArt.Particle("meiridenglu_lingqujieguo", group).SiblingIndex = group.Part("group_1").SiblingIndex;
         BaseSoundPlayer.Instance?.Play(BombsArt.GetSound("gift"), GameObject);

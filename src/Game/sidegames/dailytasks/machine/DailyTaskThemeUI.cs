@@ -31,7 +31,8 @@ public sealed class DailyTaskThemeUI : Component
         if (share != process.FillAmount)
         {
             process.KillTweens();
-            Tween.Value(process, process.FillAmount, share, FillSeconds, fill => process.FillAmount = fill);
+            Tween.Value(
+                process, process.FillAmount, share, FillSeconds, fill => process.FillAmount = fill, Ease.OutQuad);
         }
         if (task is null)
         {

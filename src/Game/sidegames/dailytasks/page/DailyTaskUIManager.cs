@@ -56,8 +56,8 @@ public sealed class DailyTaskUIManager : Component
         Get<Canvas>()!.HidesBackdrop = false;
         Get<Image>()!.Color = Color.Clear;
         bg.Get<Image>()!.FadeTo(0, .3f);
-        bg.FindChild("top")!.ScaleTo(0, .26f);
-        bg.FindChild("middle")!.ScaleTo(0, .33f).OnDone(GameObject.Destroy);
+        bg.FindChild("top")!.ScaleTo(0, .26f, Ease.OutQuad);
+        bg.FindChild("middle")!.ScaleTo(0, .33f, Ease.OutQuad).OnDone(GameObject.Destroy);
     }
 
     protected override void OnCreate()
