@@ -51,24 +51,25 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
         OpenMap();
     }
 
-    /// <summary>Does nothing while the package is still loading.</summary>
-    public static void OpenMap()
+    /// <returns>None while the package is still loading, and when there is no quest or its map is open.</returns>
+    public static ZevurOvodaCtr? OpenMap()
     {
         if (!IsResReady() || Scenes.FindComponent<ZevurOvodaCtr>() is not null)
         {
-            return;
+            return null;
         }
         if (Data.HasMap)
         {
-            QuestArt.Create("quest__prefabs__quest")?.Add<ZevurOvodaCtr>();
-            return;
+            return QuestArt.Create("quest__prefabs__quest")?.Add<ZevurOvodaCtr>();
         }
         PlatformHelper.GetPlatformHelper().Toast("The quest can't be opened now. Please try again.");
         GetQuestInformation();
+        return null;
     }
 
     /// <summary>
-    /// A routine that invites the player to the quest at his first visit of the lobby, and waits for his answer.
+    /// A routine that invites the player to the quest at his first visit of the lobby, and waits for his answer. A
+    /// machine that is finished already leads straight to the map, and the routine waits until that is closed.
     /// </summary>
     public static IEnumerator ShowQuestGuide()
     {
@@ -79,7 +80,8 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
         yield return QuestArt.Load();
         if (Data.IsReadyCollect())
         {
-            OpenMap();
+            var map = OpenMap();
+            yield return Wait.While(() => map != null);
         }
         else if (IsResReady() && Scenes.FindComponent<ZevurOvodaCtr>() is null)
         {

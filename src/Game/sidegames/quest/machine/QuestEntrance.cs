@@ -52,6 +52,10 @@ public sealed class QuestEntrance : SideBarEntrance
         {
             (isDelayed ? waitList_UpdateQuest : waitList_Finished).Add(panel);
         }
+        bool isCompleted = ZevurOvodaData.Instance.IsReadyCollect();
+        LumexDebug.LogFormat("OnSpinResult IsCompleted = {0},index = {1}", isCompleted, index);
+        LumexDebug.LogFormat("OnSpinResult Finished count = {0},UpdateQuest count = {1}", waitList_Finished.Count,
+            waitList_UpdateQuest.Count);
     }
 
     /// <summary>A routine of one step, so that it can wait in a list.</summary>

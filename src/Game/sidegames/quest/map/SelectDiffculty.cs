@@ -70,6 +70,7 @@ public sealed class SelectDiffculty : QuestPopup
         bool isOpen = this != null && !IsClosing;
         if (isOpen && reply.IsSucceed())
         {
+            LumexDebug.Log("SelectQuestDifficulty-recive,data=" + reply.Data?.ToJsonString());
             CancelCalls(nameof(AllowChoice));
             Choose((QuestDifficulty)JsonUtil.GetInt(reply.Data, "difficulty"));
             CloseIn(CloseSeconds);

@@ -88,6 +88,11 @@ public sealed class ThemeQuest : Component
         });
     }
 
-    private void showGiftTip() => QuestArt.Create("quest__prefabs__gift_tip")?.Add<GiftTip>()
-        .updateNumber(Data.GetReward(Index), Data.GetStar(Index), GameObject.Part("gift").WorldPosition);
+    private void showGiftTip()
+    {
+        var (reward, star) = (Data.GetReward(Index), Data.GetStar(Index));
+        LumexDebug.LogFormat("gift,reward={0},star={1}", reward, star);
+        QuestArt.Create("quest__prefabs__gift_tip")?.Add<GiftTip>()
+            .updateNumber(reward, star, GameObject.Part("gift").WorldPosition);
+    }
 }

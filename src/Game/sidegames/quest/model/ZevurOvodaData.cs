@@ -99,6 +99,7 @@ public sealed partial class ZevurOvodaData
     /// <summary>Reads the member "quest_task_list". An absent or empty one keeps the tasks.</summary>
     public void ParseQuestData2List(JsonNode? msgData)
     {
+        LumexDebug.Log("ParseQuestData2List msgData=" + msgData?.ToJsonString());
         if (JsonUtil.ParseList(JsonUtil.GetJsonData(msgData, "quest_task_list"), (_, task) => QuestInfo.Read(task))
             is { Count: > 0 } quest_list)
         {

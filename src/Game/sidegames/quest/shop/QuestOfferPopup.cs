@@ -34,6 +34,7 @@ public abstract class QuestOfferPopup : QuestPopup
     protected override void OnCreate()
     {
         float dollar = JsonUtil.GetFloat(Payments, "dollar");
+        LumexDebug.LogFormat("rewards={0},dollar={1}", Data.GetCoins(dollar), dollar);
         Init(Data.GetCoins(dollar), dollar);
         QuestArt.Play("open", GameObject);
     }
