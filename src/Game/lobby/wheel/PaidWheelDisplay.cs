@@ -86,6 +86,8 @@ public sealed class PaidWheelDisplay : WheelDisplayBase
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
         spin.IsInteractable = false;
+        // The offer has a close button of its own.
+        closeBtn!.GameObject.Active = false;
         PaidDailyBonusCtrl.Instance?.purchaseBonusDisplay.OrNull()?.ShowPurchasePanel();
     }
 

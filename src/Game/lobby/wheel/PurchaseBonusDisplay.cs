@@ -21,12 +21,8 @@ public sealed class PurchaseBonusDisplay : Component
 
     public void ShowPurchasePanel()
     {
-        // The button that leads here can still be pressed beside it.
-        if (!GameObject.Active)
-        {
-            GameObject.Active = true;
-            GameObject.GetOrAdd<PopupEffect>().Popup(null);
-        }
+        GameObject.Active = true;
+        GameObject.GetOrAdd<PopupEffect>().Popup(null);
     }
 
     private void Bind(string name, Action action) => GameObject.Find(name)!.Get<Button>()!.Clicked += () =>
