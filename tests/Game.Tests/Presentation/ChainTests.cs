@@ -15,6 +15,14 @@ namespace VELKRovav.teststeps
     }
 }
 
+namespace VELKRovav.testolderwins
+{
+    public class TestOlderWinsRovavClasses : VELKRovav.testclassic.TestClassicRovavClasses
+    {
+        public override bool IsBigWinPlayerV2() => false;
+    }
+}
+
 namespace VELKRovav.testfeatures
 {
     public class TestFeaturesRovavClasses : VELKRovav.testmodern.TestModernRovavClasses
@@ -52,7 +60,7 @@ namespace Rovav.Game.Tests.Presentation
         {
             TestMachine.Open(machine).Templates["rovav__themebase__prefabs__bigwin_pop_v2"] = WinScreen.BigWinPanel();
             ThemeSession.Instance.TotalBets = 10_000;
-            if (machine == "TestSteps")
+            if (machine is "TestSteps" or "TestOlderWins")
             {
                 WinScreen.AddOlderBars(new GameObject("BackGround"));
                 return;
@@ -90,7 +98,7 @@ namespace Rovav.Game.Tests.Presentation
             {
                 Run();
                 ModernScene.PressPanels();
-                Assert.True(_frame < 60 * 60, "The chain doesn't end.");
+                Assert.True(_frame < 70 * 60, "The chain doesn't end.");
             }
             Note("end");
 
@@ -128,11 +136,27 @@ namespace Rovav.Game.Tests.Presentation
         [InlineData("TestModern", 3, 2)]
         [InlineData("TestModern", 9.99f, 5)]
         [InlineData("TestModern", 10, 18.1f)]
+        [InlineData("TestOlderWins", .5f, 3)]
+        [InlineData("TestOlderWins", 3, 5)]
+        [InlineData("TestOlderWins", 10, 15)]
+        [InlineData("TestOlderWins", 19.9f, 58)]
+        [InlineData("TestOlderWins", 20, 61)]
+        [InlineData("TestOlderWins", 50, 59)]
         public void Wins_take_their_time(string machine, float ratio, float seconds)
         {
             Open(machine);
             Play(Result(ratio));
             Assert.Equal(seconds, SecondsOf("AC_OnRovavWinFinished"), .1f);
+        }
+
+        [Fact]
+        public void An_older_celebration_ends_a_second_after_the_player_presses_on()
+        {
+            Open("TestOlderWins");
+            var chain = AnimationChain.GetInstance()!;
+            chain.CallLater("press", chain.Stop, 6);
+            Play(Result(20));
+            Assert.Equal(7, SecondsOf("AC_OnRovavWinFinished"), .1f);
         }
 
         [Fact]
