@@ -15,7 +15,10 @@ public class PlaySystemTests : OnlineTest
     [Fact]
     public void Routines_play_once_and_in_order_while_the_machine_waits_whatever_they_do()
     {
-        Open(new Game(() => [Popup("a"), Failing()]), new Game(() => [Popup("b")]));
+        Open(
+            new Game(() => throw new InvalidOperationException("deaf")),
+            new Game(() => [Popup("a"), Failing()]),
+            new Game(() => [Popup("b")]));
         ThemeControllerV2.Event_OnSpinStoped!(null);
         Assert.Equal(["a"], _played);
         Play(.5f);
@@ -23,6 +26,7 @@ public class PlaySystemTests : OnlineTest
         RunUntil(() => !IsHeld);
         Assert.Equal(["a", "b", "a", "b"], _played);
         ExpectError("broken");
+        ExpectError("deaf");
     }
 
     [Fact]

@@ -160,13 +160,23 @@ public sealed class PlaySystemManager : Component
         _isRunning = false;
     }
 
+    /// <summary>
+    /// A game's error silences neither the others nor the machine, whose spin would never end if it got that far.
+    /// </summary>
     private void Tell(Func<IPlaySystem, IReadOnlyList<IEnumerator>?> moment)
     {
         foreach (var game in playSystems)
         {
-            foreach (var routine in moment(game) ?? [])
+            try
             {
-                enumerator_list.Enqueue(routine);
+                foreach (var routine in moment(game) ?? [])
+                {
+                    enumerator_list.Enqueue(routine);
+                }
+            }
+            catch (Exception error)
+            {
+                LumexDebug.LogException(error);
             }
         }
         if (enumerator_list.Count > 0 && !_isRunning)
