@@ -4,6 +4,7 @@ using Velk.addressable;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIP;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKFunction.Shop.MultipleWheel;
 using VELKModel;
@@ -113,6 +114,7 @@ public sealed partial class LoadingGame
     private static void TakeProfile(JsonNode data)
     {
         UserData.UpdateData(data);
+        VIPLevelUpPlayer.Forget();
         bool isLogging = UserData.user.isTester || PlatformHelper.GetPlatformHelper().Platform() != 0;
         LumexDebug.SetLogEnable(isLogging);
         LumexDebug.SetLogWarningEnable(isLogging);

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.Lobby.DailyLoginBonus;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 using VELKPurchase;
 
@@ -13,6 +14,8 @@ public sealed class DailyWheelTests : OnlineTest
     public DailyWheelTests()
     {
         HasWheel = true;
+        // The tier of another player, who has signed out since; nobody is congratulated on it before the wheel.
+        VIPLevelUpPlayer.RecordLevelData(0, 1);
         StartServer();
         StartGame();
         DailyLoginBonusData.GetInstance().SetLastOpen();

@@ -4,7 +4,6 @@ using BestQuilloModel;
 using Rovav.Engine;
 using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.Lobby.DailyLoginBonus;
-using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.MothCard;
 using VELKFunction.Shop;
 using VELKMod;
@@ -133,8 +132,6 @@ public class PurchaseTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         var goods = ShopData.GoodsList[0];
         long coins = UserData.user.Coins;
-        // A tier that an earlier test's player has reached.
-        VIPLevelUpPlayer.CheckAndOpenVIPLevelUp()?.GameObject.DestroyNow();
         for (int purchase = 1; purchase <= 4; purchase++)
         {
             RunSeconds(.5f);

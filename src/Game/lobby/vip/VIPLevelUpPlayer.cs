@@ -33,6 +33,9 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
         }
     }
 
+    /// <summary>For another player, and once the congratulation is over.</summary>
+    public static void Forget() => before_vip_level = latest_vip_level = 0;
+
     public static bool HasLevelUp() => before_vip_level < latest_vip_level;
 
     /// <summary>The popup, if there is a reason for one. Callers wait until it is gone.</summary>
@@ -42,7 +45,7 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
         {
             return Open();
         }
-        before_vip_level = latest_vip_level = 0;
+        Forget();
         return null;
     }
 
@@ -92,7 +95,7 @@ public sealed class VIPLevelUpPlayer : PoppingPanel
 
     protected override void OnDestroy()
     {
-        before_vip_level = latest_vip_level = 0;
+        Forget();
         _instance = null;
     }
 
