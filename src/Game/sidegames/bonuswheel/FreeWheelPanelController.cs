@@ -98,7 +98,7 @@ public sealed class FreeWheelPanelController : BonusWheelController
             yield return Wait.Seconds(seconds);
         }
         yield return Wait.Seconds(5.3f);
-        bottom_group.MoveTo(home, .54f);
+        bottom_group.MoveTo(home, .54f, Ease.InQuad);
     }
 
     private IEnumerator FlyVipMultiplier(GameObject label)
@@ -107,11 +107,11 @@ public sealed class FreeWheelPanelController : BonusWheelController
         var flyer = Art.Create("bottom_group_text", GameObject);
         flyer.WorldPosition = label.WorldPosition;
         flyer.Get<Text>()!.Value = BonusFactors.Times(VipMultiplier);
-        flyer.ScaleTo(3.17f, .56f);
+        flyer.ScaleTo(3.17f, .56f, Ease.OutQuad);
         Art.PlaySound("fly", label);
         yield return Wait.Seconds(.56f);
-        flyer.ScaleTo(2.066f, .64f);
-        flyer.MoveWorldTo(ButtonLabel.GameObject.WorldPosition, .64f);
+        flyer.ScaleTo(2.066f, .64f, Ease.InOutQuad);
+        flyer.MoveWorldTo(ButtonLabel.GameObject.WorldPosition, .64f, Ease.InOutQuad);
         yield return Wait.Seconds(.64f);
         ButtonLabel.Value = BonusFactors.Times(VipMultiplier);
         flyer.Destroy();

@@ -100,7 +100,7 @@ public class MultiplierUIController : Component
     {
         CancelCalls(nameof(ShowOrHideDescribe));
         IsShow = !IsShow;
-        multi_describe.ScaleTo(IsShow ? 1 : 0, .2f);
+        multi_describe.ScaleTo(IsShow ? 1 : 0, .2f, Ease.OutQuad);
         if (IsShow)
         {
             CallLater(ShowOrHideDescribe, BubbleSeconds);
@@ -127,6 +127,6 @@ public class MultiplierUIController : Component
         var icon = GameObject.Part<Image>("multiplier_icon");
         icon.Sprite = icon.OverrideSprite = RovavResourcesLoader.GetSprite(
             $"{Badges}{(_isPortrait ? "vertical" : "horizonal")}__x{BonusFactors.GetTier(_shown)}");
-        progress.MoveXTo(GetProgress(_shown) * all_width, seconds);
+        progress.MoveXTo(GetProgress(_shown) * all_width, seconds, Ease.OutQuad);
     }
 }

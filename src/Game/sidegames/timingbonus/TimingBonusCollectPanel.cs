@@ -48,7 +48,7 @@ public sealed class TimingBonusCollectPanel : Component
         var coins = Copy("coins_icon");
         yield return Wait.Seconds(.3f);
         flyer.Active = true;
-        flyer.ScaleTo(1.5f, .2f);
+        flyer.ScaleTo(1.5f, .2f, Ease.OutQuad);
         Art.PlaySound("fly", flyer);
         flyer.MoveWorldTo(GameObject.Part("base_coins_text").WorldPosition, 1, Ease.InOutQuad).OnDone(() =>
         {

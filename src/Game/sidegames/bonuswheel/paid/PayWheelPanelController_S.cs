@@ -15,7 +15,6 @@ public sealed class PayWheelPanelController_S : PayWheelPanelController
         // The scenery is put up while the curtain is shut.
         CallLater(nameof(stage.SetBackgroundState), () => stage.SetBackgroundState(true), 1);
         base.OnCreate();
-        GameObject.SetText("price_label", "PAID");
     }
 
     public override void SetData(JsonNode? data)
@@ -26,6 +25,7 @@ public sealed class PayWheelPanelController_S : PayWheelPanelController
         }
         else
         {
+            // Without the free wheel's factors, the jackpot would look smaller than the other prizes.
             Stage.Jackpot.MultiJackpot(Goods.StartMultiplier);
         }
         base.SetData(data);

@@ -76,11 +76,13 @@ public sealed class ExchangeBottomUIController : Component
             return;
         }
         _sparks.Active = true;
-        Tween.Value(progress, progress.FillAmount, fill, time, share =>
+        Tween.Value(progress, progress.FillAmount, fill, time, ShowFill, Ease.OutQuad).OnDone(CheckSpinBtnState);
+
+        void ShowFill(float share)
         {
             progress.FillAmount = share;
             _sparks.AnchoredPosition = new Vector2(share * progress.GameObject.Size.X, 0);
-        }).OnDone(CheckSpinBtnState);
+        }
     }
 
     private void CheckSpinBtnState()

@@ -10,7 +10,7 @@ public sealed class Cardinfo(string albumName, int albumId, JsonNode entry, int 
 
     public int AlbumID { get; } = albumId;
 
-    /// <summary>The type's name in the keys of templates and sprites.</summary>
+    /// <summary>Its number within the album, and its slot on the album's page.</summary>
     public int ID { get; } = JsonUtil.ParseInt(entry[0], 0);
 
     public string Name { get; } = JsonUtil.Text(entry[1]!);

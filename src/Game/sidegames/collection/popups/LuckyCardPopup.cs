@@ -65,7 +65,7 @@ public sealed class LuckyCardPopup : Component
         card.SetParent(place.GameObject, keepWorldPlace: true);
         card.SetAsFirstSibling();
         card.MoveTo(Vector2.Zero, .5f, Ease.OutQuad);
-        card.RotateTo(0, .5f);
+        card.RotateTo(0, .5f, Ease.OutQuad);
     }
 
     private void SetCardInfo(CardsData cardsData)
@@ -140,10 +140,11 @@ public sealed class LuckyCardPopup : Component
     {
         float settling = isOutOfPack ? .47f : .2f;
         card.Scale = Vector2.Zero;
-        card.ScaleTo(1.1f, .5f, Ease.OutQuad).OnDone(() => card.ScaleTo(1, settling));
+        card.ScaleTo(1.1f, .5f, Ease.OutQuad).OnDone(() => card.ScaleTo(1, settling, Ease.OutQuad));
         if (isOutOfPack)
         {
-            card.MoveTo(new Vector2(13, 45), .26f).OnDone(() => card.MoveTo(Vector2.Zero, .47f));
+            card.MoveTo(new Vector2(13, 45), .26f, Ease.OutQuad)
+                .OnDone(() => card.MoveTo(Vector2.Zero, .47f, Ease.InOutQuad));
         }
         yield return Wait.Seconds(.5f + settling);
     }

@@ -28,7 +28,7 @@ public sealed class WildCardConvertPopup : Component
         CardView.CreateCard_HaveRes(_Cardinfo, card_parent, isShowCount: false, ignoreCount: false)
             .Scale = new Vector2(1.06f);
         card_parent.Scale = Vector2.Zero;
-        card_parent.ScaleTo(1, .26f);
+        card_parent.ScaleTo(1, .26f, Ease.OutQuad);
         var backdrop = Get<Image>()!;
         backdrop.Color = backdrop.Color with { A = 0 };
         backdrop.FadeTo(.8f, .2f);

@@ -109,7 +109,7 @@ public sealed class Settlement
         {
             var ball = _assets.Particle("guangqiu_shouji", bottom_group, Step);
             ball.WorldPosition = source.WorldPosition;
-            ball.MoveWorldTo(label.GameObject.WorldPosition, Step);
+            ball.MoveWorldTo(label.GameObject.WorldPosition, Step, Ease.InOutQuad);
             _assets.PlaySound("fly", source);
             yield return Wait.Seconds(Step);
         }
