@@ -176,6 +176,9 @@ public class AccountTests
         Assert.NotEqual(0, (int)(await client.SendAsync("confirm_purchase", order))["code"]!);
         Assert.Equal(before + 2_200_000, server.GetCoins());
 
+        // A store that was cut off reports the order again: it has to hear that nothing is left to confirm.
+        Assert.Null((await client.GetAsync("google_play_verify", purchase))["purchase_type"]);
+
         purchase["productID"] = "coins_0.01";
         Assert.NotEqual(0, (int)(await client.SendAsync("google_play_verify", purchase))["code"]!);
     }

@@ -11,10 +11,13 @@ internal sealed class Purchases() : Package("BuiltIn")
     private const float ItemSize = 130;
     private const string Folder = "prefabs/purchase/";
 
+    /// <summary>The store's window lies exactly over the one that waits for it.</summary>
+    private static readonly SKSize WaitingSize = new(700, 450);
+
     protected override void Build()
     {
-        Popup(Folder + "fab_purchase_waitting_pop", "VELKPopup.Purchase.PurchaseWaitingPop", "ONE MOMENT", 700, 450,
-            BoardStyle.Violet,
+        Popup(Folder + "fab_purchase_waitting_pop", "VELKPopup.Purchase.PurchaseWaitingPop", "ONE MOMENT",
+            WaitingSize.Width, WaitingSize.Height, BoardStyle.Violet,
             Picture("circle_icon", SpinnerPicture(110)).At(0, 40),
             Label("writting_text", "Your purchase is on its way...", 560, 76).At(0, -90));
         Popup(Folder + "fab_purchase_error_pop", "VELKPopup.Purchase.PurchaseErrorPop", "SORRY!", 700, 450,
@@ -78,11 +81,11 @@ internal sealed class Purchases() : Package("BuiltIn")
         Template(Folder + "store", Shade("store")
             .Script("VELKPurchase.StoreDialog",
                 ("Price", price.Get<Text>()), ("BuyButton", buy.Get<Button>()), ("CancelButton", cancel.Get<Button>()))
-            .With(Dialog("dialog", "TEST STORE", 640, 420, BoardStyle.Violet,
-                price.At(0, 70),
-                Label("note", "This is play money: you pay nothing.", 520, 40, TextStyle.Body.At(26)).At(0, -16),
-                cancel.At(-130, -120),
-                buy.At(130, -120))));
+            .With(Dialog("dialog", "TEST STORE", WaitingSize.Width, WaitingSize.Height, BoardStyle.Violet,
+                price.At(0, 74),
+                Label("note", "This is play money: you pay nothing.", 580, 44, TextStyle.Body.At(30)).At(0, -20),
+                cancel.At(-140, -134),
+                buy.At(140, -134))));
     }
 
     private void Item(string name, string icon) => Item(name, Icon("ui/item_" + name, icon, ItemSize));

@@ -49,7 +49,14 @@ public static class ShopCommands
         // A store reports an unfinished purchase again at each start.
         if (call.Player.Orders.Find(order => order.Id == orderId) is { } known)
         {
-            return Reply.Success(Describe(known));
+            var reply = Describe(known);
+            if (known.IsCredited && product.HandOver is null)
+            {
+                // Without a type the client has nothing left to confirm, and only finishes it at the store.
+                reply.Remove("purchase_type");
+            }
+
+            return Reply.Success(reply);
         }
 
         return product.Type == ShopWheel.PurchaseType && !ShopWheel.Of(call).TakeOffer(product)
