@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.DailyTask;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -51,7 +52,7 @@ internal sealed class Calendar : GiftPackage
                 Node("item_2", 90, 90).Scaled(scale * .84f).At(apart, -8),
                 Node("item_3", 90, 90).Scaled(scale * .9f).At(0, -8)),
             Picture("bottom_get", taken).With(
-                Picture("right_icon", Icon(Folder + "texture__tick", "check-mark-button", 84)).At(0, -10)).Hidden(),
+                Picture("right_icon", Tick()).At(0, -10)).Hidden(),
             Label("caption", $"DAY {day}", size.Width * .7f, 32, TextStyle.Button.At(isLast ? 34 : 24))
                 .From(0, 1).At(0, isLast ? -34 : -24),
             Node("ani_target", size.Width, size.Height)).Untouchable();
@@ -98,14 +99,18 @@ internal sealed class Calendar : GiftPackage
         Reward("coins_item", "money-bag");
         Reward("xp_boost_item", "rocket");
         Reward("vip_item", "crown");
-        (string, string)[] packs = [("normal_card_item", "flower-playing-cards"), ("top_card_item", "joker")];
-        foreach (var (name, icon) in packs)
+        foreach (var (name, isTop) in ((string, bool)[])[("normal_card_item", false), ("top_card_item", true)])
         {
-            var pack = Picture(name, Icon($"{Folder}texture__{name}", icon, 78));
-            Template($"{Folder}prefabs__{name}", Stars(pack, Folder).With(
-                Label("label", "", 96, 22, TextStyle.Gold.At(17)).At(0, -48)));
+            var pack = Stars(Picture(name, CardPack($"{Folder}texture__{name}", 82, isTop)), Folder);
+            pack.FindChild("star_group")!.At(0, -46)
+                .Has<HorizontalLayout>(row => (row.Spacing, row.ChildAlignment) = (new(-3, 0), TextAlignment.Center));
+            Template($"{Folder}prefabs__{name}",
+                pack.With(Label("label", "", 104, 24, TextStyle.Gold.At(20)).At(0, -27)));
         }
     }
+
+    private Sprite Tick() =>
+        Sprite(Folder + "texture__tick", 96, 84, canvas => ErrandStyle.DrawTick(canvas, new SKRect(8, 6, 88, 76)));
 
     private void Reward(string name, string icon) => Template($"{Folder}prefabs__{name}",
         Picture(name, Icon($"{Folder}texture__{name}", icon, 82))
@@ -116,7 +121,7 @@ internal sealed class Calendar : GiftPackage
         Due("1", Day);
         Due("2", LastDay);
         Figure(Folder + "animation__tick",
-            new Act("lingqutexiao_duigou", "picture/appear", Icon(Folder + "texture__tick", "check-mark-button", 84)));
+            new Act("lingqutexiao_duigou", "picture/appear", Tick()));
         const string particles = Folder + "particles__prefabs__";
         Effect(particles + "shenti", Glitter(BarWidth, 16, 6));
         Effect(particles + "dianji_1", Burst("#80ffb0"));

@@ -13,8 +13,7 @@ internal sealed class Claim : GiftPackage
         Item("coins_item", "money-bag");
         Item("xp_boost_item", "rocket");
         Item("vip_points_item", "crown");
-        var card = Stars(
-            Picture("normal_card_item", Icon(Folder + "texture__card", "flower-playing-cards", 130)), Folder);
+        var card = Stars(Picture("normal_card_item", CardPack(Folder + "texture__card", 130)), Folder);
         card.FindChild("star_group")!.At(104, -84).Scaled(1.5f);
         Template(Folder + "normal_card_item",
             card.With(Label("desc", "", 120, 34, TextStyle.Gold.At(28)).At(-24, -84)));

@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Collection;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -28,4 +29,8 @@ internal abstract class GiftPackage() : Package("DailyLoginBonus")
         }
         return card.With(group);
     }
+
+    /// <summary>A pack of the collection's cards, in the place of an icon of this size.</summary>
+    protected Sprite CardPack(string key, float size, bool isTop = false) => Sprite(key, size, size, canvas =>
+        CardArt.DrawClosedPack(canvas, Shapes.Box(size / 2, size * .46f, size * .66f, size * .88f), isTop));
 }

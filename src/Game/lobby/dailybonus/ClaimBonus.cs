@@ -158,6 +158,12 @@ public sealed class ClaimBonus : PoppingPanel
         }
         else
         {
+            if (message.Code == ErrorCode.ERROR_LOGICAL_EXCEPTION)
+            {
+                // Paid already, though this device has forgotten it: else it would offer the gift at each start.
+                DailyLoginBonusData.GetInstance().SetLastOpen();
+                PlatformHelper.GetPlatformHelper().Toast("You already have today's gift.");
+            }
             StartRoutine(Close());
             LumexDebug.LogErrorFormat("Receive Error: {0}, Cmd: {1}, Msg:{2}", message.Code, message.Cmd, message.Msg);
         }
