@@ -3,13 +3,15 @@ public sealed class EditorHelper : DesktopHelper
 {
     public override int Platform() => 1;
 
-    public override void CommentApp() => Report(nameof(CommentApp));
+    public override void CommentApp() => Toast("Thank you! There is no store page to rate yet.");
 
     public override void UpdateApp(string url) => Report(nameof(UpdateApp));
 
-    public override void SendEmails(string? bodyhead, string? emailPath, string? subject) => Report(nameof(SendEmails));
+    public override void SendEmails(string? bodyhead, string? emailPath, string? subject) =>
+        Toast("This game has no support desk yet.");
 
-    public override void ToTerms0fService() => Report(nameof(ToTerms0fService));
+    public override void ToTerms0fService() =>
+        Toast("All coins are play money: nobody pays, and nothing can be won.");
 
     public override void SetSpinEvent(string id, string name) => Report(nameof(SetSpinEvent));
 

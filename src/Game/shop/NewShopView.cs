@@ -88,7 +88,8 @@ public sealed partial class NewShopView : Component
         VipPictures.ShowLabel(group.Find("vip_text")!.Get<Image>()!, vip.GetVipLevel());
         SetText(group, "level", $"L{UserData.user.Level}");
         bool isHighest = vip.GetVipLevel() >= VipUI.HighestLevel;
-        SetText(group, "next_tips", isHighest ? "" : $"{vip.GetVipLevelup_points()} until next status");
+        int missing = Math.Max(vip.GetVipLevelup_points() - vip.GetVipPoints(), 0);
+        SetText(group, "next_tips", isHighest ? "" : $"{missing} until next status");
     }
 
     private void ShowStamps()
