@@ -54,6 +54,7 @@ internal sealed partial class CurioScreen
                 Node("title").At(0, 242).With(
                     Plate("plate", 420, 58, CurioStyle.Peacock),
                     Label("reward_coins", "", 580, 76, TextStyle.Gold.At(60)),
+                    Label("hint", "TOP PACKS BRING SPINS", 390, 40, TextStyle.Title.At(28)).Hidden(),
                     Sparks("title_ptc", Glitter(420, 60, 24)).Hidden()),
                 Caption("SPINS LEFT", 150, 18).At(-244, -278),
                 Amount("left_count", 140, 50).At(-244, -318),

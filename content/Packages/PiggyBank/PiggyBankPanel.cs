@@ -1,3 +1,4 @@
+using Rovav.Content.Packages.Machines.RorevUdodid;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -9,7 +10,12 @@ internal sealed class PiggyBankPanel() : Package("PiggyBank")
 {
     protected override void Build()
     {
-        var pig = Icon("piggybank__texture__pig", "pig-face", 320);
+        // The same bank that the reels of Piggy Rush carry, so that a newcomer knows it again.
+        var pig = Sprite("piggybank__texture__pig", 400, 340, canvas =>
+        {
+            Treasure.DrawHeap(canvas, new SKRect(10, 206, 390, 334));
+            Piggy.Still(Piggy.Pink).Draw(canvas, new SKRect(44, 4, 356, 278));
+        });
         Figure("piggybank__animation__pig", new Act("pig_idle", "piggy/idle", pig));
         Figure("piggybank__animation__hammer",
             new Act("hammer_ready", "hammer/ready", Icon("piggybank__texture__hammer", "hammer", 150)));

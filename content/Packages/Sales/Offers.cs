@@ -42,7 +42,8 @@ internal sealed class Offers() : Package("Sales")
     private GameObject[] Single(string icon, Material light, string discount, bool isCrossedOut = true) =>
     [
         Picture("rays", Rays(icon, 420, light)).At(-240, 4).Untouchable(),
-        Picture("treasure", Icon("sales__texture__" + icon, icon, 290)).At(-240, 10),
+        Picture("treasure", Treasure(icon)).At(-240, 4),
+        EffectNode("glitter", "sales__particles__" + icon, Glitter(330, 290, 9)).At(-240, 4),
         Discount(discount + 1, 150).At(-118, 132),
         Was("origin_coins_label_1", 420, 30, isCrossedOut).At(190, 142),
         Label("now_coins_label_1", "", 460, 92, TextStyle.Gold.At(84)).At(190, 74),
@@ -50,6 +51,14 @@ internal sealed class Offers() : Package("Sales")
         Label("vip_points_1", "", 380, 34, TextStyle.Body.At(28)).At(190, -40),
         Buy(1, 320, 88).At(190, -124),
     ];
+
+    /// <summary>What gives the offer its name, deep in the coins that it brings.</summary>
+    private Sprite Treasure(string icon) => Sprite("sales__texture__" + icon, 390, 330, canvas =>
+    {
+        Sticker.DrawIcon(canvas, icon, Shapes.Box(195, 136, 272, 272), SKColor.Parse("#ffcf5a"));
+        canvas.Translate(5, 196);
+        InterfaceArt.DrawCoinHeap(canvas, new SKSize(380, 134));
+    });
 
     private GameObject Column(int number, string icon)
     {

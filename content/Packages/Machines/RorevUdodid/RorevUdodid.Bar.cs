@@ -24,6 +24,7 @@ internal sealed partial class RorevUdodid
         Prefab(LetTouchesThrough(Node("map_progress_bar").With(
             Picture("bg", Drawing("bar", 660, 72, DrawBar)).At(TrackX, 0),
             progress.At(TrackX, 0),
+            Picture("words", Drawing("bar_words", TrackWidth, TrackHeight, DrawWords)).At(TrackX, 0),
             Node("progress_sweep_light").At(TrackX - TrackWidth / 2, 0),
             Prop("lock_bg", TrackWidth + 8, TrackHeight + 8, DrawLock).At(TrackX, 0),
             Actor("pig_icon", PiggyKey, "pig_trot").Scaled(.5f).At(TrackX - TrackWidth / 2 - 30, 2),
@@ -66,8 +67,16 @@ internal sealed partial class RorevUdodid
         using var housing = Cuts.Pill(SKRect.Inflate(track, 70, 11));
         Piece.Draw(canvas, housing, PinkDoor.Enamel, 10);
         Plaque.DrawDark(canvas, track.Shrink(-4), Cuts.Pill, Material.Gold, 4, Material.Sapphire.Darker(.2f));
-        Layers.Faded(canvas, .6f, () =>
-            Base.PlainWords.Draw(canvas, "COLLECT PIGS TO OPEN THE NEXT SAFE", SKRect.Inflate(track, -60, -7)));
+    }
+
+    /// <summary>They lie over the coins, which would cut them off in the middle.</summary>
+    private static void DrawWords(SKCanvas canvas, SKRect box)
+    {
+        var line = SKRect.Inflate(box, -60, -7);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+        using var shade = new SKPaint { Color = SKColors.Black.WithAlpha(200), MaskFilter = blur };
+        canvas.DrawRoundRect(SKRect.Inflate(line, 4, 0), 8, 8, shade);
+        Base.PlainWords.Draw(canvas, "COLLECT PIGS TO OPEN THE NEXT SAFE", line);
     }
 
     private static void DrawFill(SKCanvas canvas, SKRect box)

@@ -88,6 +88,7 @@ public sealed class TopMachineUIController : Component
         addWinCoins.StopAddCoins();
         addWinCoins.SetLabelCoins(cur_spin_coins);
         ShowEffects([]);
+        GameObject.Part("title").Part("hint").Active = top_Machine_Count == 0 && cur_spin_coins == 0;
         SetMachineState(top_Machine_Count > 0 ? MachineState.WAITFORSPIN : MachineState.WITHOUT_TIMES);
     }
 
