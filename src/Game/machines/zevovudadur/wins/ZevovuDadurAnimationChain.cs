@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 
@@ -19,7 +18,7 @@ public class ZevovuDadurAnimationChain : AnimationChain
         if (Helper.free_spin_wild_hit_line)
         {
             Helper.free_spin_wild_hit_line = false;
-            yield return Wait.Seconds(ZevovuDadurLineAnimationPlayer.WildSeconds);
+            yield return WaitForLines(ZevovuDadurLineAnimationPlayer.WildSeconds);
         }
         yield return base.Ani_RovavWinAnimation(spinResult);
     }

@@ -1,6 +1,3 @@
-using System.Collections;
-using Rovav.Engine;
-
 namespace VELKRovav.zovarededuruzeruri;
 
 /// <summary>A win is counted once the wilds have grown together.</summary>
@@ -15,14 +12,9 @@ public class ZovarededUruzeruriAnimationChain : AnimationChain
         {
             if (hasWilds && step.Step == Ani_RovavWinAnimation)
             {
-                yield return (WaitForWilds, null);
+                yield return (_ => WaitForLines(WildSeconds), null);
             }
             yield return step;
         }
-    }
-
-    private static IEnumerator WaitForWilds(SpinResult spinResult)
-    {
-        yield return Wait.Seconds(WildSeconds);
     }
 }

@@ -415,6 +415,15 @@ public class AnimationChain : Component
 
     public void ResetAnimationState() => animationState = AnimationState.None;
 
+    /// <summary>
+    /// A pause in which the lines begin to show. A press has no counting to cut short yet, and would only take them away.
+    /// </summary>
+    protected static IEnumerator WaitForLines(float seconds)
+    {
+        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        yield return Wait.Seconds(seconds);
+    }
+
     /// <summary>The common way of a step.</summary>
     /// <param name="type">None skips it.</param>
     protected IEnumerator PlayStep(Type? type, SpinResult spinResult)
