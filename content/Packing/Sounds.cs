@@ -53,7 +53,8 @@ public static class Sounds
         return packed;
     }
 
-    public static float[] Unpack(byte[] packed) => ((SoundClip)PackedAsset.Read("", AssetKind.Sound, packed)).Samples;
+    public static float[] Unpack(byte[] packed) => Array.ConvertAll(
+        ((SoundClip)PackedAsset.Read("", AssetKind.Sound, packed)).Samples, sample => sample / -(float)short.MinValue);
 
     public static string HashOf(SoundBook book, string name) => PlayerHash.Value + SourceHash.OfText(book.TextOf(name));
 

@@ -52,12 +52,12 @@ public static class PackedSound
         return new SoundClip(key, seconds, () => Decode(data.ToArray()));
     }
 
-    private static float[] Decode(ReadOnlySpan<byte> data)
+    private static short[] Decode(ReadOnlySpan<byte> data)
     {
-        float[] samples = new float[BinaryPrimitives.ReadInt32LittleEndian(data) * Channels];
+        short[] samples = new short[BinaryPrimitives.ReadInt32LittleEndian(data) * Channels];
         int written = -BinaryPrimitives.ReadUInt16LittleEndian(data[4..]) * Channels;
         using var decoder = OpusCodecFactory.CreateDecoder(SoundClip.SampleRate, Channels);
-        float[] frame = new float[FrameSamples * Channels];
+        short[] frame = new short[FrameSamples * Channels];
         for (int place = HeaderLength; place < data.Length;)
         {
             int length = BinaryPrimitives.ReadUInt16LittleEndian(data[place..]);

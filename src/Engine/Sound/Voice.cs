@@ -3,7 +3,7 @@ namespace Rovav.Engine;
 /// <summary>One running sound, as the device's thread plays it.</summary>
 internal sealed class Voice
 {
-    private readonly Task<float[]> _samples;
+    private readonly Task<short[]> _samples;
     private readonly bool _loops;
     private int _position;
     private float _volumeNow;
@@ -42,7 +42,7 @@ internal sealed class Voice
             return !IsStopped;
         }
 
-        float[] samples = _samples.Result;
+        short[] samples = _samples.Result;
         // Jumps in loudness would click.
         float step = (target - _volumeNow) / block.Length;
         foreach (ref float sample in block)
@@ -56,7 +56,7 @@ internal sealed class Voice
                 _position %= samples.Length;
             }
             _volumeNow += step;
-            sample += samples[_position++] * _volumeNow;
+            sample += samples[_position++] * (_volumeNow / -short.MinValue);
         }
         _volumeNow = target;
         return !IsStopped;

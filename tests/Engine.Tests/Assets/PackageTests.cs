@@ -40,9 +40,9 @@ public sealed class PackageTests : EngineTest
         Assert.Equal(20, ((FontAsset)package.Get("digits", typeof(FontAsset))!).Glyphs!['7'].Size.X);
 
         // Compression changes the samples, but neither their number nor their place.
-        float[] played = ((SoundClip)package.Get("tone", typeof(SoundClip))!).Samples;
+        short[] played = ((SoundClip)package.Get("tone", typeof(SoundClip))!).Samples;
         Assert.Equal(tone.Length, played.Length);
-        Assert.InRange(tone.Zip(played, (before, after) => MathF.Abs(before - after)).Skip(4800).Max(), 0, .08f);
+        Assert.InRange(tone.Zip(played, (before, after) => MathF.Abs(before + after / (float)short.MinValue)).Skip(4800).Max(), 0, .08f);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Rovav.Engine.Tests.Sound;
 
 public sealed class SoundTests : EngineTest
@@ -64,12 +66,28 @@ public sealed class SoundTests : EngineTest
         Assert.Equal(0, Fill(1)[^1]);
     }
 
-    private static SoundClip Clip(string name, float seconds, Func<float[]> decode) => new(name, seconds, decode);
-
-    private static float[] Constant(float seconds, float value)
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(60, 2)]
+    public void Only_short_sounds_stay_decoded_while_nobody_plays_them(float seconds, int decodings)
     {
-        float[] samples = new float[(int)(seconds * SoundClip.SampleRate) * SoundClip.Channels];
-        Array.Fill(samples, value);
+        int decoded = 0;
+        var clip = Clip("sound", seconds, () => Constant(1, ++decoded));
+        Listen(clip);
+        GC.Collect();
+        Listen(clip);
+        Assert.Equal(decodings, decoded);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static void Listen(SoundClip clip) => Assert.NotEmpty(clip.Samples);
+    }
+
+    private static SoundClip Clip(string name, float seconds, Func<short[]> decode) => new(name, seconds, decode);
+
+    private static short[] Constant(float seconds, float value)
+    {
+        short[] samples = new short[(int)(seconds * SoundClip.SampleRate) * SoundClip.Channels];
+        Array.Fill(samples, (short)(value * short.MaxValue));
         return samples;
     }
 
