@@ -208,7 +208,7 @@ public static class Assets
     }
 
     /// <summary>Opens the bytes of a package file that didn't come from the store.</summary>
-    public static PackageFile OpenFile(string label, byte[] bytes) => Open(PackageFile.Read(label, bytes));
+    public static PackageFile OpenFile(string label, ArraySegment<byte> bytes) => Open(PackageFile.Read(label, bytes));
 
     private static PackageFile Open(PackageFile package)
     {

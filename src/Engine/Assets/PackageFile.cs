@@ -58,9 +58,9 @@ public sealed class PackageFile : IAssetPackage
     }
 
     /// <param name="bytes">The whole file, not changed any more.</param>
-    public static PackageFile Read(string label, byte[] bytes)
+    public static PackageFile Read(string label, ArraySegment<byte> bytes)
     {
-        using var stream = new MemoryStream(bytes);
+        using var stream = new MemoryStream(bytes.Array!, bytes.Offset, bytes.Count);
         return Read(label, stream, new PackedData(bytes));
     }
 

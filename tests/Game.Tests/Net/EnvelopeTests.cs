@@ -57,6 +57,7 @@ public class EnvelopeTests : GameTest
         {
             byte[] data = [.. Enumerable.Range(1, length).Select(value => (byte)value)];
             Assert.Equal(data, XXTEADecrypt.Decrypt(XXTEAEncrypt.Encrypt(data, key), key));
+            Assert.Equal(data, XXTEADecrypt.DecryptInPlace(XXTEAEncrypt.Encrypt(data, key), key)!);
         }
         Assert.Null(XXTEADecrypt.Decrypt(XXTEAEncrypt.Encrypt(text, key), "another key"));
     }

@@ -11,7 +11,7 @@ namespace VELKRovav;
 public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
 {
     private Wait? _reading;
-    private byte[]? _bytes;
+    private ArraySegment<byte>? _bytes;
 
     public ThemeAssetsLoader(Theme theme)
         : this(theme, theme.GetLocalPath())
@@ -53,9 +53,9 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
             ReadEarly();
         }
         yield return _reading;
-        byte[]? bytes = _bytes;
+        var file = _bytes;
         (_reading, _bytes) = (null, null);
-        if (bytes is null)
+        if (file is not { } bytes)
         {
             LumexDebug.LogError("Failed Loading Resource:" + AssetsPath);
             Scenes.Load(SceneNames.LoadingLobby);
@@ -74,12 +74,12 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         isReady = true;
     }
 
-    private static byte[]? ReadFile(string? file)
+    private static ArraySegment<byte>? ReadFile(string? file)
     {
         const string Address = "file:///";
         string? path = file?.StartsWith(Address, StringComparison.Ordinal) == true ? file[Address.Length..] : file;
         return path is not null && File.Exists(path)
-            ? XXTEADecrypt.Decrypt(File.ReadAllBytes(path), Constants.PASSWORD)
+            ? XXTEADecrypt.DecryptInPlace(File.ReadAllBytes(path), Constants.PASSWORD)
             : null;
     }
 }
