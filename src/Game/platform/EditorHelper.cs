@@ -1,17 +1,9 @@
-/// <summary>The desktop for developers: hidden switches are shown, and nothing leaves the game but log lines.</summary>
+/// <summary>The desktop for developers: hidden switches are shown, and what services would get is logged.</summary>
 public sealed class EditorHelper : DesktopHelper
 {
     public override int Platform() => 1;
 
-    public override void CommentApp() => Toast("Thank you! There is no store page to rate yet.");
-
     public override void UpdateApp(string url) => Report(nameof(UpdateApp));
-
-    public override void SendEmails(string? bodyhead, string? emailPath, string? subject) =>
-        Toast("This game has no support desk yet.");
-
-    public override void ToTerms0fService() =>
-        Toast("All coins are play money: nobody pays, and nothing can be won.");
 
     public override void SetSpinEvent(string id, string name) => Report(nameof(SetSpinEvent));
 
