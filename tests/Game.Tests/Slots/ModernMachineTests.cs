@@ -260,6 +260,27 @@ public class ModernMachineTests : GameTest
         Assert.Equal(1, source.Volume);
     }
 
+    /// <summary>The music of the last spin still fades when a feature begins.</summary>
+    [Fact]
+    public void A_feature_keeps_its_silence_and_its_own_music()
+    {
+        Open();
+        _loader.HasSounds = true;
+        var source = _background.Add<AudioSource>();
+        RovavMusicPlayer.Init(source);
+        var music = RovavMusicPlayer.Instance!;
+        music.PlayNormalBGM();
+
+        music.BackgroundMusicPauseController(new SpinResult(0), false);
+        RunSeconds(1);
+        music.SetMusicVolumn();
+        RunSeconds(1.5f);
+        Assert.Equal(0, source.Volume);
+        music.PlaySpecialBGM("wheel_bgm");
+        RunSeconds(4);
+        Assert.Equal((1, true), (source.Volume, source.IsPlaying));
+    }
+
     private sealed class Controller : ThemeControllerV2
     {
         public int Requests { get; private set; }

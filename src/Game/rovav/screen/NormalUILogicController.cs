@@ -207,17 +207,8 @@ public class NormalUILogicController : UILogicController
     public virtual IEnumerator SetBackgroundMusicPause(float delayTime)
     {
         backgroundMusicPlayState = BackgroundMusicPlayState.pause;
-        for (float left = delayTime; left > 0; left -= Time.Delta)
-        {
-            SetMusicVolume(left / delayTime);
-            yield return null;
-            if (backgroundMusicPlayState != BackgroundMusicPlayState.pause)
-            {
-                yield break;
-            }
-        }
-        SetMusicVolume(0);
-        RovavMusicPlayer.Instance?.PausePlay();
+        yield return RovavMusicPlayer.Instance?.FadeOut(
+            stays: 0, delayTime, () => backgroundMusicPlayState == BackgroundMusicPlayState.pause);
     }
 
     public virtual void BackgroundMusicUnPause()

@@ -106,15 +106,27 @@ public class RovavMusicPlayer : AudioHelper
             PausePlay();
             yield break;
         }
-        float fadeTime = Math.Max(delayTime - FullVolumeTime, 0.01f);
-        for (float left = delayTime; left > 0; left -= Time.Delta)
+        yield return FadeOut(
+            FullVolumeTime,
+            Math.Max(delayTime - FullVolumeTime, 0.01f),
+            () => backgroundMusicPlayState == BackgroundMusicPlayState.pause);
+    }
+
+    /// <summary>
+    /// Lets the music end by itself. A feature may silence it or play music of its own meanwhile, so the volume is
+    /// never raised, and other music is left alone.
+    /// </summary>
+    /// <param name="stays">Seconds before it gets quieter.</param>
+    /// <param name="fades">Seconds from then on until it pauses.</param>
+    /// <param name="isWanted">Asked in every frame.</param>
+    public IEnumerator FadeOut(float stays, float fades, Func<bool> isWanted)
+    {
+        var music = GetAudioClicp();
+        for (float left = stays + fades; left > 0; left -= Time.Delta)
         {
-            if (left < fadeTime)
-            {
-                SetVolumn(left / fadeTime);
-            }
+            SetVolumn(Math.Min(audio.OrNull()?.Volume ?? 0, left / fades));
             yield return null;
-            if (backgroundMusicPlayState != BackgroundMusicPlayState.pause)
+            if (!isWanted() || GetAudioClicp() != music)
             {
                 yield break;
             }
