@@ -184,7 +184,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
     private GameObject WinDisplay(float width, float height) => Display("win", width, height).With(
         Label("Label_caption", "WIN", width * .4f, height * .26f, TextStyle.Button.At(height * .24f))
             .At(0, height * .27f),
-        Label("top_text", "", width * .84f, height * .4f, TextStyle.Body.At(height * .3f)).At(0, -height * .1f)
+        Label("top_text", "", width * .84f, height * .4f, TextStyle.Body.At(height * .32f))
             .WithSymbols().Script("VELKRovav.TopTextController"),
         Label("Label_Win", "", width * .84f, height * .56f, TextStyle.Gold.At(height * .5f)).At(0, -height * .1f))
         .Untouchable();

@@ -3,11 +3,14 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>
-/// A line that says something nice while the reels turn. It lies in the place of the win, and gives way to one.
+/// A line that says something nice while the reels turn. It lies in the place of the win and its caption, and gives way
+/// to a win.
 /// </summary>
 public class TopTextController : Component
 {
     private static TopTextController? _instance;
+
+    private Text? _caption;
 
     public static TopTextController? Instance => _instance.OrNull();
 
@@ -19,6 +22,7 @@ public class TopTextController : Component
     {
         _instance = this;
         TopText = Get<Text>();
+        _caption = GameObject.Parent?.Find("Label_caption")?.Get<Text>();
         if (TopText is not null && JsonUtil.GetArray(ThemeConfigPool.GetCurrentConfig()?.TopTextColor) is [var r,
             var g, var b])
         {
@@ -32,6 +36,10 @@ public class TopTextController : Component
         if (TopText is not null)
         {
             TopText.Enabled = SpinTotalWinLabel.Instance is not { TotalWins: > 0 };
+        }
+        if (_caption is not null)
+        {
+            _caption.Enabled = TopText is not { Enabled: true, Value.Length: > 0 };
         }
     }
 
