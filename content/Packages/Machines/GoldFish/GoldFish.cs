@@ -227,7 +227,6 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                     Text = "A paid spin at that time first removes spare pearls at its bet: shells 1, 3 and 5 keep "
                         + "one, shells 2 and 4 none. Gold reels stay.",
                 }),
-            LinesPage("LINES",
-                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            LinesPage("LINES", Cells));
     }
 }

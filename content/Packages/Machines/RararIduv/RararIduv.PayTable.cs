@@ -55,7 +55,7 @@ internal sealed partial class RararIduv
                     + "Burst all 20 to open the Candy Pick."),
                 Told(candy, $"You get {picks.Min()} to {picks.Max()} picks. "
                     + "The more you have bet since the last Candy Pick, the more each candy holds.")),
-            LinesPage("LINES", Cells) with { Note = "Lines pay from the left. Only a line's highest win counts." });
+            LinesPage("LINES", Cells));
 
         static MachineSymbol Told(MachineSymbol symbol, string text) => symbol with { Text = text };
     }

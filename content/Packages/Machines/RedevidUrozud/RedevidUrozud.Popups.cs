@@ -113,7 +113,7 @@ internal sealed partial class RedevidUrozud
             Page(
                 "PEARL PICKS",
                 ReelSet[11] with { Text =
-                    $"Coins on 3, 4 or 5 reels win {picks[0]}, {picks[1]} or {picks[2]} picks. "
+                    $"On 3, 4 or 5 reels it wins {picks[0]}, {picks[1]} or {picks[2]} picks. "
                         + "Each bubble that you pop pays." },
                 new((canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Material.Gold),
                     "A golden shell ends the picks early, with a large prize.")),

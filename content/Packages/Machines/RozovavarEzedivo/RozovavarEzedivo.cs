@@ -56,10 +56,7 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
                 Page("SANTA AND FRIENDS", ReelSet[FirstHigh..FirstRank]),
                 Page("LETTERS", ReelSet[FirstRank..]),
                 .. pages.All,
-                LinesPage("LINES", Cells) with
-                {
-                    Note = "Lines pay from the left. Only the highest win on a line counts.",
-                },
+                LinesPage("LINES", Cells),
             ]);
     }
 

@@ -138,8 +138,7 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
                 ReelSet[0],
                 ReelSet[2] with { Text =
                     "Free spins have more potions, and a single one fills a jar. The jars of your bet wait for you." }),
-            LinesPage("LINES 1 TO 30", Cells with { Rows = 3 }) with { Note =
-                "Lines pay from the left. Only the highest win on a line counts." },
+            LinesPage("LINES 1 TO 30", Cells with { Rows = 3 }),
             new("LINES ON SIX ROWS",
                 (canvas, area) => PayTablePages.DrawLines(canvas, area, lines, Cells.Rows, Material.Gold)));
     }

@@ -51,10 +51,7 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
             Page("HIGH ROLLERS", ReelSet[FirstHigh..FirstLow]),
             Page("NEON SIGNS", ReelSet[FirstLow..]),
             .. pages.All,
-            LinesPage("LINES", Cells) with
-            {
-                Note = "Lines pay from the left. Only the highest win on a line counts.",
-            },
+            LinesPage("LINES", Cells),
         ]);
     }
 

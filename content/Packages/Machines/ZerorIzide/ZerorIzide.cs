@@ -125,5 +125,5 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
             }, "Each one holds free spins or further picks."),
             new MachineSymbol((canvas, _, _) => Fizz.DrawFroth(canvas, Shapes.Box(90, 96, 170, 130), 6),
                 "Free spins have many more bubbles.")),
-        LinesPage("38 LINES", Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+        LinesPage("38 LINES", Cells));
 }

@@ -83,8 +83,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             Page("GARDEN TREASURES", ReelSet[2..7]),
             Page("LETTERS", ReelSet[7..]),
             Rows("FREE SPINS AND THE SCALES", freeSpins, scales),
-            LinesPage("LINES",
-                Cells) with { Note = "Lines pay from the left. Only the highest win on a line counts." });
+            LinesPage("LINES", Cells));
     }
 
     /// <summary>Cards below each other, which leaves long texts the width of the page.</summary>

@@ -87,11 +87,14 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
                 : "",
         };
 
-    /// <summary>The lines that the server pays on.</summary>
+    /// <summary>The lines that the server pays on. Where they pay otherwise, the machine replaces the note.</summary>
     protected PayTablePage LinesPage(string title, MachineLayout layout) => new(title, (canvas, area) =>
     {
         int[][] lines = [.. Facts.Lines.Select(line =>
             Array.ConvertAll(line, row => layout.RowsFromBottom ? layout.Rows - 1 - row : row))];
         PayTablePages.DrawLines(canvas, area, lines, layout.Rows, Kit.Material.Gold);
-    });
+    })
+    {
+        Note = "Lines pay from the left. Only the highest win on a line counts.",
+    };
 }
