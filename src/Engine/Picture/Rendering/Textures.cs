@@ -13,7 +13,7 @@ internal static class Textures
 {
     private const double LongestMilliseconds = 3;
     private const double LongestUrgentMilliseconds = 5;
-    private const long MostBytes = 72_000_000;
+    private const long MostBytes = 60_000_000;
     private const int FramesKept = 60;
     private const int CheckedInFrame = 64;
 
