@@ -230,12 +230,7 @@ public class ModernMachineTests : GameTest
     [Fact]
     public void The_music_rests_after_a_spin_that_wins_nothing()
     {
-        Open();
-        _loader.HasSounds = true;
-        var source = _background.Add<AudioSource>();
-        RovavMusicPlayer.Init(source);
-        var music = RovavMusicPlayer.Instance!;
-        music.PlayNormalBGM();
+        var (music, source) = OpenWithMusic();
 
         music.BackgroundMusicPauseController(new SpinResult(0), false);
         RunSeconds(1.9f);
@@ -264,12 +259,7 @@ public class ModernMachineTests : GameTest
     [Fact]
     public void A_feature_keeps_its_silence_and_its_own_music()
     {
-        Open();
-        _loader.HasSounds = true;
-        var source = _background.Add<AudioSource>();
-        RovavMusicPlayer.Init(source);
-        var music = RovavMusicPlayer.Instance!;
-        music.PlayNormalBGM();
+        var (music, source) = OpenWithMusic();
 
         music.BackgroundMusicPauseController(new SpinResult(0), false);
         RunSeconds(1);
@@ -279,6 +269,17 @@ public class ModernMachineTests : GameTest
         music.PlaySpecialBGM("wheel_bgm");
         RunSeconds(4);
         Assert.Equal((1, true), (source.Volume, source.IsPlaying));
+    }
+
+    private (RovavMusicPlayer Music, AudioSource Source) OpenWithMusic()
+    {
+        Open();
+        _loader.HasSounds = true;
+        var source = _background.Add<AudioSource>();
+        RovavMusicPlayer.Init(source);
+        var music = RovavMusicPlayer.Instance!;
+        music.PlayNormalBGM();
+        return (music, source);
     }
 
     private sealed class Controller : ThemeControllerV2
