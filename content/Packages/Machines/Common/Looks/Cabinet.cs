@@ -3,7 +3,7 @@ using Rovav.Content.Kit;
 namespace Rovav.Content.Packages.Machines;
 
 /// <summary>
-/// The stuff that a machine is built from. Each machine derives its own and draws a frame from the parts in Kit/Parts;
+/// The stuff that a machine is built from. Each machine derives its own and draws a frame from the parts in Kit/Pieces;
 /// plates, signs, tiles, popups and the pay table follow from it, and each can be drawn another way. As a record it is
 /// varied for another game by <c>with</c>.
 /// </summary>

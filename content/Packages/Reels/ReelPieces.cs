@@ -6,7 +6,7 @@ namespace Rovav.Content.Packages.Reels;
 /// <summary>
 /// Empty parts that reels are put together from in code: the same in the game's base and in the machines'.
 /// </summary>
-internal abstract class ReelParts(string label, string prefix) : Package(label)
+internal abstract class ReelPieces(string label, string prefix) : Package(label)
 {
     protected override void Build()
     {
@@ -20,6 +20,6 @@ internal abstract class ReelParts(string label, string prefix) : Package(label)
     }
 }
 
-internal sealed class GameBaseReelParts() : ReelParts("GameBase", "publicbase__prefabs__");
+internal sealed class GameBaseReelPieces() : ReelPieces("GameBase", "publicbase__prefabs__");
 
-internal sealed class ThemeBaseReelParts() : ReelParts("ThemeBase", "rovav__themebase__prefabs__");
+internal sealed class ThemeBaseReelPieces() : ReelPieces("ThemeBase", "rovav__themebase__prefabs__");

@@ -4,7 +4,7 @@ using Rovav.Engine;
 namespace VELKPS;
 
 /// <summary>Short ways to the named parts of a side game's screen, which its template must have.</summary>
-public static class Parts
+public static class Pieces
 {
     public static GameObject Part(this GameObject root, string name) =>
         root.Find(name) ?? throw new KeyNotFoundException($"{root} has no part {name}.");
