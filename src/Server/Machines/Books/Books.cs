@@ -9,13 +9,11 @@ public static class Books
     /// <summary>Writes down what a spin has won, pays what is due at once and keeps the rest.</summary>
     public static PlayedSpin Record(Outcome outcome, Round round, SeriesPayment payment)
     {
-        var (state, game) = (round.State, round.Game);
-        var (atOnce, settled) = (0L, 0L);
-        if (game is null)
-        {
-            // Whatever was never collected is paid now, at the latest.
-            (state, settled) = Settle(state);
-        }
+        var game = round.Game;
+        var atOnce = 0L;
+
+        // Whatever was never collected is paid now, at the latest. A free spin leaves the other free games alone.
+        var (state, settled) = game is null ? Settle(round.State) : (round.State, OpenCoins(round.State));
 
         var coins = outcome.Coins;
         var seriesId = 0;
@@ -89,7 +87,7 @@ public static class Books
     /// <summary>Pays the finished free games. With a choice still open the client names that one instead.</summary>
     public static (MachineState State, long Coins)? CollectFreeGames(MachineState state, int id) =>
         state.FindFreeGame(id) is not null && state.FreeGames.Any(game => game.IsFinished)
-            ? (WithoutFinishedGames(state) with { Series = null }, FinishedWins(state))
+            ? (WithoutFinishedGames(state) with { Series = OpenCoins(state) > 0 ? state.Series : null }, FinishedWins(state))
             : null;
 
     /// <summary>
@@ -108,11 +106,11 @@ public static class Books
         return (WithoutFinishedGames(state), coins);
     }
 
-    private static (MachineState State, long Coins) Settle(MachineState state)
-    {
-        var series = state.Series is { FreeGame: 0 } open ? open.Coins : 0;
-        return (WithoutFinishedGames(state), FinishedWins(state) + series);
-    }
+    /// <summary>What a series outside free spins has still to pay.</summary>
+    private static long OpenCoins(MachineState state) => state.Series is { FreeGame: 0 } series ? series.Coins : 0;
+
+    private static (MachineState State, long Coins) Settle(MachineState state) =>
+        (WithoutFinishedGames(state), FinishedWins(state) + OpenCoins(state));
 
     private static long FinishedWins(MachineState state) =>
         state.FreeGames.Count == 0 ? 0 : state.FreeGames.Where(game => game.IsFinished).Sum(game => game.Wins);
