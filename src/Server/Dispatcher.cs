@@ -18,6 +18,10 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly ReplyCipher cipher = new(options.CipherKey);
     private readonly Random random = options.Seed is { } seed ? new Random(seed) : new Random();
     private readonly Dictionary<int, WishReport> wishes = [];
+
+    /// <summary>For each player and command the seed of a draw that hasn't been kept.</summary>
+    private readonly Dictionary<(int Player, string Command), long> openDraws = [];
+
     private int latestPlayer;
     private int repliesToLose;
     private int lostReplies;
@@ -174,8 +178,16 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return earlier;
         }
 
+        // Whoever makes his request fail can't have another draw that way: it stays until a reply is kept.
+        var draw = (player.Id, request.Command);
+        if (!openDraws.TryGetValue(draw, out var seed))
+        {
+            openDraws[draw] = seed = random.NextInt64();
+        }
+
         var reply = command.Answer(call with
         {
+            Random = new Draws(seed),
             Wish = wishes.GetValueOrDefault(player.Id) is { State: WishState.Pending } wish ? wish.Name : null,
             ReportWish = report => wishes[player.Id] = report,
         });
@@ -183,6 +195,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         {
             accounts.Save(player);
             accounts.Remember(player.Id, request, reply, now);
+            openDraws.Remove(draw);
         }
 
         return reply;

@@ -22,11 +22,14 @@ public partial class NonsenseTests
     private static readonly string[] Values =
     [
         "0", "1", "-1", "2147483647", "-9223372036854775808", "1e40", "0.5", "true", "\"x\"", "\"-7\"", "[[]]",
-        "[-1,[1e40,null],{}]", """{"coins":[],"id":-1}""",
+        "[-1,[1e40,null],{}]", """{"coins":[],"id":-1}""", "\"\\ud800\"", """{"coins":1,"coins":2,"\ud800":[]}""",
     ];
 
     private static readonly string[] Parameters =
-        ["null", "[-1,1e40]", """{"coins":9223372036854775807,"index":-1,"bet":"x"}"""];
+    [
+        "null", "[-1,1e40]", """{"coins":9223372036854775807,"index":-1,"bet":"x"}""",
+        """{"coins":"\ud800","index":{"a":1,"a":2},"index":[],"bet":"\ud800"}""",
+    ];
 
     /// <summary>All texts in the server's code that could be a member's or an action's name.</summary>
     private static readonly string[] Words = [.. ReadTexts().Where(text => Word().IsMatch(text)).Distinct()];
@@ -119,7 +122,7 @@ public partial class NonsenseTests
             {
                 foreach (var value in Parameters)
                 {
-                    var reply = machine.Act(state, new(action, JsonNode.Parse(value)) { Level = level }, new Random(1));
+                    var reply = machine.Act(state, new(action, TestMachines.Claims(value)) { Level = level }, new Random(1));
                     Assert.True((reply.Credit, reply.State.Owed) == (0, state.Owed), $"{action} pays for {value}.");
                 }
             }

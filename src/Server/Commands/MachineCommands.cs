@@ -128,7 +128,8 @@ public static class MachineCommands
         return Reply.Success(reply.Data);
     }
 
-    private static JsonNode? Read(JsonElement? data) => data switch
+    /// <summary>A client's claims, as a machine is given them.</summary>
+    public static JsonNode? Read(JsonElement? data) => data switch
     {
         { ValueKind: JsonValueKind.Object } value => JsonObject.Create(value),
         { ValueKind: JsonValueKind.Array } value => JsonArray.Create(value),

@@ -8,7 +8,7 @@ public sealed record Request(string Command, JsonElement Data, string? SessionKe
     /// <summary>Throws a <see cref="JsonException"/> when the text is no request.</summary>
     public static Request Parse(ReadOnlySpan<byte> json)
     {
-        var envelope = JsonElement.Parse(json);
+        var envelope = JsonElement.Parse(json).Readable();
         if (envelope.Text("cmd") is not { Length: > 0 } command
             || envelope.Text("identifier") is not { Length: > 0 } identifier)
         {

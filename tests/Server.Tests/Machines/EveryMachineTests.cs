@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
 
 namespace Rovav.Server.Tests.Machines;
@@ -12,6 +11,7 @@ public class EveryMachineTests
     [
         "[]", "{}", """[[], {"a": null}, -1, "x", 1e40]""",
         """{"mini": [], "minor": "x", "major": -1, "grand": 1e40, "super": {}, "avg_bet": "", "free_spin_id": [1]}""",
+        """{"mini": "\ud800", "grand": {"a": 1, "a": 2}, "avg_bet": "\ud800", "avg_bet": "\ud800", "\ud800": 1}""",
     ];
 
     public static TheoryData<string> Machines => TestMachines.All;
@@ -76,7 +76,7 @@ public class EveryMachineTests
     {
         public override SpinRequest Claiming(SpinRequest request, MachineState state)
         {
-            var claims = JsonNode.Parse(nonsense);
+            var claims = TestMachines.Claims(nonsense);
             return request with { Extra = claims, JackpotData = claims };
         }
 
@@ -85,7 +85,7 @@ public class EveryMachineTests
             var action = machine.Habits.NextAction(state, bet, random);
             if (action is not null)
             {
-                var reply = machine.Act(state, action with { Params = JsonNode.Parse(nonsense) }, random);
+                var reply = machine.Act(state, action with { Params = TestMachines.Claims(nonsense) }, random);
                 Assert.True(reply.Credit >= 0);
             }
 

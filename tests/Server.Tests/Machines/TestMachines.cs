@@ -1,5 +1,8 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
 using Rovav.Server.Machines;
+using Rovav.Server.Net;
 using Rovav.Server.Tests.Machines.Doubles;
 
 namespace Rovav.Server.Tests.Machines;
@@ -23,6 +26,9 @@ public static class TestMachines
 
     /// <summary>A machine of this data, whose class may be one of the tests.</summary>
     public static Machine Make(string json) => new MachineCatalogue().Add(json, typeof(TestMachines).Assembly);
+
+    /// <summary>What a machine is given of a client's claims.</summary>
+    public static JsonNode? Claims(string json) => MachineCommands.Read(JsonElement.Parse(json).Readable());
 
     /// <summary>The spins of a reply: the whole series, or the one result.</summary>
     public static IReadOnlyList<JsonNode> Results(this MachineReply reply) =>

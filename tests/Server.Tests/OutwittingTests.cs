@@ -1,0 +1,117 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Rovav.Server.Machines;
+using Rovav.Server.Tests.Machines;
+
+namespace Rovav.Server.Tests;
+
+/// <summary>Requests that are well formed, but in an order or with contents that no honest client sends.</summary>
+public sealed class OutwittingTests : IAsyncLifetime
+{
+    private const string Spin = "rovav_spin";
+    private const string Collect = "collect_spin_coins";
+    private const long Bet = 100_000;
+
+    private GameServer server = null!;
+    private TestClient client = null!;
+    private int paid;
+
+    public async Task InitializeAsync()
+    {
+        var machines = new MachineCatalogue();
+        var data = JsonNode.Parse(
+            TestMachines.DataOf("DuviZarov"),
+            documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!;
+        data["class"] = nameof(FussyMachine);
+        machines.Add(data.ToJsonString(), typeof(FussyMachine).Assembly);
+        server = await TestServer.StartAsync(options => options with { Machines = machines });
+        client = await TestClient.SignInAsync(server);
+        server.SetLevel(30);
+        server.SetCoins(1_000_000_000);
+    }
+
+    public async Task DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+
+    /// <summary>The second window plays a free spin while the first one still shows the series.</summary>
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("VuvadidOrud")]
+    public async Task ASeriesIsPaidThoughAFreeSpinComesBeforeItsCollect(string machine)
+    {
+        var game = await SpinAsync(machine, "freespin");
+        var series = await SpinAsync(machine, "respin");
+        var coins = server.GetCoins();
+        var free = await SpinAsync(machine, "none", (int)game["free_spin_id"]!);
+
+        Assert.Equal((long)series["total_wins"]!, (long?)free["settled_coins"]);
+        Assert.Equal(coins + (long)series["total_wins"]!, server.GetCoins());
+        Assert.NotEqual(0, (int)(await client.SendAsync(Collect, new JsonObject
+        {
+            ["free_id"] = (int)series["respin_id"]!, ["spin_type"] = "respin", ["theme_name"] = machine,
+        }))["code"]!);
+    }
+
+    /// <summary>Such claims can't be read, which once undid a poor prize so that it was drawn again.</summary>
+    [Theory]
+    [InlineData("""{"jackpot_fire":["\ud800","\ud800","\ud800","\ud800","\ud800","\ud800"]}""")]
+    [InlineData("""{"a":1,"a":2}""")]
+    public async Task AWheelTurnsOnceWhateverIsClaimed(string claim)
+    {
+        for (var game = 0; game < 30; game++)
+        {
+            var won = await SpinAsync("RevoRarEve", "freespin");
+            var choice = new JsonObject
+            {
+                ["theme_name"] = "RevoRarEve",
+                ["action"] = "choose_free",
+                ["params"] = new JsonObject
+                {
+                    ["choose_type"] = "fire", ["free_spin_id"] = (int)won["free_spin_id"]!, ["jackpot_info"] = "CLAIM",
+                },
+            };
+            var envelope = client.Envelope("rovav_theme_api", choice, $"{Guid.NewGuid()}");
+            await client.Stream.WriteAsync(
+                TestClient.Frame(envelope.Replace("\"CLAIM\"", claim, StringComparison.Ordinal)));
+
+            Assert.Equal(0, (int)(await client.ReadAsync())["code"]!);
+        }
+    }
+
+    [Fact]
+    public async Task ARequestThatFailsGetsTheSameDrawWhenItIsMadeAgain()
+    {
+        var codes = new List<int>();
+        for (var spin = 0; spin < 40; spin++)
+        {
+            var request = TestServer.Spin(client, 0);
+            request["theme_name"] = "DuviZarov";
+            codes.Add((int)(await client.SendAsync(Spin, request))["code"]!);
+        }
+
+        var afterFailure = codes.SkipWhile(code => code == 0).ToList();
+        Assert.NotEmpty(afterFailure);
+        Assert.DoesNotContain(0, afterFailure);
+    }
+
+    private async Task<JsonObject> SpinAsync(string machine, string outcome, int freeGame = 0)
+    {
+        server.SetNextOutcome(outcome, machine: machine);
+        var spin = TestServer.Spin(client, paid, Bet);
+        spin["theme_name"] = machine;
+        spin["is_free_spin"] = freeGame == 0 ? 0 : 1;
+        spin["free_spin_id"] = freeGame;
+        return await client.GetAsync(Spin, spin, $"cmd_{client.UserId}_{paid++}");
+    }
+
+    /// <summary>Fails at every other draw.</summary>
+    public sealed class FussyMachine(MachineData data) : Machine(data)
+    {
+        protected override Outcome Draw(Round round) => round.Random.Next(2) == 0
+            ? throw new InvalidOperationException("This draw isn't liked.")
+            : base.Draw(round);
+    }
+}
