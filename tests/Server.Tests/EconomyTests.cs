@@ -49,6 +49,21 @@ public class EconomyTests(ITestOutputHelper output)
         Assert.InRange(BestMachine + total.Values.Sum(), BestMachine, 1);
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(50)]
+    [InlineData(1000)]
+    public void NoBetRushesThroughTheLevels(int level)
+    {
+        var player = new Player { Level = level };
+        for (var spin = 0; spin < 300; spin++)
+        {
+            Levels.Gain(player, BetTables.Highest(player.Level), 1);
+        }
+
+        Assert.InRange(player.Level - level, 6, 10);
+    }
+
     /// <summary>Plays at one level and takes whatever his bets have earned.</summary>
     private sealed class Regular(AccountStore accounts, int level, int seed, Dictionary<string, double> won)
     {

@@ -14,6 +14,11 @@ public static class Levels
     /// <summary>VIP points for each new level. Twenty levels lead to the first tier without a purchase.</summary>
     private const int VipPoints = 5;
 
+    /// <summary>However high the bet, a level takes so many spins; only the first two pass faster.</summary>
+    private const int FewestSpins = 30;
+
+    private const int FewestOfFirstLevel = 10;
+
     /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
@@ -66,10 +71,14 @@ public static class Levels
         ["levelup_exp"] = ExperienceFor(player.Level),
     };
 
+    /// <summary>What one spin brings at most, without a boost.</summary>
+    public static long MostExperience(int level) =>
+        ExperienceFor(level) / Math.Min(FewestSpins, FewestOfFirstLevel * level);
+
     /// <summary>Adds a bet's experience; pays and describes the levels it brought, or returns null.</summary>
     public static JsonObject? Gain(Player player, long bet, int boost)
     {
-        player.Experience += bet / 100 * boost;
+        player.Experience += Math.Min(bet / 100, MostExperience(player.Level)) * boost;
         long rewards = 0;
         var vipPoints = 0;
         while (player.Experience >= ExperienceFor(player.Level))
