@@ -3,7 +3,10 @@ using VELKModel;
 /// <summary>A step of the timing bonus: silver, gold, wheel or slot.</summary>
 public interface ITimingBonusCellData
 {
-    /// <summary>In coins; a little more each time, so that it counts up while it is watched.</summary>
+    /// <summary>
+    /// In coins: what will be paid. While it isn't ready yet, a little less that grows each time, so that it counts up while
+    /// it is watched.
+    /// </summary>
     long GetBonusValue();
 
     long GetTimeLeft();

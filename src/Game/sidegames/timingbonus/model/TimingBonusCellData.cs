@@ -7,6 +7,9 @@ using VELKModel;
 /// <summary>What the four steps have in common.</summary>
 public abstract class TimingBonusCellData(string name) : ITimingBonusCellData
 {
+    /// <summary>The coins by which a value grows while the player waits for it and watches.</summary>
+    private const long Growth = 2000;
+
     private long _increase;
 
     protected static FravoBonusConfig? Config => TimingBonusData.GetInstance().fravoBonusConfig;
@@ -17,8 +20,9 @@ public abstract class TimingBonusCellData(string name) : ITimingBonusCellData
 
     public long GetBonusValue()
     {
+        long paid = (long)(Dollars * InflationController.Instance.GetLevelInflationCoins());
         _increase += Chance.Next(3, 12);
-        return (long)(Dollars * InflationController.Instance.GetLevelInflationCoins()) + _increase;
+        return GetStatus() == TimeBonusStatus.Collect ? paid : Math.Min(paid, Math.Max(0, paid - Growth) + _increase);
     }
 
     public virtual long GetTimeLeft() => 0;
