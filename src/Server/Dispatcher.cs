@@ -161,6 +161,12 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
         }
 
+        // Some leave the game open for days, so signing in isn't the only moment for gifts.
+        if (Vip.SendGifts(player, now))
+        {
+            accounts.Save(player);
+        }
+
         var call = CallOf(request, player, now);
         if (!command.Changes)
         {

@@ -169,18 +169,21 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task GiftsComeOnceADayAndOnceAWeekHoweverOftenHeSignsIn()
+    public async Task GiftsComeOnceADayAndOnceAWeekWhetherHeSignsInOrStays()
     {
         await client.LoginAsync("device-1");
         Assert.Empty(await GiftsAsync());
         server.SetSideGame("viplevel", "1");
-        for (var day = 0; day < 8; day++, now = now.AddDays(1))
+        for (var day = 1; day <= 8; day++, now = now.AddDays(1))
         {
-            await client.LoginAsync("device-1");
-            await client.LoginAsync("device-1");
-        }
+            if (day % 2 == 0)
+            {
+                await client.LoginAsync("device-1");
+                await client.LoginAsync("device-1");
+            }
 
-        Assert.Equal(8 + 2, (await GiftsAsync()).Length);
+            Assert.Equal(day + (day < 8 ? 1 : 2), (await GiftsAsync()).Length);
+        }
     }
 
     private static JsonObject Order(string id) => new() { ["orderid"] = id };

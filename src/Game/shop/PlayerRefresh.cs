@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Shop.MultipleWheel;
 using VELKModel;
@@ -22,6 +23,16 @@ public static class PlayerRefresh
     public static void FetchShopList() => MessageSender.Instance.ShopList(ShopListResponse);
 
     public static IEnumerator AwaitProfile() => Await(MessageSender.Instance.Profile, UserResponse);
+
+    /// <summary>Asks for the check-in's calendar, which not every server tells outside the start.</summary>
+    public static IEnumerator AwaitCalendar() => Await(MessageSender.Instance.Profile, message =>
+    {
+        if (IsGood(message))
+        {
+            DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData(
+                JsonUtil.GetJsonData(JsonUtil.GetJsonData(message.Data, "renewed_config"), "checkin_config"));
+        }
+    });
 
     public static IEnumerator AwaitShopList() => Await(MessageSender.Instance.ShopList, ShopListResponse);
 

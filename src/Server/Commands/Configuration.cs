@@ -35,12 +35,32 @@ public static class Configuration
         data["get_profile"] = ProfileCommands.Profile(call);
         data["get_promotion_list"] = ShopCommands.Offers(call);
         data["rovav_theme_list"] = Lobby(call);
-        RewardCommands.DescribeCheckIn(call.Player, data);
-        WheelCommands.Describe(call.Player, call.Now, data);
+        foreach (var (name, section) in Gifts(call))
+        {
+            data[name] = section!.DeepClone();
+        }
+
         data["register_sku_ids"] = new JsonArray([.. Shop.Products.DistinctBy(product => product.Sku)
             .Select(product => (JsonNode)product.Sku)]);
         call.Options.SideGames.Configure(call, data);
         return Reply.Success(data);
+    }
+
+    /// <summary>
+    /// The sections that tell what gifts are worth. They grow with the player, so each profile brings them anew.
+    /// </summary>
+    public static JsonObject Gifts(Call call)
+    {
+        var gifts = new JsonObject
+        {
+            ["checkin_config"] = RewardCommands.Calendar(call),
+            ["game_config"] = Section("game_config").DeepClone(),
+            ["vip_config"] = Section("vip_config").DeepClone(),
+        };
+        gifts["game_config"]!["ad_reward"] = RewardCommands.CoinsForVideo(call.Player);
+        gifts["vip_config"]!["vip_daily_gift"] = Vip.DailyGifts(call.Player);
+        WheelCommands.Describe(call.Player, call.Now, gifts);
+        return gifts;
     }
 
     /// <summary>

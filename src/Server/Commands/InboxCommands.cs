@@ -34,8 +34,8 @@ public static class InboxCommands
         if (RewardCommands.VideosLeft(player, now) is > 0 and var left)
         {
             const int all = RewardCommands.VideosADay;
-            var coins = (long)Configuration.Section("game_config")["ad_reward"]!;
-            messages.Add(new(VideoId, VideoType, $"VIDEO {all - left + 1} OF {all} TODAY", coins));
+            messages.Add(new(VideoId, VideoType, $"VIDEO {all - left + 1} OF {all} TODAY",
+                RewardCommands.CoinsForVideo(player)));
         }
 
         if (!player.HasFacebook)

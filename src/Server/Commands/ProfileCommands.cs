@@ -13,7 +13,12 @@ public static partial class ProfileCommands
     private const int LongestEmail = 254;
     private const int EmailDollars = 2;
 
-    public static Reply GetProfile(Call call) => Reply.Success(Profile(call));
+    public static Reply GetProfile(Call call)
+    {
+        var profile = Profile(call);
+        profile["renewed_config"] = Configuration.Gifts(call);
+        return Reply.Success(profile);
+    }
 
     public static JsonObject Profile(Call call)
     {

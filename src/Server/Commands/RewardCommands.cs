@@ -11,7 +11,12 @@ public static class RewardCommands
 {
     public const int VideosADay = 10;
 
-    private const int CycleLength = 7;
+    /// <summary>The days of the check-in's cycle.</summary>
+    public const int CycleLength = 7;
+
+    private const int VideoCoins = 10_000;
+    private const int DaysPerMilestone = 10;
+    private const int MilestoneCount = 3;
     private const float ShopBonusDollars = .5f;
     private const float AnswerDollars = .5f;
 
@@ -19,8 +24,8 @@ public static class RewardCommands
     private const int LongestGap = 3;
 
     /// <summary>
-    /// Pays one day of the check-in calendar, and on every tenth a second reward. The client asks for what its own
-    /// calendar shows; the server goes by its own count.
+    /// Pays one day of the check-in calendar, and on every tenth a second reward. The server goes by its own count, which
+    /// <see cref="Calendar"/> tells the client.
     /// </summary>
     public static Reply CollectCheckIn(Call call)
     {
@@ -30,17 +35,23 @@ public static class RewardCommands
         var today = Today(call.Now);
         if (player.LastCheckIn < today)
         {
-            var isContinued = today.DayNumber - player.LastCheckIn.DayNumber <= LongestGap;
-            var day = isContinued && player.CycleDays < CycleLength ? player.CycleDays : 0;
+            var day = NextDay(player, today);
             player.LastCheckIn = today;
             player.CycleDays = day + 1;
             player.CheckIns++;
-            if (player.CheckIns % 10 == 0)
+            if (player.CheckIns % DaysPerMilestone == 0)
             {
-                player.Milestone = (player.CheckIns / 10 - 1) % 3 + 1;
+                player.Milestone = (player.CheckIns / DaysPerMilestone - 1) % MilestoneCount + 1;
             }
 
-            return Give(call, config["daily_bonus"]![day]!);
+            var reply = Give(call, config["daily_bonus"]![day]!);
+            if (player.Milestone > 0)
+            {
+                // The gift may have raised his VIP level, and with it what the second one pays.
+                reply.Data!["milestone"] = Raise(player, config["monthly_bonus"]![player.Milestone - 1]!).DeepClone();
+            }
+
+            return reply;
         }
 
         if (player.Milestone == 0)
@@ -53,15 +64,24 @@ public static class RewardCommands
         return Give(call, reward);
     }
 
-    /// <summary>
-    /// Raises the coins of the calendar in the start-up configuration by what the player's VIP level adds.
-    /// </summary>
-    public static void DescribeCheckIn(Player player, JsonObject configuration)
+    /// <summary>The check-in's rewards as this player gets them, and which of them is next.</summary>
+    public static JsonObject Calendar(Call call)
     {
-        foreach (var reward in configuration["checkin_config"]!.AsObject().SelectMany(list => list.Value!.AsArray()))
+        var (player, today) = (call.Player, Today(call.Now));
+        var calendar = CardGifts.Section(call, "checkin_config");
+        foreach (var reward in calendar.SelectMany(list => list.Value!.AsArray()))
         {
-            reward!["dollar"] = CheckInDollars(player, reward);
+            Raise(player, reward!);
         }
+
+        calendar["next_day"] = NextDay(player, today) + 1;
+        calendar["is_due"] = player.LastCheckIn < today ? 1 : 0;
+
+        // A second reward that is still owed comes with the next day's.
+        calendar["claimed_days"] = player.Milestone > 0
+            ? player.Milestone * DaysPerMilestone - 1
+            : player.CheckIns % (MilestoneCount * DaysPerMilestone);
+        return calendar;
     }
 
     /// <summary>A little something in the shop, once a day.</summary>
@@ -89,6 +109,8 @@ public static class RewardCommands
     public static int VideosLeft(Player player, DateTimeOffset now) =>
         player.LastVideo == Today(now) ? VideosADay - player.Videos : VideosADay;
 
+    public static long CoinsForVideo(Player player) => VideoCoins * (long)Levels.Inflation(player.Level);
+
     public static Reply WatchVideo(Call call)
     {
         var left = VideosLeft(call.Player, call.Now);
@@ -99,7 +121,7 @@ public static class RewardCommands
 
         call.Player.LastVideo = Today(call.Now);
         call.Player.Videos = VideosADay - left + 1;
-        call.Player.Coins += (long)Configuration.Section("game_config")["ad_reward"]!;
+        call.Player.Coins += CoinsForVideo(call.Player);
         return Reply.Success();
     }
 
@@ -132,6 +154,18 @@ public static class RewardCommands
 
     /// <summary>The client's day is a local one, and this server runs beside it.</summary>
     public static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
+
+    /// <summary>The day of the cycle, from 0, that the next check-in pays.</summary>
+    private static int NextDay(Player player, DateOnly today) =>
+        today.DayNumber - player.LastCheckIn.DayNumber <= LongestGap && player.CycleDays < CycleLength
+            ? player.CycleDays
+            : 0;
+
+    private static JsonNode Raise(Player player, JsonNode reward)
+    {
+        reward["dollar"] = CheckInDollars(player, reward);
+        return reward;
+    }
 
     private static float CheckInDollars(Player player, JsonNode reward) =>
         ((float?)reward["dollar"] ?? 0) * Vip.CheckInFactor(player);

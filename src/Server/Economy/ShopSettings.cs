@@ -13,6 +13,7 @@ public static class ShopSettings
         ("viplevel", (call, value) => call.Player.VipLevel = SettingText.Number(value, 0, Vip.HighestLevel)),
         ("vippoints", (call, value) =>
             call.Player.VipPoints = SettingText.Number(value, 0, Vip.PointsFor(call.Player.VipLevel) - 1)),
+        ("checkins", (call, value) => SetCheckIns(call, SettingText.Number(value, 0, MostDays))),
         ("email", (call, value) => call.Player.Email = value),
         ("carddays", (call, value) => MonthCard.Of(call).DaysLeft = SettingText.Number(value, 0, MostDays)),
         ("cardtaken", (call, value) =>
@@ -24,6 +25,14 @@ public static class ShopSettings
         ("stamps", (call, value) => SetStamps(call, SettingText.Number(value, 0, StampCard.Places - 1))),
         ("unconfirmed", AddOrder),
     ];
+
+    /// <summary>As if he had come on each of so many days up to yesterday.</summary>
+    private static void SetCheckIns(Call call, int days)
+    {
+        var player = call.Player;
+        (player.CheckIns, player.CycleDays, player.Milestone) = (days, days % RewardCommands.CycleLength, 0);
+        player.LastCheckIn = RewardCommands.Today(call.Now).AddDays(-1);
+    }
 
     /// <summary>Sets the card as if so many purchases had each brought five dollars' worth of coins.</summary>
     private static void SetStamps(Call call, int count)

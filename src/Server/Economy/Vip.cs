@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 
@@ -41,25 +42,34 @@ public static class Vip
     /// <summary>The share that is added to the wheels' and the timing bonus's prizes.</summary>
     public static decimal BonusShare(Player player) => Benefit(player, "timing_bonus", 0m);
 
+    /// <summary>The coins of the daily gift by tier, at the player's level.</summary>
+    public static JsonArray DailyGifts(Player player) =>
+        new([.. Configuration.Section("vip_config")["vip_daily_gift"]!.AsArray()
+            .Select(coins => (JsonNode)((long)coins! * Levels.Inflation(player.Level)))]);
+
     /// <summary>
-    /// Puts the gifts that are due into the inbox. Those of days without a sign-in aren't made up for.
+    /// Puts the gifts that are due into the inbox, and returns whether there were any. Those of days on which he didn't
+    /// play aren't made up for.
     /// </summary>
-    public static void SendGifts(Player player, DateTimeOffset now)
+    public static bool SendGifts(Player player, DateTimeOffset now)
     {
         var today = RewardCommands.Today(now);
         if (player.VipLevel == 0 || player.LastVipGift >= today)
         {
-            return;
+            return false;
         }
 
         player.LastVipGift = today;
-        InboxCommands.Send(player, "DAILY VIP GIFT", Benefit(player, "vip_daily_gift", 0L), InboxMessage.VipGift);
+        var daily = (long)DailyGifts(player)[player.VipLevel - 1]!;
+        InboxCommands.Send(player, "DAILY VIP GIFT", daily, InboxMessage.VipGift);
         if (player.LastWeeklyVipGift.AddDays(DaysPerWeek) <= today)
         {
             player.LastWeeklyVipGift = today;
             var coins = (long)(Benefit(player, "weekly_gift", 0m) * Levels.OneDollar(player));
             InboxCommands.Send(player, "WEEKLY VIP GIFT", coins, InboxMessage.VipGift);
         }
+
+        return true;
     }
 
     private static T Benefit<T>(Player player, string name, T withoutLevel) => player.VipLevel == 0

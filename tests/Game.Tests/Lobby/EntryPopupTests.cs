@@ -74,20 +74,17 @@ public sealed class EntryPopupTests : OnlineTest
         long coins = UserData.user.Coins;
         Settings.Delete("facebook_reward");
         Settings.SetString("DailyLoginBonus_Last_Open_Time", "2020-01-01");
-        Settings.SetInt("DailyLoginBonus_Monthly_Days", 9);
-        DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData(new JsonObject());
+        Server.SetSideGame("checkins", "9");
         VIPLevelUpPlayer.RecordLevelData(2, 3);
         EnterAgain();
 
-        // A due check-in can only be claimed. The tenth one brings a second gift; the server, which counts for itself,
-        // doesn't know of it, so it stays due.
+        // A due check-in can only be claimed. The tenth one brings a second gift.
         Click("claim");
         Assert.Null(Scenes.Find("close_btn"));
         Click("collect");
         Click("collect");
         RunUntil(() => VIPLevelUpPlayer.Instance is not null);
-        ExpectError("collect_checkin_bonus");
-        Assert.Equal(9, Settings.GetInt("DailyLoginBonus_Monthly_Days"));
+        Assert.Equal(10, Settings.GetInt("DailyLoginBonus_Monthly_Days"));
         Assert.Null(GiftPopup);
         Click("close_btn");
         RunUntil(() => GiftPopup is not null);

@@ -6,6 +6,7 @@ using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKCollection;
+using VELKFunction.Shop;
 using VELKPopup.ClaimBonus;
 using VELKRovav;
 
@@ -43,10 +44,12 @@ public sealed class DailyLoginBonusController : PoppingPanel
     private GameObject current_day_item => days_item_List[Data.checkin_days - 1];
 
     /// <summary>
-    /// A routine that ends when the calendar is there; its result is none when its package can't be had.
+    /// A routine that ends when the calendar is there; its result is none when its package can't be had. The game may have
+    /// been open for days, so it asks which day's reward is next.
     /// </summary>
     public static IEnumerator Open(Action<GameObject?>? opened = null)
     {
+        yield return PlayerRefresh.AwaitCalendar();
         ResourcesLoaderPool.DailyLoginBonus = new ResourcesLoader_Theme("DailyLoginBonus", ["dailylogin_atlas"]);
         yield return Art!.LoadAll();
         var panel = Art.GetGameObject(Folder + "prefabs__dailyloginbonus")?.Instantiate(Scenes.Find("TopView"));
@@ -192,7 +195,7 @@ public sealed class DailyLoginBonusController : PoppingPanel
             yield return ShowTick();
             yield return ShowLightBall();
             yield return FillProgress();
-            yield return ClaimMilestone();
+            yield return ClaimMilestone(reply);
         }
         StartRoutine(PopOut());
         GameManager.SetCurStep(CalendarStep);
@@ -221,12 +224,17 @@ public sealed class DailyLoginBonusController : PoppingPanel
     /// The tenth, twentieth and thirtieth day bring a second reward. Until it is paid the count stays below, so that a
     /// failed claim is offered again.
     /// </summary>
-    private static IEnumerator ClaimMilestone()
+    /// <param name="claim">The reply to the day's claim; it may tell what the second reward is worth by now.</param>
+    private static IEnumerator ClaimMilestone(JsonNode claim)
     {
         int days = Data.monthly_days;
         if (days is not (10 or 20 or 30) || Data.monthly_bonus_list.ElementAtOrDefault(days / 10 - 1) is not { } bonus)
         {
             yield break;
+        }
+        if (JsonUtil.GetJsonData(claim, "milestone") is { } milestone)
+        {
+            bonus = new BonusItem(milestone);
         }
         Data.SetMonthlyDays(days - 1);
         JsonNode? reply = null;

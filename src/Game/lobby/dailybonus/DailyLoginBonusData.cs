@@ -41,8 +41,13 @@ public sealed class DailyLoginBonusData
         {
             return;
         }
-        checkin_days = GetCheckinDays() + 1;
-        monthly_days = GetMonthlyDays();
+        // A server that counts for itself says what it will pay; with any other one this device's own count holds.
+        checkin_days = JsonUtil.GetInt(data, "next_day", GetCheckinDays() + 1);
+        monthly_days = JsonUtil.GetInt(data, "claimed_days", GetMonthlyDays());
+        if (JsonUtil.GetInt(data, "is_due", 1) == 0)
+        {
+            SetLastOpen();
+        }
         daily_bonus_list = ReadList(data, "daily_bonus") ?? daily_bonus_list;
         monthly_bonus_list = ReadList(data, "monthly_bonus") ?? monthly_bonus_list;
     }

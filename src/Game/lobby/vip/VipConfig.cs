@@ -16,7 +16,7 @@ public sealed class VipConfig
     /// <summary>In percent.</summary>
     public IReadOnlyList<float> checkin_bonus_list { get; private set; } = [];
 
-    public IReadOnlyList<int> vip_daily_gift_list { get; private set; } = [];
+    public IReadOnlyList<long> vip_daily_gift_list { get; private set; } = [];
 
     /// <summary>In dollars.</summary>
     public IReadOnlyList<float> weekly_gift_list { get; private set; } = [];
@@ -32,7 +32,7 @@ public sealed class VipConfig
         vip_points_list = Integers("vip_points");
         store_gift_list = Integers("store_gift");
         checkin_bonus_list = Floats("checkin_bonus");
-        vip_daily_gift_list = Integers("vip_daily_gift");
+        vip_daily_gift_list = JsonUtil.ParseArray(data["vip_daily_gift"], (_, item) => JsonUtil.ParseLong(item)) ?? [];
         weekly_gift_list = Floats("weekly_gift");
         timing_bonus_list = Floats("timing_bonus");
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKFunction.Lobby.VIP;
 using VELKMod;
 using VELKRovav.levelupbombs;
 
@@ -31,6 +32,7 @@ public static class UserData
         vipData.UpdateData(data);
         bombsData.UpdateData(data);
         TimingBonusData.GetInstance().UpdateTimingBonusInfo(data);
+        RenewGifts(JsonUtil.GetJsonData(data, "renewed_config"));
         if (JsonUtil.Contains(data, "shop_bonus"))
         {
             try
@@ -42,6 +44,20 @@ public static class UserData
                 LumexDebug.LogError(data!.ToJsonString());
                 LumexDebug.LogException(error);
             }
+        }
+    }
+
+    /// <summary>
+    /// Gifts grow with the player, so what the start-up configuration said of them doesn't hold for long. A server may send
+    /// those sections again; the calendar asks for its own, since it must not change while it is open.
+    /// </summary>
+    private static void RenewGifts(JsonNode? sections)
+    {
+        if (sections is not null)
+        {
+            gameConf = new GameConf(sections["game_config"]!);
+            VipConfig.GetInstance().UpdateVipData(sections["vip_config"]!);
+            wheelData.UpdateDailyBonusConfig(sections);
         }
     }
 }

@@ -33,9 +33,6 @@ public sealed class CollectionGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => CardSettings.All;
 
-    public override void Configure(Call call, JsonObject configuration) =>
-        configuration["checkin_config"] = CardGifts.Section(call, "checkin_config");
-
     public override void Hear(Call call, HeardSpin spin)
     {
         var shelf = call.Player.StateOf<CardShelf>();
