@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Rovav.Engine;
 
 /// <summary>Files that are there whole or not at all.</summary>
@@ -17,6 +19,24 @@ public static class AtomicFile
         }
     }
 
+    /// <summary>Writes the file and keeps what it held before as another one.</summary>
+    public static void Write(string path, string text, string previous)
+    {
+        lock (Gate)
+        {
+            WriteAlone(path, System.Text.Encoding.UTF8.GetBytes(text), waitForDisk: true, previous);
+        }
+    }
+
+    /// <summary>Renames a damaged file, so that nothing overwrites what may still be saved from it.</summary>
+    /// <returns>The new name.</returns>
+    public static string SetAside(string path)
+    {
+        string aside = string.Create(CultureInfo.InvariantCulture, $"{path}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}");
+        File.Move(path, aside, overwrite: true);
+        return aside;
+    }
+
     /// <summary>A path from outside, below a folder; null when it would leave it.</summary>
     public static string? Inside(string folder, string path)
     {
@@ -25,7 +45,7 @@ public static class AtomicFile
         return full.StartsWith(root, StringComparison.Ordinal) ? full : null;
     }
 
-    private static void WriteAlone(string path, byte[] bytes, bool waitForDisk)
+    private static void WriteAlone(string path, byte[] bytes, bool waitForDisk, string? previous = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string partial = path + ".partial";
@@ -36,7 +56,14 @@ public static class AtomicFile
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: waitForDisk);
             }
-            File.Move(partial, path, overwrite: true);
+            if (previous is not null && File.Exists(path))
+            {
+                File.Replace(partial, path, previous);
+            }
+            else
+            {
+                File.Move(partial, path, overwrite: true);
+            }
         }
         catch (IOException)
         {

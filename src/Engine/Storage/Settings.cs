@@ -5,7 +5,7 @@ namespace Rovav.Engine;
 
 /// <summary>
 /// Stored settings: int, float or string by name. Absent differs from empty. The file is written whole, beside the old
-/// one, and then takes its place.
+/// one, and then takes its place. The old one stays as a copy, which is read when the file is damaged or gone.
 /// </summary>
 public static class Settings
 {
@@ -15,7 +15,14 @@ public static class Settings
     private static string? _file;
     private static bool _isChanged;
 
-    /// <summary>Reads the file and keeps to it. Without a file the settings live in memory.</summary>
+    /// <summary>Told once, not every second until the disk has room again.</summary>
+    private static bool _isFailing;
+
+    /// <summary>
+    /// Reads the file and keeps to it. A damaged one is set aside. Without a file the settings live in memory.
+    /// </summary>
+    /// <exception cref="IOException">The file is there, but can't be read now.</exception>
+    /// <exception cref="UnauthorizedAccessException">The same.</exception>
     public static void Open(string? file)
     {
         lock (Gate)
@@ -23,20 +30,21 @@ public static class Settings
             _file = file;
             _values = [];
             _isChanged = false;
-            if (file is null || !File.Exists(file))
+            if (file is null)
             {
                 return;
             }
-            try
+            if (Read(file) is { } values)
             {
-                var json = JsonNode.Parse(File.ReadAllText(file))!.AsObject();
-                _values = json.Where(pair => pair.Value is not null)
-                    .ToDictionary(pair => pair.Key, pair => pair.Value!.DeepClone());
+                _values = values;
+                return;
             }
-            catch (Exception error) when (error is JsonException or IOException or InvalidOperationException)
+            if (File.Exists(file))
             {
-                Log.Error(error);
+                Log.Warning($"The settings were damaged and are kept as {AtomicFile.SetAside(file)}.");
             }
+            _values = Read(CopyOf(file)) ?? [];
+            _isChanged = _values.Count > 0;
         }
     }
 
@@ -71,6 +79,25 @@ public static class Settings
         }
     }
 
+    /// <summary>
+    /// A text that is made once for all windows: when several open at the same moment, the others take the first one's.
+    /// </summary>
+    public static string GetOrMake(string name, Func<string> make)
+    {
+        if (GetString(name) is { Length: > 0 } known)
+        {
+            return known;
+        }
+        string? file = _file;
+        string[] files = file is null ? [] : [file, CopyOf(file)];
+        using var turn = TakeTurn(file);
+        var made = files.Select(Read).Select(stored => stored?.GetValueOrDefault(name) as JsonValue);
+        SetString(name, made.Select(value => value?.TryGetValue(out string? text) == true ? text : null)
+            .FirstOrDefault(text => !string.IsNullOrEmpty(text)) ?? make());
+        Write();
+        return GetString(name)!;
+    }
+
     public static void Delete(string name)
     {
         lock (Gate)
@@ -84,6 +111,15 @@ public static class Settings
     /// longer than a frame, and does it itself at its end.
     /// </summary>
     public static void Save()
+    {
+        if (_isChanged)
+        {
+            using var turn = TakeTurn(_file);
+            Write();
+        }
+    }
+
+    private static void Write()
     {
         // Held while writing, so that an older state never follows a newer one.
         lock (Writing)
@@ -104,13 +140,40 @@ public static class Settings
             }
             try
             {
-                AtomicFile.Write(file, text);
+                AtomicFile.Write(file, text, CopyOf(file));
+                _isFailing = false;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 _isChanged = true;
-                Log.Error(error);
+                if (!_isFailing)
+                {
+                    Log.Error(error);
+                }
+                _isFailing = true;
             }
+        }
+    }
+
+    /// <summary>Other windows of the game may write the same file.</summary>
+    private static FileLock? TakeTurn(string? file) => file is null ? null : FileLock.Take(file + ".lock");
+
+    private static string CopyOf(string file) => file + ".old";
+
+    /// <summary>Null for a file that is missing, damaged or empty.</summary>
+    private static Dictionary<string, JsonNode>? Read(string file)
+    {
+        try
+        {
+            return File.Exists(file) && JsonNode.Parse(File.ReadAllText(file)) is JsonObject { Count: > 0 } json
+                ? json.Where(pair => pair.Value is not null)
+                    .ToDictionary(pair => pair.Key, pair => pair.Value!.DeepClone())
+                : null;
+        }
+        catch (Exception error) when (error is JsonException or ArgumentException)
+        {
+            // Equal names cause the second.
+            return null;
         }
     }
 
@@ -118,7 +181,7 @@ public static class Settings
     {
         lock (Gate)
         {
-            return _values.TryGetValue(name, out var value) && value.AsValue().TryGetValue(out T? typed)
+            return _values.TryGetValue(name, out var node) && node is JsonValue value && value.TryGetValue(out T? typed)
                 ? typed!
                 : standard;
         }

@@ -37,16 +37,7 @@ public class DesktopHelper : PlatformHelper
     public override void ToTerms0fService() => Open(Deployment.TermsAddress, "There are no terms for this game yet.");
 
     /// <summary>Made once and kept: without one of its own every guest would be the same.</summary>
-    public override string GetDeviceID()
-    {
-        if (Settings.GetString(DeviceKey) is not { Length: > 0 } id)
-        {
-            id = Guid.NewGuid().ToString("N");
-            Settings.SetString(DeviceKey, id);
-            Settings.Save();
-        }
-        return id;
-    }
+    public override string GetDeviceID() => Settings.GetOrMake(DeviceKey, () => Guid.NewGuid().ToString("N"));
 
     public override void Exit() => Loop.Quit();
 

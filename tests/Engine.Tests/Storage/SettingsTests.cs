@@ -28,18 +28,50 @@ public sealed class SettingsTests : EngineTest
         Assert.Equal("standard", Settings.GetString("absent", "standard"));
         Assert.True(Settings.Has("empty"));
         Assert.False(Settings.Has("absent"));
-        Assert.Equal([file], Directory.GetFiles(_folder));
+        Assert.Empty(Directory.GetFiles(_folder, "*.partial"));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("{}")]
+    [InlineData("[1, 2]")]
+    [InlineData("{\"device\": \"fi")]
+    [InlineData("{\"device\": \"other\", \"device\": \"third\"}")]
+    [InlineData("\0\0\0\0\0\0\0\0")]
+    [InlineData("\u0007\ud7ff\u0001%x}")]
+    public void A_damaged_file_is_set_aside_and_its_copy_read(string? damage)
+    {
+        string file = Path.Combine(_folder, "settings.json");
+        Settings.Open(file);
+        Settings.GetOrMake("device", () => "first");
+        Settings.SetInt("visits", 1);
+        Settings.Save();
+        File.Delete(file);
+        if (damage is not null)
+        {
+            File.WriteAllText(file, damage);
+        }
+
+        for (int start = 0; start < 2; start++)
+        {
+            Settings.Open(file);
+            Assert.Equal("first", Settings.GetOrMake("device", () => "new"));
+            Settings.Save();
+        }
+        Assert.Equal(damage is null ? [] : [damage],
+            Directory.GetFiles(_folder, "*.damaged-*").Select(File.ReadAllText));
     }
 
     [Fact]
-    public void A_damaged_file_is_told_of_and_begins_anew()
+    public void What_two_windows_make_at_their_first_start_is_the_same()
     {
         string file = Path.Combine(_folder, "settings.json");
-        File.WriteAllText(file, "{\"whole\": 7");
         Settings.Open(file);
-        Assert.Equal(1, Settings.GetInt("whole", 1));
-        Assert.Single(Errors);
-        Errors.Clear();
+        // The other window came a moment earlier, after this one had found no file.
+        File.WriteAllText(file, "{\"device\": \"other window's\"}");
+        Assert.Equal("other window's", Settings.GetOrMake("device", () => "mine"));
     }
 
     [Fact]

@@ -23,10 +23,7 @@ public sealed class LocalAccount : ISocialNetwork
 
     public void LogIn(IReadOnlyList<string> permissions, Action<SocialResult> done)
     {
-        if (!Settings.Has(IdKey))
-        {
-            Settings.SetString(IdKey, Guid.NewGuid().ToString("N"));
-        }
+        Settings.GetOrMake(IdKey, () => Guid.NewGuid().ToString("N"));
         Settings.SetInt(SignedInKey, 1);
         done(new SocialResult(false, Id: UserId));
     }
