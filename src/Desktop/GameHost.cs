@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Rovav.Engine;
 using Rovav.Game;
 using Rovav.Server;
 
@@ -44,6 +45,7 @@ public sealed class GameHost : IAsyncDisposable
             CipherKey = key,
             DataDirectory = Path.Combine(dataDirectory, "server"),
             ContentDirectory = ContentFolder.Find(),
+            IsPersonal = true,
         };
         options = adjust?.Invoke(options) ?? options;
         string machineFileKey = "";
@@ -52,7 +54,12 @@ public sealed class GameHost : IAsyncDisposable
             machineFileKey = LocalMachineFiles.ReadKey(content);
             LocalMachineFiles.RemoveOutdatedCopies(content, dataDirectory);
         }
-        var server = await GameServer.StartAsync(options);
+        GameServer server;
+        // Two windows that repair a damaged file at the same moment would undo each other's work.
+        using (FileLock.Take(Path.Combine(dataDirectory, "start.lock")))
+        {
+            server = await GameServer.StartAsync(options);
+        }
         return new GameHost(
             new GameOptions
             {
@@ -62,6 +69,8 @@ public sealed class GameHost : IAsyncDisposable
                 CipherKey = key,
                 MachineFileKey = machineFileKey,
                 DataDirectory = dataDirectory,
+                Notice = server.Notice,
+                FindProblem = () => server.Problem,
             },
             server);
     }

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
@@ -43,7 +44,11 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         }
 
         var now = options.Clock();
-        var body = Answer(request, now).ToBody(request, now, cipher);
+        if (Answer(request, now)?.ToBody(request, now, cipher) is not { } body)
+        {
+            return null;
+        }
+
         if (Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0)
         {
             Interlocked.Increment(ref lostReplies);
@@ -109,7 +114,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private Call CallOf(Request request, Player player, DateTimeOffset now) =>
         new(request, player, accounts, now) { Options = options, Random = random, Log = log };
 
-    private Reply Answer(Request request, DateTimeOffset now)
+    /// <summary>Null while nothing can be stored: the client asks again, until it can.</summary>
+    private Reply? Answer(Request request, DateTimeOffset now)
     {
         if (request.Command == "echo")
         {
@@ -123,6 +129,11 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
                 return accounts.Atomically(() => request.Command == "login"
                     ? SignIn(request, now)
                     : AnswerPlayer(request, now));
+            }
+            catch (SqliteException) when (accounts.Problem is { } problem)
+            {
+                log($"{request.Command} waits: {problem}");
+                return null;
             }
             catch (Exception error)
             {

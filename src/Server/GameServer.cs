@@ -38,6 +38,14 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Root of the HTTP side, ending in "/": "config/velk_game_prod.txt", "packages/", "resources/".</summary>
     public Uri HttpAddress => new($"http://{new IPEndPoint(address, HttpPort)}/");
 
+    /// <summary>What has happened to the accounts, for the player; null when all is well.</summary>
+    public string? Notice => accounts.Notice;
+
+    /// <summary>
+    /// Why requests wait at present, and what the player can do; null when all is well. They are answered once it helps.
+    /// </summary>
+    public string? Problem => accounts.Problem;
+
     public static async Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
     {
         var log = options.Log ?? (_ => { });

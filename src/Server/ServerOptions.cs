@@ -21,6 +21,12 @@ public sealed record ServerOptions
     /// <summary>Where the accounts are kept; null keeps them in memory until the server stops.</summary>
     public string? DataDirectory { get; init; }
 
+    /// <summary>
+    /// Whether the accounts belong to the player at this computer alone. A device that the server doesn't know is then
+    /// his, too: he has lost his settings. Never for a server that others can reach.
+    /// </summary>
+    public bool IsPersonal { get; init; }
+
     /// <summary>The built content, with its folders "packages" and "resources". Null hands out none.</summary>
     public string? ContentDirectory { get; init; }
 

@@ -36,6 +36,9 @@ public abstract class OnlineTest : GameTest
     /// <summary>The side games that are switched on. To be set before the server starts.</summary>
     protected SideGameSet SideGames { get; init; } = SideGameSet.None;
 
+    /// <summary>Where the server keeps its accounts.</summary>
+    protected string AccountsFile => Path.Combine(_folder, "server", "accounts.db");
+
     public override void Dispose()
     {
         NetworkingManager.Instance?.Break();

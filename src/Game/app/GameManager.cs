@@ -12,6 +12,7 @@ using VELKMod;
 using VELKModel;
 using VELKNet;
 using VELKPopup;
+using VELKPopup.NetError;
 using VELKPurchaseConfirm;
 using VELKRovav.levelupbombs;
 using VELKRovav;
@@ -295,6 +296,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
         if (!message.IsSucceed())
         {
             LumexDebug.LogError("register message error!");
+            NetErrorPop.Open("NOT SIGNED IN", $"The server says: {message.Msg}",
+                () => NetworkingManager.Instance?.Register());
             return;
         }
         var data = message.Data;

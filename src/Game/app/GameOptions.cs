@@ -22,6 +22,12 @@ public sealed record GameOptions
     /// <summary>For stored settings, the log and downloaded packages.</summary>
     public required string DataDirectory { get; init; }
 
+    /// <summary>What the player has to know before he plays on; null for nothing.</summary>
+    public string? Notice { get; init; }
+
+    /// <summary>Tells why a server on this computer can't answer at present; null when all is well.</summary>
+    public Func<string?>? FindProblem { get; init; }
+
     /// <summary>Shows what is hidden from players: the developer panel, plain log lines.</summary>
     public bool IsDeveloper { get; init; }
 }

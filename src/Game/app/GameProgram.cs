@@ -2,6 +2,8 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKAssets;
 using VELKCom;
+using VELKMod.Loading;
+using VELKNet;
 
 namespace Rovav.Game;
 
@@ -37,6 +39,8 @@ public static class GameProgram
     {
         ServerHelper.Forget();
         PlatformHelper.Use(options.IsDeveloper ? new EditorHelper() : new DesktopHelper());
+        LoadingGame.Notice = options.Notice;
+        NetworkingManager.FindProblem = options.FindProblem;
         Constants.YOU_ARE_BRILLIANT = options.CipherKey;
         Constants.PASSWORD = options.MachineFileKey;
         Assets.Use(new PackageStore(options.HttpAddress + "packages/",

@@ -8,6 +8,7 @@ using VELKModel;
 using VELKNet;
 using VELKPopup.ForceUpdate;
 using VELKPopup.NeedUpdate;
+using VELKPopup.Notice;
 using VELKRovav;
 
 namespace VELKMod.Loading;
@@ -45,6 +46,9 @@ public sealed partial class LoadingGame : Component
 
     /// <summary>The paid bonus wheels on sale.</summary>
     public static IReadOnlyList<BonusWheel> bonus_wheel { get; private set; } = [];
+
+    /// <summary>Shown once, before the lobby opens.</summary>
+    public static string? Notice { get; set; }
 
     public GameObject? process { get; set; }
 
@@ -181,6 +185,8 @@ public sealed partial class LoadingGame : Component
     {
         var update = OpenUpdatePopup();
         yield return Wait.Until(() => update == null);
+        var notice = OpenNotice();
+        yield return Wait.Until(() => notice == null);
         yield return Wait.Until(() => _isResReady && isDataReady);
         isEntered = true;
         label_loading!.Value = "";
@@ -216,6 +222,18 @@ public sealed partial class LoadingGame : Component
             LumexDebug.LogException(error);
             return null;
         }
+    }
+
+    private static SystemNotice? OpenNotice()
+    {
+        if (Notice is null)
+        {
+            return null;
+        }
+        var popup = SystemNotice.OpenDisplay();
+        popup?.SetData("NOTICE", Notice);
+        Notice = null;
+        return popup;
     }
 
     private static bool IsLoginPageSkipped()

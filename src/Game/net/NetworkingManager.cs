@@ -1,4 +1,5 @@
 using Common;
+using Rovav.Engine;
 using VELKPopup.NetError;
 
 namespace VELKNet;
@@ -16,6 +17,13 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
 
     private bool networkReachability;
     private bool _isLossTold;
+    private string? _toldProblem;
+    private NetErrorPop? _problemPop;
+
+    /// <summary>
+    /// Asks a server on this computer why it can't answer at present, and what helps. Null when all is well.
+    /// </summary>
+    public static Func<string?>? FindProblem { get; set; }
 
     /// <summary>Signs in; the game manager takes the reply.</summary>
     public void Register() => MessageManager.Push("login", MessageSender.Instance.GetRegisterData());
@@ -63,7 +71,14 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
 
     private void TellLoss()
     {
-        bool isLost = MessageManager.SecondsWithoutAnswer > LostSeconds;
+        string? problem = FindProblem?.Invoke();
+        if (problem != _toldProblem)
+        {
+            _toldProblem = problem;
+            _problemPop.OrNull()?.Close();
+            _problemPop = problem is null ? null : NetErrorPop.Open("PLEASE HELP", problem);
+        }
+        bool isLost = problem is null && MessageManager.SecondsWithoutAnswer > LostSeconds;
         if (isLost && !_isLossTold)
         {
             NetErrorPop.Open();

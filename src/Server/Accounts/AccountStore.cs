@@ -4,6 +4,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 using Rovav.Server.Net;
+using SQLitePCL;
 
 namespace Rovav.Server.Accounts;
 
@@ -19,62 +20,79 @@ public sealed class AccountStore : IDisposable
     /// <summary>The latest are kept for longer: the computer may have slept, or its clock may have been set.</summary>
     private const int LatestReplies = 500;
 
+    private readonly string? directory;
+    private readonly AccountFile? file;
     private readonly SqliteConnection database;
 
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
+    /// <exception cref="IOException">The file can't be used; the message says what to do.</exception>
     public AccountStore(string? directory)
     {
-        var source = ":memory:";
-        if (directory is not null)
+        this.directory = directory;
+        try
         {
-            Directory.CreateDirectory(directory);
-            source = Path.Combine(directory, "accounts.db");
+            file = directory is null ? null : new AccountFile(directory);
+            database = file?.Connection ?? new SqliteConnection("Data Source=:memory:");
+            database.Open();
+            Prepare();
         }
-
-        var connection = new SqliteConnectionStringBuilder { DataSource = source, Pooling = false };
-        database = new SqliteConnection(connection.ToString());
-        database.Open();
-
-        // With the write-ahead log a killed process loses nothing it committed; only a power cut can take the last
-        // moments, and even then the file stays whole.
-        Run("""
-            PRAGMA journal_mode = WAL;
-            PRAGMA synchronous = NORMAL;
-            CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
-            CREATE TABLE IF NOT EXISTS identities (name TEXT PRIMARY KEY, player INTEGER NOT NULL) WITHOUT ROWID;
-            CREATE TABLE IF NOT EXISTS sessions (key BLOB PRIMARY KEY, player INTEGER NOT NULL) WITHOUT ROWID;
-            CREATE TABLE IF NOT EXISTS machines (
-                player INTEGER NOT NULL, machine TEXT NOT NULL, state TEXT NOT NULL, PRIMARY KEY (player, machine)
-            ) WITHOUT ROWID;
-            CREATE TABLE IF NOT EXISTS replies (
-                player INTEGER NOT NULL, identifier TEXT NOT NULL, command TEXT NOT NULL, answered INTEGER NOT NULL,
-                data TEXT, PRIMARY KEY (player, identifier, command)
-            );
-            CREATE INDEX IF NOT EXISTS replies_by_age ON replies (answered);
-            """);
+        catch (SqliteException error) when (Explain(error) is { } problem)
+        {
+            file?.Dispose();
+            throw new IOException(problem, error);
+        }
     }
 
-    public void Dispose() => database.Dispose();
+    /// <summary>What the player has to know about his accounts; null when all is well.</summary>
+    public string? Notice => file?.Notice;
+
+    /// <summary>Why nothing can be stored at present, and what helps; null when all is well.</summary>
+    public string? Problem { get; private set; }
+
+    public void Dispose()
+    {
+        file?.Dispose();
+        database.Dispose();
+    }
 
     /// <summary>Runs the work in one transaction, undone as a whole when it throws.</summary>
     public T Atomically<T>(Func<T> work)
     {
-        Run("BEGIN IMMEDIATE");
+        var changes = raw.sqlite3_total_changes(database.Handle);
         try
         {
+            Run("BEGIN IMMEDIATE");
             var result = work();
             Run("COMMIT");
+            if (raw.sqlite3_total_changes(database.Handle) != changes)
+            {
+                Problem = null;
+            }
+
             return result;
         }
-        catch
+        catch (Exception error)
         {
-            Run("ROLLBACK");
+            Problem = error is SqliteException failure ? Explain(failure) ?? Problem : Problem;
+
+            // After some errors the database has undone it already.
+            if (raw.sqlite3_get_autocommit(database.Handle) == 0)
+            {
+                Run("ROLLBACK");
+            }
+
             throw;
         }
     }
 
     public Player? Find(string identity) =>
         Read("SELECT player FROM identities WHERE name = $0", identity) is long id ? Load((int)id) : null;
+
+    /// <summary>Who signed in last; null when there are no accounts yet.</summary>
+    public Player? FindLatest() =>
+        Read("SELECT id FROM players ORDER BY json_extract(state, '$.LastLogin') DESC LIMIT 1") is long id
+            ? Load((int)id)
+            : null;
 
     public Player Create(Player player)
     {
@@ -132,6 +150,43 @@ public sealed class AccountStore : IDisposable
             (now - RepliesKept).ToUnixTimeSeconds(), LatestReplies);
         Run("INSERT OR REPLACE INTO replies (player, identifier, command, answered, data) VALUES ($0, $1, $2, $3, $4)",
             player, request.Identifier, request.Command, now.ToUnixTimeSeconds(), reply.Data?.ToJsonString());
+    }
+
+    private void Prepare()
+    {
+        // With the write-ahead log a killed process loses nothing it committed; only a power cut can take the last
+        // moments, and even then the file stays whole.
+        Run("""
+            PRAGMA journal_mode = WAL;
+            PRAGMA synchronous = NORMAL;
+            CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS identities (name TEXT PRIMARY KEY, player INTEGER NOT NULL) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS sessions (key BLOB PRIMARY KEY, player INTEGER NOT NULL) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS machines (
+                player INTEGER NOT NULL, machine TEXT NOT NULL, state TEXT NOT NULL, PRIMARY KEY (player, machine)
+            ) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS replies (
+                player INTEGER NOT NULL, identifier TEXT NOT NULL, command TEXT NOT NULL, answered INTEGER NOT NULL,
+                data TEXT, PRIMARY KEY (player, identifier, command)
+            );
+            CREATE INDEX IF NOT EXISTS replies_by_age ON replies (answered);
+            """);
+    }
+
+    /// <summary>What is wrong with the file or its disk, and what helps; null for any other error.</summary>
+    private string? Explain(SqliteException error)
+    {
+        var path = directory is null ? "" : AccountFile.PathIn(directory);
+        return error.SqliteErrorCode switch
+        {
+            raw.SQLITE_BUSY or raw.SQLITE_LOCKED => $"Another program is using {path}. Please close it.",
+            raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_AUTH =>
+                $"The file {path} can't be written. Please allow it, or choose another folder.",
+            raw.SQLITE_IOERR or raw.SQLITE_FULL => $"There is no room left on the disk for {path}. Please free some.",
+            raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB =>
+                $"The file {path} is damaged. Please start the game again: it keeps a copy.",
+            _ => null,
+        };
     }
 
     // Whoever reads the file can't sign in with what he finds there.

@@ -85,7 +85,7 @@ public static class LoginCommand
         var guest = $"guest:{device}";
         if (data.Text("login_type") != "FB" || data.Text("fb_id") is not { Length: > 0 } facebook)
         {
-            return accounts.Find(guest) ?? Create(guest);
+            return accounts.Find(guest) ?? Recognise() ?? Create(guest);
         }
 
         var identity = $"facebook:{facebook}:{device}";
@@ -100,6 +100,17 @@ public static class LoginCommand
         accounts.Save(player);
         accounts.Bind(identity, player.Id);
         return player;
+
+        Player? Recognise()
+        {
+            var owner = options.IsPersonal ? accounts.FindLatest() : null;
+            if (owner is not null)
+            {
+                accounts.Bind(guest, owner.Id);
+            }
+
+            return owner;
+        }
 
         Player Create(string name)
         {

@@ -1,0 +1,100 @@
+using System.Text;
+using Microsoft.Data.Sqlite;
+
+namespace Rovav.Server.Tests;
+
+public sealed class AccountFileTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("rovav-accounts-").FullName;
+
+    private string AccountFile => Path.Combine(folder, "accounts.db");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("missing", false)]
+    [InlineData("empty", false)]
+    [InlineData("text", true)]
+    [InlineData("random", true)]
+    [InlineData("cut", true)]
+    [InlineData("broken page", true)]
+    [InlineData("broken player", true)]
+    public async Task ADamagedFileIsSetAsideAndItsCopyTakesItsPlace(string damage, bool isKept)
+    {
+        await PlayAsync(server =>
+        {
+            Assert.Null(server.Notice);
+            server.SetCoins(425_000_000);
+        });
+        Damage(damage);
+        var damaged = isKept ? File.ReadAllBytes(AccountFile) : null;
+
+        await PlayAsync(server => Assert.Equal((425_000_000, true), (server.GetCoins(), server.Notice is not null)));
+        await PlayAsync(server => Assert.Equal((425_000_000, null), (server.GetCoins(), server.Notice)));
+        if (damaged is not null)
+        {
+            Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(folder, "*.damaged-*.db"))));
+        }
+    }
+
+    [Fact]
+    public async Task WithoutACopyADamagedFileIsSetAsideAndThePlayerIsTold()
+    {
+        File.WriteAllText(AccountFile, "no database");
+        await PlayAsync(server => Assert.Contains("begin anew", server.Notice));
+        Assert.Equal("no database", File.ReadAllText(Directory.GetFiles(folder, "*.damaged-*.db").Single()));
+    }
+
+    [Fact]
+    public async Task OnAComputerOfHisOwnThePlayerIsKnownWithoutHisSettings()
+    {
+        await PlayAsync(server => server.SetCoins(777), "old device");
+        await PlayAsync(server => Assert.Equal(777, server.GetCoins()), "new device", isPersonal: true);
+        await PlayAsync(server => Assert.Equal(777, server.GetCoins()), "new device");
+        await PlayAsync(server => Assert.NotEqual(777, server.GetCoins()), "somebody else's");
+    }
+
+    private async Task PlayAsync(Action<GameServer> play, string device = "device", bool isPersonal = false)
+    {
+        await using var server = await TestServer.StartAsync(
+            options => options with { DataDirectory = folder, IsPersonal = isPersonal });
+        using var client = await TestClient.SignInAsync(server, device);
+        play(server);
+    }
+
+    private void Damage(string kind)
+    {
+        var bytes = File.ReadAllBytes(AccountFile);
+        switch (kind)
+        {
+            case "missing":
+                File.Delete(AccountFile);
+                return;
+            case "broken player":
+                using (var database = new SqliteConnection($"Data Source={AccountFile};Pooling=False"))
+                {
+                    database.Open();
+                    using var change = database.CreateCommand();
+                    change.CommandText = "UPDATE players SET state = substr(state, 9)";
+                    change.ExecuteNonQuery();
+                }
+
+                return;
+            case "random":
+                new Random(1).NextBytes(bytes);
+                break;
+            case "broken page":
+                // The header stays, so that the file opens.
+                new Random(1).NextBytes(bytes.AsSpan(4096, 8192));
+                break;
+        }
+
+        File.WriteAllBytes(AccountFile, kind switch
+        {
+            "empty" => [],
+            "text" => Encoding.UTF8.GetBytes("This is no database."),
+            "cut" => bytes[..(bytes.Length / 2)],
+            _ => bytes,
+        });
+    }
+}
