@@ -52,7 +52,18 @@ public static class EarlyCompiler
     }
 
     private static void CompileAside(Func<IEnumerable<Type>> findTypes) =>
-        PatientThread.Start("early compiler", () => Compile(findTypes()));
+        PatientThread.Start("early compiler", () =>
+        {
+            try
+            {
+                Compile(findTypes());
+            }
+            catch (Exception error)
+            {
+                // What is left is compiled when it is first called.
+                Log.Warning($"The early compiler has stopped: {error}");
+            }
+        });
 
     private static void Compile(IEnumerable<Type> types)
     {
@@ -61,7 +72,9 @@ public static class EarlyCompiler
         {
             foreach (var method in type.GetMembers(OwnMethods).OfType<MethodBase>())
             {
-                if (!method.IsAbstract && !method.ContainsGenericParameters)
+                // To prepare an imported method would look up its library, which only some systems have.
+                if ((method.Attributes & (MethodAttributes.Abstract | MethodAttributes.PinvokeImpl)) == 0
+                    && !method.ContainsGenericParameters)
                 {
                     RuntimeHelpers.PrepareMethod(method.MethodHandle);
                 }
