@@ -12,6 +12,7 @@ const string usage = """
     dotnet run --project content -- machine NAME FILE  a picture of a machine's games, popups and pay table
     dotnet run --project content -- kit FILE           a picture of the kit's parts, materials and typefaces
     dotnet run --project content -- sound NAME FILE    an effect or a song, such as Lobby/music, as a .wav file
+    dotnet run --project content -- icon FOLDER        the files of the program's icon; src/Desktop/Icon has them
     dotnet run --project content -- sounds WORD        length, peak, loudness and seam of the sounds named with a word
     """;
 
@@ -30,6 +31,9 @@ try
             return Save(MachineSheet.Draw(name), file, "");
         case ["kit", var file]:
             return Save(KitSheet.Draw(), file, "");
+        case ["icon", var folder]:
+            ProgramIcon.Write(folder);
+            return 0;
         case ["sound", var name, var file]:
             var all = Sounds.All().ToDictionary(sound => sound.Path);
             var found = all.TryGetValue(name, out var sound) ? sound : throw Names.Unknown("sound", name, all.Keys);

@@ -5,6 +5,21 @@ namespace Rovav.Content.House;
 /// <summary>The house's own view: a boulevard of lights at night, behind logo, loading screens and lobby.</summary>
 public static class Boulevard
 {
+    /// <summary>What the name of the house is written in.</summary>
+    public static Lettering Letters { get; } = new(
+        Art.Fonts.LuckiestGuy,
+        new SolidStyle(Material.Gold)
+        {
+            Rim = Material.Ruby,
+            RimWidth = 9,
+            Bevel = 12,
+            OutlineWidth = 6,
+            Gloss = .3f,
+        })
+    {
+        Spacing = .14f,
+    };
+
     public static void Draw(SKCanvas canvas, SKSize size) => new Scenery(canvas, size)
         .Sky("#12052e", "#2c0a5a", "#7a1a78", "#e0587a", "#ffb060")
         .Stars(160, 3, .42f)
@@ -21,26 +36,13 @@ public static class Boulevard
     /// <summary>The name of the house.</summary>
     public static void DrawLogo(SKCanvas canvas, SKSize size)
     {
-        var letters = new Lettering(
-            Art.Fonts.LuckiestGuy,
-            new SolidStyle(Material.Gold)
-            {
-                Rim = Material.Ruby,
-                RimWidth = 9,
-                Bevel = 12,
-                OutlineWidth = 6,
-                Gloss = .3f,
-            })
-        {
-            Spacing = .14f,
-        };
         var middle = new SKPoint(size.Width / 2, size.Height * .5f);
         canvas.Save();
         canvas.Scale(size.Width / size.Height, 1, middle.X, middle.Y);
         Rays.Draw(canvas, middle, size.Height * .48f, 26, new SKColor(0xff, 0xd8, 0x80, 0x58), softness: 2);
         Rays.DrawGlow(canvas, middle, size.Height * .48f, new SKColor(0xff, 0xa0, 0x50, 0x90));
         canvas.Restore();
-        letters.Draw(canvas, "ROVAV",
+        Letters.Draw(canvas, "ROVAV",
             SKRect.Create(size.Width * .1f, size.Height * .3f, size.Width * .8f, size.Height * .44f), arch: .2f);
         Gem.Draw(canvas, new SKPoint(middle.X, size.Height * .13f), size.Height * .1f, 8, Material.Emerald);
         CoinArt.Draw(canvas, new SKPoint(size.Width * .09f, size.Height * .72f), size.Height * .13f);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 using System.Runtime.InteropServices;
 using Rovav.Engine;
 using SDL;
@@ -11,6 +13,9 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     private const uint Rgba8 = 0x8058;
 
+    /// <summary>SDL's mark on the event.</summary>
+    private const int ExposedWhileHeld = 1;
+
     /// <summary>Seconds without a key or a move of the mouse after which the display may go to sleep.</summary>
     private const double SleepTimeout = 300;
 
@@ -22,6 +27,9 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly WindowPlaces _places;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
+    private readonly GCHandle _self;
+    private ExceptionDispatchInfo? _fault;
+    private bool _isPolling;
     private bool _isTyping;
     private double _lastInput;
     private bool _maySleep;
@@ -42,8 +50,14 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
-            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         Check(_window != null, "no window");
+        _isPortrait = height > width;
+        _places = new WindowPlaces(_window, _isPortrait);
+        _places.FollowScale();
+        ShowIcon();
+        SDL_ShowWindow(_window);
         _context = SDL_GL_CreateContext(_window);
         Check(_context != null, "no OpenGL 3.3");
         SDL_GL_SetSwapInterval(1);
@@ -56,21 +70,25 @@ internal sealed unsafe class GameWindow : IDisposable
         Renderer.Gpu = _gpu;
         Renderer.Sender = _sender = SharedContext.Create();
         Renderer.Device = ReadDevice();
-        _isPortrait = height > width;
-        _places = new WindowPlaces(_window, _isPortrait);
         FollowSize();
         Screen.OrientationWanted += Turn;
+        _self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
     }
 
     /// <summary>Told whether the player has come back to the window or left it.</summary>
     public event Action<bool>? FocusChanged;
 
+    /// <summary>
+    /// The next frame is due while the system holds the thread, as Windows does as long as the title bar is held.
+    /// </summary>
+    public event Action? Held;
+
     public bool IsClosing { get; private set; }
 
     public void HandleEvents()
     {
-        SDL_Event happened;
-        while (SDL_PollEvent(&happened))
+        while (Poll(out var happened))
         {
             Handle(happened);
         }
@@ -115,6 +133,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(_self));
+        _self.Free();
         Screen.OrientationWanted -= Turn;
         Renderer.Sender = null;
         _sender?.Dispose();
@@ -126,6 +146,41 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    private bool Poll(out SDL_Event happened)
+    {
+        _isPolling = true;
+        bool isThere;
+        fixed (SDL_Event* place = &happened)
+        {
+            isThere = SDL_PollEvent(place);
+        }
+        _isPolling = false;
+        _fault?.Throw();
+        return isThere;
+    }
+
+    /// <summary>Called by SDL as soon as something happens, before it is polled.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool Watch(nint self, SDL_Event* happened)
+    {
+        var window = (GameWindow)GCHandle.FromIntPtr(self).Target!;
+        if (window._isPolling && window._fault is null && happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED
+            && happened->window.data1 == ExposedWhileHeld)
+        {
+            try
+            {
+                window.FollowSize();
+                window.Held?.Invoke();
+            }
+            catch (Exception fault)
+            {
+                // SDL's own code lies between here and whoever can handle it.
+                window._fault = ExceptionDispatchInfo.Capture(fault);
+            }
+        }
+        return true;
     }
 
     private void Handle(in SDL_Event happened)
@@ -195,6 +250,16 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_Keycode.SDLK_DOWN => Key.Down,
         _ => null,
     };
+
+    private void ShowIcon()
+    {
+        using var file = typeof(GameWindow).Assembly.GetManifestResourceStream("Rovav.ico");
+        using var picture = SKBitmap.Decode(file).Copy(SKColorType.Rgba8888);
+        var surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
+    }
 
     private static GraphicsDevice ReadDevice()
     {

@@ -58,16 +58,15 @@ static void Play(GameWindow window, Task<GameHost> starting, DesktopOptions opti
     window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);
     var clock = new FrameClock();
     double saved = 0;
+    window.Held += () =>
+    {
+        DrawFrame();
+        window.Show();
+    };
     while (!window.IsClosing && !Loop.IsQuitting)
     {
         window.HandleEvents();
-        if (!GameProgram.HasServer && starting.IsCompleted)
-        {
-            GameProgram.UseServer(starting.GetAwaiter().GetResult().Options with { IsDeveloper = options.IsTester });
-            GameProgram.PrepareLobby();
-        }
-        Loop.Frame(clock.Next());
-        window.Draw();
+        DrawFrame();
         if (options.ShotFile is { } file && Time.RealNow >= options.ShotSeconds)
         {
             window.Save(file);
@@ -83,6 +82,17 @@ static void Play(GameWindow window, Task<GameHost> starting, DesktopOptions opti
     }
     Loop.Quit();
     Settings.Save();
+
+    void DrawFrame()
+    {
+        if (!GameProgram.HasServer && starting.IsCompleted)
+        {
+            GameProgram.UseServer(starting.GetAwaiter().GetResult().Options with { IsDeveloper = options.IsTester });
+            GameProgram.PrepareLobby();
+        }
+        Loop.Frame(clock.Next());
+        window.Draw();
+    }
 
     static void Close(PosixSignalContext signal)
     {

@@ -15,6 +15,25 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
     private SDL_Rect? _otherPlace;
     private bool _isPortrait = isPortrait;
 
+    /// <summary>
+    /// Where the system counts a window's size in pixels, a display with a scale of 200 % would show it half as large
+    /// as others do. It is enlarged as far as the display has room.
+    /// </summary>
+    public void FollowScale()
+    {
+        SDL_Rect place;
+        SDL_GetWindowSize(window, &place.w, &place.h);
+        float scale = SDL_GetWindowDisplayScale(window) / SDL_GetWindowPixelDensity(window);
+        if (scale > 1 && FindRoom() is { } room)
+        {
+            scale = Math.Max(1, Math.Min(scale, Math.Min(room.w / (float)place.w, room.h / (float)place.h)));
+            int width = (int)(place.w * scale);
+            int height = (int)(place.h * scale);
+            SDL_SetWindowSize(window, width, height);
+            SDL_SetWindowPosition(window, room.x + (room.w - width) / 2, room.y + (room.h - height) / 2);
+        }
+    }
+
     /// <summary>A maximised window stays as it is; call this again when it is restored.</summary>
     public void Turn(bool portrait)
     {
