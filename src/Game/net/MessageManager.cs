@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKNet;
 
 /// <summary>
-/// The requests that wait for their reply. An unanswered one is sent again every 5 seconds and given up, without a
-/// word to its callback, after 120.
+/// The requests that wait for their reply. An unanswered one is sent again every 5 seconds. After 120 it is given up,
+/// without a word to its callback, unless it <see cref="SentMessage.NeedsAnswer"/>.
 /// </summary>
 public static class MessageManager
 {
@@ -41,15 +41,20 @@ public static class MessageManager
         Push(new SentMessage(cmd, data, callback));
 
     /// <summary>
-    /// Sends the request, unless the same one is waiting already: then only that one's callback will run.
+    /// Sends the request, unless the same one is waiting already: then only that one's callback will run. Where an answer
+    /// is needed it is the newer callback that runs, since whoever asked first may be gone.
     /// </summary>
     public static void Push(SentMessage message)
     {
         lock (_receive_locker)
         {
-            if (waitingForReceiveQueue.Exists(waiting => waiting.Equals(message)))
+            if (waitingForReceiveQueue.Find(waiting => waiting.Equals(message)) is { } earlier)
             {
                 Logger.Warning("Msg already sent : " + message.Cmd);
+                if (message.NeedsAnswer)
+                {
+                    earlier.callback = message.callback;
+                }
                 return;
             }
             try
@@ -140,7 +145,7 @@ public static class MessageManager
                 {
                     continue;
                 }
-                if (Time.RealNow - message.FirstQueuedAt < GiveUpTime)
+                if (message.NeedsAnswer || Time.RealNow - message.FirstQueuedAt < GiveUpTime)
                 {
                     message.Send();
                 }

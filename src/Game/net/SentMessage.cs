@@ -46,6 +46,12 @@ public sealed class SentMessage
 
     public SendProtocols Protocol { get; private set; }
 
+    /// <summary>
+    /// Whether it goes out until it is answered. The server moves coins with these, and a machine may wait for them.
+    /// </summary>
+    internal bool NeedsAnswer => Cmd is
+        "rovav_spin" or "rovav_theme_api" or "rovav_feature_game" or "collect_theme_bonus" or "collect_spin_coins";
+
     /// <summary>Whether a reply may come at any moment; simulated clocks hold meanwhile.</summary>
     internal bool IsOnItsWay
     {

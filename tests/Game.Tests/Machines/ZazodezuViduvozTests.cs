@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
-using VELKModel;
 using VELKRovav;
 using VELKRovav.zazodezuviduvoz;
 
@@ -71,31 +70,6 @@ public class ZazodezuViduvozTests : GameTest
         }
 
         Assert.Equal((50, 1), (record.collect_wins, record.collect_bonus_times));
-    }
-
-    [Fact]
-    public void A_claim_without_an_answer_ends_its_step_and_keeps_the_collection()
-    {
-        Settings.SetString(WinsKey, "7000");
-        Settings.SetInt(TimesKey, 200);
-        var record = new GameObject("scene").Add<ZazodezuViduvozHelper>().spinRecord;
-        var player = new GameObject("chain").Add<ZazodezuviduvozSpecialFeaturePlayer>();
-        long coins = UserData.user.Coins;
-        bool hasEnded = false;
-
-        player.StartRoutine(PlayStep());
-        RunSeconds(MachineRequests.GiveUpTime + 1);
-
-        RemoveErrors("No TCP connection");
-        ExpectError("collect_theme_bonus Error");
-        Assert.Equal((true, 7_000, true, coins),
-            (hasEnded, record.collect_wins, player.IsReady(), UserData.user.Coins));
-
-        System.Collections.IEnumerator PlayStep()
-        {
-            yield return player.Play();
-            hasEnded = true;
-        }
     }
 
     [Theory]

@@ -5,6 +5,7 @@ using Rovav.Engine;
 using VELKCom;
 using VELKModel;
 using VELKNet;
+using VELKRovav;
 using TcpClient = VELKNet.TcpClient;
 
 namespace Rovav.Game.Tests.Net;
@@ -160,6 +161,53 @@ public class TransportTests : GameTest
         Assert.Null(MessageManager.FindSentMessage((string)_server.Requests.First()["identifier"]!));
         Assert.True(_server.Requests.Count <= 25);
         ExpectError("Msg Timeout get_profile");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_machine_has_asked_for_is_answered_once_however_late(bool asksAgain)
+    {
+        _server.Answer = (_, _) => { };
+        var machine = new GameObject("machine").Add<Image>();
+        var (earlier, answers) = (0, new List<string>());
+        machine.SendAction("wheel", [], _ => earlier++);
+        Wait(130);
+        if (asksAgain)
+        {
+            // As on a second visit, when whoever asked first has gone.
+            machine.SendAction("wheel", [], reply => answers.Add(reply.Identifier));
+        }
+
+        _server.Answer = (request, connection) => connection.Send(ScriptedServer.Frame(ScriptedServer.Reply(request)));
+        RunUntil(() => earlier + answers.Count > 0);
+        RunSeconds(12);
+
+        Assert.Equal((asksAgain ? 0 : 1, asksAgain ? 1 : 0), (earlier, answers.Count));
+        Assert.Single(_server.Requests.Select(request => (string?)request["identifier"]).Distinct());
+
+        static void Wait(int seconds)
+        {
+            for (int second = 0; second < seconds; second++)
+            {
+                Loop.Frame(1);
+                Thread.Sleep(1);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_machine_asks_again_when_the_server_wants_that_and_hears_of_a_refusal()
+    {
+        _server.Answer = (request, connection) => connection.Send(ScriptedServer.Frame(ScriptedServer.Reply(
+            request, _server.Requests.Count < 3 ? ErrorCode.NETWORKING_MSG_TIMEOUT : ErrorCode.ERROR_LOGICAL_EXCEPTION)));
+        var codes = new List<int>();
+        new GameObject("machine").Add<Image>().SendAction("wheel", [], reply => codes.Add(reply.Code));
+
+        RunUntil(() => codes.Count > 0);
+
+        Assert.Equal([ErrorCode.ERROR_LOGICAL_EXCEPTION], codes);
+        Assert.Equal(3, _server.Requests.Count);
     }
 
     [Fact]

@@ -1,6 +1,4 @@
-using Rovav.Engine;
 using VELKModel;
-using VELKNet;
 using VELKRovav;
 using VELKRovav.rorevudodid;
 using Settings = Rovav.Engine.Settings;
@@ -12,8 +10,6 @@ public sealed class RorevUdodidTests : PlayTest
 {
     private const string PointKey = "RorevUdodid_COLLECT_FERATURE_COUNT_KEY";
     private const string WaitingKey = "RorevUdodid_SATISFY_TRIGGER_CONDITION_KEY";
-
-    private static readonly ReceiveMessage TimeOut = new(ErrorCode.NETWORKING_MSG_TIMEOUT, "no reply", "");
 
     public RorevUdodidTests()
     {
@@ -75,39 +71,27 @@ public sealed class RorevUdodidTests : PlayTest
             (Settings.GetInt(PointKey), Settings.GetInt(WaitingKey), Settings.GetInt("RorevUdodid_CASE_1_KEY"));
     }
 
-    [Fact]
-    public void A_wheel_without_an_answer_goes_on_waiting_and_frees_the_machine()
+    [Theory]
+    [InlineData("wheel")]
+    [InlineData("superfree")]
+    public void An_action_whose_answer_is_late_is_played_when_it_comes(string outcome)
     {
-        Run("enter RorevUdodid", "bet 500000", "set outcome wheel", "click Button_Spin", "wait scatter_fly 10");
+        Run("enter RorevUdodid", "bet 500000", "set outcome " + outcome, "click Button_Spin", "wait scatter_fly 10");
         Session.LocalServer.LoseReplies(int.MaxValue);
-        Run("wait wheel_bonus_start_panel 10");
-
-        var popup = Scenes.FindComponent<RorevUdodidWheelStartPopup>()!;
-        for (int attempt = 0; attempt < 4; attempt++)
-        {
-            Run("run .3");
-            Assert.False(popup.isFinshed);
-            popup.OnReply(TimeOut);
-        }
-        Run("gone wheel_bonus_start_panel 1", "run .5");
-
-        Assert.True(OpenMachine.IsAtRest);
-        Assert.Equal(1, Settings.GetInt(WaitingKey));
-    }
-
-    [Fact]
-    public void A_super_game_without_an_answer_goes_on_waiting_and_frees_the_machine()
-    {
-        Run("enter RorevUdodid", "bet 500000", "set outcome superfree", "click Button_Spin", "wait scatter_fly 10");
-        Session.LocalServer.LoseReplies(int.MaxValue);
-        Run("run 2");
+        Run("run 130");
         Assert.False(OpenMachine.IsAtRest);
+        Session.LocalServer.LoseReplies(0);
 
-        ((RorevUdodidNormalUILogicController)UILogicController.Instance!).OnSuperFreeReply(TimeOut);
-
-        Assert.True(OpenMachine.IsAtRest);
-        Assert.Equal((3, 1), (Settings.GetInt(PointKey), Settings.GetInt(WaitingKey)));
-        Run("click Button_Spin");
+        if (outcome == "wheel")
+        {
+            Run("click start", "wait wheel_panel 15");
+        }
+        else
+        {
+            Run("wait super_freespin_start 15");
+        }
+        Run("rest", "coins");
+        Assert.Equal(0, Settings.GetInt(WaitingKey));
     }
 
     [Fact]

@@ -56,19 +56,18 @@ public sealed class VoroZavadaTests : PlayTest
     }
 
     [Fact]
-    public void A_super_game_whose_answer_is_lost_is_played_on_the_next_visit()
+    public void A_super_game_whose_answer_is_late_is_played_when_it_comes()
     {
         Run("set outcome superfree", "click Button_Spin", "wait mapCollect");
-        long coins = UserData.user.Coins;
         Session.LocalServer.LoseReplies(int.MaxValue);
-        Run($"run {MachineRequests.GiveUpTime + 10}");
+        Run("run 130");
+        Assert.False(ThemeSession.Instance.IsFreeSpin());
         Session.LocalServer.LoseReplies(0);
 
+        bool isPlayed = false;
+        Session.FramePassed += () => isPlayed |= ThemeSession.Instance.IsFreeSpin();
         Run("rest", "coins");
-        Assert.Equal((coins, VoroZavadaState.Normal), (UserData.user.Coins, VoroZavadaController.Instance!.GameState));
-
-        Run("set outcome none", "click Button_Spin", "rest", "coins", "leave", "enter VoroZavada", "coins");
-        Assert.InRange(UserData.user.Coins, coins, long.MaxValue);
+        Assert.True(isPlayed);
     }
 
     /// <summary>Plays to rest, and presses the spin button whenever a mini game waits for it.</summary>

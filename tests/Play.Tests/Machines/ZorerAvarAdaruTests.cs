@@ -12,17 +12,16 @@ public sealed class ZorerAvarAdaruTests : PlayTest
     }
 
     [Theory]
-    [InlineData("freespin", "freespin")]
-    [InlineData("respin", "freespin")]
-    [InlineData("freespin", "respin")]
-    public void After_a_lost_answer_the_first_choice_holds_whatever_is_pressed_next(string first, string second)
+    [InlineData("freespin")]
+    [InlineData("respin")]
+    public void A_choice_whose_answer_is_late_holds_and_is_played_when_it_comes(string choice)
     {
         Session.LocalServer.LoseReplies(int.MaxValue);
-        Run("click " + first, "run 125");
+        Run("click " + choice, "run 125");
         Session.LocalServer.LoseReplies(0);
 
-        Run("click button_5", "run 1", "click " + second, "gone select 10", "run 4");
-        Assert.Equal(first == "freespin", ThemeSession.Instance.IsFreeSpin());
+        Run("click button_5", "gone select 10", "run 4");
+        Assert.Equal(choice == "freespin", ThemeSession.Instance.IsFreeSpin());
         Run("rest 200", "coins");
     }
 

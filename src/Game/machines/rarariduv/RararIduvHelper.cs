@@ -36,6 +36,7 @@ public class RararIduvHelper : ThemeHelper
         base.OnCreate();
         Add<ShortLineTime>();
         spinRecord = new RararIduvSpinRecord(Session.ThemeName ?? "", 0);
+        spinRecord.TakeOver(JsonUtil.GetJsonData(Session.EnterThemeData, RararIduvSpinRecord.Member));
         MachineSaver.Add(spinRecord.SaveDataOnExit);
         Labels = new RararIduvBonusLabels(this);
         normal_panel = GameObject.Find("norma_panel")!;

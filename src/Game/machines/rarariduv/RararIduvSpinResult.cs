@@ -12,6 +12,7 @@ public class RararIduvSpinResult : SpinResult
     public RararIduvSpinResult(JsonNode data)
         : base(data)
     {
+        BurstBubbles = JsonUtil.GetJsonData(data, RararIduvSpinRecord.Member);
         unlockRow = JsonUtil.GetInt(data, "unlock_rows");
         unlockBonus = JsonUtil.GetInt(data, "unlock_bonus");
         bonus_feature = ReadBonuses(data, cell => unlockRow > 0 ? cell with { Row = FromBottom(cell.Row) } : cell);
@@ -31,6 +32,9 @@ public class RararIduvSpinResult : SpinResult
         : base([.. itemList.Select((items, column) => IsGiantColumn(column) ? items[..1] : items)])
     {
     }
+
+    /// <summary>The cells without a bubble as the server counts them, if it tells.</summary>
+    public JsonNode? BurstBubbles { get; }
 
     /// <summary>The open rows of a series, from the bottom; 0 outside a series.</summary>
     public int unlockRow { get; }

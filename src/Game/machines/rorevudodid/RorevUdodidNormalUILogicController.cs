@@ -80,7 +80,7 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
     {
         if (reply.Code != 0)
         {
-            GiveUpSuperFree(isRefused: reply.Code != ErrorCode.NETWORKING_MSG_TIMEOUT);
+            GiveUpSuperFree();
             return;
         }
         Record.SetFinishedState(false);
@@ -94,13 +94,9 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
         StartRoutine(OpenSuperFreeStartPanel(result.FreeSpinCount, reply.Data));
     }
 
-    /// <summary>After a time-out the bank goes on waiting, and the next spin applies again.</summary>
-    private static void GiveUpSuperFree(bool isRefused)
+    private static void GiveUpSuperFree()
     {
-        if (isRefused)
-        {
-            Record.FinishSection();
-        }
+        Record.FinishSection();
         (Helper.next_Point, Helper.isSuperFreeSpin) = (RorevUdodidHelper.NoPoint, false);
         Helper.RefreshMapProgressBar();
         Helper.SetOpenMapBtnState(true);

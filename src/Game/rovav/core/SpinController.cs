@@ -21,6 +21,11 @@ public abstract class SpinController : Component
 
     private const int CoinsRefused = 100301;
 
+    /// <summary>Seconds without an answer, after which the reels stop.</summary>
+    private const float GiveUpTime = 120;
+
+    private bool _hasGivenUp;
+
     /// <summary>A popup is open over the machine.</summary>
     public bool isOpen { get; private set; }
 
@@ -52,20 +57,8 @@ public abstract class SpinController : Component
             return;
         }
         CollectionManager.Receive(JsonUtil.GetJsonData(message.Data, "cards"));
-        UserData.user.HasUnseenSpin = true;
-        FetchUnseenCoins();
+        UnseenCoins.Fetch();
     }
-
-    private static void FetchUnseenCoins() => MessageSender.Instance.Profile(reply =>
-    {
-        const float pause = 5;
-        UserData.UpdateData(reply.Data);
-        if (UserData.user.HasUnseenSpin)
-        {
-            // Another reply is still missing, which would count twice.
-            NetworkingManager.Instance?.CallLater(FetchUnseenCoins, pause);
-        }
-    });
 
     /// <summary>The reels have started.</summary>
     protected void ReportSpin()
@@ -85,7 +78,7 @@ public abstract class SpinController : Component
             OnSpinResponse(new ReceiveMessage(0, "success", SpinCommand, custom));
             return;
         }
-        CallLater(GiveUpSpin, MachineRequests.GiveUpTime);
+        CallLater(GiveUpSpin, GiveUpTime);
         SendSpinRequest();
     }
 
@@ -114,8 +107,15 @@ public abstract class SpinController : Component
             GetExtraData());
     }
 
-    private void GiveUpSpin() =>
+    /// <summary>
+    /// The server may have played the spin. The next one goes by the same number, and so shows its result; whoever leaves
+    /// instead gets the coins.
+    /// </summary>
+    private void GiveUpSpin()
+    {
+        _hasGivenUp = UserData.user.HasUnseenSpin = true;
         OnSpinResponse(new ReceiveMessage(ErrorCode.NETWORKING_MSG_TIMEOUT, "no reply", SpinCommand));
+    }
 
     /// <summary>A machine may rewrite a reply before it is read.</summary>
     public virtual ReceiveMessage RebuildSpinResponse(ReceiveMessage message) => message;
@@ -124,7 +124,10 @@ public abstract class SpinController : Component
     {
         if (Reels?.Status != SpinState.STATUS_SPINING)
         {
-            LumexDebug.LogError("Spin rotation status is invalid!" + Reels?.Status);
+            if (!_hasGivenUp)
+            {
+                LumexDebug.LogError("Spin rotation status is invalid!" + Reels?.Status);
+            }
             return;
         }
         CancelCalls(nameof(GiveUpSpin));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 using VELKModel;
 
 namespace VELKRovav.rarariduv;
@@ -6,6 +7,9 @@ namespace VELKRovav.rarariduv;
 /// <summary>Which bubbles have burst since the last pick game, and how many pick games there have been.</summary>
 public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord(playingName, leastBet)
 {
+    /// <summary>Where a reply may tell the cells whose bubbles have burst.</summary>
+    public const string Member = "burst_bubbles";
+
     public const int ALL_COUNT = 20;
     public const int Columns = 5;
 
@@ -31,6 +35,21 @@ public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord
         foreach (var cell in result.GetBubbleCells())
         {
             AddBreakBubblePosition(cell.Column + cell.Row * Columns);
+        }
+        TakeOver(result.BurstBubbles);
+    }
+
+    /// <summary>
+    /// The server deals the pick game by its own board, from which this one drifts after a crash or with another account.
+    /// </summary>
+    /// <param name="cells">None leaves the record as it is.</param>
+    public void TakeOver(JsonNode? cells)
+    {
+        if (cells is JsonArray burst)
+        {
+            int[] known = [.. burst.Select(cell => cell!.GetValue<int>())];
+            break_bubble_pos.RemoveAll(cell => !known.Contains(cell));
+            Array.ForEach(known, AddBreakBubblePosition);
         }
     }
 

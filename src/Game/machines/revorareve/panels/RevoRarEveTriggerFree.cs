@@ -42,12 +42,7 @@ public class RevoRarEveTriggerFree : Component
     {
         OnClickAction?.Invoke();
         ReceiveMessage reply = null!;
-        do
-        {
-            yield return this.SendAction("choose_free", BuildRequest(type), answer => reply = answer);
-        }
-        while (reply.Code == ErrorCode.NETWORKING_MSG_TIMEOUT);
-
+        yield return this.SendAction("choose_free", BuildRequest(type), answer => reply = answer);
         if (reply.IsSucceed())
         {
             yield return Wait.Seconds(WheelDelay);

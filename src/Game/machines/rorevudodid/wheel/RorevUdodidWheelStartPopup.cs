@@ -7,11 +7,11 @@ using VELKNet;
 namespace VELKRovav.rorevudodid;
 
 /// <summary>
-/// Announces the wheel and asks the server where it stops. It closes by itself when no answer can be had.
+/// Announces the wheel and asks the server where it stops. It closes by itself when the server refuses.
 /// </summary>
 public sealed class RorevUdodidWheelStartPopup : Component
 {
-    private const int MostResends = 3;
+    private const int MostToasts = 3;
 
     private GameObject bg = null!;
     private int timeout_times;
@@ -33,37 +33,39 @@ public sealed class RorevUdodidWheelStartPopup : Component
         SendMessage();
     }
 
-    private void SendMessage() => this.SendAction(
-        "wheel", new JsonObject { ["avg_bet"] = Record.AverageOrPresentBet, ["index"] = Record.feature_Hit_Count },
-        OnReply);
+    private void SendMessage()
+    {
+        this.Ask(Send, OnReply);
+
+        void Send(MessageCallback reply)
+        {
+            if (timeout_times is > 0 and <= MostToasts)
+            {
+                PlatformHelper.GetPlatformHelper()
+                    .Toast("Oh, sorry, server connection timeout! In Reconnection....");
+            }
+            timeout_times++;
+            MessageSender.Instance.RovavThemeAPI(
+                ThemeSession.Instance.ThemeName ?? "", "wheel",
+                new JsonObject { ["avg_bet"] = Record.AverageOrPresentBet, ["index"] = Record.feature_Hit_Count },
+                reply);
+        }
+    }
 
     public void OnReply(ReceiveMessage reply)
     {
-        switch (reply.Code)
+        Record.SetFinishedState(false);
+        if (reply.Code != 0)
         {
-            case 0:
-                data = reply.Data ?? new JsonObject();
-                // Coins and booster are taken together, so that leaving before the wheel has turned loses neither.
-                UserData.user.AddCoins(JsonUtil.GetLong(data, "coins"));
-                Record.SetCase(
-                    JsonUtil.GetInt(data, "hit_index") == 0 ? RorevUdodidSpinRecord.Won : RorevUdodidSpinRecord.Missed);
-                Record.SetFinishedState(false);
-                break;
-            case ErrorCode.NETWORKING_MSG_TIMEOUT when timeout_times < MostResends:
-                timeout_times++;
-                SendMessage();
-                PlatformHelper.GetPlatformHelper().Toast("Oh, sorry, server connection timeout! In Reconnection....");
-                break;
-            case ErrorCode.NETWORKING_MSG_TIMEOUT:
-                // The wheel goes on waiting, and the next spin asks for it again.
-                StartRoutine(Close());
-                break;
-            default:
-                LumexDebug.LogError("RorevUdodid Resquest Wheel Error: " + reply.Msg);
-                Record.SetFinishedState(false);
-                StartRoutine(Close());
-                break;
+            LumexDebug.LogError("RorevUdodid Resquest Wheel Error: " + reply.Msg);
+            StartRoutine(Close());
+            return;
         }
+        data = reply.Data ?? new JsonObject();
+        // Coins and booster are taken together, so that leaving before the wheel has turned loses neither.
+        UserData.user.AddCoins(JsonUtil.GetLong(data, "coins"));
+        Record.SetCase(
+            JsonUtil.GetInt(data, "hit_index") == 0 ? RorevUdodidSpinRecord.Won : RorevUdodidSpinRecord.Missed);
     }
 
     private IEnumerator OnClickEvent(GameObject button)

@@ -63,11 +63,7 @@ public class VadavIdezaChooseFree : ChooseFreeSpinPanelManager
     {
         LumexDebug.Log("The choice of a free game is answered with code " + message.Code);
         int freeCount = JsonUtil.GetInt(message.Data, "free_spin_count");
-        if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
-        {
-            _request?.Send(OnChooseFreeSpin);
-        }
-        else if (message.IsSucceed() && freeCount > 0)
+        if (message.IsSucceed() && freeCount > 0)
         {
             Session.UpdateRetriggerFreeSpin(Session._FreeSpinInfo.GetCurFreeSpinId(), freeCount);
             StartRoutine(ReceiveData(freeCount, JsonUtil.GetInt(message.Data, "rows", VadavIdeza.BaseRows)));

@@ -125,14 +125,7 @@ public class VoroZavadaController : HoldThemeController
             return true;
         }
         LumexDebug.LogErrorFormat("Receive Error, cmd:{0}, msg:{1}", reply.Cmd, reply.Msg);
-        if (reply.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
-        {
-            PlatformHelper.GetPlatformHelper().Toast("Oh, sorry, server connection timeout! Please retry!");
-        }
-        else
-        {
-            SpinErrorPop.Open(reply.Msg);
-        }
+        SpinErrorPop.Open(reply.Msg);
         return false;
     }
 

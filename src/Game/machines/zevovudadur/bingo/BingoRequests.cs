@@ -8,7 +8,7 @@ using VELKNet;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>The two actions of a bingo. Each is sent again for as long as it times out.</summary>
+/// <summary>The two actions of a bingo.</summary>
 internal static class BingoRequests
 {
     private const string WheelTimesKey = "ZevovuDadur_wheel_times";
@@ -85,13 +85,8 @@ internal static class BingoRequests
         Action<JsonNode?> accepted)
     {
         ReceiveMessage? answer = null;
-        do
-        {
-            yield return asker.Ask(Request, message => answer = message);
-        }
-        while (answer!.Code == ErrorCode.NETWORKING_MSG_TIMEOUT);
-
-        if (answer.Code != 0)
+        yield return asker.Ask(Request, message => answer = message);
+        if (answer!.Code != 0)
         {
             LumexDebug.LogErrorFormat("ZevovuDadur {0} message is error! message{1}", action, answer);
         }

@@ -13,9 +13,7 @@ public sealed class ChoiceRequest(Component panel, JsonObject choice)
 
     private readonly double clickTime = Time.RealNow;
 
-    /// <summary>May be repeated: the server answers a second request as it did the first.</summary>
-    /// <param name="answered">Gets the reply, or a time-out in its place.</param>
-    public void Send(MessageCallback answered) => panel.SendAction(Action, choice.DeepClone().AsObject(), answered);
+    public void Send(MessageCallback answered) => panel.SendAction(Action, choice, answered);
 
     /// <summary>
     /// Waits until the press is so many seconds old, so that a quick reply doesn't cut its animation short.

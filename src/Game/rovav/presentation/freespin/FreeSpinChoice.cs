@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKNet;
 
 namespace VELKRovav;
@@ -11,21 +10,17 @@ internal sealed class FreeSpinChoice
     /// <summary>The series that was asked for and not answered yet; 0 for none.</summary>
     private int _asked;
 
-    /// <summary>Real time.</summary>
-    private double _askedAt;
-
     private static ThemeSession Session => ThemeSession.Instance;
 
     /// <summary>Does nothing while an answer is due: a second one would start the series anew.</summary>
     public void Send(int count, MessageCallback? callback)
     {
         LumexDebug.Log("choose FreeSpinCount = " + count);
-        int id = Session._FreeSpinInfo.GetCurFreeSpinId();
-        if (_asked != 0 && Time.RealNow - _askedAt < MachineRequests.GiveUpTime)
+        if (_asked != 0)
         {
             return;
         }
-        (_asked, _askedAt) = (id, Time.RealNow);
+        int id = _asked = Session._FreeSpinInfo.GetCurFreeSpinId();
         try
         {
             MessageSender.Instance.ChooseFreeSpin(Session.ThemeName ?? "", count, id, Session.TotalBets, callback);

@@ -34,6 +34,13 @@ public sealed class RararIduvMachine : Machine
 
     public override Habits Habits => new Picking(data.PickShare);
 
+    public override MachineReply Enter(MachineState state, int level = 1)
+    {
+        var reply = base.Enter(state, level);
+        state.Get<BubbleBoard>().Write(reply.Data);
+        return reply;
+    }
+
     protected override Outcome Draw(Round round) => round.IsPaidFor ? base.Draw(round) : DrawFreeSpin(round);
 
     protected override Outcome Evaluate(int[][] grid, Round round)
@@ -48,6 +55,13 @@ public sealed class RararIduvMachine : Machine
                 .Concat(grid.Cells(symbol => symbol == data.Series!.Bonus));
         }
         return outcome with { Own = round.State.Get<BubbleBoard>().Spun(round.Bet, burst) };
+    }
+
+    protected override JsonObject Write(PlayedSpin spin)
+    {
+        var reply = base.Write(spin);
+        spin.State.Get<BubbleBoard>().Write(reply["spin_list"]?[0]!.AsObject() ?? reply);
+        return reply;
     }
 
     /// <summary>The pick game is paid at once, also when its spin has won free spins.</summary>
