@@ -78,6 +78,14 @@ public static class MessageManager
         }
     }
 
+    public static bool IsWaitingFor(string cmd)
+    {
+        lock (_receive_locker)
+        {
+            return waitingForReceiveQueue.Exists(waiting => waiting.Cmd == cmd);
+        }
+    }
+
     /// <summary>
     /// Finds the request of a reply and passes both on to the main thread. False when nobody waits for it any more.
     /// </summary>

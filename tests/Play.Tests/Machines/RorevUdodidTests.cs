@@ -82,15 +82,8 @@ public sealed class RorevUdodidTests : PlayTest
         Assert.False(OpenMachine.IsAtRest);
         Session.LocalServer.LoseReplies(0);
 
-        if (outcome == "wheel")
-        {
-            Run("click start", "wait wheel_panel 15");
-        }
-        else
-        {
-            Run("wait super_freespin_start 15");
-        }
-        Run("rest", "coins");
+        Run("click button_5", "run 6");
+        Run(outcome == "wheel" ? "click start" : "wait super_freespin_start 0", "rest", "coins");
         Assert.Equal(0, Settings.GetInt(WaitingKey));
     }
 

@@ -58,6 +58,10 @@ public static class CheckCoinsPop
             {
                 LumexDebug.Log("front_coins check passed!");
             }
+            else if (MessageManager.IsWaitingFor("collect_spin_coins"))
+            {
+                LumexDebug.Log("the label shows a win that is still to be paid");
+            }
             else
             {
                 var data = new JsonObject
