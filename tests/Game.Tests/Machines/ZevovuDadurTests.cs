@@ -119,6 +119,7 @@ public sealed class ZevovuDadurTests : GameTest
     [Theory]
     [InlineData("MINI-0-830000-41000-9000-1200-350", "MINI-0-830000-41000-9000-1200-350")]
     [InlineData("NONE-70--1--1--1--1--1", "NONE-70--1--1--1--1--1")]
+    [InlineData("NONE-70-1-2-3-4-5/500000/0-MINI-7", "NONE-70-1-2-3-4-5/500000/0-MINI-7")]
     [InlineData("MINI-0-5", "NONE-0--1--1--1--1--1")]
     public void TheRecordOfAnUnfinishedBingoIsReadOrDropped(string stored, string read)
     {

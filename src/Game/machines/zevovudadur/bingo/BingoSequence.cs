@@ -31,12 +31,17 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
     {
         var board = Helper.GetZevovuDadurData();
         IsRunning = true;
+        if (isRecoverData && !Session.IsFreeSpin())
+        {
+            // The label still shows what the last spin has won, which is paid already.
+            SpinTotalWinLabel.Instance?.Reset();
+        }
         BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.SpecialFeature);
         RovavMusicPlayer.Instance?.SetVolumn(0);
         panel.ClearHintFrame();
 
-        var collection = new BingoCollection(panel, board, GetCurrentJackpotValue(), LightLines(board));
+        var collection = new BingoCollection(panel, board, GetCurrentJackpotValue(board), LightLines(board));
         yield return ShowBingoPopup();
         var (next, isSuperOver) = (board, false);
         yield return collection.CollectBonus(() => (next, isSuperOver) = Renew(board));
@@ -64,22 +69,23 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         }
     }
 
-    /// <summary>The jackpots as they stand now, or as they stood when this bingo was first shown.</summary>
-    private static Dictionary<JackpotType, long> GetCurrentJackpotValue()
+    /// <summary>
+    /// The jackpots at the board's bet, as they stand now or as they stood when this bingo was first shown.
+    /// </summary>
+    private static Dictionary<JackpotType, long> GetCurrentJackpotValue(ZevovuDadurData board)
     {
-        var jackpots = (ZevovuDadurJackpotInfo)Session.GetJackpotInfo()!;
-        if (!Helper.RecoverData.AreJackpotsFixed)
+        var meters = BingoRecoverData.Tiers.ToDictionary(tier => tier,
+            tier => ((ZevovuDadurJackpotInfo)Session.GetJackpotInfo()!).GetMeter(tier, board.TotalBet));
+        if (Helper.RecoverData.Board != board.ToString())
         {
-            Helper.UpdateRecoverData(Helper.RecoverData with
+            Helper.UpdateRecoverData(new()
             {
-                Increases =
-                    [.. BingoRecoverData.Tiers.Select(
-                        tier => jackpots.GetMeter(tier, Session.TotalBets).IncreaseValue)],
+                Board = board.ToString(),
+                Increases = [.. BingoRecoverData.Tiers.Select(tier => meters[tier].IncreaseValue)],
             });
         }
         return BingoRecoverData.Tiers.Zip(Helper.RecoverData.Increases)
-            .ToDictionary(tier => tier.First,
-                tier => jackpots.GetMeter(tier.First, Session.TotalBets).BaseValue + tier.Second);
+            .ToDictionary(tier => tier.First, tier => meters[tier.First].BaseValue + tier.Second);
     }
 
     private static (ZevovuDadurData Board, bool IsSuperOver) Renew(ZevovuDadurData board)

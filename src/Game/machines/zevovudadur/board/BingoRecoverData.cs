@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace VELKRovav.zevovudadur;
 
-/// <summary>What a bingo has fixed so far, so that it pays the same when it is interrupted and played again.</summary>
+/// <summary>
+/// What the bingo of one board has fixed so far, so that it pays the same when it is interrupted and played again.
+/// </summary>
 public sealed partial record BingoRecoverData
 {
     /// <summary>In the order in which they are stored.</summary>
@@ -20,7 +22,15 @@ public sealed partial record BingoRecoverData
     /// </summary>
     public IReadOnlyList<long> Increases { get; init; } = [-1, -1, -1, -1, -1];
 
-    public bool AreJackpotsFixed => Increases[0] >= 0;
+    /// <summary>
+    /// The text of the board with the full lines. Another bet, another account or another bingo has another board.
+    /// Empty in files of older versions, which didn't store it.
+    /// </summary>
+    public string Board { get; init; } = "";
+
+    /// <summary>0 without a board.</summary>
+    public long TotalBet =>
+        long.TryParse(Board.Split('/')[0], CultureInfo.InvariantCulture, out long bet) ? bet : 0;
 
     /// <summary>A missing or damaged file gives a fresh record.</summary>
     public static BingoRecoverData Load()
@@ -35,6 +45,7 @@ public sealed partial record BingoRecoverData
         {
             Wheel = new(ZevovuDadurBonusCell.ReadTier(match.Groups[1].Value), numbers[0]),
             Increases = numbers[1..],
+            Board = match.Groups[3].Value,
         };
     }
 
@@ -42,8 +53,8 @@ public sealed partial record BingoRecoverData
 
     public override string ToString() =>
         string.Join('-', Increases.Prepend(Wheel.coins).Select(number => number.ToString(CultureInfo.InvariantCulture))
-            .Prepend($"{Wheel.jackpotType}"));
+            .Prepend($"{Wheel.jackpotType}")) + (Board == "" ? "" : "/" + Board);
 
-    [GeneratedRegex("^([A-Za-z]+)(?:-(-?[0-9]{1,18})){6}$")]
+    [GeneratedRegex("^([A-Za-z]+)(?:-(-?[0-9]{1,18})){6}(?:/(.+))?$")]
     private static partial Regex Fields();
 }

@@ -7,7 +7,7 @@ public sealed class ZevovuDadurJackpotInfo : JackpotMeters
 {
     private const int Wobble = 9;
 
-    /// <summary>While a bingo is unfinished, the meters start where they stood when it began.</summary>
+    /// <summary>While a bingo is unfinished, the meters of its bet start where they stood when it began.</summary>
     public ZevovuDadurJackpotInfo(JsonNode? jackpotData)
         : base(
             jackpotData,
@@ -17,14 +17,11 @@ public sealed class ZevovuDadurJackpotInfo : JackpotMeters
             new JackpotTier(JackpotType.MEGA, 625, 100, 1000) { Wobble = Wobble, OpensAt = 2_000_000 },
             new JackpotTier(JackpotType.GRAND, 1000, 1000, 5120) { Wobble = Wobble, OpensAt = 6_000_000 })
     {
-        var increases = BingoRecoverData.Load().Increases;
-        foreach (var (tier, increase) in BingoRecoverData.Tiers.Zip(increases)
-            .Where(tier => increases[0] > 0 && tier.Second > 0))
+        var record = BingoRecoverData.Load();
+        foreach (var (tier, increase) in BingoRecoverData.Tiers.Zip(record.Increases)
+            .Where(tier => record.TotalBet > 0 && tier.Second > 0))
         {
-            foreach (long bet in ThemeSession.Instance.TotalBetsList)
-            {
-                GetMeter(tier, bet).IncreaseValue = increase;
-            }
+            GetMeter(tier, record.TotalBet).IncreaseValue = increase;
         }
     }
 

@@ -22,7 +22,7 @@ public class ZevovuDadurThemeController : ThemeController
             ["avg_bets"] = Helper.spinRecord.GetAvarageBet(),
             ["bonus_count"] = board.FilledIds.Count(),
             ["bingo_table"] = new JsonArray([.. board.CellList.Select(cell =>
-                (JsonNode)(cell.coins + Session.GetJackpotInfo()!.GetValue(cell.jackpotType, Session.TotalBets)))]),
+                (JsonNode)(cell.coins + Session.GetJackpotInfo()!.GetValue(cell.jackpotType, board.TotalBet)))]),
             ["bingo_miss"] = new JsonArray([.. board.GetMissingBonusID().Select(id => (JsonNode)id)]),
         };
     }

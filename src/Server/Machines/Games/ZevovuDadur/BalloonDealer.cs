@@ -68,6 +68,6 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
 
     public Prize TurnWheel(Round round) => wheel.Draw(round.Bet, AllowsJackpots(round), round.Random);
 
-    /// <summary>The client values jackpots at the selected bet, also where a super game pays at another.</summary>
+    /// <summary>The client's meters show the selected bet, so a super game at another bet deals none.</summary>
     private static bool AllowsJackpots(Round round) => round.Bet == round.SelectedBet;
 }
