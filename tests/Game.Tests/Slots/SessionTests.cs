@@ -37,6 +37,39 @@ public class SessionTests : GameTest
     }
 
     [Fact]
+    public void An_unfinished_series_goes_on_at_the_bet_that_won_it()
+    {
+        UserData.user.SetUserID(7);
+        Enter();
+        long lowest = Session.TotalBetsList[0];
+        Session.TotalBets = 15_000;
+        var series = new ThemeRespinState("Test", SpinReply.Series(0, 0, 1, 0), 3);
+        Session.TotalBets = lowest;
+        TotalBet.SaveTotalBets();
+        Assert.Equal(15_000, Enter());
+
+        // Another player on the same computer neither gets the series nor spoils it.
+        UserData.user.SetUserID(8);
+        Assert.Equal(lowest, Enter());
+        new ThemeRespinState("Test", SpinReply.Series(0, 0, 1, 0), 3).Clear();
+        UserData.user.SetUserID(7);
+        Assert.Equal(15_000, Enter());
+
+        // Older versions didn't store the bet.
+        string key = ThemeRespinState.GetThemeSaveKey("Test");
+        Settings.SetString(key, Settings.GetString(key)!.Replace("_TotalBet", "_Unknown"));
+        Assert.Equal(lowest, Enter());
+        series.Clear();
+        Assert.Null(ThemeRespinState.UnSerializer("Test"));
+
+        static long Enter()
+        {
+            Session.UpdateSessionData(JsonNode.Parse("""{"theme_name":"Test"}"""));
+            return Session.TotalBets;
+        }
+    }
+
+    [Fact]
     public void A_series_ends_when_its_last_result_has_been_shown()
     {
         Session.UpdateReSpinData(new SpinResultList(SpinReply.Series(0, 0, 1, 0)));

@@ -18,10 +18,28 @@ public abstract class StoredRespin
     /// <summary>The place of the result that the machine stands at.</summary>
     public virtual int _ResultIndex { get; set; }
 
-    /// <summary>Another player on this computer doesn't get the series.</summary>
+    /// <summary>
+    /// The bet that won the series, by which its wins are celebrated. Series of older versions have none.
+    /// </summary>
+    private long _TotalBet { get; set; } = ThemeSession.Instance.TotalBets;
+
     private long _UserId { get; set; } = UserData.user.GetUserID();
 
-    protected static string GetKey(string themeName) => $"{themeName}_{ServerHelper.GetServerName()}_respin_state";
+    /// <summary>
+    /// A series that another player on this computer has left unfinished stays where it is, for him to come back to.
+    /// The present player's own then has a key with his id.
+    /// </summary>
+    protected static string GetKey(string themeName)
+    {
+        string key = $"{themeName}_{ServerHelper.GetServerName()}_respin_state";
+        string own = $"{key}_{UserData.user.GetUserID()}";
+        bool isTaken = Settings.GetString(key) is { } text && FindUser(text) is { } user
+            && user != UserData.user.GetUserID();
+        return isTaken || Settings.Has(own) ? own : key;
+    }
+
+    /// <summary>The bet to go on with on a machine that has an unfinished series; 0 if there is none.</summary>
+    public static long FindBet(string themeName) => Read<RespinState>(themeName)?._TotalBet ?? 0;
 
     /// <summary>Stores it as it is now. A failure is logged: the series then plays on without a copy.</summary>
     public void Serializer()
@@ -34,6 +52,7 @@ public abstract class StoredRespin
                 [nameof(_SpinResultList)] = _SpinResultList,
                 [nameof(_RespinLeft)] = _RespinLeft,
                 [nameof(_ResultIndex)] = _ResultIndex,
+                [nameof(_TotalBet)] = _TotalBet,
                 [nameof(_UserId)] = _UserId,
             };
             WriteOwn(json);
@@ -64,6 +83,19 @@ public abstract class StoredRespin
     {
     }
 
+    /// <summary>None for a text that is damaged or has no player.</summary>
+    private static long? FindUser(string text)
+    {
+        try
+        {
+            return JsonUtil.GetLong(JsonNode.Parse(text), nameof(_UserId)) is > 0 and var user ? user : null;
+        }
+        catch (System.Text.Json.JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>None when nothing readable is stored.</summary>
     protected static T? Read<T>(string themeName)
         where T : StoredRespin, new()
@@ -76,17 +108,13 @@ public abstract class StoredRespin
         try
         {
             var json = JsonNode.Parse(text);
-            if (JsonUtil.GetLong(json, nameof(_UserId)) != UserData.user.GetUserID())
-            {
-                Settings.Delete(GetKey(themeName));
-                return null;
-            }
             var stored = new T
             {
                 _ThemeName = JsonUtil.GetString(json, nameof(_ThemeName), themeName),
                 _SpinResultList = JsonUtil.GetString(json, nameof(_SpinResultList)),
                 _RespinLeft = JsonUtil.GetInt(json, nameof(_RespinLeft)),
                 _ResultIndex = JsonUtil.GetInt(json, nameof(_ResultIndex)),
+                _TotalBet = JsonUtil.GetLong(json, nameof(_TotalBet)),
             };
             stored.ReadOwn(json);
             return stored;

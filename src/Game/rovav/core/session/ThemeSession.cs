@@ -134,14 +134,16 @@ public class ThemeSession
         ThemeName = JsonUtil.GetString(obj, "theme_name");
         _BetController = new BetController(CurThemeBetConfig());
         TotalBetsList = _BetController.GetBetList(UserData.user.Level) ?? [];
-        if (freeSpins.FreeSpinList.Count == 0)
+        TotalBets = freeSpins.FreeSpinList.Count > 0
+            ? freeSpins.FreeSpinList[0].totalBet
+            : StoredRespin.FindBet(ThemeName ?? "");
+        if (TotalBets > 0)
         {
-            TotalBets = TotalBet.GetSavedTotalBets(TotalBetsList);
+            AddSorted(TotalBets);
         }
         else
         {
-            TotalBets = freeSpins.FreeSpinList[0].totalBet;
-            AddSorted(TotalBets);
+            TotalBets = TotalBet.GetSavedTotalBets(TotalBetsList);
         }
         Jackpotinfo = JsonUtil.GetJsonData(obj, "jackpot_info");
         Multiplier = JsonUtil.GetFloat(obj, "multiplier");
