@@ -18,6 +18,8 @@ public sealed record PlayOptions
           --guide                                             a new player meets the guide in the lobby
           --side-games NAME,NAME                              switch these side games on, or "all"; else none is
           --interrupt                                         a tour also leaves the machine, or is killed, and returns
+          --other-bet                                         with --interrupt: first plays at another bet on returning
+          --other-account                                     with --interrupt: another account plays there meanwhile
           --popups                                            open popups over a busy machine, at moments of the seed
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
@@ -41,6 +43,12 @@ public sealed record PlayOptions
     public SideGameSet SideGames { get; private init; } = SideGameSet.None;
 
     public bool Interrupts { get; private init; }
+
+    /// <summary>An interrupted tour returns with another bet, plays the outcome there and goes back to the first.</summary>
+    public bool ChangesBet { get; private init; }
+
+    /// <summary>Before an interrupted tour returns, another account plays the outcome on the same device.</summary>
+    public bool ChangesAccount { get; private init; }
 
     public bool HasPopups { get; private init; }
 
@@ -68,6 +76,8 @@ public sealed record PlayOptions
                 "--guide" => options with { HasGuide = true },
                 "--side-games" => options with { SideGames = FindSideGames(Value()) },
                 "--interrupt" => options with { Interrupts = true },
+                "--other-bet" => options with { ChangesBet = true },
+                "--other-account" => options with { ChangesAccount = true },
                 "--popups" => options with { HasPopups = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },

@@ -196,6 +196,9 @@ public sealed partial class Script(Session session)
             case [Tours.ResumeCommand, var machine, var outcome]:
                 new Tours(session, machine, []).Resume(outcome);
                 return true;
+            case [Tours.VisitCommand, var machine, var outcome]:
+                new Tours(session, machine, []).Visit(outcome);
+                return true;
             default:
                 return false;
         }

@@ -22,6 +22,8 @@ internal sealed class Tour
     /// <summary>A wish may take several spins, such as one that fills a meter.</summary>
     private const int MostSpins = 40;
 
+    private const int SpinsAtOtherBet = 10;
+
     private readonly Session _session;
     private readonly string _name;
     private readonly Wish _wish;
@@ -30,6 +32,8 @@ internal sealed class Tour
     private readonly string? _quietOutcome;
     private readonly int _earlierComplaints;
     private Dictionary<string, int> _scenery = [];
+    private long _bet;
+    private long _otherBet;
 
     public Tour(Session session, string name, Wish wish)
     {
@@ -68,6 +72,8 @@ internal sealed class Tour
         _machine.ChooseBet(Math.Max(_wish.LeastBet, ThemeSession.Instance.TotalBets));
         SpinQuietly();
         _scenery = Scenery.Count(_session);
+        _bet = ThemeSession.Instance.TotalBets;
+        _otherBet = FindOtherBet();
         if (_wish.Settings.Count > 0)
         {
             StoreSettings();
@@ -120,13 +126,20 @@ internal sealed class Tour
         return hasLeft;
     }
 
-    public void Return() => _machine.Enter(_name);
+    public void Return()
+    {
+        if (_session.Options.ChangesBet)
+        {
+            PlayAtOtherBet();
+        }
+        _machine.Enter(_name);
+    }
 
     /// <summary>Writes what a kill at this moment would leave behind, for <see cref="Resume"/>.</summary>
     public void Drop(string folder)
     {
         _session.CopyData(folder);
-        new TourNotes(Player.Standing, _scenery).Write(folder);
+        new TourNotes(Player.Standing, _scenery, _bet, _otherBet).Write(folder);
     }
 
     /// <summary>Comes back to the machine after a kill.</summary>
@@ -134,8 +147,8 @@ internal sealed class Tour
     {
         var notes = TourNotes.Read(_session.DataFolder);
         Player.Standing.UnionWith(notes.Standing);
-        _scenery = notes.Scenery;
-        _machine.Enter(_name);
+        (_scenery, _bet, _otherBet) = (notes.Scenery, notes.Bet, notes.OtherBet);
+        Return();
     }
 
     /// <summary>
@@ -175,6 +188,55 @@ internal sealed class Tour
         if (_session.Complaints > _earlierComplaints)
         {
             throw new StepFailed(_session.GetComplaint(_earlierComplaints));
+        }
+    }
+
+    /// <summary>The lowest bet; or for a play at that one, and with every other seed, the highest.</summary>
+    private long FindOtherBet()
+    {
+        long[] bets =
+        [
+            .. ThemeSession.Instance.TotalBetsList
+                .Where(bet => bet != _bet && bet * SpinsAtOtherBet <= UserData.user.Coins),
+        ];
+        return _session.Options.Seed % 2 == 0 ? bets.Max() : bets.Min();
+    }
+
+    /// <summary>
+    /// The player has chosen another bet elsewhere. What he had won comes first, and is still celebrated by the bet that
+    /// won it. Then the same outcome comes at the other bet, before he goes back to the first.
+    /// </summary>
+    private void PlayAtOtherBet()
+    {
+        _machine.WaitForLobby();
+        Settings.SetString(TotalBet.GetKey(), _otherBet.ToString(CultureInfo.InvariantCulture));
+        _session.FramePassed += CheckBetOfSeries;
+        _machine.Enter(_name);
+        _session.FramePassed -= CheckBetOfSeries;
+        CheckBooks();
+
+        _machine.ChooseBet(_otherBet);
+        if (_wish.LeastBet <= _otherBet && _wish.Settings.Count == 0)
+        {
+            Run(new Script(_session), _guide.Preparation);
+            Reach();
+            PlayOut();
+        }
+        else
+        {
+            SpinQuietly();
+        }
+        CheckBooks();
+        _machine.ChooseBet(_bet);
+        _machine.Rest(Machine.LongestPlay);
+    }
+
+    private void CheckBetOfSeries()
+    {
+        var game = ThemeSession.Instance;
+        if (game.IsInRespin() && game.TotalBets == _otherBet)
+        {
+            throw new StepFailed($"a series that was won at {_bet:N0} goes on at {_otherBet:N0}");
         }
     }
 

@@ -5,7 +5,9 @@ namespace Rovav.Play;
 /// <summary>What a tour has learnt about the resting machine. It outlives a kill in the player's folder.</summary>
 /// <param name="Standing">See <see cref="Player.Standing"/>.</param>
 /// <param name="Scenery">How many objects of each path were seen.</param>
-internal sealed record TourNotes(HashSet<string> Standing, Dictionary<string, int> Scenery)
+/// <param name="Bet">The bet that the outcome is played at.</param>
+/// <param name="OtherBet">Another one that the player can afford.</param>
+internal sealed record TourNotes(HashSet<string> Standing, Dictionary<string, int> Scenery, long Bet, long OtherBet)
 {
     private const string FileName = "tour.json";
 

@@ -13,7 +13,13 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
     /// <summary>What the process is told that comes back after a kill.</summary>
     public const string ResumeCommand = "resume-tour";
 
+    /// <summary>What the process is told in which another account plays on the same device meanwhile.</summary>
+    public const string VisitCommand = "visit-tour";
+
     private const string Each = "each";
+
+    /// <summary>The stored setting by which the server knows a guest.</summary>
+    private const string DeviceKey = "device_id";
 
     private readonly Server.Machines.Machine _rules = session.Machines.Find(machine)
         ?? throw new StepFailed($"the server has no such machine, only {string.Join(", ", session.Machines.Names)}");
@@ -51,6 +57,19 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         var tour = new Tour(session, _rules.Name, Find(outcome));
         tour.Resume();
         tour.Check();
+    }
+
+    public void Visit(string outcome)
+    {
+        session.Start();
+        string? owner = Settings.GetString(DeviceKey);
+        Settings.SetString(DeviceKey, "visitor");
+        var tour = new Tour(session, _rules.Name, Find(outcome));
+        tour.Prepare([]);
+        tour.Reach();
+        tour.PlayOut();
+        tour.Check();
+        Settings.SetString(DeviceKey, owner ?? throw new StepFailed("the device had no account"));
     }
 
     private Wish Find(string outcome) => _rules.Wishes.FirstOrDefault(wish => wish.Name == outcome)
@@ -99,6 +118,7 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         bool wantsToLeave = random.Next(2) == 0;
         string what = "played again";
         string folder = Directory.CreateTempSubdirectory("killed-").FullName;
+        string data = folder;
         try
         {
             var tour = Begin(wish);
@@ -109,12 +129,24 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
             if (wantsToLeave && tour.TryLeave())
             {
                 what = $"left after {moment + Time.RealNow - dropped:0.0} s";
-                tour.Return();
-                tour.Check();
-                return what;
+                if (!session.Options.ChangesAccount)
+                {
+                    tour.Return();
+                    tour.Check();
+                    return what;
+                }
+                data = Path.Combine(folder, "left");
+                tour.Drop(data);
             }
-            what = $"killed after {moment:0.0} s";
-            ComeBack(wish, folder);
+            else
+            {
+                what = $"killed after {moment:0.0} s";
+            }
+            if (session.Options.ChangesAccount)
+            {
+                RunOn(data, VisitCommand, wish);
+            }
+            RunOn(data, ResumeCommand, wish);
             return what;
         }
         catch (StepFailed failure)
@@ -128,12 +160,12 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
     }
 
     /// <summary>In a new process, which knows nothing but what is on the disk.</summary>
-    private void ComeBack(Wish wish, string folder)
+    private void RunOn(string folder, string command, Wish wish)
     {
         string[] arguments =
         [
             .. session.Options.Arguments, "--seed", $"{Seed + 1}", "--data", folder,
-            $"{ResumeCommand} {_rules.Name} {wish.Name}",
+            $"{command} {_rules.Name} {wish.Name}",
         ];
         var process = Task.Run(() => PlayProcess.Run(arguments)).GetAwaiter().GetResult();
         string[] lines = process.Output.Split('\n', StringSplitOptions.RemoveEmptyEntries);
@@ -143,7 +175,8 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         }
         if (!process.HasPassed)
         {
-            throw new StepFailed(lines.LastOrDefault("the game has crashed").Replace(arguments[^1] + ": ", ""));
+            throw new StepFailed((command == VisitCommand ? "another account: " : "")
+                + lines.LastOrDefault("the game has crashed").Replace(arguments[^1] + ": ", ""));
         }
     }
 }

@@ -1,16 +1,20 @@
 using Rovav.Engine;
+using VELKRovav;
 using VELKRovav.zevovudadur;
 
 namespace Rovav.Play;
 
 public sealed class ZevovuDadurTour : MachineTour
 {
+    private static readonly int[] WheelBets = [5, 10, 15, 20, 25, 30];
+
     public override bool IsShowing => Outcome switch
     {
         "collect" => Scenes.Find("maxituan_bonus_feixing") is not null,
         "increase" => Scenes.Find("increase_bonus_hint") is not null,
         "bingo" or "jackpot" => Scenes.Find("bingo_collect_panel") is not null,
-        "wheel" => Scenes.Find("bonus_coins_text_12") is not null,
+        "wheel" => Scenes.Find("bonus_coins_text_12") is { } prize && WheelBets.Any(
+            bets => ObjectTree.TextOf(prize) == TextFormat.FormatCoins(bets * ThemeSession.Instance.TotalBets)),
         "major" or "grand" => Scenes.Find("jackpot_collect_" + Outcome) is not null,
         "superfree" => ZevovuDadurFreeUILogicController.IsSuperGame,
         _ => base.IsShowing,
