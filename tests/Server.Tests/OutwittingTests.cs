@@ -12,6 +12,7 @@ public sealed class OutwittingTests : IAsyncLifetime
     private const string Collect = "collect_spin_coins";
     private const long Bet = 100_000;
 
+    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
     private GameServer server = null!;
     private TestClient client = null!;
     private int paid;
@@ -24,7 +25,7 @@ public sealed class OutwittingTests : IAsyncLifetime
             documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!;
         data["class"] = nameof(FussyMachine);
         machines.Add(data.ToJsonString(), typeof(FussyMachine).Assembly);
-        server = await TestServer.StartAsync(options => options with { Machines = machines });
+        server = await TestServer.StartAsync(options => options with { Machines = machines, Clock = () => now });
         client = await TestClient.SignInAsync(server);
         server.SetLevel(30);
         server.SetCoins(1_000_000_000);
@@ -97,13 +98,37 @@ public sealed class OutwittingTests : IAsyncLifetime
         Assert.DoesNotContain(0, afterFailure);
     }
 
-    private async Task<JsonObject> SpinAsync(string machine, string outcome, int freeGame = 0)
+    /// <summary>A meter that grows with time is full when it was never won, and then begins anew.</summary>
+    [Fact]
+    public async Task AJackpotPaysNoMoreThanHasGrownSinceItWasWon()
+    {
+        var full = await WinMiniAsync();
+        var again = await WinMiniAsync();
+        now = now.AddSeconds(33);
+        var later = await WinMiniAsync();
+        now = now.AddHours(1);
+
+        Assert.Equal((9 * Bet, 5 * Bet, 7 * Bet, 9 * Bet), (full, again, later, await WinMiniAsync()));
+        var entry = await client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = "VederErud" });
+        Assert.Equal("""{"mini":0}""", entry["jackpot_info"]!["jp_growth"]!.ToJsonString());
+
+        async Task<long> WinMiniAsync()
+        {
+            var won = await SpinAsync("VederErud", "mini", claims: new JsonObject { ["mini"] = long.MaxValue });
+            return won["jackpot_list"]!.AsArray().Where(win => (string?)win!["jackpot_type"] == "mini")
+                .Select(win => (long)win!["jackpot_coins"]!).Distinct().Single();
+        }
+    }
+
+    private async Task<JsonObject> SpinAsync(
+        string machine, string outcome, int freeGame = 0, JsonObject? claims = null)
     {
         server.SetNextOutcome(outcome, machine: machine);
         var spin = TestServer.Spin(client, paid, Bet);
         spin["theme_name"] = machine;
         spin["is_free_spin"] = freeGame == 0 ? 0 : 1;
         spin["free_spin_id"] = freeGame;
+        spin["jackpot_data"] = claims;
         return await client.GetAsync(Spin, spin, $"cmd_{client.UserId}_{paid++}");
     }
 

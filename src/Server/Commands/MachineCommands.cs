@@ -88,7 +88,10 @@ public static class MachineCommands
             return Reply.Refusal(ReplyCode.Logical, "There is no such machine.");
         }
 
-        var state = MachineState.Parse(call.Accounts.MachineState(player.Id, machine.Name));
+        var state = MachineState.Parse(call.Accounts.MachineState(player.Id, machine.Name)) with
+        {
+            Now = call.Now.ToUnixTimeSeconds(),
+        };
         var reply = play(machine, state);
         if (reply.Wish is { State: WishState.Failed } failed)
         {

@@ -21,6 +21,15 @@ public sealed record MachineState
     /// <summary>Bet → for each jackpot the paid spins since it was won; see <see cref="JackpotTable"/>.</summary>
     public ImmutableDictionary<long, int[]> JackpotSpins { get; init; } = [];
 
+    /// <summary>Jackpot → when it was won last, in Unix seconds. It starts again at every bet.</summary>
+    public ImmutableDictionary<string, long> JackpotTimes { get; init; } = [];
+
+    /// <summary>
+    /// When the request came that is being answered, in Unix seconds. 0 where there is no clock, as in a simulation.
+    /// </summary>
+    [JsonIgnore]
+    public long Now { get; init; }
+
     /// <summary>What each action was answered last, until the next paid spin.</summary>
     public ImmutableDictionary<string, JsonObject> Answers { get; init; } = [];
 

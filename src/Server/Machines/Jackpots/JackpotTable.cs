@@ -5,6 +5,11 @@ namespace Rovav.Server.Machines;
 /// <summary>What a machine's jackpots pay: what the player saw on the meter, within the machine's own limits.</summary>
 public sealed class JackpotTable(JackpotTier[] tiers)
 {
+    /// <summary>
+    /// The client counts in whole coins and rounds each step, so its meters may run ahead of their pace.
+    /// </summary>
+    private const int Haste = 2;
+
     private readonly bool grows = tiers.Any(tier => tier.Growth > 0);
 
     public IReadOnlyList<JackpotTier> Tiers => tiers;
@@ -26,7 +31,9 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     {
         var data = this[tier];
         var grown = data.Min + (data.Growth * SpinsSinceWin(tier, bet, state));
-        return (long)(bet * (data.Growth > 0 ? Math.Min(grown, data.Max ?? grown) : data.Max ?? data.Min));
+        return (long)(bet * (data.Growth > 0
+            ? Math.Min(grown, data.Max ?? grown)
+            : data.Min + (data.Range * ShareGrown(data, state, Haste))));
     }
 
     /// <summary>
@@ -35,14 +42,27 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     public int SpinsSinceWin(string tier, long bet, MachineState state) =>
         state.JackpotSpins.GetValueOrDefault(bet)?.ElementAtOrDefault(IndexOf(tier)) ?? 0;
 
+    /// <summary>
+    /// For each jackpot that was won of late the share of its range that time has brought back. A client that enters
+    /// anew starts its meters below that.
+    /// </summary>
+    public JsonObject DescribeGrowth(MachineState state) => new(
+        from tier in tiers
+        let share = ShareGrown(tier, state)
+        where share < 1
+        select KeyValuePair.Create(tier.Name, (JsonNode?)Math.Round(share, 4)));
+
     /// <summary>The state after a paid spin.</summary>
     public MachineState Grow(MachineState state, long bet) => Recount(state, bet, (_, spins) => spins + 1);
 
     /// <summary>
     /// With the tier back at its base. Spins see to this by themselves; an action that wins one calls it.
     /// </summary>
-    public MachineState Reset(MachineState state, string tier, long bet) =>
-        Recount(state, bet, (name, spins) => name == tier ? 0 : spins);
+    public MachineState Reset(MachineState state, string tier, long bet)
+    {
+        state = Recount(state, bet, (name, spins) => name == tier ? 0 : spins);
+        return state.Now == 0 ? state : state with { JackpotTimes = state.JackpotTimes.SetItem(tier, state.Now) };
+    }
 
     /// <summary>The limits, as <c>jackpot_info</c> tells them on entry.</summary>
     public JsonObject Describe() => new()
@@ -58,6 +78,13 @@ public sealed class JackpotTable(JackpotTier[] tiers)
         (JsonNode?)(tier.Growth > 0
             ? long.MaxValue
             : (long)(bet * (tier.Min + ((decimal)point * ((tier.Max ?? tier.Min) - tier.Min))))))));
+
+    /// <summary>A time that lies ahead comes from a clock that was set back since, and holds nothing up.</summary>
+    private static decimal ShareGrown(JackpotTier tier, MachineState state, int haste = 1) =>
+        tier is { SecondsPerBet: > 0, Range: > 0 } && state.JackpotTimes.TryGetValue(tier.Name, out var won)
+            && won <= state.Now
+            ? Math.Min(1, haste * (state.Now - won) / (tier.SecondsPerBet * tier.Range))
+            : 1;
 
     private MachineState Recount(MachineState state, long bet, Func<string, int, int> count)
     {

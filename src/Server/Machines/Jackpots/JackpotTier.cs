@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Rovav.Server.Machines;
 
 /// <summary>One jackpot. Its limits are multiples of the bet, and may have fractions.</summary>
@@ -17,6 +19,16 @@ public sealed record JackpotTier
     /// those spins. Leave it out for a meter that grows with time.
     /// </summary>
     public decimal Growth { get; init; }
+
+    /// <summary>
+    /// The seconds in which a meter that grows with time gains one bet, as the client has them. A claim is held to the
+    /// time since the jackpot was won; without this only to <see cref="Max"/>.
+    /// </summary>
+    public int SecondsPerBet { get; init; }
+
+    /// <summary>How far it can grow, in bets.</summary>
+    [JsonIgnore]
+    public decimal Range => (Max ?? Min) - Min;
 
     /// <summary>The lowest bet at which it can be won.</summary>
     public long OpenFrom { get; init; }

@@ -15,7 +15,14 @@ public sealed class ReplyWriter(MachineData machine)
         };
         if (machine.Jackpots.Length > 0)
         {
-            data["jackpot_info"] = new JackpotTable(machine.Jackpots).Describe();
+            var jackpots = new JackpotTable(machine.Jackpots);
+            var info = jackpots.Describe();
+            if (jackpots.DescribeGrowth(state) is { Count: > 0 } growth)
+            {
+                info["jp_growth"] = growth;
+            }
+
+            data["jackpot_info"] = info;
         }
 
         foreach (var (name, value) in machine.Entry)

@@ -15,14 +15,18 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
     /// <summary>Seconds of growth since a jackpot was won; all four share it.</summary>
     private double timePass;
 
-    /// <summary>Each starts anywhere below its ceiling.</summary>
+    /// <summary>
+    /// Each starts anywhere below its ceiling, or below the share of it that has grown since it was won.
+    /// </summary>
     public ZarudArevov2JackpotInfo()
     {
         long multiple = BetMultipler();
+        var growth = JsonUtil.GetJsonData(Session.Jackpotinfo, "jp_growth");
         foreach (var (key, rule) in Rules)
         {
             jackpotValue[key] = 0;
-            addedValue[key] = Chance.Next((int)Math.Min(rule.MaxIncrease * multiple, int.MaxValue));
+            float most = rule.MaxIncrease * multiple * JsonUtil.GetFloat(growth, key, 1);
+            addedValue[key] = Chance.Next((int)Math.Min(most, int.MaxValue));
         }
     }
 

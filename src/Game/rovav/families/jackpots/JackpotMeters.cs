@@ -18,8 +18,11 @@ public class JackpotMeters : IJackpotInfo
     /// </param>
     public JackpotMeters(JsonNode? limits, params IReadOnlyList<JackpotTier> tiers)
     {
+        // Our server tells how much of a jackpot's range time has brought back since it was won.
+        var growth = JsonUtil.GetJsonData(ThemeSession.Instance.Jackpotinfo, "jp_growth");
         _tiers = [.. tiers.Select((tier, index) => tier with
         {
+            StartShare = Math.Min(tier.StartShare, JsonUtil.GetFloat(growth, tier.Name, 1)),
             BaseMultiple = (int)(ReadLimit(limits, "jp_min", index) ?? tier.BaseMultiple),
             MaxMultiple = ReadLimit(limits, "jp_max", index) ?? tier.MaxMultiple,
         })];

@@ -36,6 +36,10 @@ public sealed record BingoBoard(Prize[] Cells)
     [JsonIgnore]
     public bool NeedsWheel => FullLines.Any(line => line.Length < Side);
 
+    [JsonIgnore]
+    public IEnumerable<Prize> Won => FullLines
+        .SelectMany(line => line.Select(cell => Cells[cell]).Append(line.Length < Side ? Wheel : default));
+
     /// <summary>
     /// A new board, with the cell that the client has drawn for it. Only one is taken from the claim, and at most half
     /// the bet: whoever could choose more cells would fill his lines sooner.
@@ -64,9 +68,8 @@ public sealed record BingoBoard(Prize[] Cells)
 
     /// <summary>Each full line pays its cells, and the wheel's prize if it runs through the centre.</summary>
     /// <param name="valueOf">Tells the coins of a jackpot by its name.</param>
-    public long Worth(Func<string, long> valueOf) => FullLines
-        .SelectMany(line => line.Select(cell => Cells[cell]).Append(line.Length < Side ? Wheel : default))
-        .Sum(prize => prize.Coins + (prize.Jackpot is { } tier ? valueOf(tier) : 0));
+    public long Worth(Func<string, long> valueOf) =>
+        Won.Sum(prize => prize.Coins + (prize.Jackpot is { } tier ? valueOf(tier) : 0));
 
     private static int[] Line(int first, int step) =>
         [.. Enumerable.Range(0, Side).Select(index => first + (index * step)).Where(cell => cell != Centre)];

@@ -94,6 +94,11 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
             return null;
         }
         var coins = claim.AtMost(board?.Worth(tier => Jackpots.Highest(tier, bet, state)) ?? 0);
+        foreach (var tier in board?.Won.Select(prize => prize.Jackpot).OfType<string>() ?? [])
+        {
+            state = Jackpots.Reset(state, tier, bet);
+        }
+
         var (paid, credit) = Books.Pay(state with { Own = state.Get<Progress>().Without(bet) }, coins);
         return new(new JsonObject { ["coins"] = coins }, paid, Credit: credit);
     }
