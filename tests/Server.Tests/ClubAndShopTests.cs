@@ -127,6 +127,20 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         Assert.Equal(Enumerable.Range(0, 12), wedges.Order());
     }
 
+    /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
+    [Theory]
+    [InlineData("pig", "pig_4.99", 5 * Dollar + 100, 5 * Dollar)]
+    [InlineData("promotion", "first_4.99", 20 * Dollar, 2_200_000)]
+    public async Task WhatThereIsOnceGoesToTheFirstOrder(string type, string sku, long first, long second)
+    {
+        await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
+        await client.GetAsync(Verify, Receipt("first", type, sku));
+        await client.GetAsync(Verify, Receipt("second", type, sku));
+
+        Assert.Equal(second, await PayAsync(Confirm, Order("second"), "coins"));
+        Assert.Equal(first, await PayAsync(Confirm, Order("first"), "coins"));
+    }
+
     [Fact]
     public async Task OnlyTheFirstWellFormedAddressIsRewarded()
     {

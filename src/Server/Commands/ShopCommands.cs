@@ -29,7 +29,7 @@ public static class ShopCommands
         {
             ["promotions"] = new JsonArray([.. all
                 .Where(offer => call.Options.HasOffers && call.Player.Spins > 0
-                    && ((string?)offer!["name"] != "FirstSpecialOffer" || call.Player.Orders.Count == 0))
+                    && ((string?)offer!["name"] != Shop.FirstOffer || call.Player.Orders.Count == 0))
                 .Select(offer => offer!.DeepClone())]),
         };
     }
@@ -70,6 +70,7 @@ public static class ShopCommands
     public static Order Accept(Call call, string orderId, Shop.Product product)
     {
         var player = call.Player;
+        product = Shop.TermsFor(player, product);
         var order = new Order(
             orderId,
             product.Type,
@@ -78,6 +79,12 @@ public static class ShopCommands
             product.VipPoints * Vip.PointsFactor(player),
             IsCredited: product.HandOver is not null);
         player.Orders.Add(order);
+        if (product.Type == "pig")
+        {
+            // What it holds belongs to this order now, whenever that is confirmed.
+            player.PigDollars = 0;
+        }
+
         if (product.HandOver is { } handOver)
         {
             handOver(call);
@@ -113,11 +120,6 @@ public static class ShopCommands
         player.Orders[index] = order with { IsCredited = true };
         player.Coins += order.Coins;
         Vip.Gain(player, order.VipPoints);
-        if (order.Type == "pig")
-        {
-            player.PigDollars = 0;
-        }
-
         var data = Describe(order);
         data["coins"] = order.Coins;
         data["added_vip_points"] = order.VipPoints;

@@ -8,6 +8,9 @@ namespace Rovav.Server.Economy;
 /// <summary>What can be bought, and how many coins it brings.</summary>
 public static class Shop
 {
+    /// <summary>The offer for players who haven't bought anything.</summary>
+    public const string FirstOffer = "FirstSpecialOffer";
+
     /// <param name="Type">The kind of purchase that sells it.</param>
     /// <param name="Extra">The extra share of coins: 0.5 means half as much again.</param>
     public sealed record Product(string Type, string Sku, int ItemId, int Dollars, int VipPoints, float Extra)
@@ -17,6 +20,9 @@ public static class Shop
 
         /// <summary>Its coins, where they aren't worked out as those of the shop's packages.</summary>
         public Func<Player, long>? Coins { get; init; }
+
+        /// <summary>Sold at its terms only to those who haven't bought anything before.</summary>
+        public bool IsForFirstPurchase { get; init; }
 
         /// <summary>Only goods whose confirmation shows a full stamp card may fill it.</summary>
         public bool GivesStamp { get; init; } = true;
@@ -46,7 +52,8 @@ public static class Shop
             Read("wheel", item!) with { Coins = _ => 0, HandOver = call => call.Player.PaidWheels++ }),
         MonthCard.Product,
         .. Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
-            .SelectMany(promotion => promotion!["sale_items"]!.AsArray()).Select(item => Read("promotion", item!)),
+            .SelectMany(promotion => promotion!["sale_items"]!.AsArray().Select(item =>
+                Read("promotion", item!) with { IsForFirstPurchase = (string?)promotion["name"] == FirstOffer })),
         Read("pig", Configuration.Section("game_config")["pig_config"]!),
         .. SideGameSet.All.Games.SelectMany(game => game.Goods),
     ];
@@ -58,6 +65,21 @@ public static class Shop
         "promotion" => (long)((product.Extra + 1) * product.Dollars * Levels.OneDollar(player) / 1000 * 1000),
         _ => PackageCoins(player, product),
     };
+
+    /// <summary>
+    /// The terms on which this player buys it. An offer that isn't his any longer has been paid for all the same, and
+    /// gives what the shop gives for its price.
+    /// </summary>
+    public static Product TermsFor(Player player, Product product)
+    {
+        if (!product.IsForFirstPurchase || player.Orders.Count == 0)
+        {
+            return product;
+        }
+
+        var package = Products.First(other => other.Type == "shopping" && other.Price == product.Price);
+        return product with { VipPoints = package.VipPoints, Coins = buyer => PackageCoins(buyer, package) };
+    }
 
     /// <summary>One hundredth of each bet goes into the piggy bank.</summary>
     public static void FeedPig(Player player, long bet) =>
