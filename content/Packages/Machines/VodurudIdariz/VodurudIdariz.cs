@@ -128,7 +128,7 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
                 look.LoudWords(Material.Lacquer).DrawByInk(canvas, $"{lamp}", Shapes.Box(90, 132, 90, 60));
             },
             $"{supers[$"{lamp}"]!["spins"]} spins with reels {reels} wild, "
-                + $"at the average of the last {supers[$"{lamp}"]!["bets"]} bets that lit a lamp.");
+                + $"at the average of the last {supers[$"{lamp}"]!["bets"]} bets that lit a lamp, the latest counted twice.");
         MachineSymbol Stop(int id, string text) => new((canvas, look, _) =>
         {
             DrawStop(canvas, Shapes.Box(90, 90, 170, 58), id);

@@ -93,7 +93,10 @@ public sealed class VodurudIdarizMachine : Machine
                 ChangeGame = game => game with { Extra = extra },
             };
         }
-        var mean = bets.TakeLast(super.Bets).Sum() / super.Bets;
+
+        // The game stands in for an ordinary one at its own bet, so that bet counts twice. Otherwise whoever lights
+        // this lamp with a low bet would keep the ordinary games for his high ones.
+        var mean = (bets.TakeLast(super.Bets).Sum() + round.Bet) / (super.Bets + 1);
         return outcome.Featuring("superfree") with
         {
             FreeSpins = super.Spins,

@@ -59,13 +59,13 @@ public sealed class VodurudIdarizTests
     }
 
     [Fact]
-    public void A_super_game_pays_at_the_mean_of_the_latest_triggers_and_missing_ones_count_as_nothing()
+    public void A_super_game_pays_at_the_mean_of_the_latest_triggers_with_its_own_twice_and_missing_ones_as_nothing()
     {
         (long Bet, int Claim, long? SuperBet)[] triggers =
         [
-            (9000, 0, null), (100, 0, null), (200, 1, null), (300, 2, null), (400, 3, 250),
-            (800, 7, 200),
-            (800, -1, null), (1600, 15, 300),
+            (9000, 0, null), (100, 0, null), (200, 1, null), (300, 2, null), (400, 3, 280),
+            (800, 7, 320),
+            (800, -1, null), (2000, 15, 533),
         ];
         var state = MachineState.Empty;
         foreach (var (bet, claim, superBet) in triggers)
@@ -83,9 +83,12 @@ public sealed class VodurudIdarizTests
     public void A_forged_count_gains_nothing(int every, int lamp) => Assert.InRange(
         Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Forger(every, lamp)).Return, 0, 0.96);
 
-    [Fact]
-    public void Raising_the_bet_by_the_lamps_does_not_beat_the_house() =>
-        Assert.InRange(Simulation.Play(machine, 2_000_000, Bet, meter: 1, habits: new Timer()).Return, 0, 0.999);
+    /// <param name="every">Claims lamp 8 at each so many triggers; 0 claims the lamps as they come.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Raising_the_bet_between_super_games_gains_nothing(int every) => Assert.InRange(
+        Simulation.Play(machine, 3_000_000, Bet, meter: 1, habits: new Timer(every)).Return, 0, 0.97);
 
     private MachineState Trigger(MachineState state, long bet, int claim) => machine.Spin(
         state,
@@ -97,15 +100,16 @@ public sealed class VodurudIdarizTests
         random).State;
 
     /// <summary>Claims the same super game again and again, after so many triggers.</summary>
-    private sealed class Forger(int every, int lamp) : VodurudIdarizHabits
+    private class Forger(int every, int lamp) : VodurudIdarizHabits
     {
-        protected override int ClaimedTriggers(Progress progress) => progress.Bets.Length == every - 1 ? lamp - 1 : 0;
+        protected override int ClaimedTriggers(Progress progress) =>
+            every == 0 ? progress.Lamp : progress.Bets.Length == every - 1 ? lamp - 1 : 0;
     }
 
     /// <summary>Bets far more while a trigger wins an ordinary free game besides its share of a super one.</summary>
-    private sealed class Timer : VodurudIdarizHabits
+    private sealed class Timer(int every) : Forger(every, 8)
     {
         public override long NextBet(MachineState state, long usual, Random random) =>
-            state.Get<Progress>().Lamp is 3 or 7 or 15 ? usual : 200 * usual;
+            ClaimedTriggers(state.Get<Progress>()) is 3 or 7 or 15 ? usual : 200 * usual;
     }
 }
