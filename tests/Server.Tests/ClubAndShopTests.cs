@@ -60,11 +60,18 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     public async Task TenVideosADayPayAndTheInboxCountsThem()
     {
         const string watch = "click_advertisement";
+        const string collect = "collect_advertisement";
         var coins = await CoinsAsync();
         for (var video = 1; video <= 10; video++)
         {
             Assert.Contains($"VIDEO {video} OF 10 TODAY", await TitlesAsync());
+
+            // One that is closed early pays nothing and isn't counted.
             await client.GetAsync(watch);
+            await client.GetAsync(watch);
+            Assert.Equal(coins + (video - 1) * 10_000, await CoinsAsync());
+            await client.GetAsync(collect);
+            await AssertRefusedAsync(collect, []);
         }
 
         await AssertRefusedAsync(watch, []);
@@ -73,6 +80,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
 
         now = now.AddDays(1);
         await client.GetAsync(watch);
+        await client.GetAsync(collect);
         Assert.Equal(coins + 11 * 10_000, await CoinsAsync());
 
         async Task<long> CoinsAsync() => (long)(await ProfileAsync())["coins"]!;

@@ -73,6 +73,9 @@ public sealed partial class MessageSender
     public void Advertise(MessageCallback? callback) =>
         Push("click_advertisement", callback, ("show_type", "rewards_bonus"));
 
+    /// <summary>The video was watched to its end. Only a server that waits for this is told.</summary>
+    public void AdvertiseWatched(MessageCallback? callback) => Push("collect_advertisement", callback);
+
     // Timing bonus, bonus wheel and bonus slot
 
     public void TimingBonus(MessageCallback? callback) => Push("collect_timing_bonus", callback);

@@ -72,6 +72,9 @@ public sealed class Player
 
     public DateOnly LastVideo { get; set; }
 
+    /// <summary>A video has begun and wasn't paid yet.</summary>
+    public bool IsWatching { get; set; }
+
     /// <summary>Videos watched on the day of the last one.</summary>
     public int Videos { get; set; }
 

@@ -28,6 +28,7 @@ public static class CommandTable
         ["collect_questionnaire_bonus"] = new(RewardCommands.CollectAnswer, Changes: true),
         ["collect_month_vip"] = new(MonthCard.Collect, Changes: true),
         ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
+        ["collect_advertisement"] = new(RewardCommands.CollectVideo, Changes: true),
         ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
         ["inbox_list_2021"] = new(InboxCommands.List, Changes: false),
         ["collect_inbox_2021"] = new(InboxCommands.Collect, Changes: true),

@@ -111,18 +111,32 @@ public static class RewardCommands
 
     public static long CoinsForVideo(Player player) => VideoCoins * (long)Levels.Inflation(player.Level);
 
+    /// <summary>Lets a video begin. It pays when the client says that it was watched to the end.</summary>
     public static Reply WatchVideo(Call call)
     {
-        var left = VideosLeft(call.Player, call.Now);
-        if (left <= 0)
+        if (VideosLeft(call.Player, call.Now) <= 0)
         {
             return Reply.Refusal(ReplyCode.Logical, "There are no more videos today.");
         }
 
-        call.Player.LastVideo = Today(call.Now);
-        call.Player.Videos = VideosADay - left + 1;
-        call.Player.Coins += CoinsForVideo(call.Player);
-        return Reply.Success();
+        call.Player.IsWatching = true;
+        return Reply.Success(new JsonObject { ["pays_when_watched"] = 1 });
+    }
+
+    public static Reply CollectVideo(Call call)
+    {
+        var player = call.Player;
+        if (!player.IsWatching)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "No video has begun.");
+        }
+
+        player.IsWatching = false;
+        player.Videos = VideosADay - VideosLeft(player, call.Now) + 1;
+        player.LastVideo = Today(call.Now);
+        var coins = CoinsForVideo(player);
+        player.Coins += coins;
+        return Reply.Success(new JsonObject { ["coins"] = coins });
     }
 
     public static Reply Redeem(Call call)

@@ -64,7 +64,11 @@ public class OutageTests : OnlineTest
         {
             Server.ForgetSessions();
             ReceiveMessage? reply = null;
-            MessageSender.Instance.Advertise(message => reply = message);
+            MessageSender.Instance.Advertise(_ =>
+            {
+                Server.ForgetSessions();
+                MessageSender.Instance.AdvertiseWatched(message => reply = message);
+            });
             RunUntil(() => reply is not null, 30);
             Assert.True(reply!.IsSucceed());
             Assert.Equal(coins + video * UserData.gameConf!.ad_reward, Server.GetCoins());

@@ -99,6 +99,24 @@ public sealed class EntryPopupTests : OnlineTest
     }
 
     [Fact]
+    public void A_video_that_is_closed_early_pays_nothing()
+    {
+        UserData.faceBook.SetFacebookAward(0, 0);
+        Settings.Delete("facebook_reward");
+        SetPlayer(20, 1, days: 7);
+        long coins = Server.GetCoins();
+        ThemeSceneManager.IsEnterThemeScene = true;
+        EnterAgain();
+        RunUntil(() => Scenes.FindComponent<RewardedVideo>() is not null);
+        RunSeconds(1);
+        Click("Button_Close");
+        RunSeconds(1);
+
+        Assert.Null(Scenes.FindComponent<AdvertisingWatchedRewardPop>());
+        Assert.Equal((coins, coins), (Server.GetCoins(), UserData.user.Coins));
+    }
+
+    [Fact]
     public void Whoever_returns_from_a_machine_after_a_week_sees_a_video_and_later_an_offer()
     {
         UserData.faceBook.SetFacebookAward(0, 0);

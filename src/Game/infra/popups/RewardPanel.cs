@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using Rovav.Engine;
+using VELKAdv;
 using VELKAss;
 using VELKFunction.FlyCoins;
 using VELKModel;
@@ -88,6 +89,12 @@ public class RewardPanel : Component
             LumexDebug.LogError("收集奖励出错");
             PlatformHelper.GetPlatformHelper().Toast("The reward can't be collected right now.");
             StartRoutine(Finish(0));
+            return;
+        }
+        if (VideoReward.IsOwed(message))
+        {
+            // The player was here before the panel: he has watched it.
+            MessageSender.Instance.AdvertiseWatched(OnClaimed);
             return;
         }
         // Also when the panel has gone meanwhile: the server has paid.

@@ -31,33 +31,36 @@ public sealed class InboxItemAdvertisement : InboxItemController
         {
             return;
         }
-        // The server pays before the video, and no message tells it that somebody left early.
-        HeldCoins.Credit(coins);
+        var reward = new VideoReward(message, coins);
         if (AdvertisePlayer.GetInstance().IsReady())
         {
             AdvertisePlayer.GetInstance()
-                .Play(result => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() => OnPlayed(result)));
+                .Play(result => ThreadCrossHelper.Instance?.ExecuteOnMainThread(
+                    () => reward.End(result == "true", OnPlayed)));
             PlatformHelper.GetPlatformHelper()
                 .SetUserEvent($"{UserData.user.Id}", EventParam.AD_CLICK, EventPlace.INBOX);
         }
         else
         {
-            HeldCoins.Land(coins);
-            PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
-            NoMoreAdvertisingPop.OpenDisplay();
+            reward.End(isWatched: false, _ =>
+            {
+                PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
+                NoMoreAdvertisingPop.OpenDisplay();
+            });
         }
     }
 
-    /// <param name="result">"true" when the player has earned the reward.</param>
-    private void OnPlayed(string result)
+    private void OnPlayed(long paid)
     {
-        if (result != "true" || this == null)
+        if (this != null && paid > 0)
         {
-            HeldCoins.Land(coins);
-            LoadingImage.Close();
+            HeldCoins.Fly(button.GameObject, paid);
+            Close(1.5f);
             return;
         }
-        HeldCoins.Fly(button.GameObject, coins);
-        Close(1.5f);
+
+        // The inbox may have been closed meanwhile.
+        HeldCoins.Land(paid);
+        LoadingImage.Close();
     }
 }

@@ -9,7 +9,6 @@ using VELKPopup;
 using VELKPopup.AdvertisingReward;
 using VELKPopup.NoMoreAdvertising;
 using VELKPopup.Reward;
-using VELKPS;
 using VELKRovav;
 using VELKSDK;
 
@@ -83,35 +82,38 @@ public sealed class AdPlayerScript : Component
             NoMoreAdvertisingPop.OpenDisplay();
             return;
         }
-        // The server pays before the video, and no message tells it that somebody left early.
-        HeldCoins.Credit(RewardCoins);
+        var reward = new VideoReward(message, RewardCoins);
         if (MopubAdPlayer.Instance is { } player && player.IsLoadedAd())
         {
             AudioCtrl.GetInstance().SetSilenced(true);
-            player.PlayAd(Callback);
+            player.PlayAd(result => Callback(result, reward));
         }
         else
         {
-            HeldCoins.Land(RewardCoins);
-            PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
-            NoMoreAdvertisingPop.OpenDisplay();
+            reward.End(isWatched: false, _ =>
+            {
+                PlatformHelper.GetPlatformHelper().Toast("No advertisements to play");
+                NoMoreAdvertisingPop.OpenDisplay();
+            });
         }
     }
 
     /// <param name="result">"true" when the player has watched to the end.</param>
-    private void Callback(string result) => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() =>
+    private void Callback(string result, VideoReward reward) => ThreadCrossHelper.Instance?.ExecuteOnMainThread(() =>
     {
         LumexDebug.Log("Callback + " + result);
         AudioCtrl.GetInstance().SetSilenced(false);
-        if (result == "true")
+        reward.End(result == "true", paid =>
         {
-            AdvertisingWatchedRewardPop.OpenDisplay(RewardCoins);
-        }
-        else
-        {
-            HeldCoins.Land(RewardCoins);
-            ClosePopup();
-        }
+            if (paid > 0)
+            {
+                AdvertisingWatchedRewardPop.OpenDisplay(paid);
+            }
+            else
+            {
+                ClosePopup();
+            }
+        });
     });
 
     /// <summary>The popup that offered the video has only hidden itself.</summary>

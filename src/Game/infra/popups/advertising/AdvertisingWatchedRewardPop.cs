@@ -7,7 +7,7 @@ using VELKRovav;
 
 namespace VELKPopup.AdvertisingReward;
 
-/// <summary>Shows the coins for a watched video. They are the player's since it began.</summary>
+/// <summary>Shows the coins for a watched video. They are the player's already.</summary>
 public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
 {
     private long _willAddCoins;
