@@ -12,6 +12,7 @@ internal sealed record DesktopOptions
           --tester yes                                        makes the player a tester: the logo opens a panel
           --data FOLDER                                       where settings, downloads and local accounts are kept
           --shot FILE [--seconds N]                           saves a picture of the window after 5 or N seconds
+          --help                                              prints this
         """;
 
     public ServerChoice Server { get; private init; } = ServerChoice.Local;
@@ -20,10 +21,15 @@ internal sealed record DesktopOptions
 
     public int Height { get; private init; } = 720;
 
-    public string DataFolder { get; private init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
-            Environment.SpecialFolderOption.Create),
-        "Rovav");
+    /// <summary>Only when it is asked for is the user's own folder looked up, which may be missing.</summary>
+    public string DataFolder
+    {
+        get => field ??= Path.Combine(
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            "Rovav");
+        private init;
+    }
 
     /// <summary>Sees hidden switches and, on the local server, may ask for outcomes.</summary>
     public bool IsTester { get; private init; }
@@ -32,14 +38,18 @@ internal sealed record DesktopOptions
 
     public double ShotSeconds { get; private init; } = 5;
 
-    /// <exception cref="FormatException">An option is unknown or lacks its value.</exception>
+    /// <exception cref="FormatException">
+    /// An option is unknown, lacks its value or has a senseless one.
+    /// </exception>
     public static DesktopOptions Parse(string[] args)
     {
+        const int longestSide = 16_384;
+        const int longestWait = 86_400;
         var options = new DesktopOptions();
         for (int index = 0; index < args.Length; index += 2)
         {
             string name = args[index];
-            string value = index + 1 < args.Length
+            string value = index + 1 < args.Length && args[index + 1].Length > 0
                 ? args[index + 1]
                 : throw new FormatException($"{name} needs a value.");
             options = name switch
@@ -50,15 +60,20 @@ internal sealed record DesktopOptions
                 "--machine-file-key" => options with { Server = options.Server with { MachineFileKey = value } },
                 "--size" when value.Split('x') is [var width, var height] => options with
                 {
-                    Width = int.Parse(width, CultureInfo.InvariantCulture),
-                    Height = int.Parse(height, CultureInfo.InvariantCulture),
+                    Width = (int)Number(width, longestSide),
+                    Height = (int)Number(height, longestSide),
                 },
                 "--data" => options with { DataFolder = value },
                 "--tester" => options with { IsTester = value == "yes" },
                 "--shot" => options with { ShotFile = value },
-                "--seconds" => options with { ShotSeconds = double.Parse(value, CultureInfo.InvariantCulture) },
+                "--seconds" => options with { ShotSeconds = Number(value, longestWait) },
                 _ => throw new FormatException($"There is no option {name} {value}."),
             };
+
+            double Number(string text, int most) =>
+                double.TryParse(text, CultureInfo.InvariantCulture, out double number) && number >= 1 && number <= most
+                    ? number
+                    : throw new FormatException($"{name} {value}: expected numbers from 1 to {most}.");
         }
         return options.Server.Problem is { } problem ? throw new FormatException(problem) : options;
     }

@@ -12,6 +12,7 @@ namespace Rovav.Desktop;
 internal sealed unsafe class GameWindow : IDisposable
 {
     private const uint Rgba8 = 0x8058;
+    private const string GraphicsRemedy = "please install the graphics card's latest driver.";
 
     /// <summary>SDL's mark on the event.</summary>
     private const int ExposedWhileHeld = 1;
@@ -40,11 +41,11 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Where the game is in the window, in pixels; black lies around it.</summary>
     private SKRectI _view;
 
-    /// <exception cref="InvalidOperationException">There is no display, or it has no OpenGL 3.3.</exception>
+    /// <exception cref="StartException">There is no display, or it has no OpenGL 3.3.</exception>
     public GameWindow(string title, int width, int height)
     {
         SDL_SetAppMetadata(title, null, null);
-        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "no display");
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "no display", "please start it from a desktop.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -66,7 +67,7 @@ internal sealed unsafe class GameWindow : IDisposable
         _interface = GRGlInterface.Create(
             name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         _gpu = GRContext.CreateGl(_interface)
-            ?? throw new InvalidOperationException("The display's OpenGL can't be used.");
+            ?? throw new StartException($"The display's OpenGL can't be used: {GraphicsRemedy}");
         Renderer.Gpu = _gpu;
         Renderer.Sender = _sender = SharedContext.Create();
         Renderer.Device = ReadDevice();
@@ -117,14 +118,14 @@ internal sealed unsafe class GameWindow : IDisposable
     public void Show() => SDL_GL_SwapWindow(_window);
 
     /// <summary>What was drawn last, read back from the window.</summary>
-    /// <exception cref="InvalidOperationException">It is of one colour only.</exception>
+    /// <exception cref="StartException">It is of one colour only.</exception>
     public void Save(string file)
     {
         using var image = _surface!.Snapshot();
         using var pixels = SKBitmap.FromImage(image);
         if (pixels.Pixels.Distinct().Take(2).Count() < 2)
         {
-            throw new InvalidOperationException("The window is blank.");
+            throw new StartException("The window is blank.");
         }
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         using var stream = File.Create(file);
@@ -296,7 +297,7 @@ internal sealed unsafe class GameWindow : IDisposable
         _gpu.ResetContext();
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         _surface = SKSurface.Create(_gpu, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new InvalidOperationException("The window can't be drawn on.");
+            ?? throw new StartException($"The window can't be drawn on: {GraphicsRemedy}");
         Screen.Dpi = 96 * SDL_GetWindowDisplayScale(_window);
         _view = Screen.FindView(width, height, _isPortrait);
         Screen.Resize(_view.Width, _view.Height);
@@ -309,11 +310,12 @@ internal sealed unsafe class GameWindow : IDisposable
         FollowSize();
     }
 
-    private static void Check(bool success, string problem)
+    private static void Check(bool success, string problem, string remedy = GraphicsRemedy)
     {
         if (!success)
         {
-            throw new InvalidOperationException($"The game can't open its window: {problem} ({SDL_GetError()}).");
+            throw new StartException(
+                $"The game can't open its window, as there is {problem} ({SDL_GetError()}): {remedy}");
         }
     }
 }

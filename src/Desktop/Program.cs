@@ -3,6 +3,12 @@ using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(DesktopOptions.Help);
+    return 0;
+}
+
 DesktopOptions options;
 try
 {
@@ -22,10 +28,22 @@ Log.Written += (level, text, _) =>
         Console.Error.WriteLine(text);
     }
 };
-CrashReporter.CatchFatalErrors(options.DataFolder);
-EarlyCompiler.Start();
 try
 {
+    Failure.CheckFolder(options.DataFolder);
+    Run(options);
+    return 0;
+}
+catch (Exception error)
+{
+    Failure.Tell(error, options.DataFolder, isAttended: options.ShotFile is null);
+    return 1;
+}
+
+static void Run(DesktopOptions options)
+{
+    CrashReporter.CatchFatalErrors(options.DataFolder);
+    EarlyCompiler.Start();
     // Beside the window, as both take their time. SDL wants that one on the program's first thread, which an awaited
     // call might leave.
     var starting = Task.Run(() => GameHost.StartAsync(
@@ -38,14 +56,17 @@ try
     }
     finally
     {
-        starting.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Stop(starting).GetAwaiter().GetResult();
     }
-    return 0;
 }
-catch (Exception error) when (error is InvalidOperationException or IOException)
+
+static async Task Stop(Task<GameHost> starting)
 {
-    Console.Error.WriteLine(error.Message);
-    return 1;
+    await ((Task)starting).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+    if (starting.IsCompletedSuccessfully)
+    {
+        await starting.Result.DisposeAsync();
+    }
 }
 
 static void Play(GameWindow window, Task<GameHost> starting, DesktopOptions options)

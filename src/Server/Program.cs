@@ -16,6 +16,12 @@ const string Usage = """
            server simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]
     """;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(Usage);
+    return 0;
+}
+
 ServerOptions options;
 try
 {
@@ -57,19 +63,25 @@ static ServerOptions ReadOptions(string[] args)
     var values = new Dictionary<string, string>();
     for (var i = 0; i < args.Length; i += 2)
     {
-        values[args[i]] = i + 1 < args.Length
+        values[args[i]] = i + 1 < args.Length && args[i + 1].Length > 0
             ? args[i + 1]
             : throw new ArgumentException($"{args[i]} needs a value.");
     }
 
     string? Take(string name) => values.Remove(name, out var value) ? value : null;
     int? TakeNumber(string name) => Take(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+    int TakePort(string name) => TakeNumber(name) switch
+    {
+        null => 0,
+        >= IPEndPoint.MinPort and <= IPEndPoint.MaxPort and var port => port,
+        var port => throw new ArgumentException($"{name} {port}: expected a number from 0 to {IPEndPoint.MaxPort}."),
+    };
 
     var options = new ServerOptions
     {
         CipherKey = Take("--cipher-key") ?? throw new ArgumentException("--cipher-key is missing."),
-        Port = TakeNumber("--port") ?? 0,
-        HttpPort = TakeNumber("--http-port") ?? 0,
+        Port = TakePort("--port"),
+        HttpPort = TakePort("--http-port"),
         Address = Take("--address") is { } address ? IPAddress.Parse(address) : IPAddress.Loopback,
         DataDirectory = Take("--data"),
         ContentDirectory = Take("--content"),

@@ -48,6 +48,20 @@ public static class CrashReporter
 
     /// <summary>Writes a report into the folder for an error that nothing caught.</summary>
     public static void CatchFatalErrors(string folder) => AppDomain.CurrentDomain.UnhandledException += (_, fatal) =>
-        AtomicFile.Write(Path.Combine(folder, $"crash-{DateTime.UtcNow:yyyyMMdd-HHmmss}.txt"),
-            BuildReport(fatal.ExceptionObject as Exception));
+        Save(folder, fatal.ExceptionObject as Exception);
+
+    /// <returns>The report's file; null when the disk doesn't take it.</returns>
+    public static string? Save(string folder, Exception? fatal)
+    {
+        string file = Path.Combine(folder, $"crash-{DateTime.UtcNow:yyyyMMdd-HHmmss}.txt");
+        try
+        {
+            AtomicFile.Write(file, BuildReport(fatal));
+            return file;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 }

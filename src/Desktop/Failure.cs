@@ -1,0 +1,67 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Rovav.Desktop;
+
+/// <summary>Whatever ends the game is told in one sentence, which names the file and the remedy.</summary>
+internal static unsafe class Failure
+{
+    /// <summary>The system's codes for a full disk: two of Windows, one of Linux and macOS.</summary>
+    private static readonly int[] FullDisk = [39, 112, 28];
+
+    /// <summary>Tells it on the console and, where there is a display, in a message box.</summary>
+    /// <param name="isAttended">False when nobody is there to close the box.</param>
+    public static void Tell(Exception error, string dataFolder, bool isAttended)
+    {
+        string text = Explain(error, dataFolder);
+        Console.Error.WriteLine(text);
+        if (isAttended)
+        {
+            // A window that opened halfway would stay behind the box.
+            SDL_Quit();
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Rovav", text, null);
+        }
+    }
+
+    /// <summary>Finds out at once whether the game can keep anything there, rather than in the middle of play.</summary>
+    public static void CheckFolder(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using var trial = new FileStream(Path.Combine(folder, Path.GetRandomFileName()), new FileStreamOptions
+            {
+                Mode = FileMode.CreateNew,
+                Access = FileAccess.Write,
+                Options = FileOptions.DeleteOnClose,
+            });
+            trial.Write(new byte[64 * 1024]);
+            trial.Flush();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException(Describe(error, folder));
+        }
+    }
+
+    private static string Explain(Exception error, string dataFolder) => error switch
+    {
+        // The server has found the words already.
+        StartException or IOException { InnerException: not null } => error.Message,
+        IOException or UnauthorizedAccessException => Describe(error, FindPath(error) ?? dataFolder),
+        _ => $"The game has stopped because of an error of its own ({error.Message}): please start it again"
+            + (CrashReporter.Save(dataFolder, error) is { } report ? $", and send {report} to its makers." : "."),
+    };
+
+    private static string Describe(Exception error, string path) => error switch
+    {
+        PathTooLongException => $"The path {path} is too long: please choose another folder with --data FOLDER.",
+        IOException when FullDisk.Contains(error.HResult & 0xFFFF) =>
+            $"There is no room left on the disk for {path}: please free some and start the game again.",
+        _ => $"The game can't write to {path}: please allow it, or choose another folder with --data FOLDER.",
+    };
+
+    /// <summary>The system's messages name the file in quotes.</summary>
+    private static string? FindPath(Exception error) =>
+        error.Message.Split('\'') is [_, { Length: > 0 } path, _, ..] ? path : null;
+}

@@ -1,0 +1,52 @@
+using System.Diagnostics;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>The desktop program where it can't play: it needs no display for that.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-program-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData(0, "usage: rovav", "--help")]
+    [InlineData(2, "--size 99999999999x5: expected numbers", "--size", "99999999999x5")]
+    [InlineData(2, "--size 0x5: expected numbers", "--size", "0x5")]
+    [InlineData(2, "--seconds soon: expected numbers", "--seconds", "soon")]
+    [InlineData(2, "--data needs a value.", "--data", "")]
+    [InlineData(2, "--data needs a value.", "--data")]
+    [InlineData(2, "There is no option --sound off.", "--sound", "off")]
+    public async Task Arguments_that_make_no_sense_are_named(int code, string answer, params string[] arguments) =>
+        Assert.StartsWith(answer, await Run(code, arguments));
+
+    [Theory]
+    [InlineData("file", "can't write to")]
+    [InlineData("file/below", "can't write to")]
+    [InlineData("long", "is too long")]
+    public async Task A_folder_that_keeps_nothing_ends_the_game_with_one_sentence(string name, string problem)
+    {
+        File.WriteAllText(Path.Combine(_folder, "file"), "");
+        string data = Path.Combine(_folder, name == "long" ? new string('x', 300) : name);
+        // With a picture to take nobody is there to close a message box.
+        string answer = await Run(1, "--data", data, "--shot", Path.Combine(_folder, "shot.png"));
+        Assert.Contains(data, Assert.Single(answer.Trim().Split('\n')));
+        Assert.Contains(problem, answer);
+        Assert.Contains("--data FOLDER", answer);
+    }
+
+    private static async Task<string> Run(int code, params string[] arguments)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Rovav.Desktop.dll");
+        using var process = Process.Start(new ProcessStartInfo("dotnet", ["exec", program, .. arguments])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        var output = process.StandardOutput.ReadToEndAsync();
+        string errors = await process.StandardError.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        Assert.True(process.ExitCode == code, $"It ended with {process.ExitCode}: {errors}");
+        return errors + await output;
+    }
+}
