@@ -43,8 +43,8 @@ internal sealed class Popups() : Package("BuiltIn")
         // Above all other popups, and with its own way to come and go.
         Template("prefabs/lost_net/fab_Lost_net_pop", Shade("fab_Lost_net_pop").Layer(6000).With(
             Dialog("board", "CONNECTION LOST", Width, Height, BoardStyle.Sapphire,
-                Emblem("satellite-antenna").At(0, 74),
-                Words("label", "Please check your network and try again.").At(0, -46),
+                Emblem("satellite-antenna", 140).At(0, 98),
+                Words("label", "Please check your network and try again.", 130).At(0, -36),
                 Button("button_5", "RETRY", Material.Emerald).At(0, Foot))
                 .Has<Animator>(animator => animator.Data = PopupAnimator())));
     }

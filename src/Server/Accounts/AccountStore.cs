@@ -182,7 +182,8 @@ public sealed class AccountStore : IDisposable
             raw.SQLITE_BUSY or raw.SQLITE_LOCKED => $"Another program is using {path}. Please close it.",
             raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_AUTH =>
                 $"The file {path} can't be written. Please allow it, or choose another folder.",
-            raw.SQLITE_IOERR or raw.SQLITE_FULL => $"There is no room left on the disk for {path}. Please free some.",
+            raw.SQLITE_IOERR or raw.SQLITE_FULL =>
+                $"There is no room left on the disk of {directory}. Please free some, and play on.",
             raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB =>
                 $"The file {path} is damaged. Please start the game again: it keeps a copy.",
             _ => null,
