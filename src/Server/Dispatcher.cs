@@ -149,8 +149,10 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         var reply = LoginCommand.Answer(request, accounts, options, now, out var player);
         if (player is not null)
         {
+            var call = CallOf(request, player, now);
+            RewardCommands.FollowClock(call);
             Vip.SendGifts(player, now);
-            options.SideGames.SignIn(CallOf(request, player, now));
+            options.SideGames.SignIn(call);
             accounts.Save(player);
             latestPlayer = player.Id;
             log($"player {player.Id} signed in");

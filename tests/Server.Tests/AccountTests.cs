@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.Json.Nodes;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Tests;
 
@@ -151,6 +152,37 @@ public class AccountTests
         // After the seventh day the cycle starts again.
         Assert.Equal(claims[..3], claims[7..10]);
         Assert.Equal(375_000, claims[0]);
+    }
+
+    [Fact]
+    public async Task AClockThatWasAheadDelaysNoGiftBeyondTomorrow()
+    {
+        var today = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
+        var now = today.AddYears(5);
+        await using var server = await TestServer.StartAsync(
+            options => options with { Clock = () => now, SideGames = SideGameSet.All });
+        using var client = await TestClient.SignInAsync(server);
+        server.SetLevel(50);
+        (string Command, JsonObject Data)[] gifts =
+        [
+            ("collect_checkin_bonus", []),
+            ("daily_wheel_spin", []),
+            ("collect_shop_bonus", []),
+            ("collect_fravo_bonus", new JsonObject { ["fravo_id"] = 1, ["fravo_name"] = "silver" }),
+            ("collect_fravo_bonus", new JsonObject { ["fravo_id"] = 1, ["fravo_name"] = "gold" }),
+        ];
+        foreach (var clock in (DateTimeOffset[])[now, today.AddDays(1)])
+        {
+            now = clock;
+            foreach (var (command, data) in gifts)
+            {
+                await client.GetAsync(command, data);
+            }
+
+            // The clock is put right, and the player comes back.
+            now = today;
+            await client.LoginAsync("device-1");
+        }
     }
 
     [Fact]

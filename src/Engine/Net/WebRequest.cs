@@ -8,7 +8,8 @@ namespace Rovav.Engine;
 /// </summary>
 public sealed class WebRequest : Wait, IDisposable
 {
-    private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient Client =
+        new(new SocketsHttpHandler { Proxy = new OutwardProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private const int MostInAdvance = 64 * 1024 * 1024;
 

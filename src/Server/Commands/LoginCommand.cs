@@ -38,7 +38,7 @@ public static class LoginCommand
         {
             ["user_id"] = player.Id,
             ["login_times"] = player.Logins,
-            ["first_login"] = player.LastLogin.LocalDateTime.Date < now.LocalDateTime.Date ? 1 : 0,
+            ["first_login"] = player.LastLogin.LocalDateTime.Date != now.LocalDateTime.Date ? 1 : 0,
             ["first_theme"] = "",
             ["questionnaire"] = 0,
             ["tcp_connection_timeout"] = ConnectionTimeout,

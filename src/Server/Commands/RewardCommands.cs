@@ -166,6 +166,19 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["rewards"] = coins });
     }
 
+    /// <summary>What was collected on a day still to come, by a clock that was ahead, counts as collected today.</summary>
+    public static void FollowClock(Call call)
+    {
+        var (player, today) = (call.Player, Today(call.Now));
+        player.LastCheckIn = player.LastCheckIn.AtMost(today);
+        player.LastWheel = player.LastWheel.AtMost(today);
+        player.LastShopBonus = player.LastShopBonus.AtMost(today);
+        player.LastVipGift = player.LastVipGift.AtMost(today);
+        player.LastWeeklyVipGift = player.LastWeeklyVipGift.AtMost(today);
+        var card = MonthCard.Of(call);
+        card.LastCollect = card.LastCollect.AtMost(MonthCard.Today(call.Now));
+    }
+
     /// <summary>The client's day is a local one, and this server runs beside it.</summary>
     public static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
 

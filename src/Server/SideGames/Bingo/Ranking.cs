@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.SideGames.Cards;
 
@@ -51,6 +52,7 @@ public sealed class Ranking
     /// </summary>
     public void Renew(Call call, long dollar)
     {
+        Ends = Ends.AtMost(call.Now + Period);
         if (call.Now < Ends)
         {
             return;

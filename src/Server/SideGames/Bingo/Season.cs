@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -11,6 +12,7 @@ public static class Season
     /// <summary>Brings the state up to the present: the prizes, the season and the ranking's period.</summary>
     public static BingoState Renew(Call call, BingoState state)
     {
+        state.SeasonEnds = state.SeasonEnds.AtMost(call.Now + Length);
         var isOver = call.Now >= state.SeasonEnds;
         if (isOver && state.Id > 0)
         {

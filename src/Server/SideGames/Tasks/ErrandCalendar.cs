@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -29,6 +30,9 @@ public static class ErrandCalendar
     {
         var state = call.Player.StateOf<ErrandState>();
         var today = new DateTimeOffset(call.Now.UtcDateTime.Date, TimeSpan.Zero);
+        state.SeasonEnds = state.SeasonEnds.AtMost(today.AddDays(SeasonDays));
+        state.DayEnds = state.DayEnds.AtMost(today.AddDays(1));
+        state.SuperEnds = state.SuperEnds.AtMost(today.AddDays(SuperDays));
         if (call.Now >= state.SeasonEnds)
         {
             BeginSeason(call, state, today);

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -26,6 +27,13 @@ public sealed class TimingBonusGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => LadderSettings.All;
 
+    public override void SignIn(Call call)
+    {
+        var ladder = Ladder.Of(call);
+        ladder.SilverReady = ladder.SilverReady.AtMost(call.Now.AddSeconds(SecondsFor("silver")));
+        ladder.GoldReady = ladder.GoldReady.AtMost(call.Now.AddSeconds(SecondsFor("gold")));
+    }
+
     public override void Configure(Call call, JsonObject configuration) =>
         configuration["fravo_multiplier"] = Ladder.Of(call).Multiplier.Describe(call);
 
@@ -47,6 +55,9 @@ public sealed class TimingBonusGame : SideGame
         spin.FirstResult["fravo_multiplier"] = multiplier.Describe(call);
     }
 
+    /// <summary>How long a rung takes after each collection.</summary>
+    private static int SecondsFor(string rung) => (int)Configuration.Section("fravo_bonus_config")[$"{rung}_seconds"]!;
+
     private static Func<Call, Reply> OnLadder(Func<Call, Ladder, Reply> answer) => call =>
         call.Data.Int("fravo_id") == Ladder.Id ? answer(call, Ladder.Of(call)) : Ladder.Of(call).NotReady(call);
 
@@ -64,7 +75,7 @@ public sealed class TimingBonusGame : SideGame
         }
 
         var config = Configuration.Section("fravo_bonus_config");
-        var seconds = (int)config[$"{rung}_seconds"]!;
+        var seconds = SecondsFor(rung);
         if (rung == "gold")
         {
             ladder.GoldReady = call.Now.AddSeconds(seconds);
