@@ -73,6 +73,7 @@ static void Play(GameWindow window, Task<GameHost> starting, DesktopOptions opti
 {
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
+    DeviceInfo.Current = SystemInfo.Read();
     GameProgram.ShowLogo(options.DataFolder, ContentFolder.FindBuiltInPackage());
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

@@ -260,9 +260,9 @@ public sealed class GameManager : MonoSingleton<GameManager>
         DeviceIDManager.GetDeviceID();
         DeviceID = Kivo_DeviceID = device.GetDeviceID();
         DeviceSystem = RuntimeInformation.OSDescription;
-        DeviceModel = RuntimeInformation.OSArchitecture.ToString();
+        DeviceModel = DeviceInfo.Current.Model;
         DeviceCountry = device.GetCountryName();
-        DeviceLanguage = "English";
+        DeviceLanguage = DeviceInfo.Current.Language;
         DeviceFbId = Settings.GetString("Facebook_Id");
         Comefrom = device.GetComeFrom();
         LumexDebug.Log("device Model :" + DeviceModel);

@@ -11,7 +11,7 @@ public class DesktopHelper : PlatformHelper
 
     public override void Toast(string title) => ToastView.Show(title);
 
-    public override string? GetCountryName() => "";
+    public override string? GetCountryName() => DeviceInfo.Current.Country;
 
     public override void CommentApp() =>
         Open(Deployment.StoreAddress, "Thank you! There is no store page for this game yet.");
