@@ -112,6 +112,14 @@ public sealed class TaskTests : IAsyncLifetime
         var next = await InformAsync();
         Assert.NotEqual(season, (int)next["mission_id"]!);
         Assert.Equal((0, 0), ((int)next["spin_stars"]!, (int)next["spin_pass"]!["is_paid"]!));
+
+        // He had collected nothing, so both tracks' coins with half the stars' bonus wait for him, and he has their points.
+        var profile = (await client.GetAsync("get_profile"))["personal_info"]!;
+        var dollar = (long)profile["inflation_info"]!["shop_one_dollar_coins"]!;
+        var rewards = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+            .Where(message => (string?)message!["title"] == "YOUR LAST SEASON'S REWARDS");
+        Assert.Equal(58 * dollar, (long)Assert.Single(rewards)!["collected_coins"]!);
+        Assert.Equal((1, 260), ((int)profile["vip_level"]!, (int)profile["vip_points"]!));
     }
 
     [Theory]

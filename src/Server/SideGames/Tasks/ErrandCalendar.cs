@@ -68,6 +68,7 @@ public static class ErrandCalendar
 
     private static void BeginSeason(Call call, ErrandState state, DateTimeOffset today)
     {
+        ErrandGame.SendRewards(call, state);
         state.Passes = Math.Max(0, state.Passes - 1);
         (state.SeasonId, state.SeasonEnds) = (call.Random.Next(1, int.MaxValue), today.AddDays(SeasonDays));
         (state.Stars, state.Bonuses, state.FreeTaken, state.PaidTaken) = (0, [], [], []);

@@ -14,8 +14,12 @@ public sealed class ErrandGame : SideGame
 {
     private const int NormalRefused = 101;
     private const int SuperRefused = 100;
-    private const int GiftDollars = 4;
-    private const int WheelMultiplier = 3;
+
+    /// <summary>What half of the season's stars bring.</summary>
+    private static readonly PassReward HalfBonus = new(PassReward.Dollars, 4);
+
+    /// <summary>What all of them bring.</summary>
+    private static readonly PassReward FullBonus = new(PassReward.Wheel, 3);
 
     public override string Name => "mission";
 
@@ -39,6 +43,24 @@ public sealed class ErrandGame : SideGame
         foreach (var errand in (Errand?[])[state.Current(), state.Super])
         {
             errand?.Seen += ErrandKind.Of(errand.Kind).Count(counted);
+        }
+    }
+
+    /// <summary>Sends what the season's stars have earned and the player hasn't collected.</summary>
+    public static void SendRewards(Call call, ErrandState state)
+    {
+        (string Type, PassReward Reward)[] bonuses = [("half", HalfBonus), ("full", FullBonus)];
+        var due = SeasonPass.Due(state)
+            .Concat(bonuses.Where(bonus => state.IsBonusDue(bonus.Type)).Select(bonus => bonus.Reward))
+            .Select(reward => reward.For(call)).ToLookup(reward => reward.Type == PassReward.Dollars);
+        foreach (var reward in due[false])
+        {
+            reward.GiveUnseen(call);
+        }
+
+        if (due[true].Sum(reward => reward.Amount) is > 0 and var dollars)
+        {
+            InboxCommands.Send(call.Player, "YOUR LAST SEASON'S REWARDS", dollars * Levels.OneDollar(call.Player));
         }
     }
 
@@ -92,22 +114,20 @@ public sealed class ErrandGame : SideGame
     private static Reply CollectBonus(Call call, ErrandState state)
     {
         var type = call.Data.Text("bonus_type");
-        var isReached =
-            type == "half" ? state.Stars > SeasonPass.AllStars / 2 : type == "full"
-                && state.Stars >= SeasonPass.AllStars;
-        if (!isReached || !state.Bonuses.Add(type!))
+        if (!state.IsBonusDue(type))
         {
             return Reply.Refusal(ReplyCode.Logical, "This bonus isn't due.");
         }
 
+        state.Bonuses.Add(type!);
         var data = new JsonObject();
         if (type == "half")
         {
-            data["coins"] = Levels.Pay(call.Player, GiftDollars);
+            data["coins"] = Levels.Pay(call.Player, HalfBonus.Amount);
         }
         else
         {
-            BonusWheel.Grant(call, "star_wheel", WheelMultiplier, data);
+            BonusWheel.Grant(call, "star_wheel", FullBonus.Amount, data);
         }
 
         return Reply.Success(data);

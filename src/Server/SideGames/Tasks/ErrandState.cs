@@ -42,6 +42,17 @@ public sealed class ErrandState
     /// <summary>The thresholds of the paid rewards that were taken.</summary>
     public HashSet<int> PaidTaken { get; set; } = [];
 
+    /// <summary>The half and the full count of stars each bring a bonus once.</summary>
+    public bool IsBonusDue(string? type) => !Bonuses.Contains(type ?? "") && type switch
+    {
+        "half" => Stars > SeasonPass.AllStars / 2,
+        "full" => Stars >= SeasonPass.AllStars,
+        _ => false,
+    };
+
+    public bool IsRewardDue(int stars, bool isFree) =>
+        stars <= Stars && (isFree || Passes > 0) && !Taken(isFree).Contains(stars);
+
     public Errand? Current() => Chain.ElementAtOrDefault(Done);
 
     /// <summary>It lies beyond the chain when all are done.</summary>

@@ -19,6 +19,8 @@ public sealed record PassReward(string Type, int Amount)
     public const string VipPoints = "vip_points";
     public const string Boost = "xp_boosts";
 
+    private CardPack Cards => CardPack.Ordinary(sure: 1, stars: Amount);
+
     /// <summary>A player who can't collect cards yet gets coins in their place.</summary>
     public PassReward For(Call call) =>
         Type is Pack or WildCard && !CardGrants.IsOpen(call) ? new(Dollars, Type == Pack ? 1 : 3) : this;
@@ -34,6 +36,19 @@ public sealed record PassReward(string Type, int Amount)
         _ => Amount == 1 ? "Double XP for an hour" : $"Double XP for {Amount} hours",
     };
 
+    /// <summary>Gives it where no reply can show it. Cards come with the next spin.</summary>
+    public void GiveUnseen(Call call)
+    {
+        if (Type == Pack)
+        {
+            CardGrants.Owe(call, Cards, "season pass");
+        }
+        else
+        {
+            Give(call);
+        }
+    }
+
     /// <returns>The reply's data.</returns>
     public JsonObject Give(Call call)
     {
@@ -42,7 +57,7 @@ public sealed record PassReward(string Type, int Amount)
         switch (Type)
         {
             case Pack:
-                data["cards"] = CardGrants.Grant(call, CardPack.Ordinary(sure: 1, stars: Amount), "season pass");
+                data["cards"] = CardGrants.Grant(call, Cards, "season pass");
                 break;
             case WildCard:
                 CardGrants.GrantWildCard(call);

@@ -57,11 +57,21 @@ public static class SeasonPass
         var (stars, side) = (call.Data.Int("stars"), call.Data.Int("is_free", -1));
         var index = Array.FindIndex(Track, step => step.Stars == stars);
         var isFree = side == 1;
-        return index >= 0 && side is 0 or 1 && stars <= state.Stars && (isFree || state.Passes > 0)
-            && state.Taken(isFree).Add(stars)
-                ? Reply.Success((isFree ? Track[index].Free : Track[index].Paid).For(call).Give(call))
-                : Reply.Refusal(ReplyCode.Logical, "This reward isn't due.");
+        if (index < 0 || side is not (0 or 1) || !state.IsRewardDue(stars, isFree))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This reward isn't due.");
+        }
+
+        state.Taken(isFree).Add(stars);
+        return Reply.Success((isFree ? Track[index].Free : Track[index].Paid).For(call).Give(call));
     }
+
+    /// <summary>The rewards of both tracks that are earned and not yet collected.</summary>
+    public static IEnumerable<PassReward> Due(ErrandState state) =>
+    [
+        .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: true)).Select(step => step.Free),
+        .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: false)).Select(step => step.Paid),
+    ];
 
     public static Reply Confirm(Call call) => ShopCommands.Credit(call, (_, _) => ErrandCalendar.Renew(call).Passes++);
 
