@@ -62,6 +62,7 @@ public sealed class BombsGame : SideGame
 
     public override void Hear(Call call, HeardSpin spin)
     {
+        SendRest(call, spin.LevelBefore);
         if (Running(call) is not null && spin.Reply["level_up_info"] is JsonObject levelUp)
         {
             var rewards = (long)levelUp["rewards"]!;
@@ -76,6 +77,7 @@ public sealed class BombsGame : SideGame
 
     private static void BeginIfDue(Call call)
     {
+        SendRest(call, call.Player.Level);
         if (call.Now >= call.Player.StateOf<BombsState>().Ends + Pause)
         {
             Begin(call, Length);
@@ -89,6 +91,25 @@ public sealed class BombsGame : SideGame
             call.Player.Level, []);
     }
 
+    /// <summary>The gifts that he had earned by the end and hasn't collected go to his inbox.</summary>
+    private static void SendRest(Call call, int levelAtEnd)
+    {
+        var (player, state) = (call.Player, call.Player.StateOf<BombsState>());
+        if (state.Id == 0 || call.Now < state.Ends)
+        {
+            return;
+        }
+
+        foreach (var (place, gift) in Gifts.Index())
+        {
+            // All are marked, so that levels gained later earn none.
+            if (state.Taken.Add(place) && levelAtEnd >= state.StartLevel + gift.Levels)
+            {
+                InboxCommands.Send(player, $"GIFT FOR {gift.Levels} LEVELS", Give(call, place));
+            }
+        }
+    }
+
     private static Reply Collect(Call call)
     {
         var (player, place) = (call.Player, call.Data.Int("task_no", -1));
@@ -99,11 +120,18 @@ public sealed class BombsGame : SideGame
             return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");
         }
 
+        player.Coins += Give(call, place);
+        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
+    }
+
+    /// <returns>Its coins, which are still to be paid.</returns>
+    private static long Give(Call call, int place)
+    {
         // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
-        var gift = Gifts[place];
-        player.Coins += (long)(gift.Dollars * Levels.OneDollar(player));
+        var (player, gift) = (call.Player, Gifts[place]);
+        var coins = (long)(gift.Dollars * Levels.OneDollar(player));
         Levels.Boost(player, gift.BoostHours, call.Now);
         Vip.Gain(player, gift.VipPoints);
-        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
+        return coins;
     }
 }
