@@ -27,12 +27,17 @@ public abstract class PlaySystemThemeSiderBar : Component
     /// <summary>The task bar is shown in its place.</summary>
     private bool isquestHide;
 
+    /// <summary>No feature has put the bars away.</summary>
+    private bool _isOut;
+
     /// <summary>The open machine's bar, in either layout.</summary>
     public static PlaySystemThemeSiderBar? Current => _current.OrNull();
 
     protected QuestEntrance? quest_entrance { get; private set; }
 
     protected BingoEntrance? bingo_entrance { get; private set; }
+
+    private static ZevurOvodaData Quest => ZevurOvodaData.Instance;
 
     protected bool HasEntry => quest_entrance is not null || bingo_entrance is not null;
 
@@ -52,7 +57,7 @@ public abstract class PlaySystemThemeSiderBar : Component
     public void InitEntrance(bool IsLevelUp)
     {
         // A quest that has ended on the way into the machine gives it no tasks.
-        quest_entrance ??= IsQuest() && QuestEntrance.themeQuests.Count > 0 ? AddEntry<QuestEntrance>("quest") : null;
+        quest_entrance ??= IsQuest() && !Quest.IsOver && QuestEntrance.themeQuests.Count > 0 ? AddEntry<QuestEntrance>("quest") : null;
         bingo_entrance ??= UnlockLevelsInfo.GetInstance().IsUnlockBingo() ? AddEntry<BingoEntrance>("bingo") : null;
         if (!HasEntry)
         {
@@ -72,6 +77,7 @@ public abstract class PlaySystemThemeSiderBar : Component
 
     public void Show(float time)
     {
+        _isOut = true;
         if (!isquestHide)
         {
             if (HasEntry)
@@ -92,6 +98,7 @@ public abstract class PlaySystemThemeSiderBar : Component
 
     public void Hide()
     {
+        _isOut = false;
         // A showing that still waits for its delay would bring the bar back over the feature.
         _showing?.Kill();
         GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
@@ -111,6 +118,15 @@ public abstract class PlaySystemThemeSiderBar : Component
         }
     }
 
+    protected override void OnUpdate()
+    {
+        // A machine that was finished in time still shows its reward.
+        if (quest_entrance is not null && _isOut && Quest.IsOver && !Quest.IsReadyCollect())
+        {
+            EndQuest();
+        }
+    }
+
     protected virtual float GetDelay(float time) => 0;
 
     /// <summary>The entries exist, and the task bar doesn't listen to them yet.</summary>
@@ -120,6 +136,22 @@ public abstract class PlaySystemThemeSiderBar : Component
 
     protected virtual void ShowState()
     {
+    }
+
+    /// <summary>Spins don't count for it any more, so its tasks go and the other entries return.</summary>
+    protected virtual void EndQuest()
+    {
+        ThemeTask_Sidebar.Instance?.GameObject.Destroy();
+        quest_entrance!.GameObject.Destroy();
+        (quest_entrance, isquestHide) = (null, false);
+        if (HasEntry)
+        {
+            Show(QuickSeconds);
+        }
+        else
+        {
+            GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
+        }
     }
 
     /// <summary>The player has closed the task bar.</summary>

@@ -111,6 +111,17 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
         }
     }
 
+    protected override void EndQuest()
+    {
+        base.EndQuest();
+        t_one.Get<QuestEntrance>()?.DestroyNow();
+        if (HasEntry)
+        {
+            SetUpPanels();
+            SetSideBarState(SidebarState.ONE);
+        }
+    }
+
     protected override void HideQuestSideBar()
     {
         base.HideQuestSideBar();

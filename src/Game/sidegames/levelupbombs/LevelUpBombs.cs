@@ -23,12 +23,15 @@ public sealed class LevelUpBombs : PoppingPanel
 
     private static LevelUpBombsData Data => UserData.bombsData;
 
-    /// <returns>The panel, which may have been open already; none without its package.</returns>
+    /// <returns>
+    /// The panel, which may have been open already; none without its package or after the promotion's end.
+    /// </returns>
     public static LevelUpBombs? Open()
     {
         string shape = DynamicAdaptation.IsVertical() ? "vertical" : "horizonal";
-        return Scenes.FindComponent<LevelUpBombs>()
-            ?? BombsArt.Create("level_up_bombs__level_up_bombs_" + shape)?.Add<LevelUpBombs>();
+        return !Data.IsRunning ? null
+            : Scenes.FindComponent<LevelUpBombs>()
+                ?? BombsArt.Create("level_up_bombs__level_up_bombs_" + shape)?.Add<LevelUpBombs>();
     }
 
     public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length,
@@ -89,6 +92,14 @@ public sealed class LevelUpBombs : PoppingPanel
         CallLater(OnShown, PopSeconds);
         BombsArt.Animate(bg.Part("complete_current"), DynamicAdaptation.IsVertical() ? "deng2" : "deng");
         SideGameMusic.Play(BombsArt.GetSound("bgm"), GameObject);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Data.IsRunning && GameObject.Part<Button>("close_btn").IsInteractable)
+        {
+            Close();
+        }
     }
 
     private static void CollectBonusCallback(ReceiveMessage message, LevelUpRewards rewards)

@@ -9,6 +9,8 @@ public sealed class LevelUpBombsData
     /// <summary>Unix seconds; 0 when there is none.</summary>
     public long end_seconds { get; private set; }
 
+    public bool IsRunning => end_seconds > TimeUtils.GetCurrentTimeUnix();
+
     public long bombs_id { get; private set; }
 
     public int start_level { get; private set; }

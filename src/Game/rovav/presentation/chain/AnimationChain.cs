@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKCommon;
 using VELKModel;
 using VELKRovav.levelupbombs;
 
@@ -204,7 +203,7 @@ public class AnimationChain : Component
     public virtual IEnumerator OpenLevelUpBombsPanel()
     {
         var bombs = UserData.bombsData;
-        if (bombs.end_seconds <= TimeUtils.GetCurrentTimeUnix()
+        if (!bombs.IsRunning
             || bombs.task_data_list.All(task => task.target_level != UserData.user.Level))
         {
             yield break;

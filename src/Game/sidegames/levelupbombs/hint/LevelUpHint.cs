@@ -74,7 +74,7 @@ public sealed class LevelUpHint : Component
     {
         long now = TimeUtils.GetCurrentTimeUnix();
         Follow(UserData.user.XpBoostEndTime > now, LabelType.DoubleXp, LabelType.XpTimeLeft);
-        Follow(UserData.bombsData.end_seconds > now, LabelType.LevelUpBombs, LabelType.BombsTimeLeft);
+        Follow(UserData.bombsData.IsRunning, LabelType.LevelUpBombs, LabelType.BombsTimeLeft);
     }
 
     private void Follow(bool isRunning, LabelType name, LabelType time)

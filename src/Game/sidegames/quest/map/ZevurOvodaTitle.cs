@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKCommon;
 using VELKPS;
 using VELKRovav;
 
@@ -41,7 +40,7 @@ public sealed class ZevurOvodaTitle : Component
         {
             SetTotalReward();
         }
-        if (_endedQuest != Data.quest_id && TimeUtils.GetCurrentTimeUnix() > Data.end_time)
+        if (_endedQuest != Data.quest_id && Data.IsOver)
         {
             _endedQuest = Data.quest_id;
             ZodurAroruRirirez.GetQuestInformation();

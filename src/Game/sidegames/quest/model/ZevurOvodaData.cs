@@ -51,6 +51,8 @@ public sealed partial class ZevurOvodaData
     /// <summary>Unix seconds.</summary>
     public long end_time { get; private set; }
 
+    public bool IsOver => TimeUtils.GetCurrentTimeUnix() > end_time;
+
     public long OneDollarCoins { get; private set; }
 
     public PhaseReward phase_rewards { get; private set; }
