@@ -100,6 +100,11 @@ public sealed class LevelUpHint : Component
 
     private void OpenPop()
     {
+        if (Scenes.FindComponent<LevelUpItem>() is not null)
+        {
+            // The same press closes it.
+            return;
+        }
         bool hasGifts = labelType_list.Contains(LabelType.LevelUpBombs),
             hasBoost = labelType_list.Contains(LabelType.DoubleXp);
         var (number, type, anchor) = (hasGifts, hasBoost) switch

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 using VELKModel;
 using VELKPS;
@@ -5,11 +6,17 @@ using VELKPS;
 namespace VELKRovav.levelupbombs;
 
 /// <summary>
-/// What a press on the level bar opens, until the next press. It fills those parts that its template has.
+/// What a press on the level bar opens, until the next press, which also does what it would do without it. It fills those
+/// parts that its template has.
 /// </summary>
-public abstract class LevelUpItem(bool closesWithClick = true) : Component
+public abstract class LevelUpItem(bool closesWithClick = true) : Component, ITouchFilter
 {
     private const int Order = 2000;
+
+    /// <summary>A press beside the bubble has begun.</summary>
+    private bool _isLeft;
+
+    public bool CatchesTouch(Vector2 position) => GameObject.Part("bg").Contains(position);
 
     protected override void OnCreate()
     {
@@ -25,6 +32,17 @@ public abstract class LevelUpItem(bool closesWithClick = true) : Component
             GameObject.Bind("level_up_btn", () => LevelUpBombs.Open());
         }
         Get<Button>()!.Clicked += Close;
+    }
+
+    protected override void OnUpdate()
+    {
+        // The gifts' panel lies over it, and it is still there afterwards.
+        _isLeft |= Pointer.WasPressed && !CatchesTouch(Pointer.Position)
+            && Scenes.FindComponent<LevelUpBombs>() is null;
+        if (_isLeft && Pointer.WasReleased)
+        {
+            Close();
+        }
     }
 
     private void Close()
