@@ -23,7 +23,11 @@ public class ShopScript : Component
     }
 
     /// <summary>The coins don't cover a bet.</summary>
-    public void NoEnoughCoins() => LoadOrOpen();
+    public void NoEnoughCoins()
+    {
+        LoadOrOpen();
+        PlatformHelper.GetPlatformHelper().Toast("Not enough coins!");
+    }
 
     public void LoadOrOpen()
     {

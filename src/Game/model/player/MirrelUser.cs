@@ -19,6 +19,9 @@ public sealed class MirrelUser
     /// <summary>Raised after every profile that the server sends.</summary>
     public static event Action? OnDataUpdate;
 
+    /// <summary>Raised after coins have come, but not when some are spent.</summary>
+    public static event Action? OnCoinsAdded;
+
     public int Id { get; private set; }
 
     /// <summary>The furthest step of the new player's guide.</summary>
@@ -87,6 +90,10 @@ public sealed class MirrelUser
         LumexDebug.Log("Add User Coins: " + coins);
         Coins = unchecked(Coins + coins);
         CoinsRecords.Add(coins);
+        if (coins > 0)
+        {
+            OnCoinsAdded?.Invoke();
+        }
     }
 
     /// <summary>Takes the server's count.</summary>

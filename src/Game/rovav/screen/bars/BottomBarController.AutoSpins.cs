@@ -96,7 +96,6 @@ public abstract partial class BottomBarController
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
             Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
-            PlatformHelper.GetPlatformHelper().Toast("Not enough coins!");
             CloseChooseAutoPanel();
             return;
         }

@@ -112,6 +112,15 @@ public abstract partial class BottomBarController
         label_total_Bet.Color = IsBetCovered || isFreeGameWaiting ? Color.White : TooHigh;
     }
 
+    /// <summary>The win of a running spin must not show before its time.</summary>
+    private void CheckGift()
+    {
+        if (!OpenMachine.HasMoreToPlay && OpenMachine.Reels is { Status: SpinState.STATUS_IDLE })
+        {
+            CheckUserCoins();
+        }
+    }
+
     public void SetToMaxBet() => setMax = true;
 
     /// <summary>Raises the second-highest bet for players who are new to the machine.</summary>

@@ -93,9 +93,15 @@ public abstract partial class BottomBarController : Component
         AddButtonEvents();
         MirrelUser.OnDataUpdate -= CheckUserCoins;
         MirrelUser.OnDataUpdate += CheckUserCoins;
+        MirrelUser.OnCoinsAdded -= CheckGift;
+        MirrelUser.OnCoinsAdded += CheckGift;
     }
 
-    protected override void OnDestroy() => MirrelUser.OnDataUpdate -= CheckUserCoins;
+    protected override void OnDestroy()
+    {
+        MirrelUser.OnDataUpdate -= CheckUserCoins;
+        MirrelUser.OnCoinsAdded -= CheckGift;
+    }
 
     public void InitUIHolder()
     {
