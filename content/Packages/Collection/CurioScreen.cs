@@ -45,7 +45,8 @@ internal sealed partial class CurioScreen : CurioPackage
             books,
             Node("top").At(0, 314).With(
                 DrawnButton("btn_menu", "menu", 66, 66, CurioStyle.Peacock, DrawMenuBars).At(-588, 0),
-                Caption("COMPLETE ALL ALBUMS TO WIN", 290, 18).At(-390, 28),
+                Caption("COMPLETE ALL ALBUMS TO WIN", 290, 18, "to_win").At(-390, 28),
+                Caption("ALL ALBUMS ARE COMPLETE", 290, 18, "complete").At(-390, 28).Hidden(),
                 Amount("total_rewards", 290, 48).At(-390, -10),
                 Sign("Curio Shelf", 440).At(0, -4).Scaled(1.04f),
                 Caption("CARDS COLLECTED", 290, 18).At(390, 28),
@@ -82,7 +83,8 @@ internal sealed partial class CurioScreen : CurioPackage
             Node("icon").Has<Image>().At(-470, 308).Untouchable(),
             Node("logo_1").Has<Image>().At(-210, 312).Untouchable(),
             Node("logo").Has<Image>().At(-210, 312).Untouchable(),
-            Caption("COMPLETE\nTO WIN", 130, 22).Sized(130, 58).At(100, 314),
+            Caption("COMPLETE\nTO WIN", 130, 22, "to_win").Sized(130, 58).At(100, 314),
+            Caption("ALBUM\nCOMPLETE", 130, 22, "complete").Sized(130, 58).At(100, 314).Hidden(),
             Amount("total_reward", 340, 60).At(346, 314),
             Node("slots").At(0, -20).With([.. Enumerable.Range(0, 10).Select(Slot)])),
         Node("page_hint").At(0, -334).With([.. Enumerable.Range(0, AlbumLook.All.Count).Select(index =>

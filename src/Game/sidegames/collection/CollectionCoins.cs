@@ -1,6 +1,8 @@
 using System.Globalization;
 using BestQuillo.numbers;
+using Rovav.Engine;
 using VELKMod;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKCollection;
@@ -9,6 +11,10 @@ namespace VELKCollection;
 internal static class CollectionCoins
 {
     public static long Of(float dollars) => Money.Round(dollars * InflationController.Instance.GetOneDollarCoins());
+
+    /// <summary>A prize is paid once, so its caption no longer promises it afterwards.</summary>
+    public static void TellWhetherWon(GameObject board, bool isWon) =>
+        (board.Part("to_win").Active, board.Part("complete").Active) = (!isWon, isWon);
 
     public static string Digits(long coins) => coins.ToString("0,0", CultureInfo.InvariantCulture);
 

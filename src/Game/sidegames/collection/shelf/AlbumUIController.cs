@@ -68,6 +68,7 @@ public sealed class AlbumUIController : Component
         CollectionAssets.Show(album.Part<Image>("logo"), albumInfo.IconKey + "_light");
         CollectionAssets.Show(album.Part<Image>("icon"), albumInfo.IconKey + "_small");
         album.SetText("total_reward", CollectionCoins.Price(albumInfo.RewardsCoins));
+        CollectionCoins.TellWhetherWon(album, albumInfo.IsCollectFinished());
         for (int slot = 0; slot < Slots; slot++)
         {
             StartRoutine(SwitchCard(slot, albumInfo.CardBag.GetValueOrDefault(slot)));

@@ -44,6 +44,7 @@ public sealed class CollectionMainUI : Component
     {
         var data = CollectionData.Instance;
         top.SetText("total_rewards", CollectionCoins.Price(data.RewardsCoins));
+        CollectionCoins.TellWhetherWon(top, data.Albums.Values.All(album => album.IsCollectFinished()));
         top.SetText("cards_count", $"{data.GetCollectedCardTotalCount()}/{data.GetCardTotalCount()}");
     }
 
