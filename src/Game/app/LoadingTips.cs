@@ -16,7 +16,7 @@ public sealed class LoadingTips : Component
         "A press while the reels turn stops them at once.",
         "Every machine has its own features: the pay table tells all.",
         "The jackpots grow with your bet.",
-        "The settings take gift codes. Try LUCKY7!",
+        "The settings take gift codes.",
     ];
 
     private int _next;
