@@ -91,8 +91,9 @@ internal sealed class Popups() : Package("BuiltIn")
     /// <summary>The game makes "label" as wide as the coin and the amount in it.</summary>
     private void BuildGift() => Add("facebookreward/fab_facebookreward", "FacebookReward.FacebookReward",
         "A GIFT FOR YOU", BoardStyle.Ruby,
-        Emblem("wrapped-gift").At(0, 80),
-        Node("label", 290, 64).At(0, -50).With(
+        Emblem("wrapped-gift").At(0, 96),
+        Label("thanks", "Thank you for connecting your account!", 560, 40, TextStyle.Body.At(28)).At(0, -16),
+        Node("label", 290, 64).At(0, -66).With(
             Picture("jinbi", CoinPicture(64)).From(-1, 0).At(36, 0),
             Label("label_reward", "0", 220, 56, TextStyle.Gold, TextAlignment.Left).From(1, 0).At(-106, 0)),
         Button("ok_btn", "COLLECT", Material.Emerald).At(0, Foot));

@@ -31,6 +31,7 @@ internal sealed class Purchases() : Package("BuiltIn")
             Button("retry_btn", "RETRY", Material.Sapphire).At(140, -140));
         BuildSuccess();
         BuildStore();
+        BuildSignIn();
 
         var rays = Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber));
         Figure(Folder + "animation/purchase_collect_panel", new Act("denglutanchuang_loop", "turning/slow", rays));
@@ -80,12 +81,27 @@ internal sealed class Purchases() : Package("BuiltIn")
         var cancel = Button("cancel", "CANCEL", Material.Sapphire);
         Template(Folder + "store", Shade("store")
             .Script("VELKPurchase.StoreDialog",
-                ("Price", price.Get<Text>()), ("BuyButton", buy.Get<Button>()), ("CancelButton", cancel.Get<Button>()))
+                ("Price", price.Get<Text>()), ("AcceptButton", buy.Get<Button>()), ("CancelButton", cancel.Get<Button>()))
             .With(Dialog("dialog", "TEST STORE", WaitingSize.Width, WaitingSize.Height, BoardStyle.Violet,
                 price.At(0, 74),
                 Label("note", "This is play money: you pay nothing.", 580, 44, TextStyle.Body.At(30)).At(0, -20),
                 cancel.At(-140, -134),
                 buy.At(140, -134))));
+    }
+
+    /// <summary>The window in which a player signs in with the account of his computer.</summary>
+    private void BuildSignIn()
+    {
+        var accept = Button("accept", "SIGN IN", Material.Emerald);
+        var cancel = Button("cancel", "CANCEL", Material.Sapphire);
+        Template("prefabs/account/sign_in", Shade("sign_in")
+            .Script("VELKCom.AccountDialog",
+                ("AcceptButton", accept.Get<Button>()), ("CancelButton", cancel.Get<Button>()))
+            .With(Dialog("dialog", "YOUR ACCOUNT", WaitingSize.Width, WaitingSize.Height, BoardStyle.Violet,
+                Label("question", "Sign in with your account\non this computer?", 580, 96, TextStyle.Gold.At(40)).At(0, 64),
+                Label("note", "The game will load again.", 580, 44, TextStyle.Body.At(30)).At(0, -28),
+                cancel.At(-140, -134),
+                accept.At(140, -134))));
     }
 
     private void Item(string name, string icon) => Item(name, Icon("ui/item_" + name, icon, ItemSize));

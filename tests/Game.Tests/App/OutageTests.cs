@@ -106,6 +106,7 @@ public class OutageTests : OnlineTest
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         int guest = UserData.user.Id;
         new GameObject("signIn").Add<VELKCom.FBLoginScript>().OnLoginClick();
+        Scenes.FindComponent<VELKCom.AccountDialog>()!.AcceptButton!.Click();
         RunUntil(() => Scenes.CurrentName == SceneNames.LoadingGame);
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
 

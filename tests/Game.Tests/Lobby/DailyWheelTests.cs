@@ -68,7 +68,7 @@ public sealed class DailyWheelTests : OnlineTest
             && Scenes.Find("spin_btn")!.Get<Button>()!.IsInteractable);
         long coins = UserData.user.Coins;
         Press("spin_btn");
-        Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();
+        Scenes.FindComponent<StoreDialog>()!.AcceptButton!.Click();
         RunUntil(() => Scenes.FindComponent<PaidDaillyBonusResult>() is not null, 30);
         Assert.Null(Scenes.Find("fab_loading"));
         RunSeconds(1);

@@ -161,7 +161,7 @@ public class PurchaseTests : OnlineTest
     private static void Buy(IGoods goods, string type = "shopping")
     {
         Purchase.Instance.PurchaseProduct(goods, type);
-        Scenes.FindComponent<StoreDialog>()!.BuyButton!.Click();
+        Scenes.FindComponent<StoreDialog>()!.AcceptButton!.Click();
     }
 
     /// <summary>The order is verified while the game loads, and then confirmed as the lobby would do it.</summary>

@@ -21,12 +21,17 @@ public sealed class LocalAccount : ISocialNetwork
         done();
     }
 
-    public void LogIn(IReadOnlyList<string> permissions, Action<SocialResult> done)
+    /// <summary>Whoever changes his mind stays as he is: that is no failure to report.</summary>
+    public void LogIn(IReadOnlyList<string> permissions, Action<SocialResult> done) => AccountDialog.Show(isAccepted =>
     {
+        if (!isAccepted)
+        {
+            return;
+        }
         Settings.GetOrMake(IdKey, () => Guid.NewGuid().ToString("N"));
         Settings.SetInt(SignedInKey, 1);
         done(new SocialResult(false, Id: UserId));
-    }
+    });
 
     public void LogOut() => Settings.Delete(SignedInKey);
 
