@@ -27,6 +27,9 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private int repliesToLose;
     private int lostReplies;
 
+    /// <inheritdoc cref="GameServer.ReplyLost"/>
+    public Func<string, string?, string, bool>? ReplyLost { get; set; }
+
     public MachineCatalogue Machines => options.Machines;
 
     /// <summary>The reply's body, or null for something that isn't a request.</summary>
@@ -49,7 +52,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return null;
         }
 
-        if (Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0)
+        if ((Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0)
+            || ReplyLost?.Invoke(request.Command, request.Data.Text("action"), request.Identifier) == true)
         {
             Interlocked.Increment(ref lostReplies);
             return null;

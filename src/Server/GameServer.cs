@@ -120,6 +120,15 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Answers the next requests, but the replies never arrive, so that clients must ask again.</summary>
     public void LoseReplies(int count) => dispatcher.LoseReplies(count);
 
+    /// <summary>
+    /// Asked about each request that has been answered, by its command, its action and its identifier: true loses the
+    /// reply.
+    /// </summary>
+    public Func<string, string?, string, bool>? ReplyLost
+    {
+        set => dispatcher.ReplyLost = value;
+    }
+
     /// <summary>How many it has lost on request so far.</summary>
     public int LostReplies => dispatcher.LostReplies;
 

@@ -20,6 +20,7 @@ public sealed record PlayOptions
           --interrupt                                         a tour also leaves the machine, or is killed, and returns
           --other-bet                                         with --interrupt: first plays at another bet on returning
           --other-account                                     with --interrupt: another account plays there meanwhile
+          --lost                                              a tour also loses an answer, or is killed before it comes
           --popups                                            open popups over a busy machine, at moments of the seed
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
@@ -50,6 +51,8 @@ public sealed record PlayOptions
     /// <summary>Before an interrupted tour returns, another account plays the outcome on the same device.</summary>
     public bool ChangesAccount { get; private init; }
 
+    public bool LosesAnswers { get; private init; }
+
     public bool HasPopups { get; private init; }
 
     public bool IsStrict { get; private init; }
@@ -78,6 +81,7 @@ public sealed record PlayOptions
                 "--interrupt" => options with { Interrupts = true },
                 "--other-bet" => options with { ChangesBet = true },
                 "--other-account" => options with { ChangesAccount = true },
+                "--lost" => options with { LosesAnswers = true },
                 "--popups" => options with { HasPopups = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },

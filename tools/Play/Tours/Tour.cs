@@ -82,17 +82,18 @@ internal sealed class Tour
     }
 
     /// <summary>Asks for the outcome, and plays until the server has given it.</summary>
-    public void Reach()
+    /// <param name="isOver">Asked again and again; true ends the play early.</param>
+    public void Reach(Func<bool>? isOver = null)
     {
         Server.SetNextOutcome(_wish.Name, machine: _name);
-        for (int spins = 0; !IsMet; spins++)
+        for (int spins = 0; !IsMet && isOver?.Invoke() != true; spins++)
         {
             if (spins == MostSpins)
             {
                 throw new StepFailed($"it hasn't come in {MostSpins} spins");
             }
             _machine.Spin();
-            _machine.Rest(Machine.LongestPlay, () => IsMet);
+            _machine.Rest(Machine.LongestPlay, () => IsMet || isOver?.Invoke() == true);
         }
     }
 
@@ -115,8 +116,10 @@ internal sealed class Tour
     public void PlayFor(double seconds)
     {
         double end = Time.RealNow + seconds;
-        _machine.Rest(Machine.LongestPlay, () => Time.RealNow >= end);
+        PlayUntil(() => Time.RealNow >= end);
     }
+
+    public void PlayUntil(Func<bool> isOver) => _machine.Rest(Machine.LongestPlay, isOver);
 
     /// <summary>Leaves as soon as the machine allows; false if it allows that only at rest.</summary>
     public bool TryLeave()

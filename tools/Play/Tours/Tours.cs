@@ -88,6 +88,8 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
     private string Play(Wish wish, string? sheet)
     {
         var tour = Begin(wish);
+        var answers = new LostAnswer();
+        answers.Watch(session.LocalServer);
         long before = session.LocalServer.GetCoins();
         long bet = ThemeSession.Instance.TotalBets;
         var pressed = new List<string>();
@@ -105,15 +107,59 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         {
             report += ", pressed " + string.Join(' ', pressed.Distinct());
         }
+        int requests = answers.Requests;
         tour.Check();
-        return session.Options.Interrupts ? $"{report}; {Interrupt(wish, seconds)}" : report;
+        if (session.Options.Interrupts)
+        {
+            report += $"; {Interrupt(wish, seconds)}";
+        }
+        return session.Options.LosesAnswers && requests > 0 ? $"{report}; {Lose(wish, requests)}" : report;
+    }
+
+    private Random GetRandom(Wish wish) =>
+        new((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
+
+    /// <summary>The same seed gives the same play again, so its requests are known now.</summary>
+    private string Lose(Wish wish, int requests)
+    {
+        var random = GetRandom(wish);
+        var answer = new LostAnswer(random.Next(requests));
+        bool isKilled = random.Next(2) == 0;
+        string folder = Directory.CreateTempSubdirectory("killed-").FullName;
+        try
+        {
+            var tour = Begin(wish);
+            answer.Watch(session.LocalServer);
+            tour.Reach(() => isKilled && answer.Name is not null);
+            if (isKilled)
+            {
+                tour.PlayUntil(() => answer.Name is not null);
+                tour.Drop(folder);
+                ComeBack(wish, folder);
+                return $"killed before the answer to {answer.Name}";
+            }
+            tour.PlayOut();
+            // The machine may have gone on without it, but its coins are still to come.
+            session.RunUntil(() => answer.IsOver, Machine.LongestPlay);
+            tour.PlayFor(VELKNet.Settings.REQUEST_TIMEOUT + 1);
+            tour.Check();
+            return $"the answer to {answer.Name} came late";
+        }
+        catch (StepFailed failure)
+        {
+            throw new StepFailed(
+                $"{(isKilled ? "killed before" : "without")} the answer to {answer.Name}: {failure.Message}");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     /// <summary>The same seed gives the same play again, so its length is known now.</summary>
     private string Interrupt(Wish wish, double seconds)
     {
-        var random =
-            new Random((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
+        var random = GetRandom(wish);
         double moment = random.NextDouble() * Math.Max(0, seconds - 1);
         bool wantsToLeave = random.Next(2) == 0;
         string what = "played again";
