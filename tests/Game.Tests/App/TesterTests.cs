@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Common;
 using Rovav.Engine;
+using Rovav.Server;
 using VELKFunction.Shop;
 using VELKModel;
 using VELKNet;
@@ -44,6 +45,41 @@ public class TesterTests : OnlineTest
             Run();
             Assert.Null(Scenes.Find("fab_test_backdoor"));
         }
+    }
+
+    [Fact]
+    public async Task A_tester_who_chooses_other_servers_plays_on_with_them()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        await using var other = await GameServer.StartAsync(new ServerOptions
+        {
+            CipherKey = CipherKey, Port = FreePort.Find(), HttpPort = FreePort.Find(), HasGuide = false,
+            HasFirstWheel = false, Patience = Timeout.InfiniteTimeSpan,
+        });
+        // In place of the one that leads all sets of servers to the same.
+        var package = new MemoryPackage("configuration");
+        var configuration = JsonNode.Parse(Assets.Get<TextAsset>("game_test")!.Value)!;
+        configuration["remote_port"] = other.Port;
+        package.Add("game_test", new TextAsset("game_test", configuration.ToJsonString()));
+        Assets.Add(package);
+
+        Press("logo");
+        RunUntil(() => Scenes.Find("fab_test_backdoor") is not null);
+        Press("Button_test");
+        Press("Button_confirm");
+        Run();
+        Assert.Equal(ServerHelper.Test, ServerHelper.GetServerName());
+        RunUntil(() => Scenes.CurrentName == SceneNames.LoadingGame);
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        Assert.Equal(other.Port, GameConfig.remote_port);
+        other.SetCoins(12_345);
+        ReceiveMessage? profile = null;
+        MessageSender.Instance.Profile(reply => profile = reply);
+        RunUntil(() => profile is not null);
+
+        Assert.Equal(12_345, JsonUtil.GetLong(profile!.Data!["personal_info"], "coins"));
     }
 
     private static ReceiveMessage Spin()

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKCollection;
 using VELKModel;
+using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
@@ -68,6 +69,21 @@ public sealed class CollectionTests() : PlayTest("--side-games", "collection")
         Run("click btn_one_off", "run .5", "click Top_Machine/btn_close", "wait btn_one_off 0",
             "wait machine_collect 20", "run 1");
         Run("click btn_collect", "gone machine_collect 5", "gone card_popup 20", "coins");
+    }
+
+    [Fact]
+    public void An_album_that_a_spin_fills_after_its_player_has_left_is_celebrated_in_the_next_machine()
+    {
+        Run("set level 12", "set cards short", "enter VederErud", "set drop album", "set outcome none");
+        Session.LocalServer.LoseReplies(int.MaxValue);
+        Run("click Button_Spin", "run 1");
+        TopBarUIController.Instance!.HomeOnClick();
+        Run("wait lobby");
+        Session.LocalServer.LoseReplies(0);
+
+        Run("enter VuvadidOrud", "wait album_full 20", "run 1", "click btn_collect", "gone album_full 5", "run 3",
+            "coins");
+        Assert.Empty(Complaints);
     }
 
     [Fact]

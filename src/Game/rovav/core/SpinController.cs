@@ -56,7 +56,12 @@ public abstract class SpinController : Component
         {
             return;
         }
-        CollectionManager.Receive(JsonUtil.GetJsonData(message.Data, "cards"));
+        // Nothing else shows these cards, and the top bar waits for the coins of a full album.
+        CollectionManager.CollectMoreCard(
+            [
+                JsonUtil.GetJsonData(message.Data, "cards"),
+                JsonUtil.GetJsonData(JsonUtil.GetJsonData(message.Data, "level_up_info"), "cards"),
+            ]);
         UnseenCoins.Fetch();
     }
 

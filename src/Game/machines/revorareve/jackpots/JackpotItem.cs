@@ -5,7 +5,7 @@ namespace VELKRovav.revorareve;
 /// <param name="tb_multiplier">The base value, in total bets.</param>
 public sealed class JackpotItem(float increase_Multiplers, long addValue, float tb_multiplier)
 {
-    public long AddValue { get; private set; } = addValue;
+    public long AddValue { get; set; } = addValue;
 
     public long GetBaseValue() => (long)(ThemeSession.Instance.TotalBets * tb_multiplier);
 

@@ -44,6 +44,23 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
         }
     }
 
+    /// <summary>
+    /// Follows the server, if it tells. The device differs after a jackpot that wasn't collected on it, and when another
+    /// account has played there.
+    /// </summary>
+    /// <param name="growth">For each ladder the coins of its jackpots, the lowest first.</param>
+    public void TakeOver(JsonNode? growth)
+    {
+        foreach (bool isFire in (bool[])[false, true])
+        {
+            var told = JsonUtil.GetJsonData(growth, Elements.NameOf(isFire)) as JsonArray ?? [];
+            foreach (var (item, coins) in GetLadder(isFire).Zip(told))
+            {
+                item.AddValue = JsonUtil.ParseLong(coins);
+            }
+        }
+    }
+
     /// <summary>Stores at once, so that a growth that has been won can't come back.</summary>
     public void ClearJackpotAdd(bool isFire, int index)
     {

@@ -255,10 +255,8 @@ public class TestBackdoorController : Component
         ThemeSpins.Instance?.Exit(0);
         UILogicController.ClearAction();
         RovavResourcesLoader.ClearOnExitTheme();
-        GameManager.registered = false;
         NetworkingManager.Instance?.Break();
-        GameManager.Instance?.GameObject.Destroy();
-        Scenes.Load(SceneNames.Start);
+        GameManager.Restart();
     }
 
     private bool IsOn(string toggle) => _toggles.GetValueOrDefault(toggle)?.IsOn == true;

@@ -24,6 +24,6 @@ public sealed record BubbleBoard(int Burst, long Staked)
 
     /// <summary>Tells the client, whose own board may have drifted.</summary>
     public void Write(JsonObject reply) =>
-        reply["burst_bubbles"] = new JsonArray(
-            [.. Enumerable.Range(0, CellCount).Where(cell => (Burst & (1 << cell)) != 0).Select(cell => (JsonNode)cell)]);
+        reply["burst_bubbles"] = Json.Numbers(
+            Enumerable.Range(0, CellCount).Where(cell => (Burst & (1 << cell)) != 0));
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Rovav.Server.Machines.Games.RevoRarEve;
 
 /// <summary>The server's own count of what the jackpots have grown by. There is one amount for all bets.</summary>
@@ -11,6 +13,12 @@ public sealed record LadderGrowth
 
     public long Of(string ladder, int count) =>
         Added.GetValueOrDefault(count) - WonAt.GetValueOrDefault($"{ladder}_{count}");
+
+    /// <summary>Tells the client, which may have missed that a jackpot was won.</summary>
+    public void Write(JsonObject reply, RevoRarEveData data) => reply["jackpot_growth"] = new JsonObject(
+        data.Ladders.Keys.Select(ladder => KeyValuePair.Create(ladder, (JsonNode?)Json.List(
+            data.Rungs.Keys.Where(count => count >= RevoRarEveMachine.LowestJackpot).Order(),
+            count => Of(ladder, count)))));
 
     /// <summary>
     /// The growth after one more spin. It rounds up, so that an honest client never shows more than this.

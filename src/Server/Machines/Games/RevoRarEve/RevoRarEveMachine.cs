@@ -10,8 +10,9 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
 {
     public const string ChooseAction = "choose_free";
 
+    public const int LowestJackpot = 5;
+
     private const int LowestRung = 3;
-    private const int LowestJackpot = 5;
     private const int HighestRung = 9;
     private const string Near = "near";
 
@@ -27,6 +28,13 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
     }
 
     public override Habits Habits => new RevoRarEveHabits(data);
+
+    public override MachineReply Enter(MachineState state, int level = 1)
+    {
+        var reply = base.Enter(state, level);
+        state.Get<LadderGrowth>().Write(reply.Data, data);
+        return reply;
+    }
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
