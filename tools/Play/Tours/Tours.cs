@@ -188,11 +188,7 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
             {
                 what = $"killed after {moment:0.0} s";
             }
-            if (session.Options.ChangesAccount)
-            {
-                RunOn(data, VisitCommand, wish);
-            }
-            RunOn(data, ResumeCommand, wish);
+            ComeBack(wish, data);
             return what;
         }
         catch (StepFailed failure)
@@ -203,6 +199,16 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>After a kill, perhaps with another player on the same device in between.</summary>
+    private void ComeBack(Wish wish, string folder)
+    {
+        if (session.Options.ChangesAccount)
+        {
+            RunOn(folder, VisitCommand, wish);
+        }
+        RunOn(folder, ResumeCommand, wish);
     }
 
     /// <summary>In a new process, which knows nothing but what is on the disk.</summary>
