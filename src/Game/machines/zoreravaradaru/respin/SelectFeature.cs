@@ -125,6 +125,14 @@ public class SelectFeature : Component
     /// <summary>The server has paid the whole series, which is shown now.</summary>
     private void OnSelectRespin(JsonNode data)
     {
+        if (JsonUtil.GetJsonData(data, "series") is { } series)
+        {
+            // Our server tells what the respins bring only now, so that nobody knows before he chooses.
+            var list = new ZorerAvarAdaruSpinResultList(series);
+            Session.UpdateReSpinData(list);
+            Session.ReSpinLeft = list.RespinCount;
+            SpinData.Instance().UpdateSpinResultList(list);
+        }
         UserData.user.AddCoins(JsonUtil.GetLong(data, "total_wins"));
         Session.ClearFreeSpin();
         GameObject.Destroy();

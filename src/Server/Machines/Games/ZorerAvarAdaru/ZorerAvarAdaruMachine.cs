@@ -55,7 +55,8 @@ public sealed class ZorerAvarAdaruMachine : Machine
         if (outcome.Series is { } series)
         {
             var first = series.Steps[0].Landed.Sum(coin => coin.Coins);
-            return outcome with { Own = own with { Choice = new(round.Bet, first, series.Steps.Count - 1) } };
+            var told = WriteAll(new(outcome, round, round.State, 0, 0, 0));
+            return outcome with { Own = own with { Choice = new(round.Bet, first, series.Steps.Count - 1, told) } };
         }
 
         outcome = outcome with { Own = own };
@@ -90,7 +91,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
         {
             var (paid, coins) = Books.CollectSeries(state, series.Id)!.Value;
             return new(
-                new JsonObject { ["total_wins"] = coins },
+                new JsonObject { ["total_wins"] = coins, ["series"] = choice.Series?.DeepClone() },
                 paid with { Own = own.Grown(choice.Bet, choice.Respins) },
                 Credit: coins);
         }
@@ -110,8 +111,37 @@ public sealed class ZorerAvarAdaruMachine : Machine
         return new(answer, (state with { Series = null, Own = own }).With(game));
     }
 
-    /// <summary>The series pays only once it has been chosen, so its reply tells no total.</summary>
+    /// <summary>
+    /// Whoever knew the series could choose the better side. So its respins bring nothing yet; the answer to the choice
+    /// tells what they bring. A client that doesn't read that shows them like this, and is paid all the same.
+    /// </summary>
     protected override JsonObject Write(PlayedSpin spin)
+    {
+        if (spin.Outcome.Series is not { Steps: [var first, ..] })
+        {
+            return WriteAll(spin);
+        }
+
+        var respins = Enumerable.Repeat(new SeriesStep(first.Grid, []), Data.Series!.Respins);
+        return WriteAll(spin with { Outcome = spin.Outcome with { Series = new([first, .. respins], 0, []) } });
+    }
+
+    protected override IEnumerable<Wish> ListWishes() =>
+    [
+        .. base.ListWishes(),
+        Wish.Feature(CoinSeries.Green),
+        Wish.Feature(CoinSeries.Extra),
+        new("jackpot", (outcome, _) => outcome.Series?.Jackpots.Count > 0) { IsLucky = true },
+        new(FreeGame, (outcome, _) => outcome.Series is not null),
+        new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = FreeGame },
+        new(Collecting, (outcome, _) => outcome.Has(Collecting) && !outcome.WinsFreeSpins) { After = FreeGame },
+        Wish.Feature(Pick) with { IsLucky = true },
+    ];
+
+    private static JsonArray Pair(JackpotWin win) => new(win.Tier, win.Coins);
+
+    /// <summary>The series pays only once it has been chosen, so its reply tells no total.</summary>
+    private JsonObject WriteAll(PlayedSpin spin)
     {
         var reply = base.Write(spin);
         foreach (var result in (reply["spin_list"] as JsonArray)?.OfType<JsonObject>() ?? [reply])
@@ -135,20 +165,6 @@ public sealed class ZorerAvarAdaruMachine : Machine
 
         return reply;
     }
-
-    protected override IEnumerable<Wish> ListWishes() =>
-    [
-        .. base.ListWishes(),
-        Wish.Feature(CoinSeries.Green),
-        Wish.Feature(CoinSeries.Extra),
-        new("jackpot", (outcome, _) => outcome.Series?.Jackpots.Count > 0) { IsLucky = true },
-        new(FreeGame, (outcome, _) => outcome.Series is not null),
-        new("retrigger", (outcome, _) => outcome.WinsFreeSpins) { After = FreeGame },
-        new(Collecting, (outcome, _) => outcome.Has(Collecting) && !outcome.WinsFreeSpins) { After = FreeGame },
-        Wish.Feature(Pick) with { IsLucky = true },
-    ];
-
-    private static JsonArray Pair(JackpotWin win) => new(win.Tier, win.Coins);
 
     private Outcome PayGold(Outcome outcome, FreeGame game)
     {

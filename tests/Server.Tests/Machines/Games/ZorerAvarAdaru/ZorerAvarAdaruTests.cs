@@ -26,14 +26,15 @@ public sealed class ZorerAvarAdaruTests
         for (var round = 0; round < 50; round++)
         {
             var trigger = Spin(wish);
-            var results = trigger.Results();
+            var series = Choose(trigger, 0);
+            JsonNode[] results = [.. series.Data["series"]!["spin_list"]!.AsArray().Select(result => result!)];
             var (first, total, held) = (0L, 0L, new HashSet<(int, int)>());
             foreach (var (index, result) in results.Index())
             {
                 var coins = CoinsOn(result);
                 Assert.All(coins, coin => Assert.True(held.Add((coin.Column, coin.Row)), "A coin is listed twice."));
                 Assert.Equal(held.Order(), Cells(result, 2));
-                Assert.Equal(results.Count - 1 - index, result.Count("respin_left"));
+                Assert.Equal(results.Length - 1 - index, result.Count("respin_left"));
                 if (index == 0)
                 {
                     first = total = coins.Sum(coin => coin.Value);
@@ -57,11 +58,28 @@ public sealed class ZorerAvarAdaruTests
 
             var more = results.Count(result => result["one_more"] is not null);
             Assert.True(held.Count == 15
-                || results.Count - 1 == 6 + more, "The respins don't match the cells that bring more.");
-            var jackpot = (trigger.Data["bonus_jackpot"] as JsonArray)?[1];
+                || results.Length - 1 == 6 + more, "The respins don't match the cells that bring more.");
+            var jackpot = (series.Data["series"]!["bonus_jackpot"] as JsonArray)?[1];
             Assert.Equal(held.Count == 15, jackpot is not null);
             Assert.Equal(results[0].Coins(), trigger.Credit);
-            Assert.Equal(total + ((long?)jackpot ?? 0), Choose(trigger, 0).Credit);
+            Assert.Equal(total + ((long?)jackpot ?? 0), series.Credit);
+        }
+    }
+
+    /// <summary>Two series that begin alike are told alike, whatever they are worth.</summary>
+    [Fact]
+    public void Nothing_tells_the_series_before_the_choice()
+    {
+        string[] wishes = ["respin", "green", "extra", "jackpot"];
+        foreach (var trigger in wishes.Select(Spin))
+        {
+            var results = trigger.Results();
+            Assert.Equal(7, results.Count);
+            Assert.All(results.Skip(1).Index(), result => Assert.Equal(
+                $$"""{"item_list":{{results[0]["item_list"]!.ToJsonString()}},"respin_left":{{5 - result.Index}},"bonus_count":{{Cells(results[0], 2).Count()}}}""",
+                result.Item.ToJsonString()));
+            Assert.Equal(["respin_id", "respin_count", "bonus_count", "spin_list", "free_spin_id"],
+                trigger.Data.Select(member => member.Key));
         }
     }
 
