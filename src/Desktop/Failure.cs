@@ -23,7 +23,7 @@ internal static unsafe class Failure
         }
     }
 
-    /// <summary>Finds out at once whether the game can keep anything there, rather than in the middle of play.</summary>
+    /// <summary>Finds out at the start, and not in the middle of play, whether anything can be kept there.</summary>
     public static void CheckFolder(string folder)
     {
         try

@@ -7,7 +7,7 @@ namespace Rovav.Desktop;
 /// <summary>Asks the system for its language, its region and the computer's model.</summary>
 internal static unsafe partial class SystemInfo
 {
-    /// <summary>The languages that systems are most often set to. The program has no names of its own for them.</summary>
+    /// <summary>The languages that systems are most often set to; the runtime is built without their names.</summary>
     private static readonly Dictionary<string, string> Languages = new()
     {
         ["af"] = "Afrikaans", ["ar"] = "Arabic", ["be"] = "Belarusian", ["bg"] = "Bulgarian", ["ca"] = "Catalan",

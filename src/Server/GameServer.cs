@@ -42,7 +42,7 @@ public sealed class GameServer : IAsyncDisposable
     public string? Notice => accounts.Notice;
 
     /// <summary>
-    /// Why requests wait at present, and what the player can do; null when all is well. They are answered once it helps.
+    /// Why requests wait for their answers at present, and what the player can do; null when all is well.
     /// </summary>
     public string? Problem => accounts.Problem;
 

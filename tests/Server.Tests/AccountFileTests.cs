@@ -54,6 +54,29 @@ public sealed class AccountFileTests : IDisposable
         await PlayAsync(server => Assert.NotEqual(777, server.GetCoins()), "somebody else's");
     }
 
+    [Fact]
+    public async Task WhileNothingCanBeStoredRequestsWaitForTheirAnswer()
+    {
+        await using var server = await TestServer.StartAsync(options => options with { DataDirectory = folder });
+        using var client = await TestClient.SignInAsync(server);
+        var before = server.GetCoins();
+        var spin = client.Envelope("rovav_spin", TestServer.Spin(client, 0), "cmd_1");
+        using (var other = new SqliteConnection($"Data Source={AccountFile};Pooling=False"))
+        {
+            other.Open();
+            using var hold = other.BeginTransaction();
+            await client.Stream.WriteAsync(TestClient.Frame(spin));
+            Assert.True(SpinWait.SpinUntil(() => server.Problem is not null, TestClient.Patience));
+            Assert.Contains(AccountFile, server.Problem);
+        }
+
+        // The first answer is that of the second try.
+        server.SetNextOutcome("none");
+        await client.Stream.WriteAsync(TestClient.Frame(spin));
+        Assert.Equal(0, (int)(await client.ReadAsync())["code"]!);
+        Assert.Equal((before - 10_000, null), (server.GetCoins(), server.Problem));
+    }
+
     private async Task PlayAsync(Action<GameServer> play, string device = "device", bool isPersonal = false)
     {
         await using var server = await TestServer.StartAsync(

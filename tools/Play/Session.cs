@@ -167,9 +167,10 @@ public sealed class Session : IDisposable
     {
         WaitForAnswers();
         Save(later);
-        // The database's shared memory belongs to the running process.
+        // The database's shared memory belongs to the running process, and half a file may be gone at any moment.
         foreach (string file in Directory.EnumerateFiles(DataFolder, "*", SearchOption.AllDirectories)
-            .Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
+            .Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)
+                && !file.Contains(".partial", StringComparison.Ordinal)))
         {
             string copy = Path.Combine(folder, Path.GetRelativePath(DataFolder, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

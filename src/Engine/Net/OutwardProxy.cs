@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Rovav.Engine;
 
-/// <summary>The proxy that the system names, but never on the way to this computer itself, which it can't reach.</summary>
+/// <summary>The system's proxy, except on the way to this computer itself, which the proxy can't reach.</summary>
 internal sealed class OutwardProxy : IWebProxy
 {
     public ICredentials? Credentials

@@ -13,6 +13,9 @@ internal sealed class AccountFile : IDisposable
     private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(20);
     private static readonly TimeSpan CopyInterval = TimeSpan.FromMinutes(5);
 
+    /// <summary>Another window of the game lets go of the file within milliseconds.</summary>
+    private const int SecondsForOthers = 5;
+
     private readonly string file;
     private readonly string copy;
     private readonly Lock copying = new();
@@ -50,7 +53,10 @@ internal sealed class AccountFile : IDisposable
 
     private static SqliteConnection Connect(string path)
     {
-        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false };
+        var source = new SqliteConnectionStringBuilder
+        {
+            DataSource = path, Pooling = false, DefaultTimeout = SecondsForOthers,
+        };
         var connection = new SqliteConnection(source.ToString());
         connection.Open();
         return connection;

@@ -166,7 +166,7 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["rewards"] = coins });
     }
 
-    /// <summary>What was collected on a day still to come, by a clock that was ahead, counts as collected today.</summary>
+    /// <summary>What was collected on a day to come, by a clock that was ahead, counts as collected today.</summary>
     public static void FollowClock(Call call)
     {
         var (player, today) = (call.Player, Today(call.Now));
