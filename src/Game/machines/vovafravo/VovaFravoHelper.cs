@@ -87,6 +87,9 @@ public sealed partial class VovaFravoHelper : Component
         }
     }
 
+    /// <summary>Between two spins the player may look at the map. It would cover what a feature shows.</summary>
+    public void AllowMap() => collectBarController?.SetBtnState(!Session.HasFeature());
+
     public void SaveData()
     {
         if (jackpot_info is JsonObject { Count: > 0 })

@@ -120,7 +120,6 @@ public class VovaFravoJackpotGameController : Component
         bg.Part<Animator>("bg_move").Enabled = true;
         yield return Wait.Seconds(3);
         RovavMusicPlayer.Instance?.Play("jackpot_game_bgm", GameObject);
-        BottomBar?.SetAutoSpin(false);
         AllowSpin();
     }
 

@@ -105,7 +105,8 @@ public sealed class VovaFravoLadder
             _filling?.Kill();
             var (level, seconds) = (progress_list[move_count - 1], isGrand ? .1f : .2f);
             _filling = Tween.Value(progress, progress.FillAmount, level, seconds, fill => progress.FillAmount = fill);
-            _filling.OnDone(() => PlayLevelAni(Array.IndexOf(level_up_point, move_count)));
+            int rung = Array.IndexOf(level_up_point, move_count);
+            _filling.OnDone(() => PlayLevelAni(rung));
             VovaFravoAssets.Play($"jackpot_game_stait_{(isGrand ? step % 4 : step)}");
             yield return isGrand ? null : Wait.Seconds(StepSeconds);
             yield return ProgressPanelMoveDown();

@@ -45,6 +45,12 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
 
     public override void EnterFreeGame() => ShowCounter("FREE SPINS", SpinBtnState.SPIN_ENABLE);
 
+    public override void EnterNormalGame()
+    {
+        base.EnterNormalGame();
+        VovaFravoHelper.Instance?.AllowMap();
+    }
+
     public void EnterJackpot()
     {
         ShowCounter("RESPINS", SpinBtnState.SPIN_DISABLE);

@@ -114,11 +114,14 @@ public class VovaFravoSpinResult : SpinResult
     private CollectData ParseCollectInfo(JsonNode data, VovaFravoHelper helper)
     {
         var record = helper.spinRecord;
-        if (VovaFravoHelper.IsCollecting)
-        {
-            record.current_count += FindItemPositions(VovaFravoSymbols.GoldDiamond).Count;
-        }
+        int landed = VovaFravoHelper.IsCollecting ? FindItemPositions(VovaFravoSymbols.GoldDiamond).Count : 0;
+        var own = (record.current_count += landed, record.GetCurrentPoint());
         record.TakeOver(data["extra_data"]);
+        if (landed == 0 && own != (record.current_count, record.GetCurrentPoint()))
+        {
+            // The device had fallen behind the server, and no diamond will fly that moves the bar.
+            helper.collectBarController?.ShowRecord();
+        }
         if (data["collect_info"] is not JsonObject { Count: > 0 } prize)
         {
             return new CollectData(record.current_count);

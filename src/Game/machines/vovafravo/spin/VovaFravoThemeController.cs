@@ -28,7 +28,7 @@ public class VovaFravoThemeController : ThemeController
     public override void OnRotationStoped(SpinResult? result)
     {
         base.OnRotationStoped(result);
-        Helper.collectBarController?.SetBtnState(true);
+        Helper.AllowMap();
     }
 
     public override JsonNode GetExtraData() => new JsonObject
