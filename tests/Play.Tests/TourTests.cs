@@ -12,4 +12,17 @@ public sealed class TourTests
     public Task Every_machine_passes_its_tours() => SeparatePlays.PlayAll(Machines.Names
         .OrderByDescending(name => Machines.Find(name)!.Wishes.Count)
         .Select(name => (name, (string[])["--interrupt", $"tour {name}"])));
+
+    [Fact]
+    public Task A_series_pauses_a_run_of_auto_spins_on_every_machine() => SeparatePlays.PlayAll(Machines.Names
+        .Where(name => Machines.Find(name)!.Wishes.Any(wish => wish.Name == "respin"))
+        .Select(name => (name, (string[])["--auto-runs", $"tour {name} respin"])));
+
+    /// <summary>One machine for each way in which something is kept on the player's computer.</summary>
+    [Theory]
+    [InlineData("--other-bet")]
+    [InlineData("--other-account")]
+    public Task What_a_player_has_left_waits_for_him(string option) => SeparatePlays.PlayAll(
+        ((string[])["ZevovuDadur wheel,superfree", "Zevi respin,freerespin", "ZovarededUruzeruri respin,jackpot"])
+            .Select(tour => (tour, (string[])["--interrupt", option, $"tour {tour}"])));
 }

@@ -18,6 +18,7 @@ public sealed record PlayOptions
           --guide                                             a new player meets the guide in the lobby
           --side-games NAME,NAME                              switch these side games on, or "all"; else none is
           --interrupt                                         a tour also leaves the machine, or is killed, and returns
+          --auto-runs                                         the outcome of a tour also comes in runs of auto spins
           --other-bet                                         with --interrupt: first plays at another bet on returning
           --other-account                                     with --interrupt: another account plays there meanwhile
           --lost                                              a tour also loses an answer, or is killed before it comes
@@ -53,6 +54,8 @@ public sealed record PlayOptions
 
     public bool LosesAnswers { get; private init; }
 
+    public bool HasAutoRuns { get; private init; }
+
     public bool HasPopups { get; private init; }
 
     public bool IsStrict { get; private init; }
@@ -82,6 +85,7 @@ public sealed record PlayOptions
                 "--other-bet" => options with { ChangesBet = true },
                 "--other-account" => options with { ChangesAccount = true },
                 "--lost" => options with { LosesAnswers = true },
+                "--auto-runs" => options with { HasAutoRuns = true },
                 "--popups" => options with { HasPopups = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },

@@ -113,6 +113,18 @@ internal sealed class Tour
         }
     }
 
+    /// <summary>The outcome comes in two runs of auto spins, which a feature pauses.</summary>
+    public void PlayInAutoRuns()
+    {
+        var run = new AutoRun(_session, _machine, () => IsMet);
+        Server.SetNextOutcome(_wish.Name, machine: _name);
+        run.PlayPast();
+        CheckBooks();
+        Server.SetNextOutcome(_wish.Name, machine: _name);
+        run.EndAtOnce();
+        CheckBooks();
+    }
+
     public void PlayFor(double seconds)
     {
         double end = Time.RealNow + seconds;

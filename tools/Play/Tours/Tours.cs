@@ -109,6 +109,10 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         }
         int requests = answers.Requests;
         tour.Check();
+        if (session.Options.HasAutoRuns)
+        {
+            tour.PlayInAutoRuns();
+        }
         if (session.Options.Interrupts)
         {
             report += $"; {Interrupt(wish, seconds)}";

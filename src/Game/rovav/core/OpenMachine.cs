@@ -24,15 +24,8 @@ public static class OpenMachine
         (ReelController?)ThemeControllerV2.Instance?.rotationController ?? ThemeController.Instance?.rotation;
 
     /// <summary>A free game, a series or a game of the machine's own has begun or is about to.</summary>
-    public static bool HasMoreToPlay
-    {
-        get
-        {
-            var session = ThemeSession.Instance;
-            return session.IsFreeSpin() || session.IsInRespin() || session.HasReSpinLeft() || session.FreeSpinLeft() > 0
-                || UILogicController.Instance?.IsInOwnGame == true;
-        }
-    }
+    public static bool HasMoreToPlay =>
+        ThemeSession.Instance.HasFeature() || UILogicController.Instance?.IsInOwnGame == true;
 
     public static bool IsPopupOpen =>
         ThemeControllerV2.Instance?.isOpen == true || ThemeController.Instance?.PopupIsOpen() == true;

@@ -378,9 +378,9 @@ public class ThemeControllerV2 : SpinController
         AnimationChain.GetInstance()?.OnFinished(result);
         playbarController?.OnFinished(result);
         uiController?.OnFinished(result);
-        BottomBar?.OnFinished(result);
-        // First the series is closed, or its win would miss the label.
+        // First the series is closed, or its win would miss the label and the bet would stay frozen.
         Session.OnFinished(result);
+        BottomBar?.OnFinished(result);
         AddCoinsToUserLabel(result);
         if (!NeedNextSpin())
         {

@@ -12,7 +12,6 @@ public class DederaVereRespinHitPlayer : RespinHitPlayerV2
     {
         RovavSoundPlayer.Instance?.Play("respin_hit");
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
-        Bar?.SetAutoSpin(false);
         Bar?.CloseChooseAutoPanel();
         foreach (var symbol in GetAllBonus())
         {

@@ -11,7 +11,6 @@ public class RararIduvFreeSpinHitPlayer : FreeSpinHitPlayer
 
     public override void PlayAnimation()
     {
-        Bar?.SetAutoSpin(false);
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
         SetBottonText();
         var scatters = GetAnimationImagesAnyPostions();

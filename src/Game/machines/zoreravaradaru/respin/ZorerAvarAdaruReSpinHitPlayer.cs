@@ -29,7 +29,6 @@ public class ZorerAvarAdaruReSpinHitPlayer : RespinHitPlayer
         yield return Wait.Seconds(.8f);
     }
 
-    /// <summary>An automatic run goes on after the series.</summary>
     public override void PlayAnimation()
     {
         TopBarUIController.Instance?.SetButtonStatus(false);

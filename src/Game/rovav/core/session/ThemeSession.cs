@@ -219,6 +219,9 @@ public class ThemeSession
 
     public bool HasReSpinLeft() => ReSpinLeft > 0;
 
+    /// <summary>A series or a free game has been won or is running, and plays its spins by itself.</summary>
+    public bool HasFeature() => IsFreeSpin() || EnterFreeSpin() || IsInRespin() || HasReSpinLeft();
+
     /// <summary>The last result starts a series.</summary>
     public bool IsHitRespin() => ReSpinLeft > 0 && ReSpinLeft == ReSpinCount;
 

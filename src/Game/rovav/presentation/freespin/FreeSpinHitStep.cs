@@ -2,7 +2,7 @@ using VELKCom;
 
 namespace VELKRovav;
 
-/// <summary>The scatters that won free spins play; auto spins end.</summary>
+/// <summary>The scatters that won free spins play.</summary>
 public abstract class FreeSpinHitStep : BaseFeaturePlayer
 {
     protected const int SCATTER_ID = Constants.ITEM_SCATTER_ID;
@@ -36,10 +36,9 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
             loops: GetLoopPlayTimes());
     }
 
-    /// <summary>Auto spins end, and the music makes way.</summary>
+    /// <summary>The music makes way, and the choice of auto spins.</summary>
     protected void Hush()
     {
-        Bar?.SetAutoSpin(false);
         Bar?.CloseChooseAutoPanel();
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
     }

@@ -1,7 +1,7 @@
 namespace VELKRovav;
 
 /// <summary>
-/// The symbols that start a respin series play; auto spins end. Machines say when it is due and which symbols they are.
+/// The symbols that start a respin series play. Machines say when it is due and which symbols they are.
 /// </summary>
 public abstract class RespinHitStep : BaseFeaturePlayer
 {
@@ -25,7 +25,6 @@ public abstract class RespinHitStep : BaseFeaturePlayer
 
     public override void PlayAnimation()
     {
-        Bar?.SetAutoSpin(false);
         Bar?.CloseChooseAutoPanel();
         SymbolAnimationBuilder.PlayAll(GetAllBonus(), symbolPlayerList);
     }

@@ -115,8 +115,9 @@ public abstract partial class BottomBarController
         if (Reels?.Status is null or SpinState.STATUS_IDLE)
         {
             // The run may be ended while it waits for a popup or for its next spin; nobody else would open the bar
-            // again.
-            RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+            // again. A feature that is starting or running does so at its end.
+            bool isBusy = Session.HasFeature() || current_state == SpinBtnState.SPIN_DISABLE;
+            RefreshSpinBtn(isBusy ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
         }
         else if (current_state is SpinBtnState.STOP_ENABLE or SpinBtnState.STOP_DISABLE)
         {

@@ -17,6 +17,8 @@ public abstract partial class BottomBarController
     /// <summary>For a game that shows the bet's buttons although the bet must not change.</summary>
     protected virtual bool IsBetFrozen => false;
 
+    private static bool IsInSeries => Session.IsInRespin() || Session.HasReSpinLeft();
+
     protected Button[] BetButtons => [mButton_totalBet_Plus, mButton_totalBet_Minus, mButton_Max];
 
     public virtual void TotalBet_PlusOnClick() => ChooseBet(bet_Index + 1);
@@ -71,7 +73,7 @@ public abstract partial class BottomBarController
     {
         foreach (var button in BetButtons)
         {
-            button.IsInteractable = respond && !IsBetFrozen;
+            button.IsInteractable = respond && !IsBetFrozen && !IsInSeries;
         }
     }
 

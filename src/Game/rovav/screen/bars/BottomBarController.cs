@@ -167,12 +167,19 @@ public abstract partial class BottomBarController : Component
     {
         if (IsRunOn)
         {
-            RefreshAutoStopBtn();
+            HoldBack(Status);
         }
         else
         {
             RefreshSpinBtn(Status);
         }
+    }
+
+    /// <summary>The buttons take the state when the run ends.</summary>
+    protected void HoldBack(SpinBtnState state)
+    {
+        current_state = state;
+        RefreshAutoStopBtn();
     }
 
     /// <summary>Only the button that ends the run responds.</summary>
@@ -200,7 +207,7 @@ public abstract partial class BottomBarController : Component
         SetBetButtons(isSpin);
         if (!isStop)
         {
-            mButton_paytable.IsInteractable = isSpin;
+            mButton_paytable.IsInteractable = isSpin && !IsInSeries;
         }
         if (isSpin)
         {
@@ -247,6 +254,11 @@ public abstract partial class BottomBarController : Component
         if (!Session.IsInRespin())
         {
             RefreshButton(SpinBtnState.SPIN_ENABLE);
+        }
+        if (Session.HasFeature())
+        {
+            // The run of auto spins goes on with the rest when the base game is back.
+            SetAutoSpin(false);
         }
     }
 
@@ -297,10 +309,11 @@ public abstract partial class BottomBarController : Component
     public void DestoryCanvas() => GameObject.Lower();
 
     /// <summary>Freezes the bet and the pay table while something plays.</summary>
+    /// <param name="state">They don't respond before the end of a series, whatever this says.</param>
     public void RefreshButton(bool state)
     {
         SetBetButtons(state);
-        mButton_paytable.IsInteractable = state;
+        mButton_paytable.IsInteractable = state && !IsInSeries;
     }
 
     public void RefreshButtonSpecal(bool state) => RefreshButton(state);

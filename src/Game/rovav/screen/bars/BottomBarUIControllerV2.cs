@@ -81,7 +81,7 @@ public class BottomBarUIControllerV2 : BottomBarController
         }
         else
         {
-            RefreshAutoStopBtn();
+            HoldBack(Status);
         }
     }
 
@@ -101,6 +101,8 @@ public class BottomBarUIControllerV2 : BottomBarController
         }
         else
         {
+            // A respin on the same reels has hidden the button that ends the run.
+            SetAutoSpin(InAutoTimes());
             UpdateAutoTimes();
         }
     }

@@ -24,7 +24,6 @@ public class ThunderStormRespinChangePlayer : RespinChangePlayer
     public override IEnumerator PlayAnimationCoroutines()
     {
         var playBar = PlayBarUIController.Instance!;
-        BottomBarUIController.Instance?.SetAutoSpin(false);
         playBar.SetBottomText("THUNDER STORM FEATURE WON!");
         var overlay = OpenOverlay(playBar.TopView);
         var group = overlay?.GetOrAdd<CanvasGroup>();
