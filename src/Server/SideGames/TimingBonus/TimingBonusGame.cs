@@ -76,14 +76,17 @@ public sealed class TimingBonusGame : SideGame
 
         var config = Configuration.Section("fravo_bonus_config");
         var seconds = SecondsFor(rung);
+
+        // The client's timers count whole seconds, and mustn't run out before the server's.
+        var ready = DateTimeOffset.FromUnixTimeSeconds(call.Now.ToUnixTimeSeconds() + seconds);
         if (rung == "gold")
         {
-            ladder.GoldReady = call.Now.AddSeconds(seconds);
+            ladder.GoldReady = ready;
             ladder.GoldCount++;
         }
         else
         {
-            ladder.SilverReady = call.Now.AddSeconds(seconds);
+            ladder.SilverReady = ready;
         }
 
         var coins = Factors.Coins(call, config[$"{rung}_max_dollar"]);
