@@ -80,8 +80,8 @@ public sealed class PackageTests : EngineTest
         string file = Path.Combine(_kept, package.File);
         byte[] bytes = File.ReadAllBytes(file);
         bytes[^1] ^= 1;
-        // The package is still open: Windows lets such a file be deleted, but not written to.
-        File.Delete(file);
+        // The package is still open: Windows lets such a file be moved away, but not written to.
+        File.Move(file, file + ".open");
         File.WriteAllBytes(file, bytes);
         Restart();
         Finish(Assets.Open("demo"));
