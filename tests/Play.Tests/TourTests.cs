@@ -25,4 +25,16 @@ public sealed class TourTests
     public Task What_a_player_has_left_waits_for_him(string option) => SeparatePlays.PlayAll(
         ((string[])["ZevovuDadur wheel,superfree", "Zevi respin,freerespin", "ZovarededUruzeruri respin,jackpot"])
             .Select(tour => (tour, (string[])["--interrupt", option, $"tour {tour}"])));
+
+    /// <summary>A pick game, a mini game, coins for free spins, a choice and a series.</summary>
+    [Theory]
+    [InlineData("3")]
+    [InlineData("5")]
+    public Task An_answer_that_comes_late_or_never_costs_nothing(string seed) => SeparatePlays.PlayAll(
+        ((string[])
+        [
+            "RararIduv pick", "VoroZavada minigame", "ZirorIvuza balance", "ZorerAvarAdaru freespin",
+            "ZovarededUruzeruri respin",
+        ])
+        .Select(tour => (tour, (string[])["--lost", "--seed", seed, $"tour {tour}"])));
 }

@@ -1,0 +1,69 @@
+using VELKModel;
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>Answers that come minutes late, while the player goes on playing or has left the machine.</summary>
+public sealed class LostAnswerTests : PlayTest
+{
+    public LostAnswerTests()
+    {
+        Run("set level 31", "set coins 90000000");
+    }
+
+    [Theory]
+    [InlineData("VederErud", false)]
+    [InlineData("DederaVere", true)]
+    public void A_spin_that_was_given_up_is_shown_by_the_next_press_or_paid_to_whoever_leaves(
+        string machine, bool leaves)
+    {
+        Run("enter " + machine, "set outcome middlewin");
+        Session.LocalServer.LoseReplies(int.MaxValue);
+        Run("click Button_Spin", "run 125", "click button_5", "run 1");
+        Session.LocalServer.LoseReplies(0);
+        Run("run 8");
+        long paid = Session.LocalServer.GetCoins();
+
+        Run(leaves ? "leave" : "click Button_Spin", leaves ? "run 8" : "rest", "coins");
+
+        Assert.Equal(paid, UserData.user.Coins);
+        Run("enter " + machine, "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.InRange(UserData.user.Coins, 0, paid - 1);
+        Assert.DoesNotContain(Complaints, line => line.Contains("coins_error", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("ZovarededUruzeruri", "respin")]
+    [InlineData("RararIduv", "respin")]
+    [InlineData("VederErud", "freespin")]
+    [InlineData("DederaVere", "freespin")]
+    public void A_win_stays_on_the_screen_while_its_collect_is_unanswered(string machine, string outcome)
+    {
+        bool isLost = true;
+        Run("enter " + machine, "set outcome " + outcome);
+        Session.LocalServer.ReplyLost = (command, _, _) => isLost && command == "collect_spin_coins";
+        Run("click Button_Spin", "rest");
+        long shown = UserCoinsLabel.Instance!.UserCoins;
+
+        Run("set outcome none", "click Button_Spin", "rest");
+        Assert.Equal(shown - ThemeSession.Instance.TotalBets, UserCoinsLabel.Instance!.UserCoins);
+
+        isLost = false;
+        Run("run 8", "coins", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void A_wheel_that_is_answered_after_its_player_has_left_is_paid_in_the_lobby()
+    {
+        Run("enter RorevUdodid", "bet 500000", "set outcome wheel", "click Button_Spin", "wait scatter_fly 10");
+        Session.LocalServer.LoseReplies(int.MaxValue);
+        Run("wait wheel_bonus_start_panel 10", "run 1");
+        TopBarUIController.Instance!.HomeOnClick();
+        Run("wait lobby");
+        Session.LocalServer.LoseReplies(0);
+
+        Run("run 12", "coins", "enter RorevUdodid", "rest", "coins");
+        Assert.Empty(Complaints);
+    }
+}
