@@ -1,5 +1,7 @@
+using System.Text.Json.Nodes;
 using VELKModel;
 using VELKRovav;
+using VELKRovav.rarariduv;
 
 namespace Rovav.Play.Tests;
 
@@ -50,6 +52,22 @@ public sealed class LostAnswerTests : PlayTest
 
         isLost = false;
         Run("run 8", "coins", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Empty(Complaints);
+    }
+
+    /// <summary>As after a kill before an answer, or with another account on the same device.</summary>
+    [Fact]
+    public void Bubbles_and_jackpots_that_the_device_remembers_wrongly_follow_the_server()
+    {
+        Run($"set setting RararIduv_RararIduvBubblePosKey [{string.Join(',', Enumerable.Range(0, 20))}]",
+            "set setting RevoRarEve_Ice_7 90000");
+
+        Run("enter RararIduv", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Empty(RararIduvHelper.Instance!.spinRecord.GetBreakBubblePositions());
+
+        Run("enter RevoRarEve");
+        var ice = (JsonArray)ThemeSession.Instance.GetJackpotInfo()!.GetInfo(1_000_000)!["jackpot_ice"]!;
+        Assert.Equal(50 * ThemeSession.Instance.TotalBets, (long)ice[4]!);
         Assert.Empty(Complaints);
     }
 

@@ -83,6 +83,7 @@ public abstract class SpinController : Component
             OnSpinResponse(new ReceiveMessage(0, "success", SpinCommand, custom));
             return;
         }
+        _hasGivenUp = false;
         CallLater(GiveUpSpin, GiveUpTime);
         SendSpinRequest();
     }
