@@ -28,8 +28,8 @@ public sealed class TourTests
 
     /// <summary>A pick game, a mini game, coins for free spins, a choice and a series.</summary>
     [Theory]
-    [InlineData("3")]
-    [InlineData("5")]
+    [InlineData("0")]
+    [InlineData("1")]
     public Task An_answer_that_comes_late_or_never_costs_nothing(string seed) => SeparatePlays.PlayAll(
         ((string[])
         [

@@ -120,15 +120,14 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         return session.Options.LosesAnswers && requests > 0 ? $"{report}; {Lose(wish, requests)}" : report;
     }
 
-    private Random GetRandom(Wish wish) =>
-        new((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
-
-    /// <summary>The same seed gives the same play again, so its requests are known now.</summary>
+    /// <summary>
+    /// The same seed gives the same play again, so its requests are known now. Each has two seeds, one for either way of
+    /// losing its answer.
+    /// </summary>
     private string Lose(Wish wish, int requests)
     {
-        var random = GetRandom(wish);
-        var answer = new LostAnswer(random.Next(requests));
-        bool isKilled = random.Next(2) == 0;
+        var answer = new LostAnswer(Seed / 2 % requests);
+        bool isKilled = Seed % 2 == 0;
         string folder = Directory.CreateTempSubdirectory("killed-").FullName;
         try
         {
@@ -163,7 +162,8 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
     /// <summary>The same seed gives the same play again, so its length is known now.</summary>
     private string Interrupt(Wish wish, double seconds)
     {
-        var random = GetRandom(wish);
+        var random =
+            new Random((_rules.Name + wish.Name).Aggregate(Seed, (hash, letter) => unchecked(hash * 31 + letter)));
         double moment = random.NextDouble() * Math.Max(0, seconds - 1);
         bool wantsToLeave = random.Next(2) == 0;
         string what = "played again";
