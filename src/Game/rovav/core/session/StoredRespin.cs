@@ -4,7 +4,8 @@ using VELKModel;
 namespace VELKRovav;
 
 /// <summary>
-/// A respin series kept in the stored settings, so that it survives a restart. One for each machine and server.
+/// A respin series kept in the stored settings, so that it survives a restart. One for each machine, server and
+/// player.
 /// </summary>
 public abstract class StoredRespin
 {
