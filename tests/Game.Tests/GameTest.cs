@@ -21,6 +21,7 @@ public abstract class GameTest : IDisposable
         Assets.Reset();
         ServerHelper.Forget();
         VELKModel.ThemeManager.current_theme = null;
+        VELKModel.UserData.user.HasUnseenSpin = false;
         PlatformHelper.Use(new DesktopHelper());
         VELKNet.MessageManager.Clear();
         VELKNet.EventSource.Clear();

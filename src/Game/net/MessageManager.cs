@@ -182,7 +182,7 @@ public static class MessageManager
         lock (_receive_locker)
         {
             waitingForReceiveQueue.Clear();
-            _lastAnswer = 0;
+            (_lastAnswer, HasOvertaken) = (0, false);
         }
     }
 }

@@ -22,7 +22,7 @@ public class MachineMemoryTests : GameTest
     private static ThemeSession Session => ThemeSession.Instance;
 
     [Fact]
-    public void A_request_is_answered_once_by_the_server_or_by_the_clock()
+    public void An_answer_reaches_whoever_is_hidden_however_late_and_nobody_who_is_gone()
     {
         var asker = new GameObject().Add<Text>();
         var gone = new GameObject().Add<Text>();
@@ -35,11 +35,11 @@ public class MachineMemoryTests : GameTest
         sent[0](SpinReply.Message(null));
         asker.GameObject.Active = false;
         gone.Destroy();
-        RunSeconds(119);
+        RunSeconds(125);
         Assert.Equal([0], codes);
-        RunSeconds(2);
-        sent.ForEach(late => late(SpinReply.Message(null)));
-        Assert.Equal([0, ErrorCode.NETWORKING_MSG_TIMEOUT], codes);
+        sent[1](SpinReply.Message(null));
+        sent[2](new ReceiveMessage(ErrorCode.ERROR_LOGICAL_EXCEPTION, "refused", ""));
+        Assert.Equal([0, 0], codes);
     }
 
     [Fact]
