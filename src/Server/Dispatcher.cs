@@ -178,13 +178,13 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
         }
 
-        // Some leave the game open for days, so signing in isn't the only moment for gifts.
-        if (Vip.SendGifts(player, now))
+        // Some leave the game open for days, and meanwhile a clock that was ahead is put right.
+        var call = CallOf(request, player, now);
+        if (RewardCommands.FollowClock(call) | Vip.SendGifts(player, now))
         {
             accounts.Save(player);
         }
 
-        var call = CallOf(request, player, now);
         if (!command.Changes)
         {
             return command.Answer(call);

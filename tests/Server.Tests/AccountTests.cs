@@ -154,8 +154,10 @@ public class AccountTests
         Assert.Equal(375_000, claims[0]);
     }
 
-    [Fact]
-    public async Task AClockThatWasAheadDelaysNoGiftBeyondTomorrow()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task AClockThatWasAheadDelaysNoGiftBeyondTomorrow(bool comesBack)
     {
         var today = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
         var now = today.AddYears(5);
@@ -179,9 +181,16 @@ public class AccountTests
                 await client.GetAsync(command, data);
             }
 
-            // The clock is put right, and the player comes back.
+            // The clock is put right, and the player comes back or has never left.
             now = today;
-            await client.LoginAsync("device-1");
+            if (comesBack)
+            {
+                await client.LoginAsync("device-1");
+            }
+            else
+            {
+                await client.GetAsync("get_profile");
+            }
         }
     }
 

@@ -36,6 +36,11 @@ public sealed class Player
     /// <summary>Points earned within the VIP level.</summary>
     public int VipPoints { get; set; }
 
+    /// <summary>
+    /// When he was last here, by a clock that may be put back. Accounts from before this was kept count as ahead.
+    /// </summary>
+    public DateTimeOffset LatestRequest { get; set; } = DateTimeOffset.MaxValue;
+
     public DateOnly LastVipGift { get; set; }
 
     public DateOnly LastWeeklyVipGift { get; set; }

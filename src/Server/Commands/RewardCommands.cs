@@ -166,10 +166,20 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["rewards"] = coins });
     }
 
-    /// <summary>What was collected on a day to come, by a clock that was ahead, counts as collected today.</summary>
-    public static void FollowClock(Call call)
+    /// <summary>
+    /// What was collected on a day to come, by a clock that was ahead, counts as collected today. Returns whether the
+    /// clock has been put back since the player's last request.
+    /// </summary>
+    public static bool FollowClock(Call call)
     {
         var (player, today) = (call.Player, Today(call.Now));
+        var latest = player.LatestRequest;
+        player.LatestRequest = call.Now;
+        if (latest <= call.Now)
+        {
+            return false;
+        }
+
         player.LastCheckIn = player.LastCheckIn.AtMost(today);
         player.LastWheel = player.LastWheel.AtMost(today);
         player.LastShopBonus = player.LastShopBonus.AtMost(today);
@@ -177,6 +187,8 @@ public static class RewardCommands
         player.LastWeeklyVipGift = player.LastWeeklyVipGift.AtMost(today);
         var card = MonthCard.Of(call);
         card.LastCollect = card.LastCollect.AtMost(MonthCard.Today(call.Now));
+        call.Options.SideGames.FollowClock(call);
+        return true;
     }
 
     /// <summary>The client's day is a local one, and this server runs beside it.</summary>

@@ -44,6 +44,11 @@ public abstract class SideGame
     {
     }
 
+    /// <summary>The clock was ahead and has been put back: nobody waits longer than usual from now.</summary>
+    public virtual void FollowClock(Call call)
+    {
+    }
+
     /// <summary>The player has signed in, and the game is open to him.</summary>
     public virtual void SignIn(Call call)
     {

@@ -50,6 +50,8 @@ public sealed class SideGameSet
         }
     }
 
+    public void FollowClock(Call call) => TellOpenGames(call, game => game.FollowClock(call));
+
     public void SignIn(Call call) => TellOpenGames(call, game => game.SignIn(call));
 
     public void Enter(Call call, string machine, JsonObject reply) =>

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -31,6 +32,12 @@ public sealed class BombsGame : SideGame
         ("boost", (call, value) =>
             call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
     ];
+
+    public override void FollowClock(Call call)
+    {
+        var state = call.Player.StateOf<BombsState>();
+        state.Ends = state.Ends.AtMost(call.Now + Length);
+    }
 
     public override void SignIn(Call call) => BeginIfDue(call);
 

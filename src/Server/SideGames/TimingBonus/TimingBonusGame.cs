@@ -27,7 +27,7 @@ public sealed class TimingBonusGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => LadderSettings.All;
 
-    public override void SignIn(Call call)
+    public override void FollowClock(Call call)
     {
         var ladder = Ladder.Of(call);
         ladder.SilverReady = ladder.SilverReady.AtMost(call.Now.AddSeconds(SecondsFor("silver")));
