@@ -1,3 +1,4 @@
+using System.Collections;
 using Common;
 using Rovav.Engine;
 using VELKPopup.NetError;
@@ -14,6 +15,9 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
 
     /// <summary>Seconds without any answer, after which the player is told.</summary>
     private const double LostSeconds = 20;
+
+    /// <summary>After closing what tells of a problem, until the same one is told again.</summary>
+    private const float ReminderSeconds = 10;
 
     private bool networkReachability;
     private bool _isLossTold;
@@ -76,7 +80,9 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
         {
             _toldProblem = problem;
             _problemPop.OrNull()?.Close();
-            _problemPop = problem is null ? null : NetErrorPop.Open("PLEASE HELP", problem);
+            _problemPop = problem is null
+                ? null
+                : NetErrorPop.Open("CAN'T SAVE", problem, () => StartRoutine(TellAgain()));
         }
         bool isLost = problem is null && MessageManager.SecondsWithoutAnswer > LostSeconds;
         if (isLost && !_isLossTold)
@@ -84,6 +90,12 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
             NetErrorPop.Open();
         }
         _isLossTold = isLost;
+    }
+
+    private IEnumerator TellAgain()
+    {
+        yield return Wait.RealSeconds(ReminderSeconds);
+        _toldProblem = null;
     }
 
     protected override void OnDestroy()

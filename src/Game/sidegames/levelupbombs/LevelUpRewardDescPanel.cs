@@ -3,16 +3,26 @@ using VELKPS;
 
 namespace VELKRovav.levelupbombs;
 
-/// <summary>Tells what a gift holds, until the next press.</summary>
-public sealed class LevelUpRewardDescPanel : Component
+/// <summary>Tells what a gift holds.</summary>
+public sealed class LevelUpRewardDescPanel : Bubble
 {
     private const int Order = 3200;
 
-    /// <param name="chest">Where it points.</param>
+    private GameObject? _chest;
+
+    /// <summary>One plate for each number of rewards.</summary>
+    protected override GameObject Body => GameObject.Part("bg").Children.First(plate => plate.Active);
+
+    /// <param name="chest">Where it points. A second press on it closes the description.</param>
     public static void Open(GameObject chest, LevelUpRewards rewards)
     {
+        if (Scenes.FindComponent<LevelUpRewardDescPanel>()?._chest == chest)
+        {
+            return;
+        }
         if (BombsArt.Create("level_up_bombs__reward_desc_panel")?.Add<LevelUpRewardDescPanel>() is { } panel)
         {
+            panel._chest = chest;
             panel.GameObject.Part("bg").WorldPosition = chest.WorldPosition;
             panel.SetRewardData(rewards);
         }
@@ -23,7 +33,9 @@ public sealed class LevelUpRewardDescPanel : Component
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
-        Get<Button>()!.Clicked += GameObject.Destroy;
     }
+
+    protected override void close() => GameObject.Destroy();
 }

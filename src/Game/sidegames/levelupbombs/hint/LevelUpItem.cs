@@ -1,25 +1,22 @@
-using System.Numerics;
 using Rovav.Engine;
 using VELKModel;
 using VELKPS;
 
 namespace VELKRovav.levelupbombs;
 
-/// <summary>
-/// What a press on the level bar opens, until the next press, which also does what it would do without it. It fills those
-/// parts that its template has.
-/// </summary>
-public abstract class LevelUpItem(bool closesWithClick = true) : Component, ITouchFilter
+/// <summary>What a press on the level bar opens. It fills those parts that its template has.</summary>
+public abstract class LevelUpItem(bool closesWithClick = true) : Bubble
 {
     private const int Order = 2000;
 
-    /// <summary>A press beside the bubble has begun.</summary>
-    private bool _isLeft;
+    protected override GameObject Body => GameObject.Part("bg");
 
-    public bool CatchesTouch(Vector2 position) => GameObject.Part("bg").Contains(position);
+    /// <summary>By the gifts' panel, after which it is still there.</summary>
+    protected override bool IsCovered => Scenes.FindComponent<LevelUpBombs>() is not null;
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         var user = UserData.user;
         GameObject.SetAmount("reward_label", user.NextLevelUpCoins);
@@ -31,21 +28,9 @@ public abstract class LevelUpItem(bool closesWithClick = true) : Component, ITou
         {
             GameObject.Bind("level_up_btn", () => LevelUpBombs.Open());
         }
-        Get<Button>()!.Clicked += Close;
     }
 
-    protected override void OnUpdate()
-    {
-        // The gifts' panel lies over it, and it is still there afterwards.
-        _isLeft |= Pointer.WasPressed && !CatchesTouch(Pointer.Position)
-            && Scenes.FindComponent<LevelUpBombs>() is null;
-        if (_isLeft && Pointer.WasReleased)
-        {
-            Close();
-        }
-    }
-
-    private void Close()
+    protected override void close()
     {
         if (closesWithClick)
         {

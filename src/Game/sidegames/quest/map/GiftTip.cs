@@ -2,35 +2,44 @@ using System.Numerics;
 using Rovav.Engine;
 using VELKPS;
 
-/// <summary>A bubble with a machine's reward. A tap anywhere closes it.</summary>
-public sealed class GiftTip : Component
+/// <summary>Shows a machine's reward.</summary>
+public sealed class GiftTip : Bubble
 {
     private const float Seconds = .2f;
     private const float Aside = 15;
 
-    private GameObject Bubble => GameObject.Part("bg");
+    private bool _isClosing;
+
+    protected override GameObject Body => GameObject.Part("bubble");
+
+    /// <summary>The point from which it grows.</summary>
+    private GameObject Anchor => GameObject.Part("bg");
 
     /// <param name="pos">The gift's place in the world.</param>
     public void updateNumber(long coins, long star, Vector2 pos)
     {
         GameObject.SetText("coins_number", QuestText.Short(coins));
         GameObject.SetText("star_number", QuestText.Short(star));
-        float reach = (Screen.CanvasSize.X - Bubble.Size.X) / 2;
-        Bubble.WorldPosition = pos with { X = Math.Clamp(pos.X + Aside, -reach, reach) };
+        float reach = (Screen.CanvasSize.X - Anchor.Size.X) / 2;
+        Anchor.WorldPosition = pos with { X = Math.Clamp(pos.X + Aside, -reach, reach) };
     }
 
     protected override void OnCreate()
     {
-        Get<Button>()!.OnClick(close);
-        Bubble.Scale = Vector2.Zero;
-        Bubble.ScaleTo(1, Seconds);
+        base.OnCreate();
+        Anchor.Scale = Vector2.Zero;
+        Anchor.ScaleTo(1, Seconds);
     }
 
-    private void close()
+    protected override void close()
     {
-        Get<Button>()!.ClearListeners();
+        if (_isClosing)
+        {
+            return;
+        }
+        _isClosing = true;
         BaseSoundPlayer.Instance?.PlaySettingClose();
-        Bubble.ScaleTo(0, Seconds);
+        Anchor.ScaleTo(0, Seconds);
         CallLater(Remove, Seconds);
     }
 

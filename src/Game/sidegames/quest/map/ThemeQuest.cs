@@ -16,6 +16,8 @@ public sealed class ThemeQuest : Component
 
     private ThemeQuestState QuestState = ThemeQuestState.LOCK;
 
+    private GiftTip? _giftTip;
+
     private static ZevurOvodaData Data => ZevurOvodaData.Instance;
 
     public void InitUIWithData(string name, ThemeQuestState questState, int index, int phaseIndex)
@@ -90,9 +92,14 @@ public sealed class ThemeQuest : Component
 
     private void showGiftTip()
     {
+        if (_giftTip != null)
+        {
+            // The same press closes it.
+            return;
+        }
         var (reward, star) = (Data.GetReward(Index), Data.GetStar(Index));
         LumexDebug.LogFormat("gift,reward={0},star={1}", reward, star);
-        QuestArt.Create("quest__prefabs__gift_tip")?.Add<GiftTip>()
-            .updateNumber(reward, star, GameObject.Part("gift").WorldPosition);
+        _giftTip = QuestArt.Create("quest__prefabs__gift_tip")?.Add<GiftTip>();
+        _giftTip?.updateNumber(reward, star, GameObject.Part("gift").WorldPosition);
     }
 }
