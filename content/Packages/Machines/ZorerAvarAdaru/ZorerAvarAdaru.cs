@@ -22,8 +22,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         BuildSymbols();
         MachineGame[] games =
         [
-            new("normal", Base, Cells, [.. Musicians("plays")]) { Title = Title, Behind = [.. Air("day", "#fff8c0")] },
-            new("free", Free, Cells, [.. Musicians("dances")]) { Title = Title, Behind = [.. Air("dusk", "#ffd070")] },
+            new("normal", Base, Cells, Cranes("watches", "preens")) { Title = Title, Behind = Air("day", "#fff8c0") },
+            new("free", Free, Cells, Cranes("dances", "dances")) { Title = Title, Behind = Air("dusk", "#ffd070") },
         ];
         Screens(games);
         foreach (var game in games)
@@ -106,12 +106,15 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         }
     }
 
-    /// <summary>They sit on the frame, on either side of the bowl.</summary>
-    private static GameObject[] Musicians(string what) =>
-    [
-        Actor("flutist", Pandas.Flutist, "flutist_" + what).At(-238, Cells.Height / 2 + 126),
-        Actor("plucker", Pandas.Plucker, "plucker_" + what).At(238, Cells.Height / 2 + 126),
-    ];
+    /// <summary>They stand on the frame, on either side of the bowl, and look at it.</summary>
+    private static GameObject[] Cranes(string left, string right)
+    {
+        // So that their heads stay below the boards of a series.
+        const float scale = .88f;
+        var other = Actor("crane_r", Crane.Key, "crane_" + right).At(236, Cells.Height / 2 + 112);
+        other.Scale = new(-scale, scale);
+        return [Actor("crane_l", Crane.Key, "crane_" + left).At(-236, Cells.Height / 2 + 112).Scaled(scale), other];
+    }
 
     private GameObject[] Air(string name, string color)
     {
@@ -175,7 +178,7 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         });
     }
 
-    /// <summary>A board of amounts above the musicians' heads, and between them a place for coins that play.</summary>
+    /// <summary>A board of amounts above the cranes' heads, and between them a place for coins that play.</summary>
     /// <param name="first">The heading and the name of the amount that counts most.</param>
     private GameObject Board(string name, MachineTheme look, (string Heading, string Number) first,
         params (string Heading, string Number)[] more)

@@ -68,8 +68,8 @@ internal static class ZorerAvarAdaruLook
                 with { Text =
                     "Stands for every symbol but the coins. Comes on reels 2 to 5, and flies into the bowl." },
             Coin(Coins.Red),
-            Lit(Pandas.WithFlute.Zoomed(1.16f, .06f), Material.Amber),
-            Lit(Motif.Emblem("heron", Material.Pearl).Zoomed(.9f), Material.Violet),
+            Lit(Crane.Bust.Zoomed(1.12f, .05f), Material.Amber),
+            Lit(Motif.Emblem("dragonfly", Material.Pearl).Zoomed(.9f), Material.Violet),
             Lit(Motif.Icon("turtle").Zoomed(.94f), Material.Sapphire),
             Lit(Motif.Icon("pine-decoration").Zoomed(1.02f), Material.Ruby),
             OnLeaf("steaming-bowl"),
@@ -79,7 +79,7 @@ internal static class ZorerAvarAdaruLook
     ];
 
     public static readonly MachineFace Face =
-        new("ZorerAvarAdaru", Base, Pandas.WithFlute, Coins.Paw, TreasureBowl.Brimming) { IsPortrait = true };
+        new("ZorerAvarAdaru", Base, Crane.Whole, Coins.Leaves, TreasureBowl.Brimming) { IsPortrait = true };
 
     /// <summary>How a symbol looks whose lamp the bet doesn't light.</summary>
     public static MachineSymbol Dimmed(MachineSymbol symbol) => symbol with

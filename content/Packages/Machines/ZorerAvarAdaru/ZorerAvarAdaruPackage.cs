@@ -11,9 +11,9 @@ string file = "") : BowlPackage("ZorerAvarAdaru", ZorerAvarAdaruLook.Base, file)
 {
     protected const string Pictures = "rovav__zoreravaradaru__base__";
 
-    /// <summary>Coins with a paw that are thrown up and fall again.</summary>
-    protected ParticleData PawCoins(int count, float speed = 800, bool loops = false) =>
-        Fountain(Sprite(Texture("small_coin"), 64, 64, Coins.Paw), count, speed, loops);
+    /// <summary>Coins with bamboo leaves that are thrown up and fall again.</summary>
+    protected ParticleData LeafCoins(int count, float speed = 800, bool loops = false) =>
+        Fountain(Sprite(Texture("small_coin"), 64, 64, Coins.Leaves), count, speed, loops);
 
     /// <summary>
     /// Puts a shade of its own behind a popup, since the game hangs it up on an object without a size.

@@ -48,8 +48,8 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             "THE BOWL",
             Plain(TreasureBowl.Brimming.Zoomed(1.15f)) with { Text =
                 "Each wild of a paid spin flies into the bowl. However full it looks, any of them may burst it." },
-            Plain(Coins.Paw) with { Text =
-                "Turn coins until three dolls are alike. They show the jackpot that the burst has won." }),
+            Plain(Coins.Leaves) with { Text =
+                "Turn coins until three paper cranes are alike. They show the jackpot that the burst has won." }),
         new PayTablePage("JACKPOTS", (canvas, area) => DrawTable(canvas, area, DescribeJackpots(),
             "The bowl pays them from these bets on. "
                 + $"The grand is worth {Facts.Coins("grandBase")} coins more. It and the major grow.")),

@@ -41,11 +41,11 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
                 Medallion.Draw(canvas, box.Center(), 204, Bamboo.Cane, Material.Aqua);
                 TreasureBowl.Brimming.Draw(canvas, box.Shrink(62));
             }))),
-            Sprite(Texture("small_coin"), 64, 64, Coins.Paw),
+            Sprite(Texture("small_coin"), 64, 64, Coins.Leaves),
             Sprite(Texture("falling_ingot"), 130, 96, Machines.Bowl.Riches.Ingot));
 
         var series = WinPanel("respin", Heading("heading", "SERIES WIN", 420), "win_lable");
-        series.Find("content")!.With(Actor("flutist", Pandas.Flutist, "flutist_dances").At(0, 330));
+        series.Find("content")!.With(Actor("crane", Crane.Key, "crane_dances").At(0, 330));
         Prefab(Shaded(WithBeams(series)));
 
         var statement = WinPanel(
@@ -53,7 +53,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
                 Line("in", "IN", 60).At(-128, 0),
                 Label("free_count", "8", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
                 Line("free_spins", "FREE SPINS", 200).At(66, 0)));
-        statement.Find("content")!.With(Actor("plucker", Pandas.Plucker, "plucker_dances").At(0, 360));
+        statement.Find("content")!.With(Actor("crane", Crane.Key, "crane_dances").At(0, 360));
         Prefab(WithBeams(statement));
     }
 
@@ -61,7 +61,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
     {
         BuildCard("choose_respin", Material.Sapphire, "RESPINS", "6", [Coins.Red, Coins.Gold, Coins.Green],
             "A GOLD COIN COLLECTS", "ALL RED ONES, A GREEN", "COIN COLLECTS ALL");
-        BuildCard("choose_fg", Material.Rose, "FREE SPINS", "8", [Coins.Paw, Coins.Paw, Coins.Paw],
+        BuildCard("choose_fg", Material.Rose, "FREE SPINS", "8", [Coins.Leaves, Coins.Leaves, Coins.Leaves],
             "EACH GOLD COIN PAYS", "WHAT YOUR COINS", "ARE WORTH");
         Prefab(Shaded(Node("select").With(
             Heading("heading", "CHOOSE YOUR GAME", 520, 84).At(0, 380),
@@ -119,7 +119,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
             var place = new SKPoint(box.Left + (thing * 7 % 17 + random.NextSingle()) * box.Width / 17,
                 box.Top + 130 + thing / 34f * (box.Height - 130));
             Layers.Turned(canvas, place, random.Next(-30, 30), () =>
-                (random.Next(3) > 0 ? Machines.Bowl.Riches.Ingot : Coins.Paw).Draw(canvas,
+                (random.Next(3) > 0 ? Machines.Bowl.Riches.Ingot : Coins.Leaves).Draw(canvas,
                     Shapes.Box(place.X, place.Y, 118, 92)));
         }
     }

@@ -3,28 +3,25 @@ using Rovav.Content.Packages.Machines.Bowl;
 
 namespace Rovav.Content.Packages.Machines.ZorerAvarAdaru;
 
-/// <summary>Coins with a panda's paw, and those of the reels, which keep their middle free for a value.</summary>
+/// <summary>Coins with three bamboo leaves, and those of the reels, which keep their middle free for a value.</summary>
 internal static class Coins
 {
-    public static readonly Motif Paw =
-        new((canvas, box) => DrawPaw(canvas, box.Center(), Math.Min(box.Width, box.Height) / 2));
+    public static readonly Motif Leaves =
+        new((canvas, box) => DrawLeaves(canvas, box.Center(), Math.Min(box.Width, box.Height) / 2));
 
     public static readonly Motif Red = OfValue(Material.Lacquer, Material.Gold);
     public static readonly Motif Gold = OfValue(Material.Amber, Material.PolishedGold);
     public static readonly Motif Green = OfValue(Material.Emerald, Material.Gold);
 
-    public static void DrawPaw(SKCanvas canvas, SKPoint center, float radius)
+    public static void DrawLeaves(SKCanvas canvas, SKPoint center, float radius)
     {
         DrawDisc(canvas, center, radius * .92f, Material.Gold.Darker(-.04f), Material.Gold);
-        using var pad = Shapes.Place("M0 -.05C.3 -.05 .48 .2 .42 .4C.36 .6 .14 .5 0 .5C-.14 .5 -.36 .6 -.42 .4C-.48 "
-            + ".2 -.3 -.05 0 -.05Z", center, radius);
-        Emboss.Draw(canvas, pad, Material.Gold.Darker(.22f), radius * .1f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.42f, -.12f), (-.16f, -.36f), (.16f, -.36f),
-            (.42f, -.12f)])
+        foreach (float angle in (float[])[-90, 30, 150])
         {
-            using var toe = Shapes.Circle(center + new SKPoint(x * radius, y * radius), radius * .135f);
-            Emboss.Draw(canvas, toe, Material.Gold.Darker(.22f), radius * .06f);
+            using var leaf = Shapes.Place("M.04 0C.2 -.3 .5 -.26 .76 0C.5 .26 .2 .3 .04 0Z", center, radius, angle);
+            Emboss.Draw(canvas, leaf, Material.Gold.Darker(.24f), radius * .08f);
         }
+        Piece.DrawBall(canvas, center, radius * .1f, Material.Gold);
     }
 
     /// <summary>A mound of ingots and coins that fills the box's width at its foot.</summary>
@@ -32,7 +29,7 @@ internal static class Coins
     {
         var random = new Random(seed);
         using var coin = Picture.Draw(size, size,
-            layer => DrawPaw(layer, new SKPoint(size / 2, size / 2), size / 2 - 1), 2);
+            layer => DrawLeaves(layer, new SKPoint(size / 2, size / 2), size / 2 - 1), 2);
         using var ingot = Picture.Draw(size * 1.7f, size * 1.3f,
             layer => Riches.Ingot.Draw(layer, SKRect.Create(size * 1.7f, size * 1.3f).Shrink(2)), 2);
         for (float y = box.Top + size * .5f; y < box.Bottom; y += size * .34f)

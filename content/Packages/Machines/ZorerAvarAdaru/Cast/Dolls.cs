@@ -1,12 +1,11 @@
 using Rovav.Content.Animation;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
-using Rovav.Content.Packages.Machines.Bowl;
 using static Rovav.Content.Animation.Outlines;
 
 namespace Rovav.Content.Packages.Machines.ZorerAvarAdaru;
 
-/// <summary>Four turned wooden dolls without arms, painted as pandas. Each wears the colour of a jackpot.</summary>
+/// <summary>Four folded cranes in the colours of the jackpots. The higher the jackpot, the richer the paper.</summary>
 internal sealed class Dolls() : Package("ZorerAvarAdaru")
 {
     /// <summary>The smallest first, as the dolls are numbered.</summary>
@@ -15,28 +14,31 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
     /// <summary>"#" stands for the doll's number.</summary>
     private const string Acts = """
         anim xiongmaowawa_#_1 3 loop
-          body.rotate  wave -4 4 2
-          head.rotate  wave 5 -5 2 .12
-          eyes.scale   .4:1 .43:1,.1 .46:1
+          body.move    wave 0,0 0,-5 2
+          body.rotate  wave -3 3 1
+          wing.scale   wave 1 1,.93 2
+          wing_far.scale wave 1 1,.93 2 .1
+          head.rotate  wave -4 5 2 .2
           name.alpha   0:1
-        anim xiongmaowawa_#_2 1.2 loop
-          body.move    0:0,0 .25:0,-26~out .5:0,0~in .75:0,-26~out 1:0,0~in
-          body.scale   0:1.18,1.04 .12:1.08,1.16 .25:.3,1.14 .38:1.08,1.16 .5:1.18,1.04 .75:1.08,1.16 1:1.18,1.04
-          head.rotate  wave -10 10 1
-          eyes.alpha   0:0
-          joy.alpha    0:1
+        anim xiongmaowawa_#_2 1.2 loop                 // flies up and down
+          body.move    wave 0,6 0,-20 1
+          body.scale   0:1.14
+          wing.scale   wave 1,1.12 1,.3 3
+          wing_far.scale wave 1,1.12 1,.3 3 .06
+          head.rotate  wave -8 8 1
+          tail.rotate  wave 8 -8 1
+          glint.alpha  0:1
+          glint.scale  0:0 .2:1.3 .4:0 .6:0 .8:1 1:0
+          glint.rotate 0:0 1:90~linear
           name.alpha   0:1
           name.scale   wave 1 1.12 2
         """;
 
-    private static readonly SolidStyle Limewood =
-        new(Material.Cream with { Highlight = .35f }) { Bevel = 24, OutlineWidth = 2.5f };
-    private static readonly SolidStyle Ink = new(Material.Ebony) { Bevel = 4, OutlineWidth = 0 };
-    private static readonly SolidStyle Gilt = new(Material.Gold) { Bevel = 3, OutlineWidth = 1 };
+    private static readonly SolidStyle Gilt = new(Material.PolishedGold) { Bevel = 3, OutlineWidth = 1.5f };
 
     protected override bool HasAnimationTable => true;
 
-    public static Motif StillOf(int rank) => Limb.Still(new SKRect(-62, -100, 62, 84), Limbs(rank));
+    public static Motif StillOf(int rank) => Limb.Still(new SKRect(-92, -96, 92, 58), Limbs(rank));
 
     protected override void Build()
     {
@@ -50,30 +52,40 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
     private static Limb[] Limbs(int rank)
     {
         var color = JackpotPlate.ColorOf(Tiers[rank]);
-        var paint = new SolidStyle(color) { Bevel = 20, OutlineWidth = 2.5f };
-        var name = Shapes.Box(0, 78, 112, 34);
-        var belly = Shapes.Box(0, 34, 42, 42);
-        Motif[] emblems = [new(DrawLeaf), Motif.Emblem("lotus", Material.Cream), Coins.Paw, Riches.Ingot.Zoomed(1.2f)];
+        var name = Shapes.Box(0, 72, 112, 34);
+        SolidStyle Paper(float shade) => new(color.Darker(shade) with { Highlight = .12f, Reflection = 0 })
+        {
+            Bevel = 3,
+            OutlineWidth = 2,
+        };
+
+        (string, SolidStyle)[] gilt = rank < 2 ? [] : [(Thick("M-21 23 L28 -88 L47 25", 5), Gilt)];
+        (string, SolidStyle)[] crown = rank < 3 ? []
+            : [("M-88 -32 L-102 -58 L-85 -52 L-74 -72 L-65 -51 L-48 -54 L-64 -30 Q-76 -38 -88 -32Z",
+                Gilt with { Bevel = 6, OutlineWidth = 2 })];
         return
         [
+            new Limb("wing_far", ("M-22 28 L-24 -78 L24 26Z", Paper(.16f)), ("M-22 28 L-24 -78 L-2 27Z", Paper(.02f)))
+                .On("body", 0, 28),
+            new Limb("tail", ("M8 40 L86 -40 L40 42Z", Paper(.18f)), ("M8 40 L86 -40 L10 20Z", Paper(-.02f)))
+                .On("body", 24, 34),
+            new Limb("head",
+            [
+                ("M-8 40 L-74 -44 L-40 42Z", Paper(.12f)),
+                ("M-8 40 L-74 -44 L-10 18Z", Paper(-.18f)),
+                ("M-74 -44 L-94 -12 L-62 -28Z", Paper(-.06f)),
+                .. crown,
+            ]).On("body", -24, 34),
             new Limb("body",
-                ("M-30 -12 H30 C34 16 44 40 44 66 Q44 82 0 82 Q-44 82 -44 66 C-44 40 -34 16 -30 -12Z", paint),
-                (Thick("M-41 60 Q0 70 41 60", 6), Gilt),
-                (Thick("M-28 -2 L0 16 L28 -2", 9), Limewood with { Bevel = 4, OutlineWidth = 1 }))
-                .With(canvas => emblems[rank].Draw(canvas, belly)).On(null, 0, 80),
-            Head(rank, paint),
-            new Limb("eyes", new SKRect(-30, -46, 30, -26), canvas =>
-            {
-                using var white = Paints.Fill(SKColors.White);
-                using var pupil = Paints.Fill(SKColor.Parse("#1c0c08"));
-                foreach (float x in (float[])[-20, 20])
-                {
-                    canvas.DrawOval(x, -36, 5.5f, 7, white);
-                    canvas.DrawOval(x, -35.5f, 3.6f, 5, pupil);
-                }
-            }).On("head"),
-            new Limb("joy", (Thick("M-27 -33 Q-20 -44 -13 -33 M13 -33 Q20 -44 27 -33", 4),
-                Limewood with { Bevel = 1, OutlineWidth = 0 })).On("head").Hidden(),
+                ("M-44 40 L0 12 L0 62Z", Paper(-.12f)),
+                ("M44 40 L0 12 L0 62Z", Paper(.14f))).On(null, 0, 40),
+
+            // It is folded once, and light falls on its front.
+            new Limb("wing",
+                [("M-22 27 L28 -88 L48 29Z", Paper(.06f)), ("M-22 27 L28 -88 L20 31Z", Paper(-.22f)), .. gilt])
+                .With(canvas => DrawPattern(canvas, rank)).On("body", 10, 28),
+            new Limb("glint", Shapes.Box(26, -62, 52, 52),
+                canvas => Rays.DrawSparkle(canvas, new SKPoint(26, -62), 26)) { AddsLight = true, IsHidden = true },
             new Limb("name", name, canvas =>
             {
                 Plaque.DrawDark(canvas, name, Cuts.Round(11), Bamboo.Cane, 3.5f, color);
@@ -83,35 +95,26 @@ internal sealed class Dolls() : Package("ZorerAvarAdaru")
         ];
     }
 
-    /// <summary>The higher the jackpot, the richer what it wears on its head.</summary>
-    private static Limb Head(int rank, SolidStyle paint)
+    /// <summary>Plain paper, dots, blossoms, and drops of gold.</summary>
+    private static void DrawPattern(SKCanvas canvas, int rank)
     {
-        var trim = paint with { Bevel = 6, OutlineWidth = 1.5f };
-        (string, SolidStyle)[][] crowns =
-        [
-            [("M0 -78 C-8 -96 -30 -98 -34 -94 C-28 -80 -12 -74 0 -78Z", trim),
-                ("M0 -78 C8 -100 26 -104 32 -100 C28 -84 14 -74 0 -78Z", trim)],
-            [(Oval(-13, -84, 10, 10), trim), (Oval(13, -84, 10, 10), trim), (Oval(0, -91, 10, 10), trim),
-                (Oval(0, -81, 6, 6), Gilt)],
-            [("M-34 -72 Q0 -118 34 -72 Q0 -84 -34 -72Z", trim), (Thick("M-33 -73 Q0 -85 33 -73", 5), Gilt)],
-            [("M-30 -74 L-36 -104 L-15 -90 L0 -112 L15 -90 L36 -104 L30 -74 Q0 -84 -30 -74Z",
-                Gilt with { Bevel = 6, OutlineWidth = 2 }), (Oval(0, -86, 6, 7), trim)],
-        ];
-        return new Limb("head",
-        [
-            (Oval(-38, -68, 15, 15), Ink with { Bevel = 8, OutlineWidth = 2 }),
-            (Oval(38, -68, 15, 15), Ink with { Bevel = 8, OutlineWidth = 2 }),
-            (Oval(0, -38, 48, 42), Limewood),
-            ("M-9 -44 C-14 -58 -34 -54 -36 -36 C-36 -22 -13 -22 -9 -44Z", Ink),
-            ("M9 -44 C14 -58 34 -54 36 -36 C36 -22 13 -22 9 -44Z", Ink),
-            (Oval(0, -25, 6, 4), Ink),
-            (Oval(-32, -17, 7, 4.5f), new(Material.Rose.Darker(-.16f)) { Bevel = 1, OutlineWidth = 0 }),
-            (Oval(32, -17, 7, 4.5f), new(Material.Rose.Darker(-.16f)) { Bevel = 1, OutlineWidth = 0 }),
-            (Thick("M-8 -17 Q0 -10 8 -17", 2.5f), Ink),
-            .. crowns[rank],
-        ]).On("body", 0, 0);
+        using var white = Paints.Fill(SKColors.White.Fade(.8f));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(19, -42), (10, -12), (25, -14), (3, 14), (17, 13),
+            (31, 13)])
+        {
+            var place = new SKPoint(x, y);
+            switch (rank)
+            {
+                case 1:
+                    canvas.DrawCircle(place, 3.6f, white);
+                    break;
+                case 2:
+                    Garland.DrawBlossom(canvas, place, 7.5f, Material.Cream);
+                    break;
+                case 3:
+                    Piece.DrawBall(canvas, place, 5, Material.PolishedGold);
+                    break;
+            }
+        }
     }
-
-    private static void DrawLeaf(SKCanvas canvas, SKRect box) =>
-        Bamboo.DrawSprig(canvas, new SKPoint(box.MidX, box.Bottom), box.Height * 1.1f, -90, Material.Cream, 5);
 }

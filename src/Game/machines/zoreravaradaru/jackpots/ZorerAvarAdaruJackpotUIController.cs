@@ -7,8 +7,12 @@ namespace VELKRovav.zoreravaradaru;
 public class ZorerAvarAdaruJackpotUIController : JackPotUIController
 {
     private const int m_Uptime = 2;
+    private const int ShortAmount = 7;
+    private const float ShortAmountShift = -34;
 
+    private Text? minor_text_2;
     private AddWinCoins? addMinorCoins_2;
+    private float _minorPlace;
     private long current_totalbet;
     private int times;
     private float _timer;
@@ -27,7 +31,11 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
     public override void InitJackpotText()
     {
         base.InitJackpotText();
-        addMinorCoins_2 = GameObject.Find("minor_2")?.GetOrAdd<AddWinCoins>();
+        if (GameObject.Find("minor_2") is { } minor)
+        {
+            (minor_text_2, addMinorCoins_2) = (minor.Get<Text>(), minor.GetOrAdd<AddWinCoins>());
+            _minorPlace = minor.Position.X;
+        }
     }
 
     public override void InitJackpotBarValue()
@@ -78,6 +86,13 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
     {
         var frame = GameObject.Part("minor_frame_2");
         Painter.FadeIn(frame, 1, 0);
+        if (minor_text_2 is { } amount)
+        {
+            amount.GameObject.Position = amount.GameObject.Position with
+            {
+                X = _minorPlace + (amount.Value.Length <= ShortAmount ? ShortAmountShift : 0),
+            };
+        }
         Explain(frame.Part("any"), "win_minor_jackpot");
     }
 
