@@ -67,12 +67,7 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
 
     private void BuildSymbols()
     {
-        Frames("pearl_burning", Texture("pearl_burning_{0}"), 20, Pictures.CellWidth, Pictures.CellHeight, DrawPearl);
-        Frames("item_frame", Texture("item_frame_{0}"), 12, Pictures.CellWidth, Pictures.CellHeight, (canvas, share) =>
-        {
-            FeatureArt.DrawGlowingEdge(canvas, new(Pictures.CellWidth, Pictures.CellHeight), SKColor.Parse("#ff8010"));
-            DrawPearl(canvas, share);
-        });
+        Array.ForEach(Pearl.ByWorth, DrawPearls);
         Prefab(Node("bonustext").With(Label("coins", "", 118, 52, PrizeStyle).At(0, -10)).Untouchable());
         foreach (string tier in JackpotPlate.FourTiers)
         {
@@ -95,9 +90,25 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
 
     private static TextStyle PrizeStyle => TextStyle.Button.At(46) with { Outline = 7, OutlineColor = "#5a1400" };
 
-    private static void DrawPearl(SKCanvas canvas, float share) => SymbolArt.Draw(
-        canvas, new((layer, _, cell) => Pearl.Draw(layer, cell, share)), Base,
-        SKRect.Create(Pictures.CellWidth, Pictures.CellHeight));
+    /// <summary>How a pearl lies still, lands, burns, and burns in a frame of light.</summary>
+    private void DrawPearls(Pearl pearl)
+    {
+        var size = new SKSize(Pictures.CellWidth, Pictures.CellHeight);
+        void Draw(SKCanvas canvas, float share) => SymbolArt.Draw(
+            canvas, new((layer, _, cell) => pearl.Paint(layer, cell, share)), Base, SKRect.Create(size));
+
+        var still = Sprite($"{Prefix}symbol__{Bonus:00}{pearl.Ending}", size.Width, size.Height,
+            canvas => Draw(canvas, 0));
+        Figure($"{Prefix}animation__pearl{pearl.Ending}", new Act("pearl_appear" + pearl.Ending, "held/appear", still));
+        Frames("pearl_burning" + pearl.Ending, Texture($"pearl_burning{pearl.Ending}_{{0}}"), 16, size.Width,
+            size.Height, Draw);
+        Frames("item_frame" + pearl.Ending, Texture($"item_frame{pearl.Ending}_{{0}}"), 12, size.Width, size.Height,
+            (canvas, share) =>
+            {
+                FeatureArt.DrawGlowingEdge(canvas, size, pearl.Glow.WithAlpha(255));
+                Draw(canvas, share);
+            });
+    }
 
     private void DrawSymbolWins(IReadOnlyList<Engine.Sprite> pictures)
     {
@@ -120,7 +131,7 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         id,
         image = picture.Name,
         animation = id >= DimShift ? "" : id == Bonus ? "pearl_burning" : $"symbol_{id}_win",
-        appear_animation = id == 0 ? "symbol_0_appear" : "",
+        appear_animation = id == 0 ? "symbol_0_appear" : id == Bonus ? "pearl_appear" : "",
         remove_mask = 1,
         zindex = order,
     };

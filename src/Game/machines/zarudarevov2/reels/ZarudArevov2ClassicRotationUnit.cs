@@ -51,7 +51,7 @@ public class ZarudArevov2ClassicRotationUnit : ClassicRotationUnit
             ZarudArevov2Assets.DrawPrize(pearl.Image.GameObject, feature);
             if (feature.type == BonusFeature.TotalBet || ThemeSession.Instance.IsFreeSpin())
             {
-                SymbolAnimationBuilder.BuildSymbolAnimation(pearl)?.Play(.75f, 0, int.MaxValue);
+                ZarudArevov2Assets.Play(pearl, "pearl_burning", .75f);
             }
         }
     }
@@ -76,13 +76,17 @@ public class ZarudArevov2ClassicRotationUnit : ClassicRotationUnit
         {
             int id = image.Item.symbol.ItemID;
             if ((helper.IsScatter(id) && !scattersCount)
-                || PlayBar?.IsHeld(new Position(GetColumn(), image.Row)) == true
-                || SymbolAnimationBuilder.BuildSymbolApperAnimation(image) is not { } animation)
+                || PlayBar?.IsHeld(new Position(GetColumn(), image.Row)) == true)
             {
                 continue;
             }
-            animation.Play(.5f, 0, 1);
-            if (id == bonus && ThemeSession.Instance.IsFreeSpin())
+            if (id != bonus)
+            {
+                SymbolAnimationBuilder.BuildSymbolApperAnimation(image)?.Play(.5f, 0, 1);
+                continue;
+            }
+            ZarudArevov2Assets.Land(image);
+            if (ThemeSession.Instance.IsFreeSpin())
             {
                 ZarudArevov2Assets.AddEffect("chuxian", image.Image.GameObject);
             }

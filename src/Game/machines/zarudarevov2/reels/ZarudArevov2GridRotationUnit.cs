@@ -59,13 +59,21 @@ public class ZarudArevov2GridRotationUnit : ReplacingGridRotationUnit
         base.OnStoped(result);
     }
 
+    public override void PlayAppearAnimation()
+    {
+        if (ResultItemImage?.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+        {
+            ZarudArevov2Assets.Land(ResultItemImage);
+        }
+    }
+
     /// <summary>Cells that still turn show something else.</summary>
     private static void LightFrame(BonusFeature feature)
     {
         if (RotationController.Instance?.GetItemImage(
             feature.position) is { Item.symbol.ItemID: Constants.ITEM_BONUS_ID } pearl)
         {
-            SymbolAnimationBuilder.BuildFrameAnimation(pearl.Image, "item_frame")?.Play(2, 0, int.MaxValue);
+            ZarudArevov2Assets.PlayOnceLanded(pearl, "item_frame");
         }
     }
 
