@@ -127,8 +127,10 @@ public partial class Machine
         }
 
         return Meet(due, round) is { } spin
-            ? spin with { Wish = due.Name == name ? new(name, WishState.Met) : null }
+            ? spin with { Wish = due.Name == name ? Met(spin.Outcome) : null }
             : Fail($"The outcome {due.Name} doesn't come on {Name} in {WishList.MaxDraws} spins.");
+
+        WishReport Met(Outcome outcome) => new(name, WishState.Met) { Jackpots = [.. outcome.AllJackpots] };
 
         PlayedSpin Fail(string failure) => Deal(round) with { Wish = new(name, WishState.Failed, failure) };
     }

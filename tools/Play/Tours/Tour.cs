@@ -34,6 +34,7 @@ internal sealed class Tour
     private Dictionary<string, int> _scenery = [];
     private long _bet;
     private long _otherBet;
+    private IReadOnlyList<Server.Machines.JackpotWin> _jackpots = [];
 
     public Tour(Session session, string name, Wish wish)
     {
@@ -95,12 +96,14 @@ internal sealed class Tour
             _machine.Spin();
             _machine.Rest(Machine.LongestPlay, () => IsMet || isOver?.Invoke() == true);
         }
+        _jackpots = Server.GetWish()?.Jackpots ?? [];
     }
 
     /// <summary>Plays on until the machine rests.</summary>
     public void PlayOut()
     {
         bool wasShown = _guide.IsShowing;
+        using var watch = new JackpotWatch(_session, _jackpots);
         _machine.Rest(Machine.LongestPlay, () =>
         {
             wasShown |= _guide.IsShowing;
@@ -143,6 +146,7 @@ internal sealed class Tour
 
     public void Return()
     {
+        using var watch = new JackpotWatch(_session, _jackpots);
         if (_session.Options.ChangesBet)
         {
             PlayAtOtherBet();
@@ -154,7 +158,7 @@ internal sealed class Tour
     public void Drop(string folder)
     {
         _session.CopyData(folder);
-        new TourNotes(Player.Standing, _scenery, _bet, _otherBet).Write(folder);
+        new TourNotes(Player.Standing, _scenery, _bet, _otherBet, _jackpots).Write(folder);
     }
 
     /// <summary>Comes back to the machine after a kill.</summary>
@@ -162,7 +166,7 @@ internal sealed class Tour
     {
         var notes = TourNotes.Read(_session.DataFolder);
         Player.Standing.UnionWith(notes.Standing);
-        (_scenery, _bet, _otherBet) = (notes.Scenery, notes.Bet, notes.OtherBet);
+        (_scenery, _bet, _otherBet, _jackpots) = (notes.Scenery, notes.Bet, notes.OtherBet, notes.Jackpots);
         Return();
     }
 

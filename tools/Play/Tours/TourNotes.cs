@@ -7,7 +7,10 @@ namespace Rovav.Play;
 /// <param name="Scenery">How many objects of each path were seen.</param>
 /// <param name="Bet">The bet that the outcome is played at.</param>
 /// <param name="OtherBet">Another one that the player can afford.</param>
-internal sealed record TourNotes(HashSet<string> Standing, Dictionary<string, int> Scenery, long Bet, long OtherBet)
+/// <param name="Jackpots">Those that the outcome wins.</param>
+internal sealed record TourNotes(
+    HashSet<string> Standing, Dictionary<string, int> Scenery, long Bet, long OtherBet,
+    IReadOnlyList<Server.Machines.JackpotWin> Jackpots)
 {
     private const string FileName = "tour.json";
 

@@ -53,6 +53,11 @@ public class RorevUdodidSpinResult : SpinResult
     public static long WithoutJackpot(SpinResult result) =>
         result.TotalWins - ((result as RorevUdodidSpinResult)?.jackpot_wins ?? 0);
 
+    public override IEnumerable<JackpotWin> GetOwnJackpots() =>
+        isHitJackpot && Enum.TryParse(jackpot_type, ignoreCase: true, out JackpotType tier)
+            ? [new JackpotWin(tier, jackpot_wins)]
+            : [];
+
     public void SetFreeSpinCount(int count) => FreeSpinCount = count;
 
     /// <param name="date">Column, row, a kind that isn't read, and the value as a multiple of the bet.</param>

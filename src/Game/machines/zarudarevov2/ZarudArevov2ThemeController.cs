@@ -30,12 +30,17 @@ public class ZarudArevov2ThemeController : ThemeController
         return held;
     }
 
-    protected override void SendSpinRequest() => MessageSender.Instance.Spin_Mirrel(
-        Session.ThemeName ?? "",
-        Session.TotalBets,
-        Session.IsFreeSpin() ? 1 : 0,
-        UserData.user.Coins,
-        Session._FreeSpinInfo.GetCurFreeSpinId(),
-        null,
-        (Session.GetJackpotInfo() as ZarudArevov2JackpotInfo)?.GetCurrentJackpotData());
+    protected override void SendSpinRequest()
+    {
+        var jackpots = Session.GetJackpotInfo() as ZarudArevov2JackpotInfo;
+        Session.JackpotsInPlay.Offer(jackpots?.GetInfo(Session.TotalBets));
+        MessageSender.Instance.Spin_Mirrel(
+            Session.ThemeName ?? "",
+            Session.TotalBets,
+            Session.IsFreeSpin() ? 1 : 0,
+            UserData.user.Coins,
+            Session._FreeSpinInfo.GetCurFreeSpinId(),
+            null,
+            jackpots?.GetCurrentJackpotData());
+    }
 }

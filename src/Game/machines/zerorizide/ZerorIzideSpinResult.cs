@@ -32,6 +32,10 @@ public class ZerorIzideSpinResult : SpinResult
 
     public IReadOnlyList<PickListData> pick_result { get; } = [];
 
+    public override IEnumerable<JackpotWin> GetOwnJackpots() => Enum.GetValues<JackpotType>()
+        .Select(tier => new JackpotWin(tier, GetJackpotCoins(tier.ToString().ToLowerInvariant())))
+        .Where(win => win.coins > 0);
+
     /// <summary>What a jackpot has paid; 0 if it wasn't won.</summary>
     /// <param name="tier">Its name in lower case.</param>
     public long GetJackpotCoins(string tier) => JsonUtil.GetLong(JackpotInfo, tier);

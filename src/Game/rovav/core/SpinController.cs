@@ -103,13 +103,15 @@ public abstract class SpinController : Component
     protected virtual void SendSpinRequest()
     {
         long bet = GetSpinBet();
+        var jackpots = GetJackpotData(bet);
+        Session.JackpotsInPlay.Offer(jackpots);
         MessageSender.Instance.Spin(
             Session.ThemeName ?? "",
             bet,
             Session.IsFreeSpin() ? 1 : 0,
             UserData.user.Coins,
             Session._FreeSpinInfo.GetCurFreeSpinId(),
-            GetJackpotData(bet),
+            jackpots,
             GetExtraData());
     }
 

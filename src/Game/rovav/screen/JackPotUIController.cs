@@ -28,9 +28,23 @@ public class JackPotUIController : Component
 
     public static JackPotUIController? GetInstance() => instance;
 
+    /// <summary>None for a tier that the bar doesn't show.</summary>
+    public virtual Text? GetLabel(JackpotType type) => type switch
+    {
+        JackpotType.MINI => mini_text,
+        JackpotType.MINOR => minor_text,
+        JackpotType.MAJOR => major_text,
+        JackpotType.GRAND => grand_text,
+        _ => null,
+    };
+
     protected override void OnCreate() => _instance = this;
 
-    protected override void OnFixedUpdate() => RefreshJackpotBarByTime();
+    protected override void OnFixedUpdate()
+    {
+        ThemeSession.Instance.JackpotsInPlay.Follow(this);
+        RefreshJackpotBarByTime();
+    }
 
     protected override void OnDestroy() => _instance = null;
 

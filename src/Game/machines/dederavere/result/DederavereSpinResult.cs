@@ -37,6 +37,9 @@ public class DederavereSpinResult : LinkSpinResult
     /// <inheritdoc cref="DederaVereSpinRecord.ReadCount"/>
     public int? CollectedTriggers { get; }
 
+    public override IEnumerable<JackpotWin> GetOwnJackpots() => wheelSpins.Where(stop => stop.jp_type is not null)
+        .Select(stop => new JackpotWin(Enum.Parse<JackpotType>(stop.jp_type!, ignoreCase: true), stop.JP_info));
+
     public bool isHaveWheel() => wheelSpins.Count > 0;
 
     public override List<List<Item>> ParseItemList(JsonNode data) =>

@@ -59,6 +59,7 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
         if (jackpot is not null)
         {
             yield return JackpotCollectPopup(jackpot);
+            JackPotUIController.instance?.ResetJackpot(jackpot.jackpotType);
         }
         var celebration = GameObject.Add<DizeDerurRespinSettlementBigWinPlayer>();
         celebration.jackpot_coins = jackpot?.win_coins ?? 0;

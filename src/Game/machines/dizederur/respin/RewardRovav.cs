@@ -81,10 +81,6 @@ public class RewardRovav : Component
         yield return Wait.Seconds(.2f);
         DizeDerur.PlaySmokeParticle();
         yield return DizeDerur.ScreeShake(Scenes.Find("BackGround"), 1);
-        if (group.jackpotType != JackpotType.NONE)
-        {
-            JackPotUIController.instance?.ResetJackpot(group.jackpotType);
-        }
         rotationFinished = true;
     }
 }

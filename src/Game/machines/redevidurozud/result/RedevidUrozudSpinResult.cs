@@ -52,4 +52,7 @@ public class RedevidUrozudSpinResult : SpinResult
     public long pick_wins { get; }
 
     public override long WinsWithoutBonus => TotalWins - pick_wins;
+
+    public override IEnumerable<JackpotWin> GetOwnJackpots() => bonus_hits.Where(hit => hit.type != BubbleData.Coins)
+        .Select(hit => new JackpotWin(Enum.Parse<JackpotType>(hit.type, ignoreCase: true), hit.GetCoins()));
 }

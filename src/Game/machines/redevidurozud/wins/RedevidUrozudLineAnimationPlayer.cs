@@ -76,9 +76,8 @@ public class RedevidUrozudLineAnimationPlayer : FramedLinePlayer
             text.Position = new Vector2(0, 7);
             text.Get<Text>()!.Value = GetCoinsText(hit.reward);
         }
-        else if (Enum.TryParse(hit.type, ignoreCase: true, out JackpotType tier))
+        else if (Enum.TryParse(hit.type, ignoreCase: true, out JackpotType _))
         {
-            JackPotUIController.instance?.ResetJackpot(tier);
             JackpotIcon.Create(hit.type.ToLowerInvariant(), pearl).GameObject.Scale = new Vector2(.15f);
         }
     }

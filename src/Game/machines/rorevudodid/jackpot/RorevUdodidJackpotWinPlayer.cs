@@ -21,10 +21,6 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
     {
         yield return Wait.Seconds(1);
         bool isKnown = Enum.TryParse(result.jackpot_type, ignoreCase: true, out JackpotType tier);
-        if (isKnown)
-        {
-            JackPotUIController.instance?.ResetJackpot(tier);
-        }
         yield return PlayFireWall();
 
         var panel = Props.OpenPanel("jackpot_collect_panel");
@@ -40,6 +36,10 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         {
             Props.Play("popup_click", button);
             addCoins.StopAddCoins();
+            if (isKnown)
+            {
+                JackPotUIController.instance?.ResetJackpot(tier);
+            }
             isCollect = true;
         });
         yield return Wait.Until(() => isCollect);

@@ -28,6 +28,8 @@ public class VadavIdezaSpinResult : SpinResult
     /// <summary>The spin has won the choice with more rows.</summary>
     public bool HitGoldFree { get; }
 
+    public override IEnumerable<JackpotWin> GetOwnJackpots() => jackpot_Win is { } win ? [win] : [];
+
     /// <summary>A jackpot that can't be read gets no pick; the spin's total still pays it.</summary>
     public static JackpotWin? ReadJackpot(JsonNode data)
     {

@@ -29,30 +29,21 @@ public class VodurudIdarizReelFeatureController : Component
 
     public void Init(VodurudIdarizSpinResult valleySpinResult)
     {
-        InitJackpot(valleySpinResult);
+        InitJackpot();
         spin_times = BonusReel.All.Sum(reel => valleySpinResult.GetShots(reel.Index).Count);
         remaining_text.Value = $"{spin_times}";
         StartRoutine(SpinReel(GameObject.Find("rotation_group")!.Add<VodurudIdarizReelController>(), valleySpinResult));
     }
 
-    /// <summary>
-    /// The amounts stand still here. A jackpot that will be won shows what it pays, and its meter starts anew.
-    /// </summary>
-    private void InitJackpot(VodurudIdarizSpinResult result)
+    /// <summary>The amounts stand still here.</summary>
+    private void InitJackpot()
     {
         var session = ThemeSession.Instance;
         var meters = (JackpotMeters)session.GetJackpotInfo()!;
         foreach (var tier in meters.Tiers)
         {
-            var won = result.wheelShotsData_list.SelectMany(shots => shots)
-                .LastOrDefault(shot => shot.Jackpot == tier.Type);
-            long coins = won?.reward ?? meters.GetValue(tier.Type, session.TotalBets);
             GameObject.Find("jackpotbar")!.Find(tier.Name)!.Get<Text>()!.Value =
-                coins.ToString("0,0", CultureInfo.InvariantCulture);
-            if (won is not null)
-            {
-                JackPotUIController.instance?.ResetJackpot(tier.Type);
-            }
+                meters.GetValue(tier.Type, session.TotalBets).ToString("0,0", CultureInfo.InvariantCulture);
         }
     }
 

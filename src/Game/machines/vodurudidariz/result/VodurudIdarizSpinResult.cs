@@ -37,6 +37,10 @@ public class VodurudIdarizSpinResult : SpinResult
 
     public WheelShotsData WheelShot => GetShots(BonusReels)[0];
 
+    public override IEnumerable<JackpotWin> GetOwnJackpots() => wheelShotsData_list.SelectMany(shots => shots)
+        .Where(shot => shot.Jackpot is not null)
+        .Select(shot => new JackpotWin(shot.Jackpot!.Value, shot.reward));
+
     public long GetReelFeatureWins() => wheel_tb_wins + jackpot_wins;
 
     /// <summary>

@@ -84,6 +84,16 @@ public class VovaFravoWheelController : Component
             JsonUtil.GetLong(result_data, "total_wins")));
     }
 
+    /// <summary>The jackpot that ends the game of a wheel, if any does.</summary>
+    /// <param name="result_data">As for <see cref="Init"/>.</param>
+    public static JackpotWin? FindJackpot(JsonNode? result_data) =>
+        JsonUtil.GetJsonData(result_data, "big_wheel") is { } values
+        && JsonUtil.GetFloatArray(values) is [.., < 0 and var outcome]
+            ? new JackpotWin(
+                Enum.Parse<JackpotType>(Jackpots[GetBigWheelSegment(outcome, wheel: 1) / Pattern], ignoreCase: true),
+                JsonUtil.GetLong(result_data, "total_wins"))
+            : null;
+
     /// <summary>
     /// A segment that shows an outcome: -4 to -1 are the jackpots, and an unknown value counts as blue.
     /// </summary>

@@ -58,6 +58,11 @@ public abstract class VovaFravoPrizePopup : Component
         addWinCoins = bg.Part("Text").Add<AddWinCoins>();
     }
 
+    /// <summary>The player has pressed the button.</summary>
+    protected virtual void OnCollected()
+    {
+    }
+
     protected void PlayAni(long coins, string sound, float seconds)
     {
         addWinCoins.AddCoins(coins, seconds, 0);
@@ -72,6 +77,7 @@ public abstract class VovaFravoPrizePopup : Component
     private IEnumerator OnClickButtonClick()
     {
         addWinCoins.StopAddCoins();
+        OnCollected();
         yield return _body.Close(isClick: true);
         GameObject.Destroy();
     }

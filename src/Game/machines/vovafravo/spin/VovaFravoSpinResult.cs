@@ -84,6 +84,10 @@ public class VovaFravoSpinResult : SpinResult
         ? own.jackpotGameAddCoins ? own.bonus_wins : own.TotalWins - own.bonus_wins
         : result.TotalWins;
 
+    /// <summary>The wheel's. That of the letter game belongs to its series.</summary>
+    public override IEnumerable<JackpotWin> GetOwnJackpots() =>
+        VovaFravoWheelController.FindJackpot(collect_data?.collect_info) is { } win ? [win] : [];
+
     /// <summary>The free spins of a gold diamond; 0 for one that the server hasn't named.</summary>
     public int GetFreeCount(ItemImage diamond) =>
         goldScatterInfo_list.Find(gold => gold.col == diamond.Column && gold.row == diamond.Row)?.free_count ?? 0;

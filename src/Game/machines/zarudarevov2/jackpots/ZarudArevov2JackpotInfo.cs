@@ -54,7 +54,7 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
 
     /// <summary>Always for the present bet.</summary>
     public long GetValue(JackpotType jType, long totalBet) =>
-        GetKey(jType) is { } key ? jackpotValue[key] : 0;
+        GetKey(jType) is { } key ? Session.JackpotsInPlay.Find(jType) ?? jackpotValue[key] : 0;
 
     public void Update(JsonNode? data)
     {
@@ -108,7 +108,10 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
     {
         if (GetKey(type) is { } key)
         {
-            (addedValue[key], timePass) = (0, 0);
+            if (Session.JackpotsInPlay.Collect(type))
+            {
+                (addedValue[key], timePass) = (0, 0);
+            }
         }
         else
         {

@@ -22,7 +22,6 @@ public sealed class ZedaZazovarJackpotCollect : RevuePanel
 
     public void SetResult(JackpotWin jackpotWin)
     {
-        ZedaZazovarJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpotType);
         if (GameObject.Find("jackpot_type")?.Get<Image>() is { } name)
         {
             ImageHelper.ReplaceSprite(name, RovavResourcesLoader.GetSprite(
@@ -30,7 +29,11 @@ public sealed class ZedaZazovarJackpotCollect : RevuePanel
             name.SetNativeSize();
         }
         popupEffect.SetCoins((ulong)jackpotWin.coins, "label_win", CountSeconds, haveDollar: true);
-        OnPress("btn_collect", Collect);
+        OnPress("btn_collect", () =>
+        {
+            Collect();
+            ZedaZazovarJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpotType);
+        });
         SpinTotalWinLabel.Instance?.AddCoins(jackpotWin.coins, CountSeconds, 0);
         ThemeSession.Instance.AddBonusCoins(jackpotWin.coins);
         Open("jackpot_won");

@@ -33,6 +33,8 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
     private long increase_major = ReadGrowth(major_increase_key);
     private long increase_grand = ReadGrowth(grand_increase_key);
 
+    private static JackpotsInPlay InPlay => ThemeSession.Instance.JackpotsInPlay;
+
     private static long TotalBet => ThemeSession.Instance.TotalBets;
 
     public long GetMiniValue() => GetValue(JackpotType.MINI, TotalBet);
@@ -43,7 +45,7 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
 
     public long GetGrandValue() => GetValue(JackpotType.GRAND, TotalBet);
 
-    public long GetValue(JackpotType jType, long totalBet) => jType switch
+    public long GetValue(JackpotType jType, long totalBet) => InPlay.Find(jType) ?? jType switch
     {
         JackpotType.MINI => multi_mini * totalBet,
         JackpotType.MINOR => multi_minor * totalBet,
@@ -62,6 +64,10 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
 
     public void Reset(JackpotType jType, long totalBet)
     {
+        if (!InPlay.Collect(jType))
+        {
+            return;
+        }
         if (jType == JackpotType.MAJOR)
         {
             Store(major_increase_key, increase_major = 0);

@@ -108,7 +108,7 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
         }
     }
 
-    /// <summary>All but the major, which counts.</summary>
+    /// <summary>The major counts by itself, unless it has to stand.</summary>
     private void InitJackpotBarValue2()
     {
         if (jackpotInfo is not { } jackpots)
@@ -119,6 +119,11 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
         addMinorCoins?.SetLabelCoins(jackpots.GetMinorValue());
         addGrandCoins?.SetLabelCoins(jackpots.GetGrandValue());
         addMinorCoins_2?.SetLabelCoins(jackpots.GetMinorValue());
+        if (ThemeSession.Instance.JackpotsInPlay.IsAny)
+        {
+            addMajorCoins?.StopAddCoins();
+            addMajorCoins?.SetLabelCoins(jackpots.GetMajorValue());
+        }
     }
 
     /// <summary>A full grid wins the grand at a lower bet than the bowl does.</summary>

@@ -40,6 +40,8 @@ public class ZorerAvarAdaruSpinResult : HoldSpinResult
     /// <summary>Won by gold coins in a free spin.</summary>
     public long bonus_win { get; }
 
+    public override IEnumerable<JackpotWin> GetOwnJackpots() => wild_jackpot is { } win ? [win] : [];
+
     /// <summary>A pair of tier and coins.</summary>
     public static JackpotWin? ReadJackpot(JsonNode data, string key) =>
         JsonUtil.GetJsonData(data, key) is JsonArray { Count: > 1 } pair ? new JackpotWin(pair, New: true) : null;

@@ -12,4 +12,7 @@ public class ZorerAvarAdaruSpinResultList : SpinResultList
         ((ZorerAvarAdaruSpinResult)resultList[^1]).bonus_jackpot = ZorerAvarAdaruSpinResult.ReadJackpot(data,
             "bonus_jackpot");
     }
+
+    public override IReadOnlyList<JackpotWin> GetJackpots() =>
+        ((ZorerAvarAdaruSpinResult)resultList[^1]).bonus_jackpot is { } win ? [win] : [];
 }

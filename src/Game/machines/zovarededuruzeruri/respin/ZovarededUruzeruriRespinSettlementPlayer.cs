@@ -114,15 +114,19 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
         {
             long coins = feature.GetCoins();
             string sound = "collect_normal_bonus";
-            if (feature.GetJackpot() is { } tier)
+            var jackpot = feature.GetJackpot();
+            if (jackpot is { } tier)
             {
                 (coins, sound) = (GetJackpotCoins(tier), "collect_jackpot_bonus");
-                Reset(tier);
             }
             ZovarededUruzeruriHelper.Play(sound);
             yield return PlayCollectLightning(feature.position);
             sum?.AddCoins(coins, Beat, 0);
             yield return Wait.Seconds(Beat);
+            if (jackpot is { } collected)
+            {
+                Reset(collected);
+            }
         }
         PlayBarUIController.Instance?.SetBottomText("");
         yield return Wait.Seconds(1);

@@ -144,6 +144,12 @@ public class SpinResult
     /// <summary>How many spins the player has made, as the server counts.</summary>
     public int SpinTimes { get; set; }
 
+    /// <summary>
+    /// The jackpots that this result wins without a series, for their plates. Machines whose replies tell them in
+    /// another way override it.
+    /// </summary>
+    public virtual IEnumerable<JackpotWin> GetOwnJackpots() => JackpotWinList;
+
     /// <summary>Kept with the free-spin series that this result wins.</summary>
     public virtual JsonNode? GetExtraData() => null;
 

@@ -84,5 +84,10 @@ public class SpinResultList
     public virtual List<JackpotWin> ParseJackpotList(JsonNode data) =>
         JsonUtil.ParseList(JsonUtil.GetJsonData(data, "jackpot_list"), (_, entry) => new JackpotWin(entry!)) ?? [];
 
+    /// <summary>
+    /// The jackpots of the whole series, for their plates. Machines whose replies tell them in another way override it.
+    /// </summary>
+    public virtual IReadOnlyList<JackpotWin> GetJackpots() => jackpotWinList;
+
     public void SetRespinCount(int count) => RespinCount = count;
 }

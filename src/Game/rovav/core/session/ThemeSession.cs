@@ -84,6 +84,8 @@ public class ThemeSession
 
     public int CollectionThreshold { get; set; }
 
+    public JackpotsInPlay JackpotsInPlay { get; } = new();
+
     protected IResultBuilder? resultBuilder { get; set; }
 
     /// <summary>Takes a result in, once the bet has been paid.</summary>

@@ -23,8 +23,7 @@ public class JackpotMeterBar : JackPotUIController
     /// <summary>The bet whose amounts are shown.</summary>
     protected virtual long ShownBet => ThemeSession.Instance.TotalBets;
 
-    /// <summary>None for a tier that the bar doesn't show.</summary>
-    public Text? GetLabel(JackpotType type) => _labels.Find(label => label.Tier.Type == type).Text;
+    public override Text? GetLabel(JackpotType type) => _labels.Find(label => label.Tier.Type == type).Text;
 
     public override void InitJackpotBar()
     {

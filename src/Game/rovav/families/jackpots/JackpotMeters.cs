@@ -35,6 +35,8 @@ public class JackpotMeters : IJackpotInfo
     /// <summary>With the server's limits.</summary>
     public IReadOnlyList<JackpotTier> Tiers => _tiers;
 
+    private static JackpotsInPlay InPlay => ThemeSession.Instance.JackpotsInPlay;
+
     public virtual long GetMiniValue() => GetValue(JackpotType.MINI, ThemeSession.Instance.TotalBets);
 
     public virtual long GetMinorValue() => GetValue(JackpotType.MINOR, ThemeSession.Instance.TotalBets);
@@ -47,7 +49,7 @@ public class JackpotMeters : IJackpotInfo
     public virtual long GetValue(JackpotType jType, long totalBet)
     {
         int tier = IndexOf(jType);
-        return tier < 0 ? 0 : GetMeters(totalBet)[tier].GetValue();
+        return tier < 0 ? 0 : InPlay.Find(jType) ?? GetMeters(totalBet)[tier].GetValue();
     }
 
     /// <summary>Amounts come from the clock alone, not from spins.</summary>
@@ -58,7 +60,7 @@ public class JackpotMeters : IJackpotInfo
     /// <summary>A jackpot was won: it starts again at every bet.</summary>
     public virtual void Reset(JackpotType jType, long totalBet)
     {
-        if (IndexOf(jType) is >= 0 and var tier)
+        if (IndexOf(jType) is >= 0 and var tier && InPlay.Collect(jType))
         {
             foreach (var meters in _meters.Values)
             {
@@ -79,6 +81,10 @@ public class JackpotMeters : IJackpotInfo
     /// <param name="time">Seconds since the last call.</param>
     public void UpdateIncrease(float time)
     {
+        if (InPlay.IsAny)
+        {
+            return;
+        }
         foreach (var meters in _meters.Values)
         {
             foreach (var meter in meters)

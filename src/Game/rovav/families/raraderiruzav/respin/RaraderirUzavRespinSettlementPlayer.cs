@@ -122,10 +122,10 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
     {
         long coins = feature.GetCoins();
         string sound = GetCoinsRaraderirUzavSound(coins);
-        if (feature.GetJackpot() is { } tier)
+        var jackpot = feature.GetJackpot();
+        if (jackpot is { } tier)
         {
             (coins, sound) = (GetJackpotCoins(tier), "onebyone_jackpot");
-            ResetMeter(tier);
         }
         var to = sum.GameObject.WorldPosition;
         var from = RotationController.Instance?.GetItemImage(feature.position)?.Image.GameObject.WorldPosition ?? to;
@@ -143,6 +143,10 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
             });
         sum.AddCoins(coins, Beat, 0);
         yield return Wait.Seconds(Beat);
+        if (jackpot is { } collected)
+        {
+            ResetMeter(collected);
+        }
     }
 
     private IEnumerator ShowGrandJackpotPanel()

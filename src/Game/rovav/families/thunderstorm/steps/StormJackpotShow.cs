@@ -25,7 +25,6 @@ public static class StormJackpotShow
         cells.ForEach(Flash);
         yield return Wait.Seconds(1);
 
-        ThunderStormJackpotUIController.Current?.RefreshJackpotBarOnHit(last);
         RovavSoundPlayer.Instance?.Play("hit_jackpot");
         SpinTotalWinLabel.Instance?.AddCoins(coins, FadeSeconds + CountSeconds, 0);
         var panel = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_jackpot)?.Instantiate(
@@ -41,6 +40,7 @@ public static class StormJackpotShow
         group?.FadeTo(0, FadeSeconds);
         yield return Wait.Seconds(FadeSeconds);
         panel?.Destroy();
+        ThunderStormJackpotUIController.Current?.RefreshJackpotBarOnHit(last);
     }
 
     /// <summary>A tint can only darken a picture, so the light is a copy that is added to it.</summary>

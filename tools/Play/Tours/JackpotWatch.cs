@@ -1,0 +1,80 @@
+using System.Globalization;
+using Rovav.Engine;
+using VELKRovav;
+using JackpotWin = Rovav.Server.Machines.JackpotWin;
+
+namespace Rovav.Play;
+
+/// <summary>
+/// Holds each jackpot that an outcome wins against its plate, which must show what is paid: while the respins of the series
+/// turn, and when a popup or a board writes the amount.
+/// </summary>
+internal sealed class JackpotWatch : IDisposable
+{
+    /// <summary>It looks at every so many frames, since that takes as long as a frame. Plates keep no faster pace.</summary>
+    private const int Pace = 6;
+
+    private readonly Session _session;
+    private readonly JackpotWin[] _jackpots;
+    private readonly List<JackpotWin> _unwritten;
+    private readonly HashSet<JackpotWin> _written = [];
+    private bool _hasSeenSeries;
+    private int _frames;
+
+    public JackpotWatch(Session session, IEnumerable<JackpotWin> jackpots)
+    {
+        (_session, _jackpots) = (session, [.. jackpots.Distinct()]);
+        _unwritten = [.. _jackpots];
+        session.FramePassed += Watch;
+    }
+
+    public void Dispose() => _session.FramePassed -= Watch;
+
+    private void Watch()
+    {
+        if (_jackpots.Length == 0 || _frames++ % Pace != 0 || JackPotUIController.instance is not { } bar)
+        {
+            return;
+        }
+        bool isInSeries = ThemeSession.Instance.IsInRespin() && OpenMachine.Reels?.Status == SpinState.STATUS_SPINING;
+        if (isInSeries && !_hasSeenSeries)
+        {
+            _hasSeenSeries = true;
+            Array.ForEach(_jackpots, win => Compare(win, bar, "the series"));
+        }
+        if (_unwritten.Count == 0)
+        {
+            return;
+        }
+        var texts = Scenes.FindComponents<Text>().Where(text => IsPrize(text, bar)).ToList();
+        foreach (var win in _unwritten.ToArray())
+        {
+            if (texts.Find(text => Amount(text) == win.Coins) is { } text && !_written.Add(win))
+            {
+                _unwritten.Remove(win);
+                Compare(win, bar, text.GameObject.ToString());
+            }
+        }
+    }
+
+    private static void Compare(JackpotWin win, JackPotUIController bar, string payer)
+    {
+        if (Enum.TryParse(win.Tier, ignoreCase: true, out JackpotType type)
+            && bar.GetLabel(type) is { GameObject.IsVisible: true } plate && Read(plate) != win.Coins)
+        {
+            throw new StepFailed(
+                $"{payer} pays {win.Coins:N0} for the {win.Tier} jackpot, but its plate shows {plate.Value}");
+        }
+    }
+
+    /// <summary>The bars below and above show a jackpot once it has been collected.</summary>
+    private static bool IsPrize(Text text, JackPotUIController bar) =>
+        text.GameObject.IsVisible && text.GameObject.GetInParents<JackPotUIController>() != bar
+        && text.Get<SpinTotalWinLabel>() is null && text.Get<UserCoinsLabel>() is null;
+
+    /// <summary>What a text shows, or counts up to.</summary>
+    private static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text);
+
+    private static long Read(Text text) => long.TryParse(text.Value.TrimStart('$'), NumberStyles.AllowThousands,
+        CultureInfo.InvariantCulture, out long coins) ? coins : 0;
+}
