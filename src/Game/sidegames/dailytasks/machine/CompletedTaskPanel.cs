@@ -7,10 +7,8 @@ namespace VELKPS.dailytasks;
 /// <summary>The large tick that flashes up when a task is done.</summary>
 public sealed class CompletedTaskPanel : Component
 {
-    /// <summary>
-    /// The panel's scale over a portrait machine. The one that follows the tick then fills the screen's width.
-    /// </summary>
-    internal const float PortraitScale = .74f;
+    /// <summary>The scale over a portrait machine, also of the panel that follows.</summary>
+    internal const float PortraitScale = .58f;
 
     internal const float FadeSeconds = .33f;
     internal const float Darkness = .8f;

@@ -112,7 +112,7 @@ public sealed class SpinPassRewardCell : Component
             yield return null;
         }
         _collecting = this;
-        var (isAnswered, end) = (false, Time.RealNow + DailyTaskManager.Patience);
+        var (isAnswered, areCards, end) = (false, false, Time.RealNow + DailyTaskManager.Patience);
         Routine? show = null;
         LoadingImage.Open(false, 20);
         var season = TaskScreens.Mission;
@@ -129,11 +129,17 @@ public sealed class SpinPassRewardCell : Component
 
             // A new day may have replaced the model meanwhile.
             TaskScreens.Mission.spin_pass.Find(reward.starsCount, is_free)?.OnCollected();
+            areCards = JsonUtil.GetString(reply.Data, "reward_type") == "collection";
             show = DailyTaskManager.Instance!.StartRoutine(PassPayout.Take(reply.Data, is_free));
         });
         yield return Wait.Until(() => isAnswered || Time.RealNow > end);
-        ShowArea(is_free);
+        if (!areCards)
+        {
+            ShowArea(is_free);
+        }
         yield return show;
+        // Cards have popups of their own, and their reward is done when those are.
+        ShowArea(is_free);
         _collecting = null;
     }
 }
