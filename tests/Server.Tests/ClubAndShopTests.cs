@@ -185,7 +185,9 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         var checkIn = await PayAsync("collect_checkin_bonus", [], "coins");
         Assert.Equal(dollar * (1 + Shown("checkin_bonus") / 100), checkIn, 3.0);
         Assert.Equal(dollar * (double)config["checkin_config"]!["daily_bonus"]![0]!["dollar"]!, checkIn, 3.0);
-        Assert.Equal(20 * Shown("vip_points"), (int)(await BuyAsync("shopping", "coins_1.99"))["added_vip_points"]!);
+        var points = (int)config["shop_item_list"]!["shop_items"]![0]!["vip_points"]!;
+        Assert.Equal(20 * Shown("vip_points"), points);
+        Assert.Equal(points, (int)(await BuyAsync("shopping", "coins_1.99"))["added_vip_points"]!);
 
         static bool IsNear(double shown, double paid) => Math.Abs(shown - paid) < 25;
     }

@@ -16,6 +16,8 @@ public static class ShopCommands
     {
         var shelves = CardGifts.Section(call, "shop_item_list");
         MonthCard.Of(call).AddTo(shelves["month_vip"]!, call.Now);
+        NamePoints(shelves["shop_items"]!, call);
+        NamePoints(shelves["bonus_wheel"]!, call);
         return shelves;
     }
 
@@ -25,13 +27,16 @@ public static class ShopCommands
     public static JsonObject Offers(Call call)
     {
         var all = Configuration.Section("get_promotion_list")["promotions"]!.AsArray();
-        return new JsonObject
+        var offers = new JsonArray([.. all
+            .Where(offer => call.Options.HasOffers && call.Player.Spins > 0
+                && ((string?)offer!["name"] != Shop.FirstOffer || call.Player.Orders.Count == 0))
+            .Select(offer => offer!.DeepClone())]);
+        foreach (var offer in offers)
         {
-            ["promotions"] = new JsonArray([.. all
-                .Where(offer => call.Options.HasOffers && call.Player.Spins > 0
-                    && ((string?)offer!["name"] != Shop.FirstOffer || call.Player.Orders.Count == 0))
-                .Select(offer => offer!.DeepClone())]),
-        };
+            NamePoints(offer!["sale_items"]!, call);
+        }
+
+        return new JsonObject { ["promotions"] = offers };
     }
 
     /// <summary>The price list is the server's own; of what the client sends, only the names count.</summary>
@@ -62,6 +67,15 @@ public static class ShopCommands
         return product.Type == ShopWheel.PurchaseType && !ShopWheel.Of(call).TakeOffer(product)
             ? Reply.Refusal(ReplyCode.Logical, "This spin is not on offer.")
             : Reply.Success(Describe(Accept(call, orderId, product)));
+    }
+
+    /// <summary>Goods promise the VIP points that this player gets for them.</summary>
+    private static void NamePoints(JsonNode items, Call call)
+    {
+        foreach (var item in items.AsArray())
+        {
+            item!["vip_points"] = (int)item["vip_points"]! * Vip.PointsFactor(call.Player);
+        }
     }
 
     /// <summary>
