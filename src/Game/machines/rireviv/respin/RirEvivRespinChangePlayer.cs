@@ -34,7 +34,7 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
             yield return EnterMakeBonus(mystery);
             yield return Wait.Seconds(16);
             yield return ShowBanner(mystery);
-            yield return MakingMakeBonus(mystery);
+            yield return MakingMakeBonus();
         }
         yield return ExitMakeBonus();
     }
@@ -83,7 +83,7 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
         yield return Wait.Seconds(3);
     }
 
-    private IEnumerator MakingMakeBonus(MysteryBonus mystery)
+    private IEnumerator MakingMakeBonus()
     {
         var mysteries = Wallets.Where(wallet => wallet.Item.symbol.ItemID == RaviduDudi.MysteryId).ToList();
         Animate(mysteries, "wallet_disappear", 1);
@@ -94,12 +94,12 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
         }
         RovavSoundPlayer.Instance?.Play("smoke");
         yield return Wait.Seconds(1);
-        foreach (var wallet in mysteries)
+        foreach (var feature in Result.Bonus_Feature)
         {
-            RaviduDudi.Undress(wallet.Image.GameObject);
-            RirEviv.Instance!.CreateText_Mysterious("Mbonus", wallet.Image.GameObject, RirEviv.MysteryPlace,
-                mystery.Coins);
-            RirEviv.Instance.CreateBonusFrame(wallet);
+            if (RotationController.Instance?.GetItemImage(feature.position) is { } wallet && mysteries.Contains(wallet))
+            {
+                RirEviv.Instance!.CreateBuonus_Up(wallet, feature, questionmark: false);
+            }
         }
         yield return Wait.Seconds(2);
         Animate(Wallets, "wallet_loop", int.MaxValue);

@@ -46,7 +46,7 @@ public class RirEvivPlayBarUIController : RaviduDudiPlayBarUIController
     public void GrowthAmountRemain(long coins)
     {
         already += coins;
-        RespinHint?.Find("bg/amount")?.Get<Text>()?.Value = already.ToString("0,0", CultureInfo.InvariantCulture);
+        RespinHint?.Find("bg/amount")?.Get<Text>()?.Value = already.ToString("N0", CultureInfo.InvariantCulture);
     }
 
     public override void EndRespin()
