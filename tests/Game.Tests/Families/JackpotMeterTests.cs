@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
 using VELKRovav;
 
@@ -55,6 +56,32 @@ public class JackpotMeterTests : GameTest
         Assert.InRange(major, 20_000_001, 30_000_000);
     }
 
+    /// <summary>The others stand too, at what the spin was played for, so that they give nothing away.</summary>
+    [Fact]
+    public void Jackpots_of_a_series_stand_at_what_is_paid_until_the_last_is_collected()
+    {
+        var (session, meters) = (ThemeSession.Instance, new JackpotMeters(null, Mini, Major));
+        var bar = new GameObject("bar").Add<TestBar>();
+        long Shown(JackpotType type) => meters.GetValue(type, 1_000);
+        session.JackpotsInPlay.Offer(JsonNode.Parse("""{"mini":5001,"major":100002}"""));
+        session.SpinResultList = new SpinResultList([], 0, 1)
+        {
+            jackpotWinList = [new JackpotWin(JackpotType.MINI, 5_001), new JackpotWin(JackpotType.MINI, 5_001)],
+        };
+        session._IsInRespin = true;
+        session.JackpotsInPlay.Follow(bar);
+        meters.UpdateIncrease(60);
+        Assert.Equal((5_001, 100_002), (Shown(JackpotType.MINI), Shown(JackpotType.MAJOR)));
+        meters.Reset(JackpotType.MINI, 1_000);
+        Assert.Equal(5_001, Shown(JackpotType.MINI));
+        meters.Reset(JackpotType.MINI, 1_000);
+        Assert.Equal(5_000, Shown(JackpotType.MINI));
+        session._IsInRespin = false;
+        session.JackpotsInPlay.Follow(bar);
+        meters.UpdateIncrease(60);
+        Assert.NotEqual(5_000, Shown(JackpotType.MINI));
+    }
+
     /// <summary>Bets join and leave in the middle of the list, and the player may stay on one that has left.</summary>
     [Fact]
     public void Every_bet_has_meters_of_its_own()
@@ -69,4 +96,6 @@ public class JackpotMeterTests : GameTest
         Assert.Equal([false, true, true], new[] { 99_999, 100_000, 1 }.Select((bet, index) =>
             meters.IsOpen(index == 2 ? JackpotType.MINI : JackpotType.MAJOR, bet)));
     }
+
+    private sealed class TestBar : JackPotUIController;
 }

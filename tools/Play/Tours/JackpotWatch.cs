@@ -59,11 +59,20 @@ internal sealed class JackpotWatch : IDisposable
 
     private static void Compare(JackpotWin win, JackPotUIController bar, string payer)
     {
-        if (Enum.TryParse(win.Tier, ignoreCase: true, out JackpotType type)
-            && bar.GetLabel(type) is { GameObject.IsVisible: true } plate && Read(plate) != win.Coins)
+        // Some machines have tiers of their own, and plates that only they know. Short amounts can't be compared.
+        IEnumerable<Text> plates = bar.GameObject.GetInChildren<Text>();
+        if (Enum.TryParse(win.Tier, ignoreCase: true, out JackpotType type))
         {
-            throw new StepFailed(
-                $"{payer} pays {win.Coins:N0} for the {win.Tier} jackpot, but its plate shows {plate.Value}");
+            plates = bar.GetLabel(type) is { } plate ? [plate] : [];
+        }
+        long[] shown =
+        [
+            .. plates.Where(each => each.GameObject.IsVisible).Select(each => Read(each.Value)).Where(coins => coins > 0),
+        ];
+        if (shown.Length > 0 && !shown.Contains(win.Coins))
+        {
+            throw new StepFailed($"{payer} pays {win.Coins:N0} for the {win.Tier} jackpot, but its plate shows "
+                + string.Join(" or ", shown.Select(coins => coins.ToString("N0", CultureInfo.InvariantCulture))));
         }
     }
 
@@ -73,8 +82,8 @@ internal sealed class JackpotWatch : IDisposable
         && text.Get<SpinTotalWinLabel>() is null && text.Get<UserCoinsLabel>() is null;
 
     /// <summary>What a text shows, or counts up to.</summary>
-    private static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text);
+    private static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text.Value);
 
-    private static long Read(Text text) => long.TryParse(text.Value.TrimStart('$'), NumberStyles.AllowThousands,
+    private static long Read(string text) => long.TryParse(text.TrimStart('$'), NumberStyles.AllowThousands,
         CultureInfo.InvariantCulture, out long coins) ? coins : 0;
 }

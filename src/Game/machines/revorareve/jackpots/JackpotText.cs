@@ -77,8 +77,10 @@ public class JackpotText : Component
         }
     }
 
-    public void JackpotWin()
+    /// <param name="coins">What is paid, without the growth of the spin that has won it.</param>
+    public void JackpotWin(long coins)
     {
+        Refresh(coins, isInit: false);
         ShowWin(true);
         Props.PlayParticle(particle);
     }

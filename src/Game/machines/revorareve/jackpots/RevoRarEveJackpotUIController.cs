@@ -54,7 +54,7 @@ public class RevoRarEveJackpotUIController : JackPotUIController
         }
     }
 
-    public void ShowJackPotAni(RevoRarEveJackpotWin win) => FindItem(win)?.JackpotWin();
+    public void ShowJackPotAni(RevoRarEveJackpotWin win) => FindItem(win)?.JackpotWin(win.jackpot_win);
 
     /// <summary>A win has been collected.</summary>
     public void ClearJackpotCoins(RevoRarEveJackpotWin win)
