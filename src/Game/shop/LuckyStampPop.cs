@@ -18,6 +18,6 @@ public sealed class LuckyStampPop : CollectPop
     public void SetCoins(long coins)
     {
         Keep(coins);
-        Find<Text>("label_coins").Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+        Find<Text>("label_coins").Value = coins.ToString("N0", CultureInfo.InvariantCulture);
     }
 }

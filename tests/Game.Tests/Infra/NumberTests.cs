@@ -47,6 +47,15 @@ public class NumberTests
     public void OlderShortForm(ulong amount, bool isWhole, string expected) =>
         Assert.Equal(expected, Painter.FormatDigit(amount, isWhole));
 
+    /// <summary>A panel and a reel may write the same coins.</summary>
+    [Theory]
+    [InlineData(1_025_000, "1.03M")]
+    [InlineData(1_200_000, "1.2M")]
+    [InlineData(187_500, "187.5K")]
+    public void BothShortFormsSayTheSame(long coins, string expected) =>
+        Assert.Equal([expected, expected, expected],
+            [TextFormat.Format(coins), Painter.FormatDigit((ulong)coins, false), BonusLabels.GetBet(coins)]);
+
     [Fact]
     public void LabelScaleFollowsTheLengthOfTheAmount()
     {

@@ -58,7 +58,7 @@ public class FreeGameTests : GameTest
         _panel.Find("collect")!.Get<Button>()!.Click();
         RunSeconds(6);
         Assert.Equal(closings, string.Join(' ', popup.Closings));
-        Assert.Equal("05", _panel.Find("label_win")!.Get<Text>()!.Value);
+        Assert.Equal("5", _panel.Find("label_win")!.Get<Text>()!.Value);
     }
 
     private sealed class EndPopup : FreeSpinEnd

@@ -134,7 +134,7 @@ public class WinTests : GameTest
     [InlineData(false, 0, "0")]
     [InlineData(false, 7, "7")]
     [InlineData(false, 1234, "1,234")]
-    [InlineData(true, 0, "")]
+    [InlineData(true, 0, "$0")]
     [InlineData(true, 7, "$7")]
     [InlineData(true, 1234, "$1,234")]
     public void Amounts_are_written_as_players_read_them(bool hasDollar, long coins, string text)

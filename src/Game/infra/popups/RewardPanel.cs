@@ -43,7 +43,7 @@ public class RewardPanel : Component
         rewardtype = rewardType;
         rewardcoins = long.Parse(rewardCoins, CultureInfo.InvariantCulture);
         SetPicture(type, rewardType);
-        coins!.Value = string.Create(CultureInfo.InvariantCulture, $"${rewardcoins:0,0} COINS");
+        coins!.Value = string.Create(CultureInfo.InvariantCulture, $"${rewardcoins:N0} COINS");
         logan!.Value = rewardType == FacebookReward ? "YOU'VE RECEIVED A" : "YOU GOT";
         if (rewardType == FacebookReward)
         {

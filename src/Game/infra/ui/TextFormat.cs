@@ -38,11 +38,16 @@ public static class TextFormat
         }
         return prefix + (number < 10
             ? number.ToString(CultureInfo.InvariantCulture)
-            : number.ToString("0,0", CultureInfo.InvariantCulture));
+            : number.ToString("N0", CultureInfo.InvariantCulture));
     }
 
+    /// <summary>
+    /// All short amounts are rounded here, so that one amount reads the same wherever it stands. Decimals, since 1.025
+    /// has no exact double and would be rounded down.
+    /// </summary>
     public static string Calculation(double dividend, double divisor, int decimalCount) =>
-        Math.Round(dividend / divisor, decimalCount).ToString(CultureInfo.InvariantCulture);
+        Math.Round((decimal)dividend / (decimal)divisor, decimalCount, MidpointRounding.AwayFromZero)
+            .ToString("0.####", CultureInfo.InvariantCulture);
 
     /// <summary>At most three digits and a unit letter. Further decimals are cut, not rounded.</summary>
     public static string FormatCoins(long coins)

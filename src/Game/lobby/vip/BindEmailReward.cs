@@ -20,7 +20,7 @@ public sealed class BindEmailReward : Component
 
     public void Init(long rewardcoins)
     {
-        GameObject.SetText("coins", FormattableString.Invariant($"${rewardcoins:0,0}"));
+        GameObject.SetText("coins", FormattableString.Invariant($"${rewardcoins:N0}"));
         var collect = GameObject.Part<Button>("B_collect");
         collect.Clicked += () =>
         {

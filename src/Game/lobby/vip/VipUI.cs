@@ -156,7 +156,7 @@ public sealed class VipUI : PoppingPanel
             (config.vip_points_list.ToArray(), "x{0}"),
             (config.store_gift_list.ToArray(), "x{0}"),
             (config.checkin_bonus_list.ToArray(), "+{0}%"),
-            (config.vip_daily_gift_list.ToArray(), "{0:0,0}"),
+            (config.vip_daily_gift_list.ToArray(), "{0:N0}"),
             (config.weekly_gift_list.ToArray(), "${0}"),
             (config.timing_bonus_list.ToArray(), "+{0:0.##%}"),
         ];

@@ -32,7 +32,7 @@ internal static class RararIduvProps
         parent.Find(label)!.Get<Text>()!.Value = number.ToString(CultureInfo.InvariantCulture);
 
     public static void SetCoins(this GameObject parent, string label, long coins) =>
-        parent.Find(label)!.Get<Text>()!.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+        parent.Find(label)!.Get<Text>()!.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
 
     public static Figure? FindFigure(this GameObject holder) =>
         holder.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();

@@ -16,7 +16,7 @@ internal static class ZerorIzidePopups
     {
         if (label?.Get<Text>() is { } text)
         {
-            text.Value = coins <= 0 ? "0" : coins.ToString("0,0", CultureInfo.InvariantCulture);
+            text.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
             label.Scale = new Vector2(1 - .05f * Math.Max(0, text.Value.Length - LongestText));
         }
     }

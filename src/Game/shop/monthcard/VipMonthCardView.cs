@@ -39,8 +39,8 @@ public sealed class VipMonthCardView : Component
 
     private void Show()
     {
-        GameObject.SetText("sale_coins", FormattableString.Invariant($"{Card.Daily_coins * Days:0,0}"));
-        GameObject.SetText("card_vippoints", FormattableString.Invariant($"+{Card.Daily_vip_points * Days:0,0}"));
+        GameObject.SetText("sale_coins", FormattableString.Invariant($"{Card.Daily_coins * Days:N0}"));
+        GameObject.SetText("card_vippoints", FormattableString.Invariant($"+{Card.Daily_vip_points * Days:N0}"));
         GameObject.SetText("card_price", "$" + Card.Price);
         GameObject.SetAmount("day_left", Card.Left_Days);
         ShowFace(isOwned: Card.Left_Days >= 1, isDue: Card.IsEffective);

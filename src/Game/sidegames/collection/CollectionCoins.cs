@@ -16,7 +16,7 @@ internal static class CollectionCoins
     public static void TellWhetherWon(GameObject board, bool isWon) =>
         (board.Part("to_win").Active, board.Part("complete").Active) = (!isWon, isWon);
 
-    public static string Digits(long coins) => coins.ToString("0,0", CultureInfo.InvariantCulture);
+    public static string Digits(long coins) => coins.ToString("N0", CultureInfo.InvariantCulture);
 
     public static string Price(long coins) => "$" + Digits(coins);
 

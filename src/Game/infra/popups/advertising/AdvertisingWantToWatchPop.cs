@@ -79,7 +79,7 @@ public sealed class AdvertisingWantToWatchPop : AdvertisingPop
         // Its own click comes after the popup's.
         var player = GameObjectHelper.AddComponent<AdPlayerScript>(Find<Button>("ok_btn").GameObject);
         string reward = "$"
-            + (UserData.gameConf?.ad_reward ?? player.RewardCoins).ToString("0,0", CultureInfo.InvariantCulture);
+            + (UserData.gameConf?.ad_reward ?? player.RewardCoins).ToString("N0", CultureInfo.InvariantCulture);
         Find<Text>("writting_text1").Value = reward;
         Find<Text>("writting_text2").Value = reward;
         if (bForceLookAd)

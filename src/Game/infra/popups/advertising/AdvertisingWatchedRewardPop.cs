@@ -25,7 +25,7 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
     public void SetCoin(long coins)
     {
         _willAddCoins = coins;
-        Find<Text>("writting_text").Value = "$" + coins.ToString("0,0", CultureInfo.InvariantCulture);
+        Find<Text>("writting_text").Value = "$" + coins.ToString("N0", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Counts the amount up in place of showing it at once.</summary>

@@ -80,10 +80,9 @@ public static class Painter
         {
             return (value / unit).ToString(CultureInfo.InvariantCulture) + letter;
         }
-        float share = (float)value / unit;
         return Isinteger
-            ? MathF.Round(share).ToString(CultureInfo.InvariantCulture) + letter
-            : share.ToString("#.##", CultureInfo.InvariantCulture) + letter;
+            ? MathF.Round((float)value / unit).ToString(CultureInfo.InvariantCulture) + letter
+            : TextFormat.Calculation(value, unit, 2) + letter;
     }
 
     public static (string Letter, ulong Unit) ConvertUnit(ulong value) => value switch

@@ -13,7 +13,7 @@ public class DederaVereFreeStatement : FreeSpinEnd
     public override void Init()
     {
         base.Init();
-        SetLabelText("value_text", coins.ToString("0,0", CultureInfo.InvariantCulture));
+        SetLabelText("value_text", coins.ToString("N0", CultureInfo.InvariantCulture));
         SetLabelText("time_value", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
     }
 

@@ -33,7 +33,7 @@ public class DederaVereRespinEnd : CollectCoinsPopup
         var amount = GameObject.Find("value_text")!;
         amount.Position -= new Vector2(0, 10);
         amount.Get<Text>()!.Value =
-            (ThemeSession.Instance.SpinResultList?.TotalWins ?? 0).ToString("0,0", CultureInfo.InvariantCulture);
+            (ThemeSession.Instance.SpinResultList?.TotalWins ?? 0).ToString("N0", CultureInfo.InvariantCulture);
         RovavSoundPlayer.Instance?.Play("22_Respinpopupopen", collect_btn?.GameObject);
     }
 }

@@ -87,7 +87,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
 
     private void ShowCoins(long coins)
     {
-        label_win.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+        label_win.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         label_win.GameObject.Scale = new Vector2(1 - .08f * Math.Max(0, label_win.Value.Length - 10));
     }
 

@@ -88,7 +88,7 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
     }
 
     private string GetCoinsText(double multiplier) => _superBet is { } bet
-        ? Painter.FormatDigit((ulong)Math.Round(multiplier * bet), Isinteger: true)
+        ? Painter.FormatDigit((ulong)Math.Round(multiplier * bet), Isinteger: false)
         : TextFormat.Format(multiplier * ThemeSession.Instance.TotalBets);
 
     private void ForEachOnBoard(Action<BubbleItem> act)

@@ -69,7 +69,7 @@ public class RedevidUrozudPickBubbleController : Component
         {
             jackpotbar.Find(tier.Name)?.Get<Text>()?.Value =
                 session.GetJackpotInfo()!.GetValue(tier.Type, session.TotalBets)
-                    .ToString("0,0", CultureInfo.InvariantCulture);
+                    .ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 

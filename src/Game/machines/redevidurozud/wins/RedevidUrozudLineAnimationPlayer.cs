@@ -84,6 +84,6 @@ public class RedevidUrozudLineAnimationPlayer : FramedLinePlayer
 
     private static string GetCoinsText(string reward) =>
         UIController.Instance is RedevidUrozudFreeUIController { IsSuper: true }
-            ? Painter.FormatDigit(ulong.Parse(reward, CultureInfo.InvariantCulture), Isinteger: true)
+            ? Painter.FormatDigit(ulong.Parse(reward, CultureInfo.InvariantCulture), Isinteger: false)
             : TextFormat.Format(reward);
 }

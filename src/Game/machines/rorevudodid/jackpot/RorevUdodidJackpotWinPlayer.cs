@@ -59,7 +59,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
 
     private static AddWinCoins CountUp(GameObject label, long coins)
     {
-        int excess = coins.ToString("0,0", CultureInfo.InvariantCulture).Length - LongestAmount;
+        int excess = coins.ToString("N0", CultureInfo.InvariantCulture).Length - LongestAmount;
         label.Scale = new Vector2(Math.Clamp(1 - .1f * excess, .5f, 1));
         var counter = label.Add<AddWinCoins>();
         counter.AddCoins(coins, 2, 0);

@@ -7,5 +7,5 @@ namespace VELKRovav.rozovavarezedivo;
 public class RozovavarEzedivosStar : Component
 {
     public void RefreshStarCoins(long jackpot_coins) =>
-        Get<Text>()!.Value = jackpot_coins.ToString("0,0", CultureInfo.InvariantCulture);
+        Get<Text>()!.Value = jackpot_coins.ToString("N0", CultureInfo.InvariantCulture);
 }

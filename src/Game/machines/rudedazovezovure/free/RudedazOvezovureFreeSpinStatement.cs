@@ -17,7 +17,7 @@ public class RudedazOvezovureFreeSpinStatement : FreeEndPopup
         base.Init();
         bg!.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         SetLabelText("text_4", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
-        SetLabelText("text_3", coins.ToString("0,0", CultureInfo.InvariantCulture));
+        SetLabelText("text_3", coins.ToString("N0", CultureInfo.InvariantCulture));
         mBtnConllect = Require(Require(bg, "bg_frame"), "Button").Get<Button>();
     }
 

@@ -32,7 +32,7 @@ internal sealed class VazevurEzoviriPopup
     {
         const int longest = 15;
         var label = Number;
-        label.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+        label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         label.GameObject.Scale = new Vector2(1 - .05f * Math.Max(0, label.Value.Length - longest));
     }
 

@@ -43,7 +43,7 @@ public class VodurudIdarizReelFeatureController : Component
         foreach (var tier in meters.Tiers)
         {
             GameObject.Find("jackpotbar")!.Find(tier.Name)!.Get<Text>()!.Value =
-                meters.GetValue(tier.Type, session.TotalBets).ToString("0,0", CultureInfo.InvariantCulture);
+                meters.GetValue(tier.Type, session.TotalBets).ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 

@@ -51,7 +51,7 @@ public sealed class RespinDisplay : Component
     }
 
     public void ShowWin(long coins) =>
-        win_frame?.Find("bg/win")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+        win_frame?.Find("bg/win")?.Get<Text>()?.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
 
     /// <summary>A small dragon flies from a cell to the win bar.</summary>
     public void PlayDragonCollect(Position cell)

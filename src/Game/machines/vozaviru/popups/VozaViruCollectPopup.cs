@@ -30,5 +30,5 @@ public abstract class VozaViruCollectPopup : CollectCoinsPopup
     }
 
     protected void Show(long coins) =>
-        bg?.Find("coins_text")?.Get<Text>()?.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+        bg?.Find("coins_text")?.Get<Text>()?.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -18,7 +18,7 @@ internal sealed class ZeviPrizePopup : ZeviPopupBody
         Shade?.FadeTo(.8f, ShadeSeconds);
         if (Bg.Find("coins")?.Get<Text>() is { } label)
         {
-            label.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+            label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
             label.GameObject.Scale = new Vector2(ScaleOf(coins));
         }
     }

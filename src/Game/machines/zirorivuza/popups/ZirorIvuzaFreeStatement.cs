@@ -14,7 +14,7 @@ public class ZirorIvuzaFreeStatement : FreeEndPopup
         ZirorIvuzaPopup.Open(GameObject);
         mBtnConllect = Require(GameObject, "button_5").Get<Button>();
         coins = Session.TotalWins;
-        SetLabelText("text_3", coins.ToString("0,0", CultureInfo.InvariantCulture));
+        SetLabelText("text_3", coins.ToString("N0", CultureInfo.InvariantCulture));
         SetLabelText("text_4", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));
     }
 

@@ -88,9 +88,9 @@ public sealed class AdjacentHitLine : IHitLine
     public string GetDesc()
     {
         string text = Multiplier < 2
-            ? string.Format(CultureInfo.InvariantCulture, "wins {0:0,0}", WinCoins)
+            ? string.Format(CultureInfo.InvariantCulture, "wins {0:N0}", WinCoins)
             : string.Format(
-                CultureInfo.InvariantCulture, "wins {0:0,0} x {1} = {2}", WinCoins / Multiplier, Multiplier, WinCoins);
+                CultureInfo.InvariantCulture, "wins {0:N0} x {1} = {2}", WinCoins / Multiplier, Multiplier, WinCoins);
         return LineCount < 2 ? text : $"{text} (x{LineCount})";
     }
 

@@ -33,7 +33,7 @@ public sealed class AnyPositionHitLine(long total_win_coins, int itemCount, ICol
 
     public int GetLineLenth() => -1;
 
-    public string GetDesc() => string.Format(CultureInfo.InvariantCulture, "wins {0:0,0}", TotalWinCoins);
+    public string GetDesc() => string.Format(CultureInfo.InvariantCulture, "wins {0:N0}", TotalWinCoins);
 
     public int GetItemID() => ItemID;
 

@@ -43,9 +43,9 @@ public sealed class HitLine(int lineNo, int itemId, int length, float rewards, i
     {
         long coins = GetWinCoins();
         return Multiplier < 2
-            ? string.Format(CultureInfo.InvariantCulture, "Line {0} wins {1:0,0}", LineNo, coins)
+            ? string.Format(CultureInfo.InvariantCulture, "Line {0} wins {1:N0}", LineNo, coins)
             : string.Format(
-                CultureInfo.InvariantCulture, "Line {0} wins {1:0,0} x {2} = {3}", LineNo, coins / Multiplier,
+                CultureInfo.InvariantCulture, "Line {0} wins {1:N0} x {2} = {3}", LineNo, coins / Multiplier,
                 Multiplier, coins);
     }
 

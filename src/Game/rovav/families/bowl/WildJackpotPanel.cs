@@ -151,5 +151,5 @@ public abstract class WildJackpotPanel : Component
 
     private void SetPickable(bool isPickable) => Array.ForEach(_coins, coin => coin.IsInteractable = isPickable);
 
-    private static void Show(Text label, long coins) => label.Value = FormattableString.Invariant($"{coins:0,0}");
+    private static void Show(Text label, long coins) => label.Value = FormattableString.Invariant($"{coins:N0}");
 }

@@ -13,13 +13,8 @@ public static class BonusLabels
     private const string JackpotName = "bonus_JACKPOT_";
 
     /// <summary>Short, with up to two decimals: 2500 gives "2.5K".</summary>
-    public static string GetBet(long coins) => coins switch
-    {
-        >= 1_000_000_000 => string.Create(CultureInfo.InvariantCulture, $"{coins / 1e9:#.##}B"),
-        >= 1_000_000 => string.Create(CultureInfo.InvariantCulture, $"{coins / 1e6:#.##}M"),
-        >= 1_000 => string.Create(CultureInfo.InvariantCulture, $"{coins / 1e3:#.##}K"),
-        _ => coins.ToString(CultureInfo.InvariantCulture),
-    };
+    public static string GetBet(long coins) =>
+        coins > 0 ? Painter.FormatDigit((ulong)coins, false) : coins.ToString(CultureInfo.InvariantCulture);
 
     /// <param name="template">With a text on its root or below; none gives no label.</param>
     public static Text? DrawCoins(GameObject symbol, long coins, Template? template, Vector2 place = default)

@@ -64,7 +64,7 @@ public sealed class PopupBody
 
     /// <param name="coins">With thousands separators and at least two digits.</param>
     public void SetCoins(string name, long coins) =>
-        SetText(name, coins.ToString("0,0", System.Globalization.CultureInfo.InvariantCulture));
+        SetText(name, coins.ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
 
     public IEnumerator Open(string? sound)
     {

@@ -31,7 +31,7 @@ public partial class ThunderStorm
         return image;
     }
 
-    public virtual string GetBet(long coins) => Painter.FormatDigit((ulong)coins, Isinteger: true);
+    public virtual string GetBet(long coins) => Painter.FormatDigit((ulong)coins, Isinteger: false);
 
     /// <summary>Hides the symbols of a column on which bonus symbols stand, and draws those in their place.</summary>
     public void DrawBonus(List<ItemImage> symbols, int column)

@@ -68,7 +68,7 @@ public class AddWinCoins : CoinsCounter
     }
 
     public virtual void SetLabelCoins0(long coins) =>
-        SetText(coins.ToString(coins <= 9 ? "0" : "0,0", CultureInfo.InvariantCulture));
+        SetText(coins.ToString("N0", CultureInfo.InvariantCulture));
 
     public virtual void FormatSetLabelCoins(long coins)
     {

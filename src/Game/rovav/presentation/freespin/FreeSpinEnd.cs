@@ -41,7 +41,7 @@ public class FreeSpinEnd : FreeSpinPanelManager
         label_win = bg.Find("label_win")?.Get<Text>();
         if (label_win is not null)
         {
-            label_win.Value = coins.ToString("0,0", CultureInfo.InvariantCulture);
+            label_win.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 

@@ -72,7 +72,7 @@ public class FreeSpinWinView : Component
     {
         var label = GameObject.Find("label_win")!;
         float target = GameObject.Find("TargetPos")!.WorldPosition.X;
-        label.Get<Text>()!.Value = coins.ToString(coins > 9 ? "N0" : "0", CultureInfo.InvariantCulture);
+        label.Get<Text>()!.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         LumexDebug.Log("总钱数：" + coins);
         var scale = label.Scale;
         Slide(Ease.OutQuad);

@@ -50,19 +50,7 @@ public class SmallLevelUpPanel : LevelUpPanel
     private void SetText(string name, int number) =>
         GameObject.Find(name)!.Get<Text>()!.Value = number.ToString(CultureInfo.InvariantCulture);
 
-    public static string GetFormatString(long coins)
-    {
-        var (divisor, letter) = coins.ToString(CultureInfo.InvariantCulture).Length switch
-        {
-            >= 10 => (1e9f, "B"),
-            >= 7 => (1e6f, "M"),
-            >= 4 => (1e3f, "K"),
-            _ => (1, ""),
-        };
-        return letter.Length == 0
-            ? coins.ToString(CultureInfo.InvariantCulture)
-            : (coins / divisor).ToString("#.##", CultureInfo.InvariantCulture) + letter;
-    }
+    public static string GetFormatString(long coins) => BonusLabels.GetBet(coins);
 
     public void ClickEvent()
     {

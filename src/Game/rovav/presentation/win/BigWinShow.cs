@@ -189,7 +189,7 @@ public abstract class BigWinShow : BaseWinPlayer
     {
         const int mostCharacters = 14;
         long coins = GetWinCoins();
-        int tooMany = coins.ToString("0,0", CultureInfo.InvariantCulture).Length - mostCharacters;
+        int tooMany = coins.ToString("N0", CultureInfo.InvariantCulture).Length - mostCharacters;
         return tooMany > 0
             ? new Vector2((IsVertical() ? .52f : .8f) - tooMany * .035f)
             : TextFormat.CoinsAdaption(coins, IsVertical() ? PortraitScales : LandscapeScales);

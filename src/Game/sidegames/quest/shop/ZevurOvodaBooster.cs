@@ -13,7 +13,7 @@ public sealed class ZevurOvodaBooster : QuestOfferPopup
 
     protected override void Init(long rewards, float dollar)
     {
-        GameObject.SetText("text_3", "+" + Painter.FormatDigit((ulong)rewards, true));
+        GameObject.SetText("text_3", "+" + Painter.FormatDigit((ulong)rewards, false));
         GameObject.SetText("text_5", $"+{Minutes}MIN");
         GameObject.SetText("text_6", QuestText.Price(dollar));
         Listen("Button", SendBuyMessage);

@@ -37,5 +37,5 @@ public static class BonusFactors
     /// <summary>Such as X5 or X1.2.</summary>
     public static string Times(float factor) => "X" + factor.ToString("G7", CultureInfo.InvariantCulture);
 
-    public static string Amount(long coins) => coins.ToString("0,0", CultureInfo.InvariantCulture);
+    public static string Amount(long coins) => coins.ToString("N0", CultureInfo.InvariantCulture);
 }

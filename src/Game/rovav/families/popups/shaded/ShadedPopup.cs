@@ -52,5 +52,5 @@ public static class ShadedPopup
     public static void Fit(Text label, long coins, int limit) =>
         label.GameObject.Scale = new Vector2(1 - ShrinkPerCharacter * Math.Max(0, Grouped(coins).Length - limit + 1));
 
-    private static string Grouped(long coins) => coins.ToString("0,0", CultureInfo.InvariantCulture);
+    private static string Grouped(long coins) => coins.ToString("N0", CultureInfo.InvariantCulture);
 }
