@@ -19,7 +19,7 @@ internal static unsafe class Failure
         {
             // A window that opened halfway would stay behind the box.
             SDL_Quit();
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Rovav", text, null);
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Rovav", Shorten(text), null);
         }
     }
 
@@ -42,6 +42,14 @@ internal static unsafe class Failure
         {
             throw new StartException(Describe(error, folder));
         }
+    }
+
+    /// <summary>Leaves out the middle of long paths, which would push the remedy off the screen.</summary>
+    private static string Shorten(string text)
+    {
+        const int half = 45;
+        return string.Join(' ', text.Split(' ')
+            .Select(word => word.Length > 2 * half ? $"{word[..half]}...{word[^half..]}" : word));
     }
 
     private static string Explain(Exception error, string dataFolder) => error switch

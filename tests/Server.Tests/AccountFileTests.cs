@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 
 namespace Rovav.Server.Tests;
@@ -52,6 +53,24 @@ public sealed class AccountFileTests : IDisposable
         await PlayAsync(server => Assert.Equal(777, server.GetCoins()), "new device", isPersonal: true);
         await PlayAsync(server => Assert.Equal(777, server.GetCoins()), "new device");
         await PlayAsync(server => Assert.NotEqual(777, server.GetCoins()), "somebody else's");
+    }
+
+    [Fact]
+    public async Task OnAComputerOfHisOwnThePlayerIsKnownByEverySocialIdAndGetsOneGift()
+    {
+        await using var server = await TestServer.StartAsync(options => options with { IsPersonal = true });
+        using var client = await TestClient.SignInAsync(server);
+        foreach (var id in (string[])["before", "after the settings were lost"])
+        {
+            var login = new JsonObject { ["login_type"] = "FB", ["fb_id"] = id, ["guest_id"] = "device-1" };
+            var reply = await client.GetAsync("login", login);
+            Assert.Equal(client.UserId, (int)reply["user_id"]!);
+            if (reply["fb_inbox"] is { } gift)
+            {
+                Assert.Equal("before", id);
+                await client.GetAsync("collect_inbox_2021", new JsonObject { ["inbox_id"] = (int)gift["id"]! });
+            }
+        }
     }
 
     [Fact]

@@ -362,6 +362,8 @@ public sealed class Session : IDisposable
         HasOffers = Options.HasGift,
         HasGuide = Options.HasGuide,
         SideGames = Options.SideGames,
+        // Else the server would take the other account's unknown device for the first player's.
+        IsPersonal = !Options.ChangesAccount,
         Clock = () => new DateTimeOffset(Time.UtcNow),
         Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,

@@ -94,22 +94,29 @@ public static class LoginCommand
             return known;
         }
 
-        var player = accounts.Find(guest) is { HasFacebook: false } free ? free : Create(identity);
-        player.HasFacebook = true;
-        player.Inbox.Add(InboxCommands.FacebookGift);
-        accounts.Save(player);
+        // A second id on a computer of the player's own is his, too: the first was lost with his settings.
+        var player = accounts.Find(guest) is { } owner && (options.IsPersonal || !owner.HasFacebook)
+            ? owner
+            : Create(identity);
+        if (!player.HasFacebook)
+        {
+            player.HasFacebook = true;
+            player.Inbox.Add(InboxCommands.FacebookGift);
+            accounts.Save(player);
+        }
+
         accounts.Bind(identity, player.Id);
         return player;
 
         Player? Recognise()
         {
-            var owner = options.IsPersonal ? accounts.FindLatest() : null;
-            if (owner is not null)
+            var latest = options.IsPersonal ? accounts.FindLatest() : null;
+            if (latest is not null)
             {
-                accounts.Bind(guest, owner.Id);
+                accounts.Bind(guest, latest.Id);
             }
 
-            return owner;
+            return latest;
         }
 
         Player Create(string name)
