@@ -124,6 +124,9 @@ public sealed class MirrelUser
         NextLevelUpCoins = JsonUtil.GetLong(jsonData, "next_level_up_coins", NextLevelUpCoins);
     }
 
+    public void UpdateNextLevelUpCoins(JsonNode? profile) => NextLevelUpCoins =
+        JsonUtil.GetLong(JsonUtil.GetJsonData(profile, "personal_info"), "next_level_up_coins", NextLevelUpCoins);
+
     public void SpinOneMore(long count)
     {
         if (count != 0)
