@@ -130,6 +130,19 @@ public class WinTests : GameTest
         Assert.Equal("", Shown);
     }
 
+    [Fact]
+    public void Coins_that_take_longer_than_their_step_are_counted_on_until_the_label_is_reset()
+    {
+        _label.Reset();
+        _label.AddCoins(1_000, 1, 0);
+        new GameObject("chain").Add<RespinSettlementPlayer>().Stop();
+        RunSeconds(.5f);
+        Assert.InRange(_label.GetLabelCoins(), 300, 700);
+        _label.Reset();
+        RunSeconds(1);
+        Assert.Equal("", Shown);
+    }
+
     [Theory]
     [InlineData(false, 0, "0")]
     [InlineData(false, 7, "7")]

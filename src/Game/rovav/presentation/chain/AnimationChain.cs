@@ -407,6 +407,7 @@ public class AnimationChain : Component
     {
         CurrentPlayer?.Stop();
         CurrentPlayer = null;
+        SpinTotalWinLabel.Instance?.StopAddCoins();
         Stop();
     }
 

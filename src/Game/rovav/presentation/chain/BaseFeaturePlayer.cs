@@ -95,12 +95,11 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
 
     public void SetJackPotWin(JackpotWin? jackpotWin) => this.jackpotWin = jackpotWin;
 
-    /// <summary>May be called again on a player that has gone.</summary>
-    public virtual void Stop()
-    {
-        SpinTotalWinLabel.Instance?.StopAddCoins();
-        Destroy();
-    }
+    /// <summary>
+    /// May be called again on a player that has gone. What it counts into the total goes on: the chain ends every step,
+    /// also one whose coins take longer.
+    /// </summary>
+    public virtual void Stop() => Destroy();
 
     public virtual void Pause()
     {

@@ -38,6 +38,7 @@ public class SpinTotalWinLabel : CoinsCounter
     /// <summary>Shows the amount without counting up to it.</summary>
     public void SetLabelCoins(long coins)
     {
+        StopAddCoins();
         TotalWins = coins;
         Show(coins);
     }
