@@ -81,6 +81,21 @@ public class ZovarededUruzeruriTests : GameTest
         Assert.Equal((null, false), (RespinState.UnSerializer(""), ThemeSession.Instance.IsInRespin()));
     }
 
+    [Fact]
+    public void A_series_of_another_player_on_the_same_computer_keeps_its_own_mark()
+    {
+        var helper = ZovarededUruzeruriHelper.Instance!;
+        foreach (var (player, isOfFreeGame) in new[] { (7, true), (8, false) })
+        {
+            UserData.user.SetUserID(player);
+            _ = new RespinState("", SpinReply.Series(0, 5_000, 2, 0));
+            helper.SetRespinHitInFree(isOfFreeGame);
+        }
+
+        UserData.user.SetUserID(7);
+        Assert.True(helper.GetRespinHitInFree());
+    }
+
     [Theory]
     [InlineData(0, 900, 900, true)]
     [InlineData(0, 0, 0, false)]

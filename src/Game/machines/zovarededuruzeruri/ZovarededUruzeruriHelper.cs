@@ -44,7 +44,9 @@ public class ZovarededUruzeruriHelper : Component
 
     private static GameObject? Plane => PlayBarUIController.Instance?.basePanel;
 
-    private static string HitInFreeKey => ThemeManager.current_theme?.Name + "_HitInFree";
+    private static string HitInFreeKey => MachineName + "_HitInFree" + StoredRespin.GetKeyEnding(MachineName);
+
+    private static string MachineName => ThemeManager.current_theme?.Name ?? "";
 
     public static void Play(string sound) => RovavSoundPlayer.Instance?.Play(sound);
 

@@ -30,14 +30,20 @@ public abstract class StoredRespin
     /// A series that another player on this computer has left unfinished stays where it is, for him to come back to.
     /// The present player's own then has a key with his id.
     /// </summary>
-    protected static string GetKey(string themeName)
+    protected static string GetKey(string themeName) => GetSharedKey(themeName) + GetKeyEnding(themeName);
+
+    /// <summary>Ends the keys of everything that is stored about the present player's series; mostly empty.</summary>
+    public static string GetKeyEnding(string themeName)
     {
-        string key = $"{themeName}_{ServerHelper.GetServerName()}_respin_state";
-        string own = $"{key}_{UserData.user.GetUserID()}";
+        string key = GetSharedKey(themeName);
+        string own = $"_{UserData.user.GetUserID()}";
         bool isTaken = Settings.GetString(key) is { } text && FindUser(text) is { } user
             && user != UserData.user.GetUserID();
-        return isTaken || Settings.Has(own) ? own : key;
+        return isTaken || Settings.Has(key + own) ? own : "";
     }
+
+    private static string GetSharedKey(string themeName) =>
+        $"{themeName}_{ServerHelper.GetServerName()}_respin_state";
 
     /// <summary>The bet to go on with on a machine that has an unfinished series; 0 if there is none.</summary>
     public static long FindBet(string themeName) => Read<RespinState>(themeName)?._TotalBet ?? 0;
