@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
 using VELKRovav.rarariduv;
@@ -25,6 +26,8 @@ public sealed class LostAnswerTests : PlayTest
         Session.LocalServer.LoseReplies(0);
         Run("run 8");
         long paid = Session.LocalServer.GetCoins();
+        // The result belongs to the bet that has been paid for it.
+        Assert.False(Scenes.Find("Button_Max")!.Get<Button>()!.IsInteractable);
 
         Run(leaves ? "leave" : "click Button_Spin", leaves ? "run 8" : "rest", "coins");
 

@@ -208,6 +208,8 @@ public sealed class EnterThemeLoading : Component
     private IEnumerator LoadPackages()
     {
         double start = Time.RealNow;
+        // A machine that opens anew still has its own.
+        RovavResourcesLoader.ClearOnExitTheme();
         List<ResourcesLoader_Theme> loaders = [];
         if (!string.IsNullOrEmpty(theme.Series))
         {

@@ -14,6 +14,7 @@ public static class ToastView
         // A new message takes the place of the old one.
         Scenes.Find(Name)?.DestroyNow();
         var root = new GameObject(Name).Stretch();
+        root.KeepAcrossScenes();
         var canvas = root.Add<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder) = (true, Order);
 

@@ -22,10 +22,7 @@ public sealed class RevoRarEveTests : PlayTest
         var won = games.GetCurFreeSpin()!;
         games.ReplaceFreeSpin(won.Id, new FreeSpin(won.Id + 1, 0, 0, 1, won.totalBet, null, 0));
 
-        Run("click ice_btn", "run 2");
-        games.ReplaceFreeSpin(won.Id + 1, won);
-
-        Run("click fire_btn", "wait fire_wheel 5", "rest", "coins");
+        Run("click ice_btn", "gone ice_btn 5", "wait fire_btn", "run 2", "click fire_btn", "wait fire_wheel 5", "rest", "coins");
     }
 
     [Fact]

@@ -18,9 +18,7 @@ public sealed class VadavIdezaTests : PlayTest
         var won = games.GetCurFreeSpin()!;
         games.ReplaceFreeSpin(won.Id, new FreeSpin(won.Id + 1, 0, 0, 1, won.totalBet, null, 0));
 
-        Run("click free_choose_btn_5", "run 2");
-        games.ReplaceFreeSpin(won.Id + 1, won);
-
+        Run("click free_choose_btn_5", "gone free_choose_btn_5 5", "wait free_choose_btn_3", "run 2");
         Run("click free_choose_btn_3", "run 7");
         Assert.Equal(6, ThemeConfigPool.GetCurrentConfig()!.Rows);
         Run("rest", "coins");

@@ -26,13 +26,10 @@ public sealed class ZorerAvarAdaruTests : PlayTest
     }
 
     [Fact]
-    public void A_refused_choice_stays_open_and_its_series_is_paid_to_whoever_leaves()
+    public void After_a_refused_choice_the_machine_opens_anew_and_its_series_is_paid()
     {
-        var trigger = ThemeSession.Instance.SpinResultList!.resultList[0];
-        trigger.FreeSpinId++;
-        Run("click respin", "run 3");
-        trigger.FreeSpinId--;
+        ThemeSession.Instance.SpinResultList!.resultList[0].FreeSpinId++;
 
-        Run("wait respin 1", "leave", "enter ZorerAvarAdaru", "rest", "coins");
+        Run("click respin", "gone select 10", "rest", "coins");
     }
 }

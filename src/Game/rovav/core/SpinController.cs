@@ -24,7 +24,8 @@ public abstract class SpinController : Component
     /// <summary>Seconds without an answer, after which the reels stop.</summary>
     private const float GiveUpTime = 120;
 
-    private bool _hasGivenUp;
+    /// <summary>The last spin was given up. The next one shows its result, so the bet must stay.</summary>
+    public bool HasGivenUp { get; private set; }
 
     /// <summary>A popup is open over the machine.</summary>
     public bool isOpen { get; private set; }
@@ -83,7 +84,7 @@ public abstract class SpinController : Component
             OnSpinResponse(new ReceiveMessage(0, "success", SpinCommand, custom));
             return;
         }
-        _hasGivenUp = false;
+        HasGivenUp = false;
         CallLater(GiveUpSpin, GiveUpTime);
         SendSpinRequest();
     }
@@ -121,7 +122,7 @@ public abstract class SpinController : Component
     /// </summary>
     private void GiveUpSpin()
     {
-        _hasGivenUp = UserData.user.HasUnseenSpin = true;
+        HasGivenUp = UserData.user.HasUnseenSpin = true;
         OnSpinResponse(new ReceiveMessage(ErrorCode.NETWORKING_MSG_TIMEOUT, "no reply", SpinCommand));
     }
 
@@ -132,7 +133,7 @@ public abstract class SpinController : Component
     {
         if (Reels?.Status != SpinState.STATUS_SPINING)
         {
-            if (!_hasGivenUp)
+            if (!HasGivenUp)
             {
                 LumexDebug.LogError("Spin rotation status is invalid!" + Reels?.Status);
             }
@@ -242,18 +243,25 @@ public abstract class SpinController : Component
     private void OnSpinFailed(ReceiveMessage message)
     {
         LogFailure(message);
+        bool isRefused = message.Code != ErrorCode.NETWORKING_MSG_TIMEOUT;
+        if (isRefused && Session.IsFreeSpin() && TopBarUIController.Instance is { } bar)
+        {
+            // It would refuse the next one as well.
+            bar.OpenAnew();
+            return;
+        }
         // Only the label had the bet taken off.
         if (!Session.IsFreeSpin() && !Session._IsInRespin)
         {
             UserCoinsLabel.Instance?.AddCoins(Session.TotalBets);
         }
-        if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
+        if (isRefused)
         {
-            PlatformHelper.GetPlatformHelper().Toast("Oh, sorry, server connection timeout! Please retry!");
+            SpinErrorPop.Open(message.Msg);
         }
         else
         {
-            SpinErrorPop.Open(message.Msg);
+            PlatformHelper.GetPlatformHelper().Toast("Oh, sorry, server connection timeout! Please retry!");
         }
         UpdateSpinResultData(null);
         OnSpinResult(null);

@@ -322,6 +322,11 @@ public class ThemeControllerV2 : SpinController
         playbarController?.OnRotationStoped(result);
         uiController?.OnRotationStoped(result);
         BottomBar?.OnRotationStoped(result);
+        if (result is null)
+        {
+            // The next spin would most likely fail as well.
+            BottomBar?.CancelAutoSpin();
+        }
     }
 
     public virtual void AddCoinsToUserLabel(SpinResult? result) => TopBarUIController.Instance?.OnSpinFinished(result);

@@ -50,9 +50,8 @@ public class RevoRarEveTriggerFree : Component
         }
         else
         {
-            // The machine can't go on without a choice, so it is offered again.
             LumexDebug.LogError(reply.ToString());
-            PlayBarUIController.Instance?.ShowChooseFreePanel();
+            TopBarUIController.Instance?.OpenAnew();
         }
         GameObject.Destroy();
     }

@@ -70,10 +70,8 @@ public class VadavIdezaChooseFree : ChooseFreeSpinPanelManager
         }
         else
         {
-            // Without a free game the machine could not go on, so the choice is offered again.
             LumexDebug.LogError(message.ToString());
-            Close();
-            PlayBarUIController.Instance?.ShowChooseFreePanel();
+            TopBarUIController.Instance?.OpenAnew();
         }
     }
 

@@ -21,7 +21,7 @@ public class SelectFeature : Component
 
     private const float FadeSeconds = .5f;
 
-    private readonly List<(Button Button, Figure? Figure, string Animation)> _sides = [];
+    private readonly List<Button> _buttons = [];
     private SpinResult _trigger = null!;
     private ChoiceRequest? _request;
 
@@ -55,11 +55,9 @@ public class SelectFeature : Component
             return;
         }
 
-        // The choice stays open. Whoever leaves instead finds the series paid when he comes back.
+        // Whoever comes back finds the series paid.
         LumexDebug.LogError(message.ToString());
-        _sides.ForEach(side => side.Figure?.SetAnimation(0, side.Animation + "_loop", true));
-        SetButtons(true);
-        TopBarUIController.Instance?.SetButtonStatus(true);
+        TopBarUIController.Instance?.OpenAnew();
     }
 
     private void AddSide(string name, string animation, int spins)
@@ -68,18 +66,16 @@ public class SelectFeature : Component
         var figure = SpineAnimation.CreateSpineItem(animation + "_appear", button.GameObject, loop: false,
             removeMask: true);
         figure?.AddAnimation(0, animation + "_loop", true);
-        _sides.Add((button, figure, animation));
+        _buttons.Add(button);
         button.Clicked += () =>
         {
-            SetButtons(false);
+            _buttons.ForEach(each => each.IsInteractable = false);
             TopBarUIController.Instance?.SetButtonStatus(false);
             PlaySound("select_click", button.GameObject);
             figure?.SetAnimation(0, animation + "_click", false);
             SendChooseFreeMsg(spins, _trigger.FreeSpinId, OnChooseFreeSpin);
         };
     }
-
-    private void SetButtons(bool areOn) => _sides.ForEach(side => side.Button.IsInteractable = areOn);
 
     private IEnumerator Settle(JsonNode data)
     {

@@ -34,8 +34,8 @@ internal sealed class FreeSpinChoice
     }
 
     /// <summary>
-    /// Starts the series with what the server grants. After a refusal the choice is offered again: without a free game
-    /// the machine could not go on.
+    /// Starts the series with what the server grants. After a refusal the machine opens anew, and offers the choice again
+    /// if the server still knows it.
     /// </summary>
     /// <param name="close">Removes the present panel.</param>
     public void Take(ReceiveMessage message, Action start, Action close)
@@ -55,6 +55,6 @@ internal sealed class FreeSpinChoice
         }
         LumexDebug.LogError(message.ToString());
         close();
-        PlayBarUIController.Instance?.ShowChooseFreePanel();
+        TopBarUIController.Instance?.OpenAnew();
     }
 }

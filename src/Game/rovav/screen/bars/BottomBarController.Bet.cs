@@ -17,6 +17,9 @@ public abstract partial class BottomBarController
     /// <summary>For a game that shows the bet's buttons although the bet must not change.</summary>
     protected virtual bool IsBetFrozen => false;
 
+    private static bool IsSpinOpen =>
+        ((SpinController?)ThemeControllerV2.Instance ?? ThemeController.Instance)?.HasGivenUp == true;
+
     private static bool IsInSeries => Session.IsInRespin() || Session.HasReSpinLeft();
 
     protected Button[] BetButtons => [mButton_totalBet_Plus, mButton_totalBet_Minus, mButton_Max];
@@ -73,7 +76,7 @@ public abstract partial class BottomBarController
     {
         foreach (var button in BetButtons)
         {
-            button.IsInteractable = respond && !IsBetFrozen && !IsInSeries;
+            button.IsInteractable = respond && !IsBetFrozen && !IsInSeries && !IsSpinOpen;
         }
     }
 

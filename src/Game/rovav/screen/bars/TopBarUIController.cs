@@ -136,18 +136,35 @@ public class TopBarUIController : Component
     /// <summary>Leaves the machine.</summary>
     public void HomeOnClick()
     {
+        BaseSoundPlayer.Instance?.PlayButtonClick();
+        CloseMachine();
+        ThemeManager.GetInstance().questID = 0;
+        Scenes.Load(SceneNames.LoadingLobby);
+    }
+
+    /// <summary>
+    /// For a game that the server refuses to go on with, such as one that was played to its end in another window of the
+    /// same account. The machine opens anew with what the server knows.
+    /// </summary>
+    public void OpenAnew()
+    {
+        CloseMachine();
+        var machines = ThemeManager.GetInstance();
+        machines.EnterTheme(ThemeManager.current_theme, ThemeManager.EnterThemeType.LobbyButton);
+        PlatformHelper.GetPlatformHelper().Toast("This game has gone on elsewhere.");
+    }
+
+    private void CloseMachine()
+    {
         if (JackPotUIController.instance is { } jackpots)
         {
             jackpots.Enabled = false;
         }
-        BaseSoundPlayer.Instance?.PlayButtonClick();
         ClearResources();
         ThemeSession.Instance.Clear();
         ThemeSpins.Instance?.Exit(_PauseTime);
         ThemeConfigData.Instance?.ClearData();
         UILogicController.ClearAction();
-        ThemeManager.GetInstance().questID = 0;
-        Scenes.Load(SceneNames.LoadingLobby);
     }
 
     public static void ClearResources()

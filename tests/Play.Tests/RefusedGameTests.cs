@@ -1,0 +1,63 @@
+using System.Text.Json.Nodes;
+using Rovav.Engine;
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+/// <summary>The same account plays in a second window, so the server refuses what this one goes on with.</summary>
+public sealed class RefusedGameTests : PlayTest
+{
+    public RefusedGameTests()
+    {
+        Run("set level 31", "set coins 90000000");
+    }
+
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("DederaVere")]
+    public void A_free_game_that_was_played_elsewhere_ends_and_the_machine_goes_on(string machine)
+    {
+        Run("enter " + machine, "set outcome freespin", "click Button_Spin", "run 5");
+        PlayFreeGameElsewhere();
+        int toasts = 0;
+        GameObject? last = null;
+        Session.FramePassed += () =>
+        {
+            if (Scenes.Find("Toast") is { } toast && toast != last)
+            {
+                (last, toasts) = (toast, toasts + 1);
+            }
+        };
+
+        Run("rest 100", "coins", "set outcome none", "click Button_Spin", "rest", "coins");
+
+        Assert.Equal((false, 1), (ThemeSession.Instance.IsFreeSpin(), toasts));
+        Assert.Single(Complaints, line => line.Contains("Recv", StringComparison.Ordinal));
+    }
+
+    private void PlayFreeGameElsewhere()
+    {
+        const int enough = 60;
+        var game = ThemeSession.Instance._FreeSpinInfo.GetCurFreeSpin()!;
+        using var window = new HttpClient { BaseAddress = Session.LocalServer.HttpAddress };
+        for (int spin = 0; spin < enough; spin++)
+        {
+            var request = new JsonObject
+            {
+                ["cmd"] = "rovav_spin",
+                ["identifier"] = $"elsewhere_{spin}",
+                ["session_key"] = VELKNet.Settings.session_key,
+                ["data"] = new JsonObject
+                {
+                    ["theme_name"] = ThemeSession.Instance.ThemeName,
+                    ["total_bets"] = game.totalBet,
+                    ["is_free_spin"] = 1,
+                    ["free_spin_id"] = game.Id,
+                },
+            };
+            using var content = new StringContent(Uri.EscapeDataString(request.ToJsonString()));
+            using var reply = window.Send(new(HttpMethod.Post, "api/game") { Content = content });
+            reply.EnsureSuccessStatusCode();
+        }
+    }
+}
