@@ -23,9 +23,6 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
     /// <summary>Four in a row, from the top.</summary>
     private static SKPoint PlaceOf(int coin) => new((coin % 4 - 1.5f) * 156, 100 - coin / 4 * 200);
 
-    private static string NameOf(int rank, bool isGold) =>
-        isGold && rank == 3 ? "EXPLOSION" : (isGold ? "GOLD " : "") + Dolls.Tiers[rank].ToUpperInvariant();
-
     private void BuildPick()
     {
         var ground = Sprite(Texture("pick_ground"), 720, 1600, canvas => new Scenery(canvas, new SKSize(720, 1600))
@@ -65,7 +62,7 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
             Plaque.DrawDark(canvas, new SKRect(108, 70, 326, 116), Cuts.Round(8), Material.Gold, 2,
                 isGold ? color : Material.Ebony);
             Dolls.StillOf(rank).Draw(canvas, new SKRect(16, 8, 108, 126));
-            Theme.PlainWords.Draw(canvas, NameOf(rank, isGold), new SKRect(120, 32, 314, 60));
+            Theme.PlainWords.Draw(canvas, Dolls.NameOf(rank, isGold), new SKRect(120, 32, 314, 60));
         });
         Plate($"{Pictures}jackpot__jackpot_xuanze_{GoldTiers[rank]}", isGold: true);
         return Picture(tier, Plate(Texture("box_" + tier), isGold: false)).With(
@@ -79,8 +76,8 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
         foreach (var (rank, tier) in Dolls.Tiers.Index())
         {
             var doll = Sprite(Texture("large_doll_" + tier), 230, 280, Dolls.StillOf(rank));
-            JackpotWindow(tier, NameOf(rank, isGold: false), doll);
-            JackpotWindow(tier, NameOf(rank, isGold: true), doll, rank == 3 ? "_expensive" : "_gold");
+            JackpotWindow(tier, Dolls.NameOf(rank, isGold: false), doll);
+            JackpotWindow(tier, Dolls.NameOf(rank, isGold: true), doll, rank == 3 ? "_expensive" : "_gold");
         }
         Prefab(JackpotWindows(PickOrder + 1, new Engine.Color(.08f, 0, 0, .86f),
             CashFountain(8, speed: 1400, loops: true)));

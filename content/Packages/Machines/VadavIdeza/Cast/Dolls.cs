@@ -32,6 +32,13 @@ internal sealed class Dolls() : Package("VadavIdeza")
           gift.rotate  wave -12 12 1
           name.alpha   0:1
           name.scale   wave 1 1.12 2
+        anim xiongmaowawa_#_1_gold 3 loop like xiongmaowawa_#_1    // where the jackpots have turned gold
+          name.alpha   0:0
+          gold.alpha   0:1
+        anim xiongmaowawa_#_2_gold 1 loop like xiongmaowawa_#_2
+          name.alpha   0:0
+          gold.alpha   0:1
+          gold.scale   wave 1 1.08 2
         anim doll_#_waits 5 loop
           body.rotate  wave -4 4 2
           head.rotate  wave 4 -4 2 .15
@@ -47,6 +54,10 @@ internal sealed class Dolls() : Package("VadavIdeza")
     protected override bool HasAnimationTable => true;
 
     public static string KeyOf(int rank) => $"rovav__vadavideza__animation__xiongmaowawa_{rank + 1}";
+
+    /// <summary>The jackpot's name, plain or gold.</summary>
+    public static string NameOf(int rank, bool isGold) =>
+        isGold && rank == 3 ? "EXPLOSION" : (isGold ? "GOLD " : "") + Tiers[rank].ToUpperInvariant();
 
     public static Motif StillOf(int rank) => Limb.Still(new SKRect(-66, -92, 66, 78), Limbs(rank));
 
@@ -65,7 +76,6 @@ internal sealed class Dolls() : Package("VadavIdeza")
         var arm = new Limb("arm_l", (Oval(-24, 30, 11, 10), Ink),
             (Thick("M-44 8 Q-50 22 -38 27", 21), silk with { Bevel = 9 })).On("body", -42, 8);
         var gift = Shapes.Box(0, 28, 52, 46);
-        var name = Shapes.Box(0, 72, 112, 34);
         Motif[] gifts = ["tangerine", Riches.Coin.Zoomed(.9f), "peach", Riches.Ingot.Zoomed(1.2f)];
         return
         [
@@ -83,14 +93,16 @@ internal sealed class Dolls() : Package("VadavIdeza")
             new Limb("gift", gift, canvas => gifts[rank].Draw(canvas, gift)).On("body"),
             arm,
             arm.Mirror("arm_r"),
-            new Limb("name", name, canvas =>
-            {
-                Plaque.DrawDark(canvas, name, Cuts.Pill, Material.Gold, 3, color);
-                (HouseStyle.WhiteText with { Typeface = Fonts.Lilita }).Draw(canvas, Tiers[rank].ToUpperInvariant(),
-                    SKRect.Inflate(name, -16, -9));
-            }).Hidden(),
+            Label("name", NameOf(rank, isGold: false), Shapes.Box(0, 72, 112, 34), color),
+            Label("gold", NameOf(rank, isGold: true), Shapes.Box(0, 72, 130, 36), color),
         ];
     }
+
+    private static Limb Label(string limb, string name, SKRect box, Material color) => new Limb(limb, box, canvas =>
+    {
+        Plaque.DrawDark(canvas, box, Cuts.Pill, Material.Gold, 3, color);
+        (HouseStyle.WhiteText with { Typeface = Fonts.Lilita }).Draw(canvas, name, SKRect.Inflate(box, -13, -9));
+    }).Hidden();
 
     /// <summary>The higher the jackpot, the grander the hat.</summary>
     private static Limb Head(int rank, SolidStyle silk)

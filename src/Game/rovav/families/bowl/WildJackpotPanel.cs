@@ -133,7 +133,8 @@ public abstract class WildJackpotPanel : Component
         }
         var tier = result_types[clickCount++];
         bool isLast = clickCount == result_types.Count;
-        string pose = $"xiongmaowawa_{WildJackpotPicks.RankOf(tier) + 1}_{(isLast ? 2 : 1)}";
+        string name = WildJackpotPicks.IsGold(tier) ? "_gold" : "";
+        string pose = $"xiongmaowawa_{WildJackpotPicks.RankOf(tier) + 1}_{(isLast ? 2 : 1)}{name}";
         RovavSoundPlayer.Instance?.Play(GetPickSound(isLast), btn.GameObject);
         var coin = btn.GameObject.GetInChildren<Figure>().FirstOrDefault();
         coin?.SetAnimation(0, "coin_choose", false);
