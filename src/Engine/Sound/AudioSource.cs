@@ -6,7 +6,7 @@ public sealed class AudioSource : Component
     private readonly List<OneShot> _oneShots = [];
     private Voice? _voice;
     private SoundClip? _playing;
-    private bool _isLooping;
+    private bool _loops;
     private bool _isPaused;
     private double _startedAt;
     private double _pausedAt;
@@ -20,7 +20,25 @@ public sealed class AudioSource : Component
 
     internal override void ForgetAssets() => Clip = _playing = null;
 
-    public bool Loops { get; set; }
+    /// <summary>Also changes the clip that runs, which then ends with the round that it is in.</summary>
+    public bool Loops
+    {
+        get => _loops;
+        set
+        {
+            if (IsClipRunning || _isPaused)
+            {
+                _startedAt = (_isPaused ? _pausedAt : Now) - Time;
+                _voice?.Loops = value;
+            }
+            else
+            {
+                // What has ended doesn't start again.
+                _playing = null;
+            }
+            _loops = value;
+        }
+    }
 
     public float Volume
     {
@@ -59,7 +77,7 @@ public sealed class AudioSource : Component
                 return 0;
             }
             double passed = (_isPaused ? _pausedAt : Now) - _startedAt;
-            return (float)(_isLooping ? passed % _playing!.Seconds : passed);
+            return (float)(_loops ? passed % _playing!.Seconds : passed);
         }
         set
         {
@@ -73,7 +91,7 @@ public sealed class AudioSource : Component
     private static double Now => Engine.Time.RealNow;
 
     private bool IsClipRunning => _playing is { Seconds: > 0 } && !_isPaused
-        && (_isLooping || Now - _startedAt < _playing.Seconds);
+        && (_loops || Now - _startedAt < _playing.Seconds);
 
     private float HeardVolume => _isMuted ? 0 : Math.Clamp(_volume, 0, 1);
 
@@ -84,7 +102,7 @@ public sealed class AudioSource : Component
         _playing = null;
         if (Clip is not null && IsActiveAndEnabled)
         {
-            (_playing, _isLooping) = (Clip, Loops);
+            _playing = Clip;
             Begin(0);
         }
     }
@@ -155,7 +173,7 @@ public sealed class AudioSource : Component
         Halt(ref _voice);
         _isPaused = false;
         _startedAt = Now - seconds;
-        _voice = Mixer.Start(this, _playing!, _isLooping, HeardVolume, seconds);
+        _voice = Mixer.Start(this, _playing!, Loops, HeardVolume, seconds);
     }
 
     private static void Halt(ref Voice? voice)

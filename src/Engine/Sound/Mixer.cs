@@ -48,7 +48,7 @@ public static class Mixer
         {
             return null;
         }
-        var voice = new Voice(clip, loops, seconds) { Volume = volume };
+        var voice = new Voice(clip, seconds) { Volume = volume, Loops = loops };
         lock (Gate)
         {
             Voices.Add(voice);

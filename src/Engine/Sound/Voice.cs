@@ -4,19 +4,19 @@ namespace Rovav.Engine;
 internal sealed class Voice
 {
     private readonly Task<short[]> _samples;
-    private readonly bool _loops;
     private int _position;
     private float _volumeNow;
 
-    public Voice(SoundClip clip, bool loops, float seconds)
+    public Voice(SoundClip clip, float seconds)
     {
-        _loops = loops;
         _position = (int)(seconds * SoundClip.SampleRate) * SoundClip.Channels;
         // Decoding a song takes longer than a frame.
         _samples = Task.Run(() => clip.Samples);
     }
 
     public volatile float Volume;
+
+    public volatile bool Loops;
 
     public volatile bool IsPaused;
 
@@ -49,7 +49,7 @@ internal sealed class Voice
         {
             if (_position >= samples.Length)
             {
-                if (!_loops)
+                if (!Loops)
                 {
                     return false;
                 }

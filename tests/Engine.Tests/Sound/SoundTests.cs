@@ -46,6 +46,30 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void A_running_clip_stops_looping_with_its_round_and_can_begin_to()
+    {
+        var source = new GameObject("Speaker").Add<AudioSource>();
+        source.Clip = Clip("fanfare", 2, () => []);
+        source.Loops = true;
+        source.Play();
+        RunSeconds(5);
+
+        source.Loops = false;
+        Assert.Equal(1, source.Time, .1f);
+        Assert.True(source.IsPlaying);
+        RunSeconds(1.2f);
+        Assert.False(source.IsPlaying);
+        source.Loops = true;
+        Assert.False(source.IsPlaying);
+
+        source.Loops = false;
+        source.Play();
+        source.Loops = true;
+        RunSeconds(3);
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
     public void The_mixer_adds_sounds_and_keeps_them_within_limits()
     {
         Mixer.HasDevice = true;
