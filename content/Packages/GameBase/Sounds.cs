@@ -3,7 +3,7 @@ namespace Rovav.Content.Packages.GameBase;
 /// <summary>What buttons, panels and purchases sound like.</summary>
 internal sealed class Sounds() : Package("GameBase")
 {
-    private const int Bets = 22;
+    private const int Bets = 23;
 
     private static readonly (string Key, string Name)[] Interface =
     [

@@ -11,7 +11,11 @@ internal sealed class ZerorIzideSounds() : MachineSounds("ZerorIzide", """
     win-large     win3
     reel-stop     reelstop
     blow          addbubble
-    scatter-two   scatterdrop
+    scatter-one   scatter_1
+    scatter-two   scatter_2
+    scatter-three scatter_3 scatter_4+1 scatter_5+2
+    prize-drop    scatterdrop
+    reward        freespinstart
     bells-won     freespinhit
     panel-open    freespinpopopen
     panel-close   freespinpopclose freeoverpopclose

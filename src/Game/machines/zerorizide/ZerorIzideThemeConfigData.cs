@@ -58,7 +58,10 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
         new Dictionary<string, IEnumerable<string>> { ["paytable"] = Numbered("paytable__paytable_{0:00}", 1, 7) };
 
     protected override IReadOnlyDictionary<string, string> Sounds { get; } = new Dictionary<string, string>(
-        Numbered("col_stop_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, "reelstop")))
+    [
+        .. Numbered("col_stop_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, "reelstop")),
+        .. Numbered("scatter_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, name)),
+    ])
     {
         ["bg_bgm"] = "normal_bg",
         ["fg_bgm"] = "free_bg",
@@ -70,6 +73,7 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
         ["addbubble"] = "addbubble",
         ["scatterdrop"] = "scatterdrop",
         ["free_spin_hit"] = "freespinhit",
+        ["free_spin_start"] = "freespinstart",
         ["freespinpopopen"] = "freespinpopopen",
         ["freespinpopclose"] = "freespinpopclose",
         ["freespinhitchangescene"] = "freespinhitchangescene",

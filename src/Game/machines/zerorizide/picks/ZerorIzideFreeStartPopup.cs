@@ -53,9 +53,8 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
         StartRoutine(FreeAnimation());
     }
 
-    public override void Open()
-    {
-    }
+    /// <summary>The intro comes in by itself.</summary>
+    public override void Open() => RovavSoundPlayer.Instance?.PlayFreespinStart();
 
     /// <summary>The free game must begin even if the board can't be shown.</summary>
     protected override void GiveUp()

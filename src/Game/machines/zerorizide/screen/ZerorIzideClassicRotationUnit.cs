@@ -27,9 +27,6 @@ public class ZerorIzideClassicRotationUnit : ClassicRotationUnit
         yield break;
     }
 
-    /// <summary>Scatters ring by themselves. The common sound beside them would be in another key.</summary>
-    protected override void PlayLanding(string? landSound) => base.PlayLanding(null);
-
     /// <summary>A scatter that can still win something makes more of its landing.</summary>
     public override void PlayAppearAnimation()
     {

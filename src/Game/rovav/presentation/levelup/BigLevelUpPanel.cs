@@ -37,7 +37,6 @@ public class BigLevelUpPanel : LevelUpPanel
         Get<Canvas>()!.StillsBackdrop = true;
         collect_btn = GameObject.Find("button_8")!.Get<Button>()!;
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
-        BaseSoundPlayer.Instance?.PlayLevelUp(GameObject);
         StartRoutine(Open());
     }
 
