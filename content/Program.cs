@@ -14,6 +14,7 @@ const string usage = """
     dotnet run --project content -- sound NAME FILE    an effect or a song, such as Lobby/music, as a .wav file
     dotnet run --project content -- icon FOLDER        the files of the program's icon; src/Desktop/Icon has them
     dotnet run --project content -- sounds WORD        length, peak, loudness and seam of the sounds named with a word
+    dotnet run --project content -- sounds             the sounds in which an ear or a musician would find a fault
     """;
 
 try
@@ -40,9 +41,10 @@ try
             File.WriteAllBytes(file, WavFile.Write(found.Book.Read(found.Name).Render()));
             return 0;
         case ["sounds", var word]:
-            Console.WriteLine(string.Join('\n', Sounds.All().AsParallel().AsOrdered()
-                .Where(each => each.Path.Contains(word, StringComparison.OrdinalIgnoreCase))
-                .Select(each => $"{each.Path,-32}{SoundReport.Measure(each.Book, each.Name)}")));
+            Console.WriteLine(SoundReport.Of(word));
+            return 0;
+        case ["sounds"]:
+            Console.WriteLine(SoundReport.OfFaults());
             return 0;
         default:
             Console.Error.WriteLine(usage);

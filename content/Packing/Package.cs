@@ -94,8 +94,7 @@ public abstract partial class Package
     protected SoundClip Sound(string key, string name, float pitch = 1)
     {
         var book = Sounds.In(_folder);
-        _entries.AddCached(key, AssetKind.Sound, $"{Sounds.HashOf(book, name)} {pitch}",
-            () => Sounds.Pack(book, name, pitch));
+        _entries.AddSound(key, Sounds.SourceOf(book, name, pitch), () => Sounds.Pack(book, name, pitch));
         return SoundClip.Reference(key);
     }
 

@@ -62,6 +62,7 @@ internal sealed class PackageBuilder(EntryCache cache)
     private static void MakeMissing(IReadOnlyList<PackageEntries> packages)
     {
         var missing = packages.SelectMany(package => package.Missing, (package, entry) => (package.Label, entry))
+            .DistinctBy(work => work.entry.Source)
             .ToList();
         if (missing.Count == 0)
         {

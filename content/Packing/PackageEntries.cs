@@ -9,7 +9,7 @@ internal sealed class PackageEntries(string label, EntryCache cache)
     private readonly HashSet<(string, AssetKind)> _keys = [];
     private readonly Dictionary<string, Func<byte[]>> _resources = [];
     private readonly Dictionary<string, string[]> _animations = [];
-    private readonly List<(string Key, Func<byte[]> Make)> _missing = [];
+    private readonly List<(string Key, string Source, Func<byte[]> Make)> _missing = [];
 
     public string Label { get; } = label;
 
@@ -21,8 +21,8 @@ internal sealed class PackageEntries(string label, EntryCache cache)
     /// <summary>Keys by the name of the animation.</summary>
     public IReadOnlyDictionary<string, string[]> Animations => _animations;
 
-    /// <summary>The pictures and sounds that the cache lacks.</summary>
-    public IReadOnlyList<(string Key, Func<byte[]> Make)> Missing => _missing;
+    /// <summary>The pictures and sounds that the cache lacks. Those of one source are the same.</summary>
+    public IReadOnlyList<(string Key, string Source, Func<byte[]> Make)> Missing => _missing;
 
     public bool HasAnimationTable { get; set; }
 
@@ -51,18 +51,21 @@ internal sealed class PackageEntries(string label, EntryCache cache)
 
     /// <param name="hash">Of everything that the result depends on, apart from the label and the key.</param>
     public void AddCached(string key, AssetKind kind, string hash, Func<byte[]> make) =>
-        Add(key, kind, Cached(key, hash, make));
+        Add(key, kind, Cached(key, $"{hash} {Label} {key}", make));
+
+    /// <summary>A sound, which is made once for all the keys that play it.</summary>
+    public void AddSound(string key, string source, Func<byte[]> make) =>
+        Add(key, AssetKind.Sound, Cached(key, source, make));
 
     public void AddResource(string path, string hash, Func<byte[]> make) =>
-        _resources.Add(path, Cached(path, hash, make));
+        _resources.Add(path, Cached(path, $"{hash} {Label} {path}", make));
 
-    private Func<byte[]> Cached(string key, string hash, Func<byte[]> make)
+    private Func<byte[]> Cached(string key, string source, Func<byte[]> make)
     {
-        string source = $"{hash} {Label} {key}";
         Func<byte[]> get = () => cache.Get(source, make);
         if (!cache.Has(source))
         {
-            _missing.Add((key, get));
+            _missing.Add((key, source, get));
         }
         return get;
     }

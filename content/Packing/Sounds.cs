@@ -56,7 +56,9 @@ public static class Sounds
     public static float[] Unpack(byte[] packed) => Array.ConvertAll(
         ((SoundClip)PackedAsset.Read("", AssetKind.Sound, packed)).Samples, sample => sample / -(float)short.MinValue);
 
-    public static string HashOf(SoundBook book, string name) => PlayerHash.Value + SourceHash.OfText(book.TextOf(name));
+    /// <summary>Differs when the packed sound would.</summary>
+    public static string SourceOf(SoundBook book, string name, float pitch) =>
+        $"{PlayerHash.Value}{SourceHash.OfText(book.TextOf(name))} {pitch}";
 
     private static IEnumerable<string> TextsIn(string folder) =>
         Directory.GetFiles(folder, "*.snd").Order(StringComparer.Ordinal).Select(File.ReadAllText);

@@ -10,12 +10,24 @@ namespace Rovav.Content.Sheets;
 /// For a loop, the jump from its last sample to its first, as a share of the largest jump elsewhere in it.
 /// </param>
 /// <param name="Strangers">Notes outside of the song's key, each with its part.</param>
-public sealed record SoundReport(float Seconds, float Peak, float Lufs, float? Seam, IReadOnlyList<string> Strangers)
+/// <param name="Faults">What an ear or a musician would find wrong.</param>
+public sealed record SoundReport(
+    float Seconds, float Peak, float Lufs, float? Seam, IReadOnlyList<string> Strangers, IReadOnlyList<string> Faults)
 {
-    public static SoundReport Measure(SoundBook book, string name)
+    /// <summary>A line for each sound whose name contains a word.</summary>
+    public static string Of(string word) => string.Join('\n', Lines(
+        Sounds.All().Where(each => each.Path.Contains(word, StringComparison.OrdinalIgnoreCase)), _ => true));
+
+    /// <summary>A line for each sound with a fault.</summary>
+    public static string OfFaults() => string.Join('\n', Lines(Sounds.All(), report => report.Faults.Count > 0));
+
+    /// <param name="cache">Saves playing what a build has already played.</param>
+    public static SoundReport Measure(SoundBook book, string name, EntryCache? cache = null)
     {
-        float[] samples = Sounds.Unpack(Sounds.Pack(book, name, 1));
-        var song = book.Read(name) as Song;
+        byte[] Pack() => Sounds.Pack(book, name, 1);
+        float[] samples = Sounds.Unpack(cache?.Get(Sounds.SourceOf(book, name, 1), Pack) ?? Pack());
+        var source = book.Read(name);
+        var song = source as Song;
         var strangers = song?.Scale is not { } scale ? [] : song.Parts
             .Where(part => part.IsPitched)
             .SelectMany(part => part.Notes.Where(note => !scale.Has(note.Key)), (part, note) => (part.Name, note.Key))
@@ -27,7 +39,23 @@ public sealed record SoundReport(float Seconds, float Peak, float Lufs, float? S
             Loudness.Decibels(Loudness.Peak(samples)),
             Loudness.Of(samples),
             song is { Loops: true } ? SeamOf(samples) : null,
-            [.. strangers]);
+            [.. strangers],
+            [.. SoundReview.Faults(source, samples), .. song is null ? [] : ScoreReview.Faults(song)]);
+    }
+
+    private static IEnumerable<string> Lines(
+        IEnumerable<(string Path, SoundBook Book, string Name)> sounds, Func<SoundReport, bool> isWanted)
+    {
+        var cache = EntryCache.ForUser();
+        var themes = new Themes(Sounds.All());
+        return sounds.AsParallel().AsOrdered()
+            .Select(each => (each.Path, Report: Measure(each.Book, each.Name, cache)))
+            .Select(each => each with
+            {
+                Report = each.Report with { Faults = [.. each.Report.Faults, .. themes.Faults(each.Path)] },
+            })
+            .Where(each => isWanted(each.Report))
+            .Select(each => $"{each.Path,-32}{each.Report}");
     }
 
     private static float SeamOf(float[] samples) =>
@@ -36,5 +64,6 @@ public sealed record SoundReport(float Seconds, float Peak, float Lufs, float? S
 
     public override string ToString() => $"{Seconds,5:0.0} s  peak {Peak,5:0.0} dB  {Lufs,5:0.0} LUFS"
         + (Seam is null ? "" : $"  seam {Seam:0.00}")
-        + (Strangers.Count == 0 ? "" : $"  outside the key: {string.Join(", ", Strangers)}");
+        + (Strangers.Count == 0 ? "" : $"  outside the key: {string.Join(", ", Strangers)}")
+        + string.Concat(Faults.Select(fault => $"  ** {fault}"));
 }

@@ -6,7 +6,7 @@ namespace Rovav.Content.Packing.Cache;
 /// Finished pictures and sounds, named by a hash of all that made them. It lies in the user's folder, so that several
 /// checkouts share it.
 /// </summary>
-internal sealed class EntryCache(string folder)
+public sealed class EntryCache(string folder)
 {
     private static readonly TimeSpan Lifetime = TimeSpan.FromDays(14);
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);

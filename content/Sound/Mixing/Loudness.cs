@@ -46,21 +46,4 @@ public static class Loudness
     }
 
     public static float Decibels(float amplitude) => 20 * MathF.Log10(amplitude);
-
-    /// <summary>A filter of the second order, with what it remembers of the samples before.</summary>
-    private struct Filter(double b0, double b1, double b2, double a1, double a2)
-    {
-        private double _first;
-        private double _second;
-
-        public double Next(double sample)
-        {
-            // The tiny offset keeps silence from decaying into denormal numbers, which are very slow.
-            double input = sample + 1e-15;
-            double output = b0 * input + _first;
-            _first = b1 * input - a1 * output + _second;
-            _second = b2 * input - a2 * output;
-            return output;
-        }
-    }
 }

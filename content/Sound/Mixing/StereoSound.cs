@@ -59,16 +59,19 @@ public sealed class StereoSound
     /// <param name="share">Of the echo: 0 is dry, .2 is usual, .4 is a church.</param>
     public void AddHall(float share) => Add(Hall.Echo(_samples, _loops), share * 2, 0);
 
-    /// <summary>
-    /// Brings music to a loudness in LUFS, bends its highest peaks back, and fades it out if it ends.
-    /// </summary>
-    public void Level(float loudness, float volume)
+    /// <summary>Adds the short echo of a room.</summary>
+    public void AddRoom(float share) => Add(Room.Echo(_samples, _loops), share, 0);
+
+    /// <summary>Brings it to a loudness in LUFS, bends its highest peaks back, and fades it out if it ends.</summary>
+    /// <param name="fadeOut">In seconds; at most a third of the whole.</param>
+    public void Level(float loudness, float volume, float fadeOut)
     {
         // Packing adds up to two decibels to a peak.
         const float ceiling = .68f;
         const float knee = .45f;
+        RemoveRumble();
         float gain = Math.Min(Loudness.GainTo(loudness, _samples), 1.3f * ceiling / Loudness.Peak(_samples));
-        float fade = _loops ? 1 : Math.Min(_samples.Length / 3f, SampleRate);
+        float fade = _loops ? 1 : Math.Min(_samples.Length / 3f, 2 * SampleRate * fadeOut);
         for (int i = 0; i < _samples.Length; i++)
         {
             float size = Math.Abs(_samples[i] * gain);
@@ -77,24 +80,24 @@ public sealed class StereoSound
         }
     }
 
-    /// <summary>Adds the echo of a room and brings an effect to its volume.</summary>
-    /// <param name="room">Share of the echo: 0 is dry, 0.2 is a hall.</param>
-    public void Master(float room, float volume = 1)
+    /// <summary>Nobody hears what lies below 20 hertz, but it takes room and thumps where a sound begins.</summary>
+    private void RemoveRumble()
     {
-        if (room > 0)
-        {
-            var echo = Room.Echo(_samples, _loops);
-            for (int i = 0; i < _samples.Length; i++)
-            {
-                _samples[i] += echo[i] * room;
-            }
-        }
+        Filter left = Filter.HighPass(20), right = left;
 
-        float peak = Math.Max(.001f, _samples.Max(MathF.Abs));
-        for (int i = 0; i < _samples.Length; i++)
+        // A loop's start follows on its end.
+        for (
+            int i = _loops ? Math.Max(0, _samples.Length - 2 * SampleRate) : _samples.Length;
+            i < _samples.Length;
+            i += 2)
         {
-            // Slightly too loud and then bent back: single peaks must not keep the rest quiet.
-            _samples[i] = MathF.Tanh(_samples[i] / peak * 1.15f) * .92f * volume;
+            left.Next(_samples[i]);
+            right.Next(_samples[i + 1]);
+        }
+        for (int i = 0; i < _samples.Length; i += 2)
+        {
+            _samples[i] = (float)left.Next(_samples[i]);
+            _samples[i + 1] = (float)right.Next(_samples[i + 1]);
         }
     }
 }

@@ -18,6 +18,9 @@ internal sealed record Chord(int Root, int[] Tones)
         Pitch.ReadClass(text, out string kind),
         Kinds.GetValueOrDefault(kind) ?? throw Names.Unknown("kind of chord", kind, Kinds.Keys));
 
+    /// <summary>Whether it has a name in the notation.</summary>
+    public bool IsUsual => Kinds.Values.Any(kind => kind.SequenceEqual(Tones));
+
     public bool Has(int key) => Tones.Contains(Pitch.ClassOf(key - Root));
 
     /// <summary>All its notes within one octave around a key, so that they move little from chord to chord.</summary>

@@ -43,12 +43,14 @@ public sealed record Scale(int Tonic, int[] Degrees)
     public int KeyOf(int degree) => Tonic + degree / Length * Pitch.Octave + Degrees[degree % Length];
 
     /// <summary>
-    /// The same degree, or one some steps away, in another scale. A note between two degrees stays so.
+    /// The same degree, or one some steps away, in another scale. A note between two degrees stays so, unless the other
+    /// scale has that degree raised already, as a major one has the leading note of a minor one.
     /// </summary>
     public int Move(int key, Scale to, int steps = 0)
     {
         int degree = DegreeOf(key);
-        return to.KeyOf(degree + steps) + key - KeyOf(degree);
+        int raised = key - KeyOf(degree);
+        return to.KeyOf(degree + steps) + (to.Degrees[degree % Length] > Degrees[degree % Length] ? 0 : raised);
     }
 
     /// <summary>The highest degree that isn't above the key.</summary>

@@ -1,7 +1,8 @@
 namespace Rovav.Content.Sound;
 
 /// <summary>Turns the steps of bars into notes, by the song's key and chords.</summary>
-internal sealed class Score(int length, Scale scale, IReadOnlyList<string[]>? chords)
+/// <param name="played">The key that the song is turned to.</param>
+internal sealed class Score(int length, Scale scale, Scale played, IReadOnlyList<string[]>? chords)
 {
     public Scale Scale => scale;
 
@@ -61,6 +62,46 @@ internal sealed class Score(int length, Scale scale, IReadOnlyList<string[]>? ch
         };
     }
 
+    /// <summary>The chords as they sound in the key that is played, each with its place in bars.</summary>
+    public IEnumerable<(double Start, double End, Chord Chord)> SoundingChords()
+    {
+        var changes = Enumerable.Range(0, chords is null ? 0 : length)
+            .SelectMany(bar => chords![bar % chords.Count].Select(
+                (step, place) => (Step: step, Place: bar + (double)place / chords[bar % chords.Count].Length)))
+            .Where(change => change.Step != "-")
+            .ToArray();
+        return changes.Select((change, i) => (
+            change.Place,
+            i + 1 < changes.Length ? changes[i + 1].Place : length,
+            Turn(Fit(Chord.Parse(change.Step)))));
+    }
+
+    /// <summary>What a chord becomes in the key that is played.</summary>
+    private Chord Turn(Chord chord)
+    {
+        int root = Pitch.KeyOfC(4) + chord.Root;
+        int turned = scale.Move(root, played);
+        return new Chord(Pitch.ClassOf(turned),
+            [.. chord.Tones.Select(tone => scale.Move(root + tone, played) - turned)]);
+    }
+
+    /// <summary>
+    /// The chord, unless the key that is played spoils it: one that would be diminished gives way to the seventh chord
+    /// a third lower, which holds all its notes, and a second that would rub against the root to a fourth.
+    /// </summary>
+    private Chord Fit(Chord chord)
+    {
+        int root = Pitch.KeyOfC(4) + chord.Root;
+        int lower = scale.Move(root, scale, -2);
+        return Turn(chord).Tones switch
+        {
+            [0, 3, 6] when chord.Tones[2] == 7 =>
+                new Chord(Pitch.ClassOf(lower), [0, .. chord.Tones.Select(tone => root + tone - lower)]),
+            [0, 1, _] => chord with { Tones = [0, 5, 7] },
+            _ => chord,
+        };
+    }
+
     private int StepBelow(int key) => Enumerable.Range(1, Pitch.Octave).Select(below => key - below).First(scale.Has);
 
     /// <summary>A song without chords stays on that of its key.</summary>
@@ -71,7 +112,7 @@ internal sealed class Score(int length, Scale scale, IReadOnlyList<string[]>? ch
             return new Chord(scale.Tonic, [0, scale.Degrees[2], scale.Degrees[4]]);
         }
         string[] bar = chords[(int)place % length % chords.Count];
-        return Chord.Parse(bar[..((int)(place % 1 * bar.Length + 1e-6) + 1)].LastOrDefault(chord => chord != "-")
-            ?? throw new FormatException("A bar of the chords must begin with a chord."));
+        return Fit(Chord.Parse(bar[..((int)(place % 1 * bar.Length + 1e-6) + 1)].LastOrDefault(chord => chord != "-")
+            ?? throw new FormatException("A bar of the chords must begin with a chord.")));
     }
 }

@@ -9,7 +9,7 @@ public sealed record Song(float Seconds, float Room, Scale? Scale, IReadOnlyList
     /// <summary>Every loop is this loud, in LUFS, which leaves room for the effects above it.</summary>
     public const float LoopLoudness = -20;
 
-    private const float FanfareLoudness = -11;
+    private const float FadeOut = .5f;
 
     /// <summary>Whether the end runs into the start without a seam.</summary>
     public bool Loops { get; init; } = true;
@@ -21,6 +21,11 @@ public sealed record Song(float Seconds, float Room, Scale? Scale, IReadOnlyList
     public IReadOnlyList<(ISoundSource Sound, float Volume)> Layers { get; init; } = [];
 
     public bool IsMusic => Loops || Seconds > 4;
+
+    public int Bars { get; init; } = 1;
+
+    /// <summary>As they sound, with their places in seconds.</summary>
+    internal IReadOnlyList<(float Start, float End, Chord Chord)> Chords { get; init; } = [];
 
     public StereoSound Render()
     {
@@ -35,7 +40,7 @@ public sealed record Song(float Seconds, float Room, Scale? Scale, IReadOnlyList
             sound.Add(layer.Render().Samples, volume * layerGain, 0);
         }
         sound.AddHall(Room);
-        sound.Level(Loops ? LoopLoudness : FanfareLoudness, Loops ? 1 : Volume);
+        sound.Level(Loops ? LoopLoudness : SoundEffect.FullLoudness, Loops ? 1 : Volume, FadeOut);
         return sound;
     }
 }

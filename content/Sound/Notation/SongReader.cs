@@ -42,7 +42,7 @@ internal sealed class SongReader(Block block, int steps)
         {
             throw new FormatException("'in' needs the 'key' that the notes are written in.");
         }
-        var score = new Score(bars, written ?? Scale.CMajor, _bars.GetValueOrDefault(Chords));
+        var score = new Score(bars, written ?? Scale.CMajor, played ?? Scale.CMajor, _bars.GetValueOrDefault(Chords));
         var meter = new Meter(_song.Number("tempo", 120), (int)_song.Number("beats", 4), _song.Number("swing", .5f));
         bool loops = _song["once"] is null;
         float seconds = meter.SecondsAt(bars);
@@ -56,7 +56,10 @@ internal sealed class SongReader(Block block, int steps)
             played, parts)
         {
             Loops = loops,
+            Bars = bars,
             Volume = _song.Number("volume", 1),
+            Chords = [.. score.SoundingChords()
+                .Select(chord => (meter.SecondsAt(chord.Start), meter.SecondsAt(chord.End), chord.Chord))],
         };
     }
 

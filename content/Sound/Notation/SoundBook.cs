@@ -29,6 +29,9 @@ public sealed class SoundBook
 
     private IEnumerable<string> AllNames => OwnNames.Union(_shared?.OwnNames ?? []);
 
+    /// <summary>Whether it is a song that has its phrases from another one.</summary>
+    public bool IsVariation(string name) => Find(name).Header is ["from", ..];
+
     /// <summary>All the text that a sound is made from.</summary>
     public string TextOf(string name)
     {

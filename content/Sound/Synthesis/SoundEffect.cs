@@ -4,7 +4,16 @@ namespace Rovav.Content.Sound;
 /// <param name="Room">Share of the echo, 0 to 1.</param>
 public sealed record SoundEffect(float Seconds, float Room, IReadOnlyList<Voice> Voices) : ISoundSource
 {
-    /// <summary>The volume of the loudest moment, 0 to 1.</summary>
+    /// <summary>
+    /// In LUFS, at volume 1: effects are as loud as their volumes say, whatever they are made of. Clicks stay below it,
+    /// since their peaks have no more room.
+    /// </summary>
+    public const float FullLoudness = -11;
+
+    /// <summary>In seconds, so that what still sounds at the end doesn't click.</summary>
+    private const float FadeOut = .03f;
+
+    /// <summary>0 to 1.</summary>
     public float Volume { get; init; } = 1;
 
     public bool IsMusic => false;
@@ -26,7 +35,8 @@ public sealed record SoundEffect(float Seconds, float Room, IReadOnlyList<Voice>
         {
             sound.Add(voice);
         }
-        sound.Master(Room, Volume);
+        sound.AddRoom(Room);
+        sound.Level(FullLoudness, Volume, FadeOut);
         return sound;
     }
 

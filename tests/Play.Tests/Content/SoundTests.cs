@@ -33,6 +33,50 @@ public sealed class SoundTests
     }
 
     [Theory]
+    [InlineData("A minor", "A major", "G", "56 59 62 64")]
+    [InlineData("G major", "E minor", "Dsus2", "52 54 59")]
+    [InlineData("D minor", "D major", "A7", "55 57 61 64")]
+    public void A_chord_stays_one_in_another_key(string key, string other, string chord, string keys)
+    {
+        var song = (Song)Book(
+            $"song a key {key} in {other}\ninstrument pad flute\nchords | {chord} |\npad | c |").Read("a");
+
+        Assert.Equal(keys, string.Join(' ', song.Parts.Single().Notes.Select(note => note.Key).Order()));
+    }
+
+    [Fact]
+    public void All_scores_are_within_reach_and_in_tune_and_no_two_tunes_are_alike()
+    {
+        var themes = new Themes(Sounds.All());
+
+        Assert.Empty(Sounds.All().SelectMany(sound => themes.Faults(sound.Path)
+            .Concat(sound.Book.Read(sound.Name) is Song song ? ScoreReview.Faults(song) : [])
+            .Select(fault => $"{sound.Path}: {fault}")));
+    }
+
+    [Theory]
+    [InlineData("tune whistle", "C8", "tune goes up to C8, whistle to C7")]
+    [InlineData("tune flute", "F5", "F5 in bar 1.0 rubs against its chord")]
+    public void A_review_finds_notes_out_of_reach_and_out_of_tune(string part, string note, string fault)
+    {
+        var song = (Song)Book($"song a\ninstrument {part}\nchords | C |\ntune | {note} |").Read("a");
+
+        Assert.Contains(fault, ScoreReview.Faults(song));
+    }
+
+    [Theory]
+    [InlineData("sine 440 attack .001 decay 9 volume .1")]
+    [InlineData("noise attack .001 decay 9 volume 1 highpass 5000")]
+    public void Effects_are_as_loud_as_their_volume_says_and_end_without_a_click(string voice)
+    {
+        var effect = Book($"sound a seconds 1 volume .5\n{voice}").Read("a");
+        float[] samples = effect.Render().Samples.ToArray();
+
+        Assert.InRange(Loudness.Of(samples), SoundEffect.FullLoudness - 7, SoundEffect.FullLoudness - 5);
+        Assert.Empty(SoundReview.Faults(effect, samples));
+    }
+
+    [Theory]
     [InlineData("instrument tune muted-trumpit", "'muted-trumpit'; the nearest are muted-trumpet")]
     [InlineData("use swong", "'swong'; the nearest are swing")]
     [InlineData("tuen | C4 |", "'tuen'; the nearest are tune")]
@@ -44,7 +88,7 @@ public sealed class SoundTests
     public void A_sound_is_made_again_for_a_change_to_what_it_uses_and_for_no_other()
     {
         static string Hash(string voice, string other) =>
-            Sounds.HashOf(Book($"voice in D minor\ninstrument pluck {voice}\n{other}"), "win-small");
+            Sounds.SourceOf(Book($"voice in D minor\ninstrument pluck {voice}\n{other}"), "win-small", 1);
 
         Assert.Equal(Hash("koto", ""), Hash("koto", Original));
         Assert.NotEqual(Hash("koto", ""), Hash("banjo", ""));
