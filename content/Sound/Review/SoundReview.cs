@@ -17,7 +17,7 @@ public static class SoundReview
     /// <summary>In decibels against the whole.</summary>
     private const float MostRumble = -30;
 
-    private const float MostHarshness = .4f;
+    private const float MostHarshness = .25f;
 
     public static IEnumerable<string> Faults(ISoundSource source, float[] samples)
     {
