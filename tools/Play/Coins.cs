@@ -1,10 +1,14 @@
 using System.Globalization;
 using VELKModel;
+using VELKPopup.checkcoins;
 using VELKRovav;
 
 namespace Rovav.Play;
 
-/// <summary>The player's coins on the screen, in the client's model and on the server.</summary>
+/// <summary>
+/// The player's coins on the screen, in the client's model and on the server. The screen may leave out those that an open
+/// popup has still to show.
+/// </summary>
 internal static class Coins
 {
     private const double LongestCounting = 15;
@@ -18,7 +22,8 @@ internal static class Coins
             long server = session.LocalServer.GetCoins();
             long model = UserData.user.Coins;
             string? shown = UserCoinsLabel.Instance is { } label ? ObjectTree.TextOf(label.GameObject) : null;
-            if (model == server && shown == server.ToString("N0", CultureInfo.InvariantCulture))
+            long visible = server - CheckCoinsPop.CountWaiting();
+            if (model == server && shown == visible.ToString("N0", CultureInfo.InvariantCulture))
             {
                 return server;
             }

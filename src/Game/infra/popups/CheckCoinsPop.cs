@@ -51,8 +51,7 @@ public static class CheckCoinsPop
         var user = UserData.user;
         if (UserCoinsLabel.Instance is { } label)
         {
-            // The reward of a new level is the player's before its coins fly to the label.
-            long coming = Scenes.FindComponents<LevelUpPanel>().Sum(panel => panel.WaitingReward);
+            long coming = CountLevelRewards();
             long shown = label.UserCoins + label.HeldBack + coming;
             if (shown == user.Coins)
             {
@@ -83,6 +82,12 @@ public static class CheckCoinsPop
         SpinTotalWinLabel.Instance?.CoinsRecords.Clear();
         user.CoinsRecords.Clear();
     }
+
+    /// <summary>What open popups have still to show of the player's coins.</summary>
+    public static long CountWaiting() => (UserCoinsLabel.Instance?.HeldBack ?? 0) + CountLevelRewards();
+
+    /// <summary>The reward of a new level is the player's before its coins fly to the label.</summary>
+    private static long CountLevelRewards() => Scenes.FindComponents<LevelUpPanel>().Sum(panel => panel.WaitingReward);
 
     public static void CheckCoinsOnSpin() => CheckFrontCoins();
 

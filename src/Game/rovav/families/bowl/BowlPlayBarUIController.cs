@@ -119,6 +119,8 @@ public abstract class BowlPlayBarUIController : PlayBarUIController
         view_2?.SetAsLastSibling();
         agate_spine = SpineAnimation.CreateSpineItem(GetLoop(state_agate), bowl.Part(Pen), loop: true,
             removeMask: true);
+        // One object shows all levels, so it isn't called by the first.
+        agate_spine?.GameObject.Name = "bowl";
     }
 
     /// <summary>A coin is on its way.</summary>
