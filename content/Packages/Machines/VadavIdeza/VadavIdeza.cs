@@ -193,8 +193,7 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
             }
         }
 
-        Figure(Figures + "win",
-            LightFrames("win", "rush", Cells with { CellWidth = 136, CellHeight = 130 }, SKColor.Parse("#ffb820"))[0]);
+        Figure(Figures + "win", LightFrames("win", "rush", Cells, SKColor.Parse("#ffb820"))[0]);
         var tail = Sprite(Texture("coin_tail"), 70, 170, canvas =>
         {
             using var shape = Shapes.Polygon(new(12, 20), new(58, 20), new(35, 160));

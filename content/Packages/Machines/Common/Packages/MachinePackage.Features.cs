@@ -66,7 +66,8 @@ public abstract partial class MachinePackage
     /// <summary>Light around a symbol that wins and over a reel that turns faster.</summary>
     protected Act[] LightFrames(string hit, string rush, MachineLayout layout, SKColor color)
     {
-        var cell = new SKSize(layout.CellWidth + 10, layout.CellHeight + 10);
+        // The frame runs along the cell's edge, where it leaves a word at the symbol's foot free.
+        var cell = new SKSize(layout.CellWidth + 18, layout.CellHeight + 18);
         var reel = new SKSize(layout.CellWidth, layout.Height);
         string clips = Clips("frame", ("x", cell.Width / 2 - 9), ("y", cell.Height / 2 - 9), ("reel", reel.Height));
         Sprite Draw(string name, SKSize size, Action<SKCanvas> draw) =>
