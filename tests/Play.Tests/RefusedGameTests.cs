@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKModel;
 using VELKRovav;
 
 namespace Rovav.Play.Tests;
@@ -32,6 +33,20 @@ public sealed class RefusedGameTests : PlayTest
         Run("rest 100", "coins", "set outcome none", "click Button_Spin", "rest", "coins");
 
         Assert.Equal((false, 1), (ThemeSession.Instance.IsFreeSpin(), toasts));
+        Assert.Single(Complaints, line => line.Contains("Recv", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("DederaVere")]
+    public void Coins_that_were_spent_elsewhere_end_a_run_of_auto_spins(string machine)
+    {
+        Run("enter " + machine, "set outcome none", "click Button_Spin", "rest");
+        Session.LocalServer.SetCoins(10);
+
+        Run("hold Button_Spin 1.2", "run 1", "click Btn_25", "run 20", "coins");
+
+        Assert.Equal(10, UserData.user.Coins);
         Assert.Single(Complaints, line => line.Contains("Recv", StringComparison.Ordinal));
     }
 

@@ -146,11 +146,17 @@ internal sealed class Tour
 
     public void Return()
     {
-        using var watch = new JackpotWatch(_session, _jackpots);
         if (_session.Options.ChangesBet)
         {
             PlayAtOtherBet();
         }
+        EnterAgain();
+    }
+
+    /// <summary>The machine shows first what was left unfinished, with the jackpots that belong to it.</summary>
+    private void EnterAgain()
+    {
+        using var watch = new JackpotWatch(_session, _jackpots);
         _machine.Enter(_name);
     }
 
@@ -230,7 +236,7 @@ internal sealed class Tour
         _machine.WaitForLobby();
         Settings.SetString(TotalBet.GetKey(), _otherBet.ToString(CultureInfo.InvariantCulture));
         _session.FramePassed += CheckBetOfSeries;
-        _machine.Enter(_name);
+        EnterAgain();
         _session.FramePassed -= CheckBetOfSeries;
         CheckBooks();
 

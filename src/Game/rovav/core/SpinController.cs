@@ -257,6 +257,8 @@ public abstract class SpinController : Component
         }
         if (isRefused)
         {
+            // The coins may have been spent in another window.
+            UnseenCoins.Fetch();
             SpinErrorPop.Open(message.Msg);
         }
         else
