@@ -36,8 +36,8 @@ internal sealed partial class DizeDerur
         }
         BuildDetonator();
 
-        // Its scale depends on the bomb's size; at 1 it would fill a crate of two columns.
-        Prefab(Label("gold_text", "0", 374, 104, TextStyle.Gold.At(86)).Untouchable());
+        // The client scales it for each bomb's size, and the holes are 300 or more of its units wide.
+        Prefab(Label("gold_text", "0", 300, 150, TextStyle.Gold.At(130)).Untouchable());
     }
 
     private static SKSize SizeOf(int rows, int columns) =>

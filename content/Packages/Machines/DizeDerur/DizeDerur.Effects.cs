@@ -1,3 +1,4 @@
+using Rovav.Content.Animation;
 using Rovav.Content.Kit;
 using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.DizeDerur.DizeDerurLook;
@@ -23,7 +24,8 @@ internal sealed partial class DizeDerur
         Effect(Effects + "kunpanzhen", Dust("dust", 700, 50));
         Effect(Effects + "dingzhen", Dust("dust", 1100, 60));
         Effect(Effects + "zhuanchang", Burst("#ffb040", 90));
-        BuildMiner();
+        Character(Prefix + "animation__miner", Miner.Acts,
+            [.. Miner.Limbs.Select(limb => limb.Placed(.86f, -532, 126))]);
         BuildExplosion();
         BuildCaveIn();
     }
@@ -50,56 +52,6 @@ internal sealed partial class DizeDerur
         ColorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
         Spin = new(-260, 260),
     };
-
-    /// <summary>He stands in the left gallery and works on a vein of gold.</summary>
-    private void BuildMiner()
-    {
-        const int x = -584;
-        Figure(Prefix + "animation__miner", Acts(
-            $"""
-            part body  miner @{x},30
-            part vein  vein  @{x + 26},140
-            part pick  pick  @{x + 56},34
-            part spark sparkle add @{x + 66},104
-            part chip1 chip @{x + 66},104
-            part chip2 chip @{x + 66},104
-            anim work 1.6 loop
-              body.rotate  0:0 .4:-6~out .55:6~in .62:4 1:0
-              body.move    0:0,0 .4:-3,-4 .55:3,3~in 1:0,0
-              pick.rotate  0:10 .4:-30~out .55:62~in .6:56 .75:56 1:10
-              pick.move    0:0,0 .4:-8,-26~out .55:4,30~in .6:3,26 .75:3,26 1:0,0
-              spark.tint   0:#ffd070 1:#ffd070
-              spark.scale  .54:0 .58:1.6 .7:0
-              chip1.scale  0:0 .54:0 .56:1 .85:.4 .86:0
-              chip1.move   .55:0,0 .7:-26,-46~out .86:-44,40~in
-              chip2.scale  0:0 .54:0 .56:.8 .85:.4 .86:0
-              chip2.move   .55:0,0 .7:20,-58~out .86:34,40~in
-            """,
-            [
-                ("miner", Sprite(Texture("miner"), 124, 124, Miner)),
-                ("pick", Sprite(Texture("pick"), 100, 100, canvas =>
-                {
-                    // Held in his left hand.
-                    canvas.Scale(-1, 1, 50, 50);
-                    Motif.Icon("pick").Draw(canvas, SKRect.Create(2, 2, 96, 96));
-                })),
-                ("vein", Sprite(Texture("vein"), 136, 84, DrawVein)),
-                ("chip", Sprite(Texture("chip"), 20, 20,
-                    canvas => Explosives.DrawNugget(canvas, new SKPoint(10, 10), 7, 20))),
-            ],
-            "hengbankuanggong_beijing:work"));
-    }
-
-    private static void DrawVein(SKCanvas canvas)
-    {
-        Piece.Draw(canvas, "M2 98L10 40L34 12L58 22L82 8L96 52L99 98Z", SKRect.Create(4, 4, 128, 78),
-            Material.Granite, 7);
-        foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(40, 34, 11), (66, 30, 14), (94, 38, 11),
-            (52, 58, 12), (82, 60, 14), (26, 60, 8), (112, 64, 8)])
-        {
-            Explosives.DrawNugget(canvas, new SKPoint(x, y), radius, x * 5);
-        }
-    }
 
     /// <summary>A bomb drops in and goes off. The client changes the reels after 2.2 of 2.8 seconds.</summary>
     private void BuildExplosion()

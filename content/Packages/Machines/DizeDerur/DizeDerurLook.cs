@@ -70,18 +70,6 @@ internal static class DizeDerurLook
         (canvas, box) => Crystals.DrawCluster(canvas, new SKPoint(box.MidX, box.Bottom), box.Height, Material.Aqua));
     public static readonly Motif Cart = Motif.Emblem("mine-wagon", Material.PolishedGold);
 
-    /// <summary>With a beard and a lamp.</summary>
-    public static readonly Motif Miner = Motif.Icon("man-construction-worker-medium-light-skin-tone")
-        .With(new Motif((canvas, box) =>
-        {
-            var beard = Material.Of("#9c4a1c");
-            Piece.Draw(canvas, "M24 44Q20 72 50 80Q80 72 76 44Q70 58 60 56Q50 62 40 56Q30 58 24 44Z", box, beard, 3);
-            Piece.Draw(canvas, "M50 54Q58 50 66 58Q58 62 50 58Q42 62 34 58Q42 50 50 54Z", box, beard.Darker(-.08f), 2);
-            var lamp = new SKPoint(box.MidX, box.Top + box.Height * .17f);
-            Piece.DrawBall(canvas, lamp, box.Width * .085f, Material.Brass);
-            Rays.DrawGlow(canvas, lamp, box.Width * .26f, SKColor.Parse("#fffff0c0"));
-        }));
-
     /// <summary>It warns the miners, and wears a helmet like theirs.</summary>
     private static readonly Motif Canary = Motif.Icon("baby-chick").With(new Motif((canvas, box) =>
     {
@@ -102,7 +90,7 @@ internal static class DizeDerurLook
                 Crystals.DrawCluster(canvas, new SKPoint(90, 148), 142, Material.Violet);
             },
             new MachineFacts("DizeDerur").FreeSpins).WithWord("SCATTER", Material.Violet),
-        Portrait(Miner.Zoomed(.84f, -.07f), Material.Aqua.Darker(.1f)).WithWord("WILD", Material.Lacquer)
+        Portrait(Miner.Portrait.Zoomed(.92f, -.07f), Material.Aqua.Darker(.1f)).WithWord("WILD", Material.Lacquer)
             with { Text = "On reels 2 to 5. Stands for all but crystals and bombs." },
         new((canvas, _, _) => Explosives.DrawBomb(canvas, Shapes.Square(SymbolArt.Middle, 92))),
         Portrait(Motif.Emblem("donkey", Material.Silver).Zoomed(.96f), Material.Emerald.Darker(.1f)),
@@ -119,7 +107,7 @@ internal static class DizeDerurLook
         Rank("10"));
 
     public static readonly MachineFace Face =
-        new("DizeDerur", Base, Hero: Bomb.Zoomed(1.15f), Left: Miner, Right: Geode);
+        new("DizeDerur", Base, Hero: Bomb.Zoomed(1.15f), Left: Miner.Portrait, Right: Geode);
 
     /// <summary>
     /// Rock between props, lit by a lantern on each side, with rails on the ground and crystals in the wall.
