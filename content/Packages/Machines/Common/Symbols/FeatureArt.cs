@@ -69,7 +69,7 @@ public static class FeatureArt
         var tile = SKRect.Create(size).Shrink(4);
         bool isTallest = size.Height > 2.2f * size.Width;
         float word = size.Width * .26f;
-        var picture = new SKRect(tile.Left - 10, tile.Top + (isTallest ? word * 1.5f : 14), tile.Right + 10,
+        var picture = new SKRect(tile.Left + 12, tile.Top + (isTallest ? word * 1.5f : 14), tile.Right - 12,
             tile.Bottom - word * 1.5f);
         theme.Cabinet.DrawTile(canvas, tile, wild.Color, () =>
         {
