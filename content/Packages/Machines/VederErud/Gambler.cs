@@ -102,11 +102,30 @@ internal sealed class Gambler() : Package("VederErud")
         }).On("body"),
     ];
 
+    /// <summary>A jester's, with a bell at the end of each horn.</summary>
+    private static readonly Limb Cap = new("cap",
+        (Tapered("M-4 -104 C-16 -150 -2 -186 34 -184", 70, 56, 36, 8), Horn(Material.Amber)),
+        (Tapered("M-34 -100 C-54 -150 -96 -152 -98 -104", 50, 48, 34, 8), Horn(Material.Violet)),
+        (Tapered("M34 -100 C54 -150 96 -152 98 -104", 50, 48, 34, 8), Horn(Material.Emerald)),
+        ("M-60 -108 Q0 -134 60 -108 L64 -84 L44 -94 L30 -78 L14 -94 L0 -80 L-14 -94 L-30 -78 L-44 -94 L-64 -84Z",
+            Gold with { Bevel = 7 }),
+        (Oval(-98, -92, 13, 13) + Oval(98, -92, 13, 13) + Oval(44, -184, 13, 13), Gold with { Bevel = 10 }));
+
+    private static readonly Limb[] JokerLimbs = [.. Limbs.Where(limb => limb.Name is not ("hat" or "chip")), Cap];
+
     public static Motif Whole => Limb.Still(new SKRect(-106, -204, 126, 164), Limbs);
+
+    /// <summary>In the cap that makes him wild.</summary>
+    public static Motif Joker => Limb.Still(new SKRect(-112, -198, 112, 164), JokerLimbs);
+
+    public static Motif JokersHead =>
+        Limb.Still(new SKRect(-112, -198, 112, -24), [.. JokerLimbs.Where(limb => limb.Name is "head" or "glasses" or "cap")]);
 
     protected override bool HasAnimationTable => false;
 
     protected override void Build() => Character(Key, Acts, Limbs);
+
+    private static SolidStyle Horn(Material felt) => new(felt) { Bevel = 14, OutlineWidth = 2 };
 
     private static void DrawGlints(SKCanvas canvas)
     {

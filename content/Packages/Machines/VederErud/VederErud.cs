@@ -44,7 +44,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Figure(Figures + "wild",
         [
             new Act("vedererud_wild1x1_win", "picture/dance", pictures[1]),
-            .. TallWilds("vedererud_wild_1x{0}_{1}", Wild, Layout),
+            .. TallWilds("vedererud_wild_1x{0}_{1}", Wild with { Picture = Gambler.Joker }, Layout),
         ]);
         Figure(Figures + "bonus",
         [
@@ -90,8 +90,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Jackpots(
             look,
             [
-                .. JackpotPlate.Row(new Spot(-342, 254, 346, 66), 6, "minor", "grand"),
-                .. JackpotPlate.Row(new Spot(342, 254, 346, 66), 6, "major", "mini"),
+                .. JackpotPlate.Row(new Spot(-342, 254, 346, 66), 6, "grand", "major"),
+                .. JackpotPlate.Row(new Spot(342, 254, 346, 66), 6, "minor", "mini"),
             ]),
         .. parts,
     ])

@@ -48,7 +48,7 @@ internal static class VederErudLook
 
     public static readonly SpecialSymbol Scatter = new("SCATTER", "slot-machine", Material.Aqua);
     public static readonly SpecialSymbol Wild =
-        new("WILD", Motif.Emblem("jester-hat", Material.PolishedGold), Material.Ruby, SymbolStage.Tile);
+        new("WILD", Gambler.JokersHead, Material.Ruby, SymbolStage.Tile);
 
     public static readonly Motif Dice = Motif.Emblem("rolling-dices", Material.Pearl.Darker(-.1f));
 
