@@ -92,6 +92,7 @@ public abstract partial class MachinePackage
     /// <summary>
     /// Two halves that close over the screen, show a picture and the title, and open on another game.
     /// </summary>
+    /// <param name="emblem">May reach beyond its box, as a dragon's whiskers do.</param>
     /// <param name="half">Fills the left one; its right edge meets its mirror image.</param>
     protected Act Curtain(string name, Motif emblem, Action<SKCanvas, SKRect> half, bool isPortrait = false)
     {
@@ -103,7 +104,7 @@ public abstract partial class MachinePackage
             Pictures =
             {
                 ["half"] = Sprite(Texture(name + "_half"), box.Width, box.Height, canvas => half(canvas, box)),
-                ["emblem"] = Sprite(Texture(name + "_emblem"), 330, 330, emblem),
+                ["emblem"] = Sprite(Texture(name + "_emblem"), 460, 460, emblem.Zoomed(330 / 460f)),
                 ["word"] = Words(Texture("large_title"), Theme.Title, isPortrait ? 680 : 900, 170, .1f),
             },
         };
