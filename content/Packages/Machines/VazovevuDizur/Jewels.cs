@@ -88,6 +88,21 @@ internal static class Jewels
         canvas.DrawPath(hole, dark);
     }
 
+    /// <summary>A stand in the form of neck and shoulders, with a string of pearls and a ruby.</summary>
+    public static void DrawBust(SKCanvas canvas, SKRect box, Material velvet)
+    {
+        Piece.Draw(canvas, "M42 78H58L60 92Q78 93 80 100H20Q22 93 40 92Z", box, Material.Gold, 4);
+        Piece.Draw(canvas, "M37 3Q50 -2 63 3Q61 24 67 31Q74 37 90 41Q101 45 98 58Q92 78 74 84Q50 90 26 84Q8 78 2 58"
+            + "Q-1 45 10 41Q26 37 33 31Q39 24 37 3Z", box, Material.Cream.WithGrain(Grain.Cloth), 16);
+        Piece.Draw(canvas, "M36 1Q50 -4 64 1L63 7Q50 2 37 7Z", box, velvet, 2);
+        using var strings = Shapes.Stretch("M33 28Q36 60 50 62Q64 60 67 28", box);
+        foreach (var (place, _) in Shapes.Along(strings, 8.4f))
+        {
+            Piece.DrawBall(canvas, place, 4.6f, Material.Pearl);
+        }
+        DrawHeart(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .68f, 30, 28), Material.Ruby, Material.Gold);
+    }
+
     private static void DrawFacet(SKCanvas canvas, Material stone, float tone, params ReadOnlySpan<SKPoint> corners)
     {
         using var facet = Shapes.Polygon(corners);

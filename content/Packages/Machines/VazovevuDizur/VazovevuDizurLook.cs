@@ -130,13 +130,10 @@ internal static class VazovevuDizurLook
                         SKColor.Parse(lamps), velvet.ColorAt(.4f), velvet.ColorAt(.1f));
                     canvas.DrawRect(alcove, light);
                 });
-                if (x < .5f)
+                if (x > .5f)
                 {
-                    continue;
+                    Jewels.DrawBust(canvas, Shapes.Box(alcove.MidX, alcove.Bottom - 86, 106, 152), velvet);
                 }
-                Ornament.Draw(canvas, "necklace-display", Shapes.Box(alcove.MidX, alcove.Bottom - 96, 112, 150),
-                    Material.Ebony);
-                Gem.Draw(canvas, new SKPoint(alcove.MidX, alcove.Bottom - 62), 13, 8, Material.Ruby);
             }
         })
         .Bokeh(26, 5, lamps, glints)
