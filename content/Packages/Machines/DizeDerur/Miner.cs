@@ -39,7 +39,8 @@ internal static class Miner
         OutlineWidth = 2,
     };
 
-    private static readonly SolidStyle Shirt = new(Material.Lacquer.WithGrain(Grain.Cloth)) { Bevel = 11, OutlineWidth = 2 };
+    private static readonly SolidStyle Shirt =
+        new(Material.Lacquer.WithGrain(Grain.Cloth)) { Bevel = 11, OutlineWidth = 2 };
     private static readonly SolidStyle Denim =
         new(Material.Of("#3a66b0").WithGrain(Grain.Cloth)) { Bevel = 12, OutlineWidth = 2 };
     private static readonly SolidStyle Boot = new(Material.Leather) { Bevel = 9, OutlineWidth = 2 };
@@ -66,14 +67,15 @@ internal static class Miner
             .On("head", 0, -52),
         new Limb("nose", (Oval(-16, -56, 13, 11), Skin with { Face = Material.Of("#f49c74"), Bevel = 9 })).On("head"),
         new Limb("brows",
-            (Thick("M-36 -84 L-20 -82", 7) + Thick("M-8 -83 Q2 -90 14 -84", 7), Beard with { Bevel = 3, OutlineWidth = 1.4f }))
-            .On("head"),
+            (Thick("M-36 -84 L-20 -82", 7) + Thick("M-8 -83 Q2 -90 14 -84", 7),
+                Beard with { Bevel = 3, OutlineWidth = 1.4f })).On("head"),
         new Limb("helmet",
             ("M-46 -86 Q-50 -132 -2 -134 Q46 -132 46 -86Z", Helmet),
             ("M-10 -136 H6 Q12 -112 12 -86 H-16 Q-16 -112 -10 -136Z", Helmet with { Bevel = 6 }),
             ("M-62 -84 Q-58 -94 -42 -94 H42 Q54 -92 54 -84 Q50 -76 0 -78 Q-56 -74 -62 -84Z", Helmet with { Bevel = 7 }),
             (Oval(-28, -108, 15, 16), Brass),
-            (Oval(-30, -108, 10, 11), new(Material.Cream) { Bevel = 4, OutlineWidth = 1, Glow = SKColor.Parse("#fff0a0") }))
+            (Oval(-30, -108, 10, 11),
+                new(Material.Cream) { Bevel = 4, OutlineWidth = 1, Glow = SKColor.Parse("#fff0a0") }))
             .On("head", 0, -84),
     ];
 
@@ -98,7 +100,8 @@ internal static class Miner
             ("M-14 47 H6 V66 H-14Z", Brass)).On(null, 2, 70),
         new Limb("arm",
             (Thick("M-28 -2 L-118 -56", 11), new(Material.Wood) { Bevel = 4, OutlineWidth = 2 }),
-            (Tapered("M-76 -92 Q-128 -62 -128 0", 3, 14, 20, 14, 3), new(Material.Chrome) { Bevel = 6, OutlineWidth = 2 }),
+            (Tapered("M-76 -92 Q-128 -62 -128 0", 3, 14, 20, 14, 3),
+                new(Material.Chrome) { Bevel = 6, OutlineWidth = 2 }),
             (Thick("M-107 -49 L-117 -55", 19), new(Material.Iron) { Bevel = 5, OutlineWidth = 1.6f }),
             (Thick("M10 -14 Q-14 16 -36 -4", 24), Shirt),
             (Thick("M-32 -1 L-37 -5", 25), Shirt with { Bevel = 6 }),
@@ -108,14 +111,15 @@ internal static class Miner
             Rays.DrawGlow(canvas, new SKPoint(-30, -108), 68, SKColor.Parse("#b0ffe8a0"))) { AddsLight = true }
             .On("head").Hidden(),
         new Limb("vein", new SKRect(-134, 68, -34, 134), DrawVein).On(null, -84, 130),
-        new Limb("spark", Shapes.Square(Blow, 90), canvas => Rays.DrawSparkle(canvas, Blow, 44)).On(null, Blow.X, Blow.Y)
-            .Hidden(),
+        new Limb("spark", Shapes.Square(Blow, 90), canvas => Rays.DrawSparkle(canvas, Blow, 44))
+            .On(null, Blow.X, Blow.Y).Hidden(),
         Chip("chip_l", 7),
         Chip("chip_r", 9),
     ];
 
     /// <summary>Head and shoulders.</summary>
-    public static Motif Portrait => Limb.Still(new SKRect(-66, -140, 62, -4), [Limbs.First(limb => limb.Name == "body"), .. Head]);
+    public static Motif Portrait =>
+        Limb.Still(new SKRect(-66, -140, 62, -4), [Limbs.First(limb => limb.Name == "body"), .. Head]);
 
     private static Limb Chip(string name, float radius) =>
         new Limb(name, Shapes.Square(Blow, 2 * radius), canvas => Explosives.DrawNugget(canvas, Blow, radius, 20))

@@ -119,7 +119,8 @@ internal sealed class Gambler() : Package("VederErud")
     public static Motif Joker => Limb.Still(new SKRect(-112, -198, 112, 164), JokerLimbs);
 
     public static Motif JokersHead =>
-        Limb.Still(new SKRect(-112, -198, 112, -24), [.. JokerLimbs.Where(limb => limb.Name is "head" or "glasses" or "cap")]);
+        Limb.Still(new SKRect(-112, -198, 112, -24),
+            [.. JokerLimbs.Where(limb => limb.Name is "head" or "glasses" or "cap")]);
 
     protected override bool HasAnimationTable => false;
 
