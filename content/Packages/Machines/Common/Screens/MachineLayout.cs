@@ -39,8 +39,11 @@ public sealed record MachineLayout
 
     public float Height => Rows * CellHeight;
 
+    /// <summary>How far the background reaches beyond each edge, for a game that shakes its screen.</summary>
+    public float Margin { get; init; }
+
     /// <summary>The size of a background that covers every window.</summary>
-    public SKSize Screen => IsPortrait ? new SKSize(720, 1600) : new SKSize(1600, 720);
+    public SKSize Screen => IsPortrait ? new SKSize(720 + 2 * Margin, 1600) : new SKSize(1600, 720 + 2 * Margin);
 
     public int RowsOf(int column) => ColumnRows?[column] ?? Rows;
 
