@@ -32,11 +32,13 @@ internal static class DoomedTown
     /// <summary>All from the crater down, without the columns of the forum.</summary>
     public static void DrawLand(SKCanvas canvas, SKRect screen, Eruption eruption)
     {
+        // The aqueduct ends behind the mountain.
+        eruption.Illuminate(canvas, () => new Scenery(canvas, screen.Size)
+            .Outline("aqueduct", .07f, .445f, .17f, "#7c4c34")
+            .Outline("aqueduct", .23f, .445f, .17f, "#7c4c34"));
         DrawVolcano(canvas, screen, eruption);
         eruption.Illuminate(canvas, () => new Scenery(canvas, screen.Size)
             .Haze(.43f, .08f, "#70ffd8a0")
-            .Outline("aqueduct", .07f, .445f, .17f, "#7c4c34")
-            .Outline("aqueduct", .23f, .445f, .17f, "#7c4c34")
             .Hills(.44f, .02f, 3, "#8c8c40", "#301810")
             .Paint(DrawPaving)
             .Paint(DrawHouses)

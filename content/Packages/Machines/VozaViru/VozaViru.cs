@@ -17,7 +17,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
     private const float CraterY = 334;
 
     private static readonly MachineLayout Layout =
-        new() { IsPortrait = true, RowsFromBottom = true, CellWidth = 124, CellHeight = 124, Gap = 2, Y = -224 };
+        new() { IsPortrait = true, RowsFromBottom = true, CellWidth = 124, CellHeight = 124, Gap = 2, Y = -224,
+            Margin = 8 };
 
     /// <summary>The reels with all six rows open. Their lower edge stays where it is.</summary>
     private static readonly MachineLayout Grid = Layout with { Rows = 6, Y = Layout.Y + Layout.Height / 2 };
@@ -73,17 +74,22 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         };
     }
 
-    /// <summary>The game tints the background red. Volcano and town lie over it, so the lava still glows.</summary>
+    /// <summary>
+    /// The game tints the background red. Volcano and town lie over it, so the lava still glows. By day they are the
+    /// "land", which takes on some of that red.
+    /// </summary>
     private GameObject Land(string name, Eruption eruption)
     {
         var screen = SKRect.Create(Layout.Screen);
         float top = MathF.Round(screen.Height * DoomedTown.LandTop);
         float height = 2 * MathF.Round((screen.Height * DoomedTown.LandBottom - top) / 2);
-        return Prop(name, screen.Width, height, (canvas, _) =>
+        var land = Prop(name, screen.Width, height, (canvas, _) =>
         {
             canvas.Translate(0, -top);
             DoomedTown.DrawLand(canvas, screen, eruption);
         }).At(0, screen.MidY - top - height / 2);
+        land.Name = eruption == Eruption.Slumber ? "land" : name;
+        return land;
     }
 
     /// <summary>All that fades between two games, apart from the jackpots, goes under one object.</summary>
@@ -170,7 +176,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         var tiers = Node("tiers").At(0, 110).With(
             [.. JackpotPlate.FourTiers.Select(tier => Prop(tier, 420, 110, (canvas, box) =>
             Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(canvas, tier.ToUpperInvariant(),
-                box.Shrink(14))).Hidden())]);
+                box.Shrink(14) with { Bottom = box.Bottom - 22 })).Hidden())]);
         var jackpot = Board("jackpot_popup", "JACKPOT", tiers, Sum("coins_text"), Press("collect")).With(
             Node("content"));
         jackpot.Find("content")!.SetAsFirstSibling();

@@ -25,7 +25,7 @@ internal static class VozaViruLook
         },
         Cabinet = new BasaltArch { Reels = ("#b07c48", "#fbe6bc") },
         Background = scenery =>
-            DoomedTown.Paint(scenery.Sky("#3c4c84", "#c88878", "#ffd898", "#ffc880", "#804830"), "#fff0d8"),
+            DoomedTown.Paint(scenery.Sky("#2c3c74", "#8c7488", "#ffd898", "#ffc880", "#804830"), "#fff0d8"),
     };
 
     public static readonly MachineTheme Free = Base with

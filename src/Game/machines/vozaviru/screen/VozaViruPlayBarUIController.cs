@@ -59,5 +59,8 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
             part.FadeTo(1, FadeSeconds);
         }
         cur_panel.Find("background")?.Get<Image>()?.ColorTo(light, 1);
+
+        // Half of the light, as the sky of an evening has it, so that the land isn't left in daylight.
+        cur_panel.Find("land")?.Get<Image>()?.ColorTo(Color.Lerp(Color.White, light, .5f), 1);
     }
 }
