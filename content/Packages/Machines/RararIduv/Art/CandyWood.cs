@@ -20,7 +20,8 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Gr
             DrawFloss(canvas, screen, .96f, .29f, "#b8a0ff");
             DrawRow(canvas, screen, .53f, .05f, 8, seed: 5);
         }))
-        .Hills(.485f, .04f, 9, Near, Ground)
+        .Hills(.53f, .03f, 9, Near, Ground)
+        .Paint(DrawMounds)
         .Paint((canvas, screen) =>
             Sweets.DrawSprinkles(canvas, screen with { Top = screen.Height * .52f }, 260, Unit(screen) * .012f))
         .Vignette("#40300020");
@@ -36,6 +37,23 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Gr
             float height = radius * (2.8f + 1.8f * random.NextSingle());
             var crown = new SKPoint(screen.Width * (index + .5f) / count, screen.Height * foot - height);
             Sweets.DrawLollipop(canvas, crown, radius, height * 1.3f, Flavours[index % Flavours.Length]);
+        }
+    }
+
+    /// <summary>Round hills, so that the trees behind them don't end at a straight line.</summary>
+    private void DrawMounds(SKCanvas canvas, SKRect screen)
+    {
+        float unit = Unit(screen), step = unit * .17f;
+        var near = SKColor.Parse(Near);
+        int count = (int)MathF.Ceiling(screen.Width / step);
+        foreach (int index in Enumerable.Range(0, count + 1).OrderBy(index => index % 2))
+        {
+            float height = unit * (index % 2 == 0 ? .17f : .12f + index % 3 * .02f);
+            var box = Shapes.Box(index * step, screen.Height * .55f - height / 2, step * 2.1f, height);
+            using var mound = Shapes.Stretch("M0 100C4 30 24 0 50 0S96 30 100 100Z", box);
+            using var icing = Paints.VerticalGradient(box.Top, box.Bottom, Colors.Mix(near, SKColors.White, .5f), near,
+                near, near.Fade(0));
+            canvas.DrawPath(mound, icing);
         }
     }
 
