@@ -14,7 +14,7 @@ internal sealed class Shogun() : Package("VuvadidOrud")
           body.scale    wave 1 1.015,.985 2
           head.rotate   wave -3 4 1 .1
           arm_l.rotate  wave -3 3 2 .2
-          arm_r.rotate  0:0 .5:0 .58:16~smooth .7:16 .78:0~smooth 1:0
+          arm_r.rotate  0:-16 .5:-16 .58:-6~smooth .7:-6 .78:-16~smooth 1:-16
           plate_l.rotate wave -2 2 2 .1
           plate_r.rotate wave 2 -2 2 .1
           skirt.rotate  wave -1.5 1.5 2 .2
@@ -24,7 +24,7 @@ internal sealed class Shogun() : Package("VuvadidOrud")
         anim train 1.74 loop like guard              // a cut with each bar of the free game's
           body.move     0:0,0 .18:5,-3~out .3:-9,3~in .5:-9,3 .8:0,0~smooth 1:0,0
           body.rotate   0:0 .18:6~out .3:-8~in .5:-8 .8:0~smooth 1:0
-          arm_r.rotate  0:0 .18:34~out .3:-64~in .5:-60 .8:0~smooth 1:0
+          arm_r.rotate  0:-16 .18:-2~out .3:-76~in .5:-72 .8:-16~smooth 1:-16
           arm_l.rotate  0:0 .18:-14 .3:16 .5:14 .8:0 1:0
           head.rotate   0:0 .18:-4 .3:6 .8:0 1:0
           slash.alpha   .2:0 .28:1 .36:.8 .5:0
@@ -33,7 +33,7 @@ internal sealed class Shogun() : Package("VuvadidOrud")
         anim cheer 1.07 loop like guard
           body.move     wave 0,0 0,-20 1
           body.scale    wave 1.04,.95 .97,1.04 1
-          arm_r.rotate  wave 12 -10 2
+          arm_r.rotate  wave -4 -24 2
           arm_l.rotate  wave 64 96 2
           plate_l.rotate wave 14 24 2
           mouth.scale   wave 1.1,1.6 1.3,2.6 2
