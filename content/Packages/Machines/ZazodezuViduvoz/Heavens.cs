@@ -10,9 +10,9 @@ internal static class Heavens
     {
         var center = new SKPoint(84, 96);
         Rays.DrawGlow(canvas, center, 92, SKColor.Parse("#ff9020"));
-        Layers.Turned(canvas, center, -36, () =>
+        Layers.Turned(canvas, center, -24, () =>
         {
-            foreach (var (tone, length, width) in (ReadOnlySpan<(float, float, float)>)[(.5f, 132, 82), (.72f, 114, 76),
+            foreach (var (tone, length, width) in (ReadOnlySpan<(float, float, float)>)[(.5f, 122, 80), (.72f, 108, 75),
                 (.95f, 98, 70)])
             {
                 using var tail = Shapes.Stretch(

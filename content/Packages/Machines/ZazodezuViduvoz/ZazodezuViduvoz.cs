@@ -55,6 +55,11 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
 
         // The comet's heart lies a little left of the cell's middle, and below it.
         Prefab(Node("bonustext").With(Label("coins", "", 94, 44, TextStyle.Button.At(37)).At(-5, -4)).Untouchable());
+        Prefab(Prop("held", Window.CellWidth, Window.CellHeight, (canvas, box) =>
+        {
+            using var field = Shapes.RoundRectangle(box.Shrink(8), 18);
+            Neon.Draw(canvas, field, SKColor.Parse("#30e8ff"), 3.5f);
+        }));
         foreach (string tier in JackpotPlate.FourTiers)
         {
             JackpotBadge($"{Prefix}base__jackpot_{tier}", tier, 5, 5);

@@ -100,6 +100,9 @@ public partial class ZazodezuViduvozPlayBarUIController
         var copy = RotationController.Instance.CreateSymbol(landed);
         copy.Image.GameObject.SetParent(BonusView ??= CreatBonusView(), keepWorldPlace: true);
         ZazodezuViduvozAssets.DrawLabel(copy.Image.GameObject, feature);
+
+        // Comets that pass by beneath look much the same, so those that stay are framed.
+        ZazodezuViduvozAssets.Create("held", copy.Image.GameObject);
         BonusList.Add(new HeldBonus(copy, feature));
     }
 
