@@ -79,8 +79,12 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
             Title = null,
             Behind =
             [
-                Floating(Prop("balloons", 104, 150, Props.Balloons.Zoomed(.94f).Draw), 7, 5).Within(-304, 306),
-                Floating(Prop("ball", 44, 44, DrawBall), 12, 1.1f).Within(-326, 214),
+                Floating(Prop("balloons", 104, 260, (canvas, box) =>
+                {
+                    using var cord = Paints.Stroke(SKColors.White.Fade(.8f), 1.4f);
+                    canvas.DrawLine(box.MidX, 150, box.MidX, box.Bottom, cord);
+                    Props.Balloons.Draw(canvas, new SKRect(2, 2, box.Right - 2, 152));
+                }), 3, 5).At(-304, 212),
             ],
         };
     }

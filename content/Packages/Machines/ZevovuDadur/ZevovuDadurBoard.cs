@@ -124,16 +124,13 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
         var field = Shapes.Box(box.MidX, box.MidY, 5 * CellWidth, 5 * CellHeight);
         using var outline = Shapes.Rectangle(field);
         using var border = Shapes.Border(field.Shrink(-17), 18, 17);
-        using var ring = Paints.Stroke(SKColor.Parse("#60ffd870"), 2.5f);
-        using var faint = Paints.Fill(SKColor.Parse("#38ffe8a0"));
+        using var ring = Paints.Stroke(SKColor.Parse("#48ffd870"), 2.5f);
         foreach (var (id, cell) in field.Split(5, 5).Index())
         {
             using var cloth =
                 Paints.Fill(SKColor.Parse(id == Centre ? "#680c30" : id % 2 == 0 ? "#08707c" : "#05525f"));
-            using var star = Shapes.FromSvg(Shapes.Star, Shapes.Square(cell.Center(), 14));
             canvas.DrawRect(cell, cloth);
             canvas.DrawOval(SKRect.Inflate(cell, -16, -9), ring);
-            canvas.DrawPath(star, faint);
         }
         Layers.Clipped(canvas, outline, () => Rays.DrawGlow(canvas, field.Center(), 280, SKColor.Parse("#3050ffd0")));
         Piece.Sink(canvas, outline, 10, .6f);

@@ -47,7 +47,7 @@ internal static class ZevovuDadurLook
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZevovuDadur",
         Portrait(Motif.Icon("circus-tent").Zoomed(1.06f, -.04f), Props.Yellow)
-            .With((canvas, look, cell) => DrawWord(canvas, look, cell, "SCATTER", Material.Sapphire)),
+            .With((canvas, look, cell) => DrawWord(canvas, look, cell, "SCATTER", 48, Material.Sapphire)),
         Wild("WILD", Material.Violet),
         Balloon,
         Portrait(Motif.Icon("lion").Zoomed(1.12f, .02f), Material.Amber),
@@ -67,8 +67,8 @@ internal static class ZevovuDadurLook
     };
 
     public static MachineSymbol Wild(string word, Material color) =>
-        Portrait(Clown.Face.Zoomed(.9f, -.17f), color)
-            .With((canvas, look, cell) => DrawWord(canvas, look, cell, word, Material.Ruby));
+        Portrait(Clown.Face.Zoomed(.84f, -.14f), color)
+            .With((canvas, look, cell) => DrawWord(canvas, look, cell, word, 66, Material.Ruby));
 
     /// <summary>The wild in the middle while it multiplies.</summary>
     public static MachineSymbol Multiplier(int factor) =>
@@ -96,12 +96,10 @@ internal static class ZevovuDadurLook
 
     private static MachineSymbol Letter(string rank, Material color) => Plain(Motif.Word(rank, Poster(color, null)));
 
-    private static void DrawWord(SKCanvas canvas, MachineTheme look, SKRect cell, string word, Material color)
-    {
-        var plate = Shapes.Box(cell.MidX, 153, Math.Min(cell.Width - 14, word.Length * 30 + 44), 50);
-        Plaque.DrawDark(canvas, plate, look.Cabinet.Cut, Material.Gold, 4, color.Darker(-.2f));
-        look.PlainWords.Draw(canvas, word, SKRect.Inflate(plate, -16, -11));
-    }
+    /// <summary>Clear of the frame that lies over a winning cell.</summary>
+    private static void DrawWord(
+        SKCanvas canvas, MachineTheme look, SKRect cell, string word, float height, Material color) =>
+        look.LoudWords(color).DrawByInk(canvas, word, Shapes.Box(cell.MidX, 156 - height / 2, cell.Width - 52, height));
 
     /// <summary>Inside the tent: its striped roof, the audience in the dark, and two spotlights.</summary>
     private static Scenery Ring(Scenery scenery, Material stripe, Material ground, Material podium) => scenery
@@ -122,7 +120,6 @@ internal static class ZevovuDadurLook
                 Props.DrawPodium(canvas, Shapes.Box(x, 742, 96, 48), podium);
             }
             DrawFloor(canvas, screen with { Top = 1250 });
-            Motif.Icon("seal").Draw(canvas, Shapes.Box(60, 666, 112, 112));
         })
         .Vignette("#50000000");
 
