@@ -44,13 +44,13 @@ internal static class VazovevuDizurLook
 
     public static readonly SpecialSymbol Wild = new("WILD", new Motif((canvas, box) =>
     {
-        using var chain = Shapes.Sag(new SKPoint(box.MidX - box.Width * .34f, box.Top - 60),
-            new SKPoint(box.MidX, box.MidY - box.Width * .36f), -8);
-        using var other = Shapes.Sag(new SKPoint(box.MidX + box.Width * .34f, box.Top - 60),
-            new SKPoint(box.MidX, box.MidY - box.Width * .36f), -8);
+        using var chain = Shapes.Sag(new SKPoint(box.MidX - box.Width * .42f, box.Top - 60),
+            new SKPoint(box.MidX, box.MidY - box.Width * .46f), -8);
+        using var other = Shapes.Sag(new SKPoint(box.MidX + box.Width * .42f, box.Top - 60),
+            new SKPoint(box.MidX, box.MidY - box.Width * .46f), -8);
         Tubes.DrawChain(canvas, chain, 20, Material.Gold);
         Tubes.DrawChain(canvas, other, 20, Material.Gold);
-        Padlock.Draw(canvas, Shapes.Box(box.MidX, box.MidY + 4, box.Width * .8f, box.Width * .98f));
+        Padlock.Draw(canvas, Shapes.Box(box.MidX, box.MidY + 4, box.Width * .98f, box.Width * 1.2f));
     }), Material.Ruby);
 
     /// <summary>By id: scatter, wild, the cushion under diamonds, then those that pay.</summary>
