@@ -36,9 +36,9 @@ internal sealed class LevelUp : Celebration
     private Sprite Rays(float size) =>
         Ui($"rays_gold_{size}", size, size, canvas => InterfaceArt.DrawRays(canvas, size, Material.Amber));
 
-    private GameObject Star(float size) => Picture("star", Ui($"level_star_{size}", size, size, canvas =>
+    private GameObject Star(float size) => Picture("star", Ui($"level_star_{size}", size + 20, size + 20, canvas =>
     {
-        using var star = Shapes.FromSvg(Shapes.Star, SKRect.Create(6, 4, size - 12, size - 14));
+        using var star = Shapes.FromSvg(Shapes.Star, SKRect.Create(16, 14, size - 12, size - 14));
         Solid.Draw(canvas, star,
             new SolidStyle(Material.Violet)
             {

@@ -26,6 +26,11 @@ internal abstract class MovingPoster(MachineFace face) : Package("Lobby")
         Figure(key + "_logo", new Act(face.Key + "_logo", "sign/flare") { Pictures = { ["title"] = title } });
     }
 
-    private Sprite Hero(string key, Motif motif, float size) => Sprite(key, size, size, canvas =>
-        FaceArt.DrawIcon(canvas, motif, new SKPoint(size / 2, size / 2), size / 2));
+    /// <param name="size">Of the motif's box. A hat or a sword may reach beyond it.</param>
+    private Sprite Hero(string key, Motif motif, float size)
+    {
+        float whole = size + 60;
+        return Sprite(key, whole, whole, canvas =>
+            FaceArt.DrawIcon(canvas, motif, new SKPoint(whole / 2, whole / 2), size / 2));
+    }
 }

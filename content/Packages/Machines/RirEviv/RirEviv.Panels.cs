@@ -134,5 +134,6 @@ internal sealed partial class RirEviv
     private Sprite Loud(string key, string words, float width, float height, Material rim) =>
         Sprite(key, width, height, canvas =>
             Theme.LoudWords(rim)
-                .DrawByInk(canvas, words.ToUpperInvariant(), SKRect.Create(width, height).Shrink(height * .15f)));
+                .DrawByInk(canvas, words.ToUpperInvariant(),
+                    new SKRect(height * .15f, height * .15f, width - height * .15f, height * .78f)));
 }
