@@ -130,7 +130,7 @@ internal static class Serpent
     {
         canvas.Save();
         canvas.Translate(box.MidX, box.MidY);
-        canvas.Scale(Math.Min(box.Width / 130, box.Height / 390));
+        canvas.Scale(Math.Min(box.Width / 140, box.Height / 390));
         DrawTuft(canvas, new SKPoint(18, 150), 44, 20);
         DrawBody(canvas, "M0 -110C70 -70 50 -30 0 -6S-56 56 0 72S30 110 -10 120Q-30 146 18 150", 44, 12);
         Portrait.Draw(canvas, Shapes.Square(new SKPoint(0, -122), 64));
