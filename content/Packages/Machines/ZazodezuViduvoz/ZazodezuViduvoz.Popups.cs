@@ -12,7 +12,7 @@ internal sealed partial class ZazodezuViduvoz
             CabinetBoard("board", 620, 330),
             Heading("heading", "COMET RESPINS", 520).At(0, 190),
             Picture("captain", Sprite(Texture("captain"), 230, 270, Crew.Whole)).At(-330, -50),
-            Picture("comet", Symbol(Texture("large_comet"), 170, 150, Comet)).At(0, 64),
+            Picture("comet", Symbol(Texture("large_comet"), 184, 150, Comet)).At(0, 64),
             Label("respins", "3", 80, 76, TextStyle.Button.At(66)).At(-5, 59),
             Line("line", "EVERY NEW COMET BRINGS", 460, 22).At(20, -30),
             Line("line_2", "ALL THREE RESPINS BACK", 460, 22).At(20, -62),
