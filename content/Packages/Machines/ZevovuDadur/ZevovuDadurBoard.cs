@@ -163,7 +163,7 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
             OnCell(Node($"effect_{line}"), line switch { < 5 => line * 5 + 2, < 10 => line + 5, _ => Centre });
 
         Prefab(Node("bingo_panel").With(
-            Node("clown").At(299, rise - 35).With(Actor("juggler", Clown.Key, "juggle").Scaled(.41f)),
+            Node("clown").At(299, rise - 46).With(Actor("juggler", Clown.Key, "juggle").Scaled(.36f)),
             Node("bg").At(0, rise).With(
             [
                 Prop("stall", 5 * CellWidth + 48, 5 * CellHeight + 48, DrawStall),
