@@ -60,7 +60,7 @@ internal sealed partial class DederaVere
                 canvas => Theme.Cabinet.DrawPlate(canvas, Shapes.Box(246, 68, 460, 104), color));
             Sprite("rovav__dederavere__dynamicloadassets__" + tier, 440, 140,
                 canvas => Theme.LoudWords(color)
-                    .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(220, 68, 390, 104)));
+                    .DrawByInk(canvas, tier.ToUpperInvariant(), Shapes.Box(220, 64, 390, 92)));
         }
 
         Act[] Board(string name, string heading) => Acts(BoardClips,

@@ -39,7 +39,7 @@ internal sealed partial class DuvidazOdor
             .. ((string[])["maxi", "major", "grand"]).Select(tier =>
                 Picture("jackpot_" + tier, Sprite(Texture("name_" + tier), 460, 124, canvas =>
                     Theme.LoudWords(JackpotPlate.ColorOf(tier))
-                        .DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Create(460, 124).Shrink(18))))
+                        .DrawByInk(canvas, tier.ToUpperInvariant(), new SKRect(18, 18, 442, 100))))
                     .At(0, 92).Hidden()),
             Node("amount").At(0, -24).With(Amount("plate", "coins_text", 0)),
             CabinetButton("collect", "COLLECT").At(0, -130),

@@ -46,7 +46,7 @@ internal sealed partial class RozovavarEzedivo
         Sprite[] counts = [.. Enumerable.Range(5, 5)
             .Select(count => Sprite($"{Keys}dynamicloadassets__{count}", 220, 100, canvas =>
         {
-            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"{count}", Shapes.Box(58, 52, 80, 76));
+            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"{count}", Shapes.Box(58, 46, 76, 66));
             Motif.Icon("fire").Draw(canvas, Shapes.Box(150, 50, 92, 92));
         }))];
         yield return WithFireworks(

@@ -52,7 +52,7 @@ internal sealed partial class ZaraDeVavivere
         Sprite[] counts = [.. Enumerable.Range(5, 5)
             .Select(count => Sprite($"{Keys}popup__rapid_count_{count}", 240, 110, canvas =>
         {
-            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"{count}", Shapes.Box(60, 55, 80, 86));
+            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, $"{count}", Shapes.Box(60, 50, 76, 74));
             SymbolArt.Draw(canvas, ReelSet[1], Theme, Shapes.Box(168, 55, 108, 108));
         }))];
         Prefab(WithFireworks(Won("rapid_won", "JACKPOT", Picture("rapid_count", counts[0]))));

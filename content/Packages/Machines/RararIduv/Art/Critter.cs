@@ -73,7 +73,7 @@ internal sealed record Critter(Material Tile, Func<Limb[]> Limbs, string Win)
         [
             ground,
             .. Limbs().Select(limb => limb.Placed(scale * .96f, 0, -cell.Height * .04f)),
-            new Limb("word", word, canvas =>
+            new Limb("word", SKRect.Inflate(word, 0, word.Height * .2f), canvas =>
                 theme.LoudWords(rim).DrawByInk(canvas, text, word, arch: -.06f)) { IsHidden = !hasWord },
         ];
     }
