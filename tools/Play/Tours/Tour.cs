@@ -156,7 +156,9 @@ internal sealed class Tour
     /// <summary>The machine shows first what was left unfinished, with the jackpots that belong to it.</summary>
     private void EnterAgain()
     {
-        using var watch = new JackpotWatch(_session, _jackpots);
+        // Tiers of a machine's own belong to no series that could go on.
+        using var watch = new JackpotWatch(
+            _session, _jackpots.Where(win => Enum.TryParse<JackpotType>(win.Tier, ignoreCase: true, out _)));
         _machine.Enter(_name);
     }
 
