@@ -9,7 +9,10 @@ internal sealed class RozovavarEzedivoSounds() : MachineSounds("RozovavarEzedivo
     win-small      win1
     win-middle     win2
     win-large      win3
-    scatter-two    scatterdrop
+    scatter-one    scatter_1
+    scatter-two    scatter_2
+    scatter-three  scatter_3 scatter_4+1 scatter_5+2
+    prize-drop     scatterdrop+2
     bells-won      freespinhit
     feature-won    freespinpopopen classicpopopen+1
     panel-close    freespinpopclose

@@ -70,6 +70,7 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
     [
         .. PlainSounds.Select(name => KeyValuePair.Create(name, name)),
         .. Numbered("col_stop_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, "reelstop")),
+        .. Numbered("scatter_{0}", 1, Columns).Select(name => KeyValuePair.Create(name, name)),
     ])
     {
         ["bg_bgm"] = "normalbg",

@@ -74,9 +74,6 @@ public class RozovavarEzedivoClassRotationUnit : ClassicRotationUnit
         }
     }
 
-    /// <summary>The trees have their sound already.</summary>
-    protected override void PlayLanding(string? landSound) => base.PlayLanding(null);
-
     private bool HasContains(int minid, int maxid) =>
         GetItemImageList().Exists(image => image.Item.symbol.ItemID >= minid && image.Item.symbol.ItemID <= maxid);
 }
