@@ -120,13 +120,14 @@ internal sealed partial class ZividazArezez
 
     /// <summary>
     /// The cook rides a chilli ahead of a wall of fire. The game enlarges the figure by two thirds, puts its middle on
-    /// the screen's lower edge, and changes the game when the wall's middle has reached that of the screen.
+    /// the screen's lower edge, and draws it to the left. After 1.4 seconds it changes the game, after 2 it opens the
+    /// pick, and the wall covers the whole screen from the one to the other.
     /// </summary>
     private void BuildTransition()
     {
-        var wall = Sprite(Texture("fire_wall"), 1180, 480, canvas =>
+        var wall = Sprite(Texture("fire_wall"), 1540, 480, canvas =>
         {
-            var core = new SKRect(170, 0, 1010, 480);
+            var core = new SKRect(170, 0, 1370, 480);
             foreach (int side in (int[])[-1, 1])
             {
                 var foot = new SKPoint(core.MidX + side * (core.Width / 2 - 70), core.MidY);
@@ -137,7 +138,7 @@ internal sealed partial class ZividazArezez
             canvas.DrawRect(SKRect.Inflate(core, -30, 60), heat);
             for (int row = 0; row < 4; row++)
             {
-                Flames.Draw(canvas, Shapes.Box(core.MidX, 70 + row * 115, 880, 270), Flames.Orange, 9 + row % 2,
+                Flames.Draw(canvas, Shapes.Box(core.MidX, 70 + row * 115, 1240, 270), Flames.Orange, 13 + row % 2,
                     row * .3f, .15f);
             }
         });
@@ -148,11 +149,11 @@ internal sealed partial class ZividazArezez
         });
         Figure(Figures + "transition", Acts(
             """
-            part wall  wall  @200,-205
+            part wall  wall  @340,-205
             part rider rider @-150,-215
             anim ride 3.1 loop
-              wall.alpha   0:0 .05:1 .88:1 .96:0
-              wall.move    wave 0,-8 0,8 8
+              wall.alpha   0:1 .94:1 .96:0
+              wall.move    0:380,0 .1:290,-8 .2:200,8 .3:110,-8 .42:0,8 .5:0,-8 .58:0,8 .66:0,-8 .78:-190,8 .95:-680,0
               rider.alpha  0:0 .05:1
               rider.move   0:0,0 .25:60,-20 .5:330,16 .75:480,-20 1:300,0
               rider.rotate wave -6 6 5

@@ -52,8 +52,9 @@ internal sealed partial class ZividazArezez
             Layers.Shadowed(
                 canvas, 8, () => Chillies.Of(skin).Turned(42).Draw(canvas, Shapes.Box(116, 82, 200, 196)))));
 
-        // The game puts the panel 24 units above the middle of the screen.
+        // The game puts the panel 24 units above the middle of the screen. The grill appears slowly, and until then the night hides the reels, which the flames would uncover.
         Prefab(Node("free_select_panel").With(
+            Node("night", 1700, 900).Has<Image>(image => image.Color = Color.Parse("#180602")),
             Picture("bg_img", Sprite(Texture("pick_ground"), 1600, 720, DrawOpenGrill)).At(0, -24),
             Node("bg").With([.. Enumerable.Range(0, 8).Select(index => Node($"chili_{index}")
                 .At(index % 4 * 220 - 330, index < 4 ? 24 : -150)
