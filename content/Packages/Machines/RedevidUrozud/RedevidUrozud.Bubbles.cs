@@ -196,7 +196,8 @@ internal sealed partial class RedevidUrozud
     }).Named(Particles + name);
 
     /// <summary>
-    /// The pearl in it turns for two and a half seconds. After three it hides everything, and then it is gone.
+    /// The pearl in it turns for two and a half seconds. Then a wave of bubbles follows, which hides everything at the
+    /// third second, when the game changes, and is gone after the fourth.
     /// </summary>
     private GameObject BuildGreatBubble()
     {
@@ -215,9 +216,11 @@ internal sealed partial class RedevidUrozud
             new AnimatorMove("orb", AnimatedProperty.Scale, (0, .04f), (.2f, .3f), (.5f, .42f),
                 (.72f, 3.1f), (1, 3.3f)),
             new AnimatorMove("orb", AnimatedProperty.Rotation, (0, 0), (1, 60)),
-            new AnimatorMove("orb", AnimatedProperty.Alpha, FigureEasing.Linear, (0, 1), (.8f, 1), (1, 0)));
+            new AnimatorMove("orb", AnimatedProperty.Alpha, FigureEasing.Linear, (0, 1), (.74f, 1), (.76f, 0)),
+            new AnimatorMove("wave", AnimatedProperty.Y, (0, -1980), (.44f, -1980), (.72f, -80), (.78f, -80),
+                (1, 1820)));
         return Node(Particles + "zhuanchang_qiu_spine")
-            .With(orb, Node("transition_bonus").Scaled(1.7f))
+            .With(orb, Node("transition_bonus").Scaled(1.7f), Wave())
             .Has<Animator>(
                 animator =>
                     animator.Data = Animator(new($"rovav__{Name}__animators__great_bubble") { States = [grow] }));
@@ -226,8 +229,19 @@ internal sealed partial class RedevidUrozud
     /// <summary>It hides everything after a second and is gone after two.</summary>
     private GameObject BuildWave()
     {
+        var rise = new AnimatorState("rise", 2,
+            new AnimatorMove("wave", AnimatedProperty.Y, (0, -1900), (.46f, 0), (.56f, 0), (1, 1900)));
+        return Node(Particles + "zhuanchang_shui")
+            .With(Wave())
+            .Has<Animator>(
+                animator => animator.Data = Animator(new($"rovav__{Name}__animators__wave") { States = [rise] }));
+    }
+
+    /// <summary>Water full of bubbles, taller than the screen.</summary>
+    private GameObject Wave()
+    {
         const float height = 2100;
-        var wave = Prop("wave", 760, height, (canvas, box) =>
+        return Prop("wave", 760, height, (canvas, box) =>
         {
             const string surface = "M0 4Q12 -1 25 4T50 4T75 4T100 4V96Q88 101 75 96T50 96T25 96T0 96Z";
             using var shape = Shapes.Stretch(surface, box);
@@ -236,19 +250,25 @@ internal sealed partial class RedevidUrozud
                     SKColor.Parse)]);
             canvas.DrawPath(shape, water);
             var random = new Random(8);
-            for (int bubble = 0; bubble < 150; bubble++)
+            float Across() => 760 * random.NextSingle();
+            float Depth(float margin) => margin + (height - 2 * margin) * random.NextSingle();
+            for (int bubble = 0; bubble < 420; bubble++)
             {
-                float radius = 6 + 34 * random.NextSingle() * random.NextSingle();
-                Nacre.DrawBubble(canvas,
-                    new SKPoint(760 * random.NextSingle(), 60 + (height - 120) * random.NextSingle()),
-                    radius, "#ffe0ff");
+                // The small ones lie behind the large ones.
+                float radius = 7 + 88 * MathF.Pow(bubble / 420f, 3) * (.7f + .3f * random.NextSingle());
+                Nacre.DrawBubble(canvas, new SKPoint(Across(), Depth(100)), radius, "#ffe0ff");
+            }
+            for (int pearl = 0; pearl < 26; pearl++)
+            {
+                Nacre.DrawPearl(canvas, new SKPoint(Across(), Depth(160)), 10 + 16 * random.NextSingle());
+            }
+
+            // Froth along both crests.
+            foreach (var (place, _) in Shapes.Along(shape, 13).Where(each => each.Place.X is > 2 and < 758))
+            {
+                float inwards = (place.Y < box.MidY ? 1 : -1) * 46 * random.NextSingle();
+                Nacre.DrawPearl(canvas, place + new SKPoint(0, inwards), 9 + 17 * random.NextSingle());
             }
         });
-        var rise = new AnimatorState("rise", 2,
-            new AnimatorMove("wave", AnimatedProperty.Y, (0, -1900), (.46f, 0), (.56f, 0), (1, 1900)));
-        return Node(Particles + "zhuanchang_shui")
-            .With(wave)
-            .Has<Animator>(
-                animator => animator.Data = Animator(new($"rovav__{Name}__animators__wave") { States = [rise] }));
     }
 }
