@@ -41,7 +41,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
                     Node("FeatureButton").At(Beside, 96).With(button)
                         .Script("VELKRovav.zirorivuza.ZirorIvuzaFeatureButton"))),
             [],
-            [BuildScales(), BuildStart(), BuildExtra(), BuildEnd()]);
+            [BuildScales(), BuildStart(), BuildExtra(), BuildEnd(), BuildDoors(petal)]);
         BuildPayTable();
     }
 
@@ -147,6 +147,42 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             Plaque.DrawDark(canvas, plate, Theme.Cabinet.Cut, Material.Gold, 8, color);
             Theme.PlainWords.Draw(canvas, words, Shapes.Box(plate.MidX, plate.Top + 35, 300, 28));
         })).Has<Engine.Button>().With(Picture("high_light", light)).With(numbers);
+    }
+
+    /// <summary>
+    /// They shut within a second, while the popup before them goes. The game changes behind them, and they open.
+    /// </summary>
+    private GameObject BuildDoors(Sprite petal)
+    {
+        const float half = GardenDoors.Width / 2;
+        var gust = new ParticleData("gust")
+        {
+            Sprite = petal,
+            AddsLight = false,
+            Bursts = [new(.86f, 70), new(1.3f, 50)],
+            Duration = 1.4f,
+            Life = new(.6f, 1),
+            Area = new(30, 700),
+            IsBox = true,
+            Speed = new(120, 620),
+            Drag = 1.5f,
+            Gravity = new(0, -260),
+            Scale = new(.7f, 1.6f),
+            ColorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+            Rotation = new(0, 360),
+            Spin = new(-260, 260),
+        };
+        return Node("garden_doors").With(Leaf("left", -1), Leaf("right", 1), Weather("gust", gust))
+            .Has<Animator>(animator => animator.Data = Animator(new("rovav__zirorivuza__animators__doors")
+            {
+                States = [new AnimatorState("shut_and_open", 2.3f, Slide("left", -1), Slide("right", 1))],
+            }));
+
+        GameObject Leaf(string name, int side) => Picture(name, Sprite(Texture("door_" + name), GardenDoors.Width,
+            GardenDoors.Height, canvas => GardenDoors.DrawLeaf(canvas, side))).At(side * half, 0);
+
+        static AnimatorMove Slide(string leaf, int side) => new(leaf, AnimatedProperty.X,
+            (0, side * 840), (.37f, 0), (.4f, side * 9), (.43f, 0), (.55f, 0), (1, side * 840));
     }
 
     private GameObject BuildStart() => GardenPopup("free_spin_start", "CONGRATULATIONS",

@@ -18,6 +18,7 @@ public class ZirorIvuzaHelper : ThemeHelper
     public const int LeastSpinsToWeigh = 20;
 
     private const float RestSeconds = .5f;
+    private const float DoorSeconds = 2.3f;
 
     public static new ZirorIvuzaHelper? Instance => ThemeHelper.Instance as ZirorIvuzaHelper;
 
@@ -25,6 +26,20 @@ public class ZirorIvuzaHelper : ThemeHelper
 
     /// <summary>The player has asked for the scales; they come when the present spin has been shown.</summary>
     public bool IsClickFeature { get; set; }
+
+    /// <summary>
+    /// Shuts the garden's doors within <see cref="ZirorIvuzaPopup.FadeSeconds"/>. They open again on the next game.
+    /// </summary>
+    public void PassDoors()
+    {
+        if (GetTopViewPrefab("garden_doors")?.Clone(TopView) is { } doors)
+        {
+            doors.Active = true;
+            doors.SetAsLastSibling();
+            doors.Add<Transition>();
+            doors.Destroy(DoorSeconds);
+        }
+    }
 
     /// <summary>Shows the scales until the player has chosen and all that comes of it has been shown.</summary>
     public IEnumerator IEChoosePanel()

@@ -31,6 +31,7 @@ public class ZirorIvuzaFreeStatement : FreeEndPopup
     public override void ClosePopup(bool IsClick)
     {
         ZirorIvuzaPopup.Close(GameObject);
+        ZirorIvuzaHelper.Instance?.PassDoors();
         StartRoutine(CloseAnimation());
     }
 

@@ -27,6 +27,7 @@ public class ZirorIvuzaTriggerFreeSpinManager : TriggerFreeSpinManager
     private IEnumerator ChangeThemeState()
     {
         ZirorIvuzaPopup.Close(GameObject);
+        ZirorIvuzaHelper.Instance?.PassDoors();
         yield return Wait.Seconds(ZirorIvuzaPopup.FadeSeconds);
         ThemeControllerV2.Instance?.BeginFreeGame();
         yield return Wait.Seconds(LingerSeconds);
