@@ -11,6 +11,9 @@ internal sealed partial class ZaraDeVavivere
 {
     private const float PanelDistance = 546;
 
+    /// <summary>The middle of a mini game's reels, which leaves room for the labels with its spins.</summary>
+    private const float MiniY = -11;
+
     /// <summary>White, since the game gives each amount its colour.</summary>
     private static readonly TextStyle AmountStyle = TextStyle.Body with { Color = "#ffffff" };
 
@@ -90,7 +93,7 @@ internal sealed partial class ZaraDeVavivere
                 NeonTubes.DrawGlass(canvas, Shapes.Box(box.MidX, 94, 138, 44), Classics.Colors[game].ColorAt(.55f), 18);
             }),
             Label("label", "", 118, 32, TextStyle.Gold.At(26)).At(0, -28),
-            Lock("lock", $"game_{game + 1}").At(0, -1).Scaled(.8f))),
+            Lock("lock", $"game_{game + 1}").At(0, -6).Scaled(.76f))),
     ])).Untouchable();
 
     /// <summary>One face of the label that slides out from behind a star's plate.</summary>
@@ -116,9 +119,9 @@ internal sealed partial class ZaraDeVavivere
         Prop("mini_ground", Cells.Width, Cells.Height, Theme.Cabinet.DrawField),
         .. Multipliers.Select((words, game) =>
             Node("minigame_" + words[..^1]).At(game * PanelDistance, 0).Scaled(game == 0 ? 1 : .8f).With(
-            Prop($"mini_{game}", 580, 420, (canvas, box) => DrawMiniGame(canvas, box, game)),
-            Node("View", MiniCells.Width, MiniCells.Height).Has<RectMask>(),
-            Prop("payline", 440, 24, DrawPayline))),
+            Prop($"mini_{game}", 580, 400, (canvas, box) => DrawMiniGame(canvas, box, game)).At(0, MiniY),
+            Node("View", MiniCells.Width, MiniCells.Height).Has<RectMask>().At(0, MiniY),
+            Prop("payline", 440, 24, DrawPayline).At(0, MiniY))),
     ])).Untouchable();
 
     private void DrawMiniGame(SKCanvas canvas, SKRect box, int game)
@@ -126,7 +129,8 @@ internal sealed partial class ZaraDeVavivere
         var window = Shapes.Box(box.MidX, box.MidY, MiniCells.Width, MiniCells.Height);
         var drums = Theme.Cabinet with { Reels = ("#7a6a70", "#fffaf0") };
         using var edge = Shapes.Border(window.Shrink(-7), 10, 8);
-        NeonTubes.DrawGlass(canvas, box.Shrink(26), Classics.Colors[game].ColorAt(.55f), 30, 5);
+        var glass = new SKRect(box.Left + 26, window.Top - 13, box.Right - 26, window.Bottom + 45);
+        NeonTubes.DrawGlass(canvas, glass, Classics.Colors[game].ColorAt(.55f), 24, 5);
         foreach (var reel in window.Split(MiniCells.Columns))
         {
             drums.DrawReel(canvas, SKRect.Inflate(reel, -1, 0));
@@ -137,7 +141,7 @@ internal sealed partial class ZaraDeVavivere
             Classics.Star(game, Multipliers[game]).Draw(canvas, Shapes.Box(flank.MidX, flank.Top + 50, 56, 56));
             Classics.Star(game, Multipliers[game]).Draw(canvas, Shapes.Box(flank.MidX, flank.Bottom - 50, 56, 56));
         }
-        Theme.PlainWords.Draw(canvas, "THREE WILDS WIN THE JACKPOT", Shapes.Box(box.MidX, window.Bottom + 22, 380, 17));
+        Theme.PlainWords.Draw(canvas, "THREE WILDS WIN THE JACKPOT", Shapes.Box(box.MidX, window.Bottom + 25, 360, 13));
     }
 
     private static void DrawPayline(SKCanvas canvas, SKRect box)
