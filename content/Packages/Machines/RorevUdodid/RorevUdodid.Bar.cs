@@ -74,20 +74,22 @@ internal sealed partial class RorevUdodid
     {
         var line = SKRect.Inflate(box, -60, -7);
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
-        using var shade = new SKPaint { Color = SKColors.Black.WithAlpha(200), MaskFilter = blur };
+        using var shade = new SKPaint { Color = SKColors.Black.WithAlpha(120), MaskFilter = blur };
         canvas.DrawRoundRect(SKRect.Inflate(line, 4, 0), 8, 8, shade);
         Base.PlainWords.Draw(canvas, "COLLECT PIGS TO OPEN THE NEXT SAFE", line);
     }
 
+    /// <summary>Coins lie at both ends, and the words between them on enamel.</summary>
     private static void DrawFill(SKCanvas canvas, SKRect box)
     {
         using var shape = Cuts.Pill(box);
-        Emboss.Draw(canvas, shape, Material.Gold, 10);
+        Emboss.Draw(canvas, shape, Material.Amber.Darker(.1f), 10);
         Layers.Clipped(canvas, shape, () =>
         {
-            for (float x = 14; x < box.Right + 14; x += 19)
+            for (int coin = 0; coin < 2; coin++)
             {
-                CoinArt.Draw(canvas, new SKPoint(x, box.MidY), 13);
+                CoinArt.Draw(canvas, new SKPoint(box.Left + 14 + coin * 17, box.MidY), 13);
+                CoinArt.Draw(canvas, new SKPoint(box.Right - 14 - coin * 17, box.MidY), 13);
             }
         });
     }
