@@ -22,8 +22,7 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
 
         var bar = PlayBar(
             Game("normal_panel", Base, Lamps(), Actor("girl", Girl, "wave").At(-546, -110).Scaled(.8f)),
-            Game("free_panel", Free, Counter(
-                "times_left_bar", Free, new Spot(0, FootY, 380, 46), "FREE SPINS", "current_times", "all_times"))
+            Game("free_panel", Free, Harvest())
                 with { Behind = [Weather("fireflies", Embers("#e8ff70", 1400, 420, 9)).At(0, -60)] });
         foreach (var game in bar.Find("Base_Plane")!.Children)
         {
@@ -82,6 +81,30 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
 
         static void DrawHouse(SKCanvas canvas, SKRect box, bool isLit) =>
             RedBarn.DrawHouse(canvas, box.Shrink(7), isLit ? Toon.Straw : Material.Ebony);
+    }
+
+    /// <summary>In free games the bed is full of crops, and a board between them counts the spins.</summary>
+    private GameObject Harvest()
+    {
+        string[] crops = ["carrot", "ear-of-corn", "tomato"];
+        var bed = Prop("harvest", 852, 56, (canvas, box) =>
+        {
+            Plaque.DrawDark(canvas, box.Shrink(4), Cuts.Round(12), Material.Wood, 4, Toon.Brown);
+            for (int crop = 0; crop < 5; crop++)
+            {
+                foreach (int side in (int[])[-1, 1])
+                {
+                    var place = new SKPoint(box.MidX + side * (204 + crop * 48), box.MidY);
+                    Motif.Icon(crops[crop % crops.Length]).Draw(canvas, Shapes.Square(place, 19));
+                }
+            }
+            Free.PlainWords.DrawByInk(canvas, "FREE SPIN", Shapes.Box(box.MidX - 72, box.MidY, 136, 20));
+            Free.PlainWords.DrawByInk(canvas, "OF", Shapes.Box(box.MidX + 76, box.MidY, 34, 20));
+        });
+        return Node("times_left_bar").At(0, FootY).With(
+            bed,
+            Label("current_times", "0", 56, 44, TextStyle.Gold.At(38)).At(30, 0),
+            Label("all_times", "0", 56, 44, TextStyle.Gold.At(38)).At(122, 0)).Untouchable();
     }
 
     private IEnumerable<GameObject> Popups()
