@@ -67,10 +67,11 @@ internal sealed partial class ZedaZazovar
         }
     }
 
-    /// <summary>A gleam that runs over a word.</summary>
+    /// <summary>A gleam that runs over a word; a spark above it would read as an accent.</summary>
     private static void DrawGlint(SKCanvas canvas, float share)
     {
-        float strength = MathF.Sin(share * MathF.PI);
-        Rays.DrawSparkle(canvas, new SKPoint(8 + 60 * share, 9), 1 + 7 * strength);
+        float x = 8 + 60 * share;
+        using var gleam = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.6f * MathF.Sin(share * MathF.PI)), 7), 2.5f);
+        canvas.DrawLine(x + 5, 9, x - 5, 31, gleam);
     }
 }

@@ -13,7 +13,7 @@ internal sealed partial class ZedaZazovar
     /// <summary>Two whole symbols stand 100.5 units above and below the middle.</summary>
     private const float CellHeight = 201;
 
-    private const float ReelsX = 140;
+    private const float ReelsX = 150;
     private const float ReelsY = -32;
 
     private static readonly MachineLayout Stage = Window with { Y = ReelsY };
@@ -69,8 +69,8 @@ internal sealed partial class ZedaZazovar
         }
         return Node("feature_" + name).With(
             Picture("stage", Background(Texture($"{name}_stage"), game)),
-            EffectNode("ptc_appear", $"{Prefix}particles__{name}", Burst("#fff0b0", 50)).At(-390, 0),
-            Node("icon_animation").At(-390, performer.Y).With(Actor("figure", performer.Key, "waiting").Scaled(1.1f)),
+            EffectNode("ptc_appear", $"{Prefix}particles__{name}", Burst("#fff0b0", 50)).At(-410, 0),
+            Node("icon_animation").At(-410, performer.Y).With(Actor("figure", performer.Key, "waiting").Scaled(1.1f)),
             Node("reels").At(ReelsX, ReelsY).With(
                 Picture("ground", ReelGround(Texture($"{name}_reels"), game)),
                 Node("View_Mask", Stage.Width, Stage.Height).Has<RectMask>(),

@@ -38,11 +38,11 @@ internal sealed partial class ZedaZazovar
                 Picture("ground", ReelGround(Texture("series_reels"), game)),
                 Node("respin_view", grid.Width, grid.Height),
                 Prop("wall_frame", frame.Right + 60, frame.Bottom + 60, (canvas, _) => DrawWall(canvas, frame))),
-            Lit("light_left", "light").At(-290, 0),
-            Lit("light_right", "light").At(290, 0),
-            Actor("teacher", Teacher.Key, "teacher_loop_mid").Scaled(.8f).At(-440, -62),
-            Actor("angel", Angel.Key, "tianshi_loop_slow").Scaled(.72f).At(414, 76),
-            Node("respin_count").At(414, -150).With(
+            Lit("light_left", "light").At(-322, 0),
+            Lit("light_right", "light").At(322, 0),
+            Actor("teacher", Teacher.Key, "teacher_loop_mid").Scaled(.8f).At(-476, -62),
+            Actor("angel", Angel.Key, "tianshi_loop_slow").Scaled(.72f).At(452, 76),
+            Node("respin_count").At(452, -150).With(
                 Prop("counter", 200, 132, (canvas, box) =>
                 {
                     Theme.Cabinet.DrawPlate(canvas, box.Shrink(14), Material.Rose);

@@ -12,7 +12,7 @@ internal static class ZedaZazovarLook
 {
     /// <summary>The window of the reels, which is two symbols high.</summary>
     public static readonly MachineLayout Window =
-        new() { Columns = 3, CellWidth = 180, CellHeight = 114, Gap = 6, Y = -20 };
+        new() { Columns = 3, CellWidth = 220, CellHeight = 114, Gap = 10, Y = -20 };
 
     /// <summary>The columns behind it.</summary>
     public static readonly MachineLayout Cells = Window with { CellHeight = 171 };
@@ -66,8 +66,8 @@ internal static class ZedaZazovarLook
             .Paint((canvas, screen) =>
             {
                 foreach (var (x, y, size, thing) in ((float, float, float, Motif)[])
-                    [(.19f, .31f, 74, "glowing-star"), (.365f, .29f, 62, "glowing-star"),
-                        (.835f, .33f, 96, "crescent-moon"), (.35f, .56f, 46, "glowing-star")])
+                    [(.19f, .31f, 74, "glowing-star"), (.33f, .29f, 62, "glowing-star"),
+                        (.835f, .33f, 96, "crescent-moon"), (.33f, .56f, 46, "glowing-star")])
                 {
                     Theatre.Hang(canvas, Shapes.Box(screen.Width * x, screen.Height * y, size, size), thing);
                 }
@@ -86,7 +86,7 @@ internal static class ZedaZazovarLook
                     "great-pyramid", "palm-tree"))
             .Paint((canvas, screen) =>
             {
-                Theatre.Hang(canvas, Shapes.Box(screen.Width * .355f, screen.Height * .34f, 130, 130), "airplane");
+                Theatre.Hang(canvas, Shapes.Box(screen.Width * .325f, screen.Height * .3f, 96, 96), "airplane");
                 Theatre.Hang(canvas, Shapes.Box(screen.Width * .835f, screen.Height * .32f, 100, 100), "airplane");
             })
             .OnStage(Material.Of("#f08838"), "#c89060", "#fff8d0"),
@@ -111,7 +111,7 @@ internal static class ZedaZazovarLook
             {
                 Theatre.DrawSunburst(canvas, screen, SKColor.Parse("#20c090ff"), SKColor.Parse("#7838a8"));
                 foreach (var (x, y, size, suit) in ((float, float, float, string)[])
-                    [(.18f, .3f, 70, "spade-suit"), (.365f, .32f, 76, "heart-suit"), (.36f, .56f, 54, "club-suit"),
+                    [(.18f, .3f, 70, "spade-suit"), (.33f, .32f, 70, "heart-suit"), (.33f, .56f, 54, "club-suit"),
                         (.835f, .33f, 86, "diamond-suit")])
                 {
                     Theatre.Hang(canvas, Shapes.Box(screen.Width * x, screen.Height * y, size, size), suit);
@@ -153,9 +153,9 @@ internal static class ZedaZazovarLook
             Pays = Facts.PaysOf(2),
             Text = "Stands for all symbols that pay.",
         }),
-        (4, Paying(4, Medal(Motif.Emblem("round-star", Material.PolishedGold).Zoomed(1.12f), Material.Ruby))),
-        (22, Paying(22, Medal(Motif.Icon("studio-microphone").Zoomed(1.1f), Material.Violet))),
-        (24, Paying(24, Medal(Motif.Icon("violin").Zoomed(1.1f), Material.Emerald))),
+        (4, Paying(4, Portrait(Motif.Emblem("round-star", Material.PolishedGold).Zoomed(.92f), Material.Ruby))),
+        (22, Paying(22, Portrait(Motif.Icon("studio-microphone").Zoomed(.9f), Material.Violet))),
+        (24, Paying(24, Portrait(Motif.Icon("violin").Zoomed(.9f), Material.Emerald))),
         (26, Paying(26, Plain(Motif.Icon("ballet-shoes").Zoomed(1.12f)))),
         (28, Paying(28, Plain(Motif.Icon("bouquet").Zoomed(1.12f)))),
         (30, Paying(30, Plain(Motif.Icon("admission-tickets").Zoomed(1.12f)))),
@@ -175,13 +175,13 @@ internal static class ZedaZazovarLook
 
     private static MachineSymbol Performer(Motif bust, string name, Material color) => new((canvas, theme, cell) =>
     {
-        var tile = Shapes.Box(cell.MidX, cell.MidY, 166, cell.Height - 8);
+        var tile = Shapes.Box(cell.MidX, cell.MidY, cell.Width - 14, cell.Height - 8);
         Plaque.Draw(canvas, tile, Cuts.Arched(46), Material.Gold, 8, () =>
         {
             Plaque.FillWithRays(canvas, tile, color);
             bust.Zoomed(.96f, -.1f).Draw(canvas, tile.Shrink(8));
         });
-        var plate = Shapes.Box(cell.MidX, tile.Bottom - 19, 158, 36);
+        var plate = Shapes.Box(cell.MidX, tile.Bottom - 19, tile.Width - 8, 36);
         Plaque.DrawDark(canvas, plate, Cuts.Stepped(7), Material.Gold, 4, color.Darker(.1f));
         theme.PlainWords.Draw(canvas, name, SKRect.Inflate(plate, -13, -9));
     });
@@ -191,7 +191,7 @@ internal static class ZedaZazovarLook
     {
         var chalk = SKColor.Parse("#80f8f8e8");
         foreach (var (emblem, x, y, size) in ((string, float, float, float)[])
-            [("abacus", .2f, .33f, 96), ("shiny-apple", .37f, .3f, 84), ("pencil-ruler", .365f, .52f, 84),
+            [("abacus", .2f, .33f, 96), ("shiny-apple", .33f, .3f, 70), ("pencil-ruler", .33f, .52f, 70),
                 ("earth-africa-europe", .835f, .34f, 96)])
         {
             Ornament.Paint(canvas, emblem, Shapes.Box(screen.Width * x, screen.Height * y, size, size), chalk);
