@@ -121,6 +121,9 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
             Picture("right", Sprite(Texture("guest_right"), 160, 140, Fish.Green.Still)).At(190, 62),
             Label("text_4", "", 220, 140, TextStyle.Gold.At(140)).At(0, 60),
             Line("line", "MORE PEARLS, MORE GOLD REELS", 540).At(0, -44),
+            Node("super").Hidden().With(
+                Heading("super_heading", "SUPER FREE SPINS", 460, 108).At(0, 204),
+                Line("super_line", "TEN LIGHTS: GOLD SHELLS FILL SOONER", 540).At(0, -44)),
             CabinetButton("button_5", "START").At(0, -118));
         yield return Party(
             "free_spin_extra",

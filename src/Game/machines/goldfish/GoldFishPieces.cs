@@ -53,6 +53,16 @@ public class GoldFishSpinRecord(string playingName, long leastBet)
 public class GoldFishFreeStartPopup : ShadedFreeStart
 {
     protected override ShadedPopupStyle Style => GoldFishHelper.Popups;
+
+    /// <summary>The tenth light brings a super game, and the popup says so.</summary>
+    public override void Init()
+    {
+        base.Init();
+        bool isSuper = GoldFishHelper.Instance?.spinRecord.IsSuperFreeSpin() == true;
+        GameObject.Find("super")?.Active = isSuper;
+        GameObject.Find("heading")?.Active = !isSuper;
+        GameObject.Find("line")?.Active = !isSuper;
+    }
 }
 
 public class GoldFishRetriggerFreeSpin : ShadedRetrigger
