@@ -34,7 +34,8 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         // The shade lets touches through, since a spin may be started while the player looks at the map.
         // When a point is reached, the night covers the machine instead.
         Prefab(Shade("map_panel").Untouchable().With(
-            Picture("night", Background(Texture(VovaFravoWheels.Night), new("map", Free, MainLayout))).Hidden(),
+            Picture("night", Background(Texture(VovaFravoWheels.Night), new("map", Free, MainLayout))).Hidden()
+                .With(Prop("band", 720, 200, DrawBand).At(0, -540)),
             Node("bg").With(sheet)));
     }
 
@@ -82,6 +83,25 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
         for (int index = 0; index < Points; index++)
         {
             Rays.DrawGlow(canvas, OnSheet(index, -20), IsCharacter(index) ? 96 : 74, SKColor.Parse("#b0fff4c8"));
+        }
+    }
+
+    /// <summary>The whole band marches past below the map, where the bars are at other times.</summary>
+    private static void DrawBand(SKCanvas canvas, SKRect box)
+    {
+        var street = box with { Top = 120 };
+        using var paving = Paints.VerticalGradient(street.Top, street.Bottom, Material.Ebony.ColorAt(.34f),
+            Material.Ebony.ColorAt(.12f));
+        using var line = Shapes.Sag(new SKPoint(0, 188), new SKPoint(box.Right, 188), 0);
+        canvas.DrawRect(street, paving);
+        Piece.Draw(canvas, Shapes.Box(box.MidX, street.Top, box.Width + 20, 7), Material.Gold, 3, 2);
+        Tubes.DrawStitches(canvas, line, SKColor.Parse("#e8f4d0"));
+        foreach (var (stretch, place) in box.Split(Points / PointsInRow).Index())
+        {
+            var foot = new SKPoint(place.MidX, 166);
+            Plaque.DrawGlossy(canvas, Shapes.Box(foot.X, foot.Y, 92, 22), Cuts.Oval, Material.Gold, 3,
+                Marchers.Colors[stretch]);
+            Marchers.StillOf(stretch + 1).Draw(canvas, Shapes.Box(foot.X, 92, 150, 160));
         }
     }
 
