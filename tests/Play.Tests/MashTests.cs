@@ -1,5 +1,4 @@
 using Rovav.Server.Commands;
-using Rovav.Server.Machines;
 
 namespace Rovav.Play.Tests;
 
@@ -8,7 +7,7 @@ public sealed class MashTests
 {
     [Fact]
     public Task Whatever_is_pressed_every_machine_comes_to_rest_and_all_agree_about_the_coins() =>
-        SeparatePlays.PlayAll(new MachineCatalogue().Names.Select(name => (name, (string[])
+        SeparatePlays.PlayAll(PlayedMachines.Names.Select(name => (name, (string[])
         [
             "--seed", "7", .. SetLevelFor(name), "set coins 9000000000", $"enter {name}", "mash 25",
         ])));
@@ -18,8 +17,9 @@ public sealed class MashTests
     /// </summary>
     [Fact]
     public Task With_all_side_games_on_nothing_hangs_and_all_agree_about_the_coins() =>
-        SeparatePlays.PlayAll(new MachineCatalogue().Names.Where((_, index) => index % 4 == 1).Select((name, index) =>
-            (name, (string[])
+        SeparatePlays.PlayAll(PlayedMachines.Names
+            .Where((_, index) => PlayedMachines.IsOne || index % 4 == 1)
+            .Select((name, index) => (name, (string[])
             [
                 "--seed", "5", "--side-games", "all", index % 3 == 2 ? "--guide" : "--gift", $"chaos {name} 200",
             ])));

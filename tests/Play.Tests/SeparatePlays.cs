@@ -22,7 +22,7 @@ internal static class SeparatePlays
                 Room.Release();
             }
         }));
-        Assert.NotEmpty(reports);
+        Assert.True(reports.Length > 0 || PlayedMachines.IsOne, "There was nothing to play.");
         Assert.True(reports.All(report => report is null), string.Join('\n', reports.OfType<string>()));
     }
 }

@@ -1,21 +1,17 @@
-using Rovav.Server.Machines;
-
 namespace Rovav.Play.Tests;
 
 /// <summary>Every machine that players can reach. There is no list: a released machine is played.</summary>
 [Collection(nameof(TourTests))]
 public sealed class TourTests
 {
-    private static readonly MachineCatalogue Machines = new();
-
     [Fact]
-    public Task Every_machine_passes_its_tours() => SeparatePlays.PlayAll(Machines.Names
-        .OrderByDescending(name => Machines.Find(name)!.Wishes.Count)
+    public Task Every_machine_passes_its_tours() => SeparatePlays.PlayAll(PlayedMachines.Names
+        .OrderByDescending(name => PlayedMachines.GetWishes(name).Count())
         .Select(name => (name, (string[])["--interrupt", $"tour {name}"])));
 
     [Fact]
-    public Task A_series_pauses_a_run_of_auto_spins_on_every_machine() => SeparatePlays.PlayAll(Machines.Names
-        .Where(name => Machines.Find(name)!.Wishes.Any(wish => wish.Name == "respin"))
+    public Task A_series_pauses_a_run_of_auto_spins_on_every_machine() => SeparatePlays.PlayAll(PlayedMachines.Names
+        .Where(name => PlayedMachines.GetWishes(name).Any(wish => wish.Name == "respin"))
         .Select(name => (name, (string[])["--auto-runs", $"tour {name} respin"])));
 
     /// <summary>One machine for each way in which something is kept on the player's computer.</summary>
