@@ -76,7 +76,7 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
         base.GetTargetPositionYWhenStoped(
             panel) - (panel == ResultGameObject || GetPrevPanel(panel) == ResultGameObject ? Drop : default);
 
-    public override string? GetLandSound(SpinResult spinResult) => ZaraDeVavivereMiniGameController.IsRunning
+    public override string? GetLandSound(SpinResult spinResult) => ZaraDeVavivereMiniGameController.IsOn
         ? $"star_bonus_reel_stop_{current_column + 1}"
         : base.GetLandSound(spinResult) ?? (spinResult.GetItemList(current_column).Exists(IsStar) ? "star_land" : null);
 
@@ -85,5 +85,5 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
             spinResult) ?? (spinResult.ItemList.Exists(column => column.Exists(IsStar)) ? "star_land" : null);
 
     protected override void PlayLanding(string? landSound) =>
-        base.PlayLanding(landSound ?? (ZaraDeVavivereMiniGameController.IsRunning ? "star_bonus_reel_stop_3" : null));
+        base.PlayLanding(landSound ?? (ZaraDeVavivereMiniGameController.IsOn ? "star_bonus_reel_stop_3" : null));
 }

@@ -14,8 +14,8 @@ public class ZaraDeVavivereSmallWinAnimationPlayer : SmallWinAnimationPlayerV2
         RovavSoundPlayer.Instance?.Play(ZaraDeVavivereMiniGameController.IsRunning ? Tune.Sound : WinSound);
 
     public override float GetAnimationTime() =>
-        ZaraDeVavivereMiniGameController.IsRunning ? Tune.Seconds : base.GetAnimationTime();
+        ZaraDeVavivereMiniGameController.IsOn ? Tune.Seconds : base.GetAnimationTime();
 
     public override float GetSmallWinTime() =>
-        ZaraDeVavivereMiniGameController.IsRunning && winRation >= 5 ? 8 : base.GetSmallWinTime();
+        ZaraDeVavivereMiniGameController.IsOn && winRation >= 5 ? 8 : base.GetSmallWinTime();
 }
