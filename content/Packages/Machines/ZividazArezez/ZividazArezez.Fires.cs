@@ -125,18 +125,18 @@ internal sealed partial class ZividazArezez
     /// </summary>
     private void BuildTransition()
     {
-        var wall = Sprite(Texture("fire_wall"), 1540, 480, canvas =>
+        var wall = Sprite(Texture("fire_wall"), 1540, 600, canvas =>
         {
-            var core = new SKRect(170, 0, 1370, 480);
+            var core = new SKRect(170, 0, 1370, 600);
             foreach (int side in (int[])[-1, 1])
             {
                 var foot = new SKPoint(core.MidX + side * (core.Width / 2 - 70), core.MidY);
                 Layers.Turned(canvas, foot, side * 90, () =>
-                    Flames.Draw(canvas, Shapes.Box(foot.X, foot.Y - 115, 560, 230), Flames.Orange, 9, .2f, .1f));
+                    Flames.Draw(canvas, Shapes.Box(foot.X, foot.Y - 115, 680, 230), Flames.Orange, 11, .2f, .1f));
             }
             using var heat = Paints.Soft(Flames.Orange.ColorAt(.2f), 14);
             canvas.DrawRect(SKRect.Inflate(core, -30, 60), heat);
-            for (int row = 0; row < 4; row++)
+            for (int row = 0; row < 5; row++)
             {
                 Flames.Draw(canvas, Shapes.Box(core.MidX, 70 + row * 115, 1240, 270), Flames.Orange, 13 + row % 2,
                     row * .3f, .15f);
@@ -149,7 +149,7 @@ internal sealed partial class ZividazArezez
         });
         Figure(Figures + "transition", Acts(
             """
-            part wall  wall  @340,-205
+            part wall  wall  @340,-265
             part rider rider @-150,-215
             anim ride 3.1 loop
               wall.alpha   0:1 .94:1 .96:0
