@@ -80,8 +80,9 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
           drops.alpha .2:0 .3:1 .6:1 1:0
         """;
 
-    /// <summary>The glow of each jackpot, the greatest first.</summary>
-    private static readonly string[] Glows = ["#ff6040", "#d070ff", "#60a0ff", "#60ff90"];
+    /// <summary>The glow of each jackpot, the greatest first, and how high its plate is beside that of GRAND.</summary>
+    private static readonly (string Color, string Height)[] Glows =
+        [("#ff6040", "1"), ("#d070ff", ".88"), ("#60a0ff", ".72"), ("#60ff90", ".72")];
 
     protected override bool HasAnimationTable => false;
 
@@ -108,9 +109,10 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
             Figures + "jackpot",
             string.Concat(JackpotPlate.FourTiers.Select((tier, index) => $"""
                 anim {tier} 1 loop
-                  light.tint   0:{Glows[index]}
+                  light.tint   0:{Glows[index].Color}
                   light.alpha  wave 1 .35 2
-                  light.scale  0:{(index < 2 ? "1,1" : ".5,.9")}
+                  light.scale  0:1,{Glows[index].Height}
+                  spark.move   0:0,{(index < 2 ? 0 : 9)}
                   spark.rotate 0:0 1:90~linear
                   spark.scale  wave .8 1.3 2
 

@@ -62,11 +62,10 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
     {
         const float x = 196, width = 288;
         var bar = Jackpots(look,
-        [
-            new("grand", new Spot(x, 598, width, 76)),
-            new("major", new Spot(x, 518, width, 68)),
-            .. JackpotPlate.Row(new Spot(x, 446, width, 60), 8, "minor", "mini"),
-        ]);
+            new("grand", new Spot(x, 604, width, 68)),
+            new("major", new Spot(x, 534, width, 60)),
+            new("minor", new Spot(x, 474, width, 48)),
+            new("mini", new Spot(x, 420, width, 48)));
         foreach (string tier in JackpotPlate.FourTiers)
         {
             bar.Find($"{tier}_bg/{tier}")!.Name = tier + "_shuzi";
