@@ -74,7 +74,7 @@ public partial class ZarudArevov2PlayBarUIController : PlayBarUIController
 
         // A free game may be waiting when the machine is entered.
         ShowNormalUI(false);
-        m_show?.Value = SpinTotalWinLabel.Instance?.GetWinCoinsDynamic().TrimStart('$') ?? "";
+        m_show?.Value = SpinTotalWinLabel.Instance?.GetWinCoinsDynamic().TrimStart('$') is { Length: > 0 } won ? won : "0";
     }
 
     public void FreeUIDestory()
