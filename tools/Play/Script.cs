@@ -25,7 +25,7 @@ public sealed partial class Script(Session session)
           type TEXT               into the field last clicked
           run SECONDS             let the game go on
           open KEY                go to a scene, or put a template on top of the present one, to try it by itself
-          expect NAME TEXT        the text shown by an object
+          expect NAME TEXT        the text shown by an object, or the animation that a figure plays
           gone NAME [SECONDS]     until no object of that name can be seen (default 60)
           coins                   fails unless the screen, the client's model and the server agree on the player's coins
           tree [NAME]             the scene's objects, with place, size, what they show; with a name, hidden ones too
@@ -296,7 +296,8 @@ public sealed partial class Script(Session session)
     {
         var target = ObjectFinder.Get(name);
         string? shown = ObjectTree.TextOf(target)
-            ?? target.GetInChildren<Text>().Select(below => below.Value).FirstOrDefault();
+            ?? target.GetInChildren<Text>().Select(below => below.Value).FirstOrDefault()
+            ?? target.Get<Figure>()?.GetTrack(0)?.Animation;
         if (shown != text)
         {
             throw new StepFailed(shown is null ? $"{name} shows no text" : $"{name} shows \"{shown}\"");
