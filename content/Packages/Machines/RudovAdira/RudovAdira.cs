@@ -63,7 +63,7 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
             Tubes.DrawRope(canvas, liana, 7, Material.Of("#6a9a28"));
         }
         Piece.Draw(canvas, Shapes.Box(box.MidX, perch, box.Width - 16, 14), Material.Wood, 7, 7);
-        Motif.Icon("parrot").Draw(canvas, Shapes.Box(box.MidX + 10, perch - 56, 108, 122));
+        Macaw.Whole.Draw(canvas, Shapes.Box(box.MidX + 6, perch - 40, 130, 190));
     }
 
     /// <param name="act">What the gorilla does.</param>

@@ -56,10 +56,10 @@ internal static class RudovAdiraLook
         new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but drums and orbs.")
             .WithWord("WILD", Material.Ruby),
         new((canvas, _, _) => DrawOrb(canvas), "Six or more orbs hold and spin for coins and jackpots."),
-        Portrait(Motif.Icon("tiger-face").Zoomed(1.04f, .03f), Material.Ruby),
-        Portrait(new Motif((_, _) => { }).With("parrot", .66f, .76f, 1.5f), Material.Sapphire),
-        Portrait(Motif.Icon("snake").Zoomed(1.16f, .1f), Material.Violet),
-        Portrait(Motif.Icon("frog").Zoomed(.86f, .06f), Material.Amber),
+        Portrait(Tiger.Head, Material.Ruby),
+        Portrait(Macaw.Bust, Material.Sapphire),
+        Portrait(Boa.Whole, Material.Violet),
+        Portrait(Frog.Whole, Material.Amber),
         Plain(Motif.Icon("pineapple").Turned(-14).Zoomed(1.08f).With("banana", .74f, .66f, .66f)),
         Leafy("A"),
         Leafy("K"),
@@ -67,7 +67,7 @@ internal static class RudovAdiraLook
         Leafy("J"));
 
     public static readonly MachineFace Face =
-        new("RudovAdira", Base, Gorilla.Drumming(.7f).Zoomed(1.15f), "tiger-face", "parrot");
+        new("RudovAdira", Base, Gorilla.Drumming(.7f).Zoomed(1.15f), Tiger.Head, Macaw.Whole);
 
     /// <summary>The wild's tile is golden, where the others are wooden.</summary>
     public static Cabinet Gilded => Base.Cabinet with { Trim = Material.Gold };
