@@ -14,6 +14,12 @@ public sealed class TourFailureTests : IDisposable
         ["the machine hangs"] = () => new GameObject("cover", Scenes.Find("TopView")).Add<Transition>(),
         ["the coins differ"] = () => UserData.user.AddCoins(1),
         ["missing resource: nothing"] = () => Assets.Get<Sprite>("nothing"),
+        ["missing resource: animation nothing"] = () =>
+        {
+            var frame = new GameObject("frame", Scenes.Find("TopView")).Add<Image>();
+            SymbolAnimationBuilder.BuildSymbolAnimation(frame, "nothing");
+            frame.GameObject.Destroy();
+        },
     };
 
     private readonly Session _session = new(new PlayOptions());

@@ -62,6 +62,7 @@ public sealed class Session : IDisposable
     public Session(PlayOptions options)
     {
         Options = options;
+        LumexDebug.IsVerbose = options.IsVerbose;
         Time.IsSimulated = true;
         Screen.OrientationWanted += Turn;
         Mixer.Played += HearSound;

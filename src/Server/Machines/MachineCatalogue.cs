@@ -16,12 +16,14 @@ public sealed class MachineCatalogue
     /// <param name="withUnreleased">Offers the unfinished ones too, to tour or to simulate them.</param>
     public MachineCatalogue(bool withUnreleased = false)
     {
-        foreach (var json in DataFile.List("Machines/Games").Select(DataFile.ReadText))
+        foreach (string path in DataFile.List("Machines/Games"))
         {
-            var data = JsonElement.Parse(json, WithComments);
+            string json = DataFile.ReadText(path);
+            var data = Naming(path, () => JsonElement.Parse(json, WithComments));
             if (withUnreleased || !data.TryGetProperty("released", out var released) || released.GetBoolean())
             {
-                machines.Add(data.GetProperty("name").GetString()!, new(() => Build(json, typeof(Machine).Assembly)));
+                machines.Add(data.GetProperty("name").GetString()!,
+                    new(() => Naming(path, () => Build(json, typeof(Machine).Assembly))));
             }
         }
     }
@@ -41,6 +43,19 @@ public sealed class MachineCatalogue
         var machine = Build(json, classes ?? typeof(Machine).Assembly);
         machines[machine.Name] = new(machine);
         return machine;
+    }
+
+    /// <summary>What is wrong in a data file is told with the file's name.</summary>
+    private static T Naming<T>(string path, Func<T> read)
+    {
+        try
+        {
+            return read();
+        }
+        catch (Exception error) when (error is JsonException or ArgumentException or FormatException)
+        {
+            throw new InvalidDataException($"{path}: {error.Message}", error);
+        }
     }
 
     /// <summary>The parameter of the class's one constructor tells which record the data is read into.</summary>

@@ -9,9 +9,12 @@ public static class LumexDebug
 {
     private static bool? _logEnable;
 
-    public static bool LogEnable => _logEnable ??= IsOn(GetLogSaveKey());
+    /// <summary>Writes every line, whatever the switches say. The play tool sets it.</summary>
+    public static bool IsVerbose { get; set; }
 
-    public static bool LogWarningEnable => IsOn(GetLogWarningSaveKey());
+    public static bool LogEnable => IsVerbose || (_logEnable ??= IsOn(GetLogSaveKey()));
+
+    public static bool LogWarningEnable => IsVerbose || IsOn(GetLogWarningSaveKey());
 
     public static string GetLogSaveKey() => "DebugLogEnable";
 

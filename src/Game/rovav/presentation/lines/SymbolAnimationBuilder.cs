@@ -151,15 +151,23 @@ public static class SymbolAnimationBuilder
         return isThere;
     }
 
-    private static ISymbolAnimation? Build(Image image, string? name, bool removeMask, bool animationOrder) =>
-        GetAnimationType(name) switch
+    private static ISymbolAnimation? Build(Image image, string? name, bool removeMask, bool animationOrder)
+    {
+        switch (GetAnimationType(name))
         {
-            AnimationType.FRAME => AddFrames(image, name!),
-            // A figure that is missing leaves the symbol to blink.
-            AnimationType.SPINE when RovavResourcesLoader.GetAnimationSpine(name) is not null =>
-                AddFigure(image, name!, removeMask, animationOrder),
-            _ => null,
-        };
+            case AnimationType.FRAME:
+                return AddFrames(image, name!);
+            case AnimationType.SPINE when RovavResourcesLoader.GetAnimationSpine(name) is not null:
+                return AddFigure(image, name!, removeMask, animationOrder);
+            default:
+                // The symbol blinks instead, which nobody would notice in a frame without a picture.
+                if (!string.IsNullOrEmpty(name))
+                {
+                    Log.Missing($"animation {name}");
+                }
+                return null;
+        }
+    }
 
     private static FrameAnimation AddFrames(Image image, string name)
     {
