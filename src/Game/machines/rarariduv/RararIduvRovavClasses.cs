@@ -22,6 +22,8 @@ public class RararIduvRovavClasses : RovavClasses
 
     public override bool IsNewMode() => true;
 
+    public override bool HasOwnScene() => true;
+
     public override Type GetThemeEnterClass() => typeof(RararIduvThemeEnterClass);
 
     public override Type GetThemeHelper() => typeof(RararIduvHelper);

@@ -6,7 +6,7 @@ namespace VELKRovav;
 public static class MachineTypes
 {
     private static readonly List<Assembly> Assemblies = [typeof(MachineTypes).Assembly];
-    private static readonly Dictionary<string, Type?> Known = [];
+    private static readonly Dictionary<(string Name, bool IgnoresCase), Type?> Known = [];
 
     public static void Register(Assembly assembly)
     {
@@ -17,12 +17,13 @@ public static class MachineTypes
         }
     }
 
-    internal static Type? Find(string fullName)
+    internal static Type? Find(string fullName, bool ignoresCase = false)
     {
-        if (!Known.TryGetValue(fullName, out var type))
+        if (!Known.TryGetValue((fullName, ignoresCase), out var type))
         {
-            type = Assemblies.Select(assembly => assembly.GetType(fullName)).FirstOrDefault(found => found is not null);
-            Known[fullName] = type;
+            type = Assemblies.Select(assembly => assembly.GetType(fullName, throwOnError: false, ignoresCase))
+                .FirstOrDefault(found => found is not null);
+            Known[(fullName, ignoresCase)] = type;
         }
         return type;
     }

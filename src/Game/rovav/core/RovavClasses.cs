@@ -14,17 +14,29 @@ public class RovavClasses
     /// </summary>
     public static RovavClasses? BuildRovavClass(string playingName)
     {
-        string typeName = $"VELKRovav.{playingName.ToLowerInvariant()}.{playingName}RovavClasses";
+        string typeName = GetTypeName(playingName);
         if (MachineTypes.Find(typeName) is not { } type)
         {
             LumexDebug.LogWarning("RovavClasses Not Found: " + typeName);
             return null;
         }
+        var classes = GetInstance(type);
+        return classes.IsReady() ? classes : null;
+    }
+
+    /// <summary>Finds a machine by its name in any letter case, whether it is ready or not.</summary>
+    internal static RovavClasses? FindInAnyCase(string themeName) =>
+        MachineTypes.Find(GetTypeName(themeName), ignoresCase: true) is { } type ? GetInstance(type) : null;
+
+    private static string GetTypeName(string name) => $"VELKRovav.{name.ToLowerInvariant()}.{name}RovavClasses";
+
+    private static RovavClasses GetInstance(Type type)
+    {
         if (!_keyValuePairs.TryGetValue(type, out var classes))
         {
             _keyValuePairs[type] = classes = (RovavClasses)CreateInstance(type);
         }
-        return classes.IsReady() ? classes : null;
+        return classes;
     }
 
     /// <summary>The answers of the open machine.</summary>
@@ -167,6 +179,9 @@ public class RovavClasses
 
     /// <summary>The newer way to present spins and music.</summary>
     public virtual bool IsNewMode() => false;
+
+    /// <summary>The machine brings a scene of its own; the others are built on the common one.</summary>
+    public virtual bool HasOwnScene() => false;
 
     public virtual Type GetThemeEnterClass() => typeof(ThemeEnterClass);
 

@@ -42,5 +42,7 @@ public class RovavClassesV2 : RovavClasses
 
     public override bool IsNewMode() => true;
 
+    public override bool HasOwnScene() => true;
+
     public override Type GetThemeEnterClass() => typeof(ThemeEnterClassV2);
 }

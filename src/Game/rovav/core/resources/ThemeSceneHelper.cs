@@ -1,28 +1,15 @@
 namespace VELKRovav;
 
-/// <summary>How a machine is packed; names are in lower case.</summary>
+/// <summary>How a machine is packed; names are in lower case. A new machine needs no entry here.</summary>
 public static class ThemeSceneHelper
 {
-    private static readonly HashSet<string> SceneThemeList =
-    [
-        "rarariduv", "vedererud", "vozaviru", "zozavideva", "redevidurozud", "vodurudidariz", "vuvadidorud", "zevi",
-        "dederavere", "rudedazovezovure", "vazevurezoviri", "zerorizide", "zirorivuza", "goldfish",
-        "rozovavarezedivo",
-    ];
+    /// <summary>These are downloaded as one enciphered file each.</summary>
+    private static readonly HashSet<string> FileThemeList = ["zarudarevov", "zazodezuviduvoz", "zedazazovar"];
 
-    private static readonly HashSet<string> ab_themeList =
-    [
-        "vozaviru", "vodurudidariz", "vuvadidorud", "vazevurezoviri", "zevi", "zirorivuza", "vazovevudizur",
-        "revorareve", "vadavideza", "puppygrand", "zarudarevov2", "duvidazodor", "zaradevavivere", "vovafravo",
-        "zividazarezez", "vorozavada", "zevovudadur", "zoreravaradaru", "zovarededuruzeruri", "rarariduv",
-        "dizederur", "rorevudodid", "zozavideva", "vedererud", "redevidurozud", "dederavere", "rudovadira",
-        "baseraraderiruzav", "rireviv", "baseravidududi", "radazuzovu", "basethunderstorm", "rudedazovezovure",
-        "zerorizide", "goldfish", "rozovavarezedivo",
-    ];
-
-    /// <summary>Whether the machine has a scene of its own.</summary>
-    public static bool IsSceneTheme(string themeName) => SceneThemeList.Contains(themeName);
+    /// <summary>Whether the machine has a scene of its own, as its factory says.</summary>
+    public static bool IsSceneTheme(string themeName) =>
+        RovavClasses.FindInAnyCase(themeName)?.HasOwnScene() == true;
 
     /// <summary>Whether its art comes as an asset package.</summary>
-    public static bool IsABResTheme(string themeName) => ab_themeList.Contains(themeName);
+    public static bool IsABResTheme(string themeName) => !FileThemeList.Contains(themeName);
 }
