@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.vedererud;
 
-// The machine plays by the common rules: these only have its name.
+// The machine plays by the common rules: these only give them its name. A new machine can do without.
 public class VederErudThemeEnter : ThemeEnterClassV2;
 
 public class VederErudThemeController : LinkThemeController;

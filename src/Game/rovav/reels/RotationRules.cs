@@ -86,13 +86,14 @@ public sealed class RotationRules
 
     public float FAST_STOP_BACK_SPEED { get; set; } = -400;
 
+    /// <summary>The same as <see cref="STOP_INTERVAL"/> for a fast stop.</summary>
     public float FAST_STOP_INTERVAL { get; set; }
 
     public float FAST_STOP_BASE_TIME { get; set; } = 0.001f;
 
     public float FAST_STOP_BACK_DISTANCE { get; set; }
 
-    /// <summary>Seconds between the stops of two groups.</summary>
+    /// <summary>Seconds between the stops of two groups. Only the controller's counts, not a column's own.</summary>
     public float STOP_INTERVAL { get; set; } = 0.35f;
 
     public float _stoppingSpeed { get; set; }

@@ -25,6 +25,7 @@ public class VovaFravoClassicRotationUnit : ClassicRotationUnit
         base.OnCreate();
         if (_isOfJackpotGame)
         {
+            // The intervals say how the game is meant; its controller stops the columns by its own.
             var rules = rotationRules;
             (rules.CONSTANT_SPEED, rules.STOP_INTERVAL, rules.FAST_STOP_INTERVAL) = (2500, .5f, 0);
             rules.BACK_DISTANCE = rules.FAST_STOP_BACK_DISTANCE = 63;

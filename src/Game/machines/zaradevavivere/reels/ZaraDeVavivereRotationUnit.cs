@@ -41,6 +41,7 @@ public class ZaraDeVavivereRotationUnit : ClassicRotationUnit
         rules.BACK_DISTANCE = rules.FAST_STOP_BACK_DISTANCE = Overshoot * themeConfig.rotation.Item_height;
         rules.BACK_SPEED = rules.BACK_DISTANCE / -.24f;
         rules.FAST_STOP_BACK_SPEED = rules.FAST_STOP_BACK_DISTANCE / -.217f;
+        // How the game is meant; its controller stops the columns by its own intervals.
         rules.FAST_STOP_INTERVAL = .011f;
         rules.STOP_INTERVAL = .166f;
     }
