@@ -6,6 +6,7 @@ namespace VELKAssets;
 
 /// <summary>
 /// Fetches packages for as long as it takes, from the two resource servers in turn, and tells how far they are.
+/// Entering a machine fetches its own; this is for screens that want a package in the background.
 /// </summary>
 public sealed class ResDownLoadManager : Component
 {

@@ -8,7 +8,7 @@ public enum ActivityType
     LuckCardPopup = 3,
 }
 
-/// <summary>A popup to come, described by data.</summary>
+/// <summary>A popup to come, described by data. For those who queue one that has no class; nobody does now.</summary>
 public class ActivityData
 {
     public event Action? OnFinished;

@@ -1,7 +1,10 @@
 using System.Numerics;
 using Rovav.Engine;
 
-/// <summary>Lets the screen tremble for a while each time <see cref="isshakeCamera"/> is set.</summary>
+/// <summary>
+/// Lets the screen tremble for a while each time <see cref="isshakeCamera"/> is set. For a machine that adds it to its
+/// scene; those of today shake single objects instead.
+/// </summary>
 public sealed class ScreenShake : Component
 {
     private const float JoltsPerSecond = 20;

@@ -1,7 +1,10 @@
 using System.Numerics;
 using Rovav.Engine;
 
-/// <summary>A lightning between two objects, of another shape in every frame.</summary>
+/// <summary>
+/// A lightning between two objects, of another shape in every frame. For any machine's effects, on an object with a
+/// <see cref="Line"/>; none uses it now.
+/// </summary>
 public sealed class UVChainLightning : Component
 {
     private readonly List<Vector2> _linePosList = [];
