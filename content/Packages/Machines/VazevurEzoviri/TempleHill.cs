@@ -14,14 +14,14 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
         .Blurred(2, far => far.Mountains(.4f, .17f, 3, Light, Shade))
         .Haze(.4f, .1f, "#b0" + Light[1..])
         .Hills(.42f, .04f, 2, "#2c8858", "#0c3838")
-        .Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse(Air), () =>
+        .Blurred(1.6f, town => town.Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse(Air), () =>
         {
-            DrawPagoda(canvas, new SKPoint(screen.Width * .07f, screen.Height * .47f), screen.Height * .085f, 5);
-            DrawPagoda(canvas, new SKPoint(screen.Width * .93f, screen.Height * .45f), screen.Height * .075f, 4);
+            DrawPagoda(canvas, new SKPoint(screen.Width * .05f, screen.Height * .46f), screen.Height * .075f, 4);
             DrawPagoda(canvas, new SKPoint(screen.MidX, screen.Height * Top), screen.Height * .21f, 2);
             DrawTrees(canvas, screen);
-            DrawStairs(canvas, screen);
-        }))
+        })))
+        .Haze(.4f, .16f, "#a0" + Light[1..])
+        .Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse(Air), () => DrawStairs(canvas, screen)))
         .Paint(DrawStrings)
         .Vignette("#60100008");
 
@@ -62,9 +62,9 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
         {
             float half = HalfWidth(screen, y);
             var step = new SKRect(screen.MidX - half, y, screen.MidX + half, y + rise + 1);
-            Fill(step, "#fff0d0", "#d0a878", "#8c6448");
-            Fill(SKRect.Inflate(step, -half * .6f, 0), "#ffd860", "#e0a020", "#a06010");
-            Fill(SKRect.Inflate(step, -half * .64f, 0), "#ff6848", "#d02418", "#800c10");
+            Fill(step, "#f0dcb8", "#e4cca4", "#c8a880");
+            Fill(SKRect.Inflate(step, -half * .6f, 0), "#f0c860", "#e0b048", "#c08c30");
+            Fill(SKRect.Inflate(step, -half * .64f, 0), "#d04434", "#c03428", "#9c2420");
         }
         foreach (int side in (int[])[-1, 1])
         {
@@ -89,7 +89,7 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
 
     private static void DrawStrings(SKCanvas canvas, SKRect screen)
     {
-        foreach (var (height, size) in (ReadOnlySpan<(float, float)>)[(.04f, 34), (.1f, 28), (.255f, 17), (.33f, 20)])
+        foreach (var (height, size) in (ReadOnlySpan<(float, float)>)[(.04f, 34), (.1f, 28), (.255f, 17)])
         {
             float y = screen.Height * height;
             foreach (float x in (float[])[-10, screen.Right + 10])

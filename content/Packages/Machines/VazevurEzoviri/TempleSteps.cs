@@ -29,12 +29,12 @@ internal sealed record TempleSteps(Material Field) : Cabinet(Material.Gold, Fiel
         using var edge = Shapes.Border(window.Shrink(-3), 2, 4);
         Piece.Draw(canvas, edge, Trim, 2);
 
-        foreach (var post in window.Flanks(34, 2))
+        foreach (var post in window.Flanks(20))
         {
-            foreach (var (index, place) in post.Split(1, (int)(post.Height / 48)).Index())
+            foreach (var (index, place) in post.Split(1, (int)(post.Height / 42)).Index())
             {
                 Festival.DrawHangingLantern(
-                    canvas, Shapes.Box(place.MidX, place.MidY - 5, 33, 29),
+                    canvas, Shapes.Box(place.MidX, place.MidY - 4, 21, 19),
                     index % 2 == 0 ? Festival.Vermilion : Material.Amber);
             }
         }

@@ -124,7 +124,7 @@ internal sealed partial class VazevurEzoviri
 
     private static MachineSymbol Stone(string rank) => new((canvas, theme, _) =>
         new Lettering(theme.Ranks.Typeface, theme.Ranks.Style with { Face = Material.Granite, Rim = Material.Granite })
-            .DrawByInk(canvas, rank, Shapes.Box(90, 88, 146, 122)));
+            .DrawByInk(canvas, rank, RankBox));
 
     private void BuildSymbolFigures(Sprite[] pictures)
     {
@@ -157,10 +157,10 @@ internal sealed partial class VazevurEzoviri
         {
             string[] quarters =
             [
-                "M90 88L78 62L98 36L86 0H0V70L36 92L62 76Z",
-                "M90 88L78 62L98 36L86 0H180V104L148 82L120 100Z",
-                "M90 88L102 118L82 144L96 180H180V104L148 82L120 100Z",
-                "M90 88L102 118L82 144L96 180H0V70L36 92L62 76Z",
+                "M90 88L78 62L98 36L86 -20H-20V70L36 92L62 76Z",
+                "M90 88L78 62L98 36L86 -20H200V104L148 82L120 100Z",
+                "M90 88L102 118L82 144L96 200H200V104L148 82L120 100Z",
+                "M90 88L102 118L82 144L96 200H-20V70L36 92L62 76Z",
             ];
             using var piece = Shapes.FromSvg(quarters[part]);
             Layers.Clipped(canvas, piece, () => Stone(rank).Draw(canvas, theme, cell));

@@ -15,7 +15,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
 
     /// <summary>The game moves the reels down from the middle of the screen, further on long ones.</summary>
     private static readonly MachineLayout Layout =
-        new() { IsPortrait = true, RowsFromBottom = true, CellWidth = 126, CellHeight = 98, Gap = 4 };
+        new() { IsPortrait = true, RowsFromBottom = true, CellWidth = 132, CellHeight = 98, Gap = 4 };
 
     private static readonly MachineLayout BonusReel =
         Layout with { Columns = 3, Rows = 1, CellWidth = 185, CellHeight = 290, Gap = 2 };

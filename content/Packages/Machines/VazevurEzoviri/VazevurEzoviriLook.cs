@@ -65,6 +65,9 @@ internal static class VazevurEzoviriLook
         canvas, Shapes.Box(box.MidX, box.Top + box.Height * .38f, box.Width * .84f, box.Height * .66f),
         Festival.Vermilion));
 
+    /// <summary>What a rank fills of its symbol: the cells are low, and the letters reach for their edges.</summary>
+    public static readonly SKRect RankBox = Shapes.Box(90, 88, 190, 142);
+
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "VazevurEzoviri",
         Special(
@@ -79,13 +82,16 @@ internal static class VazevurEzoviriLook
         Portrait(Motif.Emblem("bamboo", Material.Emerald).Zoomed(1.1f), Material.Cream),
         Portrait(new Motif(Festival.DrawFan), Material.Violet),
         Portrait(Motif.Icon("peach"), Material.Jade),
-        Rank("A"),
-        Rank("K"),
-        Rank("Q"),
-        Rank("J"),
-        Rank("10"),
-        Rank("9"));
+        Large("A"),
+        Large("K"),
+        Large("Q"),
+        Large("J"),
+        Large("10"),
+        Large("9"));
 
     public static readonly MachineFace Face =
         new("VazevurEzoviri", Night, WealthGod.Whole, Lantern, Lantern) { IsPortrait = true };
+
+    private static MachineSymbol Large(string rank) =>
+        new((canvas, theme, _) => theme.Ranks.LettersOf(rank).DrawByInk(canvas, rank, RankBox));
 }

@@ -13,7 +13,7 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
 
     protected override string SymbolPicture => "rovav__vazevurezoviri__symbol__{0:00}";
 
-    protected override float ItemWidth => 126;
+    protected override float ItemWidth => 132;
 
     protected override float ItemHeight => RowHeight;
 
