@@ -28,6 +28,7 @@ public sealed class AudioCtrl
     {
         soundState = isOn;
         Settings.SetString(SoundKey, isOn.ToString());
+        ApplyToSounds();
     }
 
     public void SetMusicState(bool isOn)
@@ -47,13 +48,23 @@ public sealed class AudioCtrl
     public void SetSilenced(bool isSilenced)
     {
         _isSilenced = isSilenced;
+        ApplyToSounds();
         ApplyToMusic();
+    }
+
+    private static void ApplyToSounds()
+    {
+        BaseSoundPlayer.Instance?.FollowSwitch();
+        RovavSoundPlayer.Instance?.FollowSwitch();
     }
 
     private static void ApplyToMusic()
     {
-        BaseMusicPlayer.Instance?.Resume();
-        RovavMusicPlayer.Instance?.Resume();
+        foreach (var player in (AudioHelper?[])[BaseMusicPlayer.Instance, RovavMusicPlayer.Instance])
+        {
+            player?.FollowSwitch();
+            player?.Resume();
+        }
     }
 
     private static bool Read(string key) => Settings.GetString(key) != bool.FalseString;

@@ -8,7 +8,13 @@ namespace VELKRovav;
 /// </summary>
 public class AudioHelper
 {
+    /// <summary>What this player has started something on, but for music's own source, which stops and resumes.</summary>
+    private readonly List<AudioSource> _sources = [];
+
     protected AudioSource? audio { get; set; }
+
+    /// <summary>The own source was stopped by the game and not by the switch, which mustn't start it again then.</summary>
+    protected bool IsEnded { get; private set; }
 
     private bool IsSwitchedOn =>
         IsMusic() ? AudioCtrl.GetInstance().GetMusicState() : AudioCtrl.GetInstance().GetSoundState();
@@ -52,7 +58,7 @@ public class AudioHelper
         }
         if (sound is null || !IsSwitchedOn)
         {
-            Stop();
+            audio.OrNull()?.Stop();
             return;
         }
         Start(obj!.GetOrAdd<AudioSource>(), sound, IsMusic(), 1);
@@ -74,7 +80,8 @@ public class AudioHelper
         }
         // Switched on again, it goes on with this clip.
         audio!.Clip = sound ?? audio.Clip;
-        Stop();
+        audio.Stop();
+        IsEnded = false;
     }
 
     public virtual SoundClip? Play(string soundName, bool loop, AudioSource? _audio)
@@ -102,7 +109,11 @@ public class AudioHelper
 
     protected virtual bool GetAudioState() => true;
 
-    public virtual void Stop() => audio.OrNull()?.Stop();
+    public virtual void Stop()
+    {
+        audio.OrNull()?.Stop();
+        IsEnded = true;
+    }
 
     public virtual void Stop(GameObject? obj) => obj.OrNull()?.Get<AudioSource>()?.Stop();
 
@@ -154,8 +165,27 @@ public class AudioHelper
         }
     }
 
-    private static void Start(AudioSource source, SoundClip sound, bool loop, float volume)
+    /// <summary>What already sounds goes on unheard while the player's switch is off.</summary>
+    public void FollowSwitch()
     {
+        bool isMuted = !IsSwitchedOn;
+        foreach (var source in _sources)
+        {
+            if (source != null)
+            {
+                source.IsMuted = isMuted;
+            }
+        }
+    }
+
+    private void Start(AudioSource source, SoundClip sound, bool loop, float volume)
+    {
+        if ((source != audio || !IsMusic()) && !_sources.Contains(source))
+        {
+            _sources.RemoveAll(static old => old == null);
+            _sources.Add(source);
+        }
+        IsEnded &= source != audio;
         (source.Clip, source.Loops, source.Volume) = (sound, loop, volume);
         source.Play();
     }

@@ -70,9 +70,9 @@ public class RovavMusicPlayer : AudioHelper
         {
             source.Stop();
         }
-        else if (RovavClasses.GetDefault()?.IsNewMode() != true
+        else if (!IsEnded && (RovavClasses.GetDefault()?.IsNewMode() != true
             || ThemeSession.Instance.IsFreeSpin()
-            || ThemeSession.Instance.IsInRespin())
+            || ThemeSession.Instance.IsInRespin()))
         {
             source.Play();
         }
