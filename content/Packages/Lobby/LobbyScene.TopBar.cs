@@ -28,10 +28,20 @@ internal sealed partial class LobbyScene
             LevelHint(210).At(304, Middle - 10),
             VipButton().At(456, Middle),
             IconButton("pig_btn", "pig-face", 58, Material.Ruby).At(528, Middle).Script("VELKFunction.Shop.PigBankBtn"),
-            Settings().At(600, Middle));
+            SettingsPage().At(600, Middle));
         bar.Pivot = new System.Numerics.Vector2(.5f, 1);
         return bar.Sized(2600, TopHeight + 14);
     }
+
+    private GameObject SettingsPage() => Settings(
+        IconButton("Btn_setting_open", "gear", 54),
+        520,
+        Button("FaceBook", "SIGN IN", Material.Sapphire, 300, 64).At(0, 6),
+        Button("FaceBookLogout", "SIGN OUT", Material.Ruby, 300, 64).At(0, 6).Hidden(),
+        Button("RedeemCode", "GIFT CODE", Material.Emerald, 186, 58).At(-98, -74),
+        Button("ContactUs", "SUPPORT", Material.Violet, 186, 58).At(98, -74),
+        Button("RateUs", "RATE US", Material.Amber, 186, 58).At(-98, -142),
+        Button("Policy", "TERMS", Material.Violet, 186, 58).At(98, -142));
 
     /// <summary>A guest signs in here; afterwards the account's picture shows.</summary>
     private GameObject Account()

@@ -14,7 +14,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
             Node("lobby").Stretch().With(
                 MachineList(), Banners(), Node("PointParent", 600, 20).At(BannerSpace / 2, -246), TopBar(), BottomBar(),
                 Shade("mask").Hidden(),
-                Shade("dark").Has<Engine.Button>(dark => dark.ShrinksWhenPressed = false).Hidden())
+                SettingsShade())
                 .Script("VELKFunction.Lobby.LobbySceneManager")
                 .Script("VELKFunction.Lobby.NormalLobbyScene"),
             Node("TopView").Stretch()));

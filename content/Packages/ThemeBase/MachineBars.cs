@@ -29,24 +29,35 @@ internal abstract class MachineBars() : Package("ThemeBase")
             ? bar.With(
                 Control("Home", 52, 52, Material.Violet, Face("house", .62f)).At(-328, 1),
                 CoinsBar(200).At(-188, 1),
-                BuyBar(84).At(-36, 1),
-                GiftButton().At(1, -18).Scaled(.7f),
-                MultiplierBar(79.3f, 40).At(57, 1),
-                LevelBar(122).At(230, 1),
-                LevelHint(122, popShift: -40).At(230, -9),
-                PigBank(52).At(328, 1),
+                BuyBar(84).At(-41, 1),
+                GiftButton().At(-4, -18).Scaled(.7f),
+                MultiplierBar(79.3f, 40).At(45, 1).Scaled(.9f),
+                LevelBar(122).At(204, 1),
+                LevelHint(122, popShift: -14).At(204, -9),
+                SettingsPage(42).At(289, 1),
+                PigBank(42).At(335, 1),
                 Node("Level_up").At(204, 168))
             : bar.With(
                 Control("Home", 58, 58, Material.Violet, Face("house", .62f)).At(-596, 1),
                 CoinsBar(300).At(-384, 1),
-                BuyBar(190).At(-112, 1),
-                GiftButton().At(-29, -14),
-                MultiplierBar(102.67f, 50).At(72, 1),
-                LevelBar(300).At(384, 1),
-                LevelHint(300).At(384, -9),
+                BuyBar(190).At(-122, 1),
+                GiftButton().At(-39, -14),
+                MultiplierBar(102.67f, 50).At(50, 1),
+                LevelBar(300).At(342, 1),
+                LevelHint(300).At(342, -9),
+                SettingsPage(54).At(530, 1),
                 PigBank(58).At(596, 1),
-                Node("Level_up").At(384, 32));
+                Node("Level_up").At(342, 32));
     }
+
+    /// <summary>The account is left to the lobby: signing in or out would break the game off.</summary>
+    private GameObject SettingsPage(float size) => Settings(
+        Control("Btn_setting_open", size, size, Material.Violet, Face("gear", .62f)),
+        440,
+        Button("PayTable", "PAY TABLE", Material.Sapphire, 186, 58).At(-98, -36),
+        Button("ContactUs", "SUPPORT", Material.Violet, 186, 58).At(98, -36),
+        Button("RateUs", "RATE US", Material.Amber, 186, 58).At(-98, -104),
+        Button("Policy", "TERMS", Material.Violet, 186, 58).At(98, -104));
 
     /// <summary>
     /// The multiplier's badge beside a track, along which the game moves the marker from the origin on. The badges and

@@ -49,7 +49,8 @@ internal sealed class MachineScreens : SideBars
             Node("topJackpotPanel").At(0, isPortrait ? 420 : 249),
             SideBar(isPortrait),
             BottomBar(isPortrait),
-            TopBar(isPortrait));
+            TopBar(isPortrait),
+            SettingsShade());
     }
 
     private GameObject PayTable(bool isPortrait)

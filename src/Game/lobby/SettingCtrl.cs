@@ -2,16 +2,24 @@ using System.Globalization;
 using Rovav.Engine;
 using VELKCom;
 using VELKModel;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Setting;
 
-/// <summary>The page that drops down from the top bar: sounds, account, help.</summary>
+/// <summary>
+/// The page that drops down from the top bar: sounds, account, help. A machine waits while it is open, and its page has no
+/// account.
+/// </summary>
 public sealed class SettingCtrl : Component
 {
     private const float SHOW_TIME = .6f;
     private const float HideSeconds = .2f;
     private const int DarkOrder = 150;
+
+    /// <summary>Above what a machine lifts over its reels, and just below the page.</summary>
+    private const int DarkOrderInMachine = 1000;
+
     private const int PageOrder = 1001;
 
     private Button btn_setting_open = null!;
@@ -20,11 +28,17 @@ public sealed class SettingCtrl : Component
     private Image setting_bg = null!;
     private Toggle sound_toggle = null!;
     private Toggle music_toggle = null!;
+    private MachineHold? _hold;
 
     private static string UserId => UserData.user.GetUserID().ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>Does nothing while the open machine shows a popup or changes its game.</summary>
     public void ShowSettingPage()
     {
+        if (OpenMachine.IsPopupOpen || OpenMachine.IsInTransition)
+        {
+            return;
+        }
         SetOpen(true);
         BaseSoundPlayer.Instance?.PlaySettingOpen();
         setting_bg.GameObject.ScaleTo(1, SHOW_TIME, Ease.OutBack);
@@ -48,7 +62,7 @@ public sealed class SettingCtrl : Component
         btn_setting_close = Bind("Btn_setting_close", TakeBackSettingPage)!;
         btn_setting_close.GameObject.Active = false;
         dark = GameObject.Parent!.Parent!.Find("dark")!.Get<Button>()!;
-        UGUIOrder.AddUGUIOrder(dark.GameObject).SetOrder(DarkOrder);
+        UGUIOrder.AddUGUIOrder(dark.GameObject).SetOrder(OpenMachine.IsAny ? DarkOrderInMachine : DarkOrder);
         dark.Clicked += TakeBackSettingPage;
         dark.GameObject.Active = false;
 
@@ -103,6 +117,8 @@ public sealed class SettingCtrl : Component
         dark.GameObject.Active = isOpen;
         btn_setting_open.GameObject.Active = !isOpen;
         btn_setting_close.GameObject.Active = isOpen;
+        _hold.OrNull()?.DestroyNow();
+        _hold = isOpen ? Add<MachineHold>() : null;
     }
 
     private Toggle SetUpToggle(string name, bool isOn, Action<bool> change)
@@ -116,7 +132,11 @@ public sealed class SettingCtrl : Component
     private void SetUpAccount()
     {
         var logIn = Bind("FaceBook", () => PlatformHelper.GetPlatformHelper()
-            .SetUserEvent(UserId, EventParam.FACEBOOK_CLICK, EventPlace.SETTING))!;
+            .SetUserEvent(UserId, EventParam.FACEBOOK_CLICK, EventPlace.SETTING));
+        if (logIn is null)
+        {
+            return;
+        }
         logIn.IsInteractable = !UserData.faceBook.IsBinded();
         logIn.GameObject.Add<FBLoginScript>();
         var logOut = Bind("FaceBookLogout", LogOut);

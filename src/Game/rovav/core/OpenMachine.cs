@@ -3,6 +3,8 @@ namespace VELKRovav;
 /// <summary>The machine on the screen, whichever framework plays it.</summary>
 public static class OpenMachine
 {
+    public static bool IsAny => ThemeController.Instance != null || ThemeControllerV2.Instance != null;
+
     /// <summary>It has shown everything, and nothing but the player will start the next spin.</summary>
     public static bool IsAtRest => IsBetweenSpins && (ThemeControllerV2.Instance is not null
         ? BottomBarUIControllerV2.Instance?.InAutoTimes() == false

@@ -27,13 +27,11 @@ public class WheelStage : Component
 
     public FravoWheelJackpotUIController Jackpot { get; private set; } = null!;
 
-    private static bool IsInMachine => ThemeController.Instance != null || ThemeControllerV2.Instance != null;
-
-    public static bool IsNeedSwitchScreen() => IsInMachine && ThemeManager.current_theme?.IsVertical() == true;
+    public static bool IsNeedSwitchScreen() => OpenMachine.IsAny && ThemeManager.current_theme?.IsVertical() == true;
 
     protected override void OnCreate()
     {
-        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(IsInMachine ? MachineOrder : LobbyOrder);
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(OpenMachine.IsAny ? MachineOrder : LobbyOrder);
         bg = GameObject.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         Jackpot = GameObject.Part("jackpotbar").Add<FravoWheelJackpotUIController>();
