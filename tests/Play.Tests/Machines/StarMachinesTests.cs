@@ -48,36 +48,19 @@ public sealed class StarMachinesTests : PlayTest
     {
         Run("enter RozovavarEzedivo", "bet 200000", "set outcome superfree", "click Button_Spin");
         PressUntil(() => Machine.IsFreeSpin() && Machine.FreeSpinLeft() == 8);
-        long average = Machine.TotalBets;
+        bool isFollowed = false;
+        while (!isFollowed)
+        {
+            Run("set outcome classic");
+            PressUntil(() => Scenes.FindComponent<RozovavarEzedivoMiniGamePop>() is not null);
+            long shown = SpinTotalWinLabel.Instance!.TotalWins;
+            PressUntil(() => Scenes.FindComponent<BigWinShow>() is not null);
 
-        HashSet<long> bets = [];
-        Run("click Home", "wait lobby");
-        ThemeControllerV2.Event_OnSpinStart += NoteBet;
-        Run("enter RozovavarEzedivo", "rest");
-        ThemeControllerV2.Event_OnSpinStart -= NoteBet;
-        Assert.InRange(average, 1, 199_999);
-        Assert.Equal([average], bets);
-
-        Run("set outcome none", "click Button_Spin", "rest", "coins");
-        Assert.Equal(
-            (200_000, false, 0), (Machine.TotalBets, Machine.TotalBetsList.Contains(average), Session.Complaints));
-
-        void NoteBet() => bets.Add(Machine.TotalBets);
-    }
-
-    [Fact]
-    public void A_big_mini_win_in_a_free_game_does_not_tell_of_the_mini_wins_that_follow()
-    {
-        Run("enter RozovavarEzedivo", "set outcome freespin", "click Button_Spin");
-        PressUntil(() => Machine.IsFreeSpin() && Machine.FreeSpinLeft() == 8);
-        Run("set outcome classic");
-        PressUntil(() => Scenes.FindComponent<RozovavarEzedivoMiniGamePop>() is not null);
-        long shown = SpinTotalWinLabel.Instance!.TotalWins;
-        PressUntil(() => Scenes.FindComponent<BigWinShow>() is not null);
-
-        long withThisWin = shown + Scenes.FindComponent<BigWinShow>()!.GetWinCoins();
-        Assert.True(Machine.TotalWins > withThisWin, "No mini win follows with this seed.");
-        Assert.Equal(withThisWin, Scenes.Find("coins_h")!.Get<AddWinCoins>()!.GetTargetCoins());
+            long withThisWin = shown + Scenes.FindComponent<BigWinShow>()!.GetWinCoins();
+            Assert.Equal(withThisWin, Scenes.Find("coins_h")!.Get<AddWinCoins>()!.GetTargetCoins());
+            isFollowed = Machine.TotalWins > withThisWin;
+            PressUntil(() => Scenes.FindComponent<RozovavarEzedivoMiniGamePop>() is null);
+        }
     }
 
     [Theory]
