@@ -106,8 +106,8 @@ internal sealed partial class RozovavarEzedivo
             Row("playing", -44, game => Count(
                 game, "OF", Label("played", "0", 30, 34, TextStyle.Title.At(28)).At(-32, 0),
                 Label("all", "0", 30, 34, TextStyle.Title.At(28)).At(32, 0))),
-            Row("classicimg", 54, game => Picture("star",
-                Sprite(Texture($"bar_star_{game}"), 104, 104, Classics.Star(game, Multipliers[game])))
+            Row("classicimg", 51, game => Picture("star",
+                Sprite(Texture($"bar_star_{game}"), 112, 112, Classics.Star(game, Multipliers[game])))
                 .Has<Animator>(animator => animator.Data = swell)),
             Row("plates", 0, game => Prop($"star_plate_{game}", 150, 66, (canvas, box) =>
                 Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, 128, 44), Classics.Colors[game]))),

@@ -43,10 +43,12 @@ internal sealed record ClassicArt(Material Rim, Material[] Colors, Material[] Se
             new SolidStyle(Colors[game].Darker(-.04f)) { Rim = Rim, RimWidth = 7, Bevel = 16, Gloss = .12f, Depth = 4 };
         Rays.DrawGlow(canvas, box.Center(), size / 2, Colors[game].ColorAt(.65f));
         Solid.Draw(canvas, star, style.Scale(size / 180));
+
+        // Long words reach past the star on both sides.
         Figures.DrawByInk(
             canvas,
             words,
-            Shapes.Box(box.MidX, box.MidY + size * .05f, size * (words.Length > 3 ? .66f : .54f), size * .29f));
+            Shapes.Box(box.MidX, box.MidY + size * .05f, size * (words.Length > 3 ? .93f : .54f), size * .29f));
     });
 
     public MachineSymbol StarSymbol(int game, string words) =>
