@@ -122,7 +122,8 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
                 using var frame = Shapes.RoundRectangle(plate.Shrink(8), 14);
                 Neon.Draw(canvas, frame, SKColors.White, 5);
             }),
-            new Limb("spark", Shapes.Box(0, -48, 60, 60), canvas => Rays.DrawSparkle(canvas, new SKPoint(0, -48), 26)));
+            new Limb("spark", Shapes.Box(136, -46, 60, 60),
+                canvas => Rays.DrawSparkle(canvas, new SKPoint(136, -46), 26)));
     }
 
     private static Limb Skin(string name, float radius) => new(name, Shapes.Square(SKPoint.Empty, radius), canvas =>
