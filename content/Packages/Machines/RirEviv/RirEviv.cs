@@ -14,6 +14,7 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
     private const string Prefix = "rovav__rireviv__";
     private const string DancerKey = Prefix + "animation__dancer";
     private const int MysteryId = 30;
+    private const int MostWealth = 4;
     private const float CardsX = -528;
 
     private static readonly MachineLayout Layout =
@@ -103,11 +104,23 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         var cell = new SKSize(Layout.CellWidth, Layout.CellHeight);
         BuildValue("bonus", "bonustext", Material.Ebony);
         BuildValue("mystery", "bonustext_mysterious", Material.Violet);
-        Array.ForEach(Tiers, tier => JackpotBadge(Prefix + "base__bonusjackpot__" + tier, tier));
+        for (int wealth = 1; wealth <= MostWealth; wealth++)
+        {
+            Sprite($"{Prefix}base__riches__{wealth}", cell.Width, cell.Height, Wallet.Riches(wealth));
+        }
 
-        // The client puts this badge below the symbol's middle.
-        Sprite(Prefix + "base__bonusjackpot__mystery_bonus", cell.Width, cell.Height + 2 * drop, canvas =>
+        // The client puts these badges below the symbol's middle.
+        Badge("mystery_bonus", canvas =>
             Wallet.Cover(Theme.LoudWords(Material.Violet)).Draw(canvas, SKRect.Create(cell)));
+        foreach (string tier in Tiers)
+        {
+            Badge(tier, canvas =>
+            {
+                int wealth = tier switch { "mini" => 2, "minor" => 3, _ => MostWealth };
+                Wallet.Riches(wealth).Draw(canvas, SKRect.Create(cell));
+                DrawJackpotBadge(canvas, Theme, Shapes.Box(cell.Width / 2, cell.Height / 2 + drop, 120, 40), tier);
+            });
+        }
         Frames("bonus_frame_loop", Prefix + "animation__bonus_frame__bonus_frame_{0}", 4, cell.Width, cell.Height,
             (canvas, share) =>
             {
@@ -120,6 +133,9 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         var reel = new SKSize(MathF.Round(cell.Width / 1.3f), MathF.Round(Layout.Height / 1.4f));
         Frames("speedup", Prefix + "animation__speedup__{0}", 6, reel.Width, reel.Height, (canvas, share) =>
             FeatureArt.DrawRush(canvas, reel, SKColor.Parse("#ffb020"), share));
+
+        void Badge(string name, Action<SKCanvas> draw) =>
+            Sprite(Prefix + "base__bonusjackpot__" + name, cell.Width, cell.Height + 2 * drop, draw);
     }
 
     /// <summary>

@@ -48,6 +48,7 @@ internal static class Wallet
     private const string Seam = "M-65 4 C-70 36 -62 47 -44 47 H44 C62 47 70 36 65 4";
     private const string Flap =
         "M-54 -27 H54 C64 -27 68 -18 68 -10 C50 8 20 9 0 9 C-20 9 -50 8 -68 -10 C-68 -18 -64 -27 -54 -27Z";
+    private const string Crown = "M10 100L0 22L26 54L50 0L74 54L100 22L90 100Z";
 
     private static readonly SolidStyle Gold = new(Material.Gold) { Bevel = 3, OutlineWidth = 1.2f };
     private static readonly SolidStyle White = new(Material.Pearl.Darker(-.25f)) { Bevel = 3, OutlineWidth = 1.3f };
@@ -77,6 +78,46 @@ internal static class Wallet
         new SKRect(-78, -58, 78, 58),
         Body(Money.Plum),
         new Limb("mark", Shapes.Box(0, 8, 80, 84), canvas => letters.DrawByInk(canvas, "?", Shapes.Box(0, 8, 76, 80))));
+
+    /// <summary>What shows out of a wallet that holds much, in the same view as <see cref="OnReels"/>.</summary>
+    /// <param name="wealth">1 is some coins, 2 a heap that spills over, 3 has diamonds too, and 4 a crown.</param>
+    public static Motif Riches(int wealth) => Limb.Still(
+        new SKRect(-78, -58, 78, 58),
+        new Limb("riches", Shapes.Box(0, 0, 156, 116), canvas => DrawRiches(canvas, wealth)));
+
+    private static void DrawRiches(SKCanvas canvas, int wealth)
+    {
+        (float X, float Y, float Radius)[] inside = wealth == 1
+            ? [(41, -41, 13), (60, -35, 14)]
+            : [(34, -44, 13), (53, -43, 13), (43, -32, 14), (64, -29, 14)];
+        (float X, float Y, float Radius)[] spilled = wealth == 1 ? [] : [(62, -9, 12), (45, -14, 12)];
+        using var flap = Shapes.FromSvg(Flap);
+        using var edge = Shapes.Grow(flap, 2);
+        int depth = canvas.Save();
+        canvas.ClipPath(edge, SKClipOperation.Difference, antialias: true);
+        DrawOnBothSides(inside);
+        canvas.RestoreToCount(depth);
+        DrawOnBothSides(spilled);
+        if (wealth > 2)
+        {
+            Money.DrawDiamond(canvas, Shapes.Box(-54, -42, 34, 30));
+            Money.DrawDiamond(canvas, Shapes.Box(54, -42, 34, 30));
+        }
+        if (wealth > 3)
+        {
+            Piece.Draw(canvas, Crown, Shapes.Box(0, -43, 56, 30), Material.PolishedGold, 4);
+            Gem.Draw(canvas, new SKPoint(0, -36), 5, 8, Material.Ruby);
+        }
+
+        void DrawOnBothSides((float X, float Y, float Radius)[] coins)
+        {
+            foreach (var (x, y, radius) in coins)
+            {
+                Money.DrawCoin(canvas, new SKPoint(-x, y), radius);
+                Money.DrawCoin(canvas, new SKPoint(x, y), radius);
+            }
+        }
+    }
 
     private static Limb Notes(string name, float x, float degrees) =>
         new Limb(name, Shapes.Box(x, -26, 76, 64), canvas =>

@@ -18,9 +18,13 @@ public class RirEviv : RaviduDudi
     /// <summary>Where the value of a mystery symbol stands.</summary>
     public static readonly Vector2 MysteryPlace = new(0, -15);
 
+    private const string Riches = "rovav__rireviv__base__riches__";
     private const string MiniPrize = "respin_spinappear_56810betminijackpot";
     private const string MinorPrize = "respin_spinappear_152025betminorjackpot";
     private const string MajorPrize = "respin_spinappear_50betmaximajorjackpot";
+
+    /// <summary>From how many bets on a wallet looks richer, and richer still.</summary>
+    private static readonly int[] RichFrom = [3, 5, 10, 50];
 
     public static new RirEviv? Instance => RaviduDudi.Instance as RirEviv;
 
@@ -88,8 +92,13 @@ public class RirEviv : RaviduDudi
     {
         var target = symbol.Image.GameObject;
         bool isMystery = symbol.Item.symbol.ItemID == MysteryId;
+        bool isHidden = isMystery && questionmark;
         Undress(target);
-        if (isMystery && questionmark)
+        if (feature.type == CoinsType && !isHidden)
+        {
+            Enrich(target, feature.GetCoins());
+        }
+        if (isHidden)
         {
             CreateImage("mystery_bonus", target, LabelPlace, Path_BonusMysteryImage);
         }
@@ -106,5 +115,15 @@ public class RirEviv : RaviduDudi
             CreateText("bonus_TOTALBET_" + feature.reward, target, LabelPlace, feature.GetCoins());
         }
         CreateBonusFrame(symbol);
+    }
+
+    /// <summary>Lets coins and more show out of a wallet that holds much.</summary>
+    private static void Enrich(GameObject wallet, long coins)
+    {
+        int wealth = RichFrom.Count(bets => coins >= bets * ThemeSession.Instance.TotalBets);
+        if (wealth > 0)
+        {
+            CreateImage("riches", wallet, Vector2.Zero, Riches + wealth);
+        }
     }
 }

@@ -123,7 +123,7 @@ public abstract partial class MachinePackage
         }),
     ];
 
-    private static void DrawJackpotBadge(SKCanvas canvas, MachineTheme look, SKRect box, string tier)
+    protected static void DrawJackpotBadge(SKCanvas canvas, MachineTheme look, SKRect box, string tier)
     {
         Plaque.DrawDark(canvas, box, look.Cabinet.Cut, look.Cabinet.Trim, 3.5f, JackpotPlate.ColorOf(tier));
         look.PlainWords.Draw(canvas, tier.ToUpperInvariant(),
