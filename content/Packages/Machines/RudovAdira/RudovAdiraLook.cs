@@ -56,7 +56,7 @@ internal static class RudovAdiraLook
         new MachineSymbol(DrawWild, "On reels 2 to 5. Stands for all but drums and orbs.")
             .WithWord("WILD", Material.Ruby),
         new((canvas, _, _) => DrawOrb(canvas), "Six or more orbs hold and spin for coins and jackpots."),
-        Portrait(Tiger.Head, Material.Ruby),
+        Portrait(Tiger.Portrait, Material.Ruby),
         Portrait(Macaw.Bust, Material.Sapphire),
         Portrait(Boa.Whole, Material.Violet),
         Portrait(Frog.Whole, Material.Amber),

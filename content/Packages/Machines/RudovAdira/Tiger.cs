@@ -20,11 +20,15 @@ internal static class Tiger
     private static readonly SolidStyle Ink = new(Material.Ebony) { Bevel = 3, OutlineWidth = 0 };
     private static readonly SolidStyle Tooth = new(Material.Pearl.Darker(-.2f)) { Bevel = 3, OutlineWidth = .8f };
 
-    public static Motif Head => Limb.Still(new SKRect(-80, -84, 80, 74), new Limb("tiger",
+    private static readonly SKRect View = new(-80, -84, 80, 74);
+
+    private static readonly Limb Neck = new("neck",
         (Both("M0 -20 L58 -40 L84 -10 L76 -8 L98 22 L86 22 L104 54 L90 54 L98 90 H0Z"),
             Fur with { Face = Fur.Face.Darker(.16f) }),
         (string.Concat(((string[])["M104 26Q90 24 76 30", "M106 52Q88 46 70 54", "M94 76Q80 68 60 74"])
-            .Select(line => Both(Tapered(line, 9, 8, 0)))), Ink),
+            .Select(line => Both(Tapered(line, 9, 8, 0)))), Ink));
+
+    private static readonly Limb Face = new("face",
         (Both("M24 -48 C24 -72 40 -84 56 -80 C74 -74 76 -48 60 -32Z"), Fur),
         (Both("M36 -50 C38 -64 46 -72 56 -68 C66 -62 64 -48 56 -38Z"), Ink with { Bevel = 6 }),
         (Both("M38 -44 L44 -60 L47 -50 L54 -58 L54 -38Z"), White with { Bevel = 3 }),
@@ -59,5 +63,10 @@ internal static class Tiger
         (Oval(-18, 28, 1.6f, 1.6f) + Oval(18, 28, 1.6f, 1.6f) + Oval(-26, 32, 1.6f, 1.6f) + Oval(26, 32, 1.6f, 1.6f)
             + Oval(-28, 25, 1.6f, 1.6f) + Oval(28, 25, 1.6f, 1.6f), Ink with { Bevel = 1 }),
         (string.Concat(((string[])["M30 25Q56 16 82 22", "M30 31Q58 28 84 38", "M28 36Q54 40 74 54"])
-            .Select(line => Both(Tapered(line, 1.8f, 1.6f, 0)))), Tooth with { Bevel = 1, OutlineWidth = 0 })));
+            .Select(line => Both(Tapered(line, 1.8f, 1.6f, 0)))), Tooth with { Bevel = 1, OutlineWidth = 0 }));
+
+    /// <summary>For a frame that cuts off his neck.</summary>
+    public static Motif Portrait => Limb.Still(View, Neck, Face);
+
+    public static Motif Head => Limb.Still(View, Face);
 }
