@@ -10,6 +10,7 @@ public static class ThemeSceneHelper
     public static bool IsSceneTheme(string themeName) =>
         RovavClasses.FindInAnyCase(themeName)?.HasOwnScene() == true;
 
-    /// <summary>Whether its art comes as an asset package.</summary>
-    public static bool IsABResTheme(string themeName) => !FileThemeList.Contains(themeName);
+    /// <summary>Whether its art comes as an asset package, as for all others that have a factory of this name.</summary>
+    public static bool IsABResTheme(string themeName) =>
+        !FileThemeList.Contains(themeName) && RovavClasses.FindInAnyCase(themeName) is not null;
 }
