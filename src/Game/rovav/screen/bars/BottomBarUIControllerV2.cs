@@ -99,7 +99,7 @@ public class BottomBarUIControllerV2 : BottomBarController
         {
             RefreshFreeTimeText(false);
         }
-        else
+        else if (!Session.HasFeature())
         {
             // A respin on the same reels has hidden the button that ends the run.
             SetAutoSpin(InAutoTimes());
