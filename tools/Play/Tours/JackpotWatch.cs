@@ -76,10 +76,11 @@ internal sealed class JackpotWatch : IDisposable
         }
     }
 
-    /// <summary>The bars below and above show a jackpot once it has been collected.</summary>
+    /// <summary>The bars below and above, and the end of a free game, show a jackpot once it has been collected.</summary>
     private static bool IsPrize(Text text, JackPotUIController bar) =>
         text.GameObject.IsVisible && text.GameObject.GetInParents<JackPotUIController>() != bar
-        && text.Get<SpinTotalWinLabel>() is null && text.Get<UserCoinsLabel>() is null;
+        && text.Get<SpinTotalWinLabel>() is null && text.Get<UserCoinsLabel>() is null
+        && text.GameObject.GetInParents<FreeSpinEnd>() is null;
 
     /// <summary>What a text shows, or counts up to.</summary>
     private static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text.Value);
