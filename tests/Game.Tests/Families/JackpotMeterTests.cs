@@ -72,11 +72,15 @@ public class JackpotMeterTests : GameTest
         session.JackpotsInPlay.Follow(bar);
         meters.UpdateIncrease(60);
         Assert.Equal((5_001, 100_002), (Shown(JackpotType.MINI), Shown(JackpotType.MAJOR)));
+        // Some machines play the respins on their own, while the session only knows that they are due.
+        (session._IsInRespin, session.ReSpinLeft) = (false, 1);
+        session.JackpotsInPlay.Follow(bar);
+        Assert.Equal(5_001, Shown(JackpotType.MINI));
         meters.Reset(JackpotType.MINI, 1_000);
         Assert.Equal(5_001, Shown(JackpotType.MINI));
         meters.Reset(JackpotType.MINI, 1_000);
         Assert.Equal(5_000, Shown(JackpotType.MINI));
-        session._IsInRespin = false;
+        session.ReSpinLeft = 0;
         session.JackpotsInPlay.Follow(bar);
         meters.UpdateIncrease(60);
         Assert.NotEqual(5_000, Shown(JackpotType.MINI));

@@ -74,7 +74,9 @@ public sealed class JackpotsInPlay
     /// <summary>None while the reels still hide what the spin has won.</summary>
     private object? FindPlay()
     {
-        if (Session.IsInRespin())
+        // Once a series has been shown it goes on until its respins are used up, whatever turns on the screen.
+        if (Session.IsInRespin()
+            || (Session.HasReSpinLeft() && _play is SpinResultList && ReferenceEquals(_play, Session.SpinResultList)))
         {
             return Session.SpinResultList;
         }
