@@ -79,8 +79,8 @@ internal sealed partial class ZedaZazovar
                 Node("View_Mask_2", Stage.Width, Stage.Height),
                 name == "angel" ? HeldReel() : null,
                 Picture("frame", ReelFrame(Texture($"{name}_frame"), game))),
-            Node("lianzi").With(Actor("curtain", Curtain(name, look), "open")),
             Node("feature_icon").At(ReelsX, ReelsY + Stage.Height / 2 + 36).With(sign),
+            Node("lianzi").With(Actor("curtain", Curtain(name, look), "open")),
             Node("shadow", 4000, 4000).Has<Image>(shade => shade.Color = new Engine.Color(.05f, 0, .08f, .66f)),
             announcement,
             more).Untouchable();
