@@ -60,8 +60,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         Prefab(WithBeams(WinPanel("elect_feature_win", Heading("heading", "FEATURE WIN"), "label_win")));
         Prefab(
             WithBeams(WinPanel("statement_free", Heading("heading", "YOU HAVE WON"), "label_win", Node("played").With(
-                Label("words", "Free spins played:", 280, 46, TextStyle.Body.At(32)).At(-34, 0),
-                Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(136, 0)))));
+                Line("words", "FREE SPINS PLAYED", 300).At(-46, 0),
+                Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(140, 0)))));
         JackpotPanel(JackpotPlate.FourTiers);
     }
 

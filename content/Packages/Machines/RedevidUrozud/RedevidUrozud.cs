@@ -35,7 +35,7 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         Node("Mermaid").At(0, 414),
         Node("mouth_pos").At(24, 490),
         ShellBar(name, look).At(0, 252),
-        JackpotBar(look, isNarrowed: true))
+        JackpotBar(look, isGrowing: true))
     {
         Title = new(0, 614, 430, 76),
         Behind =
@@ -113,9 +113,9 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         ]).Untouchable();
     }
 
-    /// <param name="isNarrowed">The game narrows the amounts of the bar that grows, so they are made larger
-    /// here.</param>
-    private GameObject JackpotBar(MachineTheme look, bool isNarrowed)
+    /// <param name="isGrowing">The game narrows the amounts of the bar that grows, so they are made larger here. Those
+    /// of a bar that stands still are narrowed here as well, and look alike.</param>
+    private GameObject JackpotBar(MachineTheme look, bool isGrowing)
     {
         var bar = Jackpots(look,
         [
@@ -125,11 +125,12 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         foreach (var (tier, across, up) in ((string, float, float)[])[("grand", .8f, 1), ("major", .72f, .87f),
             ("minor", .4f, .5f), ("mini", .4f, .5f)])
         {
-            if (isNarrowed)
+            var label = bar.Find(tier + "_bg")!.Find(tier)!;
+            TextStyle.Gold.At(label.Size.Y * .84f / up).ApplyTo(label.Get<Text>()!);
+            label.Sized(label.Size.X / across, label.Size.Y / up);
+            if (!isGrowing)
             {
-                var label = bar.Find(tier + "_bg")!.Find(tier)!;
-                TextStyle.Gold.At(label.Size.Y * .84f / up).ApplyTo(label.Get<Text>()!);
-                label.Sized(label.Size.X / across, label.Size.Y / up);
+                label.Scale = new(across, up);
             }
         }
         return bar;

@@ -47,7 +47,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
 
     /// <param name="act">What the panda does.</param>
     private static MachineGame Game(string name, MachineTheme look, string act, GameObject weather, GameObject above) =>
-        new(name, look, Cells, Actor("panda", Panda.Key, act).Scaled(.62f).At(Beside + 14, -132), above)
+        new(name, look, Cells, Actor("panda", Panda.Key, act).Scaled(.58f).At(Beside + 24, -139), above)
         {
             Title = new(0, 260, 330, 60),
             Behind = [weather],

@@ -14,12 +14,12 @@ internal sealed partial class ZividazArezez
 
     private const string WildAct = """
         anim symbol_1_win 2
-          body.scale       0:1 .1:1.1~out .9:1.1 1:1
-          hat.move         0:0,0 .15:0,-20~out .3:0,0~in .45:0,-20~out .6:0,0~in
+          body.scale       0:1 .1:1.03~out .9:1.03 1:1
+          hat.move         0:0,0 .15:0,-5~out .3:0,0~in .45:0,-5~out .6:0,0~in
           hat.rotate       0:0 .15:-14 .3:0 .45:14 .6:0
           eyes.scale       0:1 .15:1.25 .6:1.25 .7:1,.1 .8:1
           moustache.rotate wave -9 9 4
-          word.scale       wave 1 1.14 3
+          word.scale       wave 1 1.08 3
         """;
 
     /// <summary>A clip that shows the pictures of <see cref="Phases"/> in turn.</summary>
@@ -60,7 +60,7 @@ internal sealed partial class ZividazArezez
             [.. Wild.Select(limb => limb.Placed(Layout.CellHeight / SymbolArt.Size, 0, 0))]);
         Figure(
             Figures + "symbol_0",
-            new Act("symbol_0_win", "held/swell", pictures[0]),
+            new Act("symbol_0_win", "held/pale", pictures[0]),
             new Act("symbol_0_appear", "held/appear", pictures[0]));
         for (int id = 2; id < pictures.Length; id++)
         {
@@ -142,10 +142,10 @@ internal sealed partial class ZividazArezez
                     row * .3f, .15f);
             }
         });
-        var rider = Sprite(Texture("rider"), 330, 300, canvas =>
+        var rider = Sprite(Texture("rider"), 390, 330, canvas =>
         {
-            Cook.Whole.Turned(-8).Draw(canvas, Shapes.Box(176, 108, 190, 200));
-            Chillies.Hot.Turned(68).Draw(canvas, Shapes.Box(166, 214, 260, 300));
+            Cook.Whole.Turned(-8).Draw(canvas, Shapes.Box(206, 123, 190, 200));
+            Chillies.Hot.Turned(68).Draw(canvas, Shapes.Box(196, 229, 260, 300));
         });
         Figure(Figures + "transition", Acts(
             """
