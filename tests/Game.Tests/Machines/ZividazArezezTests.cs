@@ -71,10 +71,11 @@ public class ZividazArezezTests : GameTest
         jackpots.UpdataValue(10_000);
         jackpots.UpdataValue(20_000);
 
-        jackpots.TakeOver(null, [10_000, 20_000]);
+        jackpots.FollowServer(new JsonObject(), 10_000, 20_000);
         Assert.Equal((100_080, 200_160), (Lowest(10_000), Lowest(20_000)));
 
-        jackpots.TakeOver(JsonNode.Parse("""{"10000":[5000000000,0,0,0,0]}"""), [10_000, 20_000]);
+        jackpots.FollowServer(
+            JsonNode.Parse("""{"jackpot_growth":{"10000":[5000000000,0,0,0,0]}}"""), 10_000, 20_000);
         Assert.Equal((5_000_100_000, 200_000), (Lowest(10_000), Lowest(20_000)));
 
         long Lowest(long bet) => jackpots.GetValue(ZividazArezezJackpotType.super_fire_5, bet);

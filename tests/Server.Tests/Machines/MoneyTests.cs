@@ -86,7 +86,12 @@ public class MoneyTests
         state = state.With(game with { Left = 1 });
         var last = FreeSpin(machine, state, game.Id, "respin");
         var total = game.Wins + last.Results()[0].Coins() + last.Data.Coins();
-        Assert.Equal(total, machine.Collect(last.State, "freespin", game.Id).Credit);
+        var paid = machine.Collect(last.State, "freespin", game.Id);
+        Assert.Equal(total, paid.Credit);
+
+        // A client that was ended before it had shown the whole series asks for it all the same.
+        var asked = machine.Collect(machine.Enter(paid.State).State, "respin", last.Data.Count("respin_id"));
+        Assert.Equal((0, 0), (asked.Code, asked.Credit));
 
         var entered = machine.Enter(last.State);
         Assert.Equal(total - last.Data.Coins(), entered.Credit);

@@ -94,7 +94,7 @@ public sealed class ZividazArezezHelper : Component
             spinRecord.ClearAllData();
         }
         FollowServer(Session.EnterThemeData, Session.EnterFreeSpin());
-        ZividazArezezJackpotInfo.FollowServer(Session.EnterThemeData, Session.TotalBetsList);
+        ZividazArezezJackpotInfo.Current.FollowServer(Session.EnterThemeData, Session.TotalBetsList);
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
 

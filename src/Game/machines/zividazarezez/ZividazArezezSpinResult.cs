@@ -19,7 +19,7 @@ public class ZividazArezezSpinResult : SpinResult
         {
             return;
         }
-        ZividazArezezJackpotInfo.FollowServer(data, ThemeSession.Instance.TotalBets);
+        ZividazArezezJackpotInfo.Current.FollowServer(data, ThemeSession.Instance.TotalBets);
         ZividazArezezHelper.Instance?.Count(this, data);
         if (HasFreeSpin())
         {

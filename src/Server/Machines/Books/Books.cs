@@ -84,10 +84,14 @@ public static class Books
             ? (state with { Series = series with { Coins = 0 } }, series.Coins)
             : null;
 
-    /// <summary>Pays the finished free games. With a choice still open the client names that one instead.</summary>
+    /// <summary>
+    /// Pays the finished free games. With a choice still open the client names that one instead. A series of the last
+    /// free spin is paid with them, but stays known: a client that is ended while it shows the series asks for it when
+    /// it comes back.
+    /// </summary>
     public static (MachineState State, long Coins)? CollectFreeGames(MachineState state, int id) =>
         state.FindFreeGame(id) is not null && state.FreeGames.Any(game => game.IsFinished)
-            ? (WithoutFinishedGames(state) with { Series = OpenCoins(state) > 0 ? state.Series : null }, FinishedWins(state))
+            ? (WithoutFinishedGames(state) with { Series = WithoutGame(state.Series) }, FinishedWins(state))
             : null;
 
     /// <summary>
@@ -105,6 +109,9 @@ public static class Books
 
         return (WithoutFinishedGames(state), coins);
     }
+
+    private static OpenSeries? WithoutGame(OpenSeries? series) =>
+        series is { FreeGame: not 0 } ? series with { Coins = 0, FreeGame = 0 } : series;
 
     /// <summary>What a series outside free spins has still to pay.</summary>
     private static long OpenCoins(MachineState state) => state.Series is { FreeGame: 0 } series ? series.Coins : 0;

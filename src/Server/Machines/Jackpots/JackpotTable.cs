@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
@@ -37,6 +38,12 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     }
 
     /// <summary>
+    /// The most coins that a meter which gains some each second can have gained since the tier was won.
+    /// </summary>
+    public static long MostGained(string tier, long perSecond, long limit, MachineState state) =>
+        SecondsSinceWin(tier, state) is { } seconds ? (long)Math.Min(limit, (decimal)Haste * seconds * perSecond) : limit;
+
+    /// <summary>
     /// The paid spins at this bet since the tier was won there; counted only while some tier has growth.
     /// </summary>
     public int SpinsSinceWin(string tier, long bet, MachineState state) =>
@@ -51,6 +58,14 @@ public sealed class JackpotTable(JackpotTier[] tiers)
         let share = ShareGrown(tier, state)
         where share < 1
         select KeyValuePair.Create(tier.Name, (JsonNode?)Math.Round(share, 4)));
+
+    /// <summary>
+    /// For each bet the coins that spins have added to its jackpots, in the order of the tiers. A client that keeps
+    /// them by itself may have missed that one was won.
+    /// </summary>
+    public JsonObject DescribeSpins(MachineState state) => new(state.JackpotSpins.Keys.Select(bet => KeyValuePair.Create(
+        bet.ToString(CultureInfo.InvariantCulture),
+        (JsonNode?)Json.List(tiers, tier => (long)(tier.Growth * bet * SpinsSinceWin(tier.Name, bet, state))))));
 
     /// <summary>The state after a paid spin.</summary>
     public MachineState Grow(MachineState state, long bet) => Recount(state, bet, (_, spins) => spins + 1);
@@ -79,11 +94,15 @@ public sealed class JackpotTable(JackpotTier[] tiers)
             ? long.MaxValue
             : (long)(bet * (tier.Min + ((decimal)point * ((tier.Max ?? tier.Min) - tier.Min))))))));
 
-    /// <summary>A time that lies ahead comes from a clock that was set back since, and holds nothing up.</summary>
+    /// <summary>
+    /// Null when it never was. A time that lies ahead comes from a clock that was set back since, and holds nothing up.
+    /// </summary>
+    private static long? SecondsSinceWin(string tier, MachineState state) =>
+        state.JackpotTimes.TryGetValue(tier, out var won) && won <= state.Now ? state.Now - won : null;
+
     private static decimal ShareGrown(JackpotTier tier, MachineState state, int haste = 1) =>
-        tier is { SecondsPerBet: > 0, Range: > 0 } && state.JackpotTimes.TryGetValue(tier.Name, out var won)
-            && won <= state.Now
-            ? Math.Min(1, haste * (state.Now - won) / (tier.SecondsPerBet * tier.Range))
+        tier is { SecondsPerBet: > 0, Range: > 0 } && SecondsSinceWin(tier.Name, state) is { } seconds
+            ? Math.Min(1, haste * seconds / (tier.SecondsPerBet * tier.Range))
             : 1;
 
     private MachineState Recount(MachineState state, long bet, Func<string, int, int> count)

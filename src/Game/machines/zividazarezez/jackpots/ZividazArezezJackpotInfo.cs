@@ -26,15 +26,6 @@ public sealed class ZividazArezezJackpotInfo() : SpinJackpots<ZividazArezezJackp
     public static ZividazArezezJackpotType TypeOf(int count) =>
         Tiers.ElementAtOrDefault(count - LeastCount)?.Type ?? none;
 
-    /// <summary>Follows the server at these bets, if its reply tells the growth.</summary>
-    public static void FollowServer(JsonNode? reply, params long[] bets)
-    {
-        if (JsonUtil.GetJsonData(reply, "jackpot_growth") is { } growth)
-        {
-            Current.TakeOver(growth, bets);
-        }
-    }
-
     /// <summary>What three to nine chillies pay.</summary>
     public override JsonNode GetInfo(long totalBets) => new JsonObject
     {

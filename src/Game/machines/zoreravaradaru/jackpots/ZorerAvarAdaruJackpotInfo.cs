@@ -78,6 +78,19 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
         }
     }
 
+    /// <summary>
+    /// Follows the server, if it tells. The device differs after a jackpot that wasn't collected on it, and when another
+    /// account has played there. The grand's growth is the most that there can be.
+    /// </summary>
+    public void TakeOver(JsonNode? growth)
+    {
+        if (growth is JsonObject)
+        {
+            Store(major_increase_key, increase_major = JsonUtil.GetLong(growth, "major"));
+            Store(grand_increase_key, increase_grand = Math.Min(increase_grand, JsonUtil.GetLong(growth, "grand")));
+        }
+    }
+
     /// <param name="time">Seconds for the grand, or <see cref="OneResult"/> for the major.</param>
     public void UpdateIncrease(long totalbet, float time)
     {

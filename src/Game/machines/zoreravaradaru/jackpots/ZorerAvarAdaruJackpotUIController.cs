@@ -26,6 +26,7 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
     {
         base.OnCreate();
         current_totalbet = ThemeSession.Instance.TotalBets;
+        jackpotInfo?.TakeOver(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, "jackpot_growth"));
     }
 
     public override void InitJackpotText()

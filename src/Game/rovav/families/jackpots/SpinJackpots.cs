@@ -41,11 +41,11 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
     /// Follows the server where it tells how far the jackpots have grown. The device differs after a lost reply, after
     /// a jackpot that wasn't collected here, and when another account has played.
     /// </summary>
-    /// <param name="growth">For each bet a list in the order of the tiers.</param>
+    /// <param name="reply">Has for each bet a list in the order of the tiers.</param>
     /// <param name="bets">Those that it doesn't tell haven't grown.</param>
-    public void TakeOver(JsonNode? growth, IEnumerable<long> bets)
+    public void FollowServer(JsonNode? reply, params IEnumerable<long> bets)
     {
-        if (growth is not JsonObject told)
+        if (JsonUtil.GetJsonData(reply, "jackpot_growth") is not JsonObject told)
         {
             return;
         }

@@ -29,6 +29,7 @@ public class StarsMachine : Machine
         var reply = base.Enter(state, level);
         reply.Data["jackpot_info"] = Minimums(data.RapidPays.Values.Concat(MinimumsOf("rapid_fire_")));
         reply.Data["classic_info"] = Minimums(MinimumsOf("game_"));
+        reply.Data["jackpot_growth"] = Jackpots.DescribeSpins(state);
         SuperCycle.Tell(reply, state.Get<Progress>().Count);
         return reply;
 

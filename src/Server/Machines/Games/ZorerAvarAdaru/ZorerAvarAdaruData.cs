@@ -8,6 +8,9 @@ public sealed record ZorerAvarAdaruData : MachineData
     /// <summary>The most that the grand can have grown by on the player's computer, in coins.</summary>
     public required long GrandGrowth { get; init; }
 
+    /// <summary>The coins that it gains there each second.</summary>
+    public required long GrandPace { get; init; }
+
     /// <summary>The share of green coins among those that land in a respin; the others are gold.</summary>
     public required double GreenShare { get; init; }
 

@@ -40,6 +40,12 @@ public sealed class ZorerAvarAdaruMachine : Machine
             entry.Data["settled_coins"] = entry.Credit + coins;
         }
 
+        // The client keeps both amounts by itself, and may have missed that one was won.
+        entry.Data["jackpot_growth"] = new JsonObject
+        {
+            [Major] = next.Get<Progress>().MajorGrowth,
+            [Grand] = GrandGrowth(next),
+        };
         return entry with { Credit = entry.Credit + coins };
     }
 
@@ -192,6 +198,9 @@ public sealed class ZorerAvarAdaruMachine : Machine
         };
     }
 
+    private long GrandGrowth(MachineState state) =>
+        JackpotTable.MostGained(Grand, data.GrandPace, data.GrandGrowth, state);
+
     /// <summary>The client's meters, held to what they can have grown by.</summary>
     private JackpotWin Win(string tier, Round round)
     {
@@ -199,7 +208,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
         var growth = tier switch
         {
             Major => round.State.Get<Progress>().MajorGrowth,
-            Grand => data.GrandGrowth,
+            Grand => GrandGrowth(round.State),
             _ => 0,
         };
         return new(tier, round.Request.JackpotData.Member(tier).Within(least, least + growth));

@@ -68,6 +68,10 @@ public sealed class StarsTests
 
         Assert.Equal((10 * bet) + growth, spin.Outcome.Jackpots[0].Coins);
         Assert.Equal(0, machine.Jackpots.SpinsSinceWin("rapid_fire_5", bet, spin.State));
+
+        // A client that was ended at the jackpot's panel learns that its growth is gone.
+        Assert.Equal(0, (long)machine.Enter(spin.State).Data["jackpot_growth"]![$"{bet}"]![0]!);
+        Assert.NotEqual(0, (long)machine.Enter(spin.State).Data["jackpot_growth"]![$"{bet}"]![1]!);
     }
 
     [Theory]

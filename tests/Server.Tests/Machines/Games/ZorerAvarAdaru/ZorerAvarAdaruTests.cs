@@ -182,6 +182,26 @@ public sealed class ZorerAvarAdaruTests
         }
     }
 
+    /// <summary>It was never won before, and then begins anew.</summary>
+    [Fact]
+    public void A_grand_pays_no_more_than_it_can_have_grown_by_since_it_was_won()
+    {
+        const long now = 1_800_000_000;
+        const long high = 660_000;
+        var full = WinGrand(MachineState.Empty with { Now = now });
+        Assert.Equal(Data.GrandGrowth, full.Growth);
+        Assert.Equal(0, (long)machine.Enter(full.State).Data["jackpot_growth"]!["grand"]!);
+        Assert.Equal(0, WinGrand(full.State).Growth);
+        Assert.Equal(2 * 60 * Data.GrandPace, WinGrand(full.State with { Now = now + 60 }).Growth);
+
+        (long Growth, MachineState State) WinGrand(MachineState state)
+        {
+            var claim = new JsonObject { ["grand"] = long.MaxValue };
+            var won = machine.Play(state, new(high) { Outcome = "grand", JackpotData = claim }, random)!;
+            return (Assert.Single(won.Outcome.AllJackpots).Coins - (500 * high) - Data.GrandBase, won.State);
+        }
+    }
+
     [Theory]
     [InlineData(8_000, false, 0)]
     [InlineData(8_000, true, 0)]
