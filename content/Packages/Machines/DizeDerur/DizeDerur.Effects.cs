@@ -12,7 +12,8 @@ internal sealed partial class DizeDerur
 {
     private void BuildEffects()
     {
-        var cell = new SKSize(Layout.CellWidth, Layout.CellHeight);
+        // The frame runs along the cell's edge, where it leaves a word at the symbol's foot free.
+        var cell = new SKSize(Layout.CellWidth + 18, Layout.CellHeight + 18);
         var reel = new SKSize(Layout.CellWidth, Layout.Height);
         Prefab(Effects + "zhongxian_kuang", Pulsing(Prop("hit_frame", cell.Width, cell.Height, (canvas, _) =>
             FeatureArt.DrawHitFrame(canvas, cell, Material.Amber, .1f)), .5f, .6f));
@@ -25,7 +26,7 @@ internal sealed partial class DizeDerur
         Effect(Effects + "dingzhen", Dust("dust", 1100, 60));
         Effect(Effects + "zhuanchang", Burst("#ffb040", 90));
         Character(Prefix + "animation__miner", Miner.Acts,
-            [.. Miner.Limbs.Select(limb => limb.Placed(.86f, -532, 126))]);
+            [.. Miner.Limbs.Select(limb => limb.Placed(.86f, -521, 126))]);
         BuildExplosion();
         BuildCaveIn();
     }

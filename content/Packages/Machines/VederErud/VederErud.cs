@@ -59,7 +59,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Figure(Figures + "normal_item", [.. ordinary.Select((name, index) =>
             new Act(name, "picture/dance", pictures[FirstOrdinary + index]))]);
 
-        var cell = new SKSize(Layout.CellWidth + 10, Layout.CellHeight + 10);
+        var cell = new SKSize(Layout.CellWidth + 18, Layout.CellHeight + 18);
         Frames("hit_line_frame", "rovav__vedererud__animation__hit_line_frame__hit_line_frame_{0}", 30,
             cell.Width, cell.Height,
             (canvas, share) => FeatureArt.DrawHitFrame(canvas, cell, Material.Gold, share));

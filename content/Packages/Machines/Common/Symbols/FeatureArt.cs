@@ -24,9 +24,15 @@ public static class FeatureArt
             0,
             360,
             SKMatrix.CreateRotationDegrees(share * 180, bounds.MidX, bounds.MidY));
+        using var inside = new SKRoundRect(bounds.Shrink(6), 10);
+
+        // It shines outwards only: a word often stands at the symbol's foot.
+        canvas.Save();
+        canvas.ClipRoundRect(inside, SKClipOperation.Difference, antialias: true);
         canvas.DrawRoundRect(bounds.Shrink(3), 14, 14, glow);
         Emboss.Draw(canvas, ring, metal, 3);
         canvas.DrawRoundRect(bounds.Shrink(3), 14, 14, light);
+        canvas.Restore();
     }
 
     /// <summary>Streaks of light that rush down a reel between glowing edges.</summary>

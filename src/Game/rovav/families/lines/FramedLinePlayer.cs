@@ -95,11 +95,17 @@ public abstract class FramedLinePlayer : LineAnimationPlayerV2
         }
         _shown.Add(symbol);
         Lift(symbol);
-        _frames?.CreateHitLineFrameAnimation(symbol);
+        if (HasFrame(symbol))
+        {
+            _frames?.CreateHitLineFrameAnimation(symbol);
+        }
         return IsPlaying(symbol);
     }
 
     protected virtual void Lift(ItemImage symbol) => PlayBarUIControllerV2.Instance?.SetItemImageOrder(symbol);
+
+    /// <summary>Not where a larger picture lies over the symbol, which the frame of one cell would cross.</summary>
+    protected virtual bool HasFrame(ItemImage symbol) => true;
 
     /// <summary>A machine may show something else in a symbol's place.</summary>
     protected virtual bool IsPlaying(ItemImage symbol) => true;

@@ -39,6 +39,8 @@ public class LinkLineAnimationPlayer : FramedLinePlayer
         }
     }
 
+    protected override bool HasFrame(ItemImage symbol) => !IsMergeWild(symbol);
+
     protected override bool IsPlaying(ItemImage symbol) => !IsMergeWild(symbol);
 
     private void RaiseWilds()
