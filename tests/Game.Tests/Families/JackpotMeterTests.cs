@@ -86,6 +86,28 @@ public class JackpotMeterTests : GameTest
         Assert.NotEqual(5_000, Shown(JackpotType.MINI));
     }
 
+    [Fact]
+    public void Jackpots_of_a_feature_with_a_request_of_its_own_stand_until_it_is_over()
+    {
+        var (session, meters) = (ThemeSession.Instance, new JackpotMeters(null, Mini, Major));
+        var bar = new GameObject("bar").Add<TestBar>();
+        (long, long) Shown() => (meters.GetValue(JackpotType.MINI, 1_000), meters.GetValue(JackpotType.MAJOR, 1_000));
+        session.JackpotsInPlay.Hold(new Dictionary<JackpotType, long>
+        {
+            [JackpotType.MINI] = 5_001,
+            [JackpotType.MAJOR] = 100_002,
+        });
+        session.JackpotsInPlay.Follow(bar);
+        meters.UpdateIncrease(60);
+        Assert.Equal((5_001, 100_002), Shown());
+        meters.Reset(JackpotType.MINI, 1_000);
+        Assert.Equal((5_000, 100_002), Shown());
+        session.JackpotsInPlay.Hold(null);
+        session.JackpotsInPlay.Follow(bar);
+        meters.UpdateIncrease(60);
+        Assert.NotEqual((5_000, 100_002), Shown());
+    }
+
     /// <summary>Bets join and leave in the middle of the list, and the player may stay on one that has left.</summary>
     [Fact]
     public void Every_bet_has_meters_of_its_own()

@@ -111,6 +111,7 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
             if (Session.JackpotsInPlay.Collect(type))
             {
                 (addedValue[key], timePass) = (0, 0);
+                ShowValue(key, Rules[key]);
             }
         }
         else

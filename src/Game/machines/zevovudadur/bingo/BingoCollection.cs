@@ -19,6 +19,7 @@ internal sealed class BingoCollection(
     private const int FrameOrder = 40;
     private const float FlightSeconds = .3f;
 
+    private readonly HashSet<JackpotType> _wonJackpots = [];
     private GameObject _frame = null!;
     private AddWinCoins _counter = null!;
     private ZevovuDadurBonusCell? _wheelPrize;
@@ -37,7 +38,7 @@ internal sealed class BingoCollection(
         _frame.Position = new Vector2(0, -406);
         var coins = _frame.Child("coins").InOrder(FrameOrder + 1);
         _counter = coins.Add<AddWinCoins>();
-        (coins.Get<Text>()!.Value, coins.Scale) = ("", new Vector2(.8f));
+        (coins.Get<Text>()!.Value, coins.Scale) = ("0", new Vector2(.8f));
         _frame.Child("bg").AddEffect("winner_tanchuang_qianyao");
         ZevovuDadurAssets.PlaySound("bingo_collect_panel_start", _frame);
         var figure = _frame.Child("animation").InOrder(FrameOrder)
@@ -55,6 +56,11 @@ internal sealed class BingoCollection(
             yield return Collect(id, id == Centre ? _wheelPrize!.Value : board.CellList[id]);
         }
 
+        // The smaller ones have no popup that would do it.
+        foreach (var tier in _wonJackpots)
+        {
+            JackPotUIController.instance?.ResetJackpot(tier);
+        }
         long claimed = total_win;
         AddToWins(claimed);
         panel.StartRoutine(BingoRequests.RequestBingo(panel, board.TotalBet, claimed, paid => Settle(claimed, paid)));
@@ -126,6 +132,10 @@ internal sealed class BingoCollection(
     private IEnumerator Collect(int id, ZevovuDadurBonusCell prize)
     {
         long jackpot = jackpot_value.GetValueOrDefault(prize.jackpotType);
+        if (prize.HasJackpot)
+        {
+            _wonJackpots.Add(prize.jackpotType);
+        }
         if (prize.jackpotType is JackpotType.MAJOR or JackpotType.MEGA or JackpotType.GRAND)
         {
             yield return Wait.Seconds(.5f);

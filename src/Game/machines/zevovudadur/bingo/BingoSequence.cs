@@ -41,7 +41,9 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         RovavMusicPlayer.Instance?.SetVolumn(0);
         panel.ClearHintFrame();
 
-        var collection = new BingoCollection(panel, board, GetCurrentJackpotValue(board), LightLines(board));
+        var jackpots = GetCurrentJackpotValue(board);
+        Session.JackpotsInPlay.Hold(jackpots);
+        var collection = new BingoCollection(panel, board, jackpots, LightLines(board));
         yield return ShowBingoPopup();
         var (next, isSuperOver) = (board, false);
         yield return collection.CollectBonus(() => (next, isSuperOver) = Renew(board));
@@ -61,6 +63,7 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
             yield return null;
         }
 
+        Session.JackpotsInPlay.Hold(null);
         IsRunning = false;
         RovavMusicPlayer.Instance?.SetVolumn(1);
         if (isRecoverData)

@@ -12,7 +12,9 @@ public sealed class JackpotsInPlay
     private readonly List<JackpotType> _uncollected = [];
     private JsonObject? _offered;
 
-    /// <summary>The series or the result that is being shown.</summary>
+    private IReadOnlyDictionary<JackpotType, long>? _held;
+
+    /// <summary>The series, the result or the feature that is being shown.</summary>
     private object? _play;
 
     private SpinResult? _read;
@@ -30,6 +32,12 @@ public sealed class JackpotsInPlay
     /// <param name="amounts">By the tiers' names.</param>
     public void Offer(JsonNode? amounts) => _offered = amounts?.DeepClone() as JsonObject;
 
+    /// <summary>
+    /// For a feature that has its jackpots paid by a request of its own, which no result tells: all plates stand at these
+    /// amounts until it calls again with null.
+    /// </summary>
+    public void Hold(IReadOnlyDictionary<JackpotType, long>? amounts) => _held = amounts;
+
     /// <summary>The bar asks for it at every fixed step.</summary>
     public void Follow(JackPotUIController bar)
     {
@@ -44,7 +52,14 @@ public sealed class JackpotsInPlay
         JackpotType[] leftovers = [.. _uncollected.Distinct()];
         _uncollected.Clear();
         Array.ForEach(leftovers, bar.ResetJackpot);
-        if (play is not null)
+        if (play is IReadOnlyDictionary<JackpotType, long> held)
+        {
+            foreach (var (type, coins) in held)
+            {
+                _amounts[type] = coins;
+            }
+        }
+        else if (play is not null)
         {
             TakeOffer();
             foreach (var win in play is SpinResultList list ? list.GetJackpots() : _readWins)
@@ -74,6 +89,11 @@ public sealed class JackpotsInPlay
     /// <summary>None while the reels still hide what the spin has won.</summary>
     private object? FindPlay()
     {
+        if (_held is not null)
+        {
+            return _held;
+        }
+
         // Once a series has been shown it goes on until its respins are used up, whatever turns on the screen.
         if (Session.IsInRespin()
             || (Session.HasReSpinLeft() && _play is SpinResultList && ReferenceEquals(_play, Session.SpinResultList)))
