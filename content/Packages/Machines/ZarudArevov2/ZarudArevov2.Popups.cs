@@ -83,9 +83,16 @@ internal sealed partial class ZarudArevov2
         Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), box.Shrink(5));
         float x = size.Width * (share * 3.6f - .3f);
         using var glint = Paints.Soft(SKColors.White, 4);
-        glint.BlendMode = SKBlendMode.SrcATop;
-        glint.Color = SKColor.Parse("#ffb020");
+
+        // It gilds the letters and leaves their dark rims, so that the word can be read all the time.
+        using var gilding = SKColorFilter.CreateBlendMode(SKColor.Parse("#ffc03c"), SKBlendMode.Modulate);
+        using var gilt = new SKPaint { BlendMode = SKBlendMode.SrcIn, ColorFilter = gilding };
+        canvas.SaveLayer();
         canvas.DrawRect(x - 9, -10, 18, size.Height + 20, glint);
+        canvas.SaveLayer(gilt);
+        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), box.Shrink(5));
+        canvas.Restore();
+        canvas.Restore();
     }
 
     private static void DrawLight(SKCanvas canvas, SKSize size, float share)

@@ -35,7 +35,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
     {
         BuildChoice();
         GoldFlood(
-            Sprite(Texture("flood"), 1040, 520, canvas => DrawFlood(canvas, new SKRect(-40, 0, 1080, 520))),
+            Sprite(Texture("flood"), 1040, 600, canvas => DrawFlood(canvas, new SKRect(-40, 0, 1080, 600))),
             Sprite(Texture("large_bowl"), 440, 440, new Motif((canvas, box) => Layers.Shadowed(canvas, 5, () =>
             {
                 Medallion.Draw(canvas, box.Center(), 204, Bamboo.Cane, Material.Aqua);
@@ -104,8 +104,8 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
     {
         var random = new Random(9);
         using var ground = Paints.Fill(Bamboo.Green.ColorAt(.2f));
-        canvas.DrawRect(box with { Top = box.Top + 210 }, ground);
-        for (float y = box.Top + 130; y < box.Bottom + 30; y += 36)
+        canvas.DrawRect(box with { Top = box.Top + 290 }, ground);
+        for (float y = box.Top + 210; y < box.Bottom + 30; y += 36)
         {
             for (float x = box.Left; x < box.Right; x += 74)
             {
@@ -117,7 +117,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
         for (int thing = 0; thing < 34; thing++)
         {
             var place = new SKPoint(box.Left + (thing * 7 % 17 + random.NextSingle()) * box.Width / 17,
-                box.Top + 130 + thing / 34f * (box.Height - 130));
+                box.Top + 210 + thing / 34f * (box.Height - 210));
             Layers.Turned(canvas, place, random.Next(-30, 30), () =>
                 (random.Next(3) > 0 ? Machines.Bowl.Riches.Ingot : Coins.Leaves).Draw(canvas,
                     Shapes.Box(place.X, place.Y, 118, 92)));
