@@ -11,10 +11,9 @@ public class DederaVereRovavClasses : LinkRovavClasses
 {
     public override LinkStyle Style { get; } = new("dederavere")
     {
-        ScatterAppear = "scatter_appear",
+        FirstCopy = null,
+        ScatterLoop = null,
         SpeedUp = "speed_4",
-        HitFrame = "win",
-        BonusText = "bonus_text",
         BonusTextPlace = new Vector2(-5, -2),
         BonusBadgePlace = new Vector2(3, 0),
     };

@@ -33,8 +33,6 @@ public class DederaVereThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "DederaVere";
 
-    protected override string SymbolPicture => "rovav__dederavere__symbol__{0:00}";
-
     protected override float ItemWidth => 119;
 
     protected override float ItemHeight => 102;
@@ -46,6 +44,8 @@ public class DederaVereThemeConfigData : LinkThemeConfigData
     protected override float Gap => 1;
 
     protected override int RespinRows => MostRows;
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bj", 75);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -120,8 +120,6 @@ public class DederaVereThemeConfigData : LinkThemeConfigData
         layout["rows"] = isGrid ? MostRows : ReelRows;
         layout["spinLines"] = new JsonArray();
         layout["game_prefabs"] = new JsonArray();
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__dederavere__paytable__paytable_bj", ["btn_offset_y"] = 75 };
         var ui = layout["UI"]!;
         ui["Background_Adaptation"] = 0;
         ui["view_ports"] = Size("width", 600, "height", isGrid ? 699 : ReelsHeight);

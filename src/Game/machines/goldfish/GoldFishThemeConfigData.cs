@@ -17,15 +17,13 @@ public class GoldFishThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "GoldFish";
 
-    protected override float ReelsHeight => 420;
-
     protected override float ItemWidth => 166;
 
     protected override float ItemHeight => 140;
 
     protected override float Gap => 6;
 
-    protected override string SymbolPicture => "rovav__goldfish__symbol__{0:00}";
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__frame", 0);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -64,15 +62,12 @@ public class GoldFishThemeConfigData : LinkThemeConfigData
     protected override IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; } =
         new Dictionary<string, IEnumerable<string>> { ["paytable"] = Numbered("paytable__{0:00}", 1, 7) };
 
-    protected override IReadOnlyDictionary<string, string> Sounds { get; } = new Dictionary<string, string>();
-
     public override string GetRespinConfig() => "[]";
 
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
         layout["UI"]!["Background_Adaptation"] = 0;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__goldfish__paytable__frame" };
         layout["rotation_type"] = "Classic";
         return layout;
     }

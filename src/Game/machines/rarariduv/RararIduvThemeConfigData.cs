@@ -24,8 +24,6 @@ public class RararIduvThemeConfigData : LinkThemeConfigData
 
     protected override float ItemHeight => 85;
 
-    protected override float CellHeight => ItemHeight;
-
     protected override float ReelsHeight => ReelRows * ItemHeight;
 
     protected override float Gap => 2.75f;
@@ -36,6 +34,8 @@ public class RararIduvThemeConfigData : LinkThemeConfigData
         "00000 00100 01110 01210 01010 00010 01000 00110 01100 00200 00210 01200 11111 11211 11011 12221 10001 "
         + "12121 10101 11121 11101 12111 10111 12021 10201 22222 22322 22122 23332 21112 23232 21212 22232 22212 "
         + "23222 21222 23132 21312 33333 33233 32223 32123 32323 33323 32333 33223 32233 33133 33123 32133";
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__frame", 0);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -111,7 +111,6 @@ public class RararIduvThemeConfigData : LinkThemeConfigData
         int rows = game == LinkGame.Respin ? GridRows : ReelRows;
         layout["rows"] = rows;
         layout["game_prefabs"] = BuildExtraObjects($"rovav__{Name}__prefabs__jackpot_bar", 733);
-        layout["PayTables"] = new JsonObject { ["Frame"] = $"rovav__{Name}__paytable__frame" };
         ui["view_ports"]!["height"] = rows * ItemHeight;
         ui["offset_y"] = -291;
         if (game == LinkGame.Free)

@@ -45,6 +45,8 @@ public class RedevidUrozudThemeConfigData : LinkThemeConfigData
 
     protected override string SymbolPicture => "rovav__redevidurozud__symbol__redevidurozud_{0:00}";
 
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bottom", 75);
+
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
         new(130, "scatter_win", "scatter_appear"), new(0), new(110),
@@ -96,10 +98,6 @@ public class RedevidUrozudThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         layout["rows"] = AllRows;
-        layout["PayTables"] = new JsonObject
-        {
-            ["Frame"] = "rovav__redevidurozud__paytable__paytable_bottom", ["btn_offset_y"] = 75,
-        };
         layout["UI"]!["jackpot_pos"] = "topJackpotPanel";
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["rotation"]!["single_symbols"] = new JsonArray(0, Coin);

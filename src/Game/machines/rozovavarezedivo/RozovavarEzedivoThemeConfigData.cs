@@ -21,8 +21,6 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "RozovavarEzedivo";
 
-    protected override float ReelsHeight => 372;
-
     protected override float ItemWidth => 128;
 
     protected override float ItemHeight => 124;
@@ -33,7 +31,7 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
         "11111 00000 22222 01210 21012 10001 12221 00122 22100 12101 10121 01110 21112 "
         + "01010 21212 20002 12021 10201 02020 20202 02102 20120 10212 02120 21001";
 
-    protected override string SymbolPicture => "rovav__rozovavarezedivo__symbol__{0:00}";
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__di", 15);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -91,8 +89,6 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         layout["rotation_type"] = "Classic";
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__rozovavarezedivo__paytable__di", ["btn_offset_y"] = 15 };
         layout["UI"]!["Background_Adaptation"] = 0;
         return layout;
     }

@@ -42,7 +42,7 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
         }
     }
 
-    protected override string SymbolPicture => "rovav__rudedazovezovure__symbol__{0:00}";
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bj", 50);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -110,8 +110,6 @@ public class RudedazOvezovureThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         layout["rows"] = AllRows;
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__rudedazovezovure__paytable__paytable_bj", ["btn_offset_y"] = 50 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["UI"]!["min_width"] = 720;
         layout["rotation"]!["single_symbols"] = Ids(0, 2);

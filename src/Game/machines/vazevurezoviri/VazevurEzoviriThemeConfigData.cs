@@ -11,15 +11,9 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "VazevurEzoviri";
 
-    protected override string SymbolPicture => "rovav__vazevurezoviri__symbol__{0:00}";
-
     protected override float ItemWidth => 132;
 
     protected override float ItemHeight => RowHeight;
-
-    protected override float CellHeight => RowHeight;
-
-    protected override float ReelsHeight => Rows * RowHeight;
 
     protected override float Gap => 4;
 
@@ -29,6 +23,8 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
         "11111 22222 00000 21012 01210 10001 12221 00100 22122 11011 11211 20202 02020 21212 01010 12121 10101 21112 "
         + "01110 20002 02220 02120 20102 12021 10201 22022 00200 22100 00122 10121 12101 21110 01112 22210 00012 21000 "
         + "01222 12210 10012 11101";
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable_bj", 75);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -100,8 +96,6 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__vazevurezoviri__paytable_bj", ["btn_offset_y"] = 75 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["rotation"]!["single_symbols"] = new JsonArray();
         if (game == LinkGame.Respin)

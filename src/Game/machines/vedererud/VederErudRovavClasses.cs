@@ -8,12 +8,9 @@ public class VederErudRovavClasses : LinkRovavClasses
 {
     public override LinkStyle Style { get; } = new("vedererud")
     {
-        FirstCopy = 12,
-        ScatterAppear = "scatter_appear",
-        ScatterLoop = "scatter_loop",
-        SpeedUp = "speedup",
         HitFrame = "hit_line_frame",
         WildSound = "wild_merge",
+        BonusText = "rovav__vedererudsceneassets__prefabs__bonus_text",
         BonusTextPlace = new Vector2(-9, 10.25f),
         BonusBadgePlace = new Vector2(0, 14),
         Collecting = new() { Effect = "rovav__vedererudsceneassets__particles__prefabs__bonus_jiesuan" },

@@ -9,11 +9,11 @@ public class VederErudThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "VederErud";
 
-    protected override float ReelsHeight => 429;
-
     protected override float ItemHeight => 143;
 
     protected override string SymbolPicture => "rovav__vedererud__symbol__vedererud_{0:00}";
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__bottom", -70);
 
     /// <summary>The last nine are plain copies of 3 to 11, for respins.</summary>
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
@@ -91,8 +91,6 @@ public class VederErudThemeConfigData : LinkThemeConfigData
         var screen = layout["UI"]!;
         screen["Background_Adaptation"] = 0;
         screen["min_width"] = 1000;
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__vedererud__paytable__bottom", ["btn_offset_y"] = -70 };
         if (game == LinkGame.Respin)
         {
             layout["rotation"]!["single_symbols"] = new JsonArray();

@@ -13,8 +13,6 @@ public class VodurudIdarizThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "VodurudIdariz";
 
-    protected override float ReelsHeight => 387;
-
     protected override float ItemWidth => 159;
 
     protected override float ItemHeight => 129;
@@ -22,6 +20,8 @@ public class VodurudIdarizThemeConfigData : LinkThemeConfigData
     protected override float Gap => 6;
 
     protected override string SymbolPicture => "rovav__vodurudidariz__symbol__vodurudidariz_{0:00}";
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bj", 0);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -107,7 +107,6 @@ public class VodurudIdarizThemeConfigData : LinkThemeConfigData
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__vodurudidariz__paytable__paytable_bj" };
         layout["UI"]!["min_width"] = 1200;
         layout["rotation"]!["single_symbols"] = Ids(0, 1);
         return layout;

@@ -11,12 +11,8 @@ public class VozaViruRovavClasses : LinkRovavClasses
     public override LinkStyle Style { get; } = new("vozaviru")
     {
         FirstCopy = 16,
-        ScatterAppear = "scatter_appear",
         BonusAppear = "pangbei_huoqiu1_appear",
         BonusLoop = "pangbei_huoqiu1_loop",
-        SpeedUp = "speedup",
-        HitFrame = "win",
-        BonusText = "bonus_text",
         BonusTextPlace = new Vector2(0, -6),
         BonusBadgePlace = new Vector2(3, -5),
     };

@@ -15,19 +15,15 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "VozaViru";
 
-    protected override string SymbolPicture => "rovav__vozaviru__symbol__{0:00}";
-
     protected override float ItemWidth => Cell;
 
     protected override float ItemHeight => Cell;
 
-    protected override float CellHeight => Cell;
-
-    protected override float ReelsHeight => Rows * Cell;
-
     protected override float Gap => 2;
 
     protected override int RespinRows => MostRows;
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bj", 75);
 
     /// <summary>After the ordinary ones come the fire, the arrow, and what empty cells show.</summary>
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
@@ -79,8 +75,6 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
     protected override JsonObject BuildLayout(LinkGame game)
     {
         var layout = base.BuildLayout(game);
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__vozaviru__paytable__paytable_bj", ["btn_offset_y"] = 75 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["game_prefabs"] = new JsonArray();
         if (game == LinkGame.Respin)

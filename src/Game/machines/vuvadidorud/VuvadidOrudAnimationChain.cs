@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VELKRovav.vuvadidorud;
 
-public class VuvadidOrudAnimationChain : AnimationChainV2
+public class VuvadidOrudAnimationChain : LinkAnimationChain
 {
     /// <summary>Doors stand on whole columns only.</summary>
     public override IEnumerator Ani_SpecialFeature(SpinResult spinResult)
@@ -13,14 +13,8 @@ public class VuvadidOrudAnimationChain : AnimationChainV2
         }
     }
 
-    public override IEnumerator Ani_FreeSpinTrigger(SpinResult spinResult)
+    /// <summary>The panel opens over the base game, which gives way when the player starts.</summary>
+    protected override void TurnToFreeGame()
     {
-        if (Session.IsFreeSpin() || !spinResult.HasFreeSpin())
-        {
-            yield break;
-        }
-        LinePlayer?.Stop();
-        yield return LinkHelper.Instance!.FreeTransitions();
-        yield return base.Ani_FreeSpinTrigger(spinResult);
     }
 }

@@ -2,14 +2,13 @@ using System.Collections;
 
 namespace VELKRovav.vuvadidorud;
 
-/// <summary>Turns to the respins and announces them.</summary>
+/// <summary>The music waits for the player.</summary>
 public class VuvadidOrudRespinChangePlayer : LinkRespinChangePlayer
 {
     public override IEnumerator PlayAnimationCoroutines()
     {
-        yield return SwitchToRespins();
         RovavMusicPlayer.Instance?.SetMusicVolumn();
-        yield return ShowStartPopup();
+        yield return base.PlayAnimationCoroutines();
         RovavMusicPlayer.Instance?.ResumeMusicVolumn();
     }
 }

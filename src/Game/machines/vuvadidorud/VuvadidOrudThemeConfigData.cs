@@ -7,7 +7,7 @@ public class VuvadidOrudThemeConfigData : LinkThemeConfigData
 {
     protected override string PlayingName => "VuvadidOrud";
 
-    protected override string SymbolPicture => "rovav__vuvadidorud__symbol__{0:00}";
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_di", 0);
 
     /// <summary>Then the door and plain copies of 3 to 11, for respins.</summary>
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
@@ -79,8 +79,6 @@ public class VuvadidOrudThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         var screen = layout["UI"]!;
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__vuvadidorud__paytable__paytable_di", ["btn_offset_y"] = 0 };
         layout["symbol_rotation"] = BuildCells();
         layout["rotation_type"] = game == LinkGame.Respin ? "Grid" : "Classic";
         switch (game)

@@ -25,7 +25,7 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
         + "43210 32223 23332 12345 01234 54545 55455 44544 00100 01010 11011 12121 23232 34343 43434 32323 21212 "
         + "45454 10101";
 
-    protected override string SymbolPicture => "rovav__zerorizide__symbol__{0:00}";
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bj", 50);
 
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -101,8 +101,6 @@ public class ZerorIzideThemeConfigData : LinkThemeConfigData
         var layout = base.BuildLayout(game);
         layout["rows"] = AllRows;
         layout["UI"]!["Background_Adaptation"] = 0;
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__zerorizide__paytable__paytable_bj", ["btn_offset_y"] = 50 };
         return layout;
     }
 

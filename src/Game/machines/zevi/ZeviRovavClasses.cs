@@ -10,9 +10,9 @@ public class ZeviRovavClasses : LinkRovavClasses
 {
     public override LinkStyle Style { get; } = new("zevi")
     {
-        ScatterAppear = "scatter_appear",
+        FirstCopy = null,
+        ScatterLoop = null,
         SpeedUp = "speed",
-        HitFrame = "win",
         Effects = [new("smoke_bg_ptc", new Vector2(0, -30))],
     };
 

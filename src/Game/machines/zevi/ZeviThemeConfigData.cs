@@ -9,17 +9,13 @@ public class ZeviThemeConfigData : LinkThemeConfigData
 
     protected override string PlayingName => "Zevi";
 
-    protected override string SymbolPicture => "rovav__zevi__symbol__{0:00}";
-
     protected override float ItemWidth => Cell;
 
     protected override float ItemHeight => Cell;
 
-    protected override float CellHeight => Cell;
-
-    protected override float ReelsHeight => Rows * Cell;
-
     protected override float Gap => 2;
+
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_di", 0);
 
     /// <summary>
     /// The last three are the double wild and the pictures of the lightning and the framed bonus symbol.
@@ -103,7 +99,6 @@ public class ZeviThemeConfigData : LinkThemeConfigData
     {
         var layout = base.BuildLayout(game);
         var screen = layout["UI"]!;
-        layout["PayTables"] = new JsonObject { ["Frame"] = "rovav__zevi__paytable__paytable_di", ["btn_offset_y"] = 0 };
         layout["rotation"]!["single_symbols"] = new JsonArray();
         layout["symbol_rotation"] = BuildCells();
         layout["rotation_type"] = game == LinkGame.Respin ? "Grid" : "Classic";

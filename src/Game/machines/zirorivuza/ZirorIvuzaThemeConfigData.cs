@@ -21,6 +21,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
 
     protected override string SymbolPicture => "rovav__zirorivuza__symbol__symbol_{0:00}";
 
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bj", 20);
+
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
         new(130, "scatter", "scatter_appear"), new(120, "panda"), new(110, "fu"), new(90, "she"),
@@ -69,8 +71,6 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
             return layout;
         }
         layout["rotation_type"] = "Classic";
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__zirorivuza__paytable__paytable_bj", ["btn_offset_y"] = 20 };
         layout["UI"]!["Background_Adaptation"] = 0;
         layout["rotation"]!["single_symbols"] = game == LinkGame.Free ? new JsonArray(0) : [];
         return layout;

@@ -9,6 +9,8 @@ public class ZozaviDevaThemeDataConfig : LinkThemeConfigData
 
     protected override string SymbolPicture => "rovav__zozavideva__symbol__zozavideva_{0:00}";
 
+    protected override (string Frame, float ButtonsUp) PayTable => ("paytable__paytable_bg", -70);
+
     /// <summary>Then plain copies of the scatter and of 3 to 12, for respins.</summary>
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
@@ -84,8 +86,6 @@ public class ZozaviDevaThemeDataConfig : LinkThemeConfigData
         screen["offset_y"] = 0;
         screen["Background_Adaptation"] = 0;
         screen["min_width"] = 1000;
-        layout["PayTables"] =
-            new JsonObject { ["Frame"] = "rovav__zozavideva__paytable__paytable_bg", ["btn_offset_y"] = -70 };
         layout["game_prefabs"] = BuildExtraObjects("", 249.4f);
         layout["animationNames"] = new JsonArray();
         return layout;

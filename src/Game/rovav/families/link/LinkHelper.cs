@@ -13,7 +13,7 @@ public class LinkHelper : CopyingThemeHelper
     private const string BadgeName = "bonus_jackpot";
 
     /// <summary>How often a passing bonus symbol shows the smallest jackpot.</summary>
-    private const float MiniShare = .1f;
+    private const float JackpotShare = .1f;
 
     private static readonly float[] Multiples = [1, 1.5f, 2, 2.5f, 3];
 
@@ -39,9 +39,9 @@ public class LinkHelper : CopyingThemeHelper
     /// <param name="random">An equal one gives an equal value.</param>
     public void CreateRandomFeature(Image image, Random random)
     {
-        if (random.NextSingle() <= MiniShare)
+        if (random.NextSingle() <= JackpotShare)
         {
-            DrawJackpotFeature(image, JackpotType.MINI);
+            DrawJackpotFeature(image, Style.Jackpots[0].Type);
             return;
         }
         float amount = Multiples[random.Next(Multiples.Length)] * ThemeSession.Instance.TotalBets;

@@ -24,9 +24,10 @@ public abstract class LinkRovavClasses : RovavClassesV2
 
     public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper02);
 
-    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new LinkJackpotInfo(jackpotData);
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) =>
+        new JackpotMeters(jackpotData, Style.Jackpots);
 
-    public abstract override ThemeConfigData GetThemeConfigData();
+    public override ThemeConfigData GetThemeConfigData() => new LinkThemeConfigData();
 
     public override Type GetThemeController() => typeof(LinkThemeController);
 
@@ -41,6 +42,8 @@ public abstract class LinkRovavClasses : RovavClassesV2
     public override Type GetRespinUIController() => typeof(LinkRespinUIController);
 
     public override Type GetJackpotUIController() => typeof(JackpotMeterBar);
+
+    public override Type GetAnimationChain() => typeof(LinkAnimationChain);
 
     public override Type GetClassicRotationUnit() => typeof(LinkClassicRotationUnit);
 

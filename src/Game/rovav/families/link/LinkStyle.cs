@@ -10,29 +10,32 @@ namespace VELKRovav;
 /// <param name="Machine">Lower case, as in keys.</param>
 public sealed record LinkStyle(string Machine)
 {
+    /// <summary>The same as in the server's data of the machine, the smallest first.</summary>
+    public IReadOnlyList<JackpotTier> Jackpots { get; init; } = LinkJackpotInfo.Usual;
+
     /// <summary>Symbols from this id on are plain copies, shown while reels turn and in the cells of respins.</summary>
     /// <remarks>None for a machine without copies.</remarks>
-    public int? FirstCopy { get; init; }
+    public int? FirstCopy { get; init; } = 12;
 
     /// <summary>The symbols that have copies.</summary>
     public int FirstCopied { get; init; } = 3;
 
     public int LastCopied { get; init; } = 11;
 
-    public required string ScatterAppear { get; init; }
+    public string ScatterAppear { get; init; } = "scatter_appear";
 
     /// <summary>None where scatters stand still once they have landed.</summary>
-    public string? ScatterLoop { get; init; }
+    public string? ScatterLoop { get; init; } = "scatter_loop";
 
     public string BonusAppear { get; init; } = Machine + "_bonus_appear";
 
     public string BonusLoop { get; init; } = Machine + "_bonus_loop";
 
     /// <summary>The animation over a reel that turns faster because a scatter may still come.</summary>
-    public required string SpeedUp { get; init; }
+    public string SpeedUp { get; init; } = "speedup";
 
     /// <summary>The animation around a symbol that wins.</summary>
-    public required string HitFrame { get; init; }
+    public string HitFrame { get; init; } = "win";
 
     /// <summary>Two or three wilds in a column that become one: the animation for their number.</summary>
     public Func<int, string> WildAppear { get; init; } = count => $"{Machine}_wild_1x{count}_appear";
@@ -49,7 +52,7 @@ public sealed record LinkStyle(string Machine)
     public LinkTransition FreeTransition { get; init; } = new(Machine + "_scatter_zhuanchang", "free_spin_transition");
 
     /// <summary>Hidden object that shows a bonus symbol's coins.</summary>
-    public string BonusText { get; init; } = $"rovav__{Machine}sceneassets__prefabs__bonus_text";
+    public string BonusText { get; init; } = "bonus_text";
 
     /// <summary>Where the coins stand on the symbol.</summary>
     public Vector2 BonusTextPlace { get; init; }

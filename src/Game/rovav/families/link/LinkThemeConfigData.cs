@@ -1,16 +1,20 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using VELKModel;
 
 namespace VELKRovav;
 
 /// <summary>
 /// Writes the configurations of a newer machine with five columns of three from a few tables. Sizes and lines are those
-/// of the hold-and-spin machines unless it gives its own.
+/// of the hold-and-spin machines unless it gives its own. The tables stay empty where the machine's package brings them.
 /// </summary>
-public abstract class LinkThemeConfigData : ThemeConfigData
+public class LinkThemeConfigData : ThemeConfigData
 {
     protected const int Columns = 5;
     protected const int Rows = 3;
+
+    private const int FirstCopy = 12;
+    private const int LastCopy = 20;
 
     /// <summary>For each line the row on every reel, from the top.</summary>
     protected virtual string Lines =>
@@ -19,25 +23,29 @@ public abstract class LinkThemeConfigData : ThemeConfigData
         + "00001 22221 01012 21210 10121 12101 11000 11222 10012 12210 10122 12100 21001 01221 00121 22101";
 
     /// <summary>The machine's name as in its classes.</summary>
-    protected abstract string PlayingName { get; }
+    protected virtual string PlayingName => ThemeManager.current_theme?.GetThemeNameNotVIP() ?? "";
 
     /// <summary>Key of a symbol's picture, with {0:00} for its id.</summary>
-    protected abstract string SymbolPicture { get; }
+    protected virtual string SymbolPicture => $"rovav__{Name}__symbol__{{0:00}}";
 
     /// <summary>The machine's symbols by their ids.</summary>
-    protected abstract IReadOnlyList<LinkSymbol> Symbols { get; }
+    protected virtual IReadOnlyList<LinkSymbol> Symbols => [];
 
     /// <summary>Keys after the machine's prefix, each with the animations that the figure plays.</summary>
-    protected abstract IReadOnlyDictionary<string, string[]> Figures { get; }
+    protected virtual IReadOnlyDictionary<string, string[]> Figures => new Dictionary<string, string[]>();
 
     /// <summary>Animations made of pictures: names, each with the keys after the machine's prefix.</summary>
-    protected abstract IReadOnlyDictionary<string, IEnumerable<string>> Frames { get; }
+    protected virtual IReadOnlyDictionary<string, IEnumerable<string>> Frames =>
+        new Dictionary<string, IEnumerable<string>>();
 
     /// <summary>Names with their files.</summary>
-    protected abstract IReadOnlyDictionary<string, string> Sounds { get; }
+    protected virtual IReadOnlyDictionary<string, string> Sounds => new Dictionary<string, string>();
+
+    /// <summary>The board behind the pay table, as in its key, and how far its buttons are moved up.</summary>
+    protected virtual (string Frame, float ButtonsUp) PayTable => ("paytable__board", 0);
 
     /// <summary>The height of the window that shows the reels.</summary>
-    protected virtual float ReelsHeight => 432;
+    protected virtual float ReelsHeight => Rows * ItemHeight;
 
     protected virtual float ItemHeight => 144;
 
@@ -49,7 +57,7 @@ public abstract class LinkThemeConfigData : ThemeConfigData
     protected virtual int RespinRows => Rows;
 
     /// <summary>The height of a cell that turns by itself.</summary>
-    protected virtual float CellHeight => 144;
+    protected virtual float CellHeight => ItemHeight;
 
     /// <summary>Lower case, as in keys.</summary>
     protected string Name => PlayingName.ToLowerInvariant();
@@ -86,6 +94,10 @@ public abstract class LinkThemeConfigData : ThemeConfigData
                 ["item_height"] = ItemHeight,
                 ["rotation_units"] = new JsonArray(),
             },
+            ["PayTables"] = new JsonObject
+            {
+                ["Frame"] = $"rovav__{Name}__{PayTable.Frame}", ["btn_offset_y"] = PayTable.ButtonsUp,
+            },
             ["spinLines"] = game == LinkGame.Respin ? new JsonArray() : BuildLines(),
         };
         if (game == LinkGame.Respin)
@@ -96,8 +108,9 @@ public abstract class LinkThemeConfigData : ThemeConfigData
         return layout;
     }
 
-    /// <summary>For each column the symbols that never pass by.</summary>
-    protected abstract JsonArray GetExcluded(LinkGame game);
+    /// <summary>For each column the symbols that never pass by: plain copies, or scatter and wild in respins.</summary>
+    protected virtual JsonArray GetExcluded(LinkGame game) =>
+        PerColumn(_ => game == LinkGame.Respin ? Ids(0, 1) : Ids(FirstCopy, LastCopy));
 
     protected virtual JsonObject BuildCells() => new()
     {

@@ -126,7 +126,7 @@ public class AnimationChainV2 : AnimationChain
     /// <summary>A machine may show another panel in place of a common one, as for a super game.</summary>
     protected virtual string GetFreeGamePanel(string name) => name;
 
-    private IEnumerator ShowPanel(string name, Type type)
+    protected IEnumerator ShowPanel(string name, Type type)
     {
         LinePlayer?.Stop();
         return FreeSpinPanel.Show(topView, GetFreeGamePanel(name), type);
