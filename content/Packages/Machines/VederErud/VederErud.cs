@@ -69,12 +69,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
     }
 
     private void BuildScene() => Scene(
-        PlayBar(
-            Game("normal_panel", Base, "flip"),
-            Game("free_panel", Free, "dance",
-                Counter("times_left_bar", Free, Beside, "FREE SPINS", "current_times", "all_times")),
-            Game("respin_panel", Respin, "cheer",
-                Counter("times_left_bar", Respin, Beside, "RESPINS", "left_count")) with { IsGrid = true }),
+        PlayBar([.. ThreeGames(Layout, Free, Respin, Beside, BuildParts).Select(AddSigns)]),
         [
             BonusText(Pool + "prefabs__bonus_text", -9, 10.25f),
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
@@ -82,19 +77,19 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         ],
         Popups(new LinkPopups(), ReelSet[2], "ALL BONUS CHIPS STAY ON THE REELS", "THE HOUSE PAYS THE BETS"));
 
-    /// <param name="act">What the gambler beside the reels does.</param>
-    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) => new(
-        name, look, Layout,
+    private IEnumerable<GameObject> BuildParts(MachineTheme look) =>
     [
-        Actor("gambler", Gambler.Key, act).Scaled(.56f).At(558, -142),
+        Actor("gambler", Gambler.Key, look == Base ? "flip" : look == Free ? "dance" : "cheer")
+            .Scaled(.56f).At(558, -142),
         Jackpots(
             look,
             [
                 .. JackpotPlate.Row(new Spot(-342, 254, 346, 66), 6, "grand", "major"),
                 .. JackpotPlate.Row(new Spot(342, 254, 346, 66), 6, "minor", "mini"),
             ]),
-        .. parts,
-    ])
+    ];
+
+    private MachineGame AddSigns(MachineGame game) => game with
     {
         Title = new Spot(0, 253, 322, 68),
         Behind =

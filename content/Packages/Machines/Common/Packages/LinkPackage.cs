@@ -5,7 +5,7 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Packages.Machines;
 
 /// <summary>What the hold-and-spin machines of the newer framework need beside their own pictures.</summary>
-public abstract class LinkPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
+public abstract partial class LinkPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackageV2(label, theme, file)
 {
     /// <summary>Symbols from 3 on have faint copies, which respins show between the prizes.</summary>
@@ -14,15 +14,21 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
     /// <summary>The width of the popups' fields, inside their frames.</summary>
     protected virtual float PopupWidth => 640;
 
-    /// <summary>A new copy of the machine's character, who stands beside the board of each popup.</summary>
-    protected abstract GameObject CreateHost();
+    /// <summary>The server's names of all jackpots, the smallest first.</summary>
+    private IEnumerable<string> Tiers => Facts.Data["jackpots"]!.AsArray().Select(jackpot => (string)jackpot!["name"]!);
+
+    /// <summary>Those that a bonus symbol may carry.</summary>
+    private string[] PrizeTiers => [.. Facts.Data["series"]!["jackpots"]!.AsObject().Select(tier => tier.Key)];
+
+    /// <summary>A new copy of the machine's character, if it has one, who stands beside the board of each popup.</summary>
+    protected virtual GameObject? CreateHost() => null;
 
     /// <summary>The names of the jackpots, small for the symbols and large for the popups.</summary>
     /// <param name="popup">Key of the large ones, up to the tier's name.</param>
     /// <param name="x">Where the game puts the small ones, from the middle of a symbol.</param>
     protected void JackpotNames(string popup, float x, float y)
     {
-        foreach (string tier in JackpotPlate.FourTiers)
+        foreach (string tier in Tiers)
         {
             JackpotBadge($"rovav__{Name}__symbol__{tier}", tier, x, y);
             JackpotSign(popup + tier, tier);
@@ -65,7 +71,7 @@ public abstract class LinkPackage(string label, MachineTheme theme, [CallerFileP
         names, name, "HOLD & SPIN", 360,
         Picture("2_1", Sprite(Texture("prizes"), 450, 140, canvas =>
         {
-            foreach (var (tier, cell) in JackpotPlate.FourTiers.Reverse().Zip(SKRect.Create(450, 140).Split(3)))
+            foreach (var (tier, cell) in PrizeTiers.Zip(SKRect.Create(450, 140).Split(PrizeTiers.Length)))
             {
                 SymbolArt.Draw(canvas, WithJackpot(prize, tier), Theme, cell);
             }

@@ -22,6 +22,10 @@ public abstract class MachinePackageV2(string label, MachineTheme theme, [Caller
             pool,
             popups.Select(popup => popup.Hidden())));
 
+    /// <summary>The pay table under the keys that the client expects unless its configuration names others.</summary>
+    protected void PayTable(MachineLayout layout, params IReadOnlyList<PayTablePage> pages) => PayTable(
+        layout.IsPortrait, $"rovav__{Name}__paytable__board", $"rovav__{Name}__paytable__{{0}}", drop: 0, pages);
+
     /// <summary>"PlayBar/Base_Plane" with a panel for each game.</summary>
     protected GameObject PlayBar(params IReadOnlyList<MachineGame> games) => Node("PlayBar").With(
         Node("Base_Plane", games[0].Layout.IsPortrait ? 0 : MachineLayout.LandscapeWidth)
