@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Game.Tests.Slots;
+using Rovav.Engine;
 using VELKRovav;
 using VELKRovav.revorareve;
 using Settings = Rovav.Engine.Settings;
@@ -41,6 +42,20 @@ public class RevoRarEveTests : GameTest
         ladders.ClearJackpotAdd(isFire: true, 4);
 
         Assert.Equal(("0", after), (Settings.GetString("RevoRarEve_Fire_9"), Settings.GetString("RevoRarEve_Ice_9")));
+    }
+
+    /// <summary>Each change of game makes a new bar, while the entry's reply stays the old one.</summary>
+    [Fact]
+    public void A_new_bar_keeps_what_the_ladders_have_grown_since_the_entry()
+    {
+        TestMachine.Open("RevoRarEve", tallSymbol: -1);
+        var session = ThemeSession.Instance;
+        session.EnterThemeData = JsonNode.Parse("""{"jackpot_growth":{"fire":[7],"ice":[]}}""");
+        session.TotalBets = 1_000;
+        var ladders = (RevoRarEveJackpotInfo)session.GetJackpotInfo()!;
+        ladders.AddJackpotValue();
+        new GameObject("bar").Add<RevoRarEveJackpotUIController>();
+        Assert.Equal(10_011, ladders.GetValue(isFire: true, 0));
     }
 
     [Theory]

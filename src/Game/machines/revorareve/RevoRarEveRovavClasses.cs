@@ -17,7 +17,16 @@ public class RevoRarEveRovavClasses : RovavClasses
 
     public override Type GetSpinResult() => typeof(RevoRarEveSpinResult);
 
-    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new RevoRarEveJackpotInfo();
+    /// <summary>
+    /// The entry tells how far the ladders have grown. It is asked once for a visit, and not by the bar, of which each
+    /// change of game makes a new one.
+    /// </summary>
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData)
+    {
+        var ladders = new RevoRarEveJackpotInfo();
+        ladders.TakeOver(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, "jackpot_growth"));
+        return ladders;
+    }
 
     public override Type GetRotationUnitHelper() => typeof(RevoRarEveRotationUnitHelper);
 

@@ -22,7 +22,6 @@ public class RevoRarEveJackpotUIController : JackPotUIController
     {
         base.OnCreate();
         jackpotInfo = (RevoRarEveJackpotInfo)ThemeSession.Instance.GetJackpotInfo()!;
-        jackpotInfo.TakeOver(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, "jackpot_growth"));
     }
 
     protected override void OnDestroy()
