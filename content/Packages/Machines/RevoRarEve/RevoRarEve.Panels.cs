@@ -44,9 +44,9 @@ internal sealed partial class RevoRarEve
             Line("line", "YOU HAVE WON", 400).At(0, 126),
             .. Amount("plate", "win_coins", 46),
             Node("spins").At(0, -42).With(
-                Label("in", "IN", 50, 40, TextStyle.Body.At(30)).At(-124, 0),
-                Label("freespin_count", "10", 64, 50, TextStyle.Gold.At(44)).At(-68, 0),
-                Label("words", "FREE SPINS", 180, 40, TextStyle.Body.At(30)).At(58, 0)),
+                Line("in", "IN", 60, 24).At(-127, 0),
+                Label("freespin_count", "10", 64, 50, TextStyle.Gold.At(44)).At(-75, 0),
+                Line("words", "FREE SPINS", 190, 24).At(52, 0)),
             LitButton("collect_btn", collect).At(0, -126),
         ]))));
 

@@ -67,17 +67,21 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     }
 
     /// <param name="act">What the chilli beside the reels does.</param>
-    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] parts) =>
-        new(name, look, Layout,
+    /// <param name="counter">Hangs above his hat, so he is smaller.</param>
+    private MachineGame Game(string name, MachineTheme look, string act, params GameObject[] counter)
+    {
+        var (size, y) = counter.Length == 0 ? (.54f, -140) : (.48f, -152);
+        return new(name, look, Layout,
         [
             Jackpots(look, JackpotPlate.Row(new Spot(0, 256, 840, 68), 26, JackpotPlate.FourTiers)),
             Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
-            Actor("mariachi", Mariachi.Key, act).Scaled(.54f).At(-562, -140),
-            .. parts,
+            Actor("mariachi", Mariachi.Key, act).Scaled(size).At(-562, y),
+            .. counter,
         ])
         {
             Title = null,
         };
+    }
 
     /// <summary>The name on planks that hang from two ropes, under a sombrero.</summary>
     private static void DrawHangingTitle(SKCanvas canvas, SKRect box)
