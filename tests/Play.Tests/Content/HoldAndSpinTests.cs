@@ -34,7 +34,7 @@ public sealed class HoldAndSpinTests
         var symbols = Read("VederErud__symbol");
         string scene = ReadText("scenes/vedererud_scene");
 
-        Assert.True(_package.HasAnimationTable);
+        Assert.True(_package.HasAnimationTable && _package.Has("rovav__vedererud__reels"));
         string[] animations =
         [
             style.ScatterAppear, style.ScatterLoop!, style.BonusAppear, style.BonusLoop, style.SpeedUp, style.HitFrame,

@@ -22,6 +22,7 @@ public abstract partial class LinkPackage
     protected void Reels(
         MachineLayout layout, IReadOnlyList<MachineSymbol> symbols, SpecialSymbol wild, string light)
     {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(symbols.Count, FirstCopy);
         string key = $"rovav__{Name}__symbol__{{0:00}}";
         var pictures = Symbols(key, layout, symbols);
         var copies = Symbols(key, layout, symbols.Skip(FirstOrdinary).Select(symbol => symbol.Faint()), FirstCopy);
@@ -45,6 +46,14 @@ public abstract partial class LinkPackage
             Curtain(Name + "_bonus_zhuanchang", symbols[2].AsMotif(Theme), Theme.Cabinet.DrawField),
             Curtain(Name + "_scatter_zhuanchang", symbols[0].AsMotif(Theme), Theme.Cabinet.DrawField));
         _hasTables = true;
+        Json($"rovav__{Name}__reels", new
+        {
+            rows = layout.Rows,
+            item_width = layout.CellWidth,
+            item_height = layout.CellHeight,
+            gap = layout.Gap,
+            lines = Facts.Lines,
+        });
         Json(PackageLabel + "__symbol",
             pictures.Select((picture, id) => Row(
                 picture, id, wins[id], id == 0 ? "scatter_appear" : "", id < FirstOrdinary ? LiftedOrder : 0))

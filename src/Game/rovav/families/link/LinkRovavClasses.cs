@@ -24,8 +24,15 @@ public abstract class LinkRovavClasses : RovavClassesV2
 
     public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper02);
 
-    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) =>
-        new JackpotMeters(jackpotData, Style.Jackpots);
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData)
+    {
+        if (JsonUtil.GetJsonData(jackpotData, "jp_min") is JsonArray told && told.Count != Style.Jackpots.Count)
+        {
+            LumexDebug.LogError(
+                $"The server has {told.Count} jackpots, but the style of {Style.Machine} has {Style.Jackpots.Count}.");
+        }
+        return new JackpotMeters(jackpotData, Style.Jackpots);
+    }
 
     public override ThemeConfigData GetThemeConfigData() => new LinkThemeConfigData();
 

@@ -6,7 +6,8 @@ namespace VELKRovav;
 
 /// <summary>
 /// Writes the configurations of a newer machine with five columns of three from a few tables. Sizes and lines are those
-/// of the hold-and-spin machines unless it gives its own. The tables stay empty where the machine's package brings them.
+/// of the hold-and-spin machines unless it gives its own. A machine whose package brings its tables and the measures of its
+/// reels gives none at all.
 /// </summary>
 public class LinkThemeConfigData : ThemeConfigData
 {
@@ -45,22 +46,35 @@ public class LinkThemeConfigData : ThemeConfigData
     protected virtual (string Frame, float ButtonsUp) PayTable => ("paytable__board", 0);
 
     /// <summary>The height of the window that shows the reels.</summary>
-    protected virtual float ReelsHeight => Rows * ItemHeight;
+    protected virtual float ReelsHeight => RowCount * ItemHeight;
 
-    protected virtual float ItemHeight => 144;
+    protected virtual float ItemHeight => JsonUtil.GetFloat(Reels, "item_height", 144);
 
-    protected virtual float ItemWidth => 172;
+    protected virtual float ItemWidth => JsonUtil.GetFloat(Reels, "item_width", 172);
 
     /// <summary>The gap between two columns.</summary>
-    protected virtual float Gap => 3;
+    protected virtual float Gap => JsonUtil.GetFloat(Reels, "gap", 3);
 
-    protected virtual int RespinRows => Rows;
+    protected virtual int RespinRows => RowCount;
 
     /// <summary>The height of a cell that turns by itself.</summary>
     protected virtual float CellHeight => ItemHeight;
 
     /// <summary>Lower case, as in keys.</summary>
     protected string Name => PlayingName.ToLowerInvariant();
+
+    private int RowCount => JsonUtil.GetInt(Reels, "rows", Rows);
+
+    /// <summary>The measures that the package tells; none for a machine that has them in its code.</summary>
+    private JsonNode? Reels
+    {
+        get
+        {
+            string key = $"rovav__{Name}__reels";
+            var loader = RovavResourcesLoader.ThemeResourcesLoader;
+            return field ??= loader?.Contains(key) == true ? loader.GetJsonData(key) : null;
+        }
+    }
 
     public override string GetNormalConfig() => BuildLayout(LinkGame.Normal).ToJsonString();
 
@@ -75,7 +89,7 @@ public class LinkThemeConfigData : ThemeConfigData
         {
             ["name"] = Name,
             ["playing_name"] = PlayingName,
-            ["rows"] = game == LinkGame.Respin ? RespinRows : Rows,
+            ["rows"] = game == LinkGame.Respin ? RespinRows : RowCount,
             ["columns"] = Columns,
             ["UI"] = new JsonObject
             {
@@ -198,7 +212,7 @@ public class LinkThemeConfigData : ThemeConfigData
     protected static JsonObject Size(string first, float width, string second, float height) =>
         new() { [first] = width, [second] = height };
 
-    protected JsonArray BuildLines() =>
+    protected JsonArray BuildLines() => JsonUtil.GetJsonData(Reels, "lines")?.DeepClone() as JsonArray ??
         [.. Lines.Split(' ').Select(line => new JsonArray([.. line.Select(row => (JsonNode)(row - '0'))]))];
 }
 
