@@ -58,6 +58,21 @@ public sealed class PromiseTests : IDisposable
         Assert.Equal(0, _session.Complaints);
     }
 
+    [Fact]
+    public void A_calendar_that_stays_open_over_a_long_break_begins_anew()
+    {
+        Start();
+        AnswerLobby();
+        _session.MoveClock(TimeSpan.FromDays(1));
+        Run("click Btn_checkin", "wait dailyloginbonus", "run 2");
+        Assert.Equal(2, Calendar.checkin_days);
+        _session.MoveClock(TimeSpan.FromDays(4));
+        Run("run 2");
+        Assert.Equal(1, Calendar.checkin_days);
+        ClaimDay();
+        Run("coins");
+    }
+
     private static string LabelIn(GameObject group) => group.GetInChildren<Text>()
         .First(text => text.GameObject.Name == "label" && text.GameObject.IsVisible).Value;
 

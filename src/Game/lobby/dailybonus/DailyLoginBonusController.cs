@@ -72,15 +72,18 @@ public sealed class DailyLoginBonusController : PoppingPanel
             BaseSoundPlayer.Instance?.PlayButtonClick();
             StartRoutine(PopOut());
         };
-        BuildDays();
+        for (int day = 1; day <= LastDay; day++)
+        {
+            days_item_List.Add(GameObject.Find($"day_{day}")!);
+        }
+        ShowDays();
         BuildProgress();
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         PopIn();
         BaseSoundPlayer.Instance?.PlayDailogOpen();
         if (isAllowCollect)
         {
-            current_ani = Play(IsLastDay ? "lingqutexiao_loop2" : "lingqutexiao_loop1",
-                current_day_item.Find("ani_target"), loop: true);
+            StartRoutine(FollowDays());
         }
     }
 
@@ -105,24 +108,45 @@ public sealed class DailyLoginBonusController : PoppingPanel
 
     private static float ToCoins(float dollar) => dollar * InflationController.Instance.GetOneDollarCoins();
 
-    private void BuildDays()
+    /// <summary>
+    /// The calendar may stand open for days, and after a long break the next claim is for the first day again.
+    /// </summary>
+    private IEnumerator FollowDays()
+    {
+        while (claim_btn.IsInteractable)
+        {
+            string shown = DailyLoginBonusData.Today;
+            yield return Wait.Until(() => DailyLoginBonusData.Today != shown);
+            if (claim_btn.IsInteractable)
+            {
+                yield return PlayerRefresh.AwaitCalendar();
+                ShowDays();
+            }
+        }
+    }
+
+    private void ShowDays()
     {
         for (int day = 0; day < Data.daily_bonus_list.Count; day++)
         {
-            var cell = GameObject.Find($"day_{day + 1}")!;
-            days_item_List.Add(cell);
-            if (day < Data.checkin_days - 1)
-            {
-                ShowCollected(cell);
-                continue;
-            }
+            var cell = days_item_List[day];
+            bool isCollected = day < Data.checkin_days - 1;
+            cell.Find("bottom_get")!.Active = isCollected;
+            cell.Find("content")!.Active = !isCollected;
+            string[] places = ["item_1", "item_2", "item_3"];
+            Array.ForEach(places, place => cell.Find(place)!.DestroyChildrenNow());
             var bonus = Data.daily_bonus_list[day];
             var kinds = bonus.GetKinds();
-            string[] places = kinds.Count == 1 ? ["item_3"] : ["item_1", "item_2"];
-            foreach (var (place, kind) in places.Zip(kinds))
+            foreach (var (place, kind) in (kinds.Count == 1 ? places[2..] : places).Zip(kinds))
             {
                 AddReward(cell.Find(place)!, kind, bonus);
             }
+        }
+        if (isAllowCollect)
+        {
+            current_ani.OrNull()?.GameObject.Destroy();
+            current_ani = Play(IsLastDay ? "lingqutexiao_loop2" : "lingqutexiao_loop1",
+                current_day_item.Find("ani_target"), loop: true);
         }
     }
 

@@ -31,6 +31,9 @@ public sealed class DailyLoginBonusData
 
     public int monthly_days { get; private set; }
 
+    /// <summary>The date as the player's computer has it.</summary>
+    public static string Today => Now.ToString(DateFormat, CultureInfo.InvariantCulture);
+
     private static DateTime Now => Time.UtcNow.ToLocalTime();
 
     public static DailyLoginBonusData GetInstance() => _instance;
@@ -52,7 +55,7 @@ public sealed class DailyLoginBonusData
         monthly_bonus_list = ReadList(data, "monthly_bonus") ?? monthly_bonus_list;
     }
 
-    public bool IsAllowPopup() => GetLastOpen() != Now.ToString(DateFormat, CultureInfo.InvariantCulture);
+    public bool IsAllowPopup() => GetLastOpen() != Today;
 
     public int GetCheckinDays()
     {
@@ -87,8 +90,7 @@ public sealed class DailyLoginBonusData
         return date;
     }
 
-    public void SetLastOpen() =>
-        Settings.SetString(LastOpenKey, Now.ToString(DateFormat, CultureInfo.InvariantCulture));
+    public void SetLastOpen() => Settings.SetString(LastOpenKey, Today);
 
     private int DaysSinceLastOpen()
     {
