@@ -13,7 +13,7 @@ public class InboxItemSysCollect : InboxItemController
     /// <summary>The member of the reply that tells what the counter goes up by.</summary>
     protected virtual string PaidKey => "coins";
 
-    protected override string GetLabelCoins() => TextFormat.Format(coins, false, 0, 8) + " Coins";
+    protected override string GetLabelCoins() => TextFormat.Format(coins, startIndex: 8) + " Coins";
 
     protected override void ButtonOnClick()
     {
