@@ -138,6 +138,11 @@ public static class Assets
     /// <param name="atOnce">All of it, for a loading screen: the game stands still for a few frames.</param>
     public static void FreeMemory(bool atOnce = false)
     {
+        if (Renderer.Gpu is null)
+        {
+            // A simulated play leaves a screen many times in a second; the collector comes often enough by itself.
+            return;
+        }
         var mode = atOnce ? GCCollectionMode.Aggressive : GCCollectionMode.Forced;
         GC.Collect(GC.MaxGeneration, mode, blocking: atOnce, compacting: atOnce);
         PictureMemory.TrimSoon();

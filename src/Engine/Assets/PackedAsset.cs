@@ -15,10 +15,10 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         AssetKind.Sprite => new PackedSprite(data).ToSprite(key),
         AssetKind.Typeface => PackedFont.ReadTypeface(key, data),
         AssetKind.PictureFont => PackedFont.ReadPictures(key, data),
-        AssetKind.Template => Template.Read(key, ReadJson(data)),
-        AssetKind.Figure => ReadFigure(key, data),
-        AssetKind.Particles => ParticleData.Read(key, ReadJson(data)),
-        AssetKind.Animator => AnimatorData.Read(key, ReadJson(data)),
+        AssetKind.Template => ReadJson(key, data, Template.Read),
+        AssetKind.Figure => ReadJson(key, data, FigureData.Read),
+        AssetKind.Particles => ReadJson(key, data, ParticleData.Read),
+        AssetKind.Animator => AnimatorData.Read(key, JsonNode.Parse(data.ToArray())!.AsObject()),
         AssetKind.Sound => PackedSound.Read(key, data),
         AssetKind.Text => new TextAsset(key, Encoding.UTF8.GetString(data.ToArray())),
         _ => throw new InvalidDataException($"{key} is of an unknown kind."),
@@ -36,12 +36,10 @@ public sealed record PackedAsset(string Key, AssetKind Kind, byte[] Data)
         _ => typeof(TextAsset),
     };
 
-    // Figures hold thousands of numbers, and as nodes each would be an object.
-    private static FigureData ReadFigure(string key, PackedData data)
+    // They hold thousands of values, and as nodes each would be an object.
+    private static T ReadJson<T>(string key, PackedData data, Func<string, JsonElement, T> read)
     {
         using var json = JsonDocument.Parse(data.ToArray());
-        return FigureData.Read(key, json.RootElement);
+        return read(key, json.RootElement);
     }
-
-    private static JsonObject ReadJson(PackedData data) => JsonNode.Parse(data.ToArray())!.AsObject();
 }

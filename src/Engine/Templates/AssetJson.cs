@@ -38,48 +38,65 @@ internal static class AssetJson
         _ => throw new NotSupportedException($"Templates can't hold {value.GetType()}."),
     };
 
-    public static object? Read(JsonNode? json, Type type)
+    public static object? Read(JsonElement json, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (json is null)
+        if (json.ValueKind == JsonValueKind.Null)
         {
             return null;
         }
         if (type.IsEnum)
         {
-            return Enum.Parse(type, (string)json!);
+            return Enum.Parse(type, json.GetString()!);
+        }
+        // The serializer can read these too, but its first use of a type takes long, and templates open every screen.
+        if (type == typeof(float))
+        {
+            return json.GetSingle();
+        }
+        if (type == typeof(int))
+        {
+            return json.GetInt32();
+        }
+        if (type == typeof(bool))
+        {
+            return json.GetBoolean();
+        }
+        if (type == typeof(string))
+        {
+            return json.GetString();
         }
         if (type == typeof(Vector2))
         {
-            return new Vector2((float)json[0]!, (float)json[1]!);
+            return new Vector2(json[0].GetSingle(), json[1].GetSingle());
         }
         if (type == typeof(Vector4))
         {
-            return new Vector4((float)json[0]!, (float)json[1]!, (float)json[2]!, (float)json[3]!);
+            return new Vector4(json[0].GetSingle(), json[1].GetSingle(), json[2].GetSingle(), json[3].GetSingle());
         }
         if (type == typeof(Color))
         {
-            return new Color((float)json[0]!, (float)json[1]!, (float)json[2]!, (float)json[3]!);
+            return new Color(json[0].GetSingle(), json[1].GetSingle(), json[2].GetSingle(), json[3].GetSingle());
         }
         if (type == typeof(Material))
         {
-            return ReadMaterial(json.AsObject());
+            return ReadMaterial(json);
         }
         if (typeof(IAsset).IsAssignableFrom(type))
         {
-            return FindAsset((string)json!, type);
+            return FindAsset(json.GetString()!, type);
         }
         if (typeof(EngineObject).IsAssignableFrom(type))
         {
-            return new ObjectLink((string)json["path"]!, (string?)json["component"]);
+            return new ObjectLink(json.GetProperty("path").GetString()!, json.GetProperty("component").GetString());
         }
         if (ElementOf(type) is { } element)
         {
-            var items = json.AsArray();
-            var array = Array.CreateInstance(element, items.Count);
-            for (int index = 0; index < items.Count; index++)
+            var array = Array.CreateInstance(element, json.GetArrayLength());
+            int index = 0;
+            foreach (var item in json.EnumerateArray())
             {
-                array.SetValue(Read(items[index], element), index);
+                array.SetValue(Read(item, element), index++);
             }
             return array;
         }
@@ -106,17 +123,17 @@ internal static class AssetJson
         return json;
     }
 
-    private static Material ReadMaterial(JsonObject json)
+    private static Material ReadMaterial(JsonElement json)
     {
-        var material = new Material(Enum.Parse<MaterialEffect>((string)json["effect"]!))
+        var material = new Material(Enum.Parse<MaterialEffect>(json.GetProperty("effect").GetString()!))
         {
-            Tint = (Color)Read(json["tint"], typeof(Color))!,
+            Tint = (Color)Read(json.GetProperty("tint"), typeof(Color))!,
         };
-        foreach (var (key, number) in json)
+        foreach (var setting in json.EnumerateObject())
         {
-            if (key.StartsWith('_'))
+            if (setting.Name.StartsWith('_'))
             {
-                material[key] = (float)number!;
+                material[setting.Name] = setting.Value.GetSingle();
             }
         }
         return material;

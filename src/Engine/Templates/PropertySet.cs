@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -12,6 +14,7 @@ internal sealed class PropertySet
 
     private readonly Dictionary<string, PropertyInfo> _properties;
     private readonly Dictionary<string, object?> _defaults = [];
+    private readonly List<(byte[] Key, PropertyInfo Property)> _keys = [];
 
     private PropertySet(Type type)
     {
@@ -29,6 +32,7 @@ internal sealed class PropertySet
         foreach (var property in _properties.Values)
         {
             _defaults[property.Name] = property.GetValue(plain);
+            _keys.Add((Encoding.UTF8.GetBytes(KeyOf(property)), property));
         }
     }
 
@@ -73,12 +77,12 @@ internal sealed class PropertySet
         }
     }
 
-    public List<PropertyValue> Read(JsonObject json)
+    public List<PropertyValue> Read(JsonElement json)
     {
         var values = new List<PropertyValue>();
-        foreach (var property in _properties.Values)
+        foreach (var (key, property) in _keys)
         {
-            if (json.TryGetPropertyValue(KeyOf(property), out var value))
+            if (json.TryGetProperty(key, out var value))
             {
                 values.Add(new PropertyValue(property, AssetJson.Read(value, property.PropertyType)));
             }

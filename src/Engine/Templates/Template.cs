@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -15,7 +16,7 @@ public sealed class Template : IAsset
     public static Template Capture(GameObject root) =>
         new(root.Name, TemplateNode.Capture(root, new ObjectPaths(root)));
 
-    public static Template Read(string name, JsonObject json) => new(name, TemplateNode.Read(json));
+    public static Template Read(string name, JsonElement json) => new(name, TemplateNode.Read(json));
 
     public JsonObject Write() => _root.Write();
 

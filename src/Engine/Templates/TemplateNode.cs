@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -96,22 +97,29 @@ internal sealed class TemplateNode
         return json;
     }
 
-    public static TemplateNode Read(JsonObject json)
+    public static TemplateNode Read(JsonElement json)
     {
-        var node = new TemplateNode { Name = (string?)json["name"] ?? "", _layout = LayoutProperties.Read(json) };
-        foreach (var item in json["components"]?.AsArray() ?? [])
+        var node = new TemplateNode
         {
-            string typeName = (string)item!["type"]!;
+            Name = json.TryGetProperty("name", out var name) ? name.GetString()! : "",
+            _layout = LayoutProperties.Read(json),
+        };
+        foreach (var item in ItemsOf("components"))
+        {
+            string typeName = item.GetProperty("type").GetString()!;
             if (ComponentTypes.Find(typeName) is { } type)
             {
-                node._components.Add((type, PropertySet.Of(type).Read(item.AsObject())));
+                node._components.Add((type, PropertySet.Of(type).Read(item)));
             }
             else
             {
                 Log.Warning($"template {node.Name}: no component class {typeName}");
             }
         }
-        node._children.AddRange((json["children"]?.AsArray() ?? []).Select(child => Read(child!.AsObject())));
+        node._children.AddRange(ItemsOf("children").Select(Read));
         return node;
+
+        IEnumerable<JsonElement> ItemsOf(string list) =>
+            json.TryGetProperty(list, out var items) ? items.EnumerateArray() : [];
     }
 }

@@ -88,8 +88,10 @@ public sealed class HttpFront
         app.MapGet(TermsPath, (RequestDelegate)WriteTermsAsync);
 
         // Error and event reports of the client; it keeps a log of its own.
-        app.MapPost("/api/error/log", () => Results.Ok());
-        app.MapPost("/api/event/{kind}", () => Results.Ok());
+        app.MapPost("/api/error/log", (RequestDelegate)TakeReport);
+        app.MapPost("/api/event/{kind}", (RequestDelegate)TakeReport);
+
+        static Task TakeReport(HttpContext context) => Task.CompletedTask;
     }
 
     /// <summary>The whole body is the percent-encoded envelope, without a field name.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Security.Cryptography;
+using System.Text.Json;
 using SkiaSharp;
 
 namespace Rovav.Engine.Tests;
@@ -56,7 +57,7 @@ public sealed class PackageTests : EngineTest
         script.TypeName = typeof(Blinker).FullName!;
         script.Settings["lamp"] = image;
         script.Settings["Times"] = 3;
-        var json = Template.Capture(root).Write();
+        var json = JsonSerializer.SerializeToElement(Template.Capture(root).Write());
 
         var copy = Template.Read("panel", json).Instantiate(null);
 

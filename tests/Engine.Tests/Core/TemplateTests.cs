@@ -1,5 +1,5 @@
 using System.Numerics;
-using System.Text.Json.Nodes;
+using System.Text.Json;
 
 namespace Rovav.Engine.Tests.Core;
 
@@ -26,7 +26,7 @@ public sealed class TemplateTests : EngineTest
         var template = Template.Capture(panel);
         if (throughFile)
         {
-            template = Template.Read("panel", JsonNode.Parse(template.Write().ToJsonString())!.AsObject());
+            template = Template.Read("panel", JsonSerializer.SerializeToElement(template.Write()));
         }
         panel.DestroyNow();
         var copy = template.Instantiate(null);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKCom;
@@ -233,7 +234,7 @@ public class PopupTests : GameTest
     private static Template Capture(GameObject source)
     {
         // As from a package: named components become those of the game.
-        var template = Template.Read(source.Name, Template.Capture(source).Write());
+        var template = Template.Read(source.Name, JsonSerializer.SerializeToElement(Template.Capture(source).Write()));
         source.DestroyNow();
         return template;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Engine;
@@ -69,7 +70,7 @@ public sealed class ParticleData(string name) : IAsset
 
     public static ParticleData Reference(string key) => new(key);
 
-    public static ParticleData Read(string name, JsonObject json)
+    public static ParticleData Read(string name, JsonElement json)
     {
         var data = new ParticleData(name);
         foreach (var (property, value) in PropertySet.Of(typeof(ParticleData)).Read(json))
