@@ -24,6 +24,7 @@ public class ThunderStormRespinFrameManamger : Component
     /// <summary>Marked cells that aren't filled yet.</summary>
     private readonly Dictionary<Position, ThunderStormFrameCell> multiCell = [];
 
+    private readonly Dictionary<Position, GameObject> _badges = [];
     private List<Position> bonusPositions = [];
     private MarkingHint? object_title;
     private int _respin_count = RespinCounter.Full;
@@ -76,7 +77,7 @@ public class ThunderStormRespinFrameManamger : Component
         {
             return;
         }
-        MultiAni(filled.GameObject);
+        MultiAni(filled);
         if (multiCell.Count == 0)
         {
             DoubleAll();
@@ -96,10 +97,20 @@ public class ThunderStormRespinFrameManamger : Component
         UILogicController.Event_OnRotationStoped -= OnRotationStoped;
     }
 
-    private static void X2Ani(GameObject target)
+    /// <summary>The cell shows its doubled value now, which isn't to be taken for one that still doubles.</summary>
+    public void RemoveBadge(Position cell)
+    {
+        if (_badges.Remove(cell, out var badge))
+        {
+            Painter.FadeOutSelf(badge, .2f);
+        }
+    }
+
+    private void X2Ani(GameObject target, Position cell)
     {
         var badge = ThunderStorm.AddPicture(target, "x2", RovavResourcesLoader.GetSprite(ThunderStorm.Path_x2));
         badge.GameObject.Position = BadgePlace;
+        _badges[cell] = badge.GameObject;
         (Storm.CreateAnimation(badge, "x2", BadgeDelay) as FrameAnimation)?.SetRecover(false);
     }
 
@@ -182,14 +193,14 @@ public class ThunderStormRespinFrameManamger : Component
     }
 
     /// <summary>A marked cell that is filled gives way to a golden frame with the badge.</summary>
-    private void MultiAni(GameObject cell)
+    private void MultiAni(ThunderStormFrameCell cell)
     {
         var frame = ThunderStorm.AddPicture(
             GameObject, "doubleframe", RovavResourcesLoader.GetSprite(ThunderStorm.Path_double_frame));
-        frame.GameObject.Position = cell.Position;
+        frame.GameObject.Position = cell.GameObject.Position;
         Storm.CreateAnimation(frame, "doubleframe");
-        X2Ani(frame.GameObject);
-        cell.Destroy();
+        X2Ani(frame.GameObject, cell._Position);
+        cell.GameObject.Destroy();
     }
 
     private void DoubleAll()
@@ -201,7 +212,7 @@ public class ThunderStormRespinFrameManamger : Component
             cell.GameObject.Active = true;
             cell.ChangeStatus(ThunderStormFrameCell.Red);
             cell.GameObject.Find(ThunderStormFrameCell.Red)?.Active = false;
-            X2Ani(cell.GameObject);
+            X2Ani(cell.GameObject, cell._Position);
         }
     }
 }

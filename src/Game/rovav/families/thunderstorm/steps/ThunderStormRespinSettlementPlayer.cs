@@ -109,6 +109,7 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
             if (isDoubled)
             {
                 CreateMultiText(symbol, coins);
+                ThunderStormRespinFrameManamger.Instance?.RemoveBadge(bonus.position);
             }
             CreateParticle(symbol, sum.GameObject);
         }
