@@ -13,6 +13,7 @@ public abstract class BonusWheelController : Component
     protected static readonly BonusAssets Art = BonusAssets.Wheel;
 
     private const int Segments = 16;
+    private const int JackpotSegment = 0;
     private const float SegmentAngle = 360f / Segments;
 
     private WheelMotion _motion = null!;
@@ -43,7 +44,9 @@ public abstract class BonusWheelController : Component
     {
         spin_btn.IsInteractable = false;
         total_wins = JsonUtil.GetLong(data, "total_wins");
-        _motion.Start(SegmentAngle * JsonUtil.GetInt(data, "wheel_pos"));
+        int segment = JsonUtil.GetInt(data, "wheel_pos");
+        Stage.Jackpot.Hold(segment == JackpotSegment ? total_wins : null);
+        _motion.Start(SegmentAngle * segment);
         Art.PlaySound("spin", wheel_rotation);
     }
 
@@ -77,6 +80,7 @@ public abstract class BonusWheelController : Component
         var award = Art.Create("collect_award_panel", Stage.bg).Add<CollectAwardPanel>();
         award.InitData(total_wins, this);
         yield return Wait.Until(() => award == null);
+        Stage.Jackpot.Release();
         OnCollected();
     }
 }

@@ -5,6 +5,7 @@ namespace VELKPS.fravowheel;
 
 /// <summary>
 /// The wheel's jackpot, which counts up with every look at it and starts again when it reaches its top.
+/// It stands still from the moment a spin plays for it until the win has been collected.
 /// </summary>
 public sealed class FravoWheelJackpotUIController : Component
 {
@@ -14,6 +15,7 @@ public sealed class FravoWheelJackpotUIController : Component
     private long base_value;
     private long max_value;
     private long jackpot_increase;
+    private bool _isHeld;
 
     public static FravoWheelJackpotUIController? Instance => _instance.OrNull();
 
@@ -26,7 +28,25 @@ public sealed class FravoWheelJackpotUIController : Component
         jackpot_increase = (long)(Chance.Between(0, max_value - base_value) * .01f);
     }
 
-    protected override void OnUpdate() => jackpot.Value = BonusFactors.Amount(GetJackpotValue());
+    protected override void OnUpdate()
+    {
+        if (!_isHeld)
+        {
+            jackpot.Value = BonusFactors.Amount(GetJackpotValue());
+        }
+    }
+
+    /// <param name="won">What the spin pays if it wins the jackpot, else nothing.</param>
+    public void Hold(long? won)
+    {
+        _isHeld = true;
+        if (won is { } coins)
+        {
+            jackpot.Value = BonusFactors.Amount(coins);
+        }
+    }
+
+    public void Release() => _isHeld = false;
 
     public long GetJackpotValue()
     {
