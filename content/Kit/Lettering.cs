@@ -48,6 +48,13 @@ public sealed record Lettering(SKTypeface Typeface, SolidStyle Style)
         Draw(canvas, shape, shape.TightBounds.Width / bent.TightBounds.Width);
     }
 
+    /// <summary>How wide the text is with letters of this height.</summary>
+    public float WidthOf(string text, float letterHeight)
+    {
+        using var sample = TextShape.Create(Spell(text), Typeface, StyleHeight, Spacing);
+        return sample.TightBounds.Width * letterHeight / StyleHeight;
+    }
+
     private string Spell(string text) =>
         IsMixedCase ? CultureInfo.InvariantCulture.TextInfo.ToTitleCase(text.ToLowerInvariant()) : text;
 

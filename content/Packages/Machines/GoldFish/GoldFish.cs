@@ -133,9 +133,7 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
         yield return WithBeams(Party("free_spin_end", "YOU HAVE WON",
         [
             .. Amount("plate", "text_4", 60),
-            Line("in", "IN", 60, 28).At(-150, -34),
-            Label("text_5", "", 80, 56, TextStyle.Gold.At(50)).At(-80, -34),
-            Line("spins", "FREE SPINS", 220, 28).At(72, -34),
+            InFreeSpins("text_5").At(0, -34),
             CabinetButton("button_5", "COLLECT").At(0, -118),
         ]));
     }

@@ -43,10 +43,7 @@ internal sealed partial class RevoRarEve
             Congratulation().At(0, 210),
             Line("line", "YOU HAVE WON", 400).At(0, 126),
             .. Amount("plate", "win_coins", 46),
-            Node("spins").At(0, -42).With(
-                Line("in", "IN", 60, 24).At(-127, 0),
-                Label("freespin_count", "10", 64, 50, TextStyle.Gold.At(44)).At(-75, 0),
-                Line("words", "FREE SPINS", 190, 24).At(52, 0)),
+            InFreeSpins("freespin_count").At(0, -42),
             LitButton("collect_btn", collect).At(0, -126),
         ]))));
 

@@ -22,9 +22,7 @@ internal sealed partial class RozovavarEzedivo
         yield return WithBeams(Festive("free_spin_end", "YOU HAVE WON",
         [
             .. Amount("plate", "text_3", 60),
-            Label("in", "IN", 60, 50, TextStyle.Title.At(34)).At(-150, -34),
-            Label("text_4", "", 80, 56, TextStyle.Gold.At(50)).At(-80, -34),
-            Label("spins", "FREE SPINS", 220, 50, TextStyle.Title.At(34)).At(72, -34),
+            InFreeSpins("text_4").At(0, -34),
             CabinetButton("button_5", "COLLECT").At(0, -118),
         ]));
 

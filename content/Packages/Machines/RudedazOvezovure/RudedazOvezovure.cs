@@ -99,9 +99,7 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
         Heading("heading", "IT IS ALIVE!", 420, 90).At(0, 216),
         Line("won", "YOUR EXPERIMENT HAS WON", 460, 28).At(0, 122),
         .. Amount("plate", "text_3", 36),
-        Label("in", "IN", 60, 50, TextStyle.Title.At(36)).At(-160, -66),
-        Label("text_4", "", 100, 60, TextStyle.Gold.At(56)).At(-78, -66),
-        Label("spins", "FREE SPINS", 220, 50, TextStyle.Title.At(36)).At(88, -66),
+        InFreeSpins("text_4").At(0, -66),
         Node("bg_frame").At(0, -184).With(CabinetButton("Button", "COLLECT")),
     ]));
 

@@ -35,10 +35,7 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
         Banner("additional", "MORE FREE SPINS", -42);
         Banner("awarded", "AWARDED", 42);
         var statement = WinPanel(
-            "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
-                Line("in", "IN", 60).At(-128, 0),
-                Label("free_count", "15", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
-                Line("free_spins", "FREE SPINS", 200).At(66, 0)));
+            "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", InFreeSpins("free_count"));
         statement.Find("content")!.With(
             Actor("doll_left", Dolls.KeyOf(1), "doll_2_waits").At(-90, 318),
             Actor("doll_right", Dolls.KeyOf(2), "doll_3_waits").At(90, 318));

@@ -238,10 +238,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             Prefab(Announcement(
                 "trigger_free" + ending, heading, line, Label("times", "10", 400, 140, TextStyle.Gold.At(140))));
             Prefab(WithBeams(WithDragon(
-                WinPanel("statement_free" + ending, Heading("heading", "You Have Won"), "label_win", Node("note").With(
-                Label("in", "in", 50, 46, TextStyle.Body.At(34)).At(-112, 0),
-                Label("times", "10", 60, 46, TextStyle.Gold.At(42)).At(-60, 0),
-                Label("spins", "free spins", 180, 46, TextStyle.Body.At(34)).At(52, 0))))));
+                WinPanel("statement_free" + ending, Heading("heading", "You Have Won"), "label_win", InFreeSpins("times")))));
         }
         Prefab(MoreFreeSpins("extra_trigger_free"));
         Prefab(Announcement("respin_start", "Hold & Spin", "EACH NEW PEARL BRINGS 3 SPINS BACK",

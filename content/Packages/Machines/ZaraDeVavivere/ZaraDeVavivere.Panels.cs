@@ -19,8 +19,8 @@ internal sealed partial class ZaraDeVavivere
         Prefab(FreeStart("trigger_free", "FREE SPINS", "EVERY WILD IS A JACKPOT SYMBOL"));
         Prefab(WithBeams(FreeStart("free_super", "SUPER FREE SPINS", "STACKS OF WILDS AT YOUR AVERAGE BET")));
         Prefab(MoreFreeSpins("retrigger"));
-        Prefab(FreeEnd("collect_free", "FREE SPINS", 250));
-        Prefab(FreeEnd("free_super_collect", "SUPER FREE SPINS", 390));
+        Prefab(FreeEnd("collect_free", "FREE SPINS"));
+        Prefab(FreeEnd("free_super_collect", "SUPER FREE SPINS"));
 
         Prefab(Panel(
             "minigame_start",
@@ -93,15 +93,11 @@ internal sealed partial class ZaraDeVavivere
         Line("line", line, 580).At(0, -42),
         CabinetButton("start", "START").At(0, -120));
 
-    /// <param name="width">Of the words about the spins.</param>
-    private GameObject FreeEnd(string name, string spins, float width) => WithBeams(Panel(name, PanelWidth, 360,
+    private GameObject FreeEnd(string name, string spins) => WithBeams(Panel(name, PanelWidth, 360,
     [
         Title("YOU HAVE WON"),
         .. Amount("plate", "label_win", 64),
-        Node("note").At(-width / 2 - 40, -34).With(
-            Line("in", "IN", 50, 30).At(0, 0),
-            Label("label_count", "10", 76, 54, TextStyle.Gold.At(48)).At(64, 0),
-            Line("spins", spins, width, 30).At(width / 2 + 104, 0)),
+        InFreeSpins("label_count", spins).At(0, -34),
         CabinetButton("collect", "COLLECT").At(0, -120),
     ]));
 

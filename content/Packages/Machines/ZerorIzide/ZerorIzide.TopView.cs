@@ -68,9 +68,7 @@ internal sealed partial class ZerorIzide
         Heading("1_1", "WHAT A BREW!", 420, 90).At(0, 226),
         Line("won", "YOUR BUBBLES HAVE WON", 460, 28).At(0, 132),
         .. Amount("plate", "text_3", 48),
-        Label("in", "IN", 60, 50, TextStyle.Title.At(36)).At(-160, -56),
-        Label("text_5", "", 100, 60, TextStyle.Gold.At(56)).At(-78, -56),
-        Label("spins", "FREE SPINS", 220, 50, TextStyle.Title.At(36)).At(88, -56),
+        InFreeSpins("text_5").At(0, -56),
         CabinetButton("button_6", "COLLECT").At(0, -146),
     ]));
 

@@ -197,9 +197,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
     private GameObject BuildEnd() => GardenPopup("free_spin_end", "YOU HAVE WON",
     [
         .. Amount("plate", "text_3", 46),
-        Label("in", "IN", 60, 50, TextStyle.Title.At(36)).At(-137, -58),
-        Label("text_4", "", 100, 60, TextStyle.Gold.At(56)).At(-72, -58),
-        Label("spins", "FREE SPINS", 220, 50, TextStyle.Title.At(36)).At(64, -58),
+        InFreeSpins("text_4").At(0, -58),
         CabinetButton("button_5", "COLLECT").At(0, -160),
     ]);
 

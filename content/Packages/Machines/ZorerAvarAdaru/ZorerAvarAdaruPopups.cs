@@ -49,10 +49,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
         Prefab(Shaded(WithBeams(series)));
 
         var statement = WinPanel(
-            "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", Node("spins").With(
-                Line("in", "IN", 60).At(-128, 0),
-                Label("free_count", "8", 70, 50, TextStyle.Gold.At(46)).At(-70, 0),
-                Line("free_spins", "FREE SPINS", 200).At(66, 0)));
+            "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", InFreeSpins("free_count"));
         statement.Find("content")!.With(Actor("crane", Crane.Key, "crane_dances").At(0, 360));
         Prefab(WithBeams(statement));
     }

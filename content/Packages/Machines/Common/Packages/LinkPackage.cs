@@ -49,9 +49,7 @@ public abstract partial class LinkPackage(string label, MachineTheme theme, [Cal
         yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 360,
         [
             .. Amount("3_1", "text_3", 66),
-            Line("in", "IN", 60, 28).At(-128, -32),
-            Label("text_4", "10", 60, 46, TextStyle.Gold.At(42)).At(-76, -32),
-            Line("spins", "FREE SPINS", 200, 28).At(52, -32),
+            InFreeSpins("text_4").At(0, -32),
             Collect(-120),
         ]));
         if (freeLine is not null)

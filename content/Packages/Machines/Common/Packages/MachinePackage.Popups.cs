@@ -53,6 +53,18 @@ public abstract partial class MachinePackage
         Picture(name, Sprite(Texture("line_" + text), width, size * 2, canvas =>
             Theme.PlainWords.Draw(canvas, text, SKRect.Create(6, size * .4f, width - 12, size))));
 
+    /// <summary>"IN 10 FREE SPINS", as a whole in the middle.</summary>
+    /// <param name="count">The name of the number, which has room for two digits.</param>
+    protected GameObject InFreeSpins(string count, string spins = "FREE SPINS", float size = 28)
+    {
+        float room = size * 2.9f, before = Theme.PlainWords.WidthOf("IN", size);
+        float after = Theme.PlainWords.WidthOf(spins, size), left = -(before + room + after) / 2;
+        return Node("note").With(
+            Line("in", "IN", MathF.Ceiling(before) + 14, size).At(left + before / 2, 0),
+            Label(count, "10", room, size * 2, TextStyle.Gold.At(size * 1.65f)).At(left + before + room / 2, 0),
+            Line("spins", spins, MathF.Ceiling(after) + 14, size).At(-left - after / 2, 0));
+    }
+
     /// <summary>A button of the cabinet's stuff, green unless told otherwise.</summary>
     protected GameObject CabinetButton(
         string name, string text, Material? color = null, float width = 250, float height = 76)
