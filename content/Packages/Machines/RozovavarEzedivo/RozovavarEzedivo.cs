@@ -90,7 +90,7 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
             new Act("huo_win", "held/swell", main[1]),
             new Act("huo_appear2", "held/appear", main[2]),
             new Act("huo_win2", "held/swell", main[2]));
-        Figure(Figures + "lihe", new Act("lihe", "picture/dance", main[3]));
+        Figure(Figures + "lihe", new Act("lihe", "held/swell", main[3]));
         Figure(Figures + "star",
         [
             .. GameNames.Zip(main[FirstStar..]).SelectMany(star =>
@@ -123,7 +123,9 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
             """;
         Figure(Figures + "jiangchi_zhong",
         [
-            .. Acts(lights, [("symbol", FairyLights("cell", Cells.CellWidth, Cells.CellHeight))], "zhongxian:cell"),
+            // Around a cell they hang in the gap to the next one, where they leave the word at the symbol's foot free.
+            .. Acts(lights, [("symbol", FairyLights("cell", Cells.CellWidth + 12, Cells.CellHeight + 12))],
+                "zhongxian:cell"),
             .. Acts(
                 lights, [("symbol", FairyLights("plate", PlateWidth + 22, PlateHeight + 22))], "yingqiankuang_1:plate"),
         ]);
@@ -133,7 +135,7 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
         Sprite(Texture("lights_" + name), width + 24, height + 24, canvas =>
     {
         using var cord = Shapes.RoundRectangle(SKRect.Create(14, 14, width - 4, height - 4), 14);
-        Neon.Draw(canvas, cord, SKColor.Parse("#ffd060"), 3);
+        Neon.Draw(canvas, cord, SKColor.Parse("#ffd060"), 2);
         Garland.DrawLamps(canvas, cord, 4, 28, Material.Ruby, Material.Emerald, Material.Gold, Material.Aqua);
     });
 

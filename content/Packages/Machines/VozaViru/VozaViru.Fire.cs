@@ -40,7 +40,7 @@ internal sealed partial class VozaViru
           fire.scale  wave 1,.95 1.08,1.15 5
           body.scale  0:1 .08:.88 .22:1.16~out .4:1 .5:.92 .64:1.14~out .9:1
           shine.scale 0:1 .08:.88 .22:1.16~out .4:1 .5:.92 .64:1.14~out .9:1
-          shine.alpha .1:0 .22:.5 .4:0 .52:0 .64:.5 .85:0
+          shine.alpha .1:0 .22:.2 .4:0 .52:0 .64:.2 .85:0
         """;
 
     private const string EruptionClips = """
@@ -53,9 +53,9 @@ internal sealed partial class VozaViru
           body.move   0:0,0 .04:-3,0 .08:3,0 .12:-3,0 .16:3,0 .2:0,0
           body.scale  .1:1 .2:1.08,.9 .3:1.06,1.14~out .8:1.06 1:1
           shine.scale .1:1 .2:1.08,.9 .3:1.06,1.14~out .8:1.06 1:1
-          shine.alpha .2:0 .3:.7 .7:0
+          shine.alpha .2:0 .3:.25 .7:0
           jet.scale   .2:.1 .34:.6,.8~out .5:.5,.65 .65:.6,.8 .9:.2
-          jet.alpha   .2:0 .26:1 .75:1 .9:0
+          jet.alpha   .2:0 .26:.7 .75:.7 .9:0
           left.move   .25:0,0 .45:-30,-46~out .75:-58,20~in
           left.scale  0:.4
           left.alpha  .24:0 .26:1 .65:1 .75:0

@@ -15,6 +15,7 @@ internal static class WildDoor
           flash.alpha   .3:0 .38:1 .76:1 .84:0
           flash.rotate  0:0 1:160~linear
           word.scale    0:1 .08:1.18~out .2:1 .4:1.2 .52:1.04 .62:1.2 .8:1
+          word.move     0:0,0 .08:0,-9~out .82:0,-9 .9:0,0
           word.rotate   .36:0 .46:-5 .6:5 .74:0
         """;
 
