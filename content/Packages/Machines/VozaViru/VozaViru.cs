@@ -65,6 +65,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Title = new Spot(0, Layout.Y + Layout.Height / 2 + 48 - layout.Y, 380, 66),
             Behind =
             [
+                .. eruption == Eruption.Slumber ? [Haze()] : (GameObject[])[],
                 Land(name + "_land", eruption),
                 Pulsing(Prop("crater", 240, 160, (canvas, box) =>
                     Rays.DrawGlow(canvas, box.Center(), 80, SKColor.Parse("#ffb030"))), .2f, 2.6f).At(0, CraterY),
@@ -90,6 +91,23 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
         }).At(0, screen.MidY - top - height / 2);
         land.Name = eruption == Eruption.Slumber ? "land" : name;
         return land;
+    }
+
+    /// <summary>
+    /// The sky of the day once more, half transparent. It changes nothing until the game tints the sky behind it, which
+    /// then has the colours of an evening, as the land has, and not the red alone.
+    /// </summary>
+    private GameObject Haze()
+    {
+        var screen = SKRect.Create(Layout.Screen);
+        float height = 2 * MathF.Round(screen.Height * DoomedTown.LandBottom / 2);
+        return Prop("haze", screen.Width, height, (canvas, _) =>
+        {
+            using var half = Paints.Fill(SKColors.White.Fade(.5f));
+            canvas.SaveLayer(half);
+            Base.Background(new Scenery(canvas, screen.Size));
+            canvas.Restore();
+        }).At(0, screen.MidY - height / 2);
     }
 
     /// <summary>All that fades between two games, apart from the jackpots, goes under one object.</summary>
