@@ -48,6 +48,8 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
           deer.move    wave 0,10 0,-14 5
           legs.rotate  wave -24 24 5
           hind.rotate  wave 24 -24 5
+          far_legs.rotate wave -24 24 5 .2
+          far_hind.rotate wave 24 -24 5 .2
           head.rotate  wave -6 6 3
           right.rotate wave -34 8 6
           left.rotate  wave -20 20 6
@@ -109,6 +111,7 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
     private static Limb[] Sleigh()
     {
         var cloud = Shapes.Box(0, 0, 500, 190);
+        var shade = Folk.Hide with { Face = Folk.Hide.Face.Darker(.12f) };
         var deer = new Limb(
             "deer",
             (Thick("M400 60L440 0", 46), Folk.Hide),
@@ -122,6 +125,8 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
             .. Folk.Santa().Select(
                 limb => (limb.Parent is null ? limb with { Parent = "sleigh" } : limb).Placed(1.15f, 0, -34)),
             new Limb("reins", (Thick("M120 70Q260 40 410 44", 5), Folk.Gold)).On("sleigh"),
+            new Limb("far_legs", (Thick("M372 84L418 118L400 156", 16), shade)).On("deer", 372, 84),
+            new Limb("far_hind", (Thick("M306 86L276 128L238 144", 18), shade)).On("deer", 306, 86),
             new Limb("legs", (Thick("M390 86L440 112L428 152", 17), Folk.Hide)).On("deer", 390, 86),
             new Limb("hind", (Thick("M288 84L254 122L214 132", 19), Folk.Hide)).On("deer", 290, 84),
             deer.On("sleigh"),
