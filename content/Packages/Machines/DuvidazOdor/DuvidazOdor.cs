@@ -21,7 +21,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
     /// <summary>What the cells of a series show in place of the plain symbols.</summary>
     private static readonly string[] Patterns = ["knot", "lotus", "circling-fish", "asian-lantern"];
 
-    private static readonly string[] Tiers = ["mini", "maxi", "grand", "major", "minor"];
+    private static readonly string[] Tiers = ["grand", "major", "maxi", "minor", "mini"];
 
     protected override void Build()
     {
@@ -54,7 +54,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
     /// <summary>The jackpots hang on a board under the roof, the highest in the middle.</summary>
     private static IEnumerable<JackpotPlate> Plates()
     {
-        float[] widths = [132, 158, 200, 158, 132];
+        float[] widths = [196, 160, 160, 132, 132];
         float left = -Cells.Width / 2, gap = (Cells.Width - widths.Sum()) / widths.Length;
         foreach (var (tier, width) in Tiers.Zip(widths))
         {

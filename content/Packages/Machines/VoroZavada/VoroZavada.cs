@@ -105,7 +105,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         JackpotPlate[] plates =
         [
             new("grand", new(0, 140, 480, 56)),
-            new("major", new(0, 76, 244, 62)), new("minor", new(-240, 76, 216, 62)), new("mini", new(240, 76, 216, 62)),
+            new("major", new(-226, 76, 244, 62)), new("minor", new(14, 76, 216, 62)), new("mini", new(240, 76, 216, 62)),
         ];
         var bar = Jackpots(Theme, plates);
         const int count = 16;
