@@ -48,8 +48,8 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
     }
 
     private GameObject JackpotBar(float y) => Jackpots(Base,
-        new("grand", new Spot(-278, y, 220, 60)), new("major", new Spot(278, y, 220, 60)),
-        new("minor", new Spot(-498, y, 196, 60)), new("mini", new Spot(498, y, 196, 60)));
+        new("grand", new Spot(-486, y, 220, 60)), new("major", new Spot(-266, y, 196, 60)),
+        new("minor", new Spot(266, y, 196, 60)), new("mini", new Spot(486, y, 220, 60)));
 
     /// <summary>Ears of corn, and a house for each super game.</summary>
     private GameObject Lamps()
@@ -110,7 +110,10 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
     private IEnumerable<GameObject> Popups()
     {
         yield return Popup("free_spin_start", "HARVEST MOON", Animal.Dog.Picture, Animal.Sheep.Picture,
-            Count(), Word("FREE SPINS", -40), CabinetButton("button_5", "START").At(0, -128));
+            Count(), Word("FREE SPINS", -40),
+            Node("super").Hidden().With(
+                Heading("super_heading", "SUPER HARVEST", 380, 88).At(0, 190), Word("SUPER FREE SPINS", -40)),
+            CabinetButton("button_5", "START").At(0, -128));
         yield return Popup("free_spin_extra", "BUMPER CROP", Animal.Hen.Picture, Animal.Pig.Picture,
             Count().At(0, 34), Word("MORE FREE SPINS", -84));
         yield return WithBeams(Popup("free_spin_end", "FINE HARVEST", Animal.Cow.Picture, Animal.Pig.Picture,
