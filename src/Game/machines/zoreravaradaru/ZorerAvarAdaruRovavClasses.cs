@@ -10,7 +10,16 @@ public class ZorerAvarAdaruRovavClasses : RovavClasses
 {
     public override ThemeSession GetCurrentSession() => new ZorerAvarAdaruThemeSessionV2();
 
-    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new ZorerAvarAdaruJackpotInfo();
+    /// <summary>
+    /// The entry tells how far the major and the grand have grown. It is asked once for a visit, and not by the bar, of
+    /// which each change of game makes a new one.
+    /// </summary>
+    public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData)
+    {
+        var jackpots = new ZorerAvarAdaruJackpotInfo();
+        jackpots.TakeOver(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, "jackpot_growth"));
+        return jackpots;
+    }
 
     public override int GetMultiplier(long totalBet) => 88;
 

@@ -26,7 +26,6 @@ public class ZorerAvarAdaruJackpotUIController : JackPotUIController
     {
         base.OnCreate();
         current_totalbet = ThemeSession.Instance.TotalBets;
-        jackpotInfo?.TakeOver(JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, "jackpot_growth"));
     }
 
     public override void InitJackpotText()
