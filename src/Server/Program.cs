@@ -69,7 +69,9 @@ static ServerOptions ReadOptions(string[] args)
     }
 
     string? Take(string name) => values.Remove(name, out var value) ? value : null;
-    int? TakeNumber(string name) => Take(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
+    int? TakeNumber(string name) => Take(name) is not { } text ? null
+        : int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number
+        : throw new ArgumentException($"{name} {text}: expected a whole number.");
     int TakePort(string name) => TakeNumber(name) switch
     {
         null => 0,
