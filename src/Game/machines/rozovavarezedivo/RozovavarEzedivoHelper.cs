@@ -43,7 +43,6 @@ public class RozovavarEzedivoHelper : ThemeHelper
         var session = ThemeSession.Instance;
         spinRecord = new RozovavarEzedivoRecord(session.ThemeName ?? "");
         spinRecord.TakeOver(session.EnterThemeData, isInFreeGame: session.IsFreeSpin());
-        RozovavarEzedivoJackpotInfo.Current.FollowServer(session.EnterThemeData, session.TotalBetsList);
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
 

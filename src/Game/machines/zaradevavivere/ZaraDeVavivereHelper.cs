@@ -74,7 +74,6 @@ public class ZaraDeVavivereHelper : Component
         _instance = this;
         spinRecord = new SuperSpinRecord(ThemeConfigPool.GetCurrentConfig()!.PlayingName, LeastCountedBet);
         TakeOver(Session.EnterThemeData, isInFreeGame: Session.IsFreeSpin());
-        ZaraDeVavivereJackpotInfo.Current.FollowServer(Session.EnterThemeData, Session.TotalBetsList);
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
 

@@ -6,11 +6,7 @@ namespace VELKRovav;
 /// The ten jackpots of a machine with stars: "super_5" to "super_9" for so many jackpot symbols, and "classic_1" to
 /// "classic_5" for its mini games. Their base amounts come with the entry.
 /// </summary>
-/// <param name="rates">Of growth, in the order of the names above.</param>
-/// <param name="opensAt">The lowest bet for each of the five steps of both ladders; none where nothing is
-/// locked.</param>
-public abstract class StarJackpots(string keyPrefix, int[] rates, long[]? opensAt = null)
-    : SpinJackpots<StarJackpotType>(keyPrefix, BuildTiers(rates, opensAt))
+public abstract class StarJackpots : SpinJackpots<StarJackpotType>
 {
     public const int Steps = 5;
     public const int LeastSymbols = 5;
@@ -19,6 +15,14 @@ public abstract class StarJackpots(string keyPrefix, int[] rates, long[]? opensA
     /// The multiples of the bet that a locked jackpot is worth. They also stand in where the entry tells none.
     /// </summary>
     private static readonly int[] FlatMultiples = [10, 25, 50, 100, 5000, 10, 50, 100, 500, 1000];
+
+    /// <summary>Follows the server's growth. A visit builds them once, so that later spins aren't forgotten.</summary>
+    /// <param name="rates">Of growth, in the order of the names above.</param>
+    /// <param name="opensAt">The lowest bet for each of the five steps of both ladders; none where nothing is
+    /// locked.</param>
+    protected StarJackpots(string keyPrefix, int[] rates, long[]? opensAt = null)
+        : base(keyPrefix, BuildTiers(rates, opensAt)) =>
+        FollowServer(ThemeSession.Instance.EnterThemeData, ThemeSession.Instance.TotalBetsList);
 
     /// <summary>The jackpot of so many symbols; more than nine win the highest.</summary>
     public static StarJackpotType Super(int symbols) =>
