@@ -54,7 +54,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
     /// <summary>The jackpots hang on a board under the roof, the highest in the middle.</summary>
     private static IEnumerable<JackpotPlate> Plates()
     {
-        float[] widths = [196, 160, 160, 132, 132];
+        float[] widths = [176, 156, 156, 146, 146];
         float left = -Cells.Width / 2, gap = (Cells.Width - widths.Sum()) / widths.Length;
         foreach (var (tier, width) in Tiers.Zip(widths))
         {
