@@ -36,7 +36,6 @@ public class ZirorIvuzaTriggerFree : Component
         var (backdrop, body) = (GameObject.Children[0], GameObject.Children[1]);
         backdrop.Scale = new Vector2(ZirorIvuzaBackground.IsWide ? ZirorIvuzaBackground.Enlarged : 1);
         body.Scale = DynamicAdaptation.GetScaleUniform(body, false);
-        Get<Canvas>()?.HidesBackdrop = true;
         balance = body.Find("balance")!;
         balance.Position = new Vector2(0, HiddenHeight);
         tittle = body.Find("tittle")!;
@@ -91,6 +90,10 @@ public class ZirorIvuzaTriggerFree : Component
 
     private IEnumerator SenceStart()
     {
+        // The evening falls over the machine, which needs no drawing from then on.
+        var scene = GameObject.GetOrAdd<CanvasGroup>();
+        scene.Alpha = 0;
+        scene.FadeTo(1, .4f).OnDone(() => Get<Canvas>()?.HidesBackdrop = true);
         yield return Wait.RealSeconds(.5f);
         foreach (var offer in (GameObject[])[Btn_collect.GameObject, Btn_freespin.GameObject])
         {
