@@ -26,6 +26,9 @@ public sealed class Session : IDisposable
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
+    /// <summary>When a single request is still open after so many waits, its answer is the lost one.</summary>
+    private const int EnoughWaits = 10;
+
     /// <summary>After so much of its time the client has noticed that a reply was lost.</summary>
     private const double ResendSeconds = VELKNet.Settings.REQUEST_TIMEOUT + .5;
 
@@ -57,6 +60,8 @@ public sealed class Session : IDisposable
     private int _replacedReplies;
     private int _lostReplies;
     private double _askedAgainAt;
+    private string _lostRequest = "";
+    private int _waitsBesideLoss;
     private bool _hasCutOff;
 
     public Session(PlayOptions options)
@@ -208,6 +213,7 @@ public sealed class Session : IDisposable
         if (HasAllAnswers())
         {
             _hasWaitedInVain = false;
+            _waitsBesideLoss = 0;
             _replacedReplies = _lostReplies = Server?.LostReplies ?? 0;
             return;
         }
@@ -216,7 +222,7 @@ public sealed class Session : IDisposable
         if (IsReplyLost)
         {
             // The client must notice the loss by its clock. Once it has asked again, the second answer is waited for.
-            SpinWait.SpinUntil(HasAllAnswers, PatienceAfterLoss);
+            WaitBesideLoss();
             if (LocalServer.LostReplies > _lostReplies)
             {
                 (_lostReplies, _askedAgainAt) = (LocalServer.LostReplies, Time.RealNow + ResendSeconds);
@@ -226,6 +232,24 @@ public sealed class Session : IDisposable
                 _replacedReplies = _lostReplies;
             }
         }
+    }
+
+    /// <summary>
+    /// Other answers may still come. Once it is clear that none will before the client asks again, no frame waits any
+    /// more: minutes without an answer would take as long as thousands of waits.
+    /// </summary>
+    private void WaitBesideLoss()
+    {
+        bool mayAskAgain = Time.RealNow > _askedAgainAt - .6;
+        if (!SpinWait.SpinUntil(() => HasAllAnswers() || (!mayAskAgain && IsLossAlone()), PatienceAfterLoss))
+        {
+            string open = OutsideWork.Names;
+            // Work of other kinds has a name of several words, as several requests have.
+            _waitsBesideLoss = open == _lostRequest && !open.Contains(' ') ? _waitsBesideLoss + 1 : 0;
+            _lostRequest = open;
+        }
+
+        bool IsLossAlone() => _waitsBesideLoss >= EnoughWaits && OutsideWork.Names == _lostRequest;
     }
 
     /// <summary>Loses the connection in place of the next reply. What the client then logs of it is no fault.</summary>
