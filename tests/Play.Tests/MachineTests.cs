@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
@@ -21,11 +20,11 @@ public sealed partial class MachineTests : IDisposable
     [Theory]
     [InlineData(7)]
     [InlineData(13)]
-    public void A_series_that_was_left_is_found_again_and_paid_once(int secondsOfRespins)
+    public async Task A_series_that_was_left_is_found_again_and_paid_once(int secondsOfRespins)
     {
-        Play(5, "enter VederErud", "set outcome respin", "click Button_Spin", "run 14", "click button_4",
+        await Play(5, "enter VederErud", "set outcome respin", "click Button_Spin", "run 14", "click button_4",
             $"run {secondsOfRespins}");
-        ExpectPaidOnce(5, "VederErud");
+        await ExpectPaidOnce(5, "VederErud");
     }
 
     /// <summary>
@@ -34,28 +33,28 @@ public sealed partial class MachineTests : IDisposable
     [Theory]
     [InlineData("feature", "button_4", "respin_left_count")]
     [InlineData("freespin", "button_5", "current_times")]
-    public void A_horse_can_be_picked_on_the_next_visit(string outcome, string start, string counter)
+    public async Task A_horse_can_be_picked_on_the_next_visit(string outcome, string start, string counter)
     {
         const int seed = 3;
         const string pick = "wait free_spin_choose_shown";
-        Play(seed, "enter ZozaviDeva", "set outcome " + outcome, "click Button_Spin", pick);
-        Play(seed, "click ZozaviDeva", pick, "run 2", "click left_horse_btn", "run 5", "click " + start,
+        await Play(seed, "enter ZozaviDeva", "set outcome " + outcome, "click Button_Spin", pick);
+        await Play(seed, "click ZozaviDeva", pick, "run 2", "click left_horse_btn", "run 5", "click " + start,
             "wait " + counter, "run 9");
-        ExpectPaidOnce(seed, "ZozaviDeva");
+        await ExpectPaidOnce(seed, "ZozaviDeva");
     }
 
     /// <summary>Those that the player has just picked aren't announced a second time.</summary>
     [Fact]
-    public void Only_free_spins_won_in_a_free_game_are_announced_as_more()
+    public async Task Only_free_spins_won_in_a_free_game_are_announced_as_more()
     {
-        Play(3, "enter ZozaviDeva", "set outcome freespin", "click Button_Spin", "wait free_spin_choose_shown", "run 2",
+        await Play(3, "enter ZozaviDeva", "set outcome freespin", "click Button_Spin", "wait free_spin_choose_shown", "run 2",
             "click left_horse_btn", "run 5", "click button_5", "wait current_times", "set outcome freespin",
             "wait free_spin_extra 120", "run 1", "expect times 5");
     }
 
-    private void ExpectPaidOnce(int seed, string machine)
+    private async Task ExpectPaidOnce(int seed, string machine)
     {
-        long[] coins = Play(
+        long[] coins = await Play(
             seed, "enter " + machine, "rest 300", "run 3", ShowCoins, "set outcome none", "click Button_Spin",
             "rest", ShowCoins);
         Assert.True(coins[0] > StartCoins, $"The feature has paid nothing: {coins[0]}");
@@ -63,18 +62,11 @@ public sealed partial class MachineTests : IDisposable
     }
 
     /// <returns>What the player has seen of his coins.</returns>
-    private long[] Play(int seed, params string[] lines)
+    private async Task<long[]> Play(int seed, params string[] lines)
     {
-        string program = typeof(Session).Assembly.Location;
-        using var process = Process.Start(new ProcessStartInfo(
-            "dotnet", ["exec", program, "--seed", $"{seed}", "--data", _data, "wait lobby", .. lines])
-        {
-            RedirectStandardOutput = true,
-        })!;
-        string output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        Assert.True(process.ExitCode == 0, output);
-        return [.. Coins().Matches(output).Select(match =>
+        var play = await PlayProcess.Run(["--seed", $"{seed}", "--data", _data, "wait lobby", .. lines]);
+        Assert.True(play.HasPassed, play.Output);
+        return [.. Coins().Matches(play.Output).Select(match =>
             long.Parse(match.Groups[1].Value, NumberStyles.AllowThousands, CultureInfo.InvariantCulture))];
     }
 

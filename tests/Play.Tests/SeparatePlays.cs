@@ -1,17 +1,36 @@
+using System.Diagnostics;
+using Xunit.Abstractions;
+using Xunit.Sdk;
+
 namespace Rovav.Play.Tests;
 
 /// <summary>Plays in processes of their own, several at a time, while the other tests play in this one.</summary>
-internal static class SeparatePlays
+/// <param name="progress">Where to tell how far they are.</param>
+public sealed class SeparatePlays(IMessageSink progress)
 {
-    /// <summary>One processor is left to this process.</summary>
-    private static readonly SemaphoreSlim Room = new(Math.Max(1, Environment.ProcessorCount - 1));
+    private const double SecondsBetweenMessages = 20;
 
-    /// <summary>Fails with the output of each play that fails. Those that take long had better come first.</summary>
-    public static async Task PlayAll(IEnumerable<(string Name, string[] Arguments)> plays)
+    private static readonly Lock Gate = new();
+
+    /// <summary>Those that take long come first, from whichever test.</summary>
+    private static readonly PriorityQueue<TaskCompletionSource, int> Waiting = new();
+
+    private static readonly List<string> Playing = [];
+    private static readonly Stopwatch SinceMessage = Stopwatch.StartNew();
+
+    /// <summary>One processor is left to this process.</summary>
+    private static int _room = Math.Max(1, Environment.ProcessorCount - 1);
+
+    private static int _played;
+
+    /// <summary>Fails with the output of each play that fails.</summary>
+    /// <param name="plays">What they are, the arguments of the play tool, and how long they take beside others.</param>
+    public async Task PlayAll(IEnumerable<(string Name, string[] Arguments, int Length)> plays)
     {
         string?[] reports = await Task.WhenAll(plays.Select(async play =>
         {
-            await Room.WaitAsync();
+            await Enter(play.Length);
+            Begin(play.Name);
             try
             {
                 var process = await PlayProcess.Run(["--strict", .. play.Arguments]);
@@ -19,10 +38,56 @@ internal static class SeparatePlays
             }
             finally
             {
-                Room.Release();
+                End(play.Name);
             }
         }));
         Assert.True(reports.Length > 0 || PlayedMachines.IsOne, "There was nothing to play.");
         Assert.True(reports.All(report => report is null), string.Join('\n', reports.OfType<string>()));
+    }
+
+    private static Task Enter(int length)
+    {
+        lock (Gate)
+        {
+            if (_room > 0)
+            {
+                _room--;
+                return Task.CompletedTask;
+            }
+            var turn = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+            Waiting.Enqueue(turn, -length);
+            return turn.Task;
+        }
+    }
+
+    private static void Begin(string name)
+    {
+        lock (Gate)
+        {
+            Playing.Add(name);
+        }
+    }
+
+    private void End(string name)
+    {
+        lock (Gate)
+        {
+            Playing.Remove(name);
+            _played++;
+            if (Waiting.TryDequeue(out var next, out _))
+            {
+                next.SetResult();
+            }
+            else
+            {
+                _room++;
+            }
+            if (SinceMessage.Elapsed.TotalSeconds > SecondsBetweenMessages)
+            {
+                SinceMessage.Restart();
+                progress.OnMessage(new DiagnosticMessage(
+                    $"{_played} plays have passed or failed, {Waiting.Count} wait; now: {string.Join(", ", Playing)}"));
+            }
+        }
     }
 }

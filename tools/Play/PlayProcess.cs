@@ -8,11 +8,22 @@ public sealed record PlayProcess(bool HasPassed, string Output)
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(15);
 
+    /// <summary>
+    /// The build of the tests adds a copy that is compiled for this computer: short plays spend most of their time on
+    /// compiling.
+    /// </summary>
+    private static readonly string Program =
+        Path.Combine(AppContext.BaseDirectory, "plays", "Rovav.Play.dll") is var compiled && File.Exists(compiled)
+            ? compiled
+            : typeof(PlayProcess).Assembly.Location;
+
     public static async Task<PlayProcess> Run(params IEnumerable<string> arguments)
     {
         using var process = Process.Start(new ProcessStartInfo(
-            "dotnet", ["exec", typeof(PlayProcess).Assembly.Location, .. arguments])
+            "dotnet", ["exec", Program, .. arguments])
         {
+            // A protection of the runtime that every start pays for.
+            Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
