@@ -50,6 +50,19 @@ public class SymbolTests : GameTest
         Time.Scale = 1;
     }
 
+    /// <summary>It would be a white rectangle otherwise.</summary>
+    [Fact]
+    public void An_image_without_a_picture_shows_the_first_one_at_once_and_between_two_runs()
+    {
+        _image.Sprite = null;
+        AddFrames().Play(1, .5f, 2);
+        for (int frame = 0; frame < 110; frame++)
+        {
+            Assert.NotNull(_image.ShownSprite);
+            RunSeconds(1 / 60f);
+        }
+    }
+
     [Fact]
     public void A_symbol_without_an_animation_blinks_and_ends_bright()
     {

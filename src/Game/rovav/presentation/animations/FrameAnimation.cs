@@ -133,8 +133,16 @@ public class FrameAnimation : Component, ISymbolAnimation
         }
     }
 
-    private Routine Begin(float totalTime, float delayTime, int loops) =>
-        StartRoutine(PlayAnimationLoops(totalTime, delayTime, loops));
+    private Routine Begin(float totalTime, float delayTime, int loops)
+    {
+        // An image without a picture would be a white rectangle until the first one's time, and between two runs.
+        if (InitSprite is null && SpriteFrames is [var first, ..])
+        {
+            InitSprite = first;
+            SetSprite(first);
+        }
+        return StartRoutine(PlayAnimationLoops(totalTime, delayTime, loops));
+    }
 
     private IEnumerator PlayAnimationLoops(float totalTime, float delayTime, int loops)
     {
