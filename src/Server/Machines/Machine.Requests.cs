@@ -127,10 +127,14 @@ public partial class Machine
         }
 
         return Meet(due, round) is { } spin
-            ? spin with { Wish = due.Name == name ? Met(spin.Outcome) : null }
+            ? spin with { Wish = due.Name == name ? Met(spin) : null }
             : Fail($"The outcome {due.Name} doesn't come on {Name} in {WishList.MaxDraws} spins.");
 
-        WishReport Met(Outcome outcome) => new(name, WishState.Met) { Jackpots = [.. outcome.AllJackpots] };
+        WishReport Met(PlayedSpin spin) => new(name, WishState.Met)
+        {
+            Jackpots = [.. spin.Outcome.AllJackpots],
+            SeriesId = spin.SeriesId,
+        };
 
         PlayedSpin Fail(string failure) => Deal(round) with { Wish = new(name, WishState.Failed, failure) };
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Rovav.Engine;
+using Rovav.Server.Machines;
 using VELKRovav;
 using JackpotWin = Rovav.Server.Machines.JackpotWin;
 
@@ -16,14 +17,15 @@ internal sealed class JackpotWatch : IDisposable
 
     private readonly Session _session;
     private readonly JackpotWin[] _jackpots;
+    private readonly int _series;
     private readonly List<JackpotWin> _unwritten;
     private readonly HashSet<JackpotWin> _written = [];
     private bool _hasSeenSeries;
     private int _frames;
 
-    public JackpotWatch(Session session, IEnumerable<JackpotWin> jackpots)
+    public JackpotWatch(Session session, WishReport? outcome)
     {
-        (_session, _jackpots) = (session, [.. jackpots.Distinct()]);
+        (_session, _jackpots, _series) = (session, [.. outcome?.Jackpots.Distinct() ?? []], outcome?.SeriesId ?? 0);
         _unwritten = [.. _jackpots];
         session.FramePassed += Watch;
     }
@@ -36,7 +38,10 @@ internal sealed class JackpotWatch : IDisposable
         {
             return;
         }
-        bool isInSeries = ThemeSession.Instance.IsInRespin() && OpenMachine.Reels?.Status == SpinState.STATUS_SPINING;
+        // Another series may come by chance in a free game. It plays for meters that have started anew.
+        var game = ThemeSession.Instance;
+        bool isInSeries = game.IsInRespin() && game.SpinResultList?.RespinID == _series
+            && OpenMachine.Reels?.Status == SpinState.STATUS_SPINING;
         if (isInSeries && !_hasSeenSeries)
         {
             _hasSeenSeries = true;

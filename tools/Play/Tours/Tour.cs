@@ -34,7 +34,7 @@ internal sealed class Tour
     private Dictionary<string, int> _scenery = [];
     private long _bet;
     private long _otherBet;
-    private IReadOnlyList<Server.Machines.JackpotWin> _jackpots = [];
+    private WishReport? _outcome;
 
     public Tour(Session session, string name, Wish wish)
     {
@@ -96,14 +96,14 @@ internal sealed class Tour
             _machine.Spin();
             _machine.Rest(Machine.LongestPlay, () => IsMet || isOver?.Invoke() == true);
         }
-        _jackpots = Server.GetWish()?.Jackpots ?? [];
+        _outcome = Server.GetWish();
     }
 
     /// <summary>Plays on until the machine rests.</summary>
     public void PlayOut()
     {
         bool wasShown = _guide.IsShowing;
-        using var watch = new JackpotWatch(_session, _jackpots);
+        using var watch = new JackpotWatch(_session, _outcome);
         _machine.Rest(Machine.LongestPlay, () =>
         {
             wasShown |= _guide.IsShowing;
@@ -157,8 +157,10 @@ internal sealed class Tour
     private void EnterAgain()
     {
         // Tiers of a machine's own belong to no series that could go on.
-        using var watch = new JackpotWatch(
-            _session, _jackpots.Where(win => Enum.TryParse<JackpotType>(win.Tier, ignoreCase: true, out _)));
+        using var watch = new JackpotWatch(_session, _outcome is null ? null : _outcome with
+        {
+            Jackpots = [.. _outcome.Jackpots.Where(win => Enum.TryParse<JackpotType>(win.Tier, ignoreCase: true, out _))],
+        });
         _machine.Enter(_name);
     }
 
@@ -166,7 +168,7 @@ internal sealed class Tour
     public void Drop(string folder)
     {
         _session.CopyData(folder);
-        new TourNotes(Player.Standing, _scenery, _bet, _otherBet, _jackpots).Write(folder);
+        new TourNotes(Player.Standing, _scenery, _bet, _otherBet, _outcome).Write(folder);
     }
 
     /// <summary>Comes back to the machine after a kill.</summary>
@@ -174,7 +176,7 @@ internal sealed class Tour
     {
         var notes = TourNotes.Read(_session.DataFolder);
         Player.Standing.UnionWith(notes.Standing);
-        (_scenery, _bet, _otherBet, _jackpots) = (notes.Scenery, notes.Bet, notes.OtherBet, notes.Jackpots);
+        (_scenery, _bet, _otherBet, _outcome) = (notes.Scenery, notes.Bet, notes.OtherBet, notes.Outcome);
         Return();
     }
 

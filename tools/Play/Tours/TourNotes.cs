@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Rovav.Server.Machines;
 
 namespace Rovav.Play;
 
@@ -7,10 +8,10 @@ namespace Rovav.Play;
 /// <param name="Scenery">How many objects of each path were seen.</param>
 /// <param name="Bet">The bet that the outcome is played at.</param>
 /// <param name="OtherBet">Another one that the player can afford.</param>
-/// <param name="Jackpots">Those that the outcome wins.</param>
+/// <param name="Outcome">As the server has given it.</param>
 internal sealed record TourNotes(
     HashSet<string> Standing, Dictionary<string, int> Scenery, long Bet, long OtherBet,
-    IReadOnlyList<Server.Machines.JackpotWin> Jackpots)
+    WishReport? Outcome)
 {
     private const string FileName = "tour.json";
 

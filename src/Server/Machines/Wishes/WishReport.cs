@@ -6,4 +6,7 @@ public sealed record WishReport(string Name, WishState State, string? Failure = 
 {
     /// <summary>What the outcome won of jackpots, also later in its series.</summary>
     public IReadOnlyList<JackpotWin> Jackpots { get; init; } = [];
+
+    /// <summary>The hold-and-spin series that the outcome started; 0 for none.</summary>
+    public int SeriesId { get; init; }
 }
