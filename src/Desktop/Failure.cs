@@ -1,11 +1,18 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
 namespace Rovav.Desktop;
 
 /// <summary>Whatever ends the game is told in one sentence, which names the file and the remedy.</summary>
-internal static unsafe class Failure
+internal static unsafe partial class Failure
 {
+    private const string MissingFiles =
+        "Some of the game's files are missing: please unpack its whole folder, and start it from there.";
+
+    /// <summary>Windows' mark for a message box with an OK button and the sign of an error.</summary>
+    private const uint ErrorBox = 0x10;
+
     /// <summary>The system's codes for a full disk: two of Windows, one of Linux and macOS.</summary>
     private static readonly int[] FullDisk = [39, 112, 28];
 
@@ -17,9 +24,16 @@ internal static unsafe class Failure
         Console.Error.WriteLine(text);
         if (isAttended)
         {
-            // A window that opened halfway would stay behind the box.
-            SDL_Quit();
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Rovav", Shorten(text), null);
+            ShowBox(Shorten(text));
+        }
+    }
+
+    /// <summary>A program that was started inside of an archive, or copied without its folder, lacks them.</summary>
+    public static void CheckContent()
+    {
+        if (ContentFolder.FindBuiltInPackage() is null)
+        {
+            throw new StartException(MissingFiles);
         }
     }
 
@@ -44,6 +58,24 @@ internal static unsafe class Failure
         }
     }
 
+    private static void ShowBox(string text)
+    {
+        try
+        {
+            // A window that opened halfway would stay behind the box.
+            SDL_Quit();
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Rovav", text, null);
+        }
+        catch (DllNotFoundException)
+        {
+            // SDL itself is one of the missing files.
+            if (OperatingSystem.IsWindows())
+            {
+                _ = ShowWindowsBox(0, text, "Rovav", ErrorBox);
+            }
+        }
+    }
+
     /// <summary>Leaves out the middle of long paths, which would push the remedy off the screen.</summary>
     private static string Shorten(string text)
     {
@@ -56,6 +88,7 @@ internal static unsafe class Failure
     {
         // The server has found the words already.
         StartException or IOException { InnerException: not null } => error.Message,
+        DllNotFoundException or TypeInitializationException { InnerException: DllNotFoundException } => MissingFiles,
         IOException or UnauthorizedAccessException => Describe(error, FindPath(error) ?? dataFolder),
         _ => $"The game has stopped because of an error of its own ({error.Message}): please start it again"
             + (CrashReporter.Save(dataFolder, error) is { } report ? $", and send {report} to its makers." : "."),
@@ -72,4 +105,7 @@ internal static unsafe class Failure
     /// <summary>The system's messages name the file in quotes.</summary>
     private static string? FindPath(Exception error) =>
         error.Message.Split('\'') is [_, { Length: > 0 } path, _, ..] ? path : null;
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowWindowsBox(nint owner, string text, string title, uint kind);
 }

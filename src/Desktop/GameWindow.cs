@@ -53,7 +53,7 @@ internal sealed unsafe class GameWindow : IDisposable
         _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
             | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
-        Check(_window != null, "no window");
+        Check(_window != null, "no OpenGL 3.3");
         _isPortrait = height > width;
         _places = new WindowPlaces(_window, _isPortrait);
         _places.FollowScale();

@@ -30,6 +30,7 @@ Log.Written += (level, text, _) =>
 };
 try
 {
+    Failure.CheckContent();
     Failure.CheckFolder(options.DataFolder);
     Run(options);
     return 0;

@@ -35,9 +35,24 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("--data FOLDER", answer);
     }
 
-    private static async Task<string> Run(int code, params string[] arguments)
+    [Fact]
+    public async Task A_program_that_was_copied_without_its_folder_says_so()
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "Rovav.Desktop.dll");
+        foreach (string file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Rovav.*")
+            .Where(file => !file.EndsWith(".deps.json", StringComparison.Ordinal)))
+        {
+            File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
+        }
+        Assert.StartsWith("Some of the game's files are missing",
+            await RunIn(_folder, 1, "--data", _folder, "--shot", Path.Combine(_folder, "shot.png")));
+    }
+
+    private static Task<string> Run(int code, params string[] arguments) =>
+        RunIn(AppContext.BaseDirectory, code, arguments);
+
+    private static async Task<string> RunIn(string folder, int code, params string[] arguments)
+    {
+        string program = Path.Combine(folder, "Rovav.Desktop.dll");
         using var process = Process.Start(new ProcessStartInfo("dotnet", ["exec", program, .. arguments])
         {
             RedirectStandardOutput = true,
