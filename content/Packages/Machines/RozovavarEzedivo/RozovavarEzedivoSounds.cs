@@ -15,6 +15,7 @@ internal sealed class RozovavarEzedivoSounds() : MachineSounds("RozovavarEzedivo
     prize-drop     scatterdrop+2
     bells-won      freespinhit
     feature-won    freespinpopopen classicpopopen+1
+    panel-open     freespinstart
     panel-close    freespinpopclose
     click-strong   freespinbutton
     feature-over   freespinover

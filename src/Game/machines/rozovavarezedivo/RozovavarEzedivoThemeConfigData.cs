@@ -78,6 +78,7 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
         ["smallwin_0_5_v2"] = "win2",
         ["smallwin_5_10_v2"] = "win3",
         ["free_spin_hit"] = "freespinhit",
+        ["free_spin_start"] = "freespinstart",
     };
 
     public override string GetRespinConfig() => "[]";
