@@ -11,6 +11,7 @@ public sealed class ReturnTests(SeparatePlays plays) : IClassFixture<SeparatePla
         from tour in (string[])
         [
             "ZevovuDadur wheel,superfree", "Zevi respin,freerespin", "ZovarededUruzeruri respin,jackpot",
+            "RorevUdodid freeandsuper",
         ]
         select ($"{option} {tour}", (string[])["--interrupt", option, $"tour {tour}"], 15));
 

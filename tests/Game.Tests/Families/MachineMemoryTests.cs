@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Machines;
 using Rovav.Game.Tests.Slots;
+using VELKModel;
 using VELKNet;
 using VELKRovav;
 using Settings = Rovav.Engine.Settings;
@@ -94,6 +95,22 @@ public class MachineMemoryTests : GameTest
         record.ClearAfterSuperGame();
         Assert.Equal((false, 300), (record.IsSuperFree(), record.AverageOrPresentBet));
         Assert.Equal(2, Settings.GetInt("Test_triggers"));
+    }
+
+    [Fact]
+    public void The_bets_of_another_account_on_the_device_are_in_nobody_elses_average()
+    {
+        long Bet(int player, long bet)
+        {
+            UserData.user.SetUserID(player);
+            Session.TotalBets = bet;
+            var record = new SpinRecord("Test", 0);
+            record.RecordSpinInfo();
+            record.SaveDataOnExit();
+            return record.average_bet;
+        }
+
+        Assert.Equal([500, 600, 10, 700, 800], [Bet(7, 500), Bet(7, 700), Bet(8, 10), Bet(7, 700), Bet(7, 900)]);
     }
 
     [Fact]

@@ -22,13 +22,17 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
     {
         Start();
         int left = Bar.autoTimes;
+        bool wasInFeature = true;
         machine.Rest(Machine.LongestPlay, () =>
         {
             CheckBar();
-            if (ThemeSession.Instance.HasFeature() && Bar.autoTimes != left)
+            // The run's next spin may win a feature by itself.
+            bool isInFeature = ThemeSession.Instance.HasFeature();
+            if (wasInFeature && isInFeature && Bar.autoTimes != left)
             {
                 throw new StepFailed($"the feature has changed the auto spins left from {left} to {Bar.autoTimes}");
             }
+            wasInFeature = isInFeature;
             return Bar.autoTimes != left;
         });
         if (Bar.autoTimes != left - 1)

@@ -80,8 +80,14 @@ public sealed partial class RorevUdodidHelper : Component
         {
             (isSuperFreeSpin, next_Point) = (true, 0);
             TakeSuperGame(extra);
+            return;
         }
-        else if (MapPoints.IsBank(record.feature_Hit_Count) && !record.satisfy_trigger_condition)
+        // The device differs when another account has played on it, and after a kill while pigs flew to the bar.
+        if (JsonUtil.GetJsonData(Session.EnterThemeData, "map") is JsonObject map)
+        {
+            record.Follow(map);
+        }
+        if (MapPoints.IsBank(record.feature_Hit_Count) && !record.satisfy_trigger_condition)
         {
             record.FinishSection();
         }

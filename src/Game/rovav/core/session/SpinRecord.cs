@@ -8,6 +8,9 @@ namespace VELKModel;
 /// </summary>
 public class SpinRecord
 {
+    /// <summary>Whose bets the average is made of.</summary>
+    private string _playerKey = "PLAYER_KEY";
+
     public SpinRecord()
     {
     }
@@ -46,6 +49,7 @@ public class SpinRecord
         AVERAGE_BET_KEY = $"{playingName}_{AVERAGE_BET_KEY}";
         SPIN_COUNT_KEY = $"{playingName}_{SPIN_COUNT_KEY}";
         LAST_AVERAGE_BET_KEY = $"{playingName}_{LAST_AVERAGE_BET_KEY}";
+        _playerKey = $"{playingName}_{_playerKey}";
     }
 
     public virtual void ReadRecord()
@@ -54,6 +58,11 @@ public class SpinRecord
         average_bet = ReadLong(AVERAGE_BET_KEY);
         spin_count = Settings.GetInt(SPIN_COUNT_KEY);
         last_avg_bet = ReadLong(LAST_AVERAGE_BET_KEY);
+        if (ReadLong(_playerKey) is var player && player != 0 && player != UserData.user.GetUserID())
+        {
+            // The server pays no more than this average tells, and another player may have bet far lower.
+            (average_bet, last_avg_bet, spin_count) = (0, 0, 0);
+        }
     }
 
     /// <summary>Counts a spin of the base game. It is stored later.</summary>
@@ -100,6 +109,7 @@ public class SpinRecord
     {
         WriteLong(AVERAGE_BET_KEY, average_bet);
         Settings.SetInt(SPIN_COUNT_KEY, spin_count);
+        WriteLong(_playerKey, UserData.user.GetUserID());
     }
 
     private static long ReadLong(string key) =>

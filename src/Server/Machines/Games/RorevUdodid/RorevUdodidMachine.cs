@@ -26,6 +26,7 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
     {
         var reply = base.Enter(state, level);
         reply.Data["collection_threshold"] = data.PigsPerBar;
+        reply.Data["map"] = reply.State.Get<Journey>().Describe();
         return reply;
     }
 

@@ -107,6 +107,7 @@ public class RorevUdodidTests
         var later = machine.Spin(waiting, new(Bet) { Outcome = "collect" }, random).State;
 
         Assert.Equal(waiting.Get<Journey>(), later.Get<Journey>());
+        Assert.Equal(1, machine.Enter(later).Data["map"]!.Count("is_waiting"));
     }
 
     [Fact]
