@@ -77,7 +77,7 @@ public class StorageTests : GameTest
         Assert.Null(FileUtils.GetWWWFullPath("nowhere", true));
         FileUtils.SaveFile([7], "shipped.bytes");
         string address = FileUtils.GetWWWFullPath("shipped.bytes", true)!;
-        Assert.EndsWith("first/shipped.bytes", address);
+        Assert.EndsWith("first/shipped.bytes", address.Replace('\\', '/'));
         var request = WebRequest.Get(address);
         WaitForOutsideWork();
         Run();
