@@ -30,6 +30,8 @@ public static partial class Emblems
         return Shapes.Fit(turned, box);
     }
 
+    public static bool Has(string name) => Bodies.Value.ContainsKey(name);
+
     /// <summary>Emblems whose names contain a word.</summary>
     public static IEnumerable<string> Find(string word) =>
         Bodies.Value.Keys.Where(name => name.Contains(word, StringComparison.Ordinal));

@@ -31,7 +31,9 @@ public sealed class IconSet : IDisposable
     {
         if (!_icons.TryGetProperty(name, out var icon))
         {
-            throw Art.Names.Unknown("icon", name, Names);
+            throw Emblems.Has(name)
+                ? new KeyNotFoundException($"There is no icon '{name}', but an emblem: Motif.Emblem(\"{name}\", material).")
+                : Art.Names.Unknown("icon", name, Names);
         }
         string body = icon.GetProperty("body").GetString()!;
         return $"""

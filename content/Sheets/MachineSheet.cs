@@ -35,9 +35,9 @@ internal static class MachineSheet
         var popups = entries.Entries.Where(entry => entry.Kind == AssetKind.Template)
             .SelectMany(entry => Assets.TryGet<Template>(entry.Key)!.Instantiate(Node("copy"))
                 .GetInChildren<Image>(includeHidden: true))
-            .Select(image => image.GameObject.Find("bg")?.Find("content") is { } content && image.Sprite is null
-                && image.IsTouchable
-                ? (image.GameObject.Name, Capture(content, new SKSize(1020, 680), SmallScale))
+            .Select(image => image.GameObject.Find("bg") is { } board && board.Find("content") is not null
+                && image.Sprite is null && image.IsTouchable
+                ? (image.GameObject.Name, Capture(board, new SKSize(1020, 680), SmallScale))
                 : default)
             .Where(popup => popup.Item2 is not null);
         var pages = entries.Entries.Where(entry => entry.Key.Contains("paytable", StringComparison.OrdinalIgnoreCase))

@@ -87,7 +87,9 @@ public class RovavClasses
 
     /// <summary>Every machine names its own rules for scatters.</summary>
     public virtual Type GetRotationUnitHelper() =>
-        throw new NotImplementedException($"{GetType()} names no rules for its scatters.");
+        throw new NotImplementedException(
+            $"{GetType()} names no rules for its scatters: override {nameof(GetRotationUnitHelper)}, with "
+            + $"{nameof(RotationUnitHelper02)} if they count anywhere.");
 
     public virtual IRotationUnitHelper GetRotationUnitHelperInst() =>
         (IRotationUnitHelper)CreateInstance(GetRotationUnitHelper());

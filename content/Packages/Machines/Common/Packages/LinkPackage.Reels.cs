@@ -16,7 +16,10 @@ public abstract partial class LinkPackage
     /// <summary>
     /// The symbols with their copies, clips and jackpots, the light around them and the transitions between the games.
     /// </summary>
-    /// <param name="symbols">By id: scatter, wild, bonus symbol, and at most nine that pay.</param>
+    /// <param name="symbols">
+    /// By id: scatter, wild, bonus symbol, and at most nine that pay. Without a series in the server's data there is no bonus
+    /// symbol, and the third one pays too.
+    /// </param>
     /// <param name="wild">Shown when several wilds have become one.</param>
     /// <param name="light">Of a reel that turns faster.</param>
     protected void Reels(
@@ -25,25 +28,31 @@ public abstract partial class LinkPackage
         ArgumentOutOfRangeException.ThrowIfGreaterThan(symbols.Count, FirstCopy);
         string key = $"rovav__{Name}__symbol__{{0:00}}";
         var pictures = Symbols(key, layout, symbols);
-        var copies = Symbols(key, layout, symbols.Skip(FirstOrdinary).Select(symbol => symbol.Faint()), FirstCopy);
-        JackpotNames($"rovav__{Name}__dynamicloadassets__popup_", 0, 0);
-
+        Engine.Sprite[] copies = [];
+        int firstOrdinary = HasSeries ? FirstOrdinary : FirstOrdinary - 1;
         string[] wins =
         [
-            "scatter_win", "wild_win", Name + "_bonus_win",
-            .. pictures.Skip(FirstOrdinary).Select((_, index) => $"symbol_{FirstOrdinary + index}_win"),
+            "scatter_win", "wild_win", .. HasSeries ? [Name + "_bonus_win"] : Array.Empty<string>(),
+            .. Enumerable.Range(firstOrdinary, pictures.Length - firstOrdinary).Select(id => $"symbol_{id}_win"),
         ];
+        if (HasSeries)
+        {
+            copies = Symbols(key, layout, symbols.Skip(FirstOrdinary).Select(symbol => symbol.Faint()), FirstCopy);
+            JackpotNames($"rovav__{Name}__dynamicloadassets__popup_", 0, 0);
+            Figure(Clip("bonus"),
+                [.. Prize(pictures[2], Name + "_bonus_appear", Name + "_bonus_loop", wins[2], "bonus_respin_loop_dyz")]);
+            Figure(Clip("respin_transition"),
+                Curtain(Name + "_bonus_zhuanchang", symbols[2].AsMotif(Theme), Theme.Cabinet.DrawField));
+        }
         Figure(Clip("symbols"),
         [
             .. Prize(pictures[0], "scatter_appear", "scatter_loop", wins[0]),
-            .. Prize(pictures[2], Name + "_bonus_appear", Name + "_bonus_loop", wins[2], "bonus_respin_loop_dyz"),
             new Act(wins[1], "picture/dance", pictures[1]),
-            .. pictures.Zip(wins, (picture, win) => new Act(win, "picture/dance", picture)).Skip(FirstOrdinary),
+            .. pictures.Zip(wins, (picture, win) => new Act(win, "picture/dance", picture)).Skip(firstOrdinary),
         ]);
         Figure(Clip("wilds"), [.. TallWilds(Name + "_wild_1x{0}_{1}", wild, layout)]);
         Figure(Clip("light"), LightFrames("win", "speedup", layout, SKColor.Parse(light)));
-        Figure(Clip("transitions"),
-            Curtain(Name + "_bonus_zhuanchang", symbols[2].AsMotif(Theme), Theme.Cabinet.DrawField),
+        Figure(Clip("transition"),
             Curtain(Name + "_scatter_zhuanchang", symbols[0].AsMotif(Theme), Theme.Cabinet.DrawField));
         _hasTables = true;
         Json($"rovav__{Name}__reels", new
@@ -56,7 +65,7 @@ public abstract partial class LinkPackage
         });
         Json(PackageLabel + "__symbol",
             pictures.Select((picture, id) => Row(
-                picture, id, wins[id], id == 0 ? "scatter_appear" : "", id < FirstOrdinary ? LiftedOrder : 0))
+                picture, id, wins[id], id == 0 ? "scatter_appear" : "", id < firstOrdinary ? LiftedOrder : 0))
             .Concat(copies.Select((picture, index) => Row(picture, FirstCopy + index, "", "", -FirstCopy))));
     }
 
@@ -67,11 +76,18 @@ public abstract partial class LinkPackage
         MachineLayout layout, MachineTheme free, MachineTheme respin, Spot counter,
         Func<MachineTheme, IEnumerable<GameObject>> parts) =>
     [
+        .. TwoGames(layout, free, counter, parts),
+        new("respin_panel", respin, layout,
+            [.. parts(respin), Counter("times_left_bar", respin, counter, "RESPINS", "left_count")]) { IsGrid = true },
+    ];
+
+    /// <summary>The same without respins.</summary>
+    protected MachineGame[] TwoGames(
+        MachineLayout layout, MachineTheme free, Spot counter, Func<MachineTheme, IEnumerable<GameObject>> parts) =>
+    [
         new("normal_panel", Theme, layout, [.. parts(Theme)]),
         new("free_panel", free, layout,
             [.. parts(free), Counter("times_left_bar", free, counter, "FREE SPINS", "current_times", "all_times")]),
-        new("respin_panel", respin, layout,
-            [.. parts(respin), Counter("times_left_bar", respin, counter, "RESPINS", "left_count")]) { IsGrid = true },
     ];
 
     private static object Row(Engine.Sprite picture, int id, string win, string appear, int lift) => new

@@ -4,7 +4,10 @@ using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines;
 
-/// <summary>What the hold-and-spin machines of the newer framework need beside their own pictures.</summary>
+/// <summary>
+/// What the hold-and-spin machines of the newer framework need beside their own pictures, and those that only have a
+/// free game.
+/// </summary>
 public abstract partial class LinkPackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : MachinePackageV2(label, theme, file)
 {
@@ -13,6 +16,8 @@ public abstract partial class LinkPackage(string label, MachineTheme theme, [Cal
 
     /// <summary>The width of the popups' fields, inside their frames.</summary>
     protected virtual float PopupWidth => 640;
+
+    private bool HasSeries => Facts.Data["series"] is not null;
 
     /// <summary>The server's names of all jackpots, the smallest first.</summary>
     private IEnumerable<string> Tiers => Facts.Data["jackpots"]!.AsArray().Select(jackpot => (string)jackpot!["name"]!);
@@ -46,22 +51,30 @@ public abstract partial class LinkPackage(string label, MachineTheme theme, [Cal
             Board(names, names.RespinEnd, "YOU HAVE WON", 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
         yield return WithFireworks(
             Board(names, names.Jackpot, null, 300, [.. Amount("3_1", "text_3", 38), Collect(-84)]));
+        foreach (var popup in FreePopups(names, freeLine))
+        {
+            yield return popup;
+        }
+    }
+
+    /// <summary>Only those of the free game.</summary>
+    /// <param name="line">What is special about it, in a few words; none if the machine announces it in its own way.</param>
+    protected IEnumerable<GameObject> FreePopups(LinkPopups names, string? line)
+    {
         yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 360,
         [
             .. Amount("3_1", "text_3", 66),
             InFreeSpins("text_4").At(0, -32),
             Collect(-120),
         ]));
-        if (freeLine is not null)
+        if (line is not null)
         {
             yield return MoreFreeSpins();
             yield return Board(names, names.FreeStart, "FREE SPINS", 360,
                 Label(names.FreeCount, "10", 400, 140, TextStyle.Gold.At(140)).At(0, 66),
-                Line("3_1", freeLine, PopupWidth - 50).At(0, -38),
+                Line("3_1", line, PopupWidth - 50).At(0, -38),
                 Start(names.FreeButton));
         }
-
-        GameObject Collect(float y) => CabinetButton("button_5", "COLLECT").At(0, y);
     }
 
     /// <summary>Announces the respins, showing the bonus symbol with each of the jackpots that it may carry.</summary>
@@ -76,6 +89,8 @@ public abstract partial class LinkPackage(string label, MachineTheme theme, [Cal
         })).At(0, 66),
         Line("3_1", line, PopupWidth - 50).At(0, -38),
         Start("button_4"));
+
+    private GameObject Collect(float y) => CabinetButton("button_5", "COLLECT").At(0, y);
 
     protected GameObject Start(string name) => CabinetButton(name, "START").At(0, -120);
 

@@ -4,7 +4,9 @@ using VELKCom;
 
 namespace VELKRovav;
 
-/// <summary>A column of a hold-and-spin machine: its bonus symbols carry values.</summary>
+/// <summary>
+/// A column of a hold-and-spin machine: its bonus symbols carry values. Without respins they are ordinary symbols.
+/// </summary>
 public class LinkClassicRotationUnit : ClassicRotationUnit
 {
     /// <summary>How many bonus symbols start a series.</summary>
@@ -12,12 +14,14 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
 
     protected static LinkStyle Style => LinkRovavClasses.CurrentStyle;
 
+    private static bool HasRespins => PlayBarUIControllerV2.Instance is not { respin_panel: null };
+
     public override List<ItemImage> CreateSymbolGroup(GameObject panel, List<Item> itemList)
     {
         var symbols = base.CreateSymbolGroup(panel, itemList);
         foreach (var symbol in symbols)
         {
-            if (symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+            if (IsBonus(symbol))
             {
                 LinkHelper.Instance?.CreateRandomFeature(symbol.Image, GetColumn());
             }
@@ -39,12 +43,15 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
             {
                 LinkHelper.Instance?.CreateResultFeature(feature, symbol);
             }
-            else if (result is not null && symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID)
+            else if (result is not null && IsBonus(symbol))
             {
                 LinkHelper.Instance?.CreateRandomFeature(symbol.Image, new Random(GetSeed(result, symbol.Row)));
             }
         }
     }
+
+    private static bool IsBonus(ItemImage symbol) =>
+        symbol.Item.symbol.ItemID == Constants.ITEM_BONUS_ID && HasRespins;
 
     /// <summary>The same screen shows the same values when the player comes back to it.</summary>
     private int GetSeed(SpinResult result, int row) => Enumerable.Range(0, themeConfig.Columns)
@@ -60,7 +67,7 @@ public class LinkClassicRotationUnit : ClassicRotationUnit
                 case Constants.ITEM_SCATTER_ID:
                     LandScatter(symbol, !string.IsNullOrEmpty(helper.GetScatterSound(_SpinResult, GetColumn())));
                     break;
-                case Constants.ITEM_BONUS_ID:
+                case Constants.ITEM_BONUS_ID when HasRespins:
                     LandBonus(symbol, IsPlayAppear(_SpinResult));
                     break;
             }

@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav;
 
 /// <summary>
-/// Which class plays which part of a hold-and-spin machine of the newer framework, unless it names its own.
+/// Which class plays which part of a hold-and-spin machine of the newer framework, unless it names its own. A machine that
+/// only has a free game can build on it too.
 /// </summary>
 public abstract class LinkRovavClasses : RovavClassesV2
 {
@@ -51,6 +52,8 @@ public abstract class LinkRovavClasses : RovavClassesV2
     public override Type GetJackpotUIController() => typeof(JackpotMeterBar);
 
     public override Type GetAnimationChain() => typeof(LinkAnimationChain);
+
+    public override Type GetThemeJackpotPlayer() => typeof(LinkJackpotPlayer);
 
     public override Type GetClassicRotationUnit() => typeof(LinkClassicRotationUnit);
 
