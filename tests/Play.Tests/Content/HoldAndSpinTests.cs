@@ -14,18 +14,7 @@ namespace Rovav.Play.Tests;
 /// <summary>What a new hold-and-spin machine gets from its bases, with no class or name of its own.</summary>
 public sealed class HoldAndSpinTests
 {
-    private readonly PackageEntries _package;
-
-    public HoldAndSpinTests()
-    {
-        // Everything is declared and nothing drawn, so the cache stays empty.
-        var cache = new EntryCache(Path.Combine(Path.GetTempPath(), "rovav-no-cache"));
-        _package = new PackageEntries("VederErud", cache);
-        foreach (var part in (Package[])[new Machine(), new Sounds()])
-        {
-            part.BuildInto(_package, new PackageEntries(Assets.BuiltInLabel, cache));
-        }
-    }
+    private PackageEntries _package = Declare("VederErud", new Machine(), new Sounds("VederErud"));
 
     [Fact]
     public void The_package_has_all_that_the_common_classes_ask_for()
@@ -64,6 +53,24 @@ public sealed class HoldAndSpinTests
     }
 
     [Fact]
+    public void A_machine_without_a_series_has_nothing_of_it()
+    {
+        const string machine = "RorevUdodid";
+        _package = Declare(machine, new PlainMachine(machine), new Sounds(machine));
+        var symbols = Read(machine + "__symbol");
+        string scene = ReadText("scenes/rorevudodid_scene");
+        string[] sounds = [.. Read(machine + "__sounds").Select(sound => $"{sound!["name"]}")];
+
+        Assert.Equal(VederErudLook.ReelSet.Length, symbols.Count);
+        Assert.All(symbols, symbol => Assert.Contains($"{symbol!["animation"]}", _package.Animations.Keys));
+        Assert.Equal("symbol_2_win", $"{symbols[2]!["animation"]}");
+        Assert.DoesNotContain("respin", scene, StringComparison.Ordinal);
+        Assert.Contains($"\"{FreeSpinPanel.Start}\"", scene, StringComparison.Ordinal);
+        Assert.Contains("free_spin_hit", sounds);
+        Assert.DoesNotContain("respin_bgm", sounds);
+    }
+
+    [Fact]
     public void The_layout_has_the_machines_name_and_board()
     {
         ThemeManager.current_theme = new Theme("VederErud");
@@ -73,6 +80,18 @@ public sealed class HoldAndSpinTests
         // The machine's classes are found by this name, in which the case counts.
         Assert.Equal("VederErud", $"{layout["playing_name"]}");
         Assert.True(_package.Has($"{layout["PayTables"]!["Frame"]}"));
+    }
+
+    /// <summary>Everything is declared and nothing drawn, so the cache stays empty.</summary>
+    private static PackageEntries Declare(string label, params Package[] parts)
+    {
+        var cache = new EntryCache(Path.Combine(Path.GetTempPath(), "rovav-no-cache"));
+        var package = new PackageEntries(label, cache);
+        foreach (var part in parts)
+        {
+            part.BuildInto(package, new PackageEntries(Assets.BuiltInLabel, cache));
+        }
+        return package;
     }
 
     private JsonArray Read(string key) => JsonNode.Parse(ReadText(key))!.AsArray();
@@ -95,6 +114,20 @@ public sealed class HoldAndSpinTests
         }
     }
 
-    private sealed class Sounds() : LinkSounds(
-        "VederErud", file: ProjectFolder.At("Packages", "Machines", "VederErud", "VederErud.snd"));
+    private sealed class PlainMachine(string label) : LinkPackage(label, VederErudLook.Base)
+    {
+        private static readonly MachineLayout Layout = new();
+
+        protected override void Build()
+        {
+            Reels(Layout, VederErudLook.ReelSet, VederErudLook.Wild, light: "#ffffff");
+            Scene(
+                PlayBar(TwoGames(Layout, Theme, new Spot(560, 0, 130, 90), _ => [])),
+                [],
+                FreePopups(new LinkPopups(), "FREE SPINS"));
+        }
+    }
+
+    private sealed class Sounds(string label) : LinkSounds(
+        label, file: ProjectFolder.At("Packages", "Machines", "VederErud", "VederErud.snd"));
 }
