@@ -41,6 +41,20 @@ public class VazevurEzoviriTests : GameTest
     }
 
     [Fact]
+    public void A_series_tells_the_jackpots_that_its_cells_have_won()
+    {
+        var series = new VazevurEzoviriSpinResultList(JsonNode.Parse("""
+            {"respin_id":1,"total_wins":5020,"bonus_spins":{"total_wins":5020,"respin_count":8,"spin_list":[
+                {"item_list":[],"respin_left":7,"item_wins":[[],[0,"mini",5010,[]],[1,"TB",10,[]]],"jackpots":[[],[],[]]}
+            ]}}
+            """)!);
+
+        var win = Assert.Single(series.GetJackpots());
+
+        Assert.Equal((JackpotType.MINI, 5010), (win.jackpotType, win.coins));
+    }
+
+    [Fact]
     public void The_servers_count_makes_a_game_super_and_its_bet_outlasts_the_clearing_of_the_average()
     {
         var record = new VazevurEzoviriSpinRecord(Machine);

@@ -115,7 +115,7 @@ internal sealed partial class DuvidazOdor
 
     private void BuildReelLights()
     {
-        var cell = new SKSize(Cells.CellWidth + 10, Cells.CellHeight + 10);
+        var cell = new SKSize(Cells.CellWidth + 18, Cells.CellHeight + 18);
         Compose("zhongxiankuang",
             Pulsing(Prop("hit_frame", cell.Width, cell.Height,
                 (canvas, _) => FeatureArt.DrawHitFrame(canvas, cell, Material.Gold, .1f)), .45f, .6f),

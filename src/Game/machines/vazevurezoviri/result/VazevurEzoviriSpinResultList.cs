@@ -26,6 +26,14 @@ public class VazevurEzoviriSpinResultList : SpinResultList
     /// <summary>What the whole spin that won the bonus has won, its lines included.</summary>
     public long Bonus_Totalwins { get; }
 
+    /// <summary>A spin with this bonus has no list of jackpots: the cells alone tell which were won.</summary>
+    public override IReadOnlyList<JackpotWin> GetJackpots() =>
+    [
+        .. from win in item_wins.SelectMany(wins => wins)
+           where win.IsJackpot
+           select new JackpotWin(Enum.Parse<JackpotType>(win.Code, ignoreCase: true), win.Coins),
+    ];
+
     public long GetItemCoins(int index) => item_wins[index].Sum(win => win.Coins);
 
     /// <summary>All members of a respin but the first are read by their places, whatever they are called.</summary>

@@ -19,6 +19,9 @@ internal sealed class BingoCollection(
     private const int FrameOrder = 40;
     private const float FlightSeconds = .3f;
 
+    /// <summary>In which the frame grows, and its number with it.</summary>
+    private const float FrameSeconds = .45f;
+
     private readonly HashSet<JackpotType> _wonJackpots = [];
     private GameObject _frame = null!;
     private AddWinCoins _counter = null!;
@@ -38,7 +41,8 @@ internal sealed class BingoCollection(
         _frame.Position = new Vector2(0, -406);
         var coins = _frame.Child("coins").InOrder(FrameOrder + 1);
         _counter = coins.Add<AddWinCoins>();
-        (coins.Get<Text>()!.Value, coins.Scale) = ("0", new Vector2(.8f));
+        (coins.Get<Text>()!.Value, coins.Scale) = ("0", Vector2.Zero);
+        coins.ScaleTo(.8f, FrameSeconds, Ease.OutBack);
         _frame.Child("bg").AddEffect("winner_tanchuang_qianyao");
         ZevovuDadurAssets.PlaySound("bingo_collect_panel_start", _frame);
         var figure = _frame.Child("animation").InOrder(FrameOrder)

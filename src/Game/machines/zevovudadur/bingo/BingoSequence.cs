@@ -42,7 +42,11 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         panel.ClearHintFrame();
 
         var jackpots = GetCurrentJackpotValue(board);
-        Session.JackpotsInPlay.Hold(jackpots);
+        if (board.TotalBet == Session.TotalBets)
+        {
+            // Otherwise it is a super game's board, which has no jackpots, and the plates go on showing the player's bet.
+            Session.JackpotsInPlay.Hold(jackpots);
+        }
         var collection = new BingoCollection(panel, board, jackpots, LightLines(board));
         yield return ShowBingoPopup();
         var (next, isSuperOver) = (board, false);
