@@ -26,9 +26,9 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
         Figure(Figures + "symbols",
         [
             .. "akqj".Select((rank, index) => new Act($"{rank}", "picture/sway", pictures[7 + index])),
-            new Act("wild_win", "picture/dance", pictures[1]),
+            new Act("wild_win", "worded/dance", pictures[1]),
             new Act("wild_x2_appear", "held/appear", pictures[11]),
-            new Act("wild_x2_win", "picture/dance", pictures[11]),
+            new Act("wild_x2_win", "worded/dance", pictures[11]),
         ]);
         Figure(Figures + "scatter", [.. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win")]);
         Figure(Figures + "lights",

@@ -43,7 +43,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Figure(Figures + "scatter", [.. Prize(pictures[0], "scatter_appear", "scatter_loop", "scatter_win")]);
         Figure(Figures + "wild",
         [
-            new Act("vedererud_wild1x1_win", "picture/dance", pictures[1]),
+            new Act("vedererud_wild1x1_win", "worded/dance", pictures[1]),
             .. TallWilds("vedererud_wild_1x{0}_{1}", Wild with { Picture = Gambler.Joker }, Layout),
         ]);
         Figure(Figures + "bonus",

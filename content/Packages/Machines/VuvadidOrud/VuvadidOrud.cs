@@ -84,7 +84,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             [.. Prize(pictures[0], "wushi_scatter_appear", "wushi_scatter_loop", "wushi_scatter_win")]);
         var wilds = TallWilds("{0}{1}", Wild, Layout).ToArray();
         Figure(Figures + "wild",
-            new Act("wushi_wild_1x1_win", "picture/dance", pictures[1]),
+            new Act("wushi_wild_1x1_win", "worded/dance", pictures[1]),
             wilds[0] with { Name = "wushi_wild_1_3_appear2" },
             wilds[1] with { Name = "wushi_wild_1x2_win" },
             wilds[2] with { Name = "wushi_wild_1_3_appear" },

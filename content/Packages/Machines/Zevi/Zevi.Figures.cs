@@ -127,7 +127,7 @@ internal sealed partial class Zevi
             Figure(Figures + name, Dance(name, 3 + index));
         }
         Figure(Figures + "s_item", [.. Enumerable.Range(8, 4).Select(id => Dance($"zevi_item_{id:00}", id))]);
-        Figure(Figures + "wild", Dance("wild", 1), Dance("wild_x2", 12));
+        Figure(Figures + "wild", new("wild", "worded/dance", pictures[1]), new("wild_x2", "worded/dance", pictures[12]));
         Figure(Figures + "scatter", new Act("scatter_appear", "held/appear", pictures[0]), new Act(
             "scatter_win", "held/win", pictures[0]));
         Figure(Figures + "speed", LightFrames("win", "speed", Layout, Spark));

@@ -118,7 +118,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         ]);
         Figure(Figures + "jitashou",
         [
-            new Act("zozavideva_wild_1x1_loop", "picture/dance", pictures[1]),
+            new Act("zozavideva_wild_1x1_loop", "worded/dance", pictures[1]),
             .. TallWilds("zozavideva_wild_1x{0}_{1}", Wild, Layout),
         ]);
         var lights = LightFrames("lajiao_zhongxiankuang", "lajiao_jiasuzhuan", Layout, SKColor.Parse("#ffd040"));
