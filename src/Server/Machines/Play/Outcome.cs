@@ -68,8 +68,8 @@ public sealed record Outcome(int[][] Grid)
     public Outcome Winning(string? member, long coins, bool isInRatio = true) =>
         this with { OtherWins = OtherWins.Add(new(member, coins, isInRatio)) };
 
-    public Outcome Winning(JackpotWin jackpot, string? member = "jackpot_wins") =>
-        Winning(member, jackpot.Coins) with { Jackpots = Jackpots.Add(jackpot) };
+    public Outcome Winning(JackpotWin jackpot, string? member = "jackpot_wins", bool isInRatio = true) =>
+        Winning(member, jackpot.Coins, isInRatio) with { Jackpots = Jackpots.Add(jackpot) };
 
     /// <summary>Runs only when a reply is written, so a simulation or a wish spends no time on it.</summary>
     public Outcome Writing(Action<JsonObject> write) => this with { Write = Write + write };
