@@ -56,7 +56,7 @@ internal sealed unsafe class GameWindow : IDisposable
         Check(_window != null, "no OpenGL 3.3");
         _isPortrait = height > width;
         _places = new WindowPlaces(_window, _isPortrait);
-        _places.FollowScale();
+        _places.FitDisplay();
         ShowIcon();
         SDL_ShowWindow(_window);
         _context = SDL_GL_CreateContext(_window);

@@ -17,16 +17,20 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
 
     /// <summary>
     /// Where the system counts a window's size in pixels, a display with a scale of 200 % would show it half as large
-    /// as others do. It is enlarged as far as the display has room.
+    /// as others do, so it is enlarged. On a small display it is reduced until its foot is above the task bar.
     /// </summary>
-    public void FollowScale()
+    public void FitDisplay()
     {
         SDL_Rect place;
         SDL_GetWindowSize(window, &place.w, &place.h);
-        float scale = SDL_GetWindowDisplayScale(window) / SDL_GetWindowPixelDensity(window);
-        if (scale > 1 && FindRoom() is { } room)
+        float scale = Math.Max(1, SDL_GetWindowDisplayScale(window) / SDL_GetWindowPixelDensity(window));
+        if (FindRoom() is not { } room)
         {
-            scale = Math.Max(1, Math.Min(scale, Math.Min(room.w / (float)place.w, room.h / (float)place.h)));
+            return;
+        }
+        scale = Math.Min(scale, Math.Min(room.w / (float)place.w, room.h / (float)place.h));
+        if (scale != 1)
+        {
             int width = (int)(place.w * scale);
             int height = (int)(place.h * scale);
             SDL_SetWindowSize(window, width, height);
