@@ -125,45 +125,65 @@ public class Image : Graphic
         }
     }
 
-    /// <summary>
-    /// Draws a picture whole, and leaves out what <see cref="Sprite.Coverage"/> allows. These short cuts have hard
-    /// edges, which would show on a turned picture, and mipmaps would bleed into a hole.
-    /// </summary>
+    /// <summary>Draws a picture whole, and leaves out what <see cref="Sprite.Coverage"/> allows.</summary>
     internal static void DrawSimple(SKCanvas canvas, SKRect place, Sprite sprite, SKImage image, SKPaint paint)
     {
         var coverage = sprite.Coverage;
         var sampling = SamplingFor(canvas, sprite, image, place);
-        if (coverage == default || sampling != Smooth || canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
+        // Mipmaps would bleed into what is left out.
+        if (coverage == default || sampling != Smooth)
         {
             canvas.DrawImage(image, place, sampling, paint);
+            return;
         }
-        else if (coverage.IsOpaque)
+        // The short cuts for holes and opaque pictures have hard edges, which would show on a turned one.
+        bool isStraight = (coverage.IsOpaque || !coverage.Hole.IsEmpty)
+            && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
+        if (isStraight && coverage.IsOpaque)
         {
             bool isPlain = paint is { Color.Alpha: 255, BlendMode: SKBlendMode.SrcOver, ColorFilter: null };
             canvas.DrawImage(image, place, sampling, isPlain ? Paints.Replace : paint);
         }
+        else if (isStraight)
+        {
+            DrawAround(canvas, place, image, coverage, paint);
+        }
+        else if (coverage.Painted.Size != image.Info.Size)
+        {
+            DrawPart(canvas, place, image, coverage.Painted, paint);
+        }
         else
         {
-            DrawAround(canvas, place, image, coverage.Hole, paint);
+            canvas.DrawImage(image, place, sampling, paint);
         }
     }
 
-    private static void DrawAround(SKCanvas canvas, SKRect place, SKImage image, SKRectI hole, SKPaint paint)
+    private static void DrawPart(SKCanvas canvas, in SKRect place, SKImage image, in SKRect part, SKPaint paint)
     {
         var toPlace = SKMatrix.CreateScaleTranslation(
             place.Width / image.Width, place.Height / image.Height, place.Left, place.Top);
+        canvas.DrawImage(image, part, toPlace.MapRect(part), Smooth, paint);
+    }
+
+    private static void DrawAround(
+        SKCanvas canvas, in SKRect place, SKImage image, in Coverage coverage, SKPaint paint)
+    {
+        var (all, hole) = (coverage.Painted, coverage.Hole);
         ReadOnlySpan<SKRect> sides =
         [
-            new(0, 0, image.Width, hole.Top),
-            new(0, hole.Top, hole.Left, hole.Bottom),
-            new(hole.Right, hole.Top, image.Width, hole.Bottom),
-            new(0, hole.Bottom, image.Width, image.Height),
+            new(all.Left, all.Top, all.Right, hole.Top),
+            new(all.Left, hole.Top, hole.Left, hole.Bottom),
+            new(hole.Right, hole.Top, all.Right, hole.Bottom),
+            new(all.Left, hole.Bottom, all.Right, all.Bottom),
         ];
         // Soft edges would leave seams where the sides meet.
         paint.IsAntialias = false;
         foreach (var side in sides)
         {
-            canvas.DrawImage(image, side, toPlace.MapRect(side), Smooth, paint);
+            if (!side.IsEmpty)
+            {
+                DrawPart(canvas, place, image, side, paint);
+            }
         }
         paint.IsAntialias = true;
     }

@@ -7,13 +7,18 @@ namespace Rovav.Engine;
 /// What a large picture lets drawing leave out. Without a graphics card every pixel costs time, also one that is clear,
 /// and blending costs more than replacing.
 /// </summary>
+/// <param name="Painted">Outside it all pixels are clear. The whole picture if its margins are narrow.</param>
 /// <param name="IsOpaque">Nothing shines through anywhere.</param>
 /// <param name="Hole">Clear pixels around the middle, as in a frame; empty if there are too few to matter.</param>
-internal readonly record struct Coverage(bool IsOpaque, SKRectI Hole)
+internal readonly record struct Coverage(SKRectI Painted, bool IsOpaque, SKRectI Hole)
 {
-    private const int FewestPixels = 40_000;
+    private const int FewestPixels = 20_000;
+    private const int FewestPixelsOfHole = 40_000;
 
-    /// <summary>Smoothing reads a pixel's neighbours, so the hole keeps this far from what is painted.</summary>
+    /// <summary>Of the whole picture's pixels. To draw a part of one costs a little more for each pixel.</summary>
+    private const float MostPainted = .8f;
+
+    /// <summary>Smoothing reads a pixel's neighbours, so what is left out keeps this far from what is painted.</summary>
     private const int Margin = 2;
 
     /// <summary>In a pixel of four bytes with the opacity last, read as a little-endian number.</summary>
@@ -28,8 +33,33 @@ internal readonly record struct Coverage(bool IsOpaque, SKRectI Hole)
             return default;
         }
         var pixels = MemoryMarshal.Cast<byte, uint>(pixmap.GetPixelSpan());
-        return new(!pixels.ContainsAnyExceptInRange(FullAlpha, uint.MaxValue),
-            FindHole(pixels, pixmap.Width, pixmap.Height));
+        var painted = FindPainted(pixels, pixmap.Width, pixmap.Height);
+        var hole = SKRectI.Intersect(painted, FindHole(pixels, pixmap.Width, pixmap.Height));
+        return new(
+            painted,
+            !pixels.ContainsAnyExceptInRange(FullAlpha, uint.MaxValue),
+            hole.Width * hole.Height < FewestPixelsOfHole ? SKRectI.Empty : hole);
+    }
+
+    private static SKRectI FindPainted(ReadOnlySpan<uint> pixels, int width, int height)
+    {
+        var whole = new SKRectI(0, 0, width, height);
+        int first = pixels.IndexOfAnyExcept(0u);
+        if (first < 0)
+        {
+            return whole;
+        }
+        var (top, bottom) = (first / width, pixels.LastIndexOfAnyExcept(0u) / width + 1);
+        var (left, right) = (width, 0);
+        for (int y = top; y < bottom; y++)
+        {
+            var row = pixels.Slice(y * width, width);
+            left = row[..left].IndexOfAnyExcept(0u) is >= 0 and int start ? start : left;
+            right += row[right..].LastIndexOfAnyExcept(0u) + 1;
+        }
+        var painted = SKRectI.Intersect(
+            whole, new SKRectI(left - Margin, top - Margin, right + Margin, bottom + Margin));
+        return painted.Width * painted.Height > width * height * MostPainted ? whole : painted;
     }
 
     /// <summary>Grows from the middle row up and down in step, and keeps the largest rectangle on the way.</summary>
@@ -48,6 +78,6 @@ internal readonly record struct Coverage(bool IsOpaque, SKRectI Hole)
             var hole = new SKRectI(left, top, right, height - top);
             best = hole.Width * hole.Height > best.Width * best.Height ? hole : best;
         }
-        return best.Width * best.Height < FewestPixels ? SKRectI.Empty : SKRectI.Inflate(best, -Margin, -Margin);
+        return SKRectI.Inflate(best, -Margin, -Margin);
     }
 }

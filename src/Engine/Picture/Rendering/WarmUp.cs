@@ -13,7 +13,10 @@ internal sealed class WarmUp : IDisposable
 
     private readonly SKSurface? _surface;
     private readonly Graphic[] _samples;
-    private readonly Sprite _picture = new("sample", DrawPicture()) { Border = new Vector4(8) };
+    private readonly Sprite _picture = new("sample", DrawPicture(Size / 2)) { Border = new Vector4(8) };
+
+    /// <summary>Of which only the painted part is drawn.</summary>
+    private readonly Sprite _wide = new("wide sample", DrawPicture(Size * 3 / 2));
     private int _step;
 
     public WarmUp(GRContext gpu)
@@ -22,6 +25,7 @@ internal sealed class WarmUp : IDisposable
         _samples =
         [
             new Image { Sprite = _picture },
+            new Image { Sprite = _wide },
             new Image { Sprite = _picture, Color = Color.Gray },
             new Image { Sprite = _picture, Material = new Material(MaterialEffect.Grey) },
             new Image { Sprite = _picture, Material = new Material(MaterialEffect.Additive) },
@@ -72,9 +76,10 @@ internal sealed class WarmUp : IDisposable
 
     public void Dispose() => _surface?.Dispose();
 
-    private static SKImage DrawPicture()
+    private static SKImage DrawPicture(int size)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Size / 2, Size / 2));
+        using var surface = SKSurface.Create(new SKImageInfo(size, size));
+        surface.Canvas.ClipRect(SKRect.Create(Size / 2, Size / 2));
         surface.Canvas.Clear(SKColors.Gold.WithAlpha(128));
         return surface.Snapshot();
     }
