@@ -40,7 +40,6 @@ public static class Renderer
                 _warmUp = new WarmUp(value);
                 value.SetResourceCacheLimit(MostCachedBytes);
                 SKGraphics.SetResourceCacheTotalByteLimit(MostUnpackedBytes);
-                PictureMemory.ReturnToSystem();
             }
         }
     }
