@@ -22,17 +22,15 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
     {
         Start();
         int left = Bar.autoTimes;
-        bool wasInFeature = true;
         machine.Rest(Machine.LongestPlay, () =>
         {
             CheckBar();
-            // The run's next spin may win a feature by itself.
-            bool isInFeature = ThemeSession.Instance.HasFeature();
-            if (wasInFeature && isInFeature && Bar.autoTimes != left)
+            // Not one that the run's next spin has just won.
+            bool isInFeature = ThemeSession.Instance.IsFreeSpin() || ThemeSession.Instance.IsInRespin();
+            if (isInFeature && Bar.autoTimes != left)
             {
                 throw new StepFailed($"the feature has changed the auto spins left from {left} to {Bar.autoTimes}");
             }
-            wasInFeature = isInFeature;
             return Bar.autoTimes != left;
         });
         if (Bar.autoTimes != left - 1)
