@@ -203,8 +203,14 @@ public class PlayBarUIController : Component
     {
         if (Classes.IsTransplantTheme())
         {
+            var type = Classes.GetTriggerFreeSpin();
+            if (type == typeof(TriggerFreeSpinManager))
+            {
+                LumexDebug.LogError($"Nothing starts the free game: {Classes.GetType().Name} names no panel with a button in "
+                    + $"{nameof(RovavClasses.GetTriggerFreeSpin)}, such as {nameof(CountFreeSpinPanelManager)}.");
+            }
             freeSpinCountPanel = Open(FreeSpinCountPanel);
-            return freeSpinCountPanel?.Add(Classes.GetTriggerFreeSpin()) as TriggerFreeSpinCount;
+            return freeSpinCountPanel?.Add(type) as TriggerFreeSpinCount;
         }
         RovavSoundPlayer.Instance?.PlayFreespinStart();
         return OpenCount(freeCount);
