@@ -32,7 +32,8 @@ public sealed class IconSet : IDisposable
         if (!_icons.TryGetProperty(name, out var icon))
         {
             throw Emblems.Has(name)
-                ? new KeyNotFoundException($"There is no icon '{name}', but an emblem: Motif.Emblem(\"{name}\", material).")
+                ? new KeyNotFoundException(
+                    $"There is no icon '{name}', but an emblem: Motif.Emblem(\"{name}\", material).")
                 : Art.Names.Unknown("icon", name, Names);
         }
         string body = icon.GetProperty("body").GetString()!;

@@ -206,7 +206,8 @@ public class PlayBarUIController : Component
             var type = Classes.GetTriggerFreeSpin();
             if (type == typeof(TriggerFreeSpinManager))
             {
-                LumexDebug.LogError($"Nothing starts the free game: {Classes.GetType().Name} names no panel with a button in "
+                LumexDebug.LogError(
+                    $"Nothing starts the free game: {Classes.GetType().Name} names no panel with a button in "
                     + $"{nameof(RovavClasses.GetTriggerFreeSpin)}, such as {nameof(CountFreeSpinPanelManager)}.");
             }
             freeSpinCountPanel = Open(FreeSpinCountPanel);

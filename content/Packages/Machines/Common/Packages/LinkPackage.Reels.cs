@@ -17,8 +17,8 @@ public abstract partial class LinkPackage
     /// The symbols with their copies, clips and jackpots, the light around them and the transitions between the games.
     /// </summary>
     /// <param name="symbols">
-    /// By id: scatter, wild, bonus symbol, and at most nine that pay. Without a series in the server's data there is no bonus
-    /// symbol, and the third one pays too.
+    /// By id: scatter, wild, bonus symbol, and at most nine that pay. Without a series in the server's data there is no
+    /// bonus symbol, and the third one pays too.
     /// </param>
     /// <param name="wild">Shown when several wilds have become one.</param>
     /// <param name="light">Of a reel that turns faster.</param>
@@ -40,7 +40,9 @@ public abstract partial class LinkPackage
             copies = Symbols(key, layout, symbols.Skip(FirstOrdinary).Select(symbol => symbol.Faint()), FirstCopy);
             JackpotNames($"rovav__{Name}__dynamicloadassets__popup_", 0, 0);
             Figure(Clip("bonus"),
-                [.. Prize(pictures[2], Name + "_bonus_appear", Name + "_bonus_loop", wins[2], "bonus_respin_loop_dyz")]);
+            [
+                .. Prize(pictures[2], Name + "_bonus_appear", Name + "_bonus_loop", wins[2], "bonus_respin_loop_dyz"),
+            ]);
             Figure(Clip("respin_transition"),
                 Curtain(Name + "_bonus_zhuanchang", symbols[2].AsMotif(Theme), Theme.Cabinet.DrawField));
         }

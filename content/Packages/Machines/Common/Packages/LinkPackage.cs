@@ -58,7 +58,9 @@ public abstract partial class LinkPackage(string label, MachineTheme theme, [Cal
     }
 
     /// <summary>Only those of the free game.</summary>
-    /// <param name="line">What is special about it, in a few words; none if the machine announces it in its own way.</param>
+    /// <param name="line">
+    /// What is special about it, in a few words; none if the machine announces it in its own way.
+    /// </param>
     protected IEnumerable<GameObject> FreePopups(LinkPopups names, string? line)
     {
         yield return WithBeams(Board(names, names.FreeEnd, "YOU HAVE WON", 360,

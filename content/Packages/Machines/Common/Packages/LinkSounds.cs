@@ -4,8 +4,8 @@ namespace Rovav.Content.Packages.Machines;
 
 /// <summary>
 /// The sounds of a machine of the newer framework that has a free game: music of its own, called "base" and "free", and
-/// the common effects in its voice. With a series in the server's data there are those of hold and spin too, and the music
-/// "respin". The package brings the client's table of them.
+/// the common effects in its voice. With a series in the server's data there are those of hold and spin too, and the
+/// music "respin". The package brings the client's table of them.
 /// </summary>
 /// <param name="table">What the machine has beside these.</param>
 internal abstract class LinkSounds(string label, string table = "", [CallerFilePath] string file = "")

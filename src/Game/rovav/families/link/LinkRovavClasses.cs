@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace VELKRovav;
 
 /// <summary>
-/// Which class plays which part of a hold-and-spin machine of the newer framework, unless it names its own. A machine that
-/// only has a free game can build on it too.
+/// Which class plays which part of a hold-and-spin machine of the newer framework, unless it names its own. A machine
+/// that only has a free game can build on it too.
 /// </summary>
 public abstract class LinkRovavClasses : RovavClassesV2
 {
