@@ -43,7 +43,6 @@ catch (Exception error)
 
 static void Run(DesktopOptions options)
 {
-    PictureMemory.ReturnToSystem();
     CrashReporter.CatchFatalErrors(options.DataFolder);
     EarlyCompiler.Start();
     // Beside the window, as both take their time. SDL wants that one on the program's first thread, which an awaited

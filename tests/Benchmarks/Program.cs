@@ -9,7 +9,6 @@ using Rovav.Server.Machines;
 // "lobby" measures only the way there and the lobby itself, and "memory" only visits all machines.
 
 // As the program does: the game's start counts from the start of this process.
-PictureMemory.ReturnToSystem();
 EarlyCompiler.Start();
 string? script = args is [var file] && file.EndsWith(".play", StringComparison.Ordinal) ? file : null;
 var session =

@@ -6,11 +6,10 @@ namespace Rovav.Engine;
 /// Pictures come and go in megabytes. Linux keeps freed memory in the process, about a hundred megabytes after some
 /// machines, unless it is told where large begins and now and then asked to give back the rest.
 /// </summary>
-public static class PictureMemory
+internal static class PictureMemory
 {
     private const int MapThreshold = -3;
     private const int TrimThreshold = -1;
-    private const int MostArenas = -8;
 
     /// <summary>Most pictures are larger, and what the software renderer needs anew for every frame is smaller.</summary>
     private const int LargeBytes = 128 * 1024;
@@ -21,16 +20,9 @@ public static class PictureMemory
     /// </summary>
     private const int KeptBytes = 32 * 1024 * 1024;
 
-    /// <summary>
-    /// By default each thread soon has a store of its own, and what one has freed no other can use. Drawing and decoding
-    /// take memory too seldom to get in each other's way.
-    /// </summary>
-    private const int Arenas = 2;
-
     /// <summary>The time that the collector needs to free what was released.</summary>
     private static readonly TimeSpan TrimDelay = TimeSpan.FromSeconds(1);
 
-    /// <summary>To be called before the program starts threads, since the stores that there are stay.</summary>
     public static void ReturnToSystem()
     {
         if (OperatingSystem.IsLinux())
@@ -39,7 +31,6 @@ public static class PictureMemory
             {
                 _ = SetOption(MapThreshold, LargeBytes);
                 _ = SetOption(TrimThreshold, KeptBytes);
-                _ = SetOption(MostArenas, Arenas);
             }
             catch (EntryPointNotFoundException)
             {
@@ -49,7 +40,7 @@ public static class PictureMemory
     }
 
     /// <summary>Gives freed memory back to the system, on another thread.</summary>
-    internal static void TrimSoon()
+    public static void TrimSoon()
     {
         if (OperatingSystem.IsLinux() && Renderer.Gpu is not null)
         {

@@ -40,6 +40,7 @@ public static class Renderer
                 _warmUp = new WarmUp(value);
                 value.SetResourceCacheLimit(MostCachedBytes);
                 SKGraphics.SetResourceCacheTotalByteLimit(MostUnpackedBytes);
+                PictureMemory.ReturnToSystem();
             }
         }
     }
