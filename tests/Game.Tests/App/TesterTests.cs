@@ -80,6 +80,8 @@ public class TesterTests : OnlineTest
         RunUntil(() => profile is not null);
 
         Assert.Equal(12_345, JsonUtil.GetLong(profile!.Data!["personal_info"], "coins"));
+        // The first server's last reply may have come while the game began anew.
+        RemoveErrors("Can't find sent message");
     }
 
     private static ReceiveMessage Spin()

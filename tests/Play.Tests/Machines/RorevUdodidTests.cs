@@ -22,20 +22,19 @@ public sealed class RorevUdodidTests : PlayTest
     private IEnumerable<string> Faults => Complaints.Where(line => !line.Contains("Recv<TCP>", StringComparison.Ordinal));
 
     [Theory]
-    [InlineData(7, 1, 7)]
-    [InlineData(18, 1, 0)]
-    [InlineData(18, 0, 0)]
-    [InlineData(99, 1, 0)]
-    [InlineData(-4, 1, 0)]
-    public void A_stored_point_that_the_server_knows_nothing_of_leaves_the_machine_playable(
-        int point, int isWaiting, int kept)
+    [InlineData(7, 1)]
+    [InlineData(18, 1)]
+    [InlineData(18, 0)]
+    [InlineData(99, 1)]
+    [InlineData(-4, 1)]
+    public void A_stored_point_that_the_server_knows_nothing_of_gives_way_to_the_servers(int point, int isWaiting)
     {
         Run($"set setting {PointKey} {point}", $"set setting {WaitingKey} {isWaiting}",
             "set setting RorevUdodid_CASE_1_KEY 1");
 
         Run("enter RorevUdodid", "rest 10", "click i_btn", "run 1");
 
-        Assert.Equal((kept, false), (Record.feature_Hit_Count, Record.satisfy_trigger_condition));
+        Assert.Equal((0, false), (Record.feature_Hit_Count, Record.satisfy_trigger_condition));
         Assert.Empty(Record.WonConditions);
 
         Run("set outcome none", "click Button_Spin", "rest 20", "coins");
