@@ -7,7 +7,7 @@ namespace Rovav.Engine;
 public static class Renderer
 {
     /// <summary>For letters, layers and textures to use again, beside the pictures.</summary>
-    private const long MostCachedBytes = 32_000_000;
+    private const long MostCachedBytes = 16_000_000;
 
     /// <summary>
     /// Skia's own copies in memory of pictures that it has unpacked. Each is sent to the GPU once, and then needless.
