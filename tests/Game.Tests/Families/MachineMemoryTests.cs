@@ -98,7 +98,7 @@ public class MachineMemoryTests : GameTest
     }
 
     [Fact]
-    public void The_bets_of_another_account_on_the_device_are_in_nobody_elses_average()
+    public void Each_account_on_the_device_has_the_average_of_its_own_bets()
     {
         long Bet(int player, long bet)
         {
@@ -110,7 +110,7 @@ public class MachineMemoryTests : GameTest
             return record.average_bet;
         }
 
-        Assert.Equal([500, 600, 10, 700, 800], [Bet(7, 500), Bet(7, 700), Bet(8, 10), Bet(7, 700), Bet(7, 900)]);
+        Assert.Equal([500, 600, 10, 700, 20], [Bet(7, 500), Bet(7, 700), Bet(8, 10), Bet(7, 900), Bet(8, 30)]);
     }
 
     [Fact]

@@ -10,7 +10,6 @@ namespace Rovav.Content.Packages.Machines.ZividazArezez;
 internal sealed partial class ZividazArezez
 {
     private const int PhaseCount = 4;
-    private const int LiftedOrder = 100;
 
     private const string WildAct = """
         anim symbol_1_win 2

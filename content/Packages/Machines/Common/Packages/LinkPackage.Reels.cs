@@ -7,12 +7,6 @@ public abstract partial class LinkPackage
     /// <summary>The id of the first faint copy, however many symbols there are.</summary>
     private const int FirstCopy = 12;
 
-    private const int LiftedOrder = 100;
-
-    private bool _hasTables;
-
-    protected override bool HasAnimationTable => _hasTables;
-
     /// <summary>
     /// The symbols with their copies, clips and jackpots, the light around them and the transitions between the games.
     /// </summary>
@@ -56,7 +50,7 @@ public abstract partial class LinkPackage
         Figure(Clip("light"), LightFrames("win", "speedup", layout, SKColor.Parse(light)));
         Figure(Clip("transition"),
             Curtain(Name + "_scatter_zhuanchang", symbols[0].AsMotif(Theme), Theme.Cabinet.DrawField));
-        _hasTables = true;
+        BringsTables = true;
         Json($"rovav__{Name}__reels", new
         {
             rows = layout.Rows,

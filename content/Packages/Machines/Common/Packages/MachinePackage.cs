@@ -12,7 +12,13 @@ namespace Rovav.Content.Packages.Machines;
 public abstract partial class MachinePackage(string label, MachineTheme theme, [CallerFilePath] string file = "")
     : Package(label, file)
 {
-    protected override bool HasAnimationTable => false;
+    /// <summary>Of a lifted symbol in the client's tables: in front of all that lie in the reels.</summary>
+    protected const int LiftedOrder = 100;
+
+    protected override bool HasAnimationTable => BringsTables;
+
+    /// <summary>Whether the client's tables come with the package, instead of being in its code.</summary>
+    protected bool BringsTables { get; set; }
 
     protected MachineTheme Theme => theme;
 

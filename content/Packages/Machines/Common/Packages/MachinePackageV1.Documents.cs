@@ -8,11 +8,6 @@ public abstract partial class MachinePackageV1
 {
     /// <summary>How far the client's screen itself puts the reels above its middle, in landscape.</summary>
     private const float LandscapeRise = 24;
-    private const int LiftedOrder = 100;
-
-    private bool _hasTables;
-
-    protected override bool HasAnimationTable => _hasTables;
 
     private string PayTableBoard => $"rovav__{Name}__paytable__board";
 
@@ -61,7 +56,7 @@ public abstract partial class MachinePackageV1
     /// <param name="symbols">In the order of their ids. Lower ids are drawn over higher ones.</param>
     protected void SymbolTable(IReadOnlyList<ReelSymbol> symbols)
     {
-        _hasTables = true;
+        BringsTables = true;
         Json(PackageLabel + "__symbol", symbols.Select((symbol, place) =>
         {
             int id = symbol.Id ?? place;

@@ -54,15 +54,11 @@ public class SpinRecord
 
     public virtual void ReadRecord()
     {
+        ChangePlayer();
         feature_Hit_Count = Settings.GetInt(Collect_Ferature_Count_KEY);
         average_bet = ReadLong(AVERAGE_BET_KEY);
         spin_count = Settings.GetInt(SPIN_COUNT_KEY);
         last_avg_bet = ReadLong(LAST_AVERAGE_BET_KEY);
-        if (ReadLong(_playerKey) is var player && player != 0 && player != UserData.user.GetUserID())
-        {
-            // The server pays no more than this average tells, and another player may have bet far lower.
-            (average_bet, last_avg_bet, spin_count) = (0, 0, 0);
-        }
     }
 
     /// <summary>Counts a spin of the base game. It is stored later.</summary>
@@ -103,6 +99,28 @@ public class SpinRecord
         SaveAverage();
         Settings.SetInt(Collect_Ferature_Count_KEY, feature_Hit_Count);
         WriteLong(LAST_AVERAGE_BET_KEY, last_avg_bet);
+    }
+
+    /// <summary>
+    /// Each account on the device keeps its own average, since the server pays no more than that tells. Those of the
+    /// others wait under keys that end in their ids.
+    /// </summary>
+    private void ChangePlayer()
+    {
+        long player = UserData.user.GetUserID();
+        long last = ReadLong(_playerKey);
+        if (last == 0 || last == player)
+        {
+            return;
+        }
+        foreach (string key in (string[])[AVERAGE_BET_KEY, LAST_AVERAGE_BET_KEY])
+        {
+            WriteLong($"{key}_{last}", ReadLong(key));
+            WriteLong(key, ReadLong($"{key}_{player}"));
+        }
+        Settings.SetInt($"{SPIN_COUNT_KEY}_{last}", Settings.GetInt(SPIN_COUNT_KEY));
+        Settings.SetInt(SPIN_COUNT_KEY, Settings.GetInt($"{SPIN_COUNT_KEY}_{player}"));
+        WriteLong(_playerKey, player);
     }
 
     private void SaveAverage()
