@@ -33,35 +33,38 @@ public static class RewardCommands
         var config = CardGifts.Section(call, "checkin_config");
 
         var today = Today(call.Now);
-        if (player.LastCheckIn < today)
+        var second = player.Milestone > 0 ? config["monthly_bonus"]![player.Milestone - 1]! : null;
+
+        // Over midnight both are due, and the player gets the one that he has been shown.
+        if (second is not null
+            && (player.LastCheckIn >= today || call.Data.Long("coins") == CheckInCoins(player, second)))
         {
-            var day = NextDay(player, today);
-            player.LastCheckIn = today;
-            player.CycleDays = day + 1;
-            player.CheckIns++;
-            if (player.CheckIns % DaysPerMilestone == 0)
-            {
-                player.Milestone = (player.CheckIns / DaysPerMilestone - 1) % MilestoneCount + 1;
-            }
-
-            var reply = Give(call, config["daily_bonus"]![day]!);
-            if (player.Milestone > 0)
-            {
-                // The gift may have raised his VIP level, and with it what the second one pays.
-                reply.Data!["milestone"] = Raise(player, config["monthly_bonus"]![player.Milestone - 1]!).DeepClone();
-            }
-
-            return reply;
+            player.Milestone = 0;
+            return Give(call, second);
         }
 
-        if (player.Milestone == 0)
+        if (player.LastCheckIn >= today)
         {
             return Reply.Refusal(ReplyCode.Logical, "The check-in bonus was already collected today.");
         }
 
-        var reward = config["monthly_bonus"]![player.Milestone - 1]!;
-        player.Milestone = 0;
-        return Give(call, reward);
+        var day = NextDay(player, today);
+        player.LastCheckIn = today;
+        player.CycleDays = day + 1;
+        player.CheckIns++;
+        if (player.CheckIns % DaysPerMilestone == 0)
+        {
+            player.Milestone = (player.CheckIns / DaysPerMilestone - 1) % MilestoneCount + 1;
+        }
+
+        var reply = Give(call, config["daily_bonus"]![day]!);
+        if (player.Milestone > 0)
+        {
+            // The gift may have raised his VIP level, and with it what the second one pays.
+            reply.Data!["milestone"] = Raise(player, config["monthly_bonus"]![player.Milestone - 1]!).DeepClone();
+        }
+
+        return reply;
     }
 
     /// <summary>The check-in's rewards as this player gets them, and which of them is next.</summary>
@@ -209,10 +212,13 @@ public static class RewardCommands
     private static float CheckInDollars(Player player, JsonNode reward) =>
         ((float?)reward["dollar"] ?? 0) * Vip.CheckInFactor(player);
 
+    private static long CheckInCoins(Player player, JsonNode reward) =>
+        (long)(CheckInDollars(player, reward) * Levels.OneDollar(player));
+
     private static Reply Give(Call call, JsonNode reward)
     {
         var player = call.Player;
-        var coins = (long)(CheckInDollars(player, reward) * Levels.OneDollar(player));
+        var coins = CheckInCoins(player, reward);
         player.Coins += coins;
         Vip.Gain(player, (int?)reward["vip_points"] ?? 0);
         if ((double?)reward["xp_boost"] is { } hours)

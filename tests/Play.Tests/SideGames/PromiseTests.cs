@@ -58,17 +58,53 @@ public sealed class PromiseTests : IDisposable
         Assert.Equal(0, _session.Complaints);
     }
 
-    [Fact]
-    public void A_calendar_that_stays_open_over_a_long_break_begins_anew()
+    [Theory]
+    [InlineData(2, false, 2)]
+    [InlineData(3, false, 1)]
+    [InlineData(2, true, 2)]
+    [InlineData(3, true, 1)]
+    public void A_gift_that_stays_open_for_days_pays_what_it_shows(int days, bool isPressed, int paidDay)
     {
-        Start();
-        AnswerLobby();
-        _session.MoveClock(TimeSpan.FromDays(1));
-        Run("click Btn_checkin", "wait dailyloginbonus", "run 2");
-        Assert.Equal(2, Calendar.checkin_days);
-        _session.MoveClock(TimeSpan.FromDays(4));
+        OpenNextDay();
+        if (isPressed)
+        {
+            Run("click claim", "wait fab_claim_bonus", "run 1");
+        }
+        _session.MoveClock(TimeSpan.FromDays(days));
         Run("run 2");
-        Assert.Equal(1, Calendar.checkin_days);
+        Assert.Equal(paidDay, Calendar.checkin_days);
+        if (isPressed)
+        {
+            Collect(LabelIn(Scenes.Find($"day_{paidDay}")!));
+            Run("gone dailyloginbonus 15");
+        }
+        else
+        {
+            ClaimDay();
+        }
+        Run("coins");
+    }
+
+    [Fact]
+    public void A_clock_that_is_put_back_takes_back_the_offer()
+    {
+        OpenNextDay();
+        _session.MoveClock(TimeSpan.FromDays(-1));
+        Run("run 2", "click close_btn", "gone dailyloginbonus 2", "coins");
+    }
+
+    [Fact]
+    public void The_second_gift_of_a_tenth_day_waits_over_midnight()
+    {
+        OpenNextDay("set checkins 8");
+        Run("click claim");
+        Collect(null);
+        Assert.True(_session.RunUntil(() => Scenes.FindComponent<ClaimBonus>() is null, 5));
+        Run("wait fab_claim_bonus");
+        _session.MoveClock(TimeSpan.FromDays(1));
+        Run("run 2");
+        Collect(null);
+        Run("gone dailyloginbonus 15", "click Btn_checkin", "wait dailyloginbonus", "run 1");
         ClaimDay();
         Run("coins");
     }
@@ -107,6 +143,16 @@ public sealed class PromiseTests : IDisposable
         {
             Run("enter VederErud", "leave");
         }
+    }
+
+    /// <param name="commands">For the first day.</param>
+    private void OpenNextDay(params string[] commands)
+    {
+        Start();
+        Run(commands);
+        AnswerLobby();
+        _session.MoveClock(TimeSpan.FromDays(1));
+        Run("click Btn_checkin", "wait dailyloginbonus", "run 2");
     }
 
     private void Run(params string[] commands) => Array.ForEach(commands, _script.Run);

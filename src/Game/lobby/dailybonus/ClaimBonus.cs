@@ -34,9 +34,13 @@ public sealed class ClaimBonus : PoppingPanel
     private CardInfo? normal_card;
     private CardInfo? top_card;
     private List<BonusKind> reward_index_list = [];
+    private List<GameObject> _places = [];
     private Action? callback;
     private Button collect = null!;
     private int timeout_times;
+
+    /// <summary>The player hasn't asked for the reward yet.</summary>
+    public bool IsWaiting => collect.IsInteractable;
 
     public bool isFinished { get; private set; }
 
@@ -45,6 +49,7 @@ public sealed class ClaimBonus : PoppingPanel
 
     protected override GameObject Body => GameObject;
 
+    /// <summary>Also takes the place of another reward, as long as the popup waits.</summary>
     /// <param name="xp_boost">In hours.</param>
     /// <param name="action">Called when the server has paid.</param>
     public void SetRewardData(
@@ -77,10 +82,13 @@ public sealed class ClaimBonus : PoppingPanel
 
     private void ShowRewards()
     {
-        int places = Math.Clamp(reward_index_list.Count, 1, 3);
-        for (int index = 0; index < Math.Min(places, reward_index_list.Count); index++)
+        _places.ForEach(place => place.DestroyChildrenNow());
+        int count = Math.Clamp(reward_index_list.Count, 1, 3);
+        var group = GameObject.Find($"group_{count}")!;
+        _places = [.. Enumerable.Range(1, count).Select(number => group.Find($"item_{number}")!)];
+        foreach (var (place, kind) in _places.Zip(reward_index_list))
         {
-            AddReward(GameObject.Find($"group_{places}")!.Find($"item_{index + 1}")!, reward_index_list[index]);
+            AddReward(place, kind);
         }
     }
 

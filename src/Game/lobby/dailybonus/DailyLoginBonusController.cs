@@ -29,9 +29,14 @@ public sealed class DailyLoginBonusController : PoppingPanel
     private readonly List<GameObject> days_item_List = [];
     private GameObject bg = null!;
     private Button claim_btn = null!;
+    private Button close_btn = null!;
     private Image progress = null!;
     private Figure? current_ani;
     private bool isAllowCollect;
+    private bool _isClaiming;
+
+    /// <summary>Offers the day's reward, after the press on the calendar.</summary>
+    private ClaimBonus? day_popup;
 
     protected override GameObject Body => bg;
 
@@ -40,6 +45,8 @@ public sealed class DailyLoginBonusController : PoppingPanel
     private static ResourcesLoader_Theme? Art => ResourcesLoaderPool.DailyLoginBonus;
 
     private static bool IsLastDay => Data.checkin_days == LastDay;
+
+    private bool IsStillOffered => claim_btn.IsInteractable || day_popup.OrNull()?.IsWaiting == true;
 
     private GameObject current_day_item => days_item_List[Data.checkin_days - 1];
 
@@ -59,13 +66,10 @@ public sealed class DailyLoginBonusController : PoppingPanel
 
     protected override void OnCreate()
     {
-        isAllowCollect = Data.IsAllowPopup();
         bg = GameObject.Find("bg")!;
         claim_btn = GameObject.Find("claim")!.Get<Button>()!;
-        claim_btn.IsInteractable = isAllowCollect;
         claim_btn.Clicked += () => StartRoutine(Claim());
-        var close_btn = GameObject.Find("close_btn")!.Get<Button>()!;
-        close_btn.GameObject.Active = !isAllowCollect;
+        close_btn = GameObject.Find("close_btn")!.Get<Button>()!;
         close_btn.Clicked += () =>
         {
             close_btn.IsInteractable = false;
@@ -81,10 +85,7 @@ public sealed class DailyLoginBonusController : PoppingPanel
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         PopIn();
         BaseSoundPlayer.Instance?.PlayDailogOpen();
-        if (isAllowCollect)
-        {
-            StartRoutine(FollowDays());
-        }
+        StartRoutine(FollowDays());
     }
 
     protected override void OnDestroy()
@@ -109,24 +110,30 @@ public sealed class DailyLoginBonusController : PoppingPanel
     private static float ToCoins(float dollar) => dollar * InflationController.Instance.GetOneDollarCoins();
 
     /// <summary>
-    /// The calendar may stand open for days, and after a long break the next claim is for the first day again.
+    /// The calendar and the popup on it may stand open for days, and after a long break the next claim is for the first
+    /// day again.
     /// </summary>
     private IEnumerator FollowDays()
     {
-        while (claim_btn.IsInteractable)
+        while (true)
         {
             string shown = DailyLoginBonusData.Today;
-            yield return Wait.Until(() => DailyLoginBonusData.Today != shown);
-            if (claim_btn.IsInteractable)
+            yield return Wait.Until(
+                () => DailyLoginBonusData.Today != shown && (IsStillOffered || !isAllowCollect));
+            yield return PlayerRefresh.AwaitCalendar();
+            ShowDays();
+            if (day_popup.OrNull()?.IsWaiting == true)
             {
-                yield return PlayerRefresh.AwaitCalendar();
-                ShowDays();
+                OfferDay();
             }
         }
     }
 
     private void ShowDays()
     {
+        isAllowCollect = Data.IsAllowPopup();
+        claim_btn.IsInteractable = isAllowCollect && !_isClaiming;
+        close_btn.GameObject.Active = !isAllowCollect;
         for (int day = 0; day < Data.daily_bonus_list.Count; day++)
         {
             var cell = days_item_List[day];
@@ -142,12 +149,11 @@ public sealed class DailyLoginBonusController : PoppingPanel
                 AddReward(cell.Find(place)!, kind, bonus);
             }
         }
-        if (isAllowCollect)
-        {
-            current_ani.OrNull()?.GameObject.Destroy();
-            current_ani = Play(IsLastDay ? "lingqutexiao_loop2" : "lingqutexiao_loop1",
-                current_day_item.Find("ani_target"), loop: true);
-        }
+        current_ani.OrNull()?.GameObject.Destroy();
+        current_ani = isAllowCollect
+            ? Play(IsLastDay ? "lingqutexiao_loop2" : "lingqutexiao_loop1",
+                current_day_item.Find("ani_target"), loop: true)
+            : null;
     }
 
     private static void AddReward(GameObject place, BonusKind kind, BonusItem bonus)
@@ -197,22 +203,17 @@ public sealed class DailyLoginBonusController : PoppingPanel
 
     private IEnumerator Claim()
     {
+        _isClaiming = true;
         claim_btn.IsInteractable = false;
         BaseSoundPlayer.Instance?.PlayButtonClick();
         current_ani.OrNull()?.SetAnimation(0, IsLastDay ? "lingqutexiao_dianji2" : "lingqutexiao_dianji1", loop: false);
         AddEffect(IsLastDay ? "dianji_2" : "dianji_1", current_day_item, Vector2.Zero)?.Destroy(1.5f);
         yield return Wait.Seconds(.7f);
 
-        JsonNode? reply = null;
-        yield return Collect(Data.daily_bonus_list[Data.checkin_days - 1], popup =>
-        {
-            LumexDebug.Log("每日登录奖励领取成功");
-            Data.SetLastOpen();
-            Data.SetCheckinDays();
-            Data.SetMonthlyDays(Data.monthly_days + 1);
-            reply = popup.receive_json;
-        });
-        if (reply is not null)
+        day_popup = OpenPopup();
+        OfferDay();
+        yield return Wait.Until(() => day_popup?.isFinished != false);
+        if (day_popup?.receive_json is { } reply)
         {
             yield return TakeCards(reply);
             yield return Wait.Seconds(1);
@@ -225,24 +226,24 @@ public sealed class DailyLoginBonusController : PoppingPanel
         GameManager.SetCurStep(CalendarStep);
     }
 
-    /// <summary>Opens the popup that asks the server for a reward, and waits until it has closed.</summary>
-    private static IEnumerator Collect(BonusItem bonus, Action<ClaimBonus> succeeded)
+    private void OfferDay() => Offer(day_popup, Data.daily_bonus_list[Data.checkin_days - 1], () =>
     {
-        var panel = Art?.GetGameObject(Folder + "claimbonus__fab_claim_bonus")?.Instantiate(Scenes.Find("TopView"));
-        if (panel is null)
-        {
-            yield break;
-        }
-        var popup = panel.Add<ClaimBonus>();
-        popup.SetRewardData(
-            bonus.dollar > 0 ? (long)ToCoins(bonus.dollar) : 0,
-            Math.Max(bonus.xp_boost, 0),
-            Math.Max(bonus.vip_points, 0),
-            bonus.normal_cardInfo,
-            bonus.top_cardInfo,
-            () => succeeded(popup));
-        yield return Wait.Until(() => popup.isFinished);
-    }
+        LumexDebug.Log("每日登录奖励领取成功");
+        Data.SetLastOpen();
+        Data.SetCheckinDays();
+        Data.SetMonthlyDays(Data.monthly_days + 1);
+    });
+
+    private static ClaimBonus? OpenPopup() =>
+        Art?.GetGameObject(Folder + "claimbonus__fab_claim_bonus")?.Instantiate(Scenes.Find("TopView")).Add<ClaimBonus>();
+
+    private static void Offer(ClaimBonus? popup, BonusItem bonus, Action succeeded) => popup?.SetRewardData(
+        bonus.dollar > 0 ? (long)ToCoins(bonus.dollar) : 0,
+        Math.Max(bonus.xp_boost, 0),
+        Math.Max(bonus.vip_points, 0),
+        bonus.normal_cardInfo,
+        bonus.top_cardInfo,
+        succeeded);
 
     /// <summary>
     /// The tenth, twentieth and thirtieth day bring a second reward. Until it is paid the count stays below, so that a
@@ -261,13 +262,10 @@ public sealed class DailyLoginBonusController : PoppingPanel
             bonus = new BonusItem(milestone);
         }
         Data.SetMonthlyDays(days - 1);
-        JsonNode? reply = null;
-        yield return Collect(bonus, popup =>
-        {
-            Data.SetMonthlyDays(days >= MonthDays ? 0 : days);
-            reply = popup.receive_json;
-        });
-        yield return TakeCards(reply);
+        var popup = OpenPopup();
+        Offer(popup, bonus, () => Data.SetMonthlyDays(days >= MonthDays ? 0 : days));
+        yield return Wait.Until(() => popup?.isFinished != false);
+        yield return TakeCards(popup?.receive_json);
     }
 
     private static IEnumerator TakeCards(JsonNode? reply)
