@@ -113,6 +113,27 @@ public class MachineMemoryTests : GameTest
         Assert.Equal([500, 600, 10, 700, 20], [Bet(7, 500), Bet(7, 700), Bet(8, 10), Bet(7, 900), Bet(8, 30)]);
     }
 
+    [Theory]
+    [InlineData(null, 600)]
+    [InlineData("damaged", 700)]
+    public void The_average_of_a_super_game_outlives_a_kill_and_a_damaged_setting(string? stored, long average)
+    {
+        long Bet(long bet)
+        {
+            Session.TotalBets = bet;
+            var record = new SuperSpinRecord("Test", 0);
+            record.RecordSpinInfo();
+            return record.average_bet;
+        }
+
+        Bet(500);
+        if (stored is not null)
+        {
+            Settings.SetString("Test_AVERAGE_BET_KEY", stored);
+        }
+        Assert.Equal(average, Bet(700));
+    }
+
     [Fact]
     public void Jackpots_grow_with_the_spins_at_their_bet_and_are_kept()
     {

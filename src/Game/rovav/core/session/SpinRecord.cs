@@ -69,6 +69,11 @@ public class SpinRecord
         {
             return;
         }
+        if (average_bet <= 0 || spin_count < 0)
+        {
+            // What was stored couldn't be read. Its spins would count as bets of nothing.
+            (average_bet, spin_count) = (0, 0);
+        }
         last_avg_bet = average_bet;
         average_bet = ((spin_count * average_bet) + bet) / (spin_count + 1);
         spin_count++;
@@ -101,6 +106,13 @@ public class SpinRecord
         WriteLong(LAST_AVERAGE_BET_KEY, last_avg_bet);
     }
 
+    protected void SaveAverage()
+    {
+        WriteLong(AVERAGE_BET_KEY, average_bet);
+        Settings.SetInt(SPIN_COUNT_KEY, spin_count);
+        WriteLong(_playerKey, UserData.user.GetUserID());
+    }
+
     /// <summary>
     /// Each account on the device keeps its own average, since the server pays no more than that tells. Those of the
     /// others wait under keys that end in their ids.
@@ -121,13 +133,6 @@ public class SpinRecord
         Settings.SetInt($"{SPIN_COUNT_KEY}_{last}", Settings.GetInt(SPIN_COUNT_KEY));
         Settings.SetInt(SPIN_COUNT_KEY, Settings.GetInt($"{SPIN_COUNT_KEY}_{player}"));
         WriteLong(_playerKey, player);
-    }
-
-    private void SaveAverage()
-    {
-        WriteLong(AVERAGE_BET_KEY, average_bet);
-        Settings.SetInt(SPIN_COUNT_KEY, spin_count);
-        WriteLong(_playerKey, UserData.user.GetUserID());
     }
 
     private static long ReadLong(string key) =>

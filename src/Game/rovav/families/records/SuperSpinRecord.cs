@@ -22,6 +22,13 @@ public class SuperSpinRecord(string playingName, long leastBet, int cycle = 10) 
     /// <summary>From the spin that wins the super game until that game's last spin.</summary>
     public bool IsSuperFree() => feature_Hit_Count >= Cycle;
 
+    /// <summary>It is stored at once: after a kill the super game would be played at an older average.</summary>
+    public override void RecordSpinInfo()
+    {
+        base.RecordSpinInfo();
+        SaveAverage();
+    }
+
     /// <summary>Counts a paid spin, and the free game that it has won. Free spins are passed over.</summary>
     public void Count(SpinResult result)
     {
