@@ -14,5 +14,10 @@ public sealed class AssetDownload : AssetRequest
     /// <summary>The package has come, but the disk didn't take it.</summary>
     public bool LacksRoom { get; internal set; }
 
-    internal void Follow(WebRequest source, long bytes) => (_source, BytesTotal) = (source, bytes);
+    internal void Follow(WebRequest source, long bytes)
+    {
+        (_source, BytesTotal) = (source, bytes);
+        // Whoever keeps this keeps no megabytes then.
+        OnDone(() => _source = null);
+    }
 }

@@ -12,6 +12,7 @@ public sealed class WebRequest : Wait, IDisposable
         new(new SocketsHttpHandler { Proxy = new OutwardProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private const int MostInAdvance = 64 * 1024 * 1024;
+    private const int PartBytes = 64 * 1024;
 
     private readonly CancellationTokenSource _cancel = new();
     private readonly HttpRequestMessage? _request;
@@ -109,14 +110,17 @@ public sealed class WebRequest : Wait, IDisposable
             await using var stream = await response.Content.ReadAsStreamAsync(_cancel.Token);
             // With the length known the answer needs no second copy; but a server can name any length.
             byte[] bytes = new byte[Math.Clamp(BytesTotal, 1024, MostInAdvance)];
+            // The connection holds on to what it has last read into, so that must not be the whole answer.
+            byte[] part = new byte[PartBytes];
             int count;
-            while ((count = await stream.ReadAsync(bytes.AsMemory((int)BytesDone), _cancel.Token)) > 0)
+            while ((count = await stream.ReadAsync(part, _cancel.Token)) > 0)
             {
-                BytesDone += count;
-                if (BytesDone == bytes.Length && BytesDone != BytesTotal)
+                if (BytesDone + count > bytes.Length)
                 {
-                    Array.Resize(ref bytes, bytes.Length * 2);
+                    Array.Resize(ref bytes, Math.Max(bytes.Length * 2, PartBytes));
                 }
+                part.AsSpan(0, count).CopyTo(bytes.AsSpan((int)BytesDone));
+                BytesDone += count;
             }
             if (BytesDone != bytes.Length)
             {

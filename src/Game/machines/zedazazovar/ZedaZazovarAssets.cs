@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Rovav.Engine;
 using VELKModel;
 
@@ -9,18 +10,22 @@ internal static class ZedaZazovarAssets
 {
     public const int Endless = int.MaxValue;
 
+    /// <summary>They leave memory together with the machine's loader.</summary>
+    private static readonly ConditionalWeakTable<IResourcesLoader, Dictionary<string, Template?>> Passing = [];
+
     private static string Folder => ThemeManager.GetInstance().GetThemeResourcesName();
 
     public static string PathOf(string name) => $"{Folder}/{name}";
 
     /// <summary>Finds a prefab again without a search by name, for what passes by many times a second.</summary>
-    public static Template? FindPassing(ref (IResourcesLoader? Loader, Template? Template) found, string prefab)
+    public static Template? FindPassing(string prefab)
     {
-        if (found.Loader != RovavResourcesLoader.ThemeResourcesLoader)
+        var found = Passing.GetOrCreateValue(RovavResourcesLoader.ThemeResourcesLoader!);
+        if (!found.TryGetValue(prefab, out var template))
         {
-            found = (RovavResourcesLoader.ThemeResourcesLoader, FindPrefab(prefab));
+            found[prefab] = template = FindPrefab(prefab);
         }
-        return found.Template;
+        return template;
     }
 
     public static Template? FindPrefab(string name) => RovavResourcesLoader.GetGameObject(PathOf("prefabs/" + name));

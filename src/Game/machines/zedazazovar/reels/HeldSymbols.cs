@@ -12,8 +12,6 @@ internal static class HeldSymbols
 
     private const int MostBets = 4;
 
-    private static (IResourcesLoader?, Template?) _label;
-
     public static bool IsHeld(int id) => id is >= FirstId and <= LastId;
 
     /// <summary>Passing symbols of these kinds bear an amount.</summary>
@@ -24,7 +22,7 @@ internal static class HeldSymbols
 
     public static void CreatBonusLabel(GameObject parent, long value)
     {
-        if (ZedaZazovarAssets.FindPassing(ref _label, "bonus_coins")?.Instantiate(parent) is { } label)
+        if (ZedaZazovarAssets.FindPassing("bonus_coins")?.Instantiate(parent) is { } label)
         {
             label.Name = value.ToString(CultureInfo.InvariantCulture);
             label.Get<Text>()?.Value = TextFormat.Format(value, true, 2, 6);

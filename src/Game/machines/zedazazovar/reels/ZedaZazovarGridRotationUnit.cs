@@ -7,8 +7,6 @@ public class ZedaZazovarGridRotationUnit : GridRotationUnit
 {
     private const string Mask = "ItemMask";
 
-    private static (IResourcesLoader?, Template?) _mask;
-
     public override ItemImage CreateRandomSymbolGroup()
     {
         var symbol = base.CreateRandomSymbolGroup();
@@ -62,7 +60,7 @@ public class ZedaZazovarGridRotationUnit : GridRotationUnit
         }
         else if (!HeldSymbols.IsHeld(id))
         {
-            ZedaZazovarAssets.FindPassing(ref _mask, "mask")?.Instantiate(image.GameObject).Name = Mask;
+            ZedaZazovarAssets.FindPassing("mask")?.Instantiate(image.GameObject).Name = Mask;
         }
     }
 }
