@@ -45,15 +45,16 @@ static void Run(DesktopOptions options)
 {
     CrashReporter.CatchFatalErrors(options.DataFolder);
     EarlyCompiler.Start();
-    // Beside the window, as both take their time. SDL wants that one on the program's first thread, which an awaited
-    // call might leave.
+    // Beside the window, as all of them take their time. SDL wants that one on the program's first thread, which an
+    // awaited call might leave.
     var starting = Task.Run(() => GameHost.StartAsync(
         options.Server, options.DataFolder, server => server with { MakesTesters = options.IsTester }));
+    var builtInPackage = Task.Run(ContentFolder.FindBuiltInPackage);
     try
     {
         using var window = new GameWindow("Rovav", options.Width, options.Height);
         using var sound = new SoundDevice();
-        Play(window, starting, options);
+        Play(window, starting, builtInPackage, options);
     }
     finally
     {
@@ -70,12 +71,13 @@ static async Task Stop(Task<GameHost> starting)
     }
 }
 
-static void Play(GameWindow window, Task<GameHost> starting, DesktopOptions options)
+static void Play(
+    GameWindow window, Task<GameHost> starting, Task<string?> builtInPackage, DesktopOptions options)
 {
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
     DeviceInfo.Current = SystemInfo.Read();
-    GameProgram.ShowLogo(options.DataFolder, ContentFolder.FindBuiltInPackage());
+    GameProgram.ShowLogo(options.DataFolder, builtInPackage.GetAwaiter().GetResult());
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);

@@ -43,11 +43,17 @@ internal sealed class GameBenchmark(Session session, FrameMeter frames)
         return results;
     }
 
+    /// <summary>
+    /// Frame upon frame, as the machines and plain drawing are measured: after a rest each takes a quarter longer.
+    /// </summary>
     public List<Result> MeasureLobby()
     {
         session.Run(LobbySeconds);
+        frames.Step = Session.FrameSeconds;
+        session.Run(LobbySeconds);
         frames.Clear();
         session.Run(LobbySeconds);
+        frames.Step = null;
         return [new("lobby_ms_median", frames.Milliseconds(.5)), new("lobby_ms_p99", frames.Milliseconds(.99))];
     }
 

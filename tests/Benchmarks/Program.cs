@@ -59,6 +59,8 @@ List<Result> MeasureGame()
         return [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(),
             game.MeasureSimulation()];
     }
+    // Nobody chooses a machine in the lobby's first moment.
+    session.Run(2);
     var benchmark = new MachineBenchmark(session, frames, machine);
     return benchmark.Measure(outcomes is ["each"] ? benchmark.Outcomes : outcomes, tellsSlowest: true);
 }

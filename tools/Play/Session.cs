@@ -53,6 +53,7 @@ public sealed class Session : IDisposable
     private readonly Lazy<MachineCatalogue> _machines = new(() => new MachineCatalogue(withUnreleased: true));
     private int? _seed;
     private bool _keepsData;
+    private readonly Task<string?> _builtInPackage = Task.Run(ContentFolder.FindBuiltInPackage);
     private Task<GameHost>? _starting;
     private GameHost? _host;
     private bool _isLogoShown;
@@ -148,7 +149,7 @@ public sealed class Session : IDisposable
     public void ShowLogo()
     {
         _isLogoShown = true;
-        GameProgram.ShowLogo(DataFolder, ContentFolder.FindBuiltInPackage());
+        GameProgram.ShowLogo(DataFolder, _builtInPackage.GetAwaiter().GetResult());
     }
 
     /// <summary>Ends the game and its server, and starts both with a new player.</summary>

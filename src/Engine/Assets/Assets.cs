@@ -32,16 +32,20 @@ public static class Assets
         return request;
     }
 
-    /// <summary>Downloads and opens what will be asked for soon.</summary>
+    /// <summary>
+    /// Downloads and opens what will be asked for soon, one after the other, so that the pictures of the first come first.
+    /// </summary>
     public static void OpenEarly(params string[] labels)
     {
-        _store?.Initialize().OnDone(() =>
+        _store?.Initialize().OnDone(() => OpenFrom(0));
+
+        void OpenFrom(int index)
         {
-            foreach (string label in labels)
+            if (index < labels.Length)
             {
-                Open(label);
+                Open(labels[index]).OnDone(() => OpenFrom(index + 1));
             }
-        });
+        }
     }
 
     /// <summary>Bytes still to be downloaded for a label; 0 when it is here.</summary>

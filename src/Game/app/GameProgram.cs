@@ -50,7 +50,7 @@ public static class GameProgram
     }
 
     /// <summary>Opens what the lobby needs while the logo is shown.</summary>
-    public static void PrepareLobby() => Assets.OpenEarly("Lobby", "GameBase", "Icon");
+    public static void PrepareLobby() => Assets.OpenEarly("Lobby", "Icon", "GameBase");
 
     private static void SetServer(GameOptions options)
     {

@@ -15,6 +15,9 @@ internal static class Textures
     private const double LongestUrgentMilliseconds = 5;
     private const long MostBytes = 60_000_000;
     private const int FramesKept = 60;
+
+    /// <summary>Behind the logo the lobby's pictures come first, and what follows mustn't drive them out.</summary>
+    private const int FramesOfStart = 180;
     private const int CheckedInFrame = 64;
 
     /// <summary>
@@ -33,6 +36,7 @@ internal static class Textures
     private static readonly ConcurrentQueue<Sprite> Urgent = new();
     private static readonly List<Texture> Sent = [];
     private static int _decoded;
+    private static long _comingBytes;
     private static int _next;
     private static int _spared;
     private static long _bytes;
@@ -117,8 +121,9 @@ internal static class Textures
     public static void Clear()
     {
         Waiting.Clear();
-        _decoded -= Decoded.Count;
-        Decoded.Clear();
+        while (TakeDecoded() is not null)
+        {
+        }
         foreach (var texture in Sent)
         {
             texture.Image.Dispose();
@@ -154,9 +159,15 @@ internal static class Textures
         {
             sprite!.IsComing = false;
         }
-        else if (Decoded.TryDequeue(out sprite))
+        return sprite ?? TakeDecoded();
+    }
+
+    private static Sprite? TakeDecoded()
+    {
+        if (Decoded.TryDequeue(out var sprite))
         {
             _decoded--;
+            _comingBytes -= BytesOf(sprite);
         }
         return sprite;
     }
@@ -166,7 +177,7 @@ internal static class Textures
         while (_decoded < MostDecoded && Waiting.TryPeek(out var next))
         {
             bool isWanted = Time.FrameCount - next.Frame <= FramesExpected && next.Package.IsOpen;
-            if (_bytes >= MostBytes && isWanted)
+            if (_bytes + _comingBytes >= MostBytes && isWanted)
             {
                 return;
             }
@@ -174,17 +185,21 @@ internal static class Textures
             if (isWanted)
             {
                 _decoded++;
+                _comingBytes += BytesOf(next.Sprite);
                 Fetch(next.Sprite, Decoded);
             }
         }
     }
 
+    /// <summary>Before it is decoded; most pictures have a pixel for each unit.</summary>
+    private static long BytesOf(Sprite sprite) => (long)(sprite.Size.X * sprite.Size.Y) * 4;
+
     private static void CheckNext()
     {
         _next = _next + 1 < Sent.Count ? _next + 1 : 0;
         var texture = Sent[_next];
-        if (texture.Owner.TryGetTarget(out var owner) && (_bytes < MostBytes || IsSpared(owner)
-            || !owner.LeaveGpu(Time.FrameCount - FramesKept)))
+        if (texture.Owner.TryGetTarget(out var owner) && (_bytes < MostBytes || Time.FrameCount < FramesOfStart
+            || IsSpared(owner) || !owner.LeaveGpu(Time.FrameCount - FramesKept)))
         {
             return;
         }
