@@ -25,7 +25,7 @@ internal sealed record TempleHill(string Light, string Shade, string Air)
         .Paint(DrawStrings)
         .Vignette("#60100008");
 
-    private static void DrawPagoda(SKCanvas canvas, SKPoint foot, float width, int floors)
+    public static void DrawPagoda(SKCanvas canvas, SKPoint foot, float width, int floors)
     {
         for (int floor = 0; floor < floors; floor++, width *= .86f)
         {

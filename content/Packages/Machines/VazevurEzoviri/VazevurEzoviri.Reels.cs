@@ -66,36 +66,6 @@ internal sealed partial class VazevurEzoviri
           three.tint  0:#ff80c0
         """;
 
-    // The game behind the doors changes at nine tenths of the time.
-    private const string DoorClips = """
-        part left    door
-        part right   door
-        part rays    rays add
-        part god     god
-        part words   words @0,270
-        part string  string @0,-420
-        part one     fire add @-220,-250
-        part two     fire add @230,-200
-        part three   fire add @0,470
-        anim doors 3
-          left.move    0:-570,0 .2:-189,0~in .91:-189,0 1:-570,0~in
-          right.move   0:570,0 .2:189,0~in .91:189,0 1:570,0~in
-          right.scale  0:-1,1
-          rays.scale   .22:0 .36:2.4~out .82:2.6 .9:0
-          rays.rotate  0:0 1:90~linear
-          rays.tint    0:#ffc040
-          god.scale    .22:0 .34:1.15~out .4:1 .82:1 .9:0~in
-          god.rotate   .4:0 .5:-5 .6:5 .7:-5 .8:0
-          words.scale  .3:0 .42:1~back .82:1 .9:0~in
-          string.move  .15:0,-520 .32:0,0~back .82:0,0 .95:0,-520~in
-          one.scale    .35:0 .6:1.6~out
-          one.alpha    .5:1 .62:0
-          two.scale    .48:0 .73:1.6~out
-          two.alpha    .63:1 .75:0
-          three.scale  .6:0 .85:1.8~out
-          three.alpha  .75:1 .87:0
-        """;
-
     private const string GreetingClips = """
         part rays rays add @84,-190
         part god  god      @84,-190
@@ -181,27 +151,19 @@ internal sealed partial class VazevurEzoviri
         var god = Sprite(Texture("god"), 420, 420, WealthGod.Whole);
         Figure(Figures + "superbonus", Acts(GreetingClips, [("god", god)], "sg_superbonus_caishen:greet"));
         Figure(Figures + "zhuanchang", Acts(
-            DoorClips,
+            Ascent.Clips,
             [
-                ("door", Sprite(Texture("door"), 380, 1620, DrawDoor)),
+                ("night", Sprite(Texture("night"), Ascent.NightSize.Width, Ascent.NightSize.Height, Ascent.DrawNight)),
+                ("step", Sprite(Texture("step"), Ascent.StepSize.Width, Ascent.StepSize.Height, Ascent.DrawStep)),
+                ("lamps", Sprite(Texture("lamps"), Ascent.LampsSize.Width, Ascent.LampsSize.Height, Ascent.DrawLamps)),
+                ("temple", Sprite(Texture("temple"), 460, 360, canvas =>
+                    TempleHill.DrawPagoda(canvas, new SKPoint(230, 356), 400, 2))),
                 ("god", god),
                 ("fire", Firework),
                 ("words", Words(Texture("large_title"), Theme.Title, 660, 150, .1f)),
                 ("string", Sprite(Texture("string"), 720, 240, canvas =>
                     Festival.DrawString(canvas, new(-10, 50), new(730, 50), 60, 76))),
             ],
-            "zhuanchang:doors"));
-    }
-
-    /// <summary>The left wing of a temple door, with rows of gilded studs.</summary>
-    private static void DrawDoor(SKCanvas canvas)
-    {
-        var door = SKRect.Create(380, 1620);
-        Walls.DrawPlanks(canvas, door, 76, Festival.Vermilion.Darker(.16f).WithGrain(Grain.Wood), areUpright: true);
-        foreach (var place in (door with { Right = 350 }).Split(4, 17))
-        {
-            Piece.DrawBall(canvas, place.Center(), 13, Material.Gold);
-        }
-        Piece.Draw(canvas, door with { Left = 362 }, Material.Gold, 6);
+            "zhuanchang:climb"));
     }
 }

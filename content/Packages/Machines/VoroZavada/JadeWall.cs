@@ -63,7 +63,7 @@ internal sealed record JadeWall(Material Stone, Material Field) : Cabinet(Materi
     }
 
     /// <summary>Squared spirals, one after another along a band.</summary>
-    private void DrawFret(SKCanvas canvas, SKRect band)
+    public void DrawFret(SKCanvas canvas, SKRect band)
     {
         using var groove = Paints.Stroke(Stone.Darkest.Fade(.7f), 3.6f);
         using var gold = Paints.Stroke(Trim.ColorAt(.68f), 1.8f);
@@ -78,9 +78,8 @@ internal sealed record JadeWall(Material Stone, Material Field) : Cabinet(Materi
     }
 
     /// <summary>Rows of scallops, like a dragon's scales.</summary>
-    private static void DrawWaves(SKCanvas canvas, SKRect area, SKColor color)
+    public static void DrawWaves(SKCanvas canvas, SKRect area, SKColor color, float radius = 21)
     {
-        const float radius = 21;
         using var pen = Paints.Stroke(color, 2);
         using var shape = Shapes.Rectangle(area);
         Layers.Clipped(canvas, shape, () =>

@@ -38,8 +38,16 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         BuildRespins();
         BuildPanels();
         BuildPayTable();
-        Figure(Prefix + "animation__gates", Curtain("zhuanchang1", Serpent.Portrait, (canvas, leaf) =>
-            Treasures.DrawGateLeaf(canvas, leaf, 92), isPortrait: true));
+        Figure(Prefix + "animation__gates", Acts(
+            DragonGate.Clips,
+            [
+                ("half", Sprite(
+                    Texture("gate_half"), DragonGate.Half.Width, DragonGate.Half.Height, DragonGate.DrawHalf)),
+                ("head", Sprite(Texture("gate_head"), 600, 600, Serpent.Portrait.Zoomed(.74f))),
+                ("word", Words(Texture("large_title"), Theme.Title, 680, 170, .1f)),
+                ("ingot", Sprite(Texture("gate_ingot"), 200, 150, Treasures.Ingot)),
+            ],
+            "zhuanchang1:shut"));
         Configuration(new MachineGame("littlegame", Base, Small), new ReelRules
         {
             Excluded = _ => [.. Enumerable.Range(FirstSmall, LastId)],

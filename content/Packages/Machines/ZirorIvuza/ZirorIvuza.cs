@@ -154,7 +154,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
     /// </summary>
     private GameObject BuildDoors(Sprite petal)
     {
-        const float half = GardenDoors.Width / 2;
+        const float half = GardenWall.Width / 2;
         var gust = new ParticleData("gust")
         {
             Sprite = petal,
@@ -172,16 +172,25 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             Rotation = new(0, 360),
             Spin = new(-260, 260),
         };
-        return Node("garden_doors").With(Leaf("left", -1), Leaf("right", 1), Weather("gust", gust))
+        var gate = Sprite(Texture("moon_gate"), GardenWall.GateSize, GardenWall.GateSize, GardenWall.DrawGate);
+        return Node("garden_doors").With(Half("left", -1), Half("right", 1),
+                Picture("gate", gate).With(Actor("panda", Panda.Key, "cheer").Scaled(1.08f).At(0, -74)),
+                Weather("gust", gust))
             .Has<Animator>(animator => animator.Data = Animator(new("rovav__zirorivuza__animators__doors")
             {
-                States = [new AnimatorState("shut_and_open", 2.3f, Slide("left", -1), Slide("right", 1))],
+                States =
+                [
+                    new AnimatorState("shut_and_open", 2.3f, Slide("left", -1), Slide("right", 1),
+                        new("gate", AnimatedProperty.Y,
+                            (0, -760), (.1f, -760), (.4f, 12), (.46f, 0), (.64f, 0), (.94f, 760)),
+                        new("gate", AnimatedProperty.Scale, (.1f, .7f), (.4f, 1), (.64f, 1), (.94f, .7f))),
+                ],
             }));
 
-        GameObject Leaf(string name, int side) => Picture(name, Sprite(Texture("door_" + name), GardenDoors.Width,
-            GardenDoors.Height, canvas => GardenDoors.DrawLeaf(canvas, side))).At(side * half, 0);
+        GameObject Half(string name, int side) => Picture(name, Sprite(Texture("wall_" + name), GardenWall.Width,
+            GardenWall.Height, canvas => GardenWall.DrawHalf(canvas, side))).At(side * half, 0);
 
-        static AnimatorMove Slide(string leaf, int side) => new(leaf, AnimatedProperty.X,
+        static AnimatorMove Slide(string name, int side) => new(name, AnimatedProperty.X,
             (0, side * 840), (.37f, 0), (.4f, side * 9), (.43f, 0), (.55f, 0), (1, side * 840));
     }
 

@@ -18,15 +18,17 @@ internal sealed partial class ZovarededUruzeruri
     private static readonly SKPoint Glass = new(-8, 7);
 
     // She comes out of the dark towards the player until her lamp and her steam fill the screen. The game changes after
-    // half of the time.
+    // half of the time. Each cloud of steam is a heap, so the upper corners need their own.
     private const string ExpressClips = """
         part night  night
         part track  track  @0,230
         part engine engine @0,40
         part lamp   glow add @0,-30
-        part steam1 steam @-420,120
-        part steam2 steam @420,120
+        part steam1 steam @-500,100
+        part steam2 steam @500,100
         part steam3 steam @0,-160
+        part steam4 steam @-640,-360
+        part steam5 steam @640,-360
         part white  white
         anim pass 3
           night.scale  0:46
@@ -37,17 +39,23 @@ internal sealed partial class ZovarededUruzeruri
           engine.alpha .06:0 .1:1 .5:1 .52:0
           lamp.scale   .06:.2 .4:2.6~in .5:9~in
           lamp.alpha   .06:0 .1:.8 .5:1 .56:0
-          steam1.scale .3:.2 .47:3.4~out .8:4
+          steam1.scale .3:.2 .47:3.8~out .8:4.2
           steam1.alpha .34:0 .44:1 .58:1 .84:0
           steam1.move  .56:0,0 1:-460,60~in
-          steam2.scale .3:.2 .47:3.4~out .8:4
+          steam2.scale .3:-.2,.2 .47:-3.8,3.8~out .8:-4.2,4.2
           steam2.alpha .34:0 .44:1 .58:1 .84:0
           steam2.move  .56:0,0 1:460,60~in
           steam3.scale .3:.2 .47:3.6~out .8:4.4
           steam3.alpha .34:0 .44:1 .58:1 .8:0
           steam3.move  .56:0,0 1:0,-300~in
+          steam4.scale .3:.2 .44:3.8~out .8:4.4
+          steam4.alpha .32:0 .42:1 .58:1 .8:0
+          steam4.move  .56:0,0 1:-400,-200~in
+          steam5.scale .3:-.2,.2 .44:-3.8,3.8~out .8:-4.4,4.4
+          steam5.alpha .32:0 .42:1 .58:1 .8:0
+          steam5.move  .56:0,0 1:400,-200~in
           white.scale  0:46
-          white.alpha  .42:0 .475:1 .55:1 .7:0
+          white.alpha  .4:0 .475:1 .55:1 .7:0
         """;
 
     // The clouds meet after two thirds of the time, and the game changes after three quarters.

@@ -48,7 +48,7 @@ public class VazevurEzoviriHelper : ThemeHelper
         return effect;
     }
 
-    /// <summary>Ends when the game behind the doors may change; they then open by themselves.</summary>
+    /// <summary>Ends when the game behind the cover may change; the cover then leaves by itself.</summary>
     public IEnumerator PlayInterlude()
     {
         const float untilChange = 2.7f, opening = .3f;

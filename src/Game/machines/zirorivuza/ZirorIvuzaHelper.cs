@@ -28,7 +28,7 @@ public class ZirorIvuzaHelper : ThemeHelper
     public bool IsClickFeature { get; set; }
 
     /// <summary>
-    /// Shuts the garden's doors within <see cref="ZirorIvuzaPopup.FadeSeconds"/>. They open again on the next game.
+    /// Shuts the garden's wall within <see cref="ZirorIvuzaPopup.FadeSeconds"/>. It opens again on the next game.
     /// </summary>
     public void PassDoors()
     {
