@@ -58,13 +58,16 @@ internal sealed partial class ZovarededUruzeruri
           white.alpha  .4:0 .475:1 .55:1 .7:0
         """;
 
-    // The clouds meet after two thirds of the time, and the game changes after three quarters.
+    // The clouds meet after two thirds of the time, and she breaks through them. The game changes after three
+    // quarters.
     private const string CloudburstClips = """
         part night night
         part left  cloud
         part right cloud
         part bolt1 bolt add @-180,-40
         part bolt2 bolt add @200,-60
+        part engine engine @0,20
+        part lamp  glow add @0,-50
         part flash white
         anim pass 2
           night.scale 0:46
@@ -76,6 +79,11 @@ internal sealed partial class ZovarededUruzeruri
           bolt1.scale 0:1.5
           bolt2.alpha 0:0~hold .64:1~hold .68:0~hold .71:1~hold .78:0~hold
           bolt2.scale 0:-1.6,1.6
+          engine.scale .54:.4 .66:1~out .84:1.08 .95:1.7~in
+          engine.alpha .54:0 .62:1 .84:1 .95:0
+          engine.move  .62:0,0 .66:3,0 .7:-3,2 .74:3,0 .78:-3,2 .82:0,0
+          lamp.scale  .54:.4 .66:2.4~out .84:3 .95:5~in
+          lamp.alpha  .54:0 .64:.8 .84:.8 .95:0
           flash.scale 0:46
           flash.alpha .5:0 .51:.5 .56:0 .64:0 .65:.6 .72:0
         """;
@@ -106,7 +114,8 @@ internal sealed partial class ZovarededUruzeruri
             canvas.DrawPaint(edge);
         });
         Figure(Figures + "zc_respin", Acts(
-            CloudburstClips, [("night", night), ("white", white), ("cloud", cloud), ("bolt", DrawBolt(3))],
+            CloudburstClips,
+            [("night", night), ("white", white), ("cloud", cloud), ("bolt", DrawBolt(3)), ("engine", engine)],
             "zc_respin:pass"));
     }
 
