@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -72,6 +74,34 @@ internal static unsafe partial class Failure
             if (OperatingSystem.IsWindows())
             {
                 _ = ShowWindowsBox(0, text, "Rovav", ErrorBox);
+            }
+            else
+            {
+                ShowDesktopBox(text);
+            }
+        }
+    }
+
+    /// <summary>Each of Linux' desktops has a program of its own for it.</summary>
+    private static void ShowDesktopBox(string text)
+    {
+        string[][] boxes =
+        [
+            ["zenity", "--error", "--no-markup", "--title=Rovav", "--text=" + text],
+            ["kdialog", "--title", "Rovav", "--error", text],
+            ["xmessage", "-center", text],
+        ];
+        foreach (string[] box in boxes)
+        {
+            try
+            {
+                using var program = Process.Start(box[0], box[1..]);
+                program.WaitForExit();
+                return;
+            }
+            catch (Win32Exception)
+            {
+                // It isn't installed.
             }
         }
     }

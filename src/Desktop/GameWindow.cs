@@ -56,9 +56,8 @@ internal sealed unsafe class GameWindow : IDisposable
         Check(_window != null, "no OpenGL 3.3");
         _isPortrait = height > width;
         _places = new WindowPlaces(_window, _isPortrait);
-        _places.FitDisplay();
         ShowIcon();
-        SDL_ShowWindow(_window);
+        _places.Open();
         _context = SDL_GL_CreateContext(_window);
         Check(_context != null, "no OpenGL 3.3");
         SDL_GL_SetSwapInterval(1);

@@ -17,25 +17,18 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
 
     /// <summary>
     /// Where the system counts a window's size in pixels, a display with a scale of 200 % would show it half as large
-    /// as others do, so it is enlarged. On a small display it is reduced until its foot is above the task bar.
+    /// as others do, so it is enlarged.
     /// </summary>
-    public void FitDisplay()
+    public void Open()
     {
-        SDL_Rect place;
-        SDL_GetWindowSize(window, &place.w, &place.h);
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
         float scale = Math.Max(1, SDL_GetWindowDisplayScale(window) / SDL_GetWindowPixelDensity(window));
-        if (FindRoom() is not { } room)
-        {
-            return;
-        }
-        scale = Math.Min(scale, Math.Min(room.w / (float)place.w, room.h / (float)place.h));
-        if (scale != 1)
-        {
-            int width = (int)(place.w * scale);
-            int height = (int)(place.h * scale);
-            SDL_SetWindowSize(window, width, height);
-            SDL_SetWindowPosition(window, room.x + (room.w - width) / 2, room.y + (room.h - height) / 2);
-        }
+        FitDisplay(width * scale, height * scale);
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+        // Some systems tell the height of the title bar only now.
+        FitDisplay(width * scale, height * scale);
     }
 
     /// <summary>A maximised window stays as it is; call this again when it is restored.</summary>
@@ -53,6 +46,19 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
         SDL_SetWindowSize(window, next.w, next.h);
         SDL_SetWindowPosition(window, next.x, next.y);
         SDL_SyncWindow(window);
+    }
+
+    /// <summary>On a small display the window is reduced until its foot is above the task bar.</summary>
+    private void FitDisplay(float width, float height)
+    {
+        if (FindRoom() is { } room)
+        {
+            float fit = Math.Min(1, Math.Min(room.w / width, room.h / height));
+            (width, height) = (width * fit, height * fit);
+            SDL_SetWindowSize(window, (int)width, (int)height);
+            SDL_SetWindowPosition(
+                window, room.x + (int)(room.w - width) / 2, room.y + (int)(room.h - height) / 2);
+        }
     }
 
     /// <summary>The sides swapped around the same middle, as far as the display allows.</summary>
