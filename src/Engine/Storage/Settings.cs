@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -5,15 +6,22 @@ namespace Rovav.Engine;
 
 /// <summary>
 /// Stored settings: int, float or string by name. Absent differs from empty. The file is written whole, beside the old
-/// one, and then takes its place. The old one stays as a copy, which is read when the file is damaged or gone.
+/// one, and then takes its place. The old one stays as a copy, which is read when the file is damaged or gone. Several
+/// windows may share the file: each writes only what it has changed, and takes over the rest.
 /// </summary>
 public static class Settings
 {
     private static readonly Lock Gate = new();
     private static readonly Lock Writing = new();
+
+    /// <summary>The settings that this window has set or deleted since it wrote the file.</summary>
+    private static readonly HashSet<string> Changed = [];
+
     private static Dictionary<string, JsonNode> _values = [];
     private static string? _file;
-    private static bool _isChanged;
+
+    /// <summary>The time of the file as this window knows it; any other means that another one has written it.</summary>
+    private static DateTime _knownTime;
 
     /// <summary>Told once, not every second until the disk has room again.</summary>
     private static bool _isFailing;
@@ -29,11 +37,12 @@ public static class Settings
         {
             _file = file;
             _values = [];
-            _isChanged = false;
+            Changed.Clear();
             if (file is null)
             {
                 return;
             }
+            _knownTime = File.GetLastWriteTimeUtc(file);
             if (Read(file) is { } values)
             {
                 _values = values;
@@ -44,7 +53,7 @@ public static class Settings
                 Log.Warning($"The settings were damaged and are kept as {AtomicFile.SetAside(file)}.");
             }
             _values = Read(CopyOf(file)) ?? [];
-            _isChanged = _values.Count > 0;
+            Changed.UnionWith(_values.Keys);
         }
     }
 
@@ -62,9 +71,15 @@ public static class Settings
 
     public static string? GetString(string name, string? standard = null) => Get<string?>(name, standard);
 
+    /// <summary>A long number is stored as text. One that can't be read counts as 0, like an absent one.</summary>
+    public static long GetLong(string name) =>
+        long.TryParse(GetString(name), CultureInfo.InvariantCulture, out long number) ? number : 0;
+
     public static void SetInt(string name, int value) => Set(name, value);
 
     public static void SetFloat(string name, float value) => Set(name, value);
+
+    public static void SetLong(string name, long value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Null removes the setting.</summary>
     public static void SetString(string name, string? value)
@@ -102,7 +117,10 @@ public static class Settings
     {
         lock (Gate)
         {
-            _isChanged |= _values.Remove(name);
+            if (_values.Remove(name))
+            {
+                Changed.Add(name);
+            }
         }
     }
 
@@ -112,7 +130,7 @@ public static class Settings
     /// </summary>
     public static void Save()
     {
-        if (_isChanged)
+        if (Changed.Count > 0)
         {
             using var turn = TakeTurn(_file);
             Write();
@@ -124,34 +142,66 @@ public static class Settings
         // Held while writing, so that an older state never follows a newer one.
         lock (Writing)
         {
-            string text;
-            string? file;
-            lock (Gate)
+            string? file = _file;
+            if (file is null || Changed.Count == 0)
             {
-                file = _file;
-                if (file is null || !_isChanged)
-                {
-                    return;
-                }
-                _isChanged = false;
-                text = new JsonObject(
-                    _values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone())))
-                    .ToJsonString();
+                return;
             }
+            string[] written = [];
             try
             {
+                TakeOver(file);
+                (string text, written) = Describe();
                 AtomicFile.Write(file, text, CopyOf(file));
+                _knownTime = File.GetLastWriteTimeUtc(file);
                 _isFailing = false;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                _isChanged = true;
+                lock (Gate)
+                {
+                    Changed.UnionWith(written);
+                }
                 if (!_isFailing)
                 {
                     Log.Error(error);
                 }
                 _isFailing = true;
             }
+        }
+    }
+
+    /// <summary>Takes over what another window has written, except for what this one has changed itself.</summary>
+    private static void TakeOver(string file)
+    {
+        if (File.GetLastWriteTimeUtc(file) == _knownTime || Read(file) is not { } stored)
+        {
+            return;
+        }
+        lock (Gate)
+        {
+            foreach (string name in Changed)
+            {
+                stored.Remove(name);
+                if (_values.TryGetValue(name, out var value))
+                {
+                    stored.Add(name, value);
+                }
+            }
+            _values = stored;
+        }
+    }
+
+    /// <summary>The file's text, with the changes in it. What changes from now on is for the next one.</summary>
+    private static (string Text, string[] Changes) Describe()
+    {
+        lock (Gate)
+        {
+            string[] changes = [.. Changed];
+            Changed.Clear();
+            var values = new JsonObject(
+                _values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone())));
+            return (values.ToJsonString(), changes);
         }
     }
 
@@ -194,7 +244,7 @@ public static class Settings
             if (!_values.TryGetValue(name, out var old) || !JsonNode.DeepEquals(old, value))
             {
                 _values[name] = value;
-                _isChanged = true;
+                Changed.Add(name);
             }
         }
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Rovav.Engine;
 using VELKCommon;
 using VELKFunction.Lobby.DailyBonus;
@@ -92,7 +91,7 @@ public sealed class PurchaseVerifyScript : Component
         var payment = new PaymentCallback(message.Data);
         Purchase.Instance.ConfirmPendingPurchase(payment);
         UserData.user.AddPaymentCount();
-        Settings.SetString("Last_Buy_Time", TimeUtils.GetCurrentTimeUnix().ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong("Last_Buy_Time", TimeUtils.GetCurrentTimeUnix());
         Settings.SetInt("Buy_Count", Settings.GetInt("Buy_Count") + 1);
         if (GameConfig.scene_name == "loading_game")
         {

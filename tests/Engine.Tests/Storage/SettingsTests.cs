@@ -75,6 +75,25 @@ public sealed class SettingsTests : EngineTest
     }
 
     [Fact]
+    public void Two_windows_keep_each_others_settings()
+    {
+        string file = Path.Combine(_folder, "settings.json");
+        File.WriteAllText(file, """{"music": 1, "bet": 10, "old": 1}""");
+        Settings.Open(file);
+        File.WriteAllText(file, """{"music": 0, "bet": 20, "old": 1, "new": 1}""");
+        File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddSeconds(1));
+
+        Settings.SetInt("bet", 30);
+        Settings.Delete("old");
+        Settings.Save();
+
+        Assert.Equal((0, 30, 1), (Settings.GetInt("music", 5), Settings.GetInt("bet"), Settings.GetInt("new")));
+        Settings.Open(file);
+        Assert.Equal((0, 30, 1), (Settings.GetInt("music", 5), Settings.GetInt("bet"), Settings.GetInt("new")));
+        Assert.False(Settings.Has("old"));
+    }
+
+    [Fact]
     public void Two_downloads_of_one_file_leave_it_whole()
     {
         string file = Path.Combine(_folder, "machine.bytes");

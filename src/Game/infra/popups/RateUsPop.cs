@@ -1,4 +1,3 @@
-using System.Globalization;
 using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
@@ -44,7 +43,7 @@ public sealed class RateUsPop : BasePop
         if (AllowRateUs() && curRateUsPop == null)
         {
             curRateUsPop = OpenAndDisplay<RateUsPop>("prefabs/rate_us/fab_rate_pop");
-            Settings.SetString("LastRateUsOpenTime", UserData.user.Spin_times.ToString(CultureInfo.InvariantCulture));
+            Settings.SetLong("LastRateUsOpenTime", UserData.user.Spin_times);
         }
     }
 

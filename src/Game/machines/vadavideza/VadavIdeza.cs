@@ -1,4 +1,3 @@
-using System.Globalization;
 using Rovav.Engine;
 using VELKCom;
 
@@ -44,8 +43,7 @@ public class VadavIdeza : Component
 
     protected override void OnDestroy() => (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = _usual;
 
-    public static void StoreFreeWin() =>
-        Settings.SetString(FreeWinKey, Session.TotalWins.ToString(CultureInfo.InvariantCulture));
+    public static void StoreFreeWin() => Settings.SetLong(FreeWinKey, Session.TotalWins);
 
     public static void ForgetFreeWin() => Settings.Delete(FreeWinKey);
 
@@ -66,9 +64,7 @@ public class VadavIdeza : Component
         IsHitGoldFree = JsonUtil.GetString(extra, "golden", "false").Equals("true", StringComparison.OrdinalIgnoreCase);
 
         // The server's total holds where it tells one: the stored total lacks a spin whose reply never arrived.
-        if (Session.TotalWins == 0
-            && long.TryParse(Settings.GetString(FreeWinKey), CultureInfo.InvariantCulture, out long stored)
-            && stored > 0)
+        if (Session.TotalWins == 0 && Settings.GetLong(FreeWinKey) is > 0 and var stored)
         {
             Session.UpdateTotalWins(stored);
         }

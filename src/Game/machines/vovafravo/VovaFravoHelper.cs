@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
@@ -98,7 +97,7 @@ public sealed partial class VovaFravoHelper : Component
         }
         if (collect_total_win > 0)
         {
-            Settings.SetString(TotalWinKey, collect_total_win.ToString(CultureInfo.InvariantCulture));
+            Settings.SetLong(TotalWinKey, collect_total_win);
         }
         Settings.SetInt(SignKey, clear_collect_data_sign);
         spinRecord.SaveDataOnExit();
@@ -124,10 +123,7 @@ public sealed partial class VovaFravoHelper : Component
     {
         if (Settings.GetInt(SignKey) == 1)
         {
-            spinRecord.Advance(long.TryParse(Settings.GetString(TotalWinKey), CultureInfo.InvariantCulture,
-                out long coins)
-                ? coins
-                : Session.TotalBets);
+            spinRecord.Advance(Settings.GetLong(TotalWinKey) is not 0 and var coins ? coins : Session.TotalBets);
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Rovav.Engine;
 using VELKCommon;
 using VELKModel;
@@ -39,7 +38,8 @@ public sealed class FirstOneScript : BasePromotionController
 
     public static long GetEndTime()
     {
-        if (!long.TryParse(Settings.GetString(LeftTimeKey), CultureInfo.InvariantCulture, out long left) || left <= 0)
+        long left = Settings.GetLong(LeftTimeKey);
+        if (left <= 0)
         {
             left = FullSeconds;
             SaveTimeLeft(left);
@@ -59,6 +59,5 @@ public sealed class FirstOneScript : BasePromotionController
         return Countdown.Format(0);
     }
 
-    private static void SaveTimeLeft(long time_left) =>
-        Settings.SetString(LeftTimeKey, time_left.ToString(CultureInfo.InvariantCulture));
+    private static void SaveTimeLeft(long time_left) => Settings.SetLong(LeftTimeKey, time_left);
 }

@@ -77,9 +77,7 @@ public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord
         {
             AddBreakBubblePosition(int.TryParse(entry, CultureInfo.InvariantCulture, out int cell) ? cell : -1);
         }
-        collect_times =
-            long.TryParse(Settings.GetString(Collect_Times_Key), CultureInfo.InvariantCulture, out long times)
-                ? times : 0;
+        collect_times = Settings.GetLong(Collect_Times_Key);
     }
 
     public override void ClearAllData()
@@ -93,6 +91,6 @@ public class RararIduvSpinRecord(string playingName, long leastBet) : SpinRecord
         base.SaveDataOnExit();
         Settings.SetString(
             RararIduvBubblePosKey, break_bubble_pos.Count == 0 ? "" : $"[{string.Join(',', break_bubble_pos)}]");
-        Settings.SetString(Collect_Times_Key, collect_times.ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong(Collect_Times_Key, collect_times);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace VELKRovav.revorareve;
@@ -74,8 +73,7 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
         {
             foreach (bool isFire in (bool[])[false, true])
             {
-                Settings.SetString(
-                    GetKey(isFire, index), GetLadder(isFire)[index].AddValue.ToString(CultureInfo.InvariantCulture));
+                Settings.SetLong(GetKey(isFire, index), GetLadder(isFire)[index].AddValue);
             }
         }
         Settings.Save();
@@ -128,10 +126,7 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
 
     /// <summary>A damaged amount counts as none.</summary>
     private static long ReadGrowth(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long growth)
-        && growth is > 0 and < MostGrowth
-            ? growth
-            : 0;
+        Settings.GetLong(key) is > 0 and < MostGrowth and var growth ? growth : 0;
 
     private JackpotItem[] GetLadder(bool isFire) => isFire ? FireJackpotItem : IceJackpotItem;
 }

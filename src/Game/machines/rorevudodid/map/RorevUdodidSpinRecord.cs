@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using VELKModel;
 
@@ -58,8 +57,7 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
         base.ReadRecord();
         (spin_count, super_spin_count) =
             (Math.Max(0, spin_count), Math.Max(0, Settings.GetInt(_prefix + Super_Spin_Count_Key)));
-        string? average = Settings.GetString(_prefix + Super_Average_Bet_Key);
-        super_average_bet = long.TryParse(average, CultureInfo.InvariantCulture, out long bet) ? bet : 0;
+        super_average_bet = Settings.GetLong(_prefix + Super_Average_Bet_Key);
         Take(
             feature_Hit_Count,
             Settings.GetInt(_prefix + Bonus_Count_Key),
@@ -149,7 +147,7 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
     {
         base.SaveDataOnExit();
         Settings.SetInt(_prefix + Super_Spin_Count_Key, super_spin_count);
-        Settings.SetString(_prefix + Super_Average_Bet_Key, super_average_bet.ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong(_prefix + Super_Average_Bet_Key, super_average_bet);
         Settings.SetInt(_prefix + Bonus_Count_Key, bonus_count);
         Settings.SetInt(_prefix + satisfy_trigger_condition_Key, satisfy_trigger_condition ? 1 : 0);
         for (int index = 0; index < cases.Length; index++)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 
@@ -87,15 +86,12 @@ public class VoroZavadaMiniGame : Component
         var session = ThemeSession.Instance;
         SETTLEMENT = session.CollectionThreshold > 0 ? session.CollectionThreshold : UsualThreshold;
         Take(Settings.GetInt(nameof(GameFinished)), Settings.GetInt(nameof(BonusTotalCount)),
-            ReadLong(nameof(bet_Sum)));
-        averageTemp = ReadLong(nameof(averageTemp));
+            Math.Max(0, Settings.GetLong(nameof(bet_Sum))));
+        averageTemp = Math.Max(0, Settings.GetLong(nameof(averageTemp)));
         TakeOver(JsonUtil.GetJsonData(session.EnterThemeData, ProgressMember));
     }
 
     protected override void OnDestroy() => SaveMiniDate();
-
-    private static long ReadLong(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long number) ? Math.Max(0, number) : 0;
 
     private void Take(int step, int count, long betSum) =>
         (GameFinished, BonusTotalCount, bet_Sum) = (step is > 0 and < LastStep ? step : 0, Math.Max(0, count), betSum);
@@ -104,7 +100,7 @@ public class VoroZavadaMiniGame : Component
     {
         Settings.SetInt(nameof(GameFinished), GameFinished);
         Settings.SetInt(nameof(BonusTotalCount), BonusTotalCount);
-        Settings.SetString(nameof(bet_Sum), bet_Sum.ToString(CultureInfo.InvariantCulture));
-        Settings.SetString(nameof(averageTemp), averageTemp.ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong(nameof(bet_Sum), bet_Sum);
+        Settings.SetLong(nameof(averageTemp), averageTemp);
     }
 }

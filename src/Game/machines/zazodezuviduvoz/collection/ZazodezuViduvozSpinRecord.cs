@@ -86,6 +86,6 @@ public class ZazodezuViduvozSpinRecord(string playingName, long leastBet) : Spin
     {
         base.SaveDataOnExit();
         Settings.SetInt(collect_bonus_times_key, collect_bonus_times);
-        Settings.SetString(collect_wins_key, collect_wins.ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong(collect_wins_key, collect_wins);
     }
 }

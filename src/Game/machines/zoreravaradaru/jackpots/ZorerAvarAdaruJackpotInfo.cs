@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace VELKRovav.zoreravaradaru;
@@ -70,11 +69,11 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
         }
         if (jType == JackpotType.MAJOR)
         {
-            Store(major_increase_key, increase_major = 0);
+            Settings.SetLong(major_increase_key, increase_major = 0);
         }
         else if (jType == JackpotType.GRAND)
         {
-            Store(grand_increase_key, increase_grand = 0);
+            Settings.SetLong(grand_increase_key, increase_grand = 0);
         }
     }
 
@@ -86,8 +85,8 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
     {
         if (growth is JsonObject)
         {
-            Store(major_increase_key, increase_major = JsonUtil.GetLong(growth, "major"));
-            Store(grand_increase_key, increase_grand = Math.Min(increase_grand, JsonUtil.GetLong(growth, "grand")));
+            Settings.SetLong(major_increase_key, increase_major = JsonUtil.GetLong(growth, "major"));
+            Settings.SetLong(grand_increase_key, increase_grand = Math.Min(increase_grand, JsonUtil.GetLong(growth, "grand")));
         }
     }
 
@@ -96,11 +95,11 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
     {
         if (time == OneResult)
         {
-            Store(major_increase_key, increase_major += Round(increase_multi_major * totalbet));
+            Settings.SetLong(major_increase_key, increase_major += Round(increase_multi_major * totalbet));
             return;
         }
         long grown = increase_grand + Round(increase_step_grand * time);
-        Store(grand_increase_key, increase_grand = grown > increase_max ? 0 : grown);
+        Settings.SetLong(grand_increase_key, increase_grand = grown > increase_max ? 0 : grown);
     }
 
     public JsonNode? GetInfo(long totalBets) => new JsonObject(WildJackpotPicks.Plain.Select(tier =>
@@ -117,10 +116,5 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
 
     private static long Round(float coins) => (long)MathF.Round(coins, MidpointRounding.ToEven);
 
-    private static void Store(string key, long growth) =>
-        Settings.SetString(key, growth.ToString(CultureInfo.InvariantCulture));
-
-    private static long ReadGrowth(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long growth)
-            && growth > 0 ? growth : 0;
+    private static long ReadGrowth(string key) => Math.Max(0, Settings.GetLong(key));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using VELKRovav;
 
 namespace VELKModel;
@@ -56,9 +55,9 @@ public class SpinRecord
     {
         ChangePlayer();
         feature_Hit_Count = Settings.GetInt(Collect_Ferature_Count_KEY);
-        average_bet = ReadLong(AVERAGE_BET_KEY);
+        average_bet = Settings.GetLong(AVERAGE_BET_KEY);
         spin_count = Settings.GetInt(SPIN_COUNT_KEY);
-        last_avg_bet = ReadLong(LAST_AVERAGE_BET_KEY);
+        last_avg_bet = Settings.GetLong(LAST_AVERAGE_BET_KEY);
     }
 
     /// <summary>Counts a spin of the base game. It is stored later.</summary>
@@ -103,14 +102,14 @@ public class SpinRecord
     {
         SaveAverage();
         Settings.SetInt(Collect_Ferature_Count_KEY, feature_Hit_Count);
-        WriteLong(LAST_AVERAGE_BET_KEY, last_avg_bet);
+        Settings.SetLong(LAST_AVERAGE_BET_KEY, last_avg_bet);
     }
 
     protected void SaveAverage()
     {
-        WriteLong(AVERAGE_BET_KEY, average_bet);
+        Settings.SetLong(AVERAGE_BET_KEY, average_bet);
         Settings.SetInt(SPIN_COUNT_KEY, spin_count);
-        WriteLong(_playerKey, UserData.user.GetUserID());
+        Settings.SetLong(_playerKey, UserData.user.GetUserID());
     }
 
     /// <summary>
@@ -120,24 +119,18 @@ public class SpinRecord
     private void ChangePlayer()
     {
         long player = UserData.user.GetUserID();
-        long last = ReadLong(_playerKey);
+        long last = Settings.GetLong(_playerKey);
         if (last == 0 || last == player)
         {
             return;
         }
         foreach (string key in (string[])[AVERAGE_BET_KEY, LAST_AVERAGE_BET_KEY])
         {
-            WriteLong($"{key}_{last}", ReadLong(key));
-            WriteLong(key, ReadLong($"{key}_{player}"));
+            Settings.SetLong($"{key}_{last}", Settings.GetLong(key));
+            Settings.SetLong(key, Settings.GetLong($"{key}_{player}"));
         }
         Settings.SetInt($"{SPIN_COUNT_KEY}_{last}", Settings.GetInt(SPIN_COUNT_KEY));
         Settings.SetInt(SPIN_COUNT_KEY, Settings.GetInt($"{SPIN_COUNT_KEY}_{player}"));
-        WriteLong(_playerKey, player);
+        Settings.SetLong(_playerKey, player);
     }
-
-    private static long ReadLong(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long number) ? number : 0;
-
-    private static void WriteLong(string key, long number) =>
-        Settings.SetString(key, number.ToString(CultureInfo.InvariantCulture));
 }

@@ -10,8 +10,7 @@ public static class ThemeEnterTime
     public static string GetKey() =>
         $"{ThemeManager.GetInstance().GetThemeName()}_{ServerHelper.GetServerName().ToUpperInvariant()}_EnterTime";
 
-    public static void SaveThemeLastEnterTime() =>
-        Settings.SetString(GetKey(), TimeUtils.GetCurrentTimeUnix().ToString(CultureInfo.InvariantCulture));
+    public static void SaveThemeLastEnterTime() => Settings.SetLong(GetKey(), TimeUtils.GetCurrentTimeUnix());
 
     /// <summary>Hours since the open machine was last entered; 0 for the first time.</summary>
     public static float GetThemeLastEnterTimePass()

@@ -49,6 +49,5 @@ public static class TotalBet
         return totalBetsList.MinBy(bet => Math.Abs(target - bet));
     }
 
-    public static void SaveTotalBets() =>
-        Settings.SetString(GetKey(), ThemeSession.Instance.TotalBets.ToString(CultureInfo.InvariantCulture));
+    public static void SaveTotalBets() => Settings.SetLong(GetKey(), ThemeSession.Instance.TotalBets);
 }

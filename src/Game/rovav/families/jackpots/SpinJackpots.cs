@@ -99,16 +99,14 @@ public abstract class SpinJackpots<TType>(string keyPrefix, params IReadOnlyList
         : totalBets * (Find(type)?.LockedMultiple ?? 0);
 
     private static long ReadGrowth(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long coins)
-            ? coins
-            : Settings.GetInt(key);
+        Settings.GetLong(key) is not 0 and var coins ? coins : Settings.GetInt(key);
 
     /// <summary>At a high bet it soon outgrows the 32 bits of a stored number, and is then kept as text.</summary>
     private static void StoreGrowth(string key, long coins)
     {
         if (coins > int.MaxValue)
         {
-            Settings.SetString(key, coins.ToString(CultureInfo.InvariantCulture));
+            Settings.SetLong(key, coins);
         }
         else
         {

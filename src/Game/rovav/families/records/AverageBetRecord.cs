@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using VELKModel;
 
@@ -19,7 +18,7 @@ public class AverageBetRecord(string playingName, string keyWord, int cycle = 10
     /// The bet of the running super game. The stored one outlasts the record's own average, which the game's last spin
     /// clears although a feature may still follow.
     /// </summary>
-    public long SuperBet => ReadBet(_averageBetKey) is > 0 and var stored ? stored : AverageOrPresentBet;
+    public long SuperBet => Settings.GetLong(_averageBetKey) is > 0 and var stored ? stored : AverageOrPresentBet;
 
     private static ThemeSession Session => ThemeSession.Instance;
 
@@ -66,7 +65,7 @@ public class AverageBetRecord(string playingName, string keyWord, int cycle = 10
     /// </summary>
     public (long Old, long Average)? TakeStoredBets()
     {
-        var (old, average) = (ReadBet(_oldBetKey), ReadBet(_averageBetKey));
+        var (old, average) = (Settings.GetLong(_oldBetKey), Settings.GetLong(_averageBetKey));
         if (old <= 0 || average <= 0)
         {
             return null;
@@ -78,10 +77,7 @@ public class AverageBetRecord(string playingName, string keyWord, int cycle = 10
     /// <summary>Both are 0 when the super game is over.</summary>
     protected virtual void StoreBets(long old, long average)
     {
-        Settings.SetString(_oldBetKey, old.ToString(CultureInfo.InvariantCulture));
-        Settings.SetString(_averageBetKey, average.ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong(_oldBetKey, old);
+        Settings.SetLong(_averageBetKey, average);
     }
-
-    private static long ReadBet(string key) =>
-        long.TryParse(Settings.GetString(key), CultureInfo.InvariantCulture, out long bet) ? bet : 0;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKCommon;
@@ -32,7 +31,7 @@ public abstract class TimingBonusCellData(string name) : ITimingBonusCellData
     public virtual int GetCollectTimes() => 0;
 
     public void Save() =>
-        Settings.SetString($"TimingBonus{name}Increase", _increase.ToString(CultureInfo.InvariantCulture));
+        Settings.SetLong($"TimingBonus{name}Increase", _increase);
 
     protected static TimeBonusStatus ReadyWhen(bool isReady) =>
         isReady ? TimeBonusStatus.Collect : TimeBonusStatus.Timing;
