@@ -10,6 +10,8 @@ internal readonly record struct PropertyValue(PropertyInfo Property, object? Val
 /// <summary>The settings of a class: public properties that can be written, except transient ones.</summary>
 internal sealed class PropertySet
 {
+    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+
     private static readonly Dictionary<Type, PropertySet> Sets = [];
 
     private readonly Dictionary<string, PropertyInfo> _properties;
@@ -25,6 +27,9 @@ internal sealed class PropertySet
                 && property.GetCustomAttribute<TransientAttribute>() is null
                 && property.Name != nameof(GameObject.Name)
                 && AssetJson.CanConvert(property.PropertyType))
+            // The runtime compiles an access to each property object, and every class would have its own of the same
+            // property.
+            .Select(property => property.DeclaringType!.GetProperty(property.Name, Declared)!)
             .ToDictionary(property => property.Name);
         object plain = type == typeof(GameObject)
             ? GameObject.CreateDetached()
