@@ -12,7 +12,7 @@ public static class Renderer
     /// <summary>
     /// Skia's own copies in memory of pictures that it has unpacked. Each is sent to the GPU once, and then needless.
     /// </summary>
-    private const long MostUnpackedBytes = 4_000_000;
+    private const long MostUnpackedBytes = 1_000_000;
 
     private static readonly DrawList Scene = new();
     private static readonly Backdrop Behind = new();

@@ -35,6 +35,7 @@ internal static class Textures
     private static readonly ConcurrentQueue<Sprite> Decoded = new();
     private static readonly ConcurrentQueue<Sprite> Urgent = new();
     private static readonly List<Texture> Sent = [];
+    private static bool _isFetching;
     private static int _decoded;
     private static long _comingBytes;
     private static int _next;
@@ -111,6 +112,12 @@ internal static class Textures
                 sprite.Receive(gpu);
             }
         }
+        if (_isFetching && _decoded == 0 && Waiting.Count == 0)
+        {
+            // What it took to decode and send them is free now.
+            PictureMemory.TrimSoon();
+        }
+        _isFetching = _decoded > 0 || Waiting.Count > 0;
         SpentMilliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         for (int count = 0; count < CheckedInFrame && Sent.Count > 0; count++)
         {

@@ -8,7 +8,10 @@ namespace Rovav.Server.Machines;
 /// <summary>A machine as its data file describes it. One with data of its own derives a record from this.</summary>
 public record MachineData
 {
-    private static readonly JsonSerializerOptions Options = new()
+    /// <summary>
+    /// New ones for each machine: options keep what has been compiled to read a class, and each is read only once.
+    /// </summary>
+    private static JsonSerializerOptions Options => new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
