@@ -33,7 +33,8 @@ public static class Assets
     }
 
     /// <summary>
-    /// Downloads and opens what will be asked for soon, one after the other, so that the pictures of the first come first.
+    /// Downloads and opens what will be asked for soon, one after the other, so that the pictures of the first come
+    /// first.
     /// </summary>
     public static void OpenEarly(params string[] labels)
     {

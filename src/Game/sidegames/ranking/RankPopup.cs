@@ -23,6 +23,8 @@ public sealed class RankPopup : Component
     public static MessageCallback Expect(RankData data, RankLook look, GameObject parent)
     {
         LoadingImage.Open(false, 20);
+        // The popup appears when its pictures are there, as those that open over the whole game do.
+        parent.GetOrAdd<PanelHost>();
         return reply =>
         {
             LoadingImage.Close();
