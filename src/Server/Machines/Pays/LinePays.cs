@@ -22,29 +22,30 @@ public sealed class LinePays(int[][] lines, PayTable table, bool paysBothSides =
     private int Follow(int[][] grid, int number, int start, int step, List<LineWin> wins)
     {
         var line = lines[number - 1];
-        var length = 0;
-        var column = start;
-        for (; length < line.Length && table.IsWild(grid[column][line[column]]); column += step)
+        var (symbol, wilds, length) = (table.Wild, 0, 0);
+        for (var column = start; length < line.Length; length++, column += step)
         {
-            length++;
+            var shown = grid[column][line[column]];
+            if (wilds == length)
+            {
+                // Until another symbol comes, the wilds are a run of their own.
+                (symbol, wilds) = table.IsWild(shown) ? (symbol, wilds + 1) : (shown, wilds);
+            }
+            else if (shown != symbol && !table.IsWild(shown))
+            {
+                break;
+            }
         }
 
-        var best = (Symbol: table.Wild, Length: length, Reward: table.Pay(table.Wild, length));
-        if (length < line.Length)
+        if (length < table.ShortestWin)
         {
-            var symbol = grid[column][line[column]];
-            do
-            {
-                length++;
-                column += step;
-            }
-            while (length < line.Length
-                && grid[column][line[column]] is var next && (next == symbol || table.IsWild(next)));
+            return 0;
+        }
 
-            if (table.Pay(symbol, length) is var reward && reward > best.Reward)
-            {
-                best = (symbol, length, reward);
-            }
+        var best = (Symbol: table.Wild, Length: wilds, Reward: table.Pay(table.Wild, wilds));
+        if (table.Pay(symbol, length) is var reward && reward > best.Reward)
+        {
+            best = (symbol, length, reward);
         }
 
         if (best.Reward == 0)
@@ -55,7 +56,7 @@ public sealed class LinePays(int[][] lines, PayTable table, bool paysBothSides =
         var cells = new (int, int)[best.Length];
         for (var index = 0; index < cells.Length; index++)
         {
-            column = start + (index * step);
+            var column = start + (index * step);
             cells[index] = (column, line[column]);
         }
 

@@ -13,6 +13,8 @@ public sealed class PayTable
         this.wilds = Array.ConvertAll(ids, id => wilds.Contains(id));
         Wild = wilds.FirstOrDefault(-1);
         Ordinary = [.. pays.Keys.Except(wilds)];
+        ShortestWin = pays.Values.Select(pay => Array.FindIndex(pay, reward => reward > 0) + 1).Where(length => length > 0)
+            .DefaultIfEmpty(int.MaxValue).Min();
     }
 
     /// <summary>The symbol that a run of wilds alone pays as.</summary>
@@ -20,6 +22,9 @@ public sealed class PayTable
 
     /// <summary>The symbols that pay and aren't wild.</summary>
     public int[] Ordinary { get; }
+
+    /// <summary>The length below which no run pays.</summary>
+    public int ShortestWin { get; }
 
     public bool IsWild(int symbol) => (uint)symbol < wilds.Length && wilds[symbol];
 
