@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text.Json;
@@ -9,6 +10,7 @@ namespace Rovav.Engine;
 public sealed class PackageStore(string address, string folder)
 {
     private const string IndexFile = "index.json";
+    private const int PieceBytes = 64 * 1024;
 
     private readonly Dictionary<string, AssetDownload> _downloads = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<string, bool> _checked = [];
@@ -166,8 +168,16 @@ public sealed class PackageStore(string address, string folder)
 
     private static bool Matches(PackageInfo package, string path)
     {
-        using var file = File.OpenRead(path);
-        return Convert.ToHexStringLower(SHA256.HashData(file)) == package.Sha256;
+        // A stream is hashed in pieces of 4 KB, and asking for ten thousands of those takes longer than hashing them.
+        byte[] piece = ArrayPool<byte>.Shared.Rent(PieceBytes);
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        using var file = File.OpenHandle(path);
+        for (long done = 0; RandomAccess.Read(file, piece, done) is > 0 and var count; done += count)
+        {
+            hash.AppendData(piece, 0, count);
+        }
+        ArrayPool<byte>.Shared.Return(piece);
+        return Convert.ToHexStringLower(hash.GetHashAndReset()) == package.Sha256;
     }
 
     private static bool Matches(PackageInfo package, byte[] bytes) =>
