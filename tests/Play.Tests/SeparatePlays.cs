@@ -18,8 +18,8 @@ public sealed class SeparatePlays(IMessageSink progress)
     private static readonly List<string> Playing = [];
     private static readonly Stopwatch SinceMessage = Stopwatch.StartNew();
 
-    /// <summary>One processor is left to this process.</summary>
-    private static int _room = Math.Max(1, Environment.ProcessorCount - 1);
+    /// <summary>Plays wait for the disk and for each other's threads often enough to leave this process its share.</summary>
+    private static int _room = Environment.ProcessorCount;
 
     private static int _played;
 

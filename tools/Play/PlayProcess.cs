@@ -22,8 +22,13 @@ public sealed record PlayProcess(bool HasPassed, string Output)
         using var process = Process.Start(new ProcessStartInfo(
             "dotnet", ["exec", Program, .. arguments])
         {
-            // A protection of the runtime that every start pays for.
-            Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" },
+            Environment =
+            {
+                // A protection of the runtime that every start pays for.
+                ["DOTNET_EnableWriteXorExecute"] = "0",
+                // Most plays end before they have allocated so much, and need no collection.
+                ["DOTNET_GCgen0size"] = "0x4000000",
+            },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
