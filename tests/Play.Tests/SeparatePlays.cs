@@ -18,8 +18,8 @@ public sealed class SeparatePlays(IMessageSink progress)
     private static readonly List<string> Playing = [];
     private static readonly Stopwatch SinceMessage = Stopwatch.StartNew();
 
-    /// <summary>Plays wait for the disk and for each other's threads often enough to leave this process its share.</summary>
-    private static int _room = Environment.ProcessorCount;
+    /// <summary>More than there are processors: a play that was killed waits for the process that goes on with it.</summary>
+    private static int _room = Environment.ProcessorCount + 2;
 
     private static int _played;
 

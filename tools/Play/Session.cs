@@ -26,7 +26,7 @@ public sealed class Session : IDisposable
 
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
-    /// <summary>When a single request is still open after so many waits, its answer is the lost one.</summary>
+    /// <summary>When the same requests are still open after so many waits, theirs are the lost answers.</summary>
     private const int EnoughWaits = 10;
 
     /// <summary>After so much of its time the client has noticed that a reply was lost.</summary>
@@ -61,7 +61,7 @@ public sealed class Session : IDisposable
     private int _replacedReplies;
     private int _lostReplies;
     private double _askedAgainAt;
-    private string _lostRequest = "";
+    private string _lostRequests = "";
     private int _waitsBesideLoss;
     private bool _hasCutOff;
 
@@ -245,12 +245,14 @@ public sealed class Session : IDisposable
         if (!SpinWait.SpinUntil(() => HasAllAnswers() || (!mayAskAgain && IsLossAlone()), PatienceAfterLoss))
         {
             string open = OutsideWork.Names;
-            // Work of other kinds has a name of several words, as several requests have.
-            _waitsBesideLoss = open == _lostRequest && !open.Contains(' ') ? _waitsBesideLoss + 1 : 0;
-            _lostRequest = open;
+            string[] names = open.Split(", ");
+            // Work of other kinds has a name of several words. Of several requests each must have lost its answer.
+            bool isLoss = names.Length <= LocalServer.LostReplies - _replacedReplies && !names.Any(name => name.Contains(' '));
+            _waitsBesideLoss = isLoss && open == _lostRequests ? _waitsBesideLoss + 1 : 0;
+            _lostRequests = open;
         }
 
-        bool IsLossAlone() => _waitsBesideLoss >= EnoughWaits && OutsideWork.Names == _lostRequest;
+        bool IsLossAlone() => _waitsBesideLoss >= EnoughWaits && OutsideWork.Names == _lostRequests;
     }
 
     /// <summary>Loses the connection in place of the next reply. What the client then logs of it is no fault.</summary>
