@@ -13,7 +13,8 @@ internal static class Textures
 {
     private const double LongestMilliseconds = 3;
     private const double LongestUrgentMilliseconds = 5;
-    private const long MostBytes = 60_000_000;
+    private const long MostBytes = 50_000_000;
+    private const long MostBytesAtStart = 60_000_000;
     private const int FramesKept = 60;
 
     /// <summary>Behind the logo the lobby's pictures come first, and what follows mustn't drive them out.</summary>
@@ -44,6 +45,8 @@ internal static class Textures
 
     /// <summary>What this frame has spent on sending pictures ahead.</summary>
     public static double SpentMilliseconds { get; private set; }
+
+    private static bool IsStart => Time.FrameCount < FramesOfStart;
 
     private readonly record struct Texture(WeakReference<Sprite> Owner, SKImage Image)
     {
@@ -184,7 +187,7 @@ internal static class Textures
         while (_decoded < MostDecoded && Waiting.TryPeek(out var next))
         {
             bool isWanted = Time.FrameCount - next.Frame <= FramesExpected && next.Package.IsOpen;
-            if (_bytes + _comingBytes >= MostBytes && isWanted)
+            if (_bytes + _comingBytes >= (IsStart ? MostBytesAtStart : MostBytes) && isWanted)
             {
                 return;
             }
@@ -205,8 +208,8 @@ internal static class Textures
     {
         _next = _next + 1 < Sent.Count ? _next + 1 : 0;
         var texture = Sent[_next];
-        if (texture.Owner.TryGetTarget(out var owner) && (_bytes < MostBytes || Time.FrameCount < FramesOfStart
-            || IsSpared(owner) || !owner.LeaveGpu(Time.FrameCount - FramesKept)))
+        if (texture.Owner.TryGetTarget(out var owner) && (_bytes < MostBytes || IsStart || IsSpared(owner)
+            || !owner.LeaveGpu(Time.FrameCount - FramesKept)))
         {
             return;
         }
