@@ -97,6 +97,11 @@ public abstract partial class BottomBarController
             BaseSoundPlayer.Instance?.PlayButtonClick();
             Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
             CloseChooseAutoPanel();
+            if (autoTimes > 0)
+            {
+                // With a count left over, the next feature would start the run again unasked.
+                CancelAutoSpin();
+            }
             return;
         }
         autoTimes = count;
