@@ -35,6 +35,7 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
+        VELKRovav.MachineVisit.End();
         Loop.Reset();
         Log.Written -= Listen;
         Assert.True(Errors.Length == 0, string.Join('\n', Errors.Take(10)));

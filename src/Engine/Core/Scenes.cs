@@ -14,6 +14,9 @@ public static class Scenes
     /// <summary>Told with the new scene's name once its objects exist.</summary>
     public static event Action<string>? Loaded;
 
+    /// <summary>The scene's objects are gone, and the next one's don't exist yet.</summary>
+    public static event Action? Unloaded;
+
     public static string CurrentName { get; private set; } = "";
 
     /// <summary>Every root object, the kept ones first.</summary>
@@ -111,6 +114,7 @@ public static class Scenes
         }
         Array.ForEach(components, component => component.ForgetAssets());
         Roots.Clear();
+        Guard.Run(() => Unloaded?.Invoke());
         CurrentName = load.Name;
         Guard.Run(() => Build(load.Name));
         load.IsDone = true;
@@ -149,9 +153,11 @@ public static class Scenes
         }
         Roots.Clear();
         Kept.Clear();
+        Guard.Run(() => Unloaded?.Invoke());
         Builders.Clear();
         _pending = null;
         CurrentName = "";
         Loaded = null;
+        Unloaded = null;
     }
 }

@@ -58,6 +58,7 @@ public sealed class EnterThemeLoading : Component
     protected override void OnCreate()
     {
         theme = ThemeManager.current_theme!;
+        MachineVisit.Begin(theme);
         startLoadingTime = Time.RealNow;
         if (string.IsNullOrEmpty(GameConfig.default_theme))
         {
@@ -153,7 +154,6 @@ public sealed class EnterThemeLoading : Component
         yield return LoadPackages();
         isResReady = true;
         GameManager.SetCurStep(26);
-        UILogicController.BlockSpinObjectList.Clear();
         ResourcesLoaderPool.ClearOnEnterTheme();
         Assets.FreeMemory(atOnce: true);
     }
@@ -208,8 +208,6 @@ public sealed class EnterThemeLoading : Component
     private IEnumerator LoadPackages()
     {
         double start = Time.RealNow;
-        // A machine that opens anew still has its own.
-        RovavResourcesLoader.ClearOnExitTheme();
         List<ResourcesLoader_Theme> loaders = [];
         if (!string.IsNullOrEmpty(theme.Series))
         {
@@ -348,9 +346,7 @@ public sealed class EnterThemeLoading : Component
             btn_back!.IsInteractable = false;
         }
         isBack = true;
-        RovavPrefabs.Clear();
-        RovavResourcesLoader.OnExitThemeClear();
-        RovavResourcesLoader.ClearCache();
+        MachineVisit.End();
         Scenes.Load(SceneNames.LoadingLobby);
     }
 

@@ -157,6 +157,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
     /// <summary>Ends everything that belongs to this run at once, and starts anew.</summary>
     public static void Restart()
     {
+        MachineVisit.End();
         registered = false;
         // Not at the end of the frame: the new manager would lose its place and its listeners to the old one.
         Instance?.GameObject.DestroyNow();
@@ -240,7 +241,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
             MessageHandlers.RemoveListener(command);
         }
         LobbyResourcesLoader.ClearAll();
-        RovavResourcesLoader.ClearAll();
     }
 
     private static IEnumerator SendInstallReferrer(JsonNode data)

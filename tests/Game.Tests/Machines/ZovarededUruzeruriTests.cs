@@ -13,6 +13,8 @@ namespace Rovav.Game.Tests.Machines;
 /// </summary>
 public class ZovarededUruzeruriTests : GameTest
 {
+    private const string Machine = "ZovarededUruzeruri";
+
     private const string FreeSpin = """
         {"item_list":[[4,5,6],[2,2,2],[2,2,2],[2,2,2],[6,2,5]],"bonus_count":2,
         "bonus_features":[[2,1,"JP","mini"],[4,1,"TB","500"]],"wild_in_line":[[[0,1],[2,1],[4,0]],[[4,1]]]}
@@ -22,7 +24,7 @@ public class ZovarededUruzeruriTests : GameTest
 
     public ZovarededUruzeruriTests()
     {
-        TestMachine.Open("ZovarededUruzeruri");
+        TestMachine.Open(Machine);
         RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -1, symbols: 34);
         _controller = new GameObject("BackGround").Add<ZovarededUruzeruriThemeController>();
         new GameObject("scene").Add<ZovarededUruzeruriHelper>();
@@ -70,15 +72,15 @@ public class ZovarededUruzeruriTests : GameTest
     public void A_stored_series_that_is_damaged_or_of_a_finished_free_game_is_dropped(string? text, bool isOfFreeGame)
     {
         text ??= SpinReply.Series(0, 5_000, 2, 0).ToJsonString();
-        new RespinState { _SpinResultList = text }.Serializer();
+        new RespinState { _ThemeName = Machine, _SpinResultList = text }.Serializer();
         ZovarededUruzeruriHelper.Instance!.SetRespinHitInFree(isOfFreeGame);
 
-        Assert.NotNull(RespinState.UnSerializer(""));
+        Assert.NotNull(RespinState.UnSerializer(Machine));
 
         _controller.Check();
 
         RemoveErrors("");
-        Assert.Equal((null, false), (RespinState.UnSerializer(""), ThemeSession.Instance.IsInRespin()));
+        Assert.Equal((null, false), (RespinState.UnSerializer(Machine), ThemeSession.Instance.IsInRespin()));
     }
 
     [Fact]
@@ -88,7 +90,7 @@ public class ZovarededUruzeruriTests : GameTest
         foreach (var (player, isOfFreeGame) in new[] { (7, true), (8, false) })
         {
             UserData.user.SetUserID(player);
-            _ = new RespinState("", SpinReply.Series(0, 5_000, 2, 0));
+            _ = new RespinState(Machine, SpinReply.Series(0, 5_000, 2, 0));
             helper.SetRespinHitInFree(isOfFreeGame);
         }
 

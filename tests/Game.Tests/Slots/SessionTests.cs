@@ -19,16 +19,29 @@ public class SessionTests : GameTest
     private static ThemeSession Session => ThemeSession.Instance;
 
     [Fact]
+    public void A_machine_that_is_left_keeps_its_configuration_until_its_scene_has_gone()
+    {
+        ThemeSpins.Enter("Test");
+        Session.TotalBets = 5000;
+        MachineVisit.End();
+        Assert.Equal((true, 0), (ThemeSession.IsExit, Session.TotalBets));
+        Assert.NotNull(ThemeConfigPool.GetCurrentConfig());
+
+        Scenes.Register("next", () => Assert.Null(RovavResourcesLoader.ThemeResourcesLoader));
+        Scenes.Load("next");
+        Run();
+        Assert.Null(ThemeConfigPool.GetCurrentConfig());
+        Assert.Null(ThemeSpins.Instance);
+    }
+
+    [Fact]
     public void An_unfinished_free_game_goes_on()
     {
-        Session.Clear();
-        Assert.True(ThemeSession.IsExit);
         Session.UpdateSessionData(JsonNode.Parse("""
             {"theme_name":"Test","collection_threshold":4,
             "free_spin_info":[{"id":3,"free_spin_count":8,"free_spin_left":2,"total_bets":15000,"total_wins":900}]}
             """));
 
-        Assert.False(ThemeSession.IsExit);
         Assert.True(Session.IsFreeSpin());
         Assert.Equal((15_000L, 900L, 4), (Session.TotalBets, Session.TotalWins, Session.CollectionThreshold));
         Assert.Contains(15_000, Session.TotalBetsList);

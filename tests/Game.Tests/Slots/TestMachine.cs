@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKModel;
 using VELKRovav;
 
 // Machines are found by these names, like any other.
@@ -31,17 +32,11 @@ namespace Rovav.Game.Tests.Slots
             int tallSymbol = TallSymbol)
         {
             MachineTypes.Register(typeof(TestMachine).Assembly);
-            ThemeSession.Instance = new ThemeSession();
+            MachineVisit.Begin(new Theme(playingName));
             var loader = new TestLoader(tallSymbol);
             RovavResourcesLoader.ThemeResourcesLoader = loader;
             var config = ThemeConfigPool.BuildThemeConfig(Document(playingName, height, columns, rows, extra));
             ThemeConfigPool.Instance.normalThemeConfig = ThemeConfigPool.Instance.freeThemeConfig = config;
-            if (ThemeSession.IsExit)
-            {
-                // An earlier test has left its machine, which is static. Only entering one takes that back.
-                ThemeSession.Instance.UpdateSessionData(new JsonObject());
-                ThemeSession.Instance = new ThemeSession();
-            }
             return loader;
         }
 

@@ -43,8 +43,8 @@ public sealed class SpinErrorPop : Component
             try_new_btn.Clicked += () =>
             {
                 BaseSoundPlayer.Instance?.PlayButtonClick();
+                MachineVisit.End();
                 Scenes.Load(SceneNames.LoadingLobby);
-                ThemeSession.Instance.Clear();
             };
         }
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Rovav.Engine;
+using VELKRovav;
 
 namespace VELKModel;
 
@@ -29,10 +30,10 @@ public sealed class ThemeManager
     /// <summary>The machine that the player is in, on his way to or just leaving; none in the lobby.</summary>
     public static Theme? current_theme
     {
-        get;
+        get => MachineVisit.Current.Theme;
         set
         {
-            field = value;
+            MachineVisit.Current.Theme = value;
             if (value is not null)
             {
                 Chosen?.Invoke(value);

@@ -67,7 +67,7 @@ public abstract class UILogicController : Component
     }
 
     /// <summary>While it holds an object, the end of a spin waits.</summary>
-    public static List<GameObject> BlockSpinObjectList { get; } = [];
+    public static List<GameObject> BlockSpinObjectList => MachineVisit.Current.SpinBlockers;
 
     public bool IsAutoSpin { get; protected set; }
 

@@ -8,7 +8,11 @@ namespace VELKRovav;
 public class ThemeConfigData
 {
     /// <summary>The data of the open machine.</summary>
-    public static ThemeConfigData? Instance { get; set; }
+    public static ThemeConfigData? Instance
+    {
+        get => MachineVisit.Current.BuiltInData;
+        set => MachineVisit.Current.BuiltInData = value;
+    }
 
     public virtual string GetNormalConfig() => "";
 

@@ -12,12 +12,10 @@ public sealed class ThemeConfigPool
     private const string Normal = "normal";
     private const string Free = "free";
 
-    private static ThemeConfigPool? _instance;
-
     public static ThemeConfigPool Instance
     {
-        get => _instance ??= new ThemeConfigPool();
-        set => _instance = value;
+        get => MachineVisit.Current.Configurations;
+        set => MachineVisit.Current.Configurations = value;
     }
 
     public ThemeConfig? normalThemeConfig { get; set; }

@@ -11,17 +11,37 @@ public static class RovavResourcesLoader
     private static readonly Dictionary<string, List<Sprite>?> animationCache = [];
     private static readonly Dictionary<string, Template?> animationSpine = [];
 
-    public static IResourcesLoader? BaseResourcesLoader { get; set; }
+    public static IResourcesLoader? BaseResourcesLoader
+    {
+        get => MachineVisit.Current.BasePackage;
+        set => MachineVisit.Current.BasePackage = value;
+    }
 
-    public static IResourcesLoader? ThemeResourcesLoader { get; set; }
+    public static IResourcesLoader? ThemeResourcesLoader
+    {
+        get => MachineVisit.Current.Package;
+        set => MachineVisit.Current.Package = value;
+    }
 
     /// <summary>For machines with a scene of their own.</summary>
-    public static IResourcesLoader? ThemeSceneResourcesLoader { get; set; }
+    public static IResourcesLoader? ThemeSceneResourcesLoader
+    {
+        get => MachineVisit.Current.ScenePackage;
+        set => MachineVisit.Current.ScenePackage = value;
+    }
 
-    public static IResourcesLoader? BaseJackpotLoader { get; set; }
+    public static IResourcesLoader? BaseJackpotLoader
+    {
+        get => MachineVisit.Current.JackpotPackage;
+        set => MachineVisit.Current.JackpotPackage = value;
+    }
 
     /// <summary>The machine's family.</summary>
-    public static IResourcesLoader? BaseSeriesLoader { get; set; }
+    public static IResourcesLoader? BaseSeriesLoader
+    {
+        get => MachineVisit.Current.FamilyPackage;
+        set => MachineVisit.Current.FamilyPackage = value;
+    }
 
     public static SoundClip? GetSound(string name)
     {

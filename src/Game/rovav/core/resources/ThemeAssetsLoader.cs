@@ -58,6 +58,7 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         if (file is not { } bytes)
         {
             LumexDebug.LogError("Failed Loading Resource:" + AssetsPath);
+            MachineVisit.End();
             Scenes.Load(SceneNames.LoadingLobby);
             yield break;
         }

@@ -9,7 +9,7 @@ using VELKNet;
 
 namespace VELKRovav;
 
-/// <summary>The way from a machine back to the lobby: lets go of the machine and loads the lobby's own.</summary>
+/// <summary>The way from a machine back to the lobby, whose packages it loads.</summary>
 public class ExitThemeLoading : Component
 {
     private GameProcess? _progress;
@@ -26,7 +26,6 @@ public class ExitThemeLoading : Component
     {
         _progress = (process ?? GameObject).GetInChildren<GameProcess>(includeHidden: true).FirstOrDefault();
         StartRoutine(TurnToLandscape());
-        ThemeConfigData.Instance = null;
         GameConfig.SetCurScene(
             $"exit_{LobbySceneManager.lobby_scene_type}_{ThemeManager.GetInstance().GetThemeNameNotVIP()}");
         GameManager.SetSceneData();
@@ -46,8 +45,6 @@ public class ExitThemeLoading : Component
 
     private IEnumerator LoadLobby()
     {
-        RovavResourcesLoader.ClearOnExitTheme();
-        RovavPrefabs.Clear();
         Assets.FreeMemory(atOnce: true);
         yield return Wait.Until(() => IsOrientationFinished);
         double start = Time.RealNow;

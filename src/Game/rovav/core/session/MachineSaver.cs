@@ -29,12 +29,7 @@ public sealed class MachineSaver : Component
 
     protected override void OnCreate() => Loop.Quitting += Save;
 
-    /// <summary>The scene also ends without the player's leaving, when the client starts anew.</summary>
-    protected override void OnDestroy()
-    {
-        Loop.Quitting -= Save;
-        Save();
-    }
+    protected override void OnDestroy() => Loop.Quitting -= Save;
 
     private void Save()
     {

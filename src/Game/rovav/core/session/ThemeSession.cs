@@ -7,22 +7,18 @@ namespace VELKRovav;
 /// <summary>The state of the open machine: bets, free spins, respins, the last result and the running win.</summary>
 public class ThemeSession
 {
-    private static ThemeSession? _instance;
-
     private IJackpotInfo? _jackpotInfo;
     private long _totalWins;
 
     /// <summary>An empty session while no machine is open.</summary>
     public static ThemeSession Instance
     {
-        get => _instance ??= new ThemeSession();
-        set => _instance = value;
+        get => MachineVisit.Current.Session;
+        set => MachineVisit.Current.Session = value;
     }
 
-    /// <summary>
-    /// The machine is being left: components that end now add no successor. Entering the next machine resets it.
-    /// </summary>
-    public static bool IsExit { get; private set; }
+    /// <summary>The machine is being left: components that end now add no successor.</summary>
+    public static bool IsExit => MachineVisit.Current.IsOver;
 
     /// <summary>A free game is running.</summary>
     public bool _IsFreeSpin { get; set; }
@@ -353,7 +349,6 @@ public class ThemeSession
     /// <summary>Takes the reply to entering the machine.</summary>
     public void UpdateSessionData(JsonNode? enterThemeData)
     {
-        IsExit = false;
         EnterThemeData = enterThemeData;
         HitFreeSpinResult = null;
         FixedRotationGroups = [];
@@ -364,12 +359,7 @@ public class ThemeSession
     public bool IsBuild() => EnterThemeData is not null;
 
     /// <summary>The player leaves.</summary>
-    public void Clear()
-    {
-        MachineSaver.SaveAll(isLeaving: true);
-        IsExit = true;
-        _instance = null;
-    }
+    public void Clear() => MachineVisit.End();
 
     private bool AddSorted(long bet)
     {

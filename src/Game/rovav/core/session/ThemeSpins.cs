@@ -10,8 +10,7 @@ public sealed class ThemeSpins
 {
     private ThemeSpins(string themeName) => ThemeName = themeName;
 
-    /// <summary>The latest visit, also after its end.</summary>
-    public static ThemeSpins? Instance { get; private set; }
+    public static ThemeSpins? Instance => MachineVisit.Current.Spins;
 
     public string ThemeName { get; }
 
@@ -47,7 +46,7 @@ public sealed class ThemeSpins
 
     private string TimesKey => "EnterTimes:" + ThemeName;
 
-    public static ThemeSpins Enter(string themeName) => Instance = new ThemeSpins(themeName)
+    public static ThemeSpins Enter(string themeName) => MachineVisit.Current.Spins = new ThemeSpins(themeName)
     {
         EnterTimes = Settings.GetInt("EnterTimes:" + themeName) + 1,
         StartSpins = UserData.user.Spin_times,

@@ -251,10 +251,7 @@ public class TestBackdoorController : Component
     /// <summary>Leaves everything and starts the client again.</summary>
     public void SwitchServer()
     {
-        ThemeSession.Instance.Clear();
-        ThemeSpins.Instance?.Exit(0);
-        UILogicController.ClearAction();
-        RovavResourcesLoader.ClearOnExitTheme();
+        MachineVisit.End();
         NetworkingManager.Instance?.Break();
         GameManager.Restart();
     }

@@ -160,17 +160,7 @@ public class TopBarUIController : Component
         {
             jackpots.Enabled = false;
         }
-        ClearResources();
-        ThemeSession.Instance.Clear();
-        ThemeSpins.Instance?.Exit(_PauseTime);
-        ThemeConfigData.Instance?.ClearData();
-        UILogicController.ClearAction();
-    }
-
-    public static void ClearResources()
-    {
-        RovavPrefabs.Clear();
-        RovavResourcesLoader.ClearCache();
+        MachineVisit.End();
     }
 
     public void SetOrder(int order) => GameObject.Raise(order);
@@ -191,5 +181,11 @@ public class TopBarUIController : Component
             _PauseTime += Time.RealNow - left;
             _LastPauseTime = null;
         }
+    }
+
+    public static void ClearResources()
+    {
+        RovavPrefabs.Clear();
+        RovavResourcesLoader.ClearCache();
     }
 }
