@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using VELKRovav;
 
 namespace VELKCom;
 
@@ -36,10 +37,9 @@ public static class Constants
 
     public static float MESSAGE_SLOW_TIME { get; private set; } = 2;
 
-    /// <summary>Seconds. The open machine may change it, also for everybody else.</summary>
-    public static float HIT_LINE_PLAYING_TIME { get; set; } = 3;
+    public static float HIT_LINE_PLAYING_TIME => MachineVisit.Current.LineSeconds;
 
-    public static int FREE_SPIN_HIT_LOOP { get; set; } = 1;
+    public static int FREE_SPIN_HIT_LOOP => MachineVisit.Current.ScatterLoops;
 
     /// <summary>The key of the server's replies; the program's options bring it.</summary>
     public static string YOU_ARE_BRILLIANT { get; set; } = "";

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.dizederur;
 
@@ -19,7 +18,6 @@ public sealed partial class DizeDerur : Component
 
     public const int Bonus = 2;
 
-    private const float LineSeconds = 3;
     private const int FirstRespins = 6;
 
     private static DizeDerur? _instance;
@@ -137,17 +135,9 @@ public sealed partial class DizeDerur : Component
         yield return Wait.Seconds(time);
     }
 
-    protected override void OnCreate()
-    {
-        _instance = this;
-        Constants.HIT_LINE_PLAYING_TIME = LineSeconds;
-    }
+    protected override void OnCreate() => _instance = this;
 
-    protected override void OnDestroy()
-    {
-        _instance = null;
-        (Constants.FREE_SPIN_HIT_LOOP, Constants.HIT_LINE_PLAYING_TIME) = (1, LineSeconds);
-    }
+    protected override void OnDestroy() => _instance = null;
 
     private static void ShowScenery(string reels, string background)
     {

@@ -34,7 +34,7 @@ public class RararIduvHelper : ThemeHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
         spinRecord = new RararIduvSpinRecord(Session.ThemeName ?? "", 0);
         spinRecord.TakeOver(JsonUtil.GetJsonData(Session.EnterThemeData, RararIduvSpinRecord.Member));
         MachineSaver.Add(spinRecord.SaveDataOnExit);

@@ -92,7 +92,7 @@ public class RedevidUrozudHelper : CopyingThemeHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
         spinRecord = new RedevidUrozudSpinRecord(ThemeConfigPool.GetCurrentConfig()!.PlayingName, super_free_unlock);
         spinRecord.TakeOver(Session.EnterThemeData);
 

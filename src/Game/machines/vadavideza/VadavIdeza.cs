@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKCom;
 
 namespace VELKRovav.vadavideza;
 
@@ -12,9 +11,6 @@ public class VadavIdeza : Component
     public const int BaseRows = 3;
 
     private const string FreeWinKey = "vadavideza_free_win";
-    private const float LineSeconds = 2;
-
-    private (float LineSeconds, int HitLoops) _usual;
 
     public static VadavIdeza? Instance { get => field.OrNull(); private set; }
 
@@ -29,8 +25,7 @@ public class VadavIdeza : Component
     protected override void OnCreate()
     {
         Instance = this;
-        _usual = (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP);
-        (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = (LineSeconds, 1);
+        MachineVisit.Current.LineSeconds = 2;
         if (Session.IsFreeSpin() || Session.RetriggerCount() > 0)
         {
             ResumeFreeGame();
@@ -40,8 +35,6 @@ public class VadavIdeza : Component
             ForgetFreeWin();
         }
     }
-
-    protected override void OnDestroy() => (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = _usual;
 
     public static void StoreFreeWin() => Settings.SetLong(FreeWinKey, Session.TotalWins);
 

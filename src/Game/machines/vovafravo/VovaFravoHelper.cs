@@ -59,7 +59,7 @@ public sealed partial class VovaFravoHelper : Component
     {
         _instance = Instance ?? this;
         collect_unlock = GetUnlockBet(UserData.user.Level);
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
         ReadJackpotInfo();
         spinRecord = new VovaFravoSpinRecord(
             ThemeConfigPool.GetCurrentConfig()!.PlayingName, collect_unlock, Session.CollectionThreshold);

@@ -71,7 +71,7 @@ public sealed class ZevovuDadurHelper : Component
         Instance = this;
         currentTotalBet = session.TotalBets;
         session.FixedUnitID = [ZevovuDadurData.Centre];
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
 
         Boards = new ZevovuDadurBonusManager(
             new InitBingoData(JsonUtil.GetJsonData(session.EnterThemeData, "init_bingo")));

@@ -85,7 +85,7 @@ public sealed class ZividazArezezHelper : Component
     protected override void OnCreate()
     {
         _instance = this;
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
         spinRecord = new SuperSpinRecord(ThemeConfigPool.GetCurrentConfig()!.PlayingName, leastBet: 0);
 
         // The last reply of a super game never came. Left full, the count would make the next game look super.

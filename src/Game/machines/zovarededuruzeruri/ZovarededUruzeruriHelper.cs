@@ -188,7 +188,7 @@ public class ZovarededUruzeruriHelper : Component
     protected override void OnCreate()
     {
         Instance = this;
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
         Labels = new ZovarededUruzeruriLabels(GameObject);
         Counter.Refilled += () =>
         {

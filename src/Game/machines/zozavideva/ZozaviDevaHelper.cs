@@ -6,6 +6,6 @@ public class ZozaviDevaHelper : LinkHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        Add<ShortLineTime>();
+        MachineVisit.Current.LineSeconds = 2;
     }
 }

@@ -47,6 +47,12 @@ public sealed class MachineVisit
     /// <summary>While there is one, the end of a spin waits.</summary>
     public List<GameObject> SpinBlockers { get; } = [];
 
+    /// <summary>How long a winning line is shown. A machine may change it, for all that plays meanwhile.</summary>
+    public float LineSeconds { get; set; } = 3;
+
+    /// <summary>How often scatters play when they win free spins; a machine may change it too.</summary>
+    public int ScatterLoops { get; set; } = 1;
+
     /// <summary>A machine is being entered.</summary>
     public static void Begin(Theme? theme)
     {
@@ -66,6 +72,7 @@ public sealed class MachineVisit
             return;
         }
         MachineSaver.SaveAll(isLeaving: true);
+        JackPotUIController.instance?.Enabled = false;
         Current.IsOver = true;
         Current.Session = new ThemeSession();
         Current.Spins?.Exit(TopBarUIController.Instance?._PauseTime ?? 0);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Rovav.Engine;
-using VELKCom;
 using static VELKRovav.vorozavada.VoroZavadaAssets;
 
 namespace VELKRovav.vorozavada;
@@ -8,10 +7,6 @@ namespace VELKRovav.vorozavada;
 /// <summary>Holds all that stands around the reels, and shows what each game needs of it.</summary>
 public class VoroZavadaPlayBarUIController : PlayBarUIController
 {
-    private const float LineSeconds = 3;
-    private const int ScatterLoops = 3;
-
-    private (float LineSeconds, int ScatterLoops) _usualTimes;
     private GameObject? title;
 
     public static new VoroZavadaPlayBarUIController? Instance =>
@@ -132,14 +127,7 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
         Dragon = Create("vorozavada", GameObject, "vorozavadaAni",
             new Vector2(-30, -40 * VoroZavadaPlayingScene.TargetScale()))
             ?.Add<Dragon>();
-        _usualTimes = (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP);
-        (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = (LineSeconds, ScatterLoops);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        (Constants.HIT_LINE_PLAYING_TIME, Constants.FREE_SPIN_HIT_LOOP) = _usualTimes;
+        MachineVisit.Current.ScatterLoops = 3;
     }
 
     /// <summary>The dragon, and below it the bar or the free game's title.</summary>

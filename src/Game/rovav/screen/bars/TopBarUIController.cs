@@ -137,7 +137,7 @@ public class TopBarUIController : Component
     public void HomeOnClick()
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
-        CloseMachine();
+        MachineVisit.End();
         ThemeManager.GetInstance().questID = 0;
         Scenes.Load(SceneNames.LoadingLobby);
     }
@@ -148,19 +148,10 @@ public class TopBarUIController : Component
     /// </summary>
     public void OpenAnew()
     {
-        CloseMachine();
+        MachineVisit.End();
         var machines = ThemeManager.GetInstance();
         machines.EnterTheme(ThemeManager.current_theme, ThemeManager.EnterThemeType.LobbyButton);
         PlatformHelper.GetPlatformHelper().Toast("This game has gone on elsewhere.");
-    }
-
-    private void CloseMachine()
-    {
-        if (JackPotUIController.instance is { } jackpots)
-        {
-            jackpots.Enabled = false;
-        }
-        MachineVisit.End();
     }
 
     public void SetOrder(int order) => GameObject.Raise(order);
