@@ -15,13 +15,11 @@ public class ThunderStormTests : GameTest
 
     public ThunderStormTests()
     {
-        TestMachine.Open(tallSymbol: -1);
-        var loader = new TestLoader(tallSymbol: -1, symbols: 28);
+        var loader = TestMachine.Open(tallSymbol: -1, symbols: 28);
         var cell = new GameObject("cell");
         cell.Add<Image>();
         cell.Add<Button>();
         loader.Templates[ThunderStorm.Path_frame_cell] = Template.Capture(cell);
-        RovavResourcesLoader.ThemeResourcesLoader = loader;
         new GameObject("Reels").Add<GridRotationController>().Initialize();
         _storm = new GameObject("Scene").Add<ZarudArevov>();
         _storm.ResetPostionList();

@@ -4,7 +4,6 @@ using Rovav.Game.Tests.Slots;
 using SkiaSharp;
 using VELKCom;
 using VELKModel;
-using VELKRovav;
 
 namespace Rovav.Game.Tests.Infra;
 
@@ -137,7 +136,7 @@ public class EffectTests : GameTest
     [Fact]
     public void SymbolsStandBetweenTheWords()
     {
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(-1);
+        TestMachine.Open(tallSymbol: -1);
         var font = new FontAsset("") { Glyphs = new Dictionary<char, Sprite>() };
         var label = new GameObject { Size = new Vector2(400, 60) }.Add<ImageText>();
         (label.Font, label.FontSize, label.Value) = (font, 40, "Win <item:3> <item:5> <b>");
@@ -153,7 +152,6 @@ public class EffectTests : GameTest
         Run(2);
         Assert.Null(Assert.Single(label.GameObject.Children).Get<Image>()!.Sprite);
         ExpectError("none");
-        RovavResourcesLoader.ThemeResourcesLoader = null;
     }
 
     [Fact]

@@ -107,6 +107,7 @@ public class FigureItemTests : GameTest
     [InlineData(100, 3000, 1, false)]
     public void ARatingIsAskedForAfterALuckySpin(int spins, long wins, int rated, bool isAsked)
     {
+        MachineVisit.Begin(null);
         ThemeSession.Instance = new ThemeSession { TotalBets = 100, SpinTimes = spins, TotalWins = wins };
         Settings.SetInt(RateUsPop.GetSaveKey(), rated);
         Assert.Equal(isAsked, RateUsPop.AllowRateUs());

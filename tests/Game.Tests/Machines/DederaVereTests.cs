@@ -13,8 +13,7 @@ public class DederaVereTests : GameTest
 
     public DederaVereTests()
     {
-        TestMachine.Open("DederaVere");
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -2, symbols: 28);
+        TestMachine.Open("DederaVere", tallSymbol: -1, symbols: 28);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Rovav.Game.Tests.Machines;
 
 public class DuvidazOdorTests : GameTest
 {
-    public DuvidazOdorTests() => TestMachine.Open("DuvidazOdor");
+    public DuvidazOdorTests() => TestMachine.Open("DuvidazOdor", symbols: 16);
 
     [Theory]
     [InlineData("""{"jackpot": "grand", "multiplier": 2}""", JackpotType.GRAND, 2)]
@@ -52,7 +52,6 @@ public class DuvidazOdorTests : GameTest
     [InlineData(2, 2, 2)]
     public void Cells_show_calm_symbols_and_fish(int id, int least, int most)
     {
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(TestMachine.TallSymbol, symbols: 16);
         var cell = new GameObject().Add<DuvidazOdorGridRotationUnit>();
         var item = new Item(RovavResourcesLoader.GetSymbol(id));
         cell.ReplaceItem(ref item);

@@ -12,8 +12,7 @@ public class LinkMachineTests : GameTest
 {
     public LinkMachineTests()
     {
-        TestMachine.Open();
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -1, symbols: 22);
+        TestMachine.Open(tallSymbol: -1, symbols: 22);
     }
 
     /// <summary>Every machine of this kind.</summary>

@@ -17,8 +17,7 @@ public class StarMachinesTests : GameTest
 
     public StarMachinesTests()
     {
-        TestMachine.Open("ZaraDeVavivere");
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -1, symbols: 29);
+        TestMachine.Open("ZaraDeVavivere", tallSymbol: -1, symbols: 29);
     }
 
     [Theory]

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
-using VELKRovav;
 using VELKRovav.vodurudidariz;
 
 namespace Rovav.Game.Tests.Machines;
@@ -35,8 +34,7 @@ public class VodurudIdarizTests : GameTest
     [Fact]
     public void Rewards_may_be_digits_and_a_reel_without_stops_leads_on()
     {
-        TestMachine.Open(Machine);
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -2, symbols: 20);
+        TestMachine.Open(Machine, tallSymbol: -1, symbols: 20);
 
         var result = new VodurudIdarizSpinResult(JsonNode.Parse("""
             {"item_list": [[3, 4, 5]], "bonus_count": 3, "wheel_shots": [[["TB", "5000000000"], ["mini", 7]], []]}

@@ -23,8 +23,7 @@ public class VozaViruTests : GameTest
 
     public VozaViruTests()
     {
-        TestMachine.Open("VozaViru");
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -1, symbols: 25);
+        TestMachine.Open("VozaViru", tallSymbol: -1, symbols: 25);
     }
 
     [Theory]

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Rovav.Game.Tests.Slots;
-using VELKRovav;
 using VELKRovav.zevi;
 
 namespace Rovav.Game.Tests.Machines;
@@ -16,8 +15,7 @@ public class ZeviTests : GameTest
 
     public ZeviTests()
     {
-        TestMachine.Open("Zevi");
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -1, symbols: 15);
+        TestMachine.Open("Zevi", tallSymbol: -1, symbols: 15);
     }
 
     [Fact]

@@ -24,8 +24,7 @@ public class ZovarededUruzeruriTests : GameTest
 
     public ZovarededUruzeruriTests()
     {
-        TestMachine.Open(Machine);
-        RovavResourcesLoader.ThemeResourcesLoader = new TestLoader(tallSymbol: -1, symbols: 34);
+        TestMachine.Open(Machine, tallSymbol: -1, symbols: 34);
         _controller = new GameObject("BackGround").Add<ZovarededUruzeruriThemeController>();
         new GameObject("scene").Add<ZovarededUruzeruriHelper>();
     }

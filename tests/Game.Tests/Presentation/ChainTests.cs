@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
-using VELKModel;
 using VELKRovav;
 
 // Machines are found by these names, like any other.
@@ -51,23 +50,20 @@ namespace Rovav.Game.Tests.Presentation
                 listeners.SetValue(null, null);
             }
             SpecialFeature = typeof(NullAnimationPlayer);
-            ThemeConfigData.Instance = null;
-            ThemeManager.current_theme = null;
             base.Dispose();
         }
 
         private static void Open(string machine)
         {
-            TestMachine.Open(machine).Templates["rovav__themebase__prefabs__bigwin_pop_v2"] = WinScreen.BigWinPanel();
-            ThemeSession.Instance.TotalBets = 10_000;
-            if (machine is "TestSteps" or "TestOlderWins")
+            bool isOlder = machine is "TestSteps" or "TestOlderWins";
+            var loader = isOlder ? TestMachine.Open(machine) : TestMachine.OpenModern(machine);
+            loader.Templates["rovav__themebase__prefabs__bigwin_pop_v2"] = WinScreen.BigWinPanel();
+            if (isOlder)
             {
+                ThemeSession.Instance.TotalBets = 10_000;
                 WinScreen.AddOlderBars(new GameObject("BackGround"));
                 return;
             }
-            ThemeSession.Instance = new ThemeSessionV2 { TotalBets = 10_000, TotalBetsList = [10_000] };
-            ThemeConfigData.Instance = new ModernScene.BuiltInConfig(machine);
-            ThemeManager.current_theme = new Theme(machine);
             ModernScene.Build().Add<ThemeControllerV2>();
             Run();
         }

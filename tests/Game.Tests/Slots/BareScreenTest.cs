@@ -18,7 +18,6 @@ public abstract class BareScreenTest : GameTest
             "game_prefabs":[{"object_name":"jackpotbar","data":{"res_path":"jackpots",
                 "transform_data":{"parent":"PlayBar","offset_position":{"y":250}}}}],
             """);
-        ThemeManager.current_theme = new Theme(machine);
         UserData.user.User_Step = 100;
         ThemeSession.Instance.TotalBets = 10_000;
         ThemeSession.Instance.TotalBetsList = [10_000];
@@ -38,8 +37,6 @@ public abstract class BareScreenTest : GameTest
 
     public override void Dispose()
     {
-        RovavPrefabs.Clear();
-        ThemeManager.current_theme = null;
         // The machine has neither figures nor sounds.
         RemoveErrors("There is no figure");
         RemoveErrors("Can not find ");

@@ -14,28 +14,16 @@ public class ModernMachineTests : GameTest
 
     public ModernMachineTests()
     {
-        _loader = TestMachine.Open("TestModern");
-        ThemeSession.Instance = new ThemeSessionV2();
-        ThemeConfigData.Instance = new ModernScene.BuiltInConfig("TestModern");
-        ThemeManager.current_theme = new Theme("TestModern");
+        _loader = TestMachine.OpenModern();
         UserData.user.SetCoins(1_000_000);
         // No news for the server, which isn't there.
         UserData.user.User_Step = 100;
-        ThemeSession.Instance.TotalBetsList = [10_000];
-        ThemeSession.Instance.TotalBets = 10_000;
         _background = ModernScene.Build();
     }
 
     private static ThemeSession Session => ThemeSession.Instance;
 
     private static long Coins => UserData.user.Coins;
-
-    public override void Dispose()
-    {
-        ThemeConfigData.Instance = null;
-        ThemeManager.current_theme = null;
-        base.Dispose();
-    }
 
     private void Open()
     {

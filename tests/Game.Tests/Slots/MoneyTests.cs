@@ -23,16 +23,11 @@ namespace Rovav.Game.Tests.Slots
         [Fact]
         public void The_coins_are_right_whenever_the_machine_rests()
         {
-            TestMachine.Open("DuviZarov", tallSymbol: -1);
-            ThemeSession.Instance = new ThemeSessionV2();
-            ThemeConfigData.Instance = new ModernScene.BuiltInConfig("DuviZarov");
+            TestMachine.OpenModern("DuviZarov", tallSymbol: -1);
             ThemeConfigPool.Instance.LoadThemeConfigByJson(null, null);
-            ThemeManager.current_theme = new Theme("DuviZarov");
             UserData.user.SetCoins(StartCoins);
             // No reports about a new player's progress: the only message left would be one about wrong coins.
             UserData.user.User_Step = 100;
-            ThemeSession.Instance.TotalBetsList = [10_000];
-            ThemeSession.Instance.TotalBets = 10_000;
             var controller = ModernScene.Build().Add<Controller>();
             controller.Machine = _machine;
             Run();
@@ -65,8 +60,6 @@ namespace Rovav.Game.Tests.Slots
                 Assert.Equal(_machine.Balance, UserData.user.Coins);
             }
             Assert.True(features > 40);
-            ThemeManager.current_theme = null;
-            ThemeConfigData.Instance = null;
         }
 
         private sealed class Controller : ThemeControllerV2

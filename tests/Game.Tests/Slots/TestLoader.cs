@@ -8,7 +8,7 @@ namespace Rovav.Game.Tests.Slots;
 
 /// <summary>A machine's resources, made in memory.</summary>
 /// <param name="tallSymbol">Three rows high; -1 for none.</param>
-internal sealed class TestLoader(int tallSymbol, int symbols = 12) : IResourcesLoader
+internal sealed class TestLoader(int tallSymbol, int symbols) : IResourcesLoader
 {
     private readonly List<Symbol> _symbols = [.. Enumerable.Range(0, symbols).Select(id => new Symbol
     {

@@ -21,7 +21,9 @@ namespace VELKRovav.testmodern
 
 namespace Rovav.Game.Tests.Slots
 {
-    /// <summary>A small machine: symbols 0 (scatter) to 11, and 7, three rows high.</summary>
+    /// <summary>
+    /// A small machine: symbols 0 (scatter) to 11, and 7, three rows high. Each test ends its visit by itself.
+    /// </summary>
     internal static class TestMachine
     {
         public const int TallSymbol = 7;
@@ -29,14 +31,23 @@ namespace Rovav.Game.Tests.Slots
 
         public static TestLoader Open(
             string playingName = "TestClassic", float height = 720, int columns = 5, int rows = 3, string extra = "",
-            int tallSymbol = TallSymbol)
+            int tallSymbol = TallSymbol, int symbols = 12)
         {
             MachineTypes.Register(typeof(TestMachine).Assembly);
             MachineVisit.Begin(new Theme(playingName));
-            var loader = new TestLoader(tallSymbol);
+            var loader = new TestLoader(tallSymbol, symbols);
             RovavResourcesLoader.ThemeResourcesLoader = loader;
             var config = ThemeConfigPool.BuildThemeConfig(Document(playingName, height, columns, rows, extra));
             ThemeConfigPool.Instance.normalThemeConfig = ThemeConfigPool.Instance.freeThemeConfig = config;
+            return loader;
+        }
+
+        /// <summary>The same on the newer framework, with its configurations in its code.</summary>
+        public static TestLoader OpenModern(string playingName = "TestModern", int tallSymbol = TallSymbol)
+        {
+            var loader = Open(playingName, tallSymbol: tallSymbol);
+            ThemeSession.Instance = new ThemeSessionV2 { TotalBets = 10_000, TotalBetsList = [10_000] };
+            ThemeConfigData.Instance = new ModernScene.BuiltInConfig(playingName);
             return loader;
         }
 

@@ -11,7 +11,7 @@ public class TestScriptTests : GameTest
 
     public TestScriptTests()
     {
-        ThemeManager.current_theme = new Theme("TestModern");
+        MachineVisit.Begin(new Theme("TestModern"));
         Assets.Add(new MemoryPackage("scripts")
             .Add("resources", new TextAsset("", """
                 ["testconfig/base_normal.json","testconfig/base_free.json",
@@ -29,7 +29,6 @@ public class TestScriptTests : GameTest
     public override void Dispose()
     {
         Assets.Release("scripts");
-        ThemeManager.current_theme = null;
         base.Dispose();
     }
 
@@ -53,7 +52,7 @@ public class TestScriptTests : GameTest
     [Fact]
     public void A_machine_without_a_script_plays_the_common_one()
     {
-        ThemeManager.current_theme = new Theme("Other");
+        MachineVisit.Begin(new Theme("Other"));
         TestSpinUnitHelper.Instance.InitHelper();
         ExpectError("Not find theme ");
         Assert.Equal(3, Play(isFree: false).Count);
