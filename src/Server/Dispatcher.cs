@@ -154,8 +154,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         if (player is not null)
         {
             var call = CallOf(request, player, now);
-            RewardCommands.FollowClock(call);
-            Vip.SendGifts(player, now);
+            ClockChange.Follow(call);
+            Vip.SendGifts(player, call.Now);
             options.SideGames.SignIn(call);
             accounts.Save(player);
             latestPlayer = player.Id;
@@ -178,9 +178,9 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
         }
 
-        // Some leave the game open for days, and meanwhile a clock that was ahead is put right.
+        // Some leave the game open for days, and meanwhile the clock is put right.
         var call = CallOf(request, player, now);
-        if (RewardCommands.FollowClock(call) | Vip.SendGifts(player, now))
+        if (ClockChange.Follow(call) | Vip.SendGifts(player, call.Now))
         {
             accounts.Save(player);
         }

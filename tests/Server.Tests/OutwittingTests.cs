@@ -111,13 +111,25 @@ public sealed class OutwittingTests : IAsyncLifetime
         Assert.Equal((9 * Bet, 5 * Bet, 7 * Bet, 9 * Bet), (full, again, later, await WinMiniAsync()));
         var entry = await client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = "VederErud" });
         Assert.Equal("""{"mini":0}""", entry["jackpot_info"]!["jp_growth"]!.ToJsonString());
+    }
 
-        async Task<long> WinMiniAsync()
-        {
-            var won = await SpinAsync("VederErud", "mini", claims: new JsonObject { ["mini"] = long.MaxValue });
-            return won["jackpot_list"]!.AsArray().Where(win => (string?)win!["jackpot_type"] == "mini")
-                .Select(win => (long)win!["jackpot_coins"]!).Distinct().Single();
-        }
+    [Theory]
+    [InlineData(-20)]
+    [InlineData(365)]
+    public async Task AClockThatWasWrongFillsNoJackpot(int days)
+    {
+        await WinMiniAsync();
+        now = now.AddDays(days);
+        await client.GetAsync("get_profile");
+        now = now.AddDays(-days).AddSeconds(33);
+        Assert.Equal(7 * Bet, await WinMiniAsync());
+    }
+
+    private async Task<long> WinMiniAsync()
+    {
+        var won = await SpinAsync("VederErud", "mini", claims: new JsonObject { ["mini"] = long.MaxValue });
+        return won["jackpot_list"]!.AsArray().Where(win => (string?)win!["jackpot_type"] == "mini")
+            .Select(win => (long)win!["jackpot_coins"]!).Distinct().Single();
     }
 
     private async Task<JsonObject> SpinAsync(

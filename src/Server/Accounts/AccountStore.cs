@@ -20,6 +20,9 @@ public sealed class AccountStore : IDisposable
     /// <summary>The latest are kept for longer: the computer may have slept, or its clock may have been set.</summary>
     private const int LatestReplies = 500;
 
+    /// <summary>Who puts a clock right by hand may miss the time, in milliseconds.</summary>
+    private const long LeapTolerance = 24 * 3600 * 1000;
+
     private readonly string? directory;
     private readonly AccountFile? file;
     private readonly SqliteConnection database;
@@ -88,9 +91,12 @@ public sealed class AccountStore : IDisposable
     public Player? Find(string identity) =>
         Read("SELECT player FROM identities WHERE name = $0", identity) is long id ? Load((int)id) : null;
 
-    /// <summary>Who signed in last; null when there are no accounts yet.</summary>
+    /// <summary>Who was here last, whatever the clock showed; null when there are no accounts yet.</summary>
     public Player? FindLatest() =>
-        Read("SELECT id FROM players ORDER BY json_extract(state, '$.LastLogin') DESC LIMIT 1") is long id
+        Read("""
+            SELECT id FROM players ORDER BY (SELECT MAX(rowid) FROM replies WHERE player = players.id) DESC,
+            json_extract(state, '$.LastLogin') DESC LIMIT 1
+            """) is long id
             ? Load((int)id)
             : null;
 
@@ -134,6 +140,29 @@ public sealed class AccountStore : IDisposable
     public void SaveMachineState(int player, string machine, string state) =>
         Run("INSERT OR REPLACE INTO machines (player, machine, state) VALUES ($0, $1, $2)", player, machine, state);
 
+    /// <summary>Keeps the player as he was before the clock made a leap, while that may still turn out to be wrong.</summary>
+    public void KeepBeforeLeap(Player player, DateTimeOffset left, DateTimeOffset landed)
+    {
+        Run("DELETE FROM leaps WHERE player = $0 AND $1 - landed > landed - left + $2",
+            player.Id, left.ToUnixTimeMilliseconds(), LeapTolerance);
+        Run("INSERT INTO leaps (player, left, landed, state) VALUES ($0, $1, $2, $3)",
+            player.Id, left.ToUnixTimeMilliseconds(), landed.ToUnixTimeMilliseconds(), JsonSerializer.Serialize(player));
+    }
+
+    /// <summary>
+    /// The player as he was before the clock leapt over what it shows now. Null when it never did, or when he has played
+    /// for longer since than can have passed.
+    /// </summary>
+    public Player? FindBeforeLeap(int player, DateTimeOffset clock, DateTimeOffset latest) =>
+        Read(
+            """
+            SELECT state FROM leaps WHERE player = $0 AND $1 BETWEEN left - $3 AND landed - 1
+            AND $2 - landed <= $1 - left + $3 ORDER BY landed DESC LIMIT 1
+            """,
+            player, clock.ToUnixTimeMilliseconds(), latest.ToUnixTimeMilliseconds(), LeapTolerance) is string state
+            ? JsonSerializer.Deserialize<Player>(state)
+            : null;
+
     /// <summary>What the same request was answered before, so that it is never paid twice.</summary>
     public Reply? EarlierReply(int player, Request request)
     {
@@ -170,6 +199,9 @@ public sealed class AccountStore : IDisposable
                 data TEXT, PRIMARY KEY (player, identifier, command)
             );
             CREATE INDEX IF NOT EXISTS replies_by_age ON replies (answered);
+            CREATE TABLE IF NOT EXISTS leaps (
+                player INTEGER NOT NULL, left INTEGER NOT NULL, landed INTEGER NOT NULL, state TEXT NOT NULL
+            );
             """);
     }
 

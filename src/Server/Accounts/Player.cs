@@ -36,10 +36,14 @@ public sealed class Player
     /// <summary>Points earned within the VIP level.</summary>
     public int VipPoints { get; set; }
 
-    /// <summary>
-    /// When he was last here, by a clock that may be put back. Accounts from before this was kept count as ahead.
-    /// </summary>
-    public DateTimeOffset LatestRequest { get; set; } = DateTimeOffset.MaxValue;
+    /// <summary>When he was last here, by his <see cref="OwnTime"/>, as all times that are kept about him.</summary>
+    public DateTimeOffset LatestRequest { get; set; }
+
+    /// <summary>How far his own time is ahead of the clock, while that is behind.</summary>
+    public TimeSpan Ahead { get; set; }
+
+    /// <summary>The same in dates, which change at the clock's midnight.</summary>
+    public int DaysAhead { get; set; }
 
     public DateOnly LastVipGift { get; set; }
 
@@ -119,4 +123,7 @@ public sealed class Player
         SideGames[typeof(T).Name] = state;
         return state;
     }
+
+    public void Replace<T>(T state)
+        where T : class, new() => SideGames[typeof(T).Name] = state;
 }

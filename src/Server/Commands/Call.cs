@@ -6,8 +6,15 @@ using Rovav.Server.Net;
 namespace Rovav.Server.Commands;
 
 /// <summary>One request of a signed-in player, with all that answering it needs.</summary>
-public sealed record Call(Request Request, Player Player, AccountStore Accounts, DateTimeOffset Now)
+/// <param name="Clock">What the computer shows, right or wrong.</param>
+public sealed record Call(Request Request, Player Player, AccountStore Accounts, DateTimeOffset Clock)
 {
+    /// <summary>The player's <see cref="OwnTime"/>. All that is kept about him goes by it.</summary>
+    public DateTimeOffset Now => Clock + Player.Ahead;
+
+    /// <summary>The client's day is a local one, and this server runs beside it.</summary>
+    public DateOnly Today => OwnTime.DayOf(Player, Now);
+
     public required ServerOptions Options { get; init; }
 
     public required Random Random { get; init; }

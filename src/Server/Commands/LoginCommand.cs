@@ -126,7 +126,7 @@ public static class LoginCommand
                 Created = now,
                 Coins = options.StartCoins,
                 Inbox = [.. InboxCommands.Welcome],
-                LastWheel = options.HasFirstWheel ? default : RewardCommands.Today(now),
+                LastWheel = options.HasFirstWheel ? default : DateOnly.FromDateTime(now.LocalDateTime),
                 Steps = options.HasGuide && options.Machines.Find(Configuration.GuideMachine) is not null
                     ? 0
                     : StepsWithoutGuide,

@@ -32,7 +32,7 @@ public static class RewardCommands
         var player = call.Player;
         var config = CardGifts.Section(call, "checkin_config");
 
-        var today = Today(call.Now);
+        var today = call.Today;
         var second = player.Milestone > 0 ? config["monthly_bonus"]![player.Milestone - 1]! : null;
 
         // Over midnight both are due, and the player gets the one that he has been shown.
@@ -70,7 +70,7 @@ public static class RewardCommands
     /// <summary>The check-in's rewards as this player gets them, and which of them is next.</summary>
     public static JsonObject Calendar(Call call)
     {
-        var (player, today) = (call.Player, Today(call.Now));
+        var (player, today) = (call.Player, call.Today);
         var calendar = CardGifts.Section(call, "checkin_config");
         foreach (var reward in calendar.SelectMany(list => list.Value!.AsArray()))
         {
@@ -91,18 +91,18 @@ public static class RewardCommands
     public static JsonObject ShopBonus(Player player, DateTimeOffset now) => new()
     {
         ["dollar"] = ShopBonusDollars * Vip.ShopBonusFactor(player),
-        ["available"] = player.LastShopBonus < Today(now) ? 1 : 0,
+        ["available"] = player.LastShopBonus < OwnTime.DayOf(player, now) ? 1 : 0,
     };
 
     public static Reply CollectShopBonus(Call call)
     {
         var player = call.Player;
-        if (player.LastShopBonus >= Today(call.Now))
+        if (player.LastShopBonus >= call.Today)
         {
             return Reply.Refusal(ReplyCode.Logical, "The bonus was already collected today.");
         }
 
-        player.LastShopBonus = Today(call.Now);
+        player.LastShopBonus = call.Today;
         var coins = (long)(ShopBonusDollars * Vip.ShopBonusFactor(player) * Levels.OneDollar(player));
         player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
@@ -110,7 +110,7 @@ public static class RewardCommands
 
     /// <summary>Videos that still pay today.</summary>
     public static int VideosLeft(Player player, DateTimeOffset now) =>
-        player.LastVideo == Today(now) ? VideosADay - player.Videos : VideosADay;
+        player.LastVideo >= OwnTime.DayOf(player, now) ? VideosADay - player.Videos : VideosADay;
 
     public static long CoinsForVideo(Player player) => VideoCoins * (long)Levels.Inflation(player.Level);
 
@@ -136,7 +136,7 @@ public static class RewardCommands
 
         player.IsWatching = false;
         player.Videos = VideosADay - VideosLeft(player, call.Now) + 1;
-        player.LastVideo = Today(call.Now);
+        player.LastVideo = call.Today;
         var coins = CoinsForVideo(player);
         player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
@@ -169,33 +169,27 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["rewards"] = coins });
     }
 
-    /// <summary>
-    /// What was collected on a day to come, by a clock that was ahead, counts as collected today. Returns whether the
-    /// clock has been put back since the player's last request.
-    /// </summary>
-    public static bool FollowClock(Call call)
+    /// <summary>The cycle of check-ins goes on, and the videos of this day stay watched.</summary>
+    public static void Resume(Call call, Detour detour)
     {
-        var (player, today) = (call.Player, Today(call.Now));
-        var latest = player.LatestRequest;
-        player.LatestRequest = call.Now;
-        if (latest <= call.Now)
+        var (player, before) = (call.Player, detour.Before);
+        var checkIn = detour.Resume(default, before.LastCheckIn);
+        player.LastCheckIn = detour.Resume(player.LastCheckIn, before.LastCheckIn);
+        if (OwnTime.DayOf(before, before.LatestRequest).DayNumber - before.LastCheckIn.DayNumber > LongestGap)
         {
-            return false;
+            // One on the day that he had left brought him no further.
+            var days = before.CycleDays + Math.Min(
+                player.CheckIns - before.CheckIns, player.LastCheckIn.DayNumber - checkIn.DayNumber);
+            player.CycleDays = days == 0 ? 0 : (days - 1) % CycleLength + 1;
         }
 
-        player.LastCheckIn = player.LastCheckIn.AtMost(today);
-        player.LastWheel = player.LastWheel.AtMost(today);
-        player.LastShopBonus = player.LastShopBonus.AtMost(today);
-        player.LastVipGift = player.LastVipGift.AtMost(today);
-        player.LastWeeklyVipGift = player.LastWeeklyVipGift.AtMost(today);
-        var card = MonthCard.Of(call);
-        card.LastCollect = card.LastCollect.AtMost(MonthCard.Today(call.Now));
-        call.Options.SideGames.FollowClock(call);
-        return true;
+        var video = detour.Resume(default, before.LastVideo);
+        if (video >= player.LastVideo)
+        {
+            player.Videos = video > player.LastVideo ? before.Videos : Math.Max(before.Videos, player.Videos);
+            player.LastVideo = video;
+        }
     }
-
-    /// <summary>The client's day is a local one, and this server runs beside it.</summary>
-    public static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.LocalDateTime);
 
     /// <summary>The day of the cycle, from 0, that the next check-in pays.</summary>
     private static int NextDay(Player player, DateOnly today) =>

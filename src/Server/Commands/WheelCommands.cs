@@ -21,7 +21,7 @@ public static class WheelCommands
 
     public static JsonObject TurnsOf(Player player, DateTimeOffset now) => new()
     {
-        ["free_times"] = player.LastWheel < RewardCommands.Today(now) ? 1 : 0,
+        ["free_times"] = player.LastWheel < OwnTime.DayOf(player, now) ? 1 : 0,
         ["paid_times"] = player.PaidWheels,
     };
 
@@ -38,7 +38,7 @@ public static class WheelCommands
 
     public static Reply Spin(Call call)
     {
-        var today = RewardCommands.Today(call.Now);
+        var today = call.Today;
         if (call.Player.LastWheel >= today)
         {
             return Reply.Refusal(ReplyCode.Logical, "The wheel was already turned today.");

@@ -53,7 +53,7 @@ public static class Vip
     /// </summary>
     public static bool SendGifts(Player player, DateTimeOffset now)
     {
-        var today = RewardCommands.Today(now);
+        var today = OwnTime.DayOf(player, now);
         if (player.VipLevel == 0 || player.LastVipGift >= today)
         {
             return false;

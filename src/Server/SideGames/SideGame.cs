@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -44,8 +45,10 @@ public abstract class SideGame
     {
     }
 
-    /// <summary>The clock was ahead and has been put back: nobody waits longer than usual from now.</summary>
-    public virtual void FollowClock(Call call)
+    /// <summary>
+    /// The clock was ahead and is back: what that has ended goes on, and what was taken isn't to be had again.
+    /// </summary>
+    public virtual void Resume(Call call, Detour detour)
     {
     }
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -50,7 +51,7 @@ public sealed class SideGameSet
         }
     }
 
-    public void FollowClock(Call call) => TellOpenGames(call, game => game.FollowClock(call));
+    public void Resume(Call call, Detour detour) => TellOpenGames(call, game => game.Resume(call, detour));
 
     public void SignIn(Call call) => TellOpenGames(call, game => game.SignIn(call));
 

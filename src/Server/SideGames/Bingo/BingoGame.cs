@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -38,6 +39,15 @@ public sealed class BingoGame : SideGame
 
     /// <summary>The profile that follows then counts a prize in the inbox.</summary>
     public override void SignIn(Call call) => Season.Renew(call, call.Player.StateOf<BingoState>());
+
+    public override void Resume(Call call, Detour detour)
+    {
+        var (state, before) = (call.Player.StateOf<BingoState>(), detour.Before.StateOf<BingoState>());
+        state.PowerChestsEnd = detour.Resume(state.PowerChestsEnd, before.PowerChestsEnd);
+        state.SecondBallsEnd = detour.Resume(state.SecondBallsEnd, before.SecondBallsEnd);
+        state.Ranking.Resume(before.Ranking, detour);
+        Season.Resume(call, state, before, detour);
+    }
 
     public override void Hear(Call call, HeardSpin spin)
     {

@@ -46,26 +46,43 @@ public sealed class Ranking
 
     public int Stars { get; set; }
 
+    /// <summary>What he was sent already, when a clock that was ahead ended it too early.</summary>
+    public long Paid { get; set; }
+
     /// <summary>
     /// After a period's end it sends the coins to the inbox, and the cards with the next spin, since the client has no
     /// step to claim them.
     /// </summary>
     public void Renew(Call call, long dollar)
     {
-        Ends = Ends.AtMost(call.Now + Period);
         if (call.Now < Ends)
         {
             return;
         }
 
-        var place = Standings(Ends).FindIndex(row => row.Name == OwnName);
-        if (Stars > 0 && PrizeOf(place) > 0)
+        var place = Place();
+        if (Prize() > Paid)
         {
-            InboxCommands.Send(call.Player, $"BINGO LEGENDS: PLACE {place + 1}", PrizeOf(place));
-            CardGrants.Owe(call, PackOf(place), "legends");
+            InboxCommands.Send(call.Player, $"BINGO LEGENDS: PLACE {place + 1}", Prize() - Paid);
+            if (Paid == 0)
+            {
+                CardGrants.Owe(call, PackOf(place), "legends");
+            }
         }
 
-        (Ends, Seed, Pool, Stars) = (call.Now + Period, call.Random.Next(), PoolDollars * dollar, 0);
+        (Ends, Seed, Pool, Stars, Paid) = (call.Now + Period, call.Random.Next(), PoolDollars * dollar, 0, 0);
+    }
+
+    /// <summary>Takes up the contest that a clock ahead has ended, unless he has more stars in the next one.</summary>
+    public void Resume(Ranking before, Detour detour)
+    {
+        if (detour.HasEnded(before.Ends) && before.Stars >= Stars)
+        {
+            Paid = Seed == before.Seed ? Paid : before.Prize();
+            (Ends, Seed, Pool, Stars) = (before.Ends, before.Seed, before.Pool, before.Stars);
+        }
+
+        Ends = detour.Resume(Ends, before.Ends);
     }
 
     public JsonObject Describe(Call call)
@@ -95,6 +112,12 @@ public sealed class Ranking
         ["stars"] = row.Stars,
         ["coins"] = PrizeOf(place),
     })];
+
+    /// <summary>Where he stands at the end, from 0.</summary>
+    private int Place() => Standings(Ends).FindIndex(row => row.Name == OwnName);
+
+    /// <summary>What his stars are worth at the end.</summary>
+    private long Prize() => Stars > 0 ? PrizeOf(Place()) : 0;
 
     private static CardPack PackOf(int place)
     {

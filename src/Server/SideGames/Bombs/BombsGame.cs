@@ -33,10 +33,19 @@ public sealed class BombsGame : SideGame
             call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
     ];
 
-    public override void FollowClock(Call call)
+    public override void Resume(Call call, Detour detour)
     {
-        var state = call.Player.StateOf<BombsState>();
-        state.Ends = state.Ends.AtMost(call.Now + Length);
+        var (state, before) = (call.Player.StateOf<BombsState>(), detour.Before.StateOf<BombsState>());
+        if (detour.HasEnded(before.Ends) && state.Id != before.Id && call.Player.Level == detour.Before.Level)
+        {
+            // What he had earned was sent at the end.
+            before.Taken.UnionWith(Gifts.Index().Where(gift => HasEarned(before, gift.Index, detour.Before.Level))
+                .Select(gift => gift.Index));
+            call.Player.Replace(before);
+            state = before;
+        }
+
+        state.Ends = detour.Resume(state.Ends, before.Ends);
     }
 
     public override void SignIn(Call call) => BeginIfDue(call);
@@ -82,6 +91,9 @@ public sealed class BombsGame : SideGame
     private static BombsState? Running(Call call) =>
         call.Player.StateOf<BombsState>() is var state && call.Now < state.Ends ? state : null;
 
+    private static bool HasEarned(BombsState state, int place, int level) =>
+        level >= state.StartLevel + Gifts[place].Levels;
+
     private static void BeginIfDue(Call call)
     {
         SendRest(call, call.Player.Level);
@@ -110,7 +122,7 @@ public sealed class BombsGame : SideGame
         foreach (var (place, gift) in Gifts.Index())
         {
             // All are marked, so that levels gained later earn none.
-            if (state.Taken.Add(place) && levelAtEnd >= state.StartLevel + gift.Levels)
+            if (state.Taken.Add(place) && HasEarned(state, place, levelAtEnd))
             {
                 InboxCommands.Send(player, $"GIFT FOR {gift.Levels} LEVELS", Give(call, place));
             }
@@ -122,7 +134,7 @@ public sealed class BombsGame : SideGame
         var (player, place) = (call.Player, call.Data.Int("task_no", -1));
         if (Running(call) is not { } state || call.Data.Long("bombs_id") != state.Id || place < 0
             || place >= Gifts.Length
-            || player.Level < state.StartLevel + Gifts[place].Levels || !state.Taken.Add(place))
+            || !HasEarned(state, place, player.Level) || !state.Taken.Add(place))
         {
             return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");
         }

@@ -1,4 +1,3 @@
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.SideGames.Bingo;
@@ -20,7 +19,6 @@ public sealed class Voyage(Call call)
     /// <summary>Begins a new quest when the last one has ended.</summary>
     public Voyage Renew()
     {
-        State.Ends = State.Ends.AtMost(call.Now + Length);
         if (call.Now >= State.Ends)
         {
             SendBox();

@@ -29,10 +29,7 @@ public static class ErrandCalendar
     public static ErrandState Renew(Call call)
     {
         var state = call.Player.StateOf<ErrandState>();
-        var today = new DateTimeOffset(call.Now.UtcDateTime.Date, TimeSpan.Zero);
-        state.SeasonEnds = state.SeasonEnds.AtMost(today.AddDays(SeasonDays));
-        state.DayEnds = state.DayEnds.AtMost(today.AddDays(1));
-        state.SuperEnds = state.SuperEnds.AtMost(today.AddDays(SuperDays));
+        var today = call.Now - call.Clock.UtcDateTime.TimeOfDay;
         if (call.Now >= state.SeasonEnds)
         {
             BeginSeason(call, state, today);
@@ -58,6 +55,31 @@ public static class ErrandCalendar
         return state;
     }
 
+    /// <summary>Takes up what a clock ahead has ended, unless he is further in what came next.</summary>
+    public static void Resume(ErrandState state, ErrandState before, Detour detour)
+    {
+        if (detour.HasEnded(before.SeasonEnds) && state.SeasonId != before.SeasonId)
+        {
+            ResumeSeason(state, before);
+        }
+
+        if (detour.HasEnded(before.DayEnds) && state.Chain[0].Id != before.Chain[0].Id
+            && state.Done <= before.Done)
+        {
+            (state.Chain, state.Done, state.DayEnds) = (before.Chain, before.Done, default);
+        }
+
+        if (detour.HasEnded(before.SuperEnds) && state.Super!.Id != before.Super!.Id
+            && state.SupersDone <= before.SupersDone)
+        {
+            (state.Super, state.SupersDone, state.SuperEnds) = (before.Super, before.SupersDone, default);
+        }
+
+        state.SeasonEnds = detour.Resume(state.SeasonEnds, before.SeasonEnds);
+        state.DayEnds = detour.Resume(state.DayEnds, before.DayEnds);
+        state.SuperEnds = detour.Resume(state.SuperEnds, before.SuperEnds);
+    }
+
     /// <summary>Each asks for more than the one before.</summary>
     public static void DealSuper(Call call, ErrandState state)
     {
@@ -72,6 +94,22 @@ public static class ErrandCalendar
         state.Passes = Math.Max(0, state.Passes - 1);
         (state.SeasonId, state.SeasonEnds) = (call.Random.Next(1, int.MaxValue), today.AddDays(SeasonDays));
         (state.Stars, state.Bonuses, state.FreeTaken, state.PaidTaken) = (0, [], [], []);
+    }
+
+    private static void ResumeSeason(ErrandState state, ErrandState before)
+    {
+        if (state.Stars > before.Stars)
+        {
+            state.Passes = Math.Max(state.Passes, before.Passes);
+            return;
+        }
+
+        // What was due was sent at the end.
+        SeasonPass.TakeDue(before);
+        var boughtSince = state.Passes - Math.Max(0, before.Passes - 1);
+        (state.SeasonId, state.SeasonEnds, state.Stars, state.Passes) =
+            (before.SeasonId, default, before.Stars, before.Passes + boughtSince);
+        (state.Bonuses, state.FreeTaken, state.PaidTaken) = (before.Bonuses, before.FreeTaken, before.PaidTaken);
     }
 
     /// <param name="size">A count, or dollars for the kinds that count coins.</param>

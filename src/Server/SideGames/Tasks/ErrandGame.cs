@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -36,6 +37,9 @@ public sealed class ErrandGame : SideGame
     public override IEnumerable<Shop.Product> Goods => [SeasonPass.Product];
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => ErrandSettings.All;
+
+    public override void Resume(Call call, Detour detour) => ErrandCalendar.Resume(
+        call.Player.StateOf<ErrandState>(), detour.Before.StateOf<ErrandState>(), detour);
 
     public override void Hear(Call call, HeardSpin spin)
     {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -42,6 +43,17 @@ public sealed class Multiplier
     public void Set(Call call, decimal value) =>
         (Reached, Ends) = (Math.Round(Math.Min(value, Most), 3), EndOfPeriod(call));
 
+    /// <summary>Falls back only when it would have without the detour.</summary>
+    public void Resume(Call call, Multiplier before, Detour detour)
+    {
+        if (detour.HasEnded(before.Ends) && before.Reached > Value(call))
+        {
+            (Reached, Ends) = (before.Reached, before.Ends);
+        }
+
+        Ends = detour.Resume(Ends, before.Ends);
+    }
+
     public void Raise(Call call, long bet) =>
         Set(call, Value(call)
             + Math.Clamp(bet / (DollarsPerStep * Levels.PlainDollar(call.Player)), LeastGain, MostGain));
@@ -54,6 +66,7 @@ public sealed class Multiplier
         ["reset_days"] = $"Resets every {PeriodDays} days",
     };
 
-    private static DateTimeOffset EndOfPeriod(Call call) =>
-        call.Player.Created + Period * (Math.Floor((call.Now - call.Player.Created) / Period) + 1);
+    private DateTimeOffset EndOfPeriod(Call call) => call.Now < Ends
+        ? Ends
+        : call.Player.Created + Period * (Math.Floor((call.Now - call.Player.Created) / Period) + 1);
 }

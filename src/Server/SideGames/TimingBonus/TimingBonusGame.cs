@@ -27,11 +27,12 @@ public sealed class TimingBonusGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => LadderSettings.All;
 
-    public override void FollowClock(Call call)
+    public override void Resume(Call call, Detour detour)
     {
-        var ladder = Ladder.Of(call);
-        ladder.SilverReady = ladder.SilverReady.AtMost(call.Now.AddSeconds(SecondsFor("silver")));
-        ladder.GoldReady = ladder.GoldReady.AtMost(call.Now.AddSeconds(SecondsFor("gold")));
+        var (ladder, before) = (Ladder.Of(call), detour.Before.StateOf<Ladder>());
+        ladder.SilverReady = detour.Resume(ladder.SilverReady, before.SilverReady);
+        ladder.GoldReady = detour.Resume(ladder.GoldReady, before.GoldReady);
+        ladder.Multiplier.Resume(call, before.Multiplier, detour);
     }
 
     public override void Configure(Call call, JsonObject configuration) =>

@@ -1,0 +1,211 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
+using Rovav.Server.SideGames;
+
+namespace Rovav.Server.Tests;
+
+/// <summary>
+/// A player whose clock is wrong for a while, beside one with the same days and a right clock: in the end both have the
+/// same, and have been given the same.
+/// </summary>
+public sealed class ClockTests
+{
+    private static readonly DateTimeOffset Start = new(2026, 12, 28, 18, 0, 0, TimeSpan.Zero);
+
+    /// <summary>What can be had once a day, and at the start was.</summary>
+    private static readonly (string Command, JsonObject Data)[] Gifts =
+    [
+        ("collect_checkin_bonus", []),
+        ("daily_wheel_spin", []),
+        ("collect_shop_bonus", []),
+        ("collect_month_vip", new() { ["item_id"] = MonthCard.Product.ItemId }),
+        ("collect_fravo_bonus", new() { ["fravo_id"] = 1, ["fravo_name"] = "silver" }),
+        ("collect_fravo_bonus", new() { ["fravo_id"] = 1, ["fravo_name"] = "gold" }),
+    ];
+
+    private static readonly (string Name, string Value)[] Possessions =
+    [
+        ("stars", "900"), ("pass", "1"), ("bingolevel", "12"), ("bingostars", "200"), ("difficulty", "hard"),
+        ("questdone", "17"), ("stamps", "3"), ("multiplier", "7"), ("bombs", "1400"), ("boost", "90"),
+        ("questboost", "90"), ("carddays", "90"), ("checkins", "4"),
+    ];
+
+    [Theory]
+    [InlineData(-20, 1)]
+    [InlineData(-20, 3)]
+    [InlineData(-20, 22)]
+    [InlineData(-731, 1)]
+    [InlineData(-731, 3)]
+    [InlineData(-731, 22)]
+    [InlineData(-.4, 1)]
+    [InlineData(-.4, 3)]
+    public async Task AClockThatIsBehindChangesNothing(double days, int visits)
+    {
+        var (expected, actual) = (await PlayAsync(0, visits), await PlayAsync(days, visits));
+        Assert.Equal(expected.Gifts, actual.Gifts);
+        Assert.Equal(expected.State, actual.State);
+        Assert.Equal(expected.Later, actual.Later);
+    }
+
+    [Theory]
+    [InlineData(365, 1)]
+    [InlineData(365, 3)]
+    [InlineData(365, 22)]
+    [InlineData(30, 1)]
+    [InlineData(1.5, 1)]
+    [InlineData(5, 1)]
+    public async Task WhatAClockAheadHasEndedComesBackAndItHoldsNothingUp(double days, int visits)
+    {
+        var (expected, actual) = (await PlayAsync(0, visits), await PlayAsync(days, visits));
+
+        // A leap of some days doesn't break the cycle of check-ins, so the one that he got then counts in it.
+        var first = days < 4 ? 1 : 0;
+        Assert.Equal(expected.State[first..], actual.State[first..]);
+        Assert.Equal(expected.Later, actual.Later);
+    }
+
+    /// <summary>Without a battery the clock is wrong at each start, and is put right while the game is open.</summary>
+    [Theory]
+    [InlineData(-2550)]
+    [InlineData(-.1)]
+    [InlineData(365)]
+    public async Task AClockThatIsWrongAtEachStartChangesNothing(double days)
+    {
+        var (expected, actual) = (await PlayAsync(0, 9, isPutRight: true), await PlayAsync(days, 9, isPutRight: true));
+        Assert.Equal(expected.State, actual.State);
+        Assert.Equal(expected.Later, actual.Later);
+    }
+
+    /// <summary>What a clock ahead ended was sent at once. It goes on, and isn't sent again at its true end.</summary>
+    [Theory]
+    [InlineData(365)]
+    [InlineData(-365)]
+    public async Task WhatWasEarnedIsPaidOnce(int days)
+    {
+        Assert.Equal(await EarnAsync(0), await EarnAsync(days));
+
+        async Task<string> EarnAsync(int wrongDays)
+        {
+            var now = Start;
+            await using var server = await TestServer.StartAsync(
+                options => options with { SideGames = SideGameSet.All, Clock = () => now });
+            using var client = await TestClient.SignInAsync(server);
+            server.SetLevel(40);
+            await LookAsync(client);
+            foreach (var (name, value) in ((string, string)[])[("stars", "1100"), ("pass", "1"), ("bingostars", "999")])
+            {
+                server.SetSideGame(name, value);
+            }
+
+            foreach (var later in (double[])[wrongDays, .01, .02 + wrongDays, .03, 40])
+            {
+                now = Start.AddDays(later);
+                await client.LoginAsync("device-1");
+                await LookAsync(client);
+            }
+
+            var messages = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray();
+            return string.Join("\n", messages.Where(message => (int)message!["message_type"]! == InboxMessage.FreeCoins)
+                .Select(message => $"{message!["title"]} {message["collected_coins"]}"));
+        }
+    }
+
+    private static async Task<(string[] State, int[] Gifts, int[] Later)> PlayAsync(
+        double wrongDays, int visits, bool isPutRight = false)
+    {
+        var now = Start;
+        await using var server = await TestServer.StartAsync(
+            options => options with { SideGames = SideGameSet.All, Clock = () => now });
+        using var client = await TestClient.SignInAsync(server);
+        server.SetLevel(40);
+        await LookAsync(client);
+        foreach (var (name, value) in Possessions)
+        {
+            server.SetSideGame(name, value);
+        }
+
+        var gifts = new int[Gifts.Length];
+        await TakeGiftsAsync();
+        for (var visit = 0; visit < visits; visit++)
+        {
+            now = Start.AddDays(visit + wrongDays).AddMinutes(5);
+            await client.LoginAsync("device-1");
+            await LookAsync(client);
+            await TakeGiftsAsync();
+            if (isPutRight)
+            {
+                now = Start.AddDays(visit).AddMinutes(7);
+                await LookAsync(client);
+                await TakeGiftsAsync();
+            }
+        }
+
+        now = Start.AddDays(visits - 1).AddMinutes(10);
+        await client.LoginAsync("device-1");
+        var state = await LookAsync(client, visits);
+        var soFar = gifts.ToArray();
+        for (var day = 0; day < 3; day++)
+        {
+            now = now.AddDays(1);
+            await TakeGiftsAsync();
+        }
+
+        return (state, soFar, [.. gifts.Zip(soFar, (all, before) => all - before)]);
+
+        async Task TakeGiftsAsync()
+        {
+            foreach (var (index, (command, data)) in Gifts.Index())
+            {
+                gifts[index] += (int)(await client.SendAsync(command, data))["code"]! == 0 ? 1 : 0;
+            }
+        }
+    }
+
+    /// <summary>
+    /// All that the client asks for at its start, and of it what the clock could change and what lasts longer than that.
+    /// </summary>
+    private static async Task<string[]> LookAsync(TestClient client, int days = 0)
+    {
+        var config = await client.GetAsync("all_config");
+        var profile = await client.GetAsync("get_profile");
+        var person = profile["personal_info"]!;
+        var bingo = await client.GetAsync("bingo_information");
+        var quest = await client.GetAsync("get_quest_information");
+        var tasks = await client.GetAsync("mission_info");
+        var dash = tasks["spin_dash"]!;
+        var ranking = await client.GetAsync("bingo_legends_info");
+        var stamps = config["shop_item_list"]!["luck_stamp"]!;
+
+        // What was taken under the wrong clock lasts no longer than usual.
+        Assert.InRange((int)person["fravo_bonus_info"]!["silver_left_seconds"]!, 0, 15 * 60);
+        Assert.InRange((int)person["fravo_bonus_info"]!["gold_left_seconds"]!, 0, 2 * 3600);
+        Assert.InRange((int)person["xp_boost_left_seconds"]!, 0, 12 * 3600);
+        (string Name, int Days, JsonNode? Value)[] all =
+        [
+            ("check-in", 99, config["checkin_config"]!["next_day"]),
+            ("check-in due", 99, config["checkin_config"]!["is_due"]),
+            ("wheel", 99, profile["daily_bonus"]!["free_times"]),
+            ("shop bonus", 99, profile["shop_bonus"]!["available"]),
+            ("month card", 99, config["shop_item_list"]!["month_vip"]!["vip_collect"]),
+            ("season's stars", 28, tasks["spin_stars"]),
+            ("season pass", 28, tasks["spin_pass"]!["is_paid"]),
+            ("season ends", 28, Hours(dash["season_left_seconds"])),
+            ("tasks end", 99, Hours(dash["normal_mission_left_seconds"])),
+            ("bingo level", 14, bingo["bingo_level"]),
+            ("bingo ends", 14, Hours(bingo["left_seconds"])),
+            ("quest machines", 14, quest["finished_theme_count"]),
+            ("quest's difficulty", 14, quest["difficulty"]),
+            ("quest ends", 14, Hours(quest["left_seconds"])),
+            ("stamps", 7, stamps["stamp_count"]),
+            ("stamps end", 7, Hours(stamps["left_seconds"])),
+            ("bingo stars", 3, ranking["my_legend"]!["stars"]),
+            ("ranking ends", 3, Hours(ranking["left_seconds"])),
+            ("multiplier", 1, person["multiplier"]),
+            ("bombs", 1, Hours(person["level_up_bombs"]!["left_seconds"])),
+        ];
+        return [.. all.Where(each => each.Days >= days).Select(each => $"{each.Name}: {each.Value?.ToJsonString()}")];
+
+        static JsonNode Hours(JsonNode? seconds) => Math.Round(((double?)seconds ?? 0) / 3600);
+    }
+}
