@@ -13,6 +13,8 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
     /// <summary>Marks the reel that stands still.</summary>
     private GameObject? held;
 
+    private Routine? _start;
+
     public bool OneMoreTime { get; private set; }
 
     public override string GetBGM() => "angel_bgm";
@@ -28,7 +30,16 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
         held = FindHidden("held");
     }
 
-    public override void StartSpin() => StartRoutine(OnStartSpin());
+    /// <summary>
+    /// A press while a win is shown asks for the next try, which also starts by itself: whoever comes second is late.
+    /// </summary>
+    public override void StartSpin()
+    {
+        if (_start is not { IsDone: false })
+        {
+            _start = StartRoutine(OnStartSpin());
+        }
+    }
 
     public override void OnStopedRotation(SpinResult? spinResult)
     {
