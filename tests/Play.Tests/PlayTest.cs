@@ -24,4 +24,12 @@ public abstract class PlayTest : IDisposable
     }
 
     protected void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
+
+    /// <summary>Presses a button, whose answer comes more than two minutes late.</summary>
+    protected void PressInSilence(string button)
+    {
+        Session.LocalServer.LoseReplies(int.MaxValue);
+        Run("click " + button, "run 130", "click fab_Lost_net_pop/board/button_5", "run 1");
+        Session.LocalServer.LoseReplies(0);
+    }
 }

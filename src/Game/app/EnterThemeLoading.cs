@@ -197,9 +197,9 @@ public sealed class EnterThemeLoading : Component
     {
         LumexDebug.Log("注册消息");
         var machines = ThemeManager.GetInstance();
-        MessageHandlers.AddListener("rovav_enter_theme", EnterThemeResponse);
+        // The answer may come when another machine is being entered.
         MessageSender.Instance.EnterTheme(machines.GetThemeName().ToLowerInvariant(), ThemeType,
-            machines.questID, null);
+            machines.questID, EnterThemeResponse);
         MessageSender.Instance.Profile(ProfileResponse);
         dailyTaskMessageReceive = true;
         GameManager.SetCurStep(20);

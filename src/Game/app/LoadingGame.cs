@@ -112,7 +112,8 @@ public sealed partial class LoadingGame : Component
     protected override void OnUpdate()
     {
         timer += Time.Delta;
-        if (!isDataReady && GameManager.registered && timer > AskAgainSeconds)
+        if (!isDataReady && GameManager.registered && timer > AskAgainSeconds
+            && !MessageManager.IsWaitingFor("all_config"))
         {
             timer = 0;
             MessageSender.Instance.All_Config(AllConfigResponse);

@@ -4,8 +4,8 @@ using Rovav.Engine;
 namespace VELKNet;
 
 /// <summary>
-/// The requests that wait for their reply. An unanswered one is sent again every 5 seconds. After 120 it is given up,
-/// without a word to its callback, unless it <see cref="SentMessage.NeedsAnswer"/>.
+/// The requests that wait for their reply. An unanswered one is sent again every 5 seconds until it is answered, however
+/// long that takes. Only a report is given up after 120.
 /// </summary>
 public static class MessageManager
 {
@@ -41,8 +41,8 @@ public static class MessageManager
         Push(new SentMessage(cmd, data, callback));
 
     /// <summary>
-    /// Sends the request, unless the same one is waiting already: then only that one's callback will run. Where an answer
-    /// is needed it is the newer callback that runs, since whoever asked first may be gone.
+    /// Sends the request, unless the same one is waiting already: then its answer goes to the newer callback, since whoever
+    /// asked first may be gone.
     /// </summary>
     public static void Push(SentMessage message)
     {
@@ -51,10 +51,7 @@ public static class MessageManager
             if (waitingForReceiveQueue.Find(waiting => waiting.Equals(message)) is { } earlier)
             {
                 Logger.Warning("Msg already sent : " + message.Cmd);
-                if (message.NeedsAnswer)
-                {
-                    earlier.callback = message.callback;
-                }
+                earlier.callback = message.callback;
                 return;
             }
             try
@@ -141,7 +138,7 @@ public static class MessageManager
         }
     }
 
-    /// <summary>Sends due requests again and gives up old ones; once per frame.</summary>
+    /// <summary>Sends due requests again and gives up old reports; once per frame.</summary>
     public static void ProcessTimeoutRequests()
     {
         lock (_receive_locker)
@@ -153,7 +150,7 @@ public static class MessageManager
                 {
                     continue;
                 }
-                if (message.NeedsAnswer || Time.RealNow - message.FirstQueuedAt < GiveUpTime)
+                if (!message.IsReport || Time.RealNow - message.FirstQueuedAt < GiveUpTime)
                 {
                     message.Send();
                 }

@@ -47,10 +47,11 @@ public sealed class SentMessage
     public SendProtocols Protocol { get; private set; }
 
     /// <summary>
-    /// Whether it goes out until it is answered. The server moves coins with these, and a machine may wait for them.
+    /// Whether nobody waits for its answer. Everything else goes out until it is answered: the server may have moved coins
+    /// with it, and whoever asked may have no other way to go on.
     /// </summary>
-    internal bool NeedsAnswer => Cmd is
-        "rovav_spin" or "rovav_theme_api" or "rovav_feature_game" or "collect_theme_bonus" or "collect_spin_coins";
+    internal bool IsReport => Cmd is "user_event" or "loading_time" or "log_transaction" or "coins_error"
+        or "enter_lobby" or "rovav_leave" or "bind_fcm" or "set_user_comefrom";
 
     /// <summary>Whether a reply may come at any moment; simulated clocks hold meanwhile.</summary>
     internal bool IsOnItsWay

@@ -42,6 +42,9 @@ public sealed class PurchaseVerifyScript : Component
 
     private static PurchaseVerifyScript? _instance;
 
+    /// <summary>The steps that credit a purchase, by its order.</summary>
+    private readonly Dictionary<string, Component> _confirms = [];
+
     public static PurchaseVerifyScript? Instance => _instance.OrNull();
 
     /// <summary>Accepted while the game was loading; the lobby confirms them one after another.</summary>
@@ -59,8 +62,13 @@ public sealed class PurchaseVerifyScript : Component
         else if (!string.IsNullOrEmpty(purchase_type)
             && Array.Find(Confirms, entry => entry.Matches(purchase_type)).Confirm is { } type)
         {
-            var confirm = GameObject.Add(type);
-            ((IPurchaseConfirm)confirm).PurchaseConfirm(orderid ?? "");
+            string order = orderid ?? "";
+            // The lobby also finds an order unconfirmed while the answer to its confirmation is still to come.
+            if (_confirms.GetValueOrDefault(order).OrNull() is not { } confirm)
+            {
+                _confirms[order] = confirm = GameObject.Add(type);
+                ((IPurchaseConfirm)confirm).PurchaseConfirm(order);
+            }
             yield return Wait.Until(() => confirm == null);
         }
     }

@@ -5,7 +5,7 @@ using Rovav.Server.SideGames;
 namespace Rovav.Server.Commands;
 
 /// <summary>
-/// Every command a client sends, apart from "login" and "echo". One that got no answer would be resent for minutes.
+/// Every command a client sends, apart from "login" and "echo". One that got no answer would be resent for ever.
 /// </summary>
 public static class CommandTable
 {

@@ -145,22 +145,25 @@ public class TransportTests : GameTest
     }
 
     [Fact]
-    public void Silence_is_asked_again_every_five_seconds_and_given_up_after_two_minutes()
+    public void Silence_is_asked_again_every_five_seconds_until_it_ends_but_reports_are_given_up()
     {
         _server.Answer = (_, _) => { };
-        bool isAnswered = false;
-        MessageManager.Push("get_profile", null, _ => isAnswered = true);
-        for (int second = 0; second < 130; second++)
-        {
-            Loop.Frame(1);
-            Thread.Sleep(1);
-        }
+        int answers = 0;
+        MessageManager.Push("collect_checkin_bonus", new JsonObject { ["coins"] = 5 }, _ => answers++);
+        MessageManager.Push("user_event", new JsonObject { ["event"] = "focus" });
+        Wait(130);
         // The last ones may still be on their way.
-        RunUntil(() => _server.Requests.Count >= 15);
-        Assert.False(isAnswered);
-        Assert.Null(MessageManager.FindSentMessage((string)_server.Requests.First()["identifier"]!));
-        Assert.True(_server.Requests.Count <= 25);
-        ExpectError("Msg Timeout get_profile");
+        RunUntil(() => _server.Requests.Count >= 30);
+        Assert.Equal((true, false),
+            (MessageManager.IsWaitingFor("collect_checkin_bonus"), MessageManager.IsWaitingFor("user_event")));
+        Assert.True(_server.Requests.Count <= 50);
+        ExpectError("Msg Timeout user_event");
+
+        _server.Answer = (request, connection) => connection.Send(ScriptedServer.Frame(ScriptedServer.Reply(request)));
+        RunUntil(() => answers > 0);
+        RunSeconds(12);
+        Assert.Equal(1, answers);
+        Assert.Equal(2, _server.Requests.Select(request => (string?)request["identifier"]).Distinct().Count());
     }
 
     [Theory]
@@ -185,15 +188,6 @@ public class TransportTests : GameTest
 
         Assert.Equal((asksAgain ? 0 : 1, asksAgain ? 1 : 0), (earlier, answers.Count));
         Assert.Single(_server.Requests.Select(request => (string?)request["identifier"]).Distinct());
-
-        static void Wait(int seconds)
-        {
-            for (int second = 0; second < seconds; second++)
-            {
-                Loop.Frame(1);
-                Thread.Sleep(1);
-            }
-        }
     }
 
     [Fact]
@@ -236,6 +230,16 @@ public class TransportTests : GameTest
         RunUntil(() => TcpClient.Connector?.IsConnected() == true);
         RunSeconds(12);
         Assert.All(_server.Requests.Skip(1), request => Assert.Equal("login", (string?)request["cmd"]));
+    }
+
+    /// <summary>For answers that don't come.</summary>
+    private static void Wait(int seconds)
+    {
+        for (int second = 0; second < seconds; second++)
+        {
+            Loop.Frame(1);
+            Thread.Sleep(1);
+        }
     }
 
     private ReceiveMessage Ask(string command)

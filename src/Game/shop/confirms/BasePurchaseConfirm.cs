@@ -27,9 +27,6 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
     private const int PopupOrder = 3600;
 
-    /// <summary>Seconds after which the message layer has given the request up without a word.</summary>
-    private const float GiveUpSeconds = 125;
-
     /// <summary>What a full stamp card has paid; the top bar leaves it out until its popup opens.</summary>
     private long _stampCoins;
 
@@ -55,13 +52,10 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         {
             LumexDebug.LogErrorFormat("{0}.{1}: no purchase type\n{2}", GameObject.Name, nameof(Response), message.Msg);
         }
-        CancelCalls(nameof(Destroy));
         _hold = Add<MachineHold>();
         StartRoutine(Finish(payment, message.Data));
         Refresh();
     }
-
-    protected override void OnCreate() => CallLater(Destroy, GiveUpSeconds);
 
     protected override void OnDestroy()
     {

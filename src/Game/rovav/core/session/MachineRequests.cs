@@ -17,8 +17,7 @@ public static class MachineRequests
             answered);
 
     /// <param name="send">
-    /// Sends any request that <see cref="SentMessage.NeedsAnswer"/>, with the callback that it is given. Runs again
-    /// when the server asks for that.
+    /// Sends the request with the callback that it is given. Runs again when the server asks for that.
     /// </param>
     /// <param name="answered">Gets the reply; nothing if the asker has gone by then.</param>
     /// <returns>For a routine that goes on after the answer.</returns>
