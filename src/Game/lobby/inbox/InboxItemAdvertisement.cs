@@ -29,6 +29,11 @@ public sealed class InboxItemAdvertisement : InboxItemController
     {
         if (!message.IsSucceed())
         {
+            // The day's videos are used up, and the list knows it.
+            if (this != null)
+            {
+                ReloadInbox();
+            }
             return;
         }
         var reward = new VideoReward(message, coins);

@@ -34,7 +34,8 @@ public sealed class RankPopup : Component
                 return;
             }
             data.UptateRankInfo(reply.Data);
-            if (parent != null)
+            // Whoever has pressed again while the answer was late gets several.
+            if (parent != null && !parent.GetInChildren<RankPopup>().Any())
             {
                 Assets.Get<Template>(look.Panel)?.Instantiate(parent).Add<RankPopup>().Show(data, look);
             }
