@@ -6,13 +6,10 @@ namespace VELKRovav;
 /// <summary>
 /// All that the game keeps about the machine that is open, from its loading screen until the player leaves. Most code
 /// reads it by other names, such as <see cref="ThemeSession.Instance"/>. Nothing of it outlasts the machine's scene.
+/// Reels that turn beside a machine, as in a side game, have a visit of their own.
 /// </summary>
 public sealed class MachineVisit
 {
-    private MachineVisit()
-    {
-    }
-
     /// <summary>While no machine is open, one that is over and holds nothing.</summary>
     public static MachineVisit Current { get; private set; } = new() { IsOver = true };
 
@@ -28,6 +25,10 @@ public sealed class MachineVisit
     public ThemeSpins? Spins { get; set; }
 
     public ThemeConfigPool Configurations { get; set; } = new();
+
+    /// <summary>Of the game that is played now; none until the machine is loaded.</summary>
+    public ThemeConfig? Configuration =>
+        Session.IsFreeSpin() ? Configurations.freeThemeConfig : Configurations.normalThemeConfig;
 
     /// <summary>What the machine brings in its code.</summary>
     public ThemeConfigData? BuiltInData { get; set; }

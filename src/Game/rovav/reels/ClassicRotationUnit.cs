@@ -108,7 +108,7 @@ public class ClassicRotationUnit : RotationUnit
     public override void StartRotation(float startTime)
     {
         Arm(startTime);
-        _RandomItemList = ThemeSession.Instance.GetCurThemeResultBuilder().RandomColumn(current_column, rows);
+        _RandomItemList = Visit.Session.GetCurThemeResultBuilder().RandomColumn(current_column, rows);
         OnRotationStarted();
     }
 

@@ -9,6 +9,9 @@ namespace VELKRovav;
 /// </summary>
 public abstract class ReelArea : Component
 {
+    /// <summary>Whose reels these are.</summary>
+    public virtual MachineVisit Visit => MachineVisit.Current;
+
     private static ThemeConfig Config => ThemeConfigPool.GetCurrentConfig()!;
 
     /// <summary>A machine with both layouts shows its cells now.</summary>
@@ -34,9 +37,9 @@ public abstract class ReelArea : Component
 
     public static float GetViewPortRightX() => GetViewPortWidth() * 0.5f;
 
-    public virtual int GetColumns() => Config.Columns;
+    public virtual int GetColumns() => Visit.Configuration!.Columns;
 
-    public virtual int GetRows() => Config.Rows;
+    public virtual int GetRows() => Visit.Configuration!.Rows;
 
     public virtual ItemImage CreateSymbol(int column, int row, int itemID)
     {

@@ -28,14 +28,11 @@ public abstract partial class ReelController : ReelArea, IRotationController
 
     protected RotationRules rotationRules { get; set; } = null!;
 
-    /// <summary>Whether groups can be held; only an open machine holds any.</summary>
-    protected abstract bool HasThemeController { get; }
-
     /// <summary>Makes the reels and their groups.</summary>
     public abstract void Initialize();
 
     public virtual void Grouping() => rotationGroupList = BuildGroups(
-        ThemeConfigPool.GetCurrentConfig()!.rotation.Panel_groups ?? [],
+        Visit.Configuration!.rotation.Panel_groups ?? [],
         columns => (columns ?? []).Select(column => GetRotationUnit(column, 0)!));
 
     protected List<RotationGroup> BuildGroups<T>(IEnumerable<T> groups, Func<T, IEnumerable<RotationUnit>> unitsOf)
@@ -77,7 +74,7 @@ public abstract partial class ReelController : ReelArea, IRotationController
     /// <summary>All but those held for this spin.</summary>
     public virtual List<int> GetRotationGroups()
     {
-        var held = HasThemeController ? ThemeSession.Instance.FixedRotationGroups : [];
+        var held = Visit.Session.FixedRotationGroups;
         return [.. Enumerable.Range(0, rotationGroupList.Count).Where(group => !held.Contains(group))];
     }
 

@@ -16,8 +16,6 @@ public abstract class RotationController : ReelController
         set => _instance = value;
     }
 
-    protected override bool HasThemeController => ThemeController.Instance != null;
-
     protected override void OnCreate() =>
         rotationRules = new RotationRules(GetRotationMode(), ThemeConfigPool.GetCurrentConfig()!);
 

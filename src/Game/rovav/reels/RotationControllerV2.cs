@@ -14,8 +14,6 @@ public class RotationControllerV2 : ReelController
 
     public static RotationControllerV2? Instance => _instance.OrNull();
 
-    protected override bool HasThemeController => ThemeControllerV2.Instance != null;
-
     protected override void OnCreate()
     {
         _instance = _instance.OrNull() ?? this;

@@ -28,10 +28,10 @@ public class RotationGroup
         playStopSound = true;
         stopedUnitList.Clear();
         bool isInMachine = ThemeController.Instance != null || ThemeControllerV2.Instance != null;
-        var held = isInMachine ? ThemeSession.Instance.FixedUnitID : fixedList;
         foreach (var unit in RotationUnits)
         {
-            if (unit.CanBeHeld && held?.Contains(unit.GetUnitId()) == true)
+            var held = isInMachine ? unit.Visit.Session.FixedUnitID : fixedList;
+            if (held?.Contains(unit.GetUnitId()) == true)
             {
                 stopedUnitList.Add(unit.GetUnitId());
             }

@@ -56,7 +56,7 @@ public abstract partial class RotationUnit
     /// <summary>Ids that must not pass by, each with the one to show in its place.</summary>
     public virtual Dictionary<int, int> GetReplaceItem() => NoReplacements;
 
-    public virtual List<Item> CreateRandomItemGroup() => ThemeSession.Instance.IsFreeSpin()
+    public virtual List<Item> CreateRandomItemGroup() => Visit.Session.IsFreeSpin()
         ? CreateRandomSymbolGroupInFreeSpin()
         : CreateRandomSymbolGroupInNormalSpin();
 
@@ -97,7 +97,7 @@ public abstract partial class RotationUnit
         }
         else
         {
-            items = ThemeSession.Instance.GetCurThemeResultBuilder().RandomColumn(GetColumn(), rows);
+            items = Visit.Session.GetCurThemeResultBuilder().RandomColumn(GetColumn(), rows);
         }
         for (int i = 0; i < items.Count && replacements.Count > 0; i++)
         {

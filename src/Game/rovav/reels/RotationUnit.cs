@@ -17,7 +17,11 @@ public abstract partial class RotationUnit : Component
     /// <summary>The furthest that a reel moves down in one frame, so that a slow frame doesn't skip a panel.</summary>
     private const float MaximumStep = 75;
 
-    protected ThemeConfig themeConfig { get; set; } = ThemeConfigPool.GetCurrentConfig()!;
+    /// <summary>Whose reel this is.</summary>
+    public virtual MachineVisit Visit => MachineVisit.Current;
+
+    /// <summary>The one that held when the reel was made.</summary>
+    protected ThemeConfig themeConfig { get => field ??= Visit.Configuration!; set; }
 
     protected RovavClasses Classes { get; } = RovavClasses.GetDefault()!;
 
@@ -26,9 +30,6 @@ public abstract partial class RotationUnit : Component
 
     private bool IsBoundToDoubleSpeed =>
         rotationRules.rotationState == RotationState.X2_CONSTANT_SPEED && !CanStopAtDoubleSpeed;
-
-    /// <summary>The open machine may hold it while the others turn.</summary>
-    public virtual bool CanBeHeld => true;
 
     /// <summary>The first item of a list stands at the bottom.</summary>
     protected virtual bool IsBottomUp => Classes.IsBottomUp();

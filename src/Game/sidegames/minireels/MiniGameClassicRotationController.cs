@@ -5,8 +5,8 @@ using VELKRovav;
 namespace VELKFunction.MiniGameRotation;
 
 /// <summary>
-/// The reels of a small machine inside a side game. They have a configuration and symbols of their own, so they turn in
-/// the lobby as well as over a running machine. Add it to a visible window that cuts off what lies outside, and call
+/// The reels of a small machine inside a side game. They have a visit of their own, so they turn in the lobby as well as
+/// over a running machine. Add it to a visible window that cuts off what lies outside, and call
 /// <see cref="Initialize"/>.
 /// </summary>
 public abstract class MiniGameClassicRotationController : ReelController
@@ -14,13 +14,19 @@ public abstract class MiniGameClassicRotationController : ReelController
     /// <summary>All reels stand.</summary>
     public event Action<SpinResult?>? Event_OnRotateStop;
 
-    public ThemeConfig themeConfig { get; private set; } = null!;
+    private MachineVisit _visit = null!;
 
-    protected override bool HasThemeController => false;
+    public sealed override MachineVisit Visit => _visit;
+
+    public ThemeConfig themeConfig => Visit.Configuration!;
 
     protected override void OnCreate()
     {
-        themeConfig = ReadConfig();
+        _visit = new MachineVisit
+        {
+            Configurations = { normalThemeConfig = ReadConfig() },
+            Session = new MiniGameSession(this),
+        };
         rotationRules = CreateRules();
     }
 
@@ -35,10 +41,6 @@ public abstract class MiniGameClassicRotationController : ReelController
     public virtual void OnColumnLanded(int column)
     {
     }
-
-    public override int GetColumns() => themeConfig.Columns;
-
-    public override int GetRows() => themeConfig.Rows;
 
     public override RotationMode GetRotationMode() => RotationMode.Classic;
 
@@ -59,10 +61,6 @@ public abstract class MiniGameClassicRotationController : ReelController
         DrawPanelContainers();
         Grouping();
     }
-
-    public override void Grouping() => rotationGroupList = BuildGroups(
-        themeConfig.rotation.Panel_groups
-            ?? [], columns => (columns ?? []).Select(column => GetRotationUnit(column, 0)!));
 
     /// <summary>
     /// No symbol is ever lifted out of these reels; those of a machine behind them must stay where they are.

@@ -23,8 +23,7 @@ public sealed class ThemeConfigPool
     public ThemeConfig? freeThemeConfig { get; set; }
 
     /// <summary>Null until a machine has been entered.</summary>
-    public static ThemeConfig? GetCurrentConfig() =>
-        ThemeSession.Instance.IsFreeSpin() ? Instance.freeThemeConfig : Instance.normalThemeConfig;
+    public static ThemeConfig? GetCurrentConfig() => MachineVisit.Current.Configuration;
 
     /// <summary>Loads documents by their names; without names, the machine's own.</summary>
     public void LoadThemeConfig(string? normalFileName = null, string? freeFileName = null)

@@ -69,7 +69,8 @@ public static class RovavPrefabs
 
     public static void Clear() => Init(null);
 
-    public static Image NewImage(GameObject? parent) => BasePrefabs.New(image, parent, "image").GetOrAdd<Image>();
+    public static Image NewImage(GameObject? parent) =>
+        BasePrefabs.New(image ?? BasePrefabs.image, parent, "image").GetOrAdd<Image>();
 
     /// <summary>For what turning reels make many times a second: it comes from the pool if that has one.</summary>
     public static Image SpareImage(GameObject parent)
