@@ -41,7 +41,9 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
         SDL_Rect place;
         SDL_GetWindowPosition(window, &place.x, &place.y);
         SDL_GetWindowSize(window, &place.w, &place.h);
-        var next = _otherPlace ?? (portrait == place.h > place.w ? place : Swap(place));
+        var next = _otherPlace is { } known ? Fit(known)
+            : portrait == place.h > place.w ? place
+            : Fit(Swap(place));
         (_otherPlace, _isPortrait) = (place, portrait);
         SDL_SetWindowSize(window, next.w, next.h);
         SDL_SetWindowPosition(window, next.x, next.y);
@@ -51,7 +53,7 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
     /// <summary>On a small display the window is reduced until its foot is above the task bar.</summary>
     private void FitDisplay(float width, float height)
     {
-        if (FindRoom() is { } room)
+        if (FindRoom(SDL_GetDisplayForWindow(window)) is { } room)
         {
             float fit = Math.Min(1, Math.Min(room.w / width, room.h / height));
             (width, height) = (width * fit, height * fit);
@@ -61,13 +63,24 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
         }
     }
 
-    /// <summary>The sides swapped around the same middle, as far as the display allows.</summary>
-    private SDL_Rect Swap(SDL_Rect place)
+    /// <summary>The sides swapped around the same middle.</summary>
+    private static SDL_Rect Swap(SDL_Rect place) => new()
     {
-        var room = FindRoom() ?? place;
-        float fit = Math.Min(1, Math.Min(room.w / (float)place.h, room.h / (float)place.w));
-        int width = Math.Min(room.w, (int)(place.h * fit));
-        int height = Math.Min(room.h, (int)(place.w * fit));
+        x = place.x + (place.w - place.h) / 2,
+        y = place.y + (place.h - place.w) / 2,
+        w = place.h,
+        h = place.w,
+    };
+
+    /// <summary>
+    /// As near to the place as the displays allow. The one that it was on may have gone, or have become smaller.
+    /// </summary>
+    private SDL_Rect Fit(SDL_Rect place)
+    {
+        var room = FindRoom(SDL_GetDisplayForRect(&place)) ?? place;
+        float fit = Math.Min(1, Math.Min(room.w / (float)place.w, room.h / (float)place.h));
+        int width = Math.Min(room.w, (int)(place.w * fit));
+        int height = Math.Min(room.h, (int)(place.h * fit));
         return new SDL_Rect
         {
             x = Math.Clamp(place.x + (place.w - width) / 2, room.x, room.x + room.w - width),
@@ -78,10 +91,10 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
     }
 
     /// <summary>Where the window's inside may lie, so that its title bar stays in reach.</summary>
-    private SDL_Rect? FindRoom()
+    private SDL_Rect? FindRoom(SDL_DisplayID display)
     {
         SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+        if (!SDL_GetDisplayUsableBounds(display, &room))
         {
             return null;
         }
