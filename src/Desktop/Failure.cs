@@ -66,6 +66,11 @@ internal static unsafe partial class Failure
         {
             // A window that opened halfway would stay behind the box.
             SDL_Quit();
+            if (!SystemLibraries.CanShowBox)
+            {
+                ShowDesktopBox(text);
+                return;
+            }
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Rovav", text, null);
         }
         catch (DllNotFoundException)

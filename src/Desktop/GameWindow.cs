@@ -17,6 +17,11 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>SDL's mark on the event.</summary>
     private const int ExposedWhileHeld = 1;
 
+    /// <summary>
+    /// A click into a window behind others first gives it the focus, and is then told within so many nanoseconds.
+    /// </summary>
+    private const ulong WakingTime = 100_000_000;
+
     /// <summary>Seconds without a key or a move of the mouse after which the display may go to sleep.</summary>
     private const double SleepTimeout = 300;
 
@@ -30,6 +35,8 @@ internal sealed unsafe class GameWindow : IDisposable
     private SKSurface? _surface;
     private readonly GCHandle _self;
     private ExceptionDispatchInfo? _fault;
+    private ulong _focusTime;
+    private bool _isLeft;
     private bool _isPolling;
     private bool _isTyping;
     private double _lastInput;
@@ -45,6 +52,12 @@ internal sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, int width, int height)
     {
         SDL_SetAppMetadata(title, null, null);
+        // Otherwise the click that brings the window to the front does nothing else.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        if (SystemLibraries.NeedsEgl)
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
+        }
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "no display", "please start it from a desktop.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -86,6 +99,10 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsClosing { get; private set; }
 
+    /// <summary>False as long as the window is minimised, on another desktop or, where the system tells, covered.</summary>
+    private bool IsInSight => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED
+        | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
+
     public void HandleEvents()
     {
         while (Poll(out var happened))
@@ -101,25 +118,53 @@ internal sealed unsafe class GameWindow : IDisposable
         FollowSleep();
     }
 
+    /// <summary>Draws a frame, unless nobody would see it. Pictures are fetched all the same: popups wait for theirs.</summary>
     public void Draw()
+    {
+        Renderer.Prepare();
+        if (IsInSight)
+        {
+            DrawGame();
+        }
+        _gpu.Flush();
+    }
+
+    public void Show()
+    {
+        if (IsInSight)
+        {
+            SDL_GL_SwapWindow(_window);
+        }
+    }
+
+    public void BringToFront()
+    {
+        if ((SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+        {
+            SDL_RestoreWindow(_window);
+        }
+        SDL_RaiseWindow(_window);
+    }
+
+    /// <param name="save">What remains to be done when the user's session ends, and the program with it.</param>
+    public void ExpectSessionEnd(Action save) => SessionEnd.Expect(_window, save);
+
+    private void DrawGame()
     {
         var canvas = _surface!.Canvas;
         canvas.Clear(SKColors.Black);
-        Renderer.Prepare();
         canvas.Save();
         canvas.Translate(_view.Left, _view.Top);
         canvas.ClipRect(SKRect.Create(_view.Width, _view.Height));
         Renderer.Draw(canvas);
         canvas.Restore();
-        _gpu.Flush();
     }
 
-    public void Show() => SDL_GL_SwapWindow(_window);
-
-    /// <summary>What was drawn last, read back from the window.</summary>
+    /// <summary>Saves the present picture, read back from the window.</summary>
     /// <exception cref="StartException">It is of one colour only.</exception>
     public void Save(string file)
     {
+        DrawGame();
         using var image = _surface!.Snapshot();
         using var pixels = SKBitmap.FromImage(image);
         if (pixels.Pixels.Distinct().Take(2).Count() < 2)
@@ -208,11 +253,13 @@ internal sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                FocusChanged?.Invoke(happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+                _focusTime = happened.common.timestamp;
+                _isLeft = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST;
+                FocusChanged?.Invoke(!_isLeft);
                 break;
             // Touches arrive as mouse events too.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Pointer.Press(X(happened.button.x), Y(happened.button.y));
+                Pointer.Press(X(happened.button.x), Y(happened.button.y), IsWaking(happened));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Pointer.Release(X(happened.button.x), Y(happened.button.y));
@@ -237,6 +284,9 @@ internal sealed unsafe class GameWindow : IDisposable
         float X(float x) => x * density - _view.Left;
         float Y(float y) => y * density - _view.Top;
     }
+
+    /// <summary>Whether the click has brought the window to the front. The focus may come before it or after.</summary>
+    private bool IsWaking(in SDL_Event click) => _isLeft || click.common.timestamp - _focusTime < WakingTime;
 
     private static Key? KeyOf(SDL_Keycode key) => key switch
     {
@@ -313,8 +363,8 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         if (!success)
         {
-            throw new StartException(
-                $"The game can't open its window, as there is {problem} ({SDL_GetError()}): {remedy}");
+            throw new StartException(SystemLibraries.Problem
+                ?? $"The game can't open its window, as there is {problem} ({SDL_GetError()}): {remedy}");
         }
     }
 }

@@ -33,6 +33,9 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
 
     public bool ShrinksWhenPressed { get; set; } = true;
 
+    /// <summary>For what mustn't happen by accident: a press that brings the window to the front does nothing else.</summary>
+    public bool NeedsWindowInFront { get; set; }
+
     /// <summary>Held down, with the pointer still over it.</summary>
     [Transient]
     public bool IsPressed => _isPressed && _isHovered;
@@ -72,7 +75,13 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
         ShowState();
     }
 
-    public virtual void OnPointerClick(PointerEvent pointer) => Click();
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (!(NeedsWindowInFront && pointer.IsWaking))
+        {
+            Click();
+        }
+    }
 
     public virtual void OnPointerEnter(PointerEvent pointer)
     {

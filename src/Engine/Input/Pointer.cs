@@ -25,7 +25,8 @@ public static class Pointer
         Scroll,
     }
 
-    private readonly record struct Report(Kind Kind, float X, float Y, Vector2 Notches = default);
+    private readonly record struct Report(
+        Kind Kind, float X, float Y, Vector2 Notches = default, bool IsWaking = false);
 
     /// <summary>Whether a touch or the left button is down.</summary>
     public static bool IsDown { get; private set; }
@@ -42,7 +43,11 @@ public static class Pointer
     /// <summary>Units that a pressed pointer may wander before the click becomes a drag.</summary>
     public static float DragThreshold { get; set; } = 10;
 
-    public static void Press(float x, float y) => Reports.Enqueue(new Report(Kind.Press, x, y));
+    public static void Press(float x, float y) => Press(x, y, isWaking: false);
+
+    /// <param name="isWaking">The press has also brought the window to the front.</param>
+    public static void Press(float x, float y, bool isWaking) =>
+        Reports.Enqueue(new Report(Kind.Press, x, y, IsWaking: isWaking));
 
     public static void Move(float x, float y) => Reports.Enqueue(new Report(Kind.Move, x, y));
 
@@ -76,7 +81,7 @@ public static class Pointer
             switch (report.Kind)
             {
                 case Kind.Press when !IsDown:
-                    Begin(position);
+                    Begin(position, report.IsWaking);
                     break;
                 case Kind.Move:
                     Hover(ObjectAt(position));
@@ -103,11 +108,17 @@ public static class Pointer
         _downTarget = _clickTarget = _dragTarget = _hovered = null;
     }
 
-    private static void Begin(Vector2 position)
+    private static void Begin(Vector2 position, bool isWaking)
     {
         IsDown = WasPressed = true;
         var hit = ObjectAt(position);
-        _event = new PointerEvent { Position = position, PressPosition = position, Pressed = hit };
+        _event = new PointerEvent
+        {
+            Position = position,
+            PressPosition = position,
+            Pressed = hit,
+            IsWaking = isWaking,
+        };
         Hover(hit);
         _downTarget = HandlerOf<IPointerDown>(hit) ?? HandlerOf<IPointerUp>(hit);
         _clickTarget = HandlerOf<IPointerClick>(hit);

@@ -19,5 +19,10 @@ public sealed class PointerEvent
     /// <summary>What was pressed; the release goes there too.</summary>
     public GameObject? Pressed { get; internal set; }
 
+    /// <summary>
+    /// The press has also brought the window to the front, so the player may not have seen what he pressed.
+    /// </summary>
+    public bool IsWaking { get; internal set; }
+
     public bool IsDragging { get; internal set; }
 }

@@ -30,7 +30,8 @@ public abstract class StandInDialog : Component
     {
         var canvas = GameObject.GetOrAdd<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder) = (true, Order);
-        AcceptButton!.Clicked += () => Answer(true);
+        AcceptButton!.NeedsWindowInFront = true;
+        AcceptButton.Clicked += () => Answer(true);
         CancelButton!.Clicked += () => Answer(false);
     }
 

@@ -92,6 +92,26 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void A_press_that_brings_the_window_to_the_front_counts_except_where_it_could_be_an_accident()
+    {
+        var button = AddButton(Box("Button", null, 0, 0, 100, 100));
+        Wake();
+        Assert.Equal(1, button.Clicks);
+
+        button.NeedsWindowInFront = true;
+        Wake();
+        Assert.Equal(1, button.Clicks);
+        Click(0, 0);
+        Assert.Equal(2, button.Clicks);
+
+        static void Wake()
+        {
+            Report((x, y) => Pointer.Press(x, y, isWaking: true), 0, 0);
+            Release(0, 0);
+        }
+    }
+
+    [Fact]
     public void A_drag_of_a_list_ends_the_press_of_a_button_in_it()
     {
         var list = Box("List", null, 0, 0, 400, 300);
