@@ -36,6 +36,9 @@ internal sealed record DesktopOptions
 
     public string? ShotFile { get; private init; }
 
+    /// <summary>False when a tool only wants a picture, and nobody is there to close a message.</summary>
+    public bool IsAttended => ShotFile is null;
+
     public double ShotSeconds { get; private init; } = 5;
 
     /// <exception cref="FormatException">

@@ -30,18 +30,24 @@ Log.Written += (level, text, _) =>
 };
 try
 {
+    SystemLibraries.Check();
     Failure.CheckContent();
     Failure.CheckFolder(options.DataFolder);
-    Run(options);
+    // Whoever wants a picture gets it, whatever else is open.
+    using var game = options.IsAttended ? OnlyGame.Start(options.DataFolder) : null;
+    if (game is not null || !options.IsAttended)
+    {
+        Run(options, game);
+    }
     return 0;
 }
 catch (Exception error)
 {
-    Failure.Tell(error, options.DataFolder, isAttended: options.ShotFile is null);
+    Failure.Tell(error, options.DataFolder, options.IsAttended);
     return 1;
 }
 
-static void Run(DesktopOptions options)
+static void Run(DesktopOptions options, OnlyGame? game)
 {
     CrashReporter.CatchFatalErrors(options.DataFolder);
     EarlyCompiler.Start();
@@ -54,7 +60,7 @@ static void Run(DesktopOptions options)
     {
         using var window = new GameWindow("Rovav", options.Width, options.Height);
         using var sound = new SoundDevice();
-        Play(window, starting, builtInPackage, options);
+        Play(window, sound, game, starting, builtInPackage, options);
     }
     finally
     {
@@ -71,8 +77,8 @@ static async Task Stop(Task<GameHost> starting)
     }
 }
 
-static void Play(
-    GameWindow window, Task<GameHost> starting, Task<string?> builtInPackage, DesktopOptions options)
+static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<GameHost> starting,
+    Task<string?> builtInPackage, DesktopOptions options)
 {
     const double saveInterval = 1;
     Time.SetWallClock(DateTime.UtcNow);
@@ -80,6 +86,8 @@ static void Play(
     GameProgram.ShowLogo(options.DataFolder, builtInPackage.GetAwaiter().GetResult());
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+    window.ExpectSessionEnd(End);
     window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);
     var clock = new FrameClock();
     double saved = 0;
@@ -91,6 +99,11 @@ static void Play(
     while (!window.IsClosing && !Loop.IsQuitting)
     {
         window.HandleEvents();
+        sound.Follow();
+        if (game?.TakeCall() == true)
+        {
+            window.BringToFront();
+        }
         DrawFrame();
         if (options.ShotFile is { } file && Time.RealNow >= options.ShotSeconds)
         {
@@ -105,8 +118,13 @@ static void Play(
             _ = Task.Run(Settings.Save);
         }
     }
-    Loop.Quit();
-    Settings.Save();
+    End();
+
+    static void End()
+    {
+        Loop.Quit();
+        Settings.Save();
+    }
 
     void DrawFrame()
     {

@@ -47,6 +47,19 @@ public sealed class ProgramTests : IDisposable
             await RunIn(_folder, 1, "--data", _folder, "--shot", Path.Combine(_folder, "shot.png")));
     }
 
+    [Fact]
+    public async Task A_second_start_calls_the_open_game_to_the_front_and_ends()
+    {
+        using var open = File.Open(
+            Path.Combine(_folder, "game.lock"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        string call = Path.Combine(_folder, "game.call");
+        var second = Run(0, "--data", _folder);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(call) || second.IsCompleted, TimeSpan.FromMinutes(1)));
+        Assert.False(second.IsCompleted);
+        File.Delete(call);
+        Assert.Empty(await second);
+    }
+
     private static Task<string> Run(int code, params string[] arguments) =>
         RunIn(AppContext.BaseDirectory, code, arguments);
 

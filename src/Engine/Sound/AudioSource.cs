@@ -158,6 +158,16 @@ public sealed class AudioSource : Component
         _fade = Tween.Value(this, Volume, volume, seconds, value => Volume = value).InRealTime();
     }
 
+    /// <summary>Short sounds beside the clip are over too soon to be taken up.</summary>
+    internal void JoinDevice()
+    {
+        if (IsClipRunning || _isPaused)
+        {
+            _voice = Mixer.Sound(_playing!, Loops, HeardVolume, Time);
+            _voice?.IsPaused = _isPaused;
+        }
+    }
+
     protected internal override void OnEnable()
     {
         if (PlaysAtStart)

@@ -15,8 +15,33 @@ public static class Mixer
     /// <summary>A source has begun to play a clip that can be heard; for tools and tests.</summary>
     public static event Action<AudioSource, SoundClip>? Played;
 
-    /// <summary>Set by whoever opens a sound device and then calls <see cref="Fill"/>.</summary>
-    public static bool HasDevice { get; set; }
+    /// <summary>
+    /// Set by whoever opens a sound device and then calls <see cref="Fill"/>. What plays by then is heard from where it
+    /// has got to.
+    /// </summary>
+    public static bool HasDevice
+    {
+        get;
+        set
+        {
+            if (field == value)
+            {
+                return;
+            }
+            field = value;
+            lock (Gate)
+            {
+                Voices.Clear();
+            }
+            if (value)
+            {
+                foreach (var source in Scenes.FindComponents<AudioSource>())
+                {
+                    source.JoinDevice();
+                }
+            }
+        }
+    }
 
     /// <summary>The volume of everything that sounds, from 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
@@ -44,6 +69,12 @@ public static class Mixer
         {
             Played?.Invoke(source, clip);
         }
+        return Sound(clip, loops, volume, seconds);
+    }
+
+    /// <returns>Null without a device.</returns>
+    internal static Voice? Sound(SoundClip clip, bool loops, float volume, float seconds)
+    {
         if (!HasDevice)
         {
             return null;

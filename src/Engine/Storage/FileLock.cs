@@ -14,6 +14,9 @@ public sealed class FileLock : IDisposable
 
     private FileLock(FileStream? file) => _file = file;
 
+    /// <summary>For whoever goes on without one.</summary>
+    public static FileLock None { get; } = new(null);
+
     /// <summary>
     /// Waits for its turn. The empty file stays, since removing it could let two through. Where none can be made,
     /// nobody waits.
@@ -23,22 +26,31 @@ public sealed class FileLock : IDisposable
         var waited = Stopwatch.StartNew();
         while (waited.Elapsed < Patience)
         {
-            try
+            if (TryTake(path) is { } taken)
             {
-                Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-                return new FileLock(new FileStream(
-                    path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+                return taken;
             }
-            catch (IOException error) when (IsHeld(error))
-            {
-                Thread.Sleep(10);
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                break;
-            }
+            Thread.Sleep(10);
         }
-        return new FileLock(null);
+        return None;
+    }
+
+    /// <returns>Null while another window holds it.</returns>
+    public static FileLock? TryTake(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            return new FileLock(new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+        }
+        catch (IOException error) when (IsHeld(error))
+        {
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return None;
+        }
     }
 
     public void Dispose() => _file?.Dispose();

@@ -90,6 +90,33 @@ public sealed class SoundTests : EngineTest
         Assert.Equal(0, Fill(1)[^1]);
     }
 
+    [Fact]
+    public void A_device_that_appears_later_plays_what_runs_from_where_it_is()
+    {
+        var music = Play("music", [.. Constant(1, .5f), .. Constant(9, .25f)]);
+        var paused = Play("paused", Constant(10, .5f));
+        paused.Pause();
+        RunSeconds(2);
+
+        Mixer.HasDevice = true;
+        AssertHeard(.25f);
+        paused.Resume();
+        AssertHeard(.75f);
+
+        Mixer.HasDevice = false;
+        music.Stop();
+        Mixer.HasDevice = true;
+        AssertHeard(.5f);
+
+        static AudioSource Play(string name, short[] samples)
+        {
+            var source = new GameObject(name).Add<AudioSource>();
+            source.Clip = Clip(name, 10, () => samples);
+            source.Play();
+            return source;
+        }
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(60, 2)]
