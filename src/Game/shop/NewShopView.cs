@@ -24,6 +24,9 @@ public sealed partial class NewShopView : Component
     private GameObject wait = null!;
     private Text luckyStampText = null!;
 
+    /// <summary>The player's own day for which the server has been asked about the bonus.</summary>
+    private DateTime _bonusDay;
+
     /// <summary>Takes the open shop away without the offer that follows its close button.</summary>
     public static void ClosePanel() => Scenes.FindComponent<NewShopView>()?.GameObject.Parent!.Destroy();
 
@@ -55,6 +58,7 @@ public sealed partial class NewShopView : Component
 
     protected override void OnUpdate()
     {
+        RenewBonus();
         if (ShopExtraData.luckStamp is not { } stamp)
         {
             return;
@@ -112,8 +116,29 @@ public sealed partial class NewShopView : Component
         SetText(GameObject, "gift_group/coins",
             Write((bonus?.dollar ?? 0) * InflationController.Instance.GetOneDollarCoins()));
         bool isWaiting = bonus is { available: not 0 };
-        gift_btn.GameObject.Active = isWaiting;
+        gift_btn.GameObject.Active = gift_btn.IsInteractable = isWaiting;
         wait.Active = !isWaiting;
+    }
+
+    /// <summary>
+    /// A new day may have begun since the server last told of the bonus, and may begin while the shop is open.
+    /// </summary>
+    private void RenewBonus()
+    {
+        var today = Time.UtcNow.ToLocalTime().Date;
+        if (_bonusDay == today || ShopExtraData.shopBonus is not { available: 0 })
+        {
+            return;
+        }
+        _bonusDay = today;
+        MessageSender.Instance.Profile(reply =>
+        {
+            if (reply.IsSucceed() && JsonUtil.GetJsonData(reply.Data, "shop_bonus") is { } bonus)
+            {
+                ShopExtraData.ParseShopBonus(bonus);
+                this.OrNull()?.ShowBonus();
+            }
+        });
     }
 
     private void CollectBonus()

@@ -3,6 +3,7 @@ using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKFunction.Lobby;
+using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -31,6 +32,8 @@ public class ExitThemeLoading : Component
         GameManager.SetSceneData();
         GameManager.login_lobby++;
         MessageSender.Instance.Profile(UserResponse);
+        // Whoever has played past midnight can collect from his month card again.
+        PlayerRefresh.FetchShopList();
     }
 
     protected override void OnStart() => StartRoutine(LoadLobby());
