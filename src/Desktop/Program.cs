@@ -114,7 +114,7 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
         if (Time.RealNow - saved > saveInterval)
         {
             saved = Time.RealNow;
-            Time.SetWallClock(DateTime.UtcNow);
+            Time.FollowWallClock(DateTime.UtcNow);
             _ = Task.Run(Settings.Save);
         }
     }

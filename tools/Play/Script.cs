@@ -35,7 +35,7 @@ public sealed partial class Script(Session session)
           show KEY FILE           a picture of one template, sprite or animation by its key
           set coins N             also "level"; on the server and in the client, also before the first sign-in
           set outcome NAME        of the next spin, such as freespin, respin, jackpot, bigwin
-          set clock TIME          of client and server: +90 (seconds), +15m, +4h, +1d, or 2026-03-01T08:00 (UTC)
+          set clock TIME          of client and server: +90 (seconds), +15m, -4h, +1d, or 2026-03-01T08:00 (UTC)
           set setting KEY VALUE   a stored setting: a whole number, a fraction, or a text (in quotes if it is a number)
           set NAME VALUE          a side game's state, or the club's and the shop's
           mash SPINS              press the open machine's buttons at random and lose some replies, for so many spins

@@ -269,11 +269,11 @@ public sealed class Session : IDisposable
         LocalServer.ForgetSessions();
     }
 
-    /// <summary>The local server reads the client's clock, so both move together.</summary>
+    /// <summary>The computer's clock, which the local server reads and the client follows.</summary>
     public void MoveClock(TimeSpan time)
     {
         WaitForAnswers();
-        Time.SetWallClock(Time.UtcNow + time);
+        Time.FollowWallClock(Time.ComputerClock + time);
     }
 
     public void Run(double seconds)
@@ -341,7 +341,7 @@ public sealed class Session : IDisposable
     {
         Settings.Save();
         File.WriteAllText(Path.Combine(DataFolder, ClockFile),
-            (Time.UtcNow + later).Ticks.ToString(CultureInfo.InvariantCulture));
+            (Time.ComputerClock + later).Ticks.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Leaves an empty world, in which another game can start.</summary>
@@ -392,7 +392,7 @@ public sealed class Session : IDisposable
         SideGames = Options.SideGames,
         // Else the server would take the other account's unknown device for the first player's.
         IsPersonal = !Options.ChangesAccount,
-        Clock = () => new DateTimeOffset(Time.UtcNow),
+        Clock = () => new DateTimeOffset(Time.ComputerClock),
         Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });

@@ -126,7 +126,7 @@ internal sealed class Setter(Session session)
         }
     }
 
-    /// <summary>The local server reads the client's clock, so both move together.</summary>
+    /// <summary>Before the sign-in the game starts with this clock; afterwards somebody sets it while the game runs.</summary>
     private void SetClock(string value)
     {
         if (session.Server is null)
@@ -134,11 +134,12 @@ internal sealed class Setter(Session session)
             throw new StepFailed("the clock of another server can't be set");
         }
         session.WaitForAnswers();
-        Time.SetWallClock(value switch
+        Action<DateTime> set = HasProfile ? Time.FollowWallClock : Time.SetWallClock;
+        set(value switch
         {
-            ['+', .. var number, var unit] when UnitSeconds.TryGetValue(unit, out double seconds) =>
-                Time.UtcNow.AddSeconds(Script.Number(number) * seconds),
-            ['+', .. var number] => Time.UtcNow.AddSeconds(Script.Number(number)),
+            ['+' or '-', .., var unit] when UnitSeconds.TryGetValue(unit, out double seconds) =>
+                Time.ComputerClock.AddSeconds(Script.Number(value[..^1]) * seconds),
+            ['+' or '-', ..] => Time.ComputerClock.AddSeconds(Script.Number(value)),
             _ => DateTime.Parse(
                 value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal),
         });

@@ -8,6 +8,7 @@ public static class Time
 
     private static readonly DateTime SimulationStart = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     private static DateTime? _start;
+    private static TimeSpan _ahead;
 
     /// <summary>Seconds of game time; follows <see cref="Scale"/>.</summary>
     public static float Now => (float)NowExact;
@@ -35,12 +36,33 @@ public static class Time
     /// <summary>The wall clock, UTC. It follows the frames too, so a simulated game has simulated dates.</summary>
     public static DateTime UtcNow => (_start ?? SimulationStart).AddSeconds(RealNow);
 
+    /// <summary>What the computer's clock shows. It is behind <see cref="UtcNow"/> when it has been put back.</summary>
+    public static DateTime ComputerClock => UtcNow - _ahead;
+
+    /// <summary>How often the computer's clock was put back by a minute or more while the game ran.</summary>
+    public static int Setbacks { get; private set; }
+
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     public static long UnixMilliseconds => (long)(UnixSeconds * 1000);
 
-    /// <summary>Ties the wall clock to a date; the desktop program gives the computer's.</summary>
-    public static void SetWallClock(DateTime utc) => _start = utc.AddSeconds(-RealNow);
+    /// <summary>Ties the wall clock to a date; the desktop program gives the computer's at its start.</summary>
+    public static void SetWallClock(DateTime utc) => (_start, _ahead) = (utc.AddSeconds(-RealNow), TimeSpan.Zero);
+
+    /// <summary>
+    /// Follows the computer's clock, which may have slept or been set, but never back: what the game counts down would
+    /// last longer by as much. Then the dates go on from where they are, until the clock has caught up.
+    /// </summary>
+    public static void FollowWallClock(DateTime utc)
+    {
+        var behind = UtcNow - utc;
+        Setbacks += behind - _ahead >= TimeSpan.FromMinutes(1) ? 1 : 0;
+        if (behind.Duration() <= (behind - _ahead).Duration())
+        {
+            _ahead = behind > TimeSpan.Zero ? behind : TimeSpan.Zero;
+        }
+        _start = (utc + _ahead).AddSeconds(-RealNow);
+    }
 
     internal static void Advance(double realSeconds)
     {
@@ -56,7 +78,7 @@ public static class Time
         NowExact = RealNow = 0;
         Delta = RealDelta = 0;
         Scale = 1;
-        FrameCount = 0;
-        _start = null;
+        FrameCount = Setbacks = 0;
+        (_start, _ahead) = (null, TimeSpan.Zero);
     }
 }

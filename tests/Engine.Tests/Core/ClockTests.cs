@@ -25,4 +25,25 @@ public sealed class ClockTests : EngineTest
         Assert.Equal(1893456001500, Time.UnixMilliseconds);
         Assert.Equal(DateTimeKind.Utc, Time.UtcNow.Kind);
     }
+
+    /// <param name="hours">What the computer's clock shows after each further hour, from the start on.</param>
+    /// <param name="expected">What the game then counts.</param>
+    [Theory]
+    [InlineData(new double[] { 1, 2, 50, 51 }, new double[] { 1, 2, 50, 51 })]
+    [InlineData(new double[] { 1, -478, -477, -476 }, new double[] { 1, 2, 3, 4 })]
+    [InlineData(new double[] { 1, -478, -477, 7 }, new double[] { 1, 2, 3, 7 })]
+    [InlineData(new double[] { 8000, 2, 3, 4 }, new double[] { 8000, 8001, 8002, 8003 })]
+    public void A_clock_that_is_put_back_doesnt_turn_back_the_game(double[] hours, double[] expected)
+    {
+        var start = Time.UtcNow;
+        Time.SetWallClock(start);
+        Assert.Equal(expected, hours.Select(hour =>
+        {
+            Loop.Frame(3600);
+            Time.FollowWallClock(start.AddHours(hour));
+            Assert.Equal(start.AddHours(hour), Time.ComputerClock);
+            return (Time.UtcNow - start).TotalHours;
+        }));
+        Assert.Equal(hours.Zip(hours.Skip(1)).Count(pair => pair.Second < pair.First), Time.Setbacks);
+    }
 }

@@ -42,7 +42,7 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
     ];
 
     /// <summary>The player travels, sets his clock, or lets the game wait for days.</summary>
-    private static readonly int[] JumpHours = [-1, 1, 24, 24, 7 * 24];
+    private static readonly int[] JumpHours = [-365 * 24, -20 * 24, -1, 1, 24, 24, 7 * 24, 365 * 24];
 
     private readonly int _seed = session.Options.Seed ?? 1;
     /// <summary>Else all machines would begin with the same walk through the lobby.</summary>

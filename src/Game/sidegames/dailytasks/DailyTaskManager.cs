@@ -20,6 +20,9 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
     /// </summary>
     private double _refreshTime = double.PositiveInfinity;
 
+    /// <summary>When the clock is put back, the server may have taken up an earlier season again.</summary>
+    private int _setbacks;
+
     private bool _isAsking;
     private Routine? _opening;
 
@@ -51,7 +54,7 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     public override void InitData()
     {
-        (_refreshTime, _isAsking) = (double.PositiveInfinity, true);
+        (_refreshTime, _setbacks, _isAsking) = (double.PositiveInfinity, Time.Setbacks, true);
         MessageSender.Instance.DailyTaskData(OnDailyTaskResponse);
     }
 
@@ -62,7 +65,7 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     protected override void OnUpdate()
     {
-        if (TimeUtils.GetCurrentTimeUnix() >= _refreshTime)
+        if (TimeUtils.GetCurrentTimeUnix() >= _refreshTime || _setbacks != Time.Setbacks)
         {
             InitData();
         }
