@@ -10,7 +10,8 @@ internal sealed record DesktopOptions
           --machine-file-key TEXT                             opens that server's enciphered machine files
           --size 1280x720                                     the window's size at the start
           --tester yes                                        makes the player a tester: the logo opens a panel
-          --data FOLDER                                       where settings, downloads and local accounts are kept
+          --data FOLDER                                       where settings, downloads and local accounts are kept;
+                                                              each folder has one game open at a time
           --shot FILE [--seconds N]                           saves a picture of the window after 5 or N seconds
           --help                                              prints this
         """;

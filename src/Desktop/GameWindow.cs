@@ -37,6 +37,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private ExceptionDispatchInfo? _fault;
     private ulong _focusTime;
     private bool _isLeft;
+    private bool _hasLostDisplay;
     private bool _isPolling;
     private bool _isTyping;
     private double _lastInput;
@@ -231,9 +232,18 @@ internal sealed unsafe class GameWindow : IDisposable
     private void Handle(in SDL_Event happened)
     {
         // The events of keyboard, mouse and touch are numbered in a row.
-        if (happened.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE)
+        bool isInput =
+            happened.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE;
+        if (isInput)
         {
             _lastInput = Time.RealNow;
+        }
+        // Not before the player is back: a display that sleeps counts as gone, too.
+        if (_hasLostDisplay && (isInput || happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED))
+        {
+            _hasLostDisplay = false;
+            _places.StayInSight();
+            FollowSize();
         }
         float density = SDL_GetWindowPixelDensity(_window);
         switch (happened.Type)
@@ -244,6 +254,9 @@ internal sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 FollowSize();
+                break;
+            case SDL_EventType.SDL_EVENT_DISPLAY_REMOVED:
+                _hasLostDisplay = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:

@@ -14,13 +14,28 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Seconds from one look for a device to the next.</summary>
     private const double SearchInterval = 2;
 
+    /// <summary>On a computer without sound they are further and further apart, as some libraries complain each time.</summary>
+    private const double LongestInterval = 16;
+
+    /// <summary>Milliseconds that the start and the end wait for the device, so that the first sounds are heard.</summary>
+    private const int StartPatience = 200;
+
     private SDL_AudioStream* _stream;
+
+    /// <summary>A sound server in trouble takes half a minute to refuse, so another thread waits for its answer.</summary>
+    private Task<nint>? _opening;
+
     private double _searched;
+    private double _interval = SearchInterval;
 
     /// <summary>The devices that couldn't be opened. To try them again would fill the console with complaints.</summary>
     private string _refused = "";
 
-    public SoundDevice() => Open();
+    public SoundDevice()
+    {
+        Open();
+        TakeStream(StartPatience);
+    }
 
     /// <summary>
     /// Call this in each frame. SDL moves the sound to another device by itself, but it can't start without one, and it
@@ -28,7 +43,12 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// </summary>
     public void Follow()
     {
-        if (Time.RealNow - _searched < SearchInterval)
+        if (_opening is not null)
+        {
+            TakeStream(patience: 0);
+            return;
+        }
+        if (Time.RealNow - _searched < _interval)
         {
             return;
         }
@@ -41,11 +61,16 @@ internal sealed unsafe class SoundDevice : IDisposable
         if (OperatingSystem.IsLinux())
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            _interval = Math.Min(2 * _interval, LongestInterval);
         }
         Open();
     }
 
-    public void Dispose() => Close();
+    public void Dispose()
+    {
+        TakeStream(StartPatience);
+        Close();
+    }
 
     private void Open()
     {
@@ -54,27 +79,40 @@ internal sealed unsafe class SoundDevice : IDisposable
             return;
         }
         string devices = FindDevices();
-        if (devices.Length == 0 || devices == _refused)
+        if (devices.Length > 0 && devices != _refused)
         {
-            return;
+            _refused = devices;
+            _opening = Task.Run(OpenStream);
         }
+    }
+
+    private static nint OpenStream()
+    {
         var format = new SDL_AudioSpec
         {
             format = BitConverter.IsLittleEndian ? SDL_AudioFormat.SDL_AUDIO_F32LE : SDL_AudioFormat.SDL_AUDIO_F32BE,
             channels = SoundClip.Channels,
             freq = SoundClip.SampleRate,
         };
-        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
-        if (_stream == null)
+        return (nint)SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
+    }
+
+    private void TakeStream(int patience)
+    {
+        if (_opening?.Wait(patience) != true)
         {
-            _refused = devices;
             return;
         }
-        _refused = "";
-        Mixer.HasDevice = true;
-        SDL_ResumeAudioStreamDevice(_stream);
-        // A sound server that is gone for a moment mustn't find its device taken by the game when it comes back.
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        _stream = (SDL_AudioStream*)_opening.Result;
+        _opening = null;
+        if (_stream != null)
+        {
+            (_refused, _interval) = ("", SearchInterval);
+            Mixer.HasDevice = true;
+            SDL_ResumeAudioStreamDevice(_stream);
+            // A sound server that is gone for a moment mustn't find its device taken by the game when it comes back.
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        }
     }
 
     private void Close()

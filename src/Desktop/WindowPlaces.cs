@@ -38,16 +38,38 @@ internal sealed unsafe class WindowPlaces(SDL_Window* window, bool isPortrait)
         {
             return;
         }
-        SDL_Rect place;
-        SDL_GetWindowPosition(window, &place.x, &place.y);
-        SDL_GetWindowSize(window, &place.w, &place.h);
+        var place = ReadPlace();
         var next = _otherPlace is { } known ? Fit(known)
             : portrait == place.h > place.w ? place
             : Fit(Swap(place));
         (_otherPlace, _isPortrait) = (place, portrait);
-        SDL_SetWindowSize(window, next.w, next.h);
-        SDL_SetWindowPosition(window, next.x, next.y);
+        Place(next);
+    }
+
+    /// <summary>
+    /// A display has gone. Some systems leave the window where it was, others move it to one that is too small for it.
+    /// </summary>
+    public void StayInSight()
+    {
+        if ((SDL_GetWindowFlags(window) & SizedBySystem) == 0)
+        {
+            Place(Fit(ReadPlace()));
+        }
+    }
+
+    private void Place(SDL_Rect place)
+    {
+        SDL_SetWindowSize(window, place.w, place.h);
+        SDL_SetWindowPosition(window, place.x, place.y);
         SDL_SyncWindow(window);
+    }
+
+    private SDL_Rect ReadPlace()
+    {
+        SDL_Rect place;
+        SDL_GetWindowPosition(window, &place.x, &place.y);
+        SDL_GetWindowSize(window, &place.w, &place.h);
+        return place;
     }
 
     /// <summary>On a small display the window is reduced until its foot is above the task bar.</summary>
