@@ -65,6 +65,24 @@ public sealed class ClockTests
         Assert.Equal(expected.Later, actual.Later);
     }
 
+    /// <param name="days">How far the clock is ahead or behind at each start, before it is right.</param>
+    [Theory]
+    [InlineData(new double[] { 365, 200 })]
+    [InlineData(new double[] { 365, 20, 10 })]
+    [InlineData(new double[] { 365, -5 })]
+    [InlineData(new double[] { 365, 2000 })]
+    [InlineData(new double[] { 6, 365 })]
+    [InlineData(new double[] { 20, -365 })]
+    [InlineData(new double[] { -365, 365 })]
+    [InlineData(new double[] { 365, -365 })]
+    [InlineData(new double[] { -20, -2 })]
+    public async Task AClockMayBePutRightInSeveralSteps(double[] days)
+    {
+        var (expected, actual) = (await PlayAsync(0, 1), await PlayAsync(days[0], 1, onTheWay: days[1..]));
+        Assert.Equal(expected.State, actual.State);
+        Assert.Equal(expected.Later, actual.Later);
+    }
+
     /// <summary>Without a battery the clock is wrong at each start, and is put right while the game is open.</summary>
     [Theory]
     [InlineData(-2550)]
@@ -112,7 +130,7 @@ public sealed class ClockTests
     }
 
     private static async Task<(string[] State, int[] Gifts, int[] Later)> PlayAsync(
-        double wrongDays, int visits, bool isPutRight = false)
+        double wrongDays, int visits, bool isPutRight = false, params double[] onTheWay)
     {
         var now = Start;
         await using var server = await TestServer.StartAsync(
@@ -139,6 +157,13 @@ public sealed class ClockTests
                 await LookAsync(client);
                 await TakeGiftsAsync();
             }
+        }
+
+        foreach (var days in onTheWay)
+        {
+            now = Start.AddDays(visits - 1 + days).AddMinutes(8);
+            await client.LoginAsync("device-1");
+            await LookAsync(client);
         }
 
         now = Start.AddDays(visits - 1).AddMinutes(10);

@@ -23,6 +23,8 @@ public sealed class AccountStore : IDisposable
     /// <summary>Who puts a clock right by hand may miss the time, in milliseconds.</summary>
     private const long LeapTolerance = 24 * 3600 * 1000;
 
+    private const int LeapsKept = 5;
+
     private readonly string? directory;
     private readonly AccountFile? file;
     private readonly SqliteConnection database;
@@ -140,28 +142,39 @@ public sealed class AccountStore : IDisposable
     public void SaveMachineState(int player, string machine, string state) =>
         Run("INSERT OR REPLACE INTO machines (player, machine, state) VALUES ($0, $1, $2)", player, machine, state);
 
-    /// <summary>Keeps the player as he was before the clock made a leap, while that may still turn out to be wrong.</summary>
-    public void KeepBeforeLeap(Player player, DateTimeOffset left, DateTimeOffset landed)
+    /// <summary>Keeps the player as he was before the clock made a leap, since that may turn out to be wrong.</summary>
+    public void KeepBeforeLeap(Player player, DateTimeOffset landed)
     {
-        Run("DELETE FROM leaps WHERE player = $0 AND $1 - landed > landed - left + $2",
-            player.Id, left.ToUnixTimeMilliseconds(), LeapTolerance);
-        Run("INSERT INTO leaps (player, left, landed, state) VALUES ($0, $1, $2, $3)",
-            player.Id, left.ToUnixTimeMilliseconds(), landed.ToUnixTimeMilliseconds(), JsonSerializer.Serialize(player));
+        Run("INSERT INTO leaps (player, left, landed, state) VALUES ($0, $1, $2, $3)", player.Id,
+            (player.LatestRequest - player.Ahead).ToUnixTimeMilliseconds(), landed.ToUnixTimeMilliseconds(),
+            JsonSerializer.Serialize(player));
+        Run("""
+            DELETE FROM leaps WHERE player = $0 AND rowid NOT IN
+            (SELECT rowid FROM leaps WHERE player = $0 ORDER BY rowid DESC LIMIT $1)
+            """, player.Id, LeapsKept);
     }
 
     /// <summary>
-    /// The player as he was before the clock leapt over what it shows now. Null when it never did, or when he has played
+    /// The leap in which the clock went past what it shows now. Null when there was none, or when the player has played
     /// for longer since than can have passed.
     /// </summary>
-    public Player? FindBeforeLeap(int player, DateTimeOffset clock, DateTimeOffset latest) =>
-        Read(
+    /// <param name="latest">What the clock showed at his latest request.</param>
+    public Detour? FindBeforeLeap(Player player, DateTimeOffset clock, DateTimeOffset latest)
+    {
+        using var query = Command(
             """
-            SELECT state FROM leaps WHERE player = $0 AND $1 BETWEEN left - $3 AND landed - 1
-            AND $2 - landed <= $1 - left + $3 ORDER BY landed DESC LIMIT 1
+            SELECT state, (SELECT MAX(landed) FROM leaps WHERE player = $0 AND rowid >= leap.rowid)
+            FROM leaps AS leap WHERE player = $0 AND $1 BETWEEN left - $3 AND landed - 1 AND $2 - landed
+            - (SELECT TOTAL(landed - left) FROM leaps WHERE player = $0 AND rowid > leap.rowid) <= $1 - left + $3
+            ORDER BY rowid DESC LIMIT 1
             """,
-            player, clock.ToUnixTimeMilliseconds(), latest.ToUnixTimeMilliseconds(), LeapTolerance) is string state
-            ? JsonSerializer.Deserialize<Player>(state)
+            player.Id, clock.ToUnixTimeMilliseconds(), latest.ToUnixTimeMilliseconds(), LeapTolerance);
+        using var row = query.ExecuteReader();
+        return row.Read()
+            ? new(player, JsonSerializer.Deserialize<Player>(row.GetString(0))!,
+                DateTimeOffset.FromUnixTimeMilliseconds(row.GetInt64(1)))
             : null;
+    }
 
     /// <summary>What the same request was answered before, so that it is never paid twice.</summary>
     public Reply? EarlierReply(int player, Request request)

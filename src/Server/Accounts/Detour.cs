@@ -4,16 +4,24 @@ namespace Rovav.Server.Accounts;
 /// The clock was ahead, and is back at a time that it had leapt over. What the player had then goes on, and what he got
 /// meanwhile stays his.
 /// </summary>
-/// <param name="before">The player as he was before the leap, with its end as his latest request.</param>
-public sealed class Detour(Player player, Player before)
+/// <param name="before">The player as he was before the leap.</param>
+/// <param name="landed">What the clock showed after the leap, or after a further one.</param>
+public sealed class Detour(Player player, Player before, DateTimeOffset landed)
 {
     public Player Before => before;
 
-    /// <summary>How far the player's time has got ahead of what it was before the leap.</summary>
-    public TimeSpan Length => player.Ahead - before.Ahead;
+    /// <summary>The player's own time after the leap.</summary>
+    public DateTimeOffset Landed => landed + before.Ahead;
+
+    /// <summary>
+    /// How far his time has got ahead of what it would be without the leap. That is no earlier than when he left, also
+    /// when the clock was put back a little too far.
+    /// </summary>
+    public TimeSpan Length => TimeSpan.FromTicks(Math.Clamp(
+        (player.Ahead - before.Ahead).Ticks, 0, (player.LatestRequest - before.LatestRequest).Ticks));
 
     /// <summary>Whether the leap ended what would still be going on now.</summary>
-    public bool HasEnded(DateTimeOffset end) => end <= before.LatestRequest && end + Length > player.LatestRequest;
+    public bool HasEnded(DateTimeOffset end) => end <= Landed && end + Length > player.LatestRequest;
 
     /// <summary>The later of two ends. The one from before the leap is as far off as it was.</summary>
     public DateTimeOffset Resume(DateTimeOffset end, DateTimeOffset endBefore) =>

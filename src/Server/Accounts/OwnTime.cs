@@ -14,7 +14,7 @@ public static class OwnTime
     /// A clock that is put right by hand may still be a little behind. It counts as right when the player would else have
     /// been away for so many times longer than it lacks.
     /// </summary>
-    private const int Closeness = 10;
+    private const int Closeness = 3;
 
     /// <summary>Brings the player's time up to the clock.</summary>
     /// <param name="detour">What the clock has led him through, when it turns out to have been ahead.</param>
@@ -29,24 +29,26 @@ public static class OwnTime
             return true;
         }
 
-        if (clock + ahead < latest)
+        var isSet = clock + ahead < latest
+            || (ahead > TimeSpan.Zero && Closeness * (latest - clock) < clock + ahead - latest);
+        if (isSet)
         {
-            var before = accounts.FindBeforeLeap(player.Id, clock, latest - ahead);
             GoOn(player, clock);
-            detour = before is null ? null : new Detour(player, before);
         }
-        else if (ahead > TimeSpan.Zero && Closeness * (latest - clock) < clock + ahead - latest)
+
+        // Some put it back too far at first, and come to the leap only then.
+        var hasLeapt = clock + player.Ahead - latest > LongestPause;
+        if (player.Ahead > TimeSpan.Zero && (isSet || hasLeapt))
         {
-            GoOn(player, clock);
+            detour = accounts.FindBeforeLeap(player, clock, latest - ahead);
+        }
+
+        if (hasLeapt)
+        {
+            accounts.KeepBeforeLeap(player, clock);
         }
 
         player.LatestRequest = clock + player.Ahead;
-        var hasLeapt = player.Ahead == ahead && player.LatestRequest - latest > LongestPause;
-        if (hasLeapt)
-        {
-            accounts.KeepBeforeLeap(player, latest - ahead, clock);
-        }
-
         return hasLeapt || player.Ahead != ahead;
     }
 

@@ -32,13 +32,13 @@ public static class ClockChange
     /// <summary>Jackpots that were won before are as far from full again as they were.</summary>
     private static void ResumeJackpots(Call call, Detour detour)
     {
-        var (landed, now) = (detour.Before.LatestRequest.ToUnixTimeSeconds(), call.Now.ToUnixTimeSeconds());
+        var (left, now) = (detour.Before.LatestRequest.ToUnixTimeSeconds(), call.Now.ToUnixTimeSeconds());
         foreach (var machine in call.Options.Machines.Names)
         {
             var state = MachineState.Parse(call.Accounts.MachineState(call.Player.Id, machine));
-            if (state.JackpotTimes.Any(jackpot => jackpot.Value < landed))
+            if (state.JackpotTimes.Any(jackpot => jackpot.Value <= left))
             {
-                var times = state.JackpotTimes.Select(jackpot => jackpot.Value < landed
+                var times = state.JackpotTimes.Select(jackpot => jackpot.Value <= left
                     ? KeyValuePair.Create(jackpot.Key, Math.Min(now, jackpot.Value + (long)detour.Length.TotalSeconds))
                     : jackpot);
                 state = state with { JackpotTimes = state.JackpotTimes.SetItems(times) };

@@ -175,7 +175,7 @@ public static class RewardCommands
         var (player, before) = (call.Player, detour.Before);
         var checkIn = detour.Resume(default, before.LastCheckIn);
         player.LastCheckIn = detour.Resume(player.LastCheckIn, before.LastCheckIn);
-        if (OwnTime.DayOf(before, before.LatestRequest).DayNumber - before.LastCheckIn.DayNumber > LongestGap)
+        if (OwnTime.DayOf(before, detour.Landed).DayNumber - before.LastCheckIn.DayNumber > LongestGap)
         {
             // One on the day that he had left brought him no further.
             var days = before.CycleDays + Math.Min(
