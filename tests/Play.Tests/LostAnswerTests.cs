@@ -75,6 +75,41 @@ public sealed class LostAnswerTests : PlayTest
     }
 
     [Fact]
+    public void The_answer_for_a_machine_that_was_left_while_it_loaded_is_not_taken_for_the_next_one()
+    {
+        string? first = null;
+        var (isSilent, isSecondLost) = (true, true);
+        Session.LocalServer.ReplyLost = (command, _, identifier) => command == "rovav_enter_theme"
+            && (identifier == (first ??= identifier) ? isSilent : isSecondLost);
+        Run("wait lobby", "run 2");
+        ThemeManager.GetInstance().EnterTheme("VovaFravo", ThemeManager.EnterThemeType.LobbyButton);
+        Run("run 8", "click Btn_BackLobby", "wait lobby", "run 2");
+        ThemeManager.GetInstance().EnterTheme("VederErud", ThemeManager.EnterThemeType.LobbyButton);
+        Run("run 5");
+        isSilent = false;
+        Run("run 8", "gone Button_Spin 0");
+        isSecondLost = false;
+
+        Run("wait Button_Spin 10", "run 2", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Empty(Complaints);
+    }
+
+    /// <summary>The lobby looks for purchases that aren't confirmed, and finds this one again.</summary>
+    [Fact]
+    public void A_purchase_whose_confirmation_is_late_is_shown_and_paid_once()
+    {
+        bool isLost = true;
+        Session.LocalServer.ReplyLost = (command, _, _) => isLost && command == "confirm_purchase";
+        Run("wait lobby", "run 2", "click shop_btn", "run 2", "click rows/product/Purchase", "run 1", "click buy", "run 130",
+            "click button_5", "run 1", "click shopclose", "run 1", "enter VederErud", "leave", "run 10");
+        isLost = false;
+
+        Run("wait fab_purchase_successful_popup 10", "run 1", "click fab_purchase_successful_popup/group/collect",
+            "run 5", "gone fab_purchase_successful_popup 0", "coins");
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
     public void A_wheel_that_is_answered_after_its_player_has_left_is_paid_in_the_lobby()
     {
         Run("enter RorevUdodid", "bet 500000", "set outcome wheel", "click Button_Spin", "wait scatter_fly 10");
