@@ -42,7 +42,8 @@ public class ZividazArezezTests : GameTest
         Settings.SetString(Buttons, ",3");
         _ = new ZividazArezezSpinResult(SpinReply.Result());
         Session.TotalBets = 45_000;
-        _ = new ZividazArezezSpinResult(SpinReply.Result(extra: """{"free_spin_count":12,"choose_info":[2,-1,5]}"""));
+        Session.HitFreeSpinResult =
+            new ZividazArezezSpinResult(SpinReply.Result(extra: """{"free_spin_count":12,"choose_info":[2,-1,5]}"""));
         Assert.Equal(",2,-1,5", Settings.GetString("ZividazArezez_Choose_free_info"));
         Assert.Equal((true, ""), (StoredPicks.IsPending, Settings.GetString(Buttons)));
         Assert.Equal(3, new ZividazArezezRotationHelper().GetLeastCount());

@@ -29,7 +29,6 @@ public class SpinResultTests : GameTest
         Assert.Equal((JackpotType.GRAND, 1_500_000L),
             (result.JackpotWinList[0].jackpotType, result.JackpotWinList[0].coins));
         Assert.Equal(105, result.MultiplierItems[0].GetItemID());
-        Assert.Same(result, ThemeSession.Instance.HitFreeSpinResult);
 
         // The most important symbol first; amounts in line bets of 100 coins.
         Assert.Equal([9, 5, 4], result.HitLines.Select(line => line.GetItemID()));

@@ -98,6 +98,25 @@ public class SpinRoundTripTests : GameTest
     }
 
     [Fact]
+    public void A_reply_tells_the_players_level_once_and_a_stored_series_changes_nothing()
+    {
+        var series = SpinReply.Series(2_000, 0, 1, 0);
+        series["exp_info"] = JsonNode.Parse("""{"level":30,"exp":5,"levelup_exp":90}""");
+        series["spin_list"]![0]!["fravo_multiplier"] = JsonNode.Parse("""{"multiplier":3}""");
+        series["spin_list"]![0]!["free_spin_count"] = 8;
+        Spin(SpinReply.Message(series));
+        Assert.Equal((30, 5L, 3f), (UserData.user.Level, UserData.user.Exp, UserData.user.Multiplier));
+
+        UserData.user.UpdateUserLevel(JsonNode.Parse("""{"level":31}"""));
+        UserData.user.UpdateMultiplier(1);
+        var trigger = ThemeSession.Instance.HitFreeSpinResult;
+        Assert.NotNull(trigger);
+        Assert.Equal(2, new SpinResultList(series).resultList.Count);
+        Assert.Equal((31, 1f), (UserData.user.Level, UserData.user.Multiplier));
+        Assert.Same(trigger, ThemeSession.Instance.HitFreeSpinResult);
+    }
+
+    [Fact]
     public void A_series_is_served_from_one_reply()
     {
         Spin(SpinReply.Message(SpinReply.Series(2_000, 0, 2, 0)));

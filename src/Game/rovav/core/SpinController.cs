@@ -178,6 +178,7 @@ public abstract class SpinController : Component
             InitRespinData(message);
             var list = (SpinResultList)RovavClasses.CreateInstance(classes.GetSpinResultList(), data);
             var first = list.resultList[0];
+            TakeOver(first, data);
             Session.UpdateReSpinData(list);
             SpinData.Instance().UpdateSpinResultList(list);
             PaySeriesAtOnce(list);
@@ -187,6 +188,7 @@ public abstract class SpinController : Component
             return;
         }
         var result = (SpinResult)RovavClasses.CreateInstance(classes.GetSpinResult(), data);
+        TakeOver(result, data);
         SpinData.Instance().UpdateSpinResult(result);
         UpdateSpinResultData(result);
         Finish(result, result.BackendCoins);
@@ -209,6 +211,24 @@ public abstract class SpinController : Component
                 CheckBackendCoins(backendCoins);
             }
             OnSpinResult(shown);
+        }
+    }
+
+    /// <summary>
+    /// Takes what a reply tells beside its spin: the player's level, and the counts that a machine keeps. It happens
+    /// once for each reply, before coins and session are settled.
+    /// </summary>
+    /// <param name="result">The first one of a series.</param>
+    protected virtual void TakeOver(SpinResult result, JsonNode reply)
+    {
+        var first = JsonUtil.GetJsonData(reply, "spin_list")?[0] ?? reply;
+        if ((JsonUtil.GetJsonData(reply, "exp_info") ?? JsonUtil.GetJsonData(first, "exp_info")) is { } experience)
+        {
+            UserData.user.UpdateUserLevel(experience);
+        }
+        if (JsonUtil.GetJsonData(first, "fravo_multiplier") is { } multiplier)
+        {
+            MultiplierData.GetInstance().UpdateData(multiplier);
         }
     }
 

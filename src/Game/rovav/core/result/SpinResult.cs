@@ -1,12 +1,13 @@
 using System.Text;
 using System.Text.Json.Nodes;
-using VELKModel;
 
 namespace VELKRovav;
 
 /// <summary>
 /// One spin's outcome as the server decided it. Machines derive their own; the base reads the shared keys first, with
-/// the machine's overrides in force, so a field that those fill must have no initializer in the derived class.
+/// the machine's overrides in force, so a field that those fill must have no initializer in the derived class. Reading
+/// changes nothing else: a stored series is read once more on the next visit. What a reply tells of the player or the
+/// machine's counts, <see cref="SpinController.TakeOver"/> takes.
 /// </summary>
 public class SpinResult
 {
@@ -41,22 +42,13 @@ public class SpinResult
             VipJackpotWin = new JackpotWin(vipJackpot);
         }
         JackpotInfo = JsonUtil.GetJsonData(data, "jackpot_info");
-        UpdateLevelCoins(JsonUtil.GetJsonData(data, "exp_info"));
         JackpotWinList = ParseJackpotList(data);
         WinRatio = JsonUtil.GetFloat(data, "win_ratio");
         WinType = WinTypeHelper.GetWinTypeWithWinRatio(WinRatio);
         MultiplierItems = JsonUtil.ParseList(
             JsonUtil.GetJsonData(data, "multiplier_items"),
             (_, entry) => new MultiplierItem((int)entry![0]!, (int)entry[1]!, (int)entry[2]!)) ?? [];
-        if (!ThemeSession.Instance.IsFreeSpin() && (FreeSpinCount != 0 || ChooseFreeSpin != 0))
-        {
-            ThemeSession.Instance.HitFreeSpinResult = this;
-        }
         BackendCoins = JsonUtil.GetLong(data, "backend_coins");
-        if (JsonUtil.GetJsonData(data, "fravo_multiplier") is { } multiplier)
-        {
-            MultiplierData.GetInstance().UpdateData(multiplier);
-        }
         LevelUpInfo = JsonUtil.GetJsonData(data, "level_up_info");
         BingoInfo = JsonUtil.GetJsonData(data, "bingo_info");
         CardInfo = JsonUtil.GetJsonData(data, "cards");
@@ -200,14 +192,6 @@ public class SpinResult
     public void SetWinRaion(float ratio) => WinRatio = ratio;
 
     public float GetWinRaion() => WinRatio;
-
-    public void UpdateLevelCoins(JsonNode? json)
-    {
-        if (json is not null)
-        {
-            UserData.user.UpdateUserLevel(json);
-        }
-    }
 
     public void UpdateLevelUpInfo(JsonNode? json) => LevelUpInfo = json ?? LevelUpInfo;
 

@@ -64,7 +64,6 @@ public class SpinResultList
             resultList.Add(result);
             if (resultList.Count == 1)
             {
-                result.UpdateLevelCoins(JsonUtil.GetJsonData(data, "exp_info"));
                 result.UpdateLevelUpInfo(JsonUtil.GetJsonData(data, "level_up_info"));
             }
         }

@@ -106,8 +106,9 @@ public class ThemeSession
         }
         SpinResult = spinResult;
         ReSpinLeft = spinResult.RespinLeft;
-        if (spinResult.FreeSpinCount > 0 || spinResult.ChooseFreeSpin >= 1)
+        if (spinResult.HasFreeSpin())
         {
+            HitFreeSpinResult = IsFreeSpin() ? HitFreeSpinResult : spinResult;
             BuildFreeSpin(spinResult);
         }
         if (spinResult.SpinTimes != 0)
