@@ -47,6 +47,86 @@ public class ResendTests
         Assert.Equal((777_777, 777_777), ((long)reply["data"]!["backend_coins"]!, server.GetCoins()));
     }
 
+    /// <summary>Both count the player's spins from what they have seen, so their requests have the same numbers.</summary>
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("Zevi")]
+    public async Task TwoWindowsOfOnePlayerEachPlaySpinsOfTheirOwn(string machine)
+    {
+        await using var server = await TestServer.StartAsync();
+        using var first = await TestClient.SignInAsync(server);
+        using var second = await TestClient.SignInAsync(server);
+        for (var count = 0; count < 12; count++)
+        {
+            var replies = new List<JsonObject>();
+            foreach (var (window, played) in new[] { (first, "VederErud"), (second, machine) })
+            {
+                var spin = TestServer.Spin(window, count, machine: played);
+                var identifier = (string)spin["Identifier"]!;
+                replies.Add(await window.GetAsync("rovav_spin", spin, identifier));
+
+                // Its answer is lost, and it signs in again before it asks once more.
+                if (count % 3 == 0)
+                {
+                    server.ForgetSessions();
+                    await first.LoginAsync("device-1");
+                    await second.LoginAsync("device-1");
+                }
+
+                var again = await window.GetAsync("rovav_spin", spin, identifier);
+                Assert.Equal(replies[^1].ToJsonString(), again.ToJsonString());
+            }
+
+            Assert.Equal([(2 * count) + 1, (2 * count) + 2], replies.Select(reply => (int)reply["spintimes"]!));
+        }
+    }
+
+    /// <summary>Everything but spins is numbered by the second, and from 2 on in each window.</summary>
+    [Fact]
+    public async Task WhatTwoWindowsBuyInTheSameSecondIsBookedForBoth()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var first = await TestClient.SignInAsync(server);
+        using var second = await TestClient.SignInAsync(server);
+        foreach (var (window, order) in new[] { (first, "one"), (second, "two"), (first, "one") })
+        {
+            var bought = await window.GetAsync(
+                "google_play_verify",
+                new JsonObject
+                {
+                    ["productID"] = "coins_4.99", ["purchase_type"] = "shopping", ["orderID"] = order,
+                    ["purchaseToken"] = "-",
+                },
+                "cmd_1772352000_2");
+            Assert.Equal(order, (string?)bought["orderid"]);
+        }
+
+        var profile = await first.GetAsync("get_profile");
+        Assert.Equal(2, profile["personal_info"]!["unconfirmed_orders"]!.AsArray().Count);
+    }
+
+    /// <summary>What another window or an ended client has had is neither paid again nor lost.</summary>
+    [Fact]
+    public async Task AFeatureIsPaidOnceWhicheverWindowAsksForIt()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var ended = await TestClient.SignInAsync(server);
+        server.SetNextOutcome("respin");
+        var series = await ended.GetAsync("rovav_spin", TestServer.Spin(ended, 0), "cmd_0");
+        var collect = new JsonObject
+        {
+            ["free_id"] = (int)series["respin_id"]!, ["spin_type"] = "respin", ["theme_name"] = "VederErud",
+        };
+        var before = server.GetCoins();
+        using var next = await TestClient.SignInAsync(server);
+
+        var coins = (long)(await next.GetAsync("collect_spin_coins", collect, "cmd_1"))["coins"]!;
+        Assert.Equal((true, before + coins), (coins > 0, server.GetCoins()));
+        Assert.Equal(coins, (long)(await next.GetAsync("collect_spin_coins", collect, "cmd_1"))["coins"]!);
+        Assert.Equal(0, (long)(await ended.GetAsync("collect_spin_coins", collect, "cmd_1"))["coins"]!);
+        Assert.Equal(before + coins, server.GetCoins());
+    }
+
     [Fact]
     public async Task ARefusedRequestMayBeTriedAgain()
     {

@@ -19,10 +19,11 @@ public static class TestServer
 
     /// <summary>The data of a paid spin.</summary>
     /// <param name="spins">How many the player has made before.</param>
-    public static JsonObject Spin(TestClient client, long spins, long bet = 10_000) => new()
+    public static JsonObject Spin(
+        TestClient client, long spins, long bet = 10_000, string machine = "VederErud") => new()
     {
         ["total_bets"] = bet,
-        ["theme_name"] = "VederErud",
+        ["theme_name"] = machine,
         ["is_free_spin"] = 0,
         ["free_spin_id"] = 0,
         ["coins"] = 0,

@@ -25,6 +25,11 @@ public sealed class AccountStore : IDisposable
 
     private const int LeapsKept = 5;
 
+    /// <summary>
+    /// A session's key begins with letters that stay the same while a client runs, however often it signs in.
+    /// </summary>
+    private const int ClientLength = 16;
+
     private readonly string? directory;
     private readonly AccountFile? file;
     private readonly SqliteConnection database;
@@ -122,9 +127,13 @@ public sealed class AccountStore : IDisposable
         Run("UPDATE players SET state = $1 WHERE id = $0", player.Id, JsonSerializer.Serialize(player));
 
     /// <summary>Earlier keys stay good, since requests that carry them may still be on their way.</summary>
-    public string OpenSession(int player)
+    /// <param name="earlierKey">The one that the client had before, if it signs in again while it runs.</param>
+    public string OpenSession(int player, string? earlierKey)
     {
-        var key = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var client = ClientOf(earlierKey) is { Length: > 0 } same
+            ? same
+            : RandomNumberGenerator.GetHexString(ClientLength, lowercase: true);
+        var key = client + RandomNumberGenerator.GetHexString(32, lowercase: true);
         Run("INSERT INTO sessions (key, player) VALUES ($0, $1)", Digest(key), player);
         return key;
     }
@@ -181,7 +190,7 @@ public sealed class AccountStore : IDisposable
     {
         using var query = Command(
             "SELECT data FROM replies WHERE player = $0 AND identifier = $1 AND command = $2",
-            player, request.Identifier, request.Command);
+            player, FullIdentifier(request), request.Command);
         using var row = query.ExecuteReader();
         return row.Read() ? Reply.Success(row.IsDBNull(0) ? null : JsonNode.Parse(row.GetString(0))) : null;
     }
@@ -191,8 +200,19 @@ public sealed class AccountStore : IDisposable
         Run("DELETE FROM replies WHERE answered < $0 AND rowid < (SELECT MAX(rowid) FROM replies) - $1",
             (now - RepliesKept).ToUnixTimeSeconds(), LatestReplies);
         Run("INSERT OR REPLACE INTO replies (player, identifier, command, answered, data) VALUES ($0, $1, $2, $3, $4)",
-            player, request.Identifier, request.Command, now.ToUnixTimeSeconds(), reply.Data?.ToJsonString());
+            player, FullIdentifier(request), request.Command, now.ToUnixTimeSeconds(), reply.Data?.ToJsonString());
     }
+
+    /// <summary>
+    /// A client numbers its requests by the player's spins or by the second, and so does a second window of the same
+    /// player. What one of them was answered is no answer for the other, nor for another machine. A login is the same
+    /// whether it still carries an old key or none.
+    /// </summary>
+    private static string FullIdentifier(Request request) => request.Command == "login"
+        ? request.Identifier
+        : $"{ClientOf(request.SessionKey)} {request.Data.Text("theme_name")} {request.Identifier}";
+
+    private static string ClientOf(string? key) => key?[..Math.Min(key.Length, ClientLength)] ?? "";
 
     private void Prepare()
     {

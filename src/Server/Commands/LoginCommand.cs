@@ -30,7 +30,7 @@ public static class LoginCommand
         player = Identify(request.Data, device, accounts, options, now);
         if (accounts.EarlierReply(player.Id, request) is { Data: JsonObject first })
         {
-            first["session_key"] = accounts.OpenSession(player.Id);
+            first["session_key"] = accounts.OpenSession(player.Id, request.SessionKey);
             return Reply.Success(first);
         }
 
@@ -61,7 +61,7 @@ public static class LoginCommand
 
         // The key is added afterwards: it is kept nowhere in the clear.
         accounts.Remember(player.Id, request, Reply.Success(data), now);
-        data["session_key"] = accounts.OpenSession(player.Id);
+        data["session_key"] = accounts.OpenSession(player.Id, request.SessionKey);
         return Reply.Success(data);
     }
 
