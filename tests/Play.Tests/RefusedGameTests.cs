@@ -39,6 +39,25 @@ public sealed class RefusedGameTests : PlayTest
     [Theory]
     [InlineData("VederErud")]
     [InlineData("DederaVere")]
+    public void A_free_game_that_was_won_elsewhere_is_played_before_the_next_paid_spin(string machine)
+    {
+        Run("enter " + machine, "set outcome none", "click Button_Spin", "rest", "set outcome freespin");
+        using (var window = new HttpClient { BaseAddress = Session.LocalServer.HttpAddress })
+        {
+            SpinElsewhere(window, "won elsewhere", freeGame: null);
+        }
+
+        Run("click Button_Spin", "run 20");
+        bool isInFreeGame = ThemeSession.Instance.IsFreeSpin();
+        Run("rest 200", "coins", "set outcome none", "click Button_Spin", "rest", "coins");
+
+        Assert.Equal((true, false), (isInFreeGame, ThemeSession.Instance.IsFreeSpin()));
+        Assert.Single(Complaints, line => line.Contains("Recv", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("DederaVere")]
     public void Coins_that_were_spent_elsewhere_end_a_run_of_auto_spins(string machine)
     {
         Run("enter " + machine, "set outcome none", "click Button_Spin", "rest");
@@ -57,22 +76,27 @@ public sealed class RefusedGameTests : PlayTest
         using var window = new HttpClient { BaseAddress = Session.LocalServer.HttpAddress };
         for (int spin = 0; spin < enough; spin++)
         {
-            var request = new JsonObject
-            {
-                ["cmd"] = "rovav_spin",
-                ["identifier"] = $"elsewhere_{spin}",
-                ["session_key"] = VELKNet.Settings.session_key,
-                ["data"] = new JsonObject
-                {
-                    ["theme_name"] = ThemeSession.Instance.ThemeName,
-                    ["total_bets"] = game.totalBet,
-                    ["is_free_spin"] = 1,
-                    ["free_spin_id"] = game.Id,
-                },
-            };
-            using var content = new StringContent(Uri.EscapeDataString(request.ToJsonString()));
-            using var reply = window.Send(new(HttpMethod.Post, "api/game") { Content = content });
-            reply.EnsureSuccessStatusCode();
+            SpinElsewhere(window, $"elsewhere_{spin}", game);
         }
+    }
+
+    private void SpinElsewhere(HttpClient window, string identifier, FreeSpin? freeGame)
+    {
+        var request = new JsonObject
+        {
+            ["cmd"] = "rovav_spin",
+            ["identifier"] = identifier,
+            ["session_key"] = VELKNet.Settings.session_key,
+            ["data"] = new JsonObject
+            {
+                ["theme_name"] = ThemeSession.Instance.ThemeName,
+                ["total_bets"] = freeGame?.totalBet ?? ThemeSession.Instance.TotalBets,
+                ["is_free_spin"] = freeGame is null ? 0 : 1,
+                ["free_spin_id"] = freeGame?.Id ?? 0,
+            },
+        };
+        using var content = new StringContent(Uri.EscapeDataString(request.ToJsonString()));
+        using var reply = window.Send(new(HttpMethod.Post, "api/game") { Content = content });
+        reply.EnsureSuccessStatusCode();
     }
 }

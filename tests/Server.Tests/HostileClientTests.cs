@@ -126,6 +126,7 @@ public class HostileClientTests
         var slowest = TimeSpan.Zero;
         for (var spins = 0; spins < 10; spins++)
         {
+            server.SetNextOutcome("none", client.UserId);
             var watch = Stopwatch.StartNew();
             var reply = await client.GetAsync("rovav_spin", TestServer.Spin(client, spins));
             Assert.Equal(spins + 1, (int)reply["spintimes"]!);

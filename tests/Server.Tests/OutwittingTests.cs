@@ -9,7 +9,6 @@ namespace Rovav.Server.Tests;
 public sealed class OutwittingTests : IAsyncLifetime
 {
     private const string Spin = "rovav_spin";
-    private const string Collect = "collect_spin_coins";
     private const long Bet = 100_000;
 
     private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
@@ -37,23 +36,23 @@ public sealed class OutwittingTests : IAsyncLifetime
         await server.DisposeAsync();
     }
 
-    /// <summary>The second window plays a free spin while the first one still shows the series.</summary>
-    [Theory]
-    [InlineData("VederErud")]
-    [InlineData("VuvadidOrud")]
-    public async Task ASeriesIsPaidThoughAFreeSpinComesBeforeItsCollect(string machine)
+    /// <summary>
+    /// Free games that are put by could all be played when a meter stands well. The second window that asks is honest.
+    /// </summary>
+    [Fact]
+    public async Task AFreeGameThatWaitsHoldsUpNoOtherMachineAndIsToldOnEntry()
     {
+        const string machine = "VederErud";
         var game = await SpinAsync(machine, "freespin");
-        var series = await SpinAsync(machine, "respin");
         var coins = server.GetCoins();
-        var free = await SpinAsync(machine, "none", (int)game["free_spin_id"]!);
+        var spin = TestServer.Spin(client, paid, Bet, machine);
 
-        Assert.Equal((long)series["total_wins"]!, (long?)free["settled_coins"]);
-        Assert.Equal(coins + (long)series["total_wins"]!, server.GetCoins());
-        Assert.NotEqual(0, (int)(await client.SendAsync(Collect, new JsonObject
-        {
-            ["free_id"] = (int)series["respin_id"]!, ["spin_type"] = "respin", ["theme_name"] = machine,
-        }))["code"]!);
+        Assert.Equal(MachineReply.Refused, (int)(await client.SendAsync(Spin, spin))["code"]!);
+
+        Assert.Equal(coins, server.GetCoins());
+        await SpinAsync("VuvadidOrud", "none");
+        var entry = await client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = machine });
+        Assert.Equal((int)game["free_spin_id"]!, (int)entry["free_spin_info"]![0]!["id"]!);
     }
 
     /// <summary>Such claims can't be read, which once undid a poor prize so that it was drawn again.</summary>
@@ -64,6 +63,9 @@ public sealed class OutwittingTests : IAsyncLifetime
     {
         for (var game = 0; game < 30; game++)
         {
+            client.Dispose();
+            client = await TestClient.SignInAsync(server, $"player-{game}");
+            server.SetLevel(30);
             var won = await SpinAsync("RevoRarEve", "freespin");
             var choice = new JsonObject
             {

@@ -61,6 +61,7 @@ public class ResendTests
             var replies = new List<JsonObject>();
             foreach (var (window, played) in new[] { (first, "VederErud"), (second, machine) })
             {
+                server.SetNextOutcome("none");
                 var spin = TestServer.Spin(window, count, machine: played);
                 var identifier = (string)spin["Identifier"]!;
                 replies.Add(await window.GetAsync("rovav_spin", spin, identifier));
@@ -206,7 +207,8 @@ public class ResendTests
                             kill = server.KillAfterAsync(TimeSpan.FromMilliseconds(random.Next(0, 100)));
                         }
 
-                        pending = TestServer.Spin(client, spins);
+                        // This machine has no free games, which would have to be played first.
+                        pending = TestServer.Spin(client, spins, machine: "ZedaZazovar");
                         var reply = await client.GetAsync("rovav_spin", pending, (string)pending["Identifier"]!);
                         Assert.Equal(spins + 1, (int)reply["spintimes"]!);
                         spins++;

@@ -14,7 +14,8 @@ public partial class Machine
     public MachineReply Spin(MachineState state, SpinRequest request, Random random) =>
         Play(state, request, random) switch
         {
-            null => MachineReply.Refuse(state, "There is no such free game."),
+            null when request.IsFreeSpin => MachineReply.Refuse(state, "There is no such free game."),
+            null => MachineReply.Refuse(state, "A free game is still to be played."),
             { Wish: { Failure: { } failure } report } => MachineReply.Refuse(state, failure) with { Wish = report },
             var spin => new(WithSettled(Write(spin), spin.Settled), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
         };

@@ -76,11 +76,16 @@ public partial class Machine
         return new(data, settled, Credit: credit);
     }
 
-    /// <summary>The terms of the spin that is asked for; null when nothing entitles the player to it.</summary>
+    /// <summary>
+    /// The terms of the spin that is asked for; null when nothing entitles the player to it. No spin can be paid for
+    /// while a free game waits: whoever put his free games by could play them all when a meter or an average bet stands
+    /// well, and would beat the house.
+    /// </summary>
     protected virtual Round? Begin(MachineState state, SpinRequest request, Random random)
     {
         var game = request.IsFreeSpin ? state.FindFreeGame(request.FreeSpinId) : null;
-        return request.IsFreeSpin && game is not { Left: > 0 } ? null : new(request, state, game, random);
+        var isDue = request.IsFreeSpin ? game is { Left: > 0 } : state.FreeGames.All(each => each.IsFinished);
+        return isDue ? new(request, state, game, random) : null;
     }
 
     /// <summary>Spins the reels, again for as long as they show what may not be dealt.</summary>

@@ -57,6 +57,33 @@ public class EveryMachineTests
         Assert.NotEqual(0, machine.Act(MachineState.Empty, new("no such action"), new Random(1)).Code);
     }
 
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void NoSpinIsPaidForWhileAFreeGameWaits(string name)
+    {
+        var machine = TestMachines.Find(name);
+        var spin = new SpinRequest(machine.Data.Expected.Bets[^1]) { Level = 30 };
+        var random = new Random(1);
+        if (Enumerable.Range(0, 5_000).Select(_ => Win()).FirstOrDefault(state => state.FreeGames.Count > 0)
+            is { } waiting)
+        {
+            Assert.Equal(MachineReply.Refused, machine.Spin(waiting, spin, random).Code);
+        }
+        else
+        {
+            Assert.DoesNotContain(machine.Wishes, wish => wish.Name.Contains("free", StringComparison.Ordinal));
+        }
+
+        // Some free games are only chosen after the spin.
+        MachineState Win()
+        {
+            var state = machine.Spin(MachineState.Empty, spin, random).State;
+            return machine.Habits.NextAction(state, spin.TotalBets, random) is { } action
+                ? machine.Act(state, action, random).State
+                : state;
+        }
+    }
+
     [Fact]
     public void OnlyReleasedMachinesAreOnOffer()
     {

@@ -19,7 +19,11 @@ public abstract class SpinController : Component
 {
     private const string SpinCommand = "rovav_spin";
 
-    private const int CoinsRefused = 100301;
+    /// <summary>
+    /// The server refuses a collect that isn't due, a free spin of a game that was played elsewhere, and a paid spin
+    /// while a free game waits that was won elsewhere.
+    /// </summary>
+    private const int NotDue = 100301;
 
     /// <summary>Seconds without an answer, after which the reels stop.</summary>
     private const float GiveUpTime = 120;
@@ -264,7 +268,7 @@ public abstract class SpinController : Component
     {
         LogFailure(message);
         bool isRefused = message.Code != ErrorCode.NETWORKING_MSG_TIMEOUT;
-        if (isRefused && Session.IsFreeSpin() && TopBarUIController.Instance is { } bar)
+        if (isRefused && (Session.IsFreeSpin() || message.Code == NotDue) && TopBarUIController.Instance is { } bar)
         {
             // It would refuse the next one as well.
             bar.OpenAnew();
@@ -348,7 +352,7 @@ public abstract class SpinController : Component
 
     public virtual void OnCollectFreeCoins(ReceiveMessage msg)
     {
-        if (msg.Code == CoinsRefused)
+        if (msg.Code == NotDue)
         {
             SpinErrorPop.Open(msg.Msg);
         }

@@ -25,6 +25,7 @@ public sealed class RedevidUrozudTests
         {
             var bet = isFree || random.Next(3) > 0 ? Bet : 3 * Bet;
             var reply = Spin(new(bet) { IsFreeSpin = isFree, FreeSpinId = 7 });
+            state = isFree ? state : state with { FreeGames = [] };
 
             // As the client does: everything rises by two half cells, and leaves above its size and five.
             bubbles = [.. bubbles.Select(bubble => bubble with { Row = bubble.Row + 2 })

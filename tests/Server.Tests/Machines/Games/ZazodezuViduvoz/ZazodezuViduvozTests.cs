@@ -68,7 +68,8 @@ public class ZazodezuViduvozTests
             var bet = times < 199 ? Bet : 100 * Bet;
             var reply = Machine.Spin(state, new SpinRequest(bet), random);
             var worth = Worth(reply.Results().First(), bet);
-            (state, shown, times) = (reply.State, shown + (worth / 100), times + Math.Sign(worth));
+            state = reply.State with { FreeGames = [] };
+            (shown, times) = (shown + (worth / 100), times + Math.Sign(worth));
         }
 
         var paid = Machine.Act(state, forged, random);

@@ -30,7 +30,7 @@ public sealed class ZerorIzideTests
                 new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = 7, Outcome = spin % 500 == 0 ? "jackpot"
                 : null };
             var reply = machine.Spin(state, request, random);
-            state = reply.State;
+            state = isFree ? reply.State : reply.State with { FreeGames = [] };
             var columns = reply.Data["item_list"].Deserialize<int[][]>()!;
             var fresh = (reply.Data["new_bubbles"] as JsonArray ?? []).Select(bubble =>
                 ((int)bubble![0]!, (int)bubble[1]!, (int)bubble[2]!, (string)bubble[3]!));

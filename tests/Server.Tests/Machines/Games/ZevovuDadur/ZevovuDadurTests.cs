@@ -84,6 +84,7 @@ public class ZevovuDadurTests
         {
             Spin("none", claim, 50 * Bet);
             Spin("freespin", claim, Bet - 1);
+            state = state with { FreeGames = [] };
             Assert.Equal(trigger, Spin("freespin", claim).Data.Count("free_triggers"));
             Assert.All(state.FreeGames, game => Assert.Null(game.SuperBet));
             state = state with { FreeGames = [] };
