@@ -25,4 +25,40 @@ public class SimulationTests
                      select $"At a bet of {bet}: {fault}";
         Assert.Equal("", string.Join('\n', faults));
     }
+
+    /// <summary>Whoever chooses his bets and his moments gets no more than who leaves them to chance.</summary>
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void NoSchemeBeatsTheHouse(string name) => Assert.Equal("", FindSchemes(TestMachines.Find(name)));
+
+    [Fact]
+    public void ASchemeFindsOutWhenAMachineCanBeBeaten()
+    {
+        var machine = new GenerousMachine(TestMachines.Find("DuviZarov").Data);
+
+        Assert.Contains(nameof(GenerousMachine.Count.Spins), FindSchemes(machine));
+    }
+
+    private static string FindSchemes(Machine machine) => string.Join(
+        '\n',
+        from scheme in Schemes.For(machine)
+        let tally = Schemes.Play(machine, scheme, mostSpins: 400_000, certainty: 1)
+        where Schemes.IsTooGood(tally)
+        select $"{tally.Return:0.000} ±{tally.Error:0.000} {scheme}");
+
+    /// <summary>Gives every tenth spin five times its bet, whatever the others were.</summary>
+    public sealed class GenerousMachine(MachineData data) : Machine(data)
+    {
+        protected override Outcome Evaluate(int[][] grid, Round round)
+        {
+            var count = round.State.Get<Count>();
+            var outcome = base.Evaluate(grid, round) with { Own = new Count { Spins = (count.Spins + 1) % 10 } };
+            return count.Spins == 9 ? outcome.Winning(null, 5 * round.Bet) : outcome;
+        }
+
+        public sealed record Count
+        {
+            public int Spins { get; init; }
+        }
+    }
 }

@@ -24,14 +24,31 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
             tally.CountRound(bet, PlayRound());
         }
 
+        tally.CountOwed(PlayOut(putsBy: false));
         tally.CountOwed(state.Owed + habits.WorthOf(state));
         return tally;
     }
 
     private long PlayRound()
     {
+        // What he would rather have put by may have to be played first.
+        var earlier = 0L;
         var won = Spin(null);
-        for (var requests = 0; PlayOn() is { } coins; requests++)
+        if (won is null)
+        {
+            earlier = PlayOut(putsBy: false);
+            won = Spin(null);
+        }
+
+        return won is { } coins
+            ? earlier + coins + PlayOut(putsBy: true)
+            : throw new InvalidOperationException($"{machine.Name} takes no bet.");
+    }
+
+    private long PlayOut(bool putsBy)
+    {
+        var won = 0L;
+        for (var requests = 0; !(putsBy && habits.PutsBy(state)) && PlayOn() is { } coins; requests++)
         {
             won += requests < MostRequests
                 ? coins
@@ -44,7 +61,7 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
     /// <summary>Makes the next request of the round and returns what it is paid; null when the machine rests.</summary>
     private long? PlayOn()
     {
-        if (habits.NextAction(state, bet, random) is { } action)
+        if (habits.NextAction(state, habits.FeatureBet(bet), random) is { } action)
         {
             tally.Count("action " + action.Name);
             return Share("action " + action.Name, Take(machine.Act(state, action with { Level = level }, random)));
@@ -66,7 +83,8 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
         {
             { Choices: > 0 } =>
                 Take(machine.Choose(state, game.Id, picks.ElementAtOrDefault(random.Next(picks.Length)))),
-            { Left: > 0 } => Spin(game),
+            { Left: > 0 } =>
+                Spin(game) ?? throw new InvalidOperationException($"{machine.Name} refuses a spin that is due."),
             _ => Share(
                 game.SuperBet is null ? "free spins" : "super games",
                 Take(machine.Collect(state, "freespin", game.Id))),
@@ -79,22 +97,27 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
         return reply.Credit;
     }
 
-    private long Spin(FreeGame? game)
+    /// <summary>Null when the machine refuses it.</summary>
+    private long? Spin(FreeGame? game)
     {
-        if (!metersByBet.TryGetValue(bet, out var meters))
+        var named = game is null ? bet : habits.FeatureBet(bet);
+        if (!metersByBet.TryGetValue(named, out var meters))
         {
-            meters = metersByBet[bet] = machine.Jackpots.At(meter, bet);
+            meters = metersByBet[named] = machine.Jackpots.At(meter, named);
         }
 
-        var request = new SpinRequest(bet)
+        var request = new SpinRequest(named)
         {
             IsFreeSpin = game is not null,
             FreeSpinId = game?.Id ?? 0,
             Level = level,
             JackpotData = meters,
         };
-        var spin = machine.Play(state, habits.Claiming(request, state), random)
-            ?? throw new InvalidOperationException($"{machine.Name} refuses a spin that is due.");
+        if (machine.Play(state, habits.Claiming(request, state), random) is not { } spin)
+        {
+            return null;
+        }
+
         state = spin.State;
         Count(spin.Outcome, isFree: spin.Round.Game is not null);
         return spin.Credit;

@@ -4,7 +4,8 @@ namespace Rovav.Server.Machines;
 
 /// <summary>
 /// Plays a machine as a client would, with its free games, choices, actions and collects, to see what it gives back:
-/// <c>simulate VederErud --spins 10000000 [--bet 200000] [--meter 50] [--seed 1]</c>.
+/// <c>simulate VederErud --spins 10000000 [--bet 200000] [--meter 50] [--seed 1]</c>. With <c>--schemes 1</c> it plays
+/// by each <see cref="Scheme"/> in turn.
 /// </summary>
 public static class Simulation
 {
@@ -14,7 +15,10 @@ public static class Simulation
     /// </summary>
     private const int Players = 8;
 
-    private const string Usage = "usage: simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]";
+    private const string Usage = """
+        usage: simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]
+               simulate MACHINE --schemes 1 [--spins N] [--seed N]
+        """;
 
     /// <param name="args">The machine's name or data file, and the options, without the word "simulate".</param>
     public static int Run(string[] args)
@@ -28,12 +32,25 @@ public static class Simulation
             ["--bet"] = machine?.Data.Expected.Bets[^1] ?? 0,
             ["--meter"] = 50,
             ["--seed"] = 1,
+            ["--schemes"] = 0,
         };
         if (machine is null || !Read(args[1..], options) || options["--spins"] == 0 || options["--bet"] == 0)
         {
             Console.Error.WriteLine(Usage);
             Console.Error.WriteLine("machines: " + string.Join(", ", catalogue.Names));
             return 1;
+        }
+
+        if (options["--schemes"] > 0)
+        {
+            foreach (var scheme in Schemes.For(machine))
+            {
+                var result = Schemes.Play(machine, scheme, options["--spins"], seed: (int)options["--seed"]);
+                Console.WriteLine(string.Create(
+                    CultureInfo.InvariantCulture, $"{result.Return:0.000} ±{result.Error:0.000} {scheme}"));
+            }
+
+            return 0;
         }
 
         var meter = options["--meter"] / 100.0;
@@ -60,7 +77,7 @@ public static class Simulation
         Parallel.For(0, Players, number =>
         {
             var random = new Random(unchecked((seed * 1_000_003) + (number * 7919)));
-            var player = new SimulatedPlayer(machine, habits ?? machine.Habits, bet, meter, random);
+            var player = new SimulatedPlayer(machine, (habits ?? machine.Habits).Begin(), bet, meter, random);
             tallies[number] = player.Play((spins + number) / Players);
         });
 

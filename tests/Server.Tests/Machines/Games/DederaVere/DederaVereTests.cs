@@ -85,7 +85,7 @@ public sealed class DederaVereTests
     [InlineData(true)]
     [InlineData(false)]
     public void Raising_the_bet_by_the_map_does_not_beat_the_house(bool isHighForSuper) => Assert.InRange(
-        Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Timer(isHighForSuper)).Return, 0, 0.99);
+        Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Timer(isHighForSuper)).Return, 0, 0.98);
 
     private FreeGame Trigger(ref MachineState state, long bet, int claim)
     {

@@ -76,7 +76,7 @@ public sealed class GoldFishTests
     [InlineData(1, 8)]
     [InlineData(9, 9)]
     public void Raising_the_bet_for_a_part_of_the_cycle_does_not_beat_the_house(int first, int last) =>
-        Assert.InRange(Simulation.Play(machine, 2_000_000, Bet, habits: new Timer(first, last)).Return, 0, 0.995);
+        Assert.InRange(Simulation.Play(machine, 2_000_000, Bet, habits: new Timer(first, last)).Return, 0, 0.98);
 
     private static Meter[] Read(string meters) =>
         [.. meters.Select(each => char.IsDigit(each) ? new Meter(each - '0', false) : new(each - 'a' + 1, true))];

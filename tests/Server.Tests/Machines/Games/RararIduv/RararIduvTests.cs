@@ -92,7 +92,7 @@ public sealed class RararIduvTests
     {
         var tally = Simulation.Play(Woods, 400_000, Bet, habits: new Timing());
 
-        Assert.InRange(tally.Return, .85, .99);
+        Assert.InRange(tally.Return, .85, .98);
     }
 
     private static IEnumerable<JsonNode> Bonuses(JsonNode result) =>

@@ -126,7 +126,7 @@ public sealed class RedevidUrozudTests
     {
         var tally = Simulation.Play(lagoon, 1_500_000, Bet, habits: new Timer(whenFull));
 
-        Assert.InRange(tally.Return, .8, .99 + tally.Error);
+        Assert.InRange(tally.Return, .8, .98 + tally.Error);
     }
 
     private static IEnumerable<JsonArray> Entries(MachineReply reply, string member) =>

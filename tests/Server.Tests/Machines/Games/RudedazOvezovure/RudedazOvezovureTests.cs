@@ -79,7 +79,7 @@ public sealed class RudedazOvezovureTests
 
     [Fact]
     public void Raising_the_bet_when_the_jars_are_nearly_full_gains_nothing() =>
-        Assert.InRange(Simulation.Play(machine, 600_000, 12_000, habits: new Timer()).Return, 0.88, 0.99);
+        Assert.InRange(Simulation.Play(machine, 600_000, 12_000, habits: new Timer()).Return, 0.88, 0.98);
 
     private static int[][] Lists(JsonObject result, string member) => result[member].Deserialize<int[][]>() ?? [];
 

@@ -96,7 +96,7 @@ public sealed class VoroZavadaTests
     {
         var tally = Simulation.Play(machine, 1_500_000, Bet, habits: new Timer(machine.Habits, steps));
 
-        Assert.InRange(tally.Return, 0.8, 0.99);
+        Assert.InRange(tally.Return, 0.8, 0.98);
     }
 
     [Fact]

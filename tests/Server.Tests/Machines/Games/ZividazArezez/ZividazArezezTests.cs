@@ -98,7 +98,7 @@ public sealed class ZividazArezezTests
     public void Timing_the_bets_to_the_dial_does_not_beat_the_house()
     {
         var timer = new Timer((ZividazArezezData)machine.Data);
-        Assert.InRange(Simulation.Play(machine, 1_000_000, Bet, habits: timer).Return, 0, 0.99);
+        Assert.InRange(Simulation.Play(machine, 1_000_000, Bet, habits: timer).Return, 0, 0.98);
     }
 
     private static JsonObject Claims(long coins) => new() { ["jackpot"] = Json.List(new int[7], _ => coins) };
