@@ -129,6 +129,29 @@ public class ResendTests
     }
 
     [Fact]
+    public async Task AClientThatWasEndedBeforeTheAnswerCameHearsItAfterItsRestart()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var ended = await TestClient.SignInAsync(server);
+        server.SetNextOutcome("freespin");
+        var won = await ended.GetAsync("rovav_spin", TestServer.Spin(ended, 0, machine: "RevoRarEve"));
+        var choice = new JsonObject
+        {
+            ["theme_name"] = "RevoRarEve",
+            ["action"] = "choose_free",
+            ["params"] = new JsonObject { ["choose_type"] = "ice", ["free_spin_id"] = (int)won["free_spin_id"]! },
+        };
+        var first = await ended.GetAsync("rovav_theme_api", choice);
+        var coins = server.GetCoins();
+
+        using var restarted = await TestClient.SignInAsync(server);
+
+        Assert.Equal(first.ToJsonString(), (await restarted.GetAsync("rovav_theme_api", choice)).ToJsonString());
+        Assert.Equal(coins, server.GetCoins());
+        Assert.Equal(1, (int)(await restarted.GetAsync("get_profile"))["personal_info"]!["spintimes"]!);
+    }
+
+    [Fact]
     public async Task ARefusedRequestMayBeTriedAgain()
     {
         await using var server = await TestServer.StartAsync();
