@@ -59,7 +59,7 @@ public abstract partial class Package
         _entries.AddDrawn(key, AssetKind.Sprite, _hash.Value, () =>
         {
             using var picture = Picture.Draw(width, height, draw);
-            return PackedSprite.Write(new Vector2(width, height), border, Picture.EncodePng(picture));
+            return PackedSprite.Write(new Vector2(width, height), border, PictureFile.Encode(picture));
         });
         return new Sprite(key, new Vector2(width, height), () => null) { Border = border };
     }

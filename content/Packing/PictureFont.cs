@@ -48,7 +48,7 @@ internal static class PictureFont
             });
             var border = new Vector4(-left, -letterHeight - top, right - advance, bottom);
             sprites[character] = PackedSprite.Write(
-                new Vector2(right - left, bottom - top), border, Picture.EncodePng(picture));
+                new Vector2(right - left, bottom - top), border, PictureFile.Encode(picture));
             shape.Dispose();
         }
         return PackedFont.WritePictures(sprites);

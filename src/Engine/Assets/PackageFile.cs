@@ -1,16 +1,18 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Rovav.Engine;
 
 /// <summary>
-/// The assets of one label in one file: a list of keys, kinds and lengths, then the data. An asset is read when it is
-/// first asked for.
+/// The assets of one label in one file: a list of keys, kinds and places, then the data, which equal assets share. An
+/// asset is read when it is first asked for.
 /// </summary>
 public sealed class PackageFile : IAssetPackage
 {
     public const string Extension = ".package";
 
-    private const uint Signature = 0x31505652;
+    private const uint Signature = 0x32505652;
 
     /// <summary>Canvas units, squared.</summary>
     private const float LeastLarge = 200_000;
@@ -35,16 +37,24 @@ public sealed class PackageFile : IAssetPackage
         using var writer = new BinaryWriter(stream, Encoding.UTF8);
         writer.Write(Signature);
         writer.Write(assets.Count);
+        var places = new Dictionary<string, int>();
+        var data = new List<byte[]>();
+        int end = 0;
         foreach (var asset in assets)
         {
+            byte[] packed = IsText(asset.Kind) ? Compress(asset.Data) : asset.Data;
+            string content = Convert.ToHexString(SHA256.HashData(packed));
+            if (places.TryAdd(content, end))
+            {
+                data.Add(packed);
+                end += packed.Length;
+            }
             writer.Write(asset.Key);
             writer.Write((byte)asset.Kind);
-            writer.Write(asset.Data.Length);
+            writer.Write(places[content]);
+            writer.Write(packed.Length);
         }
-        foreach (var asset in assets)
-        {
-            writer.Write(asset.Data);
-        }
+        data.ForEach(writer.Write);
         writer.Flush();
         return stream.ToArray();
     }
@@ -66,7 +76,6 @@ public sealed class PackageFile : IAssetPackage
 
     private static PackageFile Read(string label, Stream stream, PackedData data)
     {
-        var package = new PackageFile(label, data);
         using var reader = new BinaryReader(stream, Encoding.UTF8);
         if (data.Length < 8 || reader.ReadUInt32() != Signature)
         {
@@ -75,20 +84,19 @@ public sealed class PackageFile : IAssetPackage
         var entries = new Entry[reader.ReadInt32()];
         for (int i = 0; i < entries.Length; i++)
         {
-            entries[i] = new Entry(reader.ReadString(), (AssetKind)reader.ReadByte(), reader.ReadInt32());
+            entries[i] =
+                new Entry(reader.ReadString(), (AssetKind)reader.ReadByte(), reader.ReadInt32(), reader.ReadInt32());
         }
-        int start = (int)stream.Position;
+        var package = new PackageFile(label, data.Slice((int)stream.Position));
         foreach (var entry in entries)
         {
-            entry.Start = start;
-            start += entry.Length;
             if (!package._entries.TryGetValue(entry.Key, out var sameKey))
             {
                 package._entries[entry.Key] = sameKey = [];
             }
             sameKey.Add(entry);
         }
-        if (start != data.Length)
+        if (entries.Any(entry => (long)entry.Start + entry.Length > package._data.Length))
         {
             throw new InvalidDataException($"{label} is cut off.");
         }
@@ -169,17 +177,44 @@ public sealed class PackageFile : IAssetPackage
     private IEnumerable<Entry> Pictures =>
         _entries.Values.SelectMany(entries => entries).Where(entry => entry.Kind == AssetKind.Sprite);
 
-    private PackedData Data(Entry entry) => _data.Slice(entry.Start, entry.Length);
+    private PackedData Data(Entry entry)
+    {
+        var data = _data.Slice(entry.Start, entry.Length);
+        return IsText(entry.Kind) ? Decompress(data) : data;
+    }
 
-    private sealed class Entry(string key, AssetKind kind, int length)
+    /// <summary>Pictures, fonts and sounds are compressed in ways of their own.</summary>
+    private static bool IsText(AssetKind kind) => kind is AssetKind.Text or AssetKind.Template or AssetKind.Figure
+        or AssetKind.Particles or AssetKind.Animator;
+
+    private static byte[] Compress(byte[] text)
+    {
+        using var packed = new MemoryStream();
+        using (var compression = new DeflateStream(packed, CompressionLevel.Optimal))
+        {
+            compression.Write(text);
+        }
+        return packed.ToArray();
+    }
+
+    private static PackedData Decompress(PackedData packed)
+    {
+        using var text = new MemoryStream();
+        using var compression = new DeflateStream(new MemoryStream(packed.ToArray()), CompressionMode.Decompress);
+        compression.CopyTo(text);
+        return new PackedData(text.GetBuffer().AsMemory(0, (int)text.Length));
+    }
+
+    private sealed class Entry(string key, AssetKind kind, int start, int length)
     {
         public string Key { get; } = key;
 
         public AssetKind Kind { get; } = kind;
 
-        public int Length { get; } = length;
+        /// <summary>From the beginning of the data.</summary>
+        public int Start { get; } = start;
 
-        public int Start { get; set; }
+        public int Length { get; } = length;
 
         public IAsset? Asset { get; set; }
     }

@@ -5,18 +5,17 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// A picture in a package: its size in canvas units, its border and a PNG file. PNG decodes two to three times as fast
-/// as WebP here, and loses nothing.
+/// A picture in a package: its size in canvas units, its border and a file of any format that Skia reads.
 /// </summary>
 public sealed class PackedSprite(PackedData data)
 {
     private const int HeaderFloats = 6;
     private const int HeaderLength = HeaderFloats * sizeof(float);
 
-    public static byte[] Write(Vector2 size, Vector4 border, ReadOnlySpan<byte> png) =>
+    public static byte[] Write(Vector2 size, Vector4 border, ReadOnlySpan<byte> file) =>
     [
         .. MemoryMarshal.AsBytes<float>([size.X, size.Y, border.X, border.Y, border.Z, border.W]),
-        .. png,
+        .. file,
     ];
 
     public Sprite ToSprite(string key)
@@ -34,8 +33,8 @@ public sealed class PackedSprite(PackedData data)
     {
         try
         {
-            using var png = data.Slice(HeaderLength).ToNative();
-            return Decode(png);
+            using var file = data.Slice(HeaderLength).ToNative();
+            return Decode(file);
         }
         catch (IOException)
         {
@@ -44,11 +43,11 @@ public sealed class PackedSprite(PackedData data)
         }
     }
 
-    private static SKImage? Decode(SKData png)
+    private static SKImage? Decode(SKData file)
     {
-        var stored = SKBitmap.DecodeBounds(png);
+        var stored = SKBitmap.DecodeBounds(file);
         using var bitmap = SKBitmap.Decode(
-            png, new SKImageInfo(stored.Width, stored.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            file, new SKImageInfo(stored.Width, stored.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
 
         // An image shares the pixels of a bitmap that can't change; of others it makes a copy.
         bitmap?.SetImmutable();
