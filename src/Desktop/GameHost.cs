@@ -69,6 +69,7 @@ public sealed class GameHost : IAsyncDisposable
                 CipherKey = key,
                 MachineFileKey = machineFileKey,
                 DataDirectory = dataDirectory,
+                ServedPackages = options.ContentDirectory is { } served ? Path.Combine(served, "packages") : null,
                 Notice = server.Notice,
                 FindProblem = () => server.Problem,
             },

@@ -34,9 +34,6 @@ public sealed class Session : IDisposable
 
     private const string ClockFile = "play-clock";
 
-    /// <summary>The folder in which the client keeps what it has downloaded.</summary>
-    private const string Packages = "packages";
-
     /// <summary>
     /// What the client logs when a reply or a connection was lost on purpose: that it goes another way or signs in again,
     /// and that a request which was sent twice is answered twice.
@@ -158,12 +155,6 @@ public sealed class Session : IDisposable
         EndGame();
         (string folder, bool isKept) = (DataFolder, _keepsData);
         Begin(null, seed);
-        string packages = Path.Combine(folder, Packages);
-        if (!isKept && Directory.Exists(packages))
-        {
-            // Only the first player has to download them, which takes as long as a short play.
-            Directory.Move(packages, Path.Combine(DataFolder, Packages));
-        }
         Clear(folder, isKept);
         Start();
     }

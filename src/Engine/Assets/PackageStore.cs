@@ -7,12 +7,17 @@ namespace Rovav.Engine;
 
 /// <summary>Fetches packages from an address and keeps them in a folder. What is damaged is fetched again.</summary>
 /// <param name="address">Where index.json lies, ending in "/"; file:/// works too.</param>
-public sealed class PackageStore(string address, string folder)
+/// <param name="served">
+/// The folder that a server on this computer hands out. What lies there is opened there, and never changed.
+/// </param>
+public sealed class PackageStore(string address, string folder, string? served = null)
 {
     private const string IndexFile = "index.json";
     private const int PieceBytes = 64 * 1024;
 
     private readonly Dictionary<string, AssetDownload> _downloads = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The paths of files that are as they should be.</summary>
     private readonly ConcurrentDictionary<string, bool> _checked = [];
     private Dictionary<string, PackageInfo> _packages = new(StringComparer.OrdinalIgnoreCase);
     private Dictionary<string, string> _labels = [];
@@ -31,7 +36,7 @@ public sealed class PackageStore(string address, string folder)
 
     /// <summary>Bytes still to be fetched; 0 for labels that don't exist.</summary>
     public long MissingBytes(string label) =>
-        _packages.TryGetValue(label, out var package) && !IsKept(package) ? package.Size : 0;
+        _packages.TryGetValue(label, out var package) && PathOf(package) is null ? package.Size : 0;
 
     /// <summary>Joins a download of the same label that is under way.</summary>
     public AssetDownload Download(string label)
@@ -62,7 +67,7 @@ public sealed class PackageStore(string address, string folder)
                 error ??= exception?.Message;
                 if (error is null)
                 {
-                    _checked[package.File] = true;
+                    _checked[KeptPath(package)] = true;
                 }
                 End(error);
             });
@@ -79,20 +84,22 @@ public sealed class PackageStore(string address, string folder)
     /// <summary>The package's file, checked; null when it must be downloaded first. Any thread.</summary>
     public string? Find(string label)
     {
-        if (!_packages.TryGetValue(label, out var package) || !IsKept(package))
+        if (!_packages.TryGetValue(label, out var package) || PathOf(package) is not { } path)
         {
             return null;
         }
-        string path = PathOf(package);
-        if (!_checked.ContainsKey(package.File))
+        if (!_checked.ContainsKey(path))
         {
             if (!Matches(package, path))
             {
                 Log.Warning($"package {label} is damaged and will be fetched again");
-                File.Delete(path);
+                if (path == KeptPath(package))
+                {
+                    File.Delete(path);
+                }
                 return null;
             }
-            _checked[package.File] = true;
+            _checked[path] = true;
         }
         return path;
     }
@@ -144,14 +151,17 @@ public sealed class PackageStore(string address, string folder)
         {
             return $"package {package.Label} arrived damaged";
         }
-        AtomicFile.Write(PathOf(package), bytes, waitForDisk: false);
+        AtomicFile.Write(KeptPath(package), bytes, waitForDisk: false);
         return null;
     }
 
-    /// <summary>Packages that the list no longer names.</summary>
+    /// <summary>Packages that the list no longer names, or that lie on this computer anyway.</summary>
     private void RemoveOldFiles()
     {
-        var current = _packages.Values.Select(package => package.File).ToHashSet();
+        var current = _packages.Values
+            .Where(package => PathOf(package) == KeptPath(package))
+            .Select(package => package.File)
+            .ToHashSet();
         foreach (string file in Directory.GetFiles(folder, "*" + PackageFile.Extension))
         {
             if (!current.Contains(Path.GetFileName(file)))
@@ -161,10 +171,13 @@ public sealed class PackageStore(string address, string folder)
         }
     }
 
-    private bool IsKept(PackageInfo package) => new FileInfo(PathOf(package)) is { Exists: true } file
-        && file.Length == package.Size;
+    /// <summary>Null when it isn't on this computer, or only a part of it.</summary>
+    private string? PathOf(PackageInfo package) => new[] { served, folder }
+        .OfType<string>()
+        .Select(place => Path.Combine(place, package.File))
+        .FirstOrDefault(path => new FileInfo(path) is { Exists: true } file && file.Length == package.Size);
 
-    private string PathOf(PackageInfo package) => Path.Combine(folder, package.File);
+    private string KeptPath(PackageInfo package) => Path.Combine(folder, package.File);
 
     private static bool Matches(PackageInfo package, string path)
     {

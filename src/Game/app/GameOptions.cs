@@ -22,6 +22,11 @@ public sealed record GameOptions
     /// <summary>For stored settings, the log and downloaded packages.</summary>
     public required string DataDirectory { get; init; }
 
+    /// <summary>
+    /// Where a server on this computer has its packages, which needn't be downloaded then; null for any other.
+    /// </summary>
+    public string? ServedPackages { get; init; }
+
     /// <summary>What the player has to know before he plays on; null for nothing.</summary>
     public string? Notice { get; init; }
 

@@ -44,7 +44,7 @@ public static class GameProgram
         Constants.YOU_ARE_BRILLIANT = options.CipherKey;
         Constants.PASSWORD = options.MachineFileKey;
         Assets.Use(new PackageStore(options.HttpAddress + "packages/",
-            Path.Combine(options.DataDirectory, "packages")));
+            Path.Combine(options.DataDirectory, "packages"), options.ServedPackages));
         SetServer(options);
         HasServer = true;
     }

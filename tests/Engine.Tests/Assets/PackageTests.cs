@@ -120,6 +120,44 @@ public sealed class PackageTests : EngineTest
         Assert.Equal("heads", Assets.Get<TextAsset>("coin")!.Value);
     }
 
+    [Fact]
+    public void A_package_that_this_computer_serves_is_opened_there_and_neither_copied_nor_changed()
+    {
+        var package = Publish("heads");
+        string served = Path.Combine(_source, package.File);
+        File.Copy(served, Path.Combine(_kept, package.File));
+        Assets.Use(new PackageStore($"file:///{_source}/", _kept, _source));
+        Finish(Assets.Initialize());
+
+        Assert.Equal(0, Assets.GetDownloadSize("demo").Result);
+        Finish(Assets.Open("demo"));
+        Assert.Equal("heads", Assets.Get<TextAsset>("coin")!.Value);
+        Assert.False(File.Exists(Path.Combine(_kept, package.File)));
+
+        Assets.Release("demo");
+        File.Delete(served);
+        File.WriteAllBytes(served, new byte[package.Size]);
+        Assets.Use(new PackageStore($"file:///{_source}/", _kept, _source));
+        Finish(Assets.Initialize());
+        Assert.False(Finish(Assets.Open("demo")).HasSucceeded);
+        Assert.True(File.Exists(served));
+    }
+
+    [Fact]
+    public void Equal_assets_take_their_room_once()
+    {
+        byte[] noise = new byte[10_000];
+        new Random(1).NextBytes(noise);
+        byte[] bytes = PackageFile.Write(
+        [
+            new PackedAsset("one", AssetKind.Typeface, noise), new PackedAsset("two", AssetKind.Typeface, [.. noise]),
+            new PackedAsset("text", AssetKind.Text, "the end"u8.ToArray()),
+        ]);
+
+        Assert.InRange(bytes.Length, noise.Length, noise.Length + 200);
+        Assert.Equal("the end", ((TextAsset)PackageFile.Read("demo", bytes).Get("text", typeof(TextAsset))!).Value);
+    }
+
     private static byte[] DrawPng()
     {
         using var bitmap = new SKBitmap(40, 20);
