@@ -6,7 +6,14 @@ using Rovav.Server.Machines;
 
 // Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME...]"
 // it measures only that machine, "each" standing for all its outcomes, and with a script's file the frames of that script.
-// "lobby" measures only the way there and the lobby itself, and "memory" only visits all machines.
+// "lobby" measures only the way there and the lobby itself, "memory" only visits all machines, and "size" only looks at
+// the folder that a player gets.
+
+if (args is ["size"])
+{
+    Console.WriteLine(SizeBenchmark.MeasurePublished());
+    return 0;
+}
 
 // As the program does: the game's start counts from the start of this process.
 EarlyCompiler.Start();
@@ -56,8 +63,10 @@ List<Result> MeasureGame()
     }
     if (args is not [var machine, .. var outcomes])
     {
+        double data = SizeBenchmark.MegabytesOf(session.DataFolder);
         return [.. start, .. game.MeasureLobby(), .. MeasureMachines(), .. game.MeasureCelebration(),
-            game.MeasureSimulation()];
+            game.MeasureSimulation(), new("data_mb_gained", SizeBenchmark.MegabytesOf(session.DataFolder) - data),
+            SizeBenchmark.MeasurePublished()];
     }
     // Nobody chooses a machine in the lobby's first moment.
     session.Run(2);

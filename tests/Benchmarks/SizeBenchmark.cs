@@ -1,0 +1,35 @@
+using System.Diagnostics;
+using Rovav.Desktop;
+using Rovav.Play;
+
+namespace Rovav.Benchmarks;
+
+/// <summary>What the game takes on a player's disk.</summary>
+internal static class SizeBenchmark
+{
+    /// <summary>Publishes the game, which takes a minute or two.</summary>
+    public static Result MeasurePublished()
+    {
+        string content = ContentFolder.Find() ?? throw new StepFailed("the content isn't built");
+        string folder = Directory.CreateTempSubdirectory("published-").FullName;
+        try
+        {
+            using var publish = Process.Start(new ProcessStartInfo("dotnet",
+            [
+                "publish", Path.Combine(content, "..", "..", "src", "Desktop"), "-c", "Release", "-r", "linux-x64",
+                "--self-contained", "-v", "quiet", $"-p:PublishDir={folder}/",
+            ]))!;
+            publish.WaitForExit();
+            return publish.ExitCode == 0
+                ? new Result("published_mb", MegabytesOf(folder), "linux-x64")
+                : throw new StepFailed("the game can't be published");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    public static double MegabytesOf(string folder) =>
+        new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length) / 1e6;
+}
