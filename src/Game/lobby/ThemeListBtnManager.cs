@@ -59,7 +59,7 @@ public sealed class ThemeListBtnManager : Component
         if (UserData.user.Level < theme.UnlockLevel)
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
-            InvalidThemeButtonClick(button, "FORM\nLEVEL " + theme.UnlockLevel);
+            InvalidThemeButtonClick(button, "FROM\nLEVEL " + theme.UnlockLevel);
         }
         else if (FindBadge(button) is { } badge)
         {

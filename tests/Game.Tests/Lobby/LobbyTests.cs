@@ -81,7 +81,7 @@ public sealed class LobbyTests : OnlineTest
         var label = icon.Find("Label_Explain")!.Get<Text>()!;
         Buttons()[0].Click();
         RunSeconds(2.9f);
-        Assert.Equal(("FORM\nLEVEL 10", false), (label.Value, Buttons()[0].IsInteractable));
+        Assert.Equal(("FROM\nLEVEL 10", false), (label.Value, Buttons()[0].IsInteractable));
         Assert.Equal(50 / 255f, icon.Find("theme_icon")!.Get<Image>()!.Color.R);
         RunSeconds(.2f);
         Assert.Equal(("", true), (label.Value, Buttons()[0].IsInteractable));

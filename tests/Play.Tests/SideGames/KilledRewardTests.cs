@@ -87,7 +87,7 @@ public sealed class KilledRewardTests : IDisposable
             $"wait start_btn; run 1; {ExpectCoins(coins)}; click start_btn; run 1; expect Text_number 2; "
                 + $"click back_btn; run 1; click Btn_inbox; run 2; click Btn; run 2; {ExpectCoins(coins + box)}; "
                 + $"click Btn_close; run 1; enter VederErud; {Spin}; wait btn_open 3; "
-                + "expect title_di/text \"YOU ARE GOT IT FORM QUEST\"");
+                + "expect title_di/text \"YOU GOT IT FROM QUEST\"");
     }
 
     private static string ExpectCoins(long coins) =>

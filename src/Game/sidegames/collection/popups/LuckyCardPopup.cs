@@ -86,7 +86,7 @@ public sealed class LuckyCardPopup : Component
         }
         var title = GameObject.Part("title_di");
         var text = title.GetInChildren<Text>(includeHidden: true).First();
-        text.Value = $"YOU ARE GOT IT FORM {cardsData.Comefrom}".ToUpperInvariant();
+        text.Value = $"YOU GOT IT FROM {cardsData.Comefrom}".ToUpperInvariant();
         title.Size = new Vector2(text.PreferredSize.X + TitleMargin, TitleHeight);
         title.Scale = Vector2.Zero;
         title.ScaleTo(1, 1.5f, Ease.InOutBack).OnDone(OnTitleGrown);

@@ -7,7 +7,7 @@ namespace VELKCollection;
 /// <summary>Tells what an owned card shows, or how to get one that is missing.</summary>
 public sealed class AlbumCardDescribe : Component
 {
-    private const string Anywhere = "Spinning,leveling up,purchasing,\ncompleting challenges.";
+    private const string Anywhere = "Spinning, leveling up, purchasing,\ncompleting challenges.";
     private const string Featured = "Playing Top featured games or\nreaching a specific Dash Bar\n";
 
     public static string GetDescribe(Cardinfo cardinfo) => cardinfo.IsOwn()
@@ -17,9 +17,9 @@ public sealed class AlbumCardDescribe : Component
             (CardType.Normal, _) => Anywhere,
             (CardType.Gold, _) => "Receive Gold Card by:\n" + Anywhere,
             (CardType.Top, 2 or 3) => Featured + "milestone.",
-            (CardType.Top, 4) => Featured + "milestone,or completing a Quest\non Medium.",
+            (CardType.Top, 4) => Featured + "milestone, or completing a Quest\non Medium.",
             (CardType.Top, 5) =>
-                "Reaching a specific Dash Bar\nmilestone,Winning a Top\nTournament,or completing a\nQuest on Hard.",
+                "Reaching a specific Dash Bar\nmilestone, winning a Top\nTournament, or completing a\nQuest on Hard.",
             (CardType.Top, _) => "Collecting the Lotto Bonus.",
             _ => "",
         };
