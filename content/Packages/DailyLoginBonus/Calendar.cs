@@ -13,6 +13,9 @@ internal sealed class Calendar : GiftPackage
     private const string Folder = "dailyloginbonus__";
     private const float BarWidth = 712;
 
+    /// <summary>Two stand side by side in the small days.</summary>
+    private const float RewardWidth = 96;
+
     private static readonly SKSize Day = new(206, 152);
     private static readonly SKSize LastDay = new(276, 314);
 
@@ -50,7 +53,7 @@ internal sealed class Calendar : GiftPackage
             Node("content", size.Width, size.Height).With(
                 Node("item_1", 90, 90).Scaled(scale * .84f).At(-apart, -8),
                 Node("item_2", 90, 90).Scaled(scale * .84f).At(apart, -8),
-                Node("item_3", 90, 90).Scaled(scale * .9f).At(0, -8)),
+                Node("item_3", 90, 90).Scaled(scale).At(0, -3)),
             Picture("bottom_get", taken).With(
                 Picture("right_icon", Tick()).At(0, -10)).Hidden(),
             Label("caption", $"DAY {day}", size.Width * .7f, 32, TextStyle.Button.At(isLast ? 34 : 24))
@@ -114,7 +117,7 @@ internal sealed class Calendar : GiftPackage
 
     private void Reward(string name, string icon) => Template($"{Folder}prefabs__{name}",
         Picture(name, Icon($"{Folder}texture__{name}", icon, 82))
-            .With(Label("label", "", 110, 32, TextStyle.Gold.At(28)).At(0, -42)));
+            .With(Label("label", "", RewardWidth, 32, TextStyle.Gold.At(28)).At(0, -42)));
 
     private void BuildEffects()
     {
