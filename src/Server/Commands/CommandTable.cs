@@ -30,7 +30,7 @@ public static class CommandTable
         ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
         ["collect_advertisement"] = new(RewardCommands.CollectVideo, Changes: true),
         ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
-        ["inbox_list_2021"] = new(InboxCommands.List, Changes: false),
+        ["inbox_list_2021"] = new(InboxCommands.List, Changes: true),
         ["collect_inbox_2021"] = new(InboxCommands.Collect, Changes: true),
         ["collect_all_2021"] = new(InboxCommands.CollectAll, Changes: true),
 

@@ -49,16 +49,20 @@ public static class InboxCommands
     public static void Send(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
         player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, type, title, coins));
 
-    public static Reply List(Call call) => Reply.Success(new JsonObject
+    public static Reply List(Call call)
     {
-        ["messages"] = new JsonArray([.. MessagesOf(call.Player, call.Now).Select(message => new JsonObject
+        call.Options.SideGames.Deliver(call);
+        return Reply.Success(new JsonObject
         {
-            ["message_id"] = message.Id,
-            ["message_type"] = message.Type,
-            ["title"] = message.Title,
-            ["collected_coins"] = message.Coins,
-        })]),
-    });
+            ["messages"] = new JsonArray([.. MessagesOf(call.Player, call.Now).Select(message => new JsonObject
+            {
+                ["message_id"] = message.Id,
+                ["message_type"] = message.Type,
+                ["title"] = message.Title,
+                ["collected_coins"] = message.Coins,
+            })]),
+        });
+    }
 
     public static Reply Collect(Call call) => Collect(call, [call.Data.Int("inbox_id")]);
 

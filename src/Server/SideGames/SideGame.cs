@@ -57,6 +57,13 @@ public abstract class SideGame
     {
     }
 
+    /// <summary>
+    /// The player looks into his inbox, and the game is open to him: what it owes him after its end must lie there.
+    /// </summary>
+    public virtual void Deliver(Call call)
+    {
+    }
+
     /// <summary>The player has entered a machine, and the game is open to him.</summary>
     public virtual void Enter(Call call, string machine, JsonObject reply)
     {

@@ -55,6 +55,8 @@ public sealed class SideGameSet
 
     public void SignIn(Call call) => TellOpenGames(call, game => game.SignIn(call));
 
+    public void Deliver(Call call) => TellOpenGames(call, game => game.Deliver(call));
+
     public void Enter(Call call, string machine, JsonObject reply) =>
         TellOpenGames(call, game => game.Enter(call, machine, reply));
 

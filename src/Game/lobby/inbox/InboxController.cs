@@ -21,6 +21,7 @@ public sealed class InboxController : PoppingPanel
     private readonly Dictionary<InboxData, GameObject> inboxItem_map = [];
     private readonly List<InboxData> allow_inboxData = [];
     private List<InboxData> inboxDataList = [];
+    private bool _isAsking;
     private GameObject bg = null!;
     private GameObject Content = null!;
     private Button Btn_close = null!;
@@ -48,8 +49,38 @@ public sealed class InboxController : PoppingPanel
         }
     }
 
+    /// <summary>Asks how many messages there are, for the lobby's button.</summary>
+    public static void Count() => MessageSender.Instance.InBox(message =>
+    {
+        if (message.IsSucceed())
+        {
+            LobbyBottomBarController.Instance?.RefreshInboxTips([.. ReadMessages(message)]);
+        }
+    });
+
     /// <summary>Asks for the list again.</summary>
     public void ReloadInboxItem() => MessageSender.Instance.InBox(OnListResponse);
+
+    /// <summary>Adds what has come in place of a row that goes, such as the day's next video.</summary>
+    public void AddNext(GameObject gone)
+    {
+        _isAsking = true;
+        SetCollectBtnState();
+        MessageSender.Instance.InBox(message =>
+        {
+            if (this == null)
+            {
+                return;
+            }
+            _isAsking = false;
+            InboxData[] added = [.. ReadMessages(message)
+                .Where(data => inboxDataList.TrueForAll(known => known.message_id != data.message_id))];
+            inboxDataList.AddRange(added);
+            SetCollectBtnState();
+            LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);
+            Array.ForEach(added, data => CreateRow(data, gone.OrNull()?.SiblingIndex + 1));
+        });
+    }
 
     public void RemoveItem(InboxData message)
     {
@@ -67,7 +98,7 @@ public sealed class InboxController : PoppingPanel
         collect_all_btn.GameObject.Active = inboxDataList.Count(IsAllowCollect) > 1;
         if (GameObject.Find("empty") is { } hint)
         {
-            hint.Active = inboxDataList.Count == 0;
+            hint.Active = inboxDataList.Count == 0 && !_isAsking;
         }
     }
 
@@ -111,9 +142,7 @@ public sealed class InboxController : PoppingPanel
         StartRoutine(Show());
         BaseSoundPlayer.Instance?.PlayDailogOpen();
 
-        inboxDataList = [.. (JsonUtil.ParseList(JsonUtil.GetJsonData(message.Data, "messages"),
-            (_, item) => new InboxData(item!)) ?? [])
-            .Where(data => data.effective)];
+        inboxDataList = [.. ReadMessages(message)];
         SetCollectBtnState();
         LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);
         inboxItem_map.Clear();
@@ -123,13 +152,20 @@ public sealed class InboxController : PoppingPanel
         }
     }
 
-    private void CreateRow(InboxData data)
+    /// <summary>Those that can be shown now; none from a refusal.</summary>
+    private static IEnumerable<InboxData> ReadMessages(ReceiveMessage message) =>
+        (JsonUtil.ParseList(JsonUtil.GetJsonData(message.Data, "messages"), (_, item) => new InboxData(item!)) ?? [])
+            .Where(data => data.effective);
+
+    /// <param name="place">Among the rows; the last one if none is given.</param>
+    private void CreateRow(InboxData data, int? place = null)
     {
         var loading = Art?.InstantiateGameObjectAsync(data.resource_name, Content);
         loading?.OnDone(() =>
         {
             if (loading.Result is { } row)
             {
+                row.SiblingIndex = place ?? row.SiblingIndex;
                 ((InboxItemController)row.Add(data.component!)).SetData(data, this);
                 inboxItem_map[data] = row;
             }

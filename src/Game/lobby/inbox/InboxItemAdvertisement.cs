@@ -61,6 +61,7 @@ public sealed class InboxItemAdvertisement : InboxItemController
         {
             HeldCoins.Fly(button.GameObject, paid);
             Close(1.5f);
+            inboxController.AddNext(GameObject);
             return;
         }
 

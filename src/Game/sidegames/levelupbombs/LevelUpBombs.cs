@@ -1,6 +1,7 @@
 using System.Numerics;
 using Rovav.Engine;
 using VELKFunction.Lobby;
+using VELKFunction.Lobby.Inbox;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKModel;
@@ -98,6 +99,12 @@ public sealed class LevelUpBombs : PoppingPanel
     {
         if (!Data.IsRunning && GameObject.Part<Button>("close_btn").IsInteractable)
         {
+            bool isOwed = Data.task_data_list.Any(
+                gift => gift.state == 0 && UserData.user.Level >= gift.target_level);
+            PlatformHelper.GetPlatformHelper().Toast(isOwed
+                ? "Time's up! The gift that you've earned is in your inbox."
+                : "Time's up! There will be more gifts soon.");
+            InboxController.Count();
             Close();
         }
     }

@@ -40,6 +40,9 @@ public sealed class BingoGame : SideGame
     /// <summary>The profile that follows then counts a prize in the inbox.</summary>
     public override void SignIn(Call call) => Season.Renew(call, call.Player.StateOf<BingoState>());
 
+    public override void Deliver(Call call) =>
+        call.Player.StateOf<BingoState>().Ranking.Renew(call, Levels.OneDollar(call.Player));
+
     public override void Resume(Call call, Detour detour)
     {
         var (state, before) = (call.Player.StateOf<BingoState>(), detour.Before.StateOf<BingoState>());
@@ -79,7 +82,7 @@ public sealed class BingoGame : SideGame
         }
 
         var data = new Draw(state, call.Now, call.Random).Play();
-        data["stars"] = state.Ranking.Stars;
+        BingoReplies.AddRanking(data, state, call.Now);
         return Reply.Success(data);
     }
 
@@ -110,7 +113,7 @@ public sealed class BingoGame : SideGame
 
         state.Ranking.Stars += Ranking.StarsOfCard;
         state.Deal(state.Level, state.CardNumber + 1, call.Random);
-        return Reply.Success(BingoReplies.NewCard(state));
+        return Reply.Success(BingoReplies.NewCard(state, call.Now));
     }
 
     private static Reply NextLevel(Call call, BingoState state)
@@ -124,7 +127,8 @@ public sealed class BingoGame : SideGame
         call.Player.Coins += prize;
         state.Ranking.Stars += Ranking.StarsOfCard;
         state.Deal(state.Level + 1, 1, call.Random);
-        return Reply.Success(new JsonObject { ["bingo_wins"] = prize, ["next_bingo"] = BingoReplies.NewCard(state) });
+        return Reply.Success(
+            new JsonObject { ["bingo_wins"] = prize, ["next_bingo"] = BingoReplies.NewCard(state, call.Now) });
     }
 
     private static Reply Legends(Call call)

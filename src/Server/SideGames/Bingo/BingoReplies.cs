@@ -13,7 +13,7 @@ public static class BingoReplies
 
     public static JsonObject Information(BingoState state, DateTimeOffset now)
     {
-        var data = NewCard(state);
+        var data = NewCard(state, now);
         data["left_seconds"] = ProfileCommands.SecondsUntil(state.SeasonEnds, now);
         data["spin_count"] = state.Card.Draws;
         data["read_balls"] = Numbers(state.Card.Drawn);
@@ -21,23 +21,33 @@ public static class BingoReplies
         data["level_rewards"] = new JsonArray([.. Enumerable.Range(1, state.Level + LevelsAhead)
             .Select(level => new JsonObject { ["coins"] = state.PrizeOf(level) })]);
         data["bingo_payments"] = new JsonArray([.. Booster.All.Select(booster => booster.Describe())]);
-        data["legends_top3"] = new JsonArray(state.Ranking.Rows(now)[..3]);
         AddStock(data, state, now);
         return data;
     }
 
-    public static JsonObject NewCard(BingoState state) => new()
+    public static JsonObject NewCard(BingoState state, DateTimeOffset now)
     {
-        ["bingo_id"] = state.Id,
-        ["bingo_level"] = state.Level,
-        ["card_no"] = state.CardNumber,
-        ["coins"] = state.PrizeOf(state.Level),
-        ["extra_coins"] = state.Extra,
-        ["charging"] = state.Charge,
-        ["stars"] = state.Ranking.Stars,
-        ["cards"] = new JsonArray([.. state.Card.Numbers.Chunk(Card.Side).Select(Numbers)]),
-        ["chests"] = new JsonArray([.. state.Card.Chests.Select(chest => chest.ToJson())]),
-    };
+        var data = new JsonObject
+        {
+            ["bingo_id"] = state.Id,
+            ["bingo_level"] = state.Level,
+            ["card_no"] = state.CardNumber,
+            ["coins"] = state.PrizeOf(state.Level),
+            ["extra_coins"] = state.Extra,
+            ["charging"] = state.Charge,
+            ["cards"] = new JsonArray([.. state.Card.Numbers.Chunk(Card.Side).Select(Numbers)]),
+            ["chests"] = new JsonArray([.. state.Card.Chests.Select(chest => chest.ToJson())]),
+        };
+        AddRanking(data, state, now);
+        return data;
+    }
+
+    /// <summary>The player's stars, and the best three, of whom he may be one.</summary>
+    public static void AddRanking(JsonObject data, BingoState state, DateTimeOffset now)
+    {
+        data["stars"] = state.Ranking.Stars;
+        data["legends_top3"] = new JsonArray(state.Ranking.Rows(now)[..3]);
+    }
 
     /// <summary>The balls and boosters that the player holds.</summary>
     public static void AddStock(JsonObject data, BingoState state, DateTimeOffset now)

@@ -50,6 +50,8 @@ public sealed class BombsGame : SideGame
 
     public override void SignIn(Call call) => BeginIfDue(call);
 
+    public override void Deliver(Call call) => SendRest(call, call.Player.Level);
+
     public override void Enter(Call call, string machine, JsonObject reply) => BeginIfDue(call);
 
     public override void Describe(Call call, JsonObject personalInfo)

@@ -13,13 +13,22 @@ public sealed class BingoGameRankData : RankData
 
     public void UpdateTop3RankInfo(JsonNode? data)
     {
+        TakeRows(data);
+        my_stars = JsonUtil.GetInt(data, "stars");
+    }
+
+    /// <summary>A server may tell stars and ranking with a draw or a new card too.</summary>
+    public void UpdateStars(JsonNode? data)
+    {
+        TakeRows(data);
+        my_stars = JsonUtil.GetInt(data, "stars", my_stars);
+    }
+
+    private void TakeRows(JsonNode? data)
+    {
         if (ReadRows(JsonUtil.GetJsonData(data, "legends_top3")) is { Count: > 0 } rows)
         {
             rankInfo_list = rows;
         }
-        my_stars = JsonUtil.GetInt(data, "stars");
     }
-
-    /// <summary>A server may tell the stars with a draw or a new card too.</summary>
-    public void UpdateStars(JsonNode? data) => my_stars = JsonUtil.GetInt(data, "stars", my_stars);
 }
