@@ -22,6 +22,14 @@ public static class PlayerRefresh
 
     public static void FetchShopList() => MessageSender.Instance.ShopList(ShopListResponse);
 
+    public static void FetchOffers() => MessageSender.Instance.Promotion(message =>
+    {
+        if (IsGood(message) && message.Data is { } offers)
+        {
+            PromotionData.GetInstance().UpdatePromotionData(offers);
+        }
+    });
+
     public static IEnumerator AwaitProfile() => Await(MessageSender.Instance.Profile, UserResponse);
 
     /// <summary>Asks for the check-in's calendar, which not every server tells outside the start.</summary>

@@ -34,6 +34,8 @@ public class ExitThemeLoading : Component
         MessageSender.Instance.Profile(UserResponse);
         // Whoever has played past midnight can collect from his month card again.
         PlayerRefresh.FetchShopList();
+        // A newcomer's first spin brings him offers.
+        PlayerRefresh.FetchOffers();
     }
 
     protected override void OnStart() => StartRoutine(LoadLobby());
