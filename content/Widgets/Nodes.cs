@@ -89,6 +89,13 @@ public static class Nodes
         return node;
     }
 
+    /// <summary>Lets Escape press this button, since it does no more than close what it belongs to.</summary>
+    public static GameObject LeadingBack(this GameObject button)
+    {
+        button.Get<Button>()!.LeadsBack = true;
+        return button;
+    }
+
     public static GameObject Named(this GameObject node, string name)
     {
         node.Name = name;

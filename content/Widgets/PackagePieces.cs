@@ -44,7 +44,7 @@ public abstract partial class Package
     /// <summary>A round red button with a cross.</summary>
     protected GameObject CloseButton(string name, float size = 64) =>
         Picture(name, Ui($"close_{size}", size, size, canvas => InterfaceArt.DrawClose(canvas, size)))
-            .Has<Engine.Button>();
+            .Has<Engine.Button>().LeadingBack();
 
     /// <summary>A framed board with lamps and gems.</summary>
     protected GameObject Board(string name, float width, float height, BoardStyle? style = null)

@@ -23,6 +23,7 @@ public sealed partial class Script(Session session)
           hold NAME SECONDS       press, hold, release
           drag NAME X Y           press, move by canvas units, release
           type TEXT               into the field last clicked
+          key NAME                press a key, such as Escape or Enter
           run SECONDS             let the game go on
           open KEY                go to a scene, or put a template on top of the present one, to try it by itself
           expect NAME TEXT        the text shown by an object, or the animation that a figure plays
@@ -115,6 +116,10 @@ public sealed partial class Script(Session session)
                 break;
             case ["type", .. var text]:
                 Keyboard.Type(string.Join(' ', text));
+                session.Frame();
+                break;
+            case ["key", var name] when Enum.TryParse<Key>(name, ignoreCase: true, out var pressed):
+                Keyboard.Press(pressed);
                 session.Frame();
                 break;
             case ["run", var seconds]:

@@ -27,7 +27,7 @@ internal sealed class Popups() : Package("BuiltIn")
     {
         Add("notice/fab_notice", "Notice.SystemNotice", "NOTICE", BoardStyle.Violet,
             Words("label", "", 220).At(0, 26),
-            Button("ok_btn", "OK", Material.Emerald).At(0, Foot));
+            Button("ok_btn", "OK", Material.Emerald).At(0, Foot).LeadingBack());
 
         Add("leave/fab_Leave_pop", "LeaveGame.LeaveGamePop", "LEAVING?", BoardStyle.Violet,
             Emblem("waving-hand").At(0, 74),
@@ -37,7 +37,7 @@ internal sealed class Popups() : Package("BuiltIn")
 
         Add("spin_error/fab_spin_error_pop", "", "COIN CHECK", BoardStyle.Sapphire,
             Words("writting_text", "", 220).At(0, 26),
-            Button("retry_btn", "OK", Material.Emerald).At(-145, Foot),
+            Button("retry_btn", "OK", Material.Emerald).At(-145, Foot).LeadingBack(),
             Button("play_new_btn", "LOBBY", Material.Sapphire).At(145, Foot));
 
         // Above all other popups, and with its own way to come and go.
@@ -81,7 +81,7 @@ internal sealed class Popups() : Package("BuiltIn")
         Add("advertising/fab_no_ads_pop", "NoMoreAdvertising.NoMoreAdvertisingPop", "NO VIDEO", BoardStyle.Violet,
             Emblem("clapper-board").At(0, 82),
             Words("writting_text", "There is no video right now.\nPlease come back later!", 84).At(0, -52),
-            Button("ok_btn", "OK", Material.Emerald).At(0, Foot));
+            Button("ok_btn", "OK", Material.Emerald).At(0, Foot).LeadingBack());
     }
 
     private GameObject Offer(string name, string hint, string labelName) => Node(name, 600, 240).With(

@@ -23,11 +23,11 @@ internal sealed class Purchases() : Package("BuiltIn")
         Popup(Folder + "fab_purchase_error_pop", "VELKPopup.Purchase.PurchaseErrorPop", "SORRY!", 700, 450,
             BoardStyle.Violet,
             Label("writting_text", "The purchase didn't succeed. Nothing was charged.", 540, 160).At(0, 26),
-            Button("ok_btn", "OK", Material.Emerald).At(0, -140));
+            Button("ok_btn", "OK", Material.Emerald).At(0, -140).LeadingBack());
         Popup(Folder + "fab_purchase_cancel_pop", "VELKPopup.Purchase.PurchaseCancelPop", "CANCELLED", 700, 450,
             BoardStyle.Violet,
             Label("writting_text", "You have cancelled the purchase.", 540, 160).At(0, 26),
-            Button("ok_btn", "OK", Material.Emerald).At(-140, -140),
+            Button("ok_btn", "OK", Material.Emerald).At(-140, -140).LeadingBack(),
             Button("retry_btn", "RETRY", Material.Sapphire).At(140, -140));
         BuildSuccess();
         BuildStore();
@@ -78,7 +78,7 @@ internal sealed class Purchases() : Package("BuiltIn")
     {
         var price = Label("price", "$0.99", 420, 90, TextStyle.Gold.At(80));
         var buy = Button("buy", "BUY", Material.Emerald);
-        var cancel = Button("cancel", "CANCEL", Material.Sapphire);
+        var cancel = Button("cancel", "CANCEL", Material.Sapphire).LeadingBack();
         Template(Folder + "store", Shade("store")
             .Script("VELKPurchase.StoreDialog",
                 ("Price", price.Get<Text>()), ("AcceptButton", buy.Get<Button>()), ("CancelButton", cancel.Get<Button>()))
@@ -93,7 +93,7 @@ internal sealed class Purchases() : Package("BuiltIn")
     private void BuildSignIn()
     {
         var accept = Button("accept", "SIGN IN", Material.Emerald);
-        var cancel = Button("cancel", "CANCEL", Material.Sapphire);
+        var cancel = Button("cancel", "CANCEL", Material.Sapphire).LeadingBack();
         Template("prefabs/account/sign_in", Shade("sign_in")
             .Script("VELKCom.AccountDialog",
                 ("AcceptButton", accept.Get<Button>()), ("CancelButton", cancel.Get<Button>()))

@@ -123,7 +123,7 @@ internal sealed class Scenes() : Package("BuiltIn")
             Tips(),
             Node("default_loading_bar").From(0, -1).At(0, barHeight),
             Node("default_loading_progress").From(0, -1).At(0, labelHeight),
-            Button("Btn_BackLobby", "LOBBY", Material.Sapphire, 180, 62).From(-1, 1).At(120, -54),
+            Button("Btn_BackLobby", "LOBBY", Material.Sapphire, 180, 62).From(-1, 1).At(120, -54).LeadingBack(),
             Node("loading").Script(
                 "VELKMod.Loading.EnterThemeLoading", ("process", progress), ("labelLoading", label.Get<Text>()))));
     }

@@ -77,7 +77,7 @@ internal sealed partial class CurioScreen
                 Node("values").At(0, 130).Scaled(.8f).With([.. Enumerable.Range(1, 5).Select(StarValue)]),
                 Reading("Pick spare cards until the bar is full, then spin the wheel for coins, a pack or a wild card. "
                     + "You always keep one of each card. More spare stars open richer wheels.", 820, 170).At(0, -50),
-                Key("btn_got", "GOT IT", Material.Emerald, 240, 72).At(0, -206))).Hidden(),
+                Key("btn_got", "GOT IT", Material.Emerald, 240, 72).At(0, -206).LeadingBack())).Hidden(),
             WheelPage()).Hidden();
     }
 

@@ -12,7 +12,7 @@ internal sealed partial class CurioScreen
     private void BuildWildCardParts() => Prefab(PopupRoot("confirm_popup").With(
         Sign("You choose", 480, "you").At(0, 260),
         Node("place").At(0, 10).Scaled(1.4f).With(Node("card_parent")),
-        Key("btn_cancel", "CANCEL", CurioStyle.Wine, 250, 78).At(-150, -246),
+        Key("btn_cancel", "CANCEL", CurioStyle.Wine, 250, 78).At(-150, -246).LeadingBack(),
         Key("btn_confirm", "CONFIRM", Material.Emerald, 250, 78).At(150, -246)));
 
     private GameObject WildCardPage() => Cover("Wild_Cards", PageOrder).With(

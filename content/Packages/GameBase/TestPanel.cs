@@ -24,7 +24,7 @@ internal sealed class TestPanel() : Package("GameBase")
             Server("Button_production_test", "PROD. TEST").At(330, 150),
             Node("TestMode", 1000, 300).At(0, -40).With([.. Switches.Select(Row), .. Fields()]),
             Button("Button_stats", "FPS", Material.Amber, 200, 66).At(-330, -238),
-            Button("Button_cancel", "CANCEL", Material.Ruby, 260, 66).At(0, -238),
+            Button("Button_cancel", "CANCEL", Material.Ruby, 260, 66).At(0, -238).LeadingBack(),
             Button("Button_confirm", "CONFIRM", Material.Emerald, 260, 66).At(330, -238))));
 
     private static GameObject Info(string name) => Label(name, "", 460, 34, TextStyle.Body.At(26));

@@ -57,7 +57,7 @@ internal sealed partial class LobbyScene
                 Picture("facebook_btn", ring).Has<Engine.Button>(),
                 mask,
                 Node("avatar", size * .7f, size * .7f).Has<Image>(image => image.Color = Color.Clear).Untouchable()),
-            ArrowButton("back_btn", isLeft: true, 58).Hidden());
+            ArrowButton("back_btn", isLeft: true, 58).LeadingBack().Hidden());
     }
 
     /// <summary>The game puts the badge of the player's tier on it.</summary>

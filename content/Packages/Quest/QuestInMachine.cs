@@ -30,7 +30,7 @@ internal sealed class QuestInMachine : QuestPackage
             Picture("islet", Art("berth", 270, 110, SeaArt.DrawIslet)).At(-268, -76),
             MachineCard("1-1", 1).At(-268, 46),
             Column(520, 270, 10).At(132, 44),
-            Button("play_btn", "LET'S GO", Material.Emerald, 280).At(0, -160)))));
+            Button("play_btn", "LET'S GO", Material.Emerald, 280).At(0, -160).LeadingBack()))));
 
     /// <summary>It waits unseen until the game sets "popup" to 1, and leaves at 2.</summary>
     private GameObject WelcomeRow() => Node("task", 520, 80).With(Animated(

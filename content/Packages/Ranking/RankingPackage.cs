@@ -122,5 +122,5 @@ internal abstract class RankingPackage(string label) : Package(label)
         Node("rules").With([.. Rules.Select((rule, index) => Plate("rule", 860, 92, Glass).At(0, 94 - index * 106).With(
             Picture("icon", Icon(_textures + rule.Icon, rule.Icon, 76)).At(-372, 0),
             Label("text", rule.Text, 720, 76, TextStyle.Body.At(28), TextAlignment.Left).At(46, 0)))]),
-        Button("back_btn", "BACK", Material.Emerald).At(0, -230));
+        Button("back_btn", "BACK", Material.Emerald).At(0, -230).LeadingBack());
 }

@@ -11,12 +11,15 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
     private const float PressedScale = .94f;
     private const float ShrinkSeconds = .06f;
 
+    private static int _appearances;
+
     private bool _isHovered;
     private bool _isPressed;
     private Sprite? _stateSprite;
     private float _shrink = 1;
     private Vector2 _restScale;
     private Tween? _shrinking;
+    private int _appearance;
 
     public event Action? Clicked;
 
@@ -36,6 +39,12 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
     /// <summary>For what mustn't happen by accident: a press that brings the window to the front does nothing else.</summary>
     public bool NeedsWindowInFront { get; set; }
 
+    /// <summary>
+    /// It does no more than close what it belongs to. Of those that a press would reach, Escape presses the one that has
+    /// appeared last.
+    /// </summary>
+    public bool LeadsBack { get; set; }
+
     /// <summary>Held down, with the pointer still over it.</summary>
     [Transient]
     public bool IsPressed => _isPressed && _isHovered;
@@ -51,7 +60,16 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
 
     public void ClearListeners() => Clicked = null;
 
-    protected internal override void OnEnable() => ShowState();
+    /// <summary>What Escape would press.</summary>
+    internal static Button? FindWayBack() => Scenes.FindComponents<Button>()
+        .Where(button => button is { LeadsBack: true, Responds: true } && Pointer.Reaches(button.GameObject))
+        .MaxBy(button => button._appearance);
+
+    protected internal override void OnEnable()
+    {
+        _appearance = ++_appearances;
+        ShowState();
+    }
 
     protected override void OnInteractableChanged() => ShowState();
 

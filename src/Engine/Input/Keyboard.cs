@@ -5,11 +5,20 @@ public static class Keyboard
 {
     public static event Action<string>? Typed;
 
+    /// <summary>Escape comes here only when it has closed nothing.</summary>
     public static event Action<Key>? Pressed;
 
     public static void Type(string text) => Typed?.Invoke(text);
 
-    public static void Press(Key key) => Pressed?.Invoke(key);
+    public static void Press(Key key)
+    {
+        if (key == Key.Escape && InputField.Focused is null && Button.FindWayBack() is { } button)
+        {
+            button.Click();
+            return;
+        }
+        Pressed?.Invoke(key);
+    }
 }
 
 public enum Key

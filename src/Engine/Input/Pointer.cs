@@ -59,6 +59,17 @@ public static class Pointer
     /// <summary>What a press at this place (root canvas units) would reach.</summary>
     public static GameObject? ObjectAt(Vector2 position) => HitTest.Find(position);
 
+    /// <summary>Whether a press on the middle of the object, or of one of its parts, would reach it.</summary>
+    public static bool Reaches(GameObject target) => target.Descendants().Prepend(target).Any(part =>
+    {
+        var hit = part.IsVisible ? ObjectAt(part.ToWorld(part.Size * (new Vector2(.5f) - part.Pivot))) : null;
+        while (hit is not null && !ReferenceEquals(hit, target))
+        {
+            hit = hit.Parent;
+        }
+        return hit is not null;
+    });
+
     /// <summary>From pixels, y down, to root canvas units.</summary>
     public static Vector2 FromPixels(float x, float y) =>
         new Vector2(x - Screen.Width / 2f, Screen.Height / 2f - y) / Screen.PixelsPerUnit;

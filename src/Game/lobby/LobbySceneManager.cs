@@ -11,7 +11,6 @@ using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
 using VELKNet;
-using VELKPopup;
 using VELKPopup.Advertising;
 using VELKPopup.FacebookReward;
 using VELKPopup.LeaveGame;
@@ -56,7 +55,7 @@ public sealed class LobbySceneManager : Component
         MessageSender.Instance.UserEvent("lobby.enter");
         BaseMusicPlayer.Init(GameObject.Add<AudioSource>());
         BaseMusicPlayer.Instance?.PlayLobbyBGM();
-        Keyboard.Pressed += GoBack;
+        Keyboard.Pressed += AskToLeave;
     }
 
     protected override void OnStart()
@@ -87,7 +86,7 @@ public sealed class LobbySceneManager : Component
 
     protected override void OnDestroy()
     {
-        Keyboard.Pressed -= GoBack;
+        Keyboard.Pressed -= AskToLeave;
         Screen.Changed -= FitBackground;
         IsIconReady = false;
         lobby_bg_obj = null;
@@ -139,6 +138,7 @@ public sealed class LobbySceneManager : Component
         if (GameManager.login_lobby == 0)
         {
             yield return ProductPromotion.Open("FirstSpecialOffer", "MermaidOffer");
+            yield return Wait.While(() => PurchaseVerifyScript.Instance?.IsConfirming == true);
         }
         yield return ConfirmPurchases(PurchaseVerifyScript.Instance?.confirmInfo);
         yield return ConfirmPurchases(UserData.user.unconfirmed_payments);
@@ -288,22 +288,16 @@ public sealed class LobbySceneManager : Component
     private static GameObject? Show(ResourcesLoader_Theme? loader, string panel) =>
         loader?.GetGameObject(panel)?.Instantiate(TopView);
 
-    /// <summary>Escape closes the panel in front. Without one it asks whether to leave the game.</summary>
-    private void GoBack(Key key)
+    /// <summary>
+    /// Escape asks whether to leave the game, unless something lies over the machines that it couldn't close.
+    /// </summary>
+    private void AskToLeave(Key key)
     {
-        if (key != Key.Escape || leaveGamePop != null || BasePop.IsOpen)
-        {
-            return;
-        }
-        Button[] closing = [.. Scenes.FindComponents<Button>().Where(
-            button => button.Responds && button.GameObject.Name.Contains("close", StringComparison.OrdinalIgnoreCase))];
-        if (closing.Length == 0)
+        if (key == Key.Escape && leaveGamePop == null
+            && GameObject.GetInChildren<ThemeListBtnManager>().SelectMany(list => list.GameObject.Children)
+                .Any(icon => Pointer.ObjectAt(icon.WorldPosition)?.GetInParents<ThemeListBtnManager>() is not null))
         {
             leaveGamePop = LeaveGamePop.OpenDisplay();
         }
-        Array.Find(closing, IsInFront)?.Click();
-
-        static bool IsInFront(Button button) =>
-            Pointer.ObjectAt(button.GameObject.WorldPosition)?.GetInParents<Button>() == button;
     }
 }

@@ -50,6 +50,9 @@ public sealed class PurchaseVerifyScript : Component
     /// <summary>Accepted while the game was loading; the lobby confirms them one after another.</summary>
     public List<PurchasesConfirmInfo> confirmInfo { get; } = [];
 
+    /// <summary>The popups of a purchase are still to come, or open.</summary>
+    public bool IsConfirming => _confirms.Values.Any(confirm => confirm != null);
+
     /// <summary>A routine that ends when the purchase is credited and its popups are gone.</summary>
     public IEnumerator SendConfirmMessage(string? purchase_type, string? orderid)
     {

@@ -42,6 +42,40 @@ public sealed class ControlTests : EngineTest
     }
 
     [Fact]
+    public void Escape_closes_what_has_appeared_last_and_can_be_reached()
+    {
+        var closed = new List<string>();
+        var unused = 0;
+        void Count(Key key) => unused++;
+        Keyboard.Pressed += Count;
+        var first = Closing("first", -200);
+        var second = Closing("second", 200);
+        Box("Other", null, 0, 0, 80, 80).Add<Button>().Clicked += () => closed.Add("other");
+        (first.GameObject.Active, first.GameObject.Active) = (false, true);
+
+        Keyboard.Press(Key.Escape);
+        var cover = Box("Cover", null, 0, 0, 1000, 1000);
+        Keyboard.Press(Key.Escape);
+        cover.Active = false;
+        second.IsInteractable = false;
+        Keyboard.Press(Key.Escape);
+        first.GameObject.Active = false;
+        second.IsInteractable = true;
+        Keyboard.Press(Key.Escape);
+        Keyboard.Pressed -= Count;
+        Assert.Equal(["first", "first", "second"], closed);
+        Assert.Equal(1, unused);
+
+        Button Closing(string name, float x)
+        {
+            var button = Box(name, null, x, 0, 80, 80).Add<Button>();
+            button.LeadsBack = true;
+            button.Clicked += () => closed.Add(name);
+            return button;
+        }
+    }
+
+    [Fact]
     public void Toggles_of_a_group_switch_each_other_off()
     {
         var tabs = new GameObject("Tabs");

@@ -27,10 +27,13 @@ public class PopupTests : GameTest
         var layer = new GameObject("layer").Stretch();
         layer.Add<Canvas>();
         layer.Add<Image>();
+        layer.Add<TouchLayer>();
         var notice = new GameObject("notice");
         AddPart<Text>(notice, "title");
         AddPart<Text>(notice, "label");
-        AddPart<Button>(notice, "ok_btn");
+        var ok = AddPart<Button>(notice, "ok_btn");
+        ok.GameObject.Add<Image>();
+        ok.LeadsBack = true;
         notice.Add<NamedComponent>().TypeName = typeof(SystemNotice).FullName!;
         var error = new GameObject("error");
         AddPart<Text>(error, "writting_text");
@@ -100,6 +103,7 @@ public class PopupTests : GameTest
     {
         SystemNotice.OpenDisplay()!.SetData("title", "text");
         Assert.True(BasePop.IsOpen);
+        RunSeconds(.5f);
         Keyboard.Press(Key.Escape);
         Assert.False(BasePop.IsOpen);
         Keyboard.Press(Key.Escape);

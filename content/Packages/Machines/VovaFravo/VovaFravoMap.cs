@@ -29,7 +29,7 @@ internal sealed class VovaFravoMap() : MachinePackageV1("VovaFravo", Base)
                 (trail.Width, trail.Color, trail.IsTouchable) = (18, Color.Parse("#ffc81c"), false))),
             Node("map_point_group").With([.. Enumerable.Range(0, Points).Select(Point)]).Untouchable(),
             VovaFravoPopups.WithoutGlint(Heading("heading", "PARADE ROUTE", 400, 66)).At(0, 474),
-            CabinetButton("back_btn", "BACK", Material.Ruby, 190, 56).At(0, -464));
+            CabinetButton("back_btn", "BACK", Material.Ruby, 190, 56).At(0, -464).LeadingBack());
 
         // The shade lets touches through, since a spin may be started while the player looks at the map.
         // When a point is reached, the night covers the machine instead.

@@ -17,7 +17,12 @@ public abstract class Bubble : Component, ITouchFilter
 
     public bool CatchesTouch(Vector2 position) => Body.Contains(position);
 
-    protected override void OnCreate() => Get<Button>()!.Clicked += close;
+    protected override void OnCreate()
+    {
+        var button = Get<Button>()!;
+        button.Clicked += close;
+        button.LeadsBack = true;
+    }
 
     protected override void OnUpdate()
     {
