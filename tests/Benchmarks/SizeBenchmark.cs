@@ -17,12 +17,13 @@ internal static class SizeBenchmark
             using var publish = Process.Start(new ProcessStartInfo("dotnet",
             [
                 "publish", Path.Combine(content, "..", "..", "src", "Desktop"), "-c", "Release", "-r", "linux-x64",
-                "--self-contained", "-v", "quiet", $"-p:PublishDir={folder}/",
-            ]))!;
+                "--self-contained", $"-p:PublishDir={folder}/",
+            ]) { RedirectStandardOutput = true })!;
+            string told = publish.StandardOutput.ReadToEnd();
             publish.WaitForExit();
             return publish.ExitCode == 0
                 ? new Result("published_mb", MegabytesOf(folder), "linux-x64")
-                : throw new StepFailed("the game can't be published");
+                : throw new StepFailed($"the game can't be published:\n{told}");
         }
         finally
         {
