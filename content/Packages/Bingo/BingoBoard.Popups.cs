@@ -74,6 +74,6 @@ internal sealed partial class BingoBoard
         Label("Money", "", 260, 44, TextStyle.Gold.At(38), TextAlignment.Left).At(22, 0),
         Picture("duihao", Art("tick", 64, 52, (canvas, box) =>
             Piece.Draw(canvas, "M0 55L16 38L38 62L84 0L100 16L39 100Z", box, Material.Emerald, 6))).At(250, 0),
-        Key("bingoBt", "PLAY", Material.Emerald, 160, 56).At(250, 0).With(
+        Key("bingoBt", "PLAY", Material.Emerald, 160, 56).LeadingBack().At(250, 0).With(
             Picture("suo", Icon("rovav__bingogame__image__suo", "locked", 56)).At(-66, 4).Untouchable()));
 }

@@ -20,7 +20,7 @@ internal sealed class ErrandPopups : ErrandPackage
         Publish(PassItem());
         Publish(Plate("describe", 280, 96, ErrandStyle.Midnight)
             .With(Label("describe_text", "", 250, 80, ErrandStyle.Moonlit.At(24))));
-        Publish(Patch("btn_full", 5000, 5000).Layer(PageOrder + 50).Untouchable(exceptItself: true));
+        Publish(Patch("btn_full", 5000, 5000).LeadingBack().Layer(PageOrder + 50).Untouchable(exceptItself: true));
     }
 
     private static GameObject Explanation(string text, float y) =>
