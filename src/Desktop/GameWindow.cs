@@ -289,7 +289,9 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Keyboard.Type(happened.text.GetText() ?? "");
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(happened.key.key) is { } key:
+            // Held down, Escape must not close one panel after another.
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(happened.key.key) is { } key
+                && !(key == Key.Escape && happened.key.repeat):
                 Keyboard.Press(key);
                 break;
         }
