@@ -62,13 +62,20 @@ public class GoldFishTests : GameTest
     public void The_servers_meters_and_count_replace_those_of_the_device_and_a_retrigger_counts_for_nothing()
     {
         var helper = new GameObject().Add<GoldFishHelper>();
-        helper.UpdateWildData(new GoldFishSpinResult(SpinReply.Result(
-            extra: """{"free_spin_count":8,"free_triggers":10,"wild_cols":[[1,1],[0,0],[2,0],[0,0],[0,0]]}""")));
+        Take("""{"free_spin_count":8,"free_triggers":10,"wild_cols":[[1,1],[0,0],[2,0],[0,0],[0,0]]}""");
         Assert.Equal(OneGold, Settings.GetString(Key));
 
         Session._IsFreeSpin = true;
-        _ = new GoldFishSpinResult(SpinReply.Result(extra: """{"free_spin_count":8}"""));
+        Take("""{"free_spin_count":8}""");
         Assert.Equal(10, Settings.GetInt("GoldFish_goldfish"));
+
+        void Take(string members)
+        {
+            var reply = SpinReply.Result(extra: members);
+            var result = new GoldFishSpinResult(reply);
+            helper.Count(result, reply);
+            helper.UpdateWildData(result);
+        }
     }
 
     [Fact]

@@ -57,9 +57,9 @@ public class RedevidUrozudTests : GameTest
         var record = Open().spinRecord;
         ThemeSession.Instance.TotalBets = bet;
 
-        Read(""" "free_spin_count":8,"free_spin_id":3 """);
+        record.Count(Read(""" "free_spin_count":8,"free_spin_id":3 """), new JsonObject());
         ThemeSession.Instance._IsFreeSpin = true;
-        Read(""" "free_spin_count":8,"free_spin_id":3 """);
+        record.Count(Read(""" "free_spin_count":8,"free_spin_id":3 """), new JsonObject());
 
         Assert.Equal((triggers, average), (record.GetFeatureCollectedCount(), record.GetAvarageBet()));
     }

@@ -37,25 +37,18 @@ public class RudedazOvezovureTests : GameTest
     }
 
     [Fact]
-    public void A_reply_whose_respin_is_unreadable_fills_no_jar()
-    {
-        var helper = new GameObject("machine").Add<RudedazOvezovureHelper>();
-
-        Assert.Throws<FormatException>(() => Read($$"""
-            "item_list":{{ThreeRows}},"bonus_features":[[0,2,0]],"respin_result":{"item_list":[[3,4]]}
-            """));
-        Assert.Equal(0, helper.MetersInUse[JarKind.RandomWilds]);
-    }
+    public void A_respin_that_is_unreadable_fails_its_whole_reply() => Assert.Throws<FormatException>(() => Read($$"""
+        "item_list":{{ThreeRows}},"bonus_features":[[0,2,0]],"respin_result":{"item_list":[[3,4]]}
+        """));
 
     [Fact]
-    public void Leaving_in_a_free_game_keeps_the_base_games_potions()
+    public void Potions_are_stored_with_their_reply_and_a_free_game_keeps_those_of_the_base_game()
     {
         var helper = new GameObject("machine").Add<RudedazOvezovureHelper>();
-        Read($$""" "item_list":{{ThreeRows}},"bonus_features":[[0,2,0],["1","0","0"],[2,0,1],[3,0,5]] """);
+        helper.Collect(Read(
+            $$""" "item_list":{{ThreeRows}},"bonus_features":[[0,2,0],["1","0","0"],[2,0,1],[3,0,5]] """));
         ThemeSession.Instance._IsFreeSpin = true;
-        Read($$""" "item_list":{{ThreeRows}},"bonus_features":[[0,2,2]] """);
-
-        helper.ExitSave();
+        helper.Collect(Read($$""" "item_list":{{ThreeRows}},"bonus_features":[[0,2,2]] """));
 
         Assert.Equal(
             """{"totalBet":"1000","expand_reels_collect_count":1,"multiplier_wilds_collect_count":0,"random_wilds_collect_count":2}""",

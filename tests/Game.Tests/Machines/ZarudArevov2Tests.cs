@@ -29,7 +29,7 @@ public class ZarudArevov2Tests : GameTest
     }
 
     [Fact]
-    public void A_series_is_turned_upright_and_brings_its_grid_along()
+    public void A_series_is_turned_upright()
     {
         var series = new ZarudArevov2SpinResultList(JsonNode.Parse(Series)!);
         ZarudArevov2SpinResult[] results = [.. series.resultList.Cast<ZarudArevov2SpinResult>()];
@@ -44,7 +44,6 @@ public class ZarudArevov2Tests : GameTest
         Assert.Equal(700, results[2].JackpotWinList[0].coins);
         Assert.All(results, result => Assert.Empty(((SpinResult)result).JackpotWinList));
         Assert.NotNull(results[0].LevelUpInfo);
-        Assert.Equal(8, ThemeConfigPool.GetCurrentConfig()!.Rows);
     }
 
     /// <summary>Outside a series rows count from the top.</summary>
@@ -68,6 +67,7 @@ public class ZarudArevov2Tests : GameTest
         var result = new ZarudArevov2SpinResultList(JsonNode.Parse(Series)!).resultList[0];
         result.ItemList[3].RemoveAt(7);
 
+        ZarudArevov2ThemeController.LoadSeriesGrid();
         Assert.Empty(controller.GetFixedUnitId(result));
         ThemeSession.Instance.ReSpinLeft = 2;
         Assert.Equal([0, 1, 2, 3, 38, 4], controller.GetFixedUnitId(result));

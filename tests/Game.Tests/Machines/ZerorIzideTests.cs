@@ -58,10 +58,10 @@ public class ZerorIzideTests : GameTest
     [Fact]
     public void A_pick_board_outlives_a_restart_after_every_pick()
     {
-        Read($$"""
+        ZerorIzideFreeSpinChooseData.Begin(Read($$"""
             "item_list":{{Plain}},"scatter_count":3,"free_spin_count":6,
             "pick_result":[["F",2],["P","1"],["F",1],["F",1],["F",1],["F",1]]
-            """);
+            """));
         Assert.Equal(5, ZerorIzideFreeSpinChooseData.Load().pickcount);
 
         for (int picks = 1; picks <= 5; picks++)

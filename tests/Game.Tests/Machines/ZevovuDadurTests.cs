@@ -108,9 +108,10 @@ public sealed class ZevovuDadurTests : GameTest
         var helper = new GameObject().Add<ZevovuDadurHelper>();
         helper.Boards.Save(Chances(9, "1").CreateBoard(Bet));
 
-        _ = new ZevovuDadurSpinResult(SpinReply.Result(extra: """
+        var reply = SpinReply.Result(extra: """
             {"bingo_boards": {"500000": [["none", 30], ["mini", 0]]}, "bonus_features": [[0, 0, "TB", 12]]}
-            """));
+            """);
+        helper.TakeOver(new ZevovuDadurSpinResult(reply), reply);
 
         Assert.Equal([0, 1], helper.GetZevovuDadurData().FilledIds);
         Assert.StartsWith("500000/0-NONE-42/1-MINI-0/", NewVisit().GetZevovuDadurData(Bet).ToString());

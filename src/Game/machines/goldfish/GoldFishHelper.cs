@@ -66,6 +66,13 @@ public class GoldFishHelper : CopyingThemeHelper
         return snapshot;
     }
 
+    /// <summary>Counts a spin towards the super game.</summary>
+    public void Count(SpinResult result, JsonNode reply)
+    {
+        spinRecord.Count(result);
+        spinRecord.TakeOverCount(reply, isInFreeGame: true);
+    }
+
     /// <param name="result">None after a failed spin, which leaves the meters alone.</param>
     public void UpdateWildData(SpinResult? result)
     {

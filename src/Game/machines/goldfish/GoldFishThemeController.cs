@@ -15,6 +15,12 @@ public class GoldFishThemeController : ThemeControllerV2
         base.OnSpinResult(result);
     }
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.Count(result, reply);
+    }
+
     public override JsonNode GetExtraData()
     {
         var extra = new JsonObject

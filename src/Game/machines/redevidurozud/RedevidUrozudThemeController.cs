@@ -21,6 +21,12 @@ public class RedevidUrozudThemeController : ThemeControllerV2
         ["avg_bets"] = Record.AverageOrPresentBet,
     };
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Record.Count(result, reply);
+    }
+
     public override void OnSpinResult(SpinResult? result)
     {
         // The last spin of a super game clears the record, but its bubbles still belong to that game.

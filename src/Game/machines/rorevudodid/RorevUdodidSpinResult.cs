@@ -22,12 +22,6 @@ public class RorevUdodidSpinResult : SpinResult
         {
             ReplaceItems(PigId, GoldenPigId);
         }
-        else if (RorevUdodidHelper.Instance is { } helper)
-        {
-            helper.bonus_wins = bonus_wins;
-            helper.FollowServer(JsonUtil.GetJsonData(data, "map"));
-            helper.rorevUdodidSpinRecord.RecordSpinInfo();
-        }
     }
 
     public RorevUdodidSpinResult(List<List<Item>> itemList)

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace VELKRovav.rorevudodid;
 
 /// <summary>The map stays shut from the start of a spin until all of it has been shown.</summary>
@@ -8,6 +10,17 @@ public class RorevUdodidThemeController : ThemeController
         base.StartSpin();
         RorevUdodidHelper.Instance?.CloseMap();
         RorevUdodidHelper.Instance?.SetOpenMapBtnState(false);
+    }
+
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        if (!Session.IsFreeSpin() && RorevUdodidHelper.Instance is { } helper)
+        {
+            helper.bonus_wins = ((RorevUdodidSpinResult)result).bonus_wins;
+            helper.FollowServer(JsonUtil.GetJsonData(reply, "map"));
+            helper.rorevUdodidSpinRecord.RecordSpinInfo();
+        }
     }
 
     public override void OnRotationStoped(SpinResult? result)

@@ -20,6 +20,12 @@ public class RozovavarEzedivosThemeController : ThemeControllerV2
 
     public override void OnFastStop() => Helper.hasFastStop = HasFastStopState.fasting;
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.spinRecord.Count(result, reply);
+    }
+
     public override JsonNode GetExtraData() => new JsonObject
     {
         ["super"] = Helper.spinRecord.IsSuperNext,

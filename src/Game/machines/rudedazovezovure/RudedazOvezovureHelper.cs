@@ -46,6 +46,13 @@ public class RudedazOvezovureHelper : CopyingThemeHelper
         return view.ToWorld(view.Get<ViewportHelper>()!.GetItemCenterPosition(cell.Column, fromTop));
     }
 
+    /// <summary>A spin's potions count in their jars, and are stored, before any of them is shown.</summary>
+    public void Collect(RudedazOvezovureSpinResult result)
+    {
+        result.FillJars(MetersInUse);
+        ExitSave();
+    }
+
     /// <summary>
     /// The base game's counts are stored during a free game too: they may have risen since the last time.
     /// </summary>

@@ -38,6 +38,12 @@ public class RudedazOvezovureThemeController : ThemeControllerV2
         }
     }
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.Collect((RudedazOvezovureSpinResult)result);
+    }
+
     public override void OnSpinResult(SpinResult? result)
     {
         StartRoutine(PlayFeature(result));

@@ -89,6 +89,22 @@ public sealed partial class VovaFravoHelper : Component
     /// <summary>Between two spins the player may look at the map. It would cover what a feature shows.</summary>
     public void AllowMap() => collectBarController?.SetBtnState(!Session.HasFeature());
 
+    /// <summary>Books a spin's bet and its gold diamonds in the record.</summary>
+    public void TakeOver(VovaFravoSpinResult result, JsonNode reply)
+    {
+        if (result.isHitJackpotGame)
+        {
+            hit_jackpotGame_total_win = result.TotalWins;
+        }
+        if (!Session.IsFreeSpin())
+        {
+            silver_scatter_count = result.HasFreeSpin() ? result.silver_scatter_count : silver_scatter_count;
+            spinRecord.RecordSpinInfo();
+        }
+        jackpot_info = result.JackpotInfo;
+        result.collect_data = Collect(result, reply);
+    }
+
     public void SaveData()
     {
         if (jackpot_info is JsonObject { Count: > 0 })
@@ -101,6 +117,25 @@ public sealed partial class VovaFravoHelper : Component
         }
         Settings.SetInt(SignKey, clear_collect_data_sign);
         spinRecord.SaveDataOnExit();
+    }
+
+    private CollectData Collect(VovaFravoSpinResult result, JsonNode reply)
+    {
+        int landed = IsCollecting ? result.FindItemPositions(VovaFravoSymbols.GoldDiamond).Count : 0;
+        var own = (spinRecord.current_count += landed, spinRecord.GetCurrentPoint());
+        spinRecord.TakeOver(reply["extra_data"]);
+        if (landed == 0 && own != (spinRecord.current_count, spinRecord.GetCurrentPoint()))
+        {
+            // The device had fallen behind the server, and no diamond will fly that moves the bar.
+            collectBarController?.ShowRecord();
+        }
+        if (reply["collect_info"] is not JsonObject { Count: > 0 } prize)
+        {
+            return new CollectData(spinRecord.current_count);
+        }
+        collect_total_win = JsonUtil.GetLong(prize, "total_wins");
+        clear_collect_data_sign = 1;
+        return new CollectData(spinRecord.current_count, prize);
     }
 
     private void ReadJackpotInfo()

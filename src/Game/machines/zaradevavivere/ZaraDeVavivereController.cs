@@ -33,6 +33,12 @@ public class ZaraDeVavivereController : ThemeController
         ["avg_bets"] = Helper.spinRecord.GetAvarageBet(),
     };
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.Count(result, reply);
+    }
+
     /// <summary>
     /// The server pays the mini games with the spin that starts them. They are credited at once too, or a player who
     /// left in the middle would miss their coins.

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using VELKCom;
 using VELKModel;
 using VELKNet;
@@ -28,6 +29,19 @@ public class ZarudArevov2ThemeController : ThemeController
             }
         }
         return held;
+    }
+
+    /// <summary>The grid of a series is the layout from the moment that its reply comes.</summary>
+    public static void LoadSeriesGrid() =>
+        ThemeConfigPool.Instance.LoadJson("normal", ZarudArevov2Assets.Keys + "zarudarevov2_respin");
+
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        if (JsonUtil.Contains(reply, "spin_list"))
+        {
+            LoadSeriesGrid();
+        }
     }
 
     protected override void SendSpinRequest()

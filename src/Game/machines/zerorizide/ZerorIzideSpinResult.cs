@@ -8,19 +8,12 @@ namespace VELKRovav.zerorizide;
 /// </summary>
 public class ZerorIzideSpinResult : SpinResult
 {
-    private const int LeastScatters = 3;
-
     public ZerorIzideSpinResult(JsonNode data)
         : base(data)
     {
         new_bubbles = JsonUtil.ParseList(JsonUtil.GetJsonData(data, "new_bubbles"),
             (_, bubble) => ZerorIzideBubble.FromReply(bubble)) ?? [];
         pick_result = PickListData.ParseList(JsonUtil.GetJsonData(data, "pick_result"));
-        if (ScatterCount >= LeastScatters)
-        {
-            // Stored before the reels stand, so that the board outlives a sudden end.
-            new ZerorIzideFreeSpinChooseData(pick_result, 0, 0, GetPickCount(ScatterCount)).Save();
-        }
     }
 
     public ZerorIzideSpinResult(List<List<Item>> itemList)
@@ -31,6 +24,15 @@ public class ZerorIzideSpinResult : SpinResult
     public IReadOnlyList<ZerorIzideBubble> new_bubbles { get; } = [];
 
     public IReadOnlyList<PickListData> pick_result { get; } = [];
+
+    /// <summary>How many picks the scatters have won.</summary>
+    public int PickCount => ScatterCount switch
+    {
+        3 => 5,
+        4 => 10,
+        5 => 20,
+        _ => 0,
+    };
 
     public override IEnumerable<JackpotWin> GetOwnJackpots() => Enum.GetValues<JackpotType>()
         .Select(tier => new JackpotWin(tier, GetJackpotCoins(tier.ToString().ToLowerInvariant())))
@@ -45,12 +47,4 @@ public class ZerorIzideSpinResult : SpinResult
     /// </summary>
     public bool HasBonus(int column, int height) =>
         GetItemList(column).ElementAtOrDefault(height)?.symbol.ItemID == Constants.ITEM_BONUS_ID;
-
-    private static int GetPickCount(int scatters) => scatters switch
-    {
-        3 => 5,
-        4 => 10,
-        5 => 20,
-        _ => 0,
-    };
 }

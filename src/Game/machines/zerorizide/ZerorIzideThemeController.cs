@@ -39,6 +39,13 @@ public class ZerorIzideThemeController : ThemeControllerV2
     public override JsonNode GetExtraData() =>
         new JsonObject { ["bubbles"] = GetBubbleData(GetJackpotData(Session.TotalBets)) };
 
+    /// <summary>The pick board is stored before the reels stand, so that it outlives a sudden end.</summary>
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        ZerorIzideFreeSpinChooseData.Begin((ZerorIzideSpinResult)result);
+    }
+
     public override void OnRotationStart()
     {
         Bubbles.SHowOldSymbol();

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
@@ -45,6 +46,23 @@ public sealed class ZevovuDadurHelper : Component
     {
         RecoverData = data;
         data.Save();
+    }
+
+    /// <summary>Puts a spin's balloons on the board, and counts the spin towards the super game.</summary>
+    public void TakeOver(ZevovuDadurSpinResult result, JsonNode reply)
+    {
+        if (Boards.TakeOver(reply))
+        {
+            ZevovuDadurBingoPanelController.Instance?.SwitchBingoPanelData();
+        }
+        if (result.bonus_features.Count > 0)
+        {
+            var board = GetZevovuDadurData();
+            result.Land(board, spreads: IsSuperFree());
+            Boards.Save(board);
+        }
+        spinRecord.Count(result);
+        spinRecord.TakeOver(reply);
     }
 
     /// <summary>The count starts again, and the board of the average bet is a new one from here on.</summary>

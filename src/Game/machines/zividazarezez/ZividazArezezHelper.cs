@@ -59,15 +59,30 @@ public sealed class ZividazArezezHelper : Component
 
     public bool IsSuperFree() => spinRecord.IsSuperFree();
 
-    /// <summary>Counts a paid spin. A super game is played at the average of the spins before it.</summary>
-    public void Count(SpinResult result, JsonNode reply)
+    /// <summary>
+    /// Stores what there is to pick, and counts a paid spin. A super game is played at the average of those before it.
+    /// </summary>
+    public void TakeOver(ZividazArezezSpinResult result, JsonNode reply)
     {
+        if (JsonUtil.Contains(reply, "choose_info"))
+        {
+            StoredPicks.Awards = result.choose_info;
+        }
+        if (Session.IsFreeSpin())
+        {
+            return;
+        }
+        ZividazArezezJackpotInfo.Current.FollowServer(reply, Session.TotalBets);
         if (result.FreeSpinCount > 0)
         {
             StoreSuperBet();
         }
         spinRecord.Count(result);
         FollowServer(reply, isInFreeGame: result.HasFreeSpin());
+        if (result.HasFreeSpin())
+        {
+            StoredPicks.Begin();
+        }
     }
 
     /// <param name="count">Of the chillies that have won the jackpot.</param>

@@ -10,21 +10,7 @@ public class ZividazArezezSpinResult : SpinResult
     {
         jackpot_count = JsonUtil.GetInt(data, "jackpot_count");
         jackpot_wins = JsonUtil.GetLong(data, "jackpot_wins");
-        if (JsonUtil.GetJsonData(data, "choose_info") is { } awards)
-        {
-            choose_info = JsonUtil.GetIntList(awards) ?? [];
-            StoredPicks.Awards = choose_info;
-        }
-        if (ThemeSession.Instance.IsFreeSpin())
-        {
-            return;
-        }
-        ZividazArezezJackpotInfo.Current.FollowServer(data, ThemeSession.Instance.TotalBets);
-        ZividazArezezHelper.Instance?.Count(this, data);
-        if (HasFreeSpin())
-        {
-            StoredPicks.Begin();
-        }
+        choose_info = JsonUtil.GetIntList(JsonUtil.GetJsonData(data, "choose_info")) ?? [];
     }
 
     public ZividazArezezSpinResult(List<List<Item>> itemList)

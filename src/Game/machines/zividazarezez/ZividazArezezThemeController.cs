@@ -14,6 +14,12 @@ public class ZividazArezezThemeController : ThemeController
         base.OnRotationStart();
     }
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.TakeOver((ZividazArezezSpinResult)result, reply);
+    }
+
     public override JsonNode? GetJackpotData(long totalBets) =>
         base.GetJackpotData(Helper.IsSuperFree() ? ZividazArezezHelper.SuperBet : totalBets);
 

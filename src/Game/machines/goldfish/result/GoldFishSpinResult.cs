@@ -13,9 +13,6 @@ public class GoldFishSpinResult : SpinResult
     {
         _gold.ForEach(AddItemFromColumn);
         ServerMeters = GoldFishWildData.FromPairs(JsonUtil.GetJsonData(data, "wild_cols"));
-        var record = GoldFishHelper.Instance?.spinRecord;
-        record?.Count(this);
-        record?.TakeOverCount(data, isInFreeGame: true);
     }
 
     /// <summary>What the reels stop on after a failed spin: no pearls, and gold only on gold reels.</summary>

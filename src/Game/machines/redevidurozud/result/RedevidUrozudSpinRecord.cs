@@ -43,6 +43,16 @@ public sealed class RedevidUrozudSpinRecord(string playingName, long leastBet) :
     public void UpdataBubbleData(BubbleGame game) =>
         _bubbles[(int)game] = RedevidUrozudBubbleDataManager.Instance.ToJson(0);
 
+    /// <summary>Free spins are passed over.</summary>
+    public void Count(SpinResult result, JsonNode reply)
+    {
+        if (!ThemeSession.Instance.IsFreeSpin())
+        {
+            Count(result);
+            TakeOver(reply);
+        }
+    }
+
     /// <summary>
     /// Follows the server, if its reply tells the count or the bubbles. Only the average bet says that the free game is
     /// super, since free games at lower bets don't count.

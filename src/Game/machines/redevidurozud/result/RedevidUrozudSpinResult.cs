@@ -5,7 +5,6 @@ namespace VELKRovav.redevidurozud;
 /// <summary>A spin with the bubbles that it brings, the pearls that they pay for and the picks that it wins.</summary>
 public class RedevidUrozudSpinResult : SpinResult
 {
-    /// <summary>Reading a reply also counts the spin towards the super game.</summary>
     public RedevidUrozudSpinResult(JsonNode data)
         : base(data)
     {
@@ -18,17 +17,12 @@ public class RedevidUrozudSpinResult : SpinResult
             (_, pick) => new PickBubbleData(pick![0]!.ToString(), JsonUtil.ParseLong(pick[1]))) ?? [];
         pick_count = JsonUtil.GetInt(data, "pick_count");
         pick_wins = JsonUtil.GetLong(data, "pick_wins");
-        if (ThemeSession.Instance.IsFreeSpin())
+        if (!ThemeSession.Instance.IsFreeSpin())
         {
-            return;
+            // The picks don't make a win big: they are celebrated by themselves.
+            WinRatio = (TotalWins - pick_wins) / (float)ThemeSession.Instance.TotalBets;
+            WinType = WinTypeHelper.GetWinTypeWithWinRatio(WinRatio);
         }
-
-        // The picks don't make a win big: they are celebrated by themselves.
-        WinRatio = (TotalWins - pick_wins) / (float)ThemeSession.Instance.TotalBets;
-        WinType = WinTypeHelper.GetWinTypeWithWinRatio(WinRatio);
-        var record = RedevidUrozudHelper.Instance?.spinRecord;
-        record?.Count(this);
-        record?.TakeOver(data);
     }
 
     public RedevidUrozudSpinResult(List<List<Item>> itemList)

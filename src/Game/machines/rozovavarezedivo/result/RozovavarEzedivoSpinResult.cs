@@ -17,7 +17,6 @@ public class RozovavarEzedivoSpinResult : SpinResult
         int[] stars = JsonUtil.GetArray(JsonUtil.GetJsonData(data, "star_counts")) ?? [];
         star_counts = [.. Enumerable.Range(0, Games).Select(stars.ElementAtOrDefault)];
         mini_games = [.. (JsonUtil.GetJsonData(data, "mini_games") as JsonArray ?? []).Select(MiniSpinResult.Read)];
-        RozovavarEzedivoHelper.Instance?.spinRecord.Count(this, data);
     }
 
     public RozovavarEzedivoSpinResult(List<List<Item>> itemList)

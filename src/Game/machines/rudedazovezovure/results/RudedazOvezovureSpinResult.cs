@@ -3,9 +3,7 @@ using Rovav.Engine;
 
 namespace VELKRovav.rudedazovezovure;
 
-/// <summary>
-/// A spin with its potions, its wild features and its respin. Reading it counts the potions into their jars.
-/// </summary>
+/// <summary>A spin with its potions, its wild features and its respin.</summary>
 public class RudedazOvezovureSpinResult : SpinResult
 {
     private const int Placeholder = -1;
@@ -28,8 +26,6 @@ public class RudedazOvezovureSpinResult : SpinResult
             RespinWins = JsonUtil.GetLong(respin, "total_wins");
             WinRatio = WinsWithoutBonus / (float)ThemeSession.Instance.TotalBets;
         }
-        Meters = RudedazOvezovureHelper.Instance?.MetersInUse;
-        bonusFeatures.ForEach(bonus => Meters?.Add(bonus.type));
     }
 
     public RudedazOvezovureSpinResult(List<List<Item>> itemList)
@@ -44,7 +40,7 @@ public class RudedazOvezovureSpinResult : SpinResult
     public List<Position> random_wilds { get; } = [];
 
     /// <summary>The counts that its potions went into.</summary>
-    public CollectFeatureData? Meters { get; }
+    public CollectFeatureData? Meters { get; private set; }
 
     public RudedazOvezovureSpinResultList? Respin { get; }
 
@@ -61,6 +57,12 @@ public class RudedazOvezovureSpinResult : SpinResult
     public bool IsReSpinResult { get; init; }
 
     public bool HasBonus => bonusFeatures.Count > 0;
+
+    public void FillJars(CollectFeatureData meters)
+    {
+        Meters = meters;
+        bonusFeatures.ForEach(bonus => meters.Add(bonus.type));
+    }
 
     public bool Has(JarKind kind) => kind.IsIn(spin_type);
 

@@ -13,11 +13,9 @@ public class VovaFravoSpinResult : SpinResult
     /// <summary>The only one of the letter game's three rows that counts.</summary>
     public const int PayRow = 1;
 
-    /// <summary>Reading a reply also books its bet and its gold diamonds in the machine's record.</summary>
     public VovaFravoSpinResult(JsonNode data)
         : base(data)
     {
-        var helper = VovaFravoHelper.Instance!;
         scatter_length = JsonUtil.GetInt(data, "scatter_length");
         silver_scatter_count = JsonUtil.GetInt(data, "silver_scatter_count");
         GetGoldScatterInfo(data);
@@ -25,18 +23,7 @@ public class VovaFravoSpinResult : SpinResult
         {
             (RespinLeft, isHitJackpotGame) = (Respins, true);
             bonus_wins = JsonUtil.GetLong(data, "bonus_wins");
-            helper.hit_jackpotGame_total_win = TotalWins;
         }
-        if (!ThemeSession.Instance.IsFreeSpin())
-        {
-            if (HasFreeSpin())
-            {
-                helper.silver_scatter_count = silver_scatter_count;
-            }
-            helper.spinRecord.RecordSpinInfo();
-        }
-        helper.jackpot_info = JackpotInfo;
-        collect_data = ParseCollectInfo(data, helper);
     }
 
     public VovaFravoSpinResult(List<List<Item>> itemList)
@@ -58,8 +45,8 @@ public class VovaFravoSpinResult : SpinResult
 
     public int silver_scatter_count { get; }
 
-    /// <summary>None in the letter game.</summary>
-    public CollectData? collect_data { get; }
+    /// <summary>What the machine's record made of the spin's gold diamonds; none in the letter game.</summary>
+    public CollectData? collect_data { get; set; }
 
     /// <summary>This result shows the letter game's prize as a big win.</summary>
     public bool jackpotGameAddCoins { get; init; }
@@ -113,25 +100,5 @@ public class VovaFravoSpinResult : SpinResult
         {
             LumexDebug.LogErrorFormat("{0}/n{1}", error, data.ToJsonString());
         }
-    }
-
-    private CollectData ParseCollectInfo(JsonNode data, VovaFravoHelper helper)
-    {
-        var record = helper.spinRecord;
-        int landed = VovaFravoHelper.IsCollecting ? FindItemPositions(VovaFravoSymbols.GoldDiamond).Count : 0;
-        var own = (record.current_count += landed, record.GetCurrentPoint());
-        record.TakeOver(data["extra_data"]);
-        if (landed == 0 && own != (record.current_count, record.GetCurrentPoint()))
-        {
-            // The device had fallen behind the server, and no diamond will fly that moves the bar.
-            helper.collectBarController?.ShowRecord();
-        }
-        if (data["collect_info"] is not JsonObject { Count: > 0 } prize)
-        {
-            return new CollectData(record.current_count);
-        }
-        helper.collect_total_win = JsonUtil.GetLong(prize, "total_wins");
-        helper.clear_collect_data_sign = 1;
-        return new CollectData(record.current_count, prize);
     }
 }

@@ -53,6 +53,12 @@ public class VovaFravoThemeController : ThemeController
         Helper.SaveData();
     }
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.TakeOver((VovaFravoSpinResult)result, reply);
+    }
+
     /// <summary>
     /// A free game is collected with its last result. A letter game that reaches the grand early never shows that one.
     /// </summary>

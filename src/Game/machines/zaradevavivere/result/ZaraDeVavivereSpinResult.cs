@@ -32,7 +32,6 @@ public class ZaraDeVavivereSpinResult : SpinResult
             WinRatio = TotalWins == 0 ? 0 : WinRatio - MiniSpins.Sum(spin => spin.WinRatio);
             WinType = WinTypeHelper.GetWinTypeWithWinRatio(WinRatio);
         }
-        ZaraDeVavivereHelper.Instance?.Count(this, data);
     }
 
     public ZaraDeVavivereSpinResult(List<List<Item>> itemList)

@@ -2,13 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace VELKRovav.zarudarevov2;
 
-/// <summary>A whole series. Its grid is the layout from the moment that the reply comes.</summary>
+/// <summary>A whole series, whose results all know its number of doublings and what it has collected.</summary>
 public class ZarudArevov2SpinResultList : HoldSpinResultList
 {
     public ZarudArevov2SpinResultList(JsonNode data)
         : base(data)
     {
-        m_Totalwins = TotalWins;
         foreach (var result in resultList.OfType<ZarudArevov2SpinResult>())
         {
             result.ChangFirstResult();
@@ -20,11 +19,7 @@ public class ZarudArevov2SpinResultList : HoldSpinResultList
         {
             last.JackpotWinList = JackpotWinList;
         }
-        ThemeConfigPool.Instance.LoadJson("normal", ZarudArevov2Assets.Keys + "zarudarevov2_respin");
     }
-
-    /// <summary>What the latest series has won.</summary>
-    public static long m_Totalwins { get; private set; }
 
     public List<JackpotWin> JackpotWinList => jackpotWinList;
 

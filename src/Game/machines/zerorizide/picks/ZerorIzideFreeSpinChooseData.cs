@@ -41,6 +41,15 @@ public sealed record ZerorIzideFreeSpinChooseData(IReadOnlyList<PickListData> pi
         }
     }
 
+    /// <summary>Stores the board that a spin has won, if it has.</summary>
+    public static void Begin(ZerorIzideSpinResult spin)
+    {
+        if (spin.PickCount > 0)
+        {
+            new ZerorIzideFreeSpinChooseData(spin.pick_result, 0, 0, spin.PickCount).Save();
+        }
+    }
+
     public static void Clear() => Settings.SetString(Key, Nothing);
 
     /// <summary>The choice with its next pick revealed.</summary>

@@ -9,27 +9,11 @@ public class ZevovuDadurSpinResult : SpinResult
 {
     private const string CoinsType = "TB";
 
-    /// <summary>
-    /// Reading a reply also puts its balloons on the board and counts the spin towards the super game.
-    /// </summary>
     public ZevovuDadurSpinResult(JsonNode data)
         : base(data)
     {
-        var helper = ZevovuDadurHelper.Shared;
-        if (helper.Boards.TakeOver(data))
-        {
-            ZevovuDadurBingoPanelController.Instance?.SwitchBingoPanelData();
-        }
-        var board = helper.GetZevovuDadurData();
-        bonus_features = [.. Read(data, "bonus_features").Select(feature => ReplaceBonusFeature(feature, board))];
+        bonus_features = Read(data, "bonus_features");
         prize_increased = Read(data, "prize_increased");
-        if (bonus_features.Count > 0)
-        {
-            AddBonusData(bonus_features, board, spreads: helper.IsSuperFree());
-            helper.Boards.Save(board);
-        }
-        helper.spinRecord.Count(this);
-        helper.spinRecord.TakeOver(data);
     }
 
     public ZevovuDadurSpinResult(List<List<Item>> itemList)
@@ -37,7 +21,8 @@ public class ZevovuDadurSpinResult : SpinResult
     {
     }
 
-    public List<BonusFeature> bonus_features { get; } = [];
+    /// <summary>The balloons, as <see cref="Land"/> has put them on the board.</summary>
+    public List<BonusFeature> bonus_features { get; private set; } = [];
 
     /// <summary>They aren't on the board yet: the clown brings them.</summary>
     public List<BonusFeature> prize_increased { get; } = [];
@@ -52,6 +37,14 @@ public class ZevovuDadurSpinResult : SpinResult
             ? new(feature.position, CoinsType,
                 (board.TotalBet * Chance.Next(2, 11)).ToString(CultureInfo.InvariantCulture))
             : feature;
+
+    /// <summary>Puts the balloons on a board. What they bring depends on what is there already.</summary>
+    /// <inheritdoc cref="AddBonusData" path="/param"/>
+    public void Land(ZevovuDadurData board, bool spreads)
+    {
+        bonus_features = [.. bonus_features.Select(feature => ReplaceBonusFeature(feature, board))];
+        AddBonusData(bonus_features, board, spreads);
+    }
 
     /// <param name="spreads">The neighbours of each cell get its coins as well.</param>
     public static void AddBonusData(IEnumerable<BonusFeature> features, ZevovuDadurData board, bool spreads)

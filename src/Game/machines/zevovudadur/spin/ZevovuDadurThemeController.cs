@@ -47,6 +47,12 @@ public class ZevovuDadurThemeController : ThemeController
         base.OnRotationStoped(result);
     }
 
+    protected override void TakeOver(SpinResult result, JsonNode reply)
+    {
+        base.TakeOver(result, reply);
+        Helper.TakeOver((ZevovuDadurSpinResult)result, reply);
+    }
+
     protected override void Collect(int id, string spinType, long coins) =>
         base.Collect(id, spinType, coins + Helper.free_Bingo_reward);
 
