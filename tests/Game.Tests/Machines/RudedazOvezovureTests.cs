@@ -58,6 +58,21 @@ public class RudedazOvezovureTests : GameTest
         Assert.True(Settings.Has("JarsFree_Spin_Collect_Feature"));
     }
 
+    [Fact]
+    public void The_servers_jars_replace_those_of_the_device()
+    {
+        Settings.SetString(Key, """{"random_wilds_collect_count":2}""");
+        Settings.SetString("Jars_Collect_Feature_2000", """{"random_wilds_collect_count":2}""");
+        ThemeSession.Instance.TotalBetsList = [1000, 2000];
+        ThemeSession.Instance.EnterThemeData = JsonNode.Parse("""{"jars_by_bet":{"1000":[0,1,2]}}""");
+
+        var meters = new GameObject("machine").Add<RudedazOvezovureHelper>().Meters;
+
+        Assert.Equal("""{"expand_reels":1,"multiplier_wilds":2,"random_wilds":0}""",
+            meters.GetNormalFreatureData(1000).ToExtra().ToJsonString());
+        Assert.Equal(0, meters.GetNormalFreatureData(2000)[JarKind.RandomWilds]);
+    }
+
     [Theory]
     [InlineData("""{"random_wilds_collect_count":2}""", 2)]
     [InlineData("""{"random_wilds_collect_count":3}""", 0)]

@@ -11,21 +11,24 @@ public class VodurudIdarizTests : GameTest
     private const string Machine = "VodurudIdariz";
 
     [Theory]
+    [InlineData(5, 5, null, 2, 18, 2)]
+    [InlineData(2, 2, null, 0, 16, 16)]
     [InlineData(16, 16, null, 0, 16)]
     [InlineData(99, 5, null, 0, 16)]
     [InlineData(4, 19, null, 4, 20)]
     [InlineData(-3, -8, null, 0, 0)]
     [InlineData(3, 3, 4, 4, 4)]
     [InlineData(16, 32, 16, 16, 32)]
-    public void Entering_mends_the_counts_and_follows_a_running_game(
-        int lamps, int triggers, int? gameLamp, int mendedLamps, int mendedTriggers)
+    public void Entering_mends_the_counts_and_follows_the_server_and_a_running_game(
+        int lamps, int triggers, int? gameLamp, int mendedLamps, int mendedTriggers, int? told = null)
     {
         new VodurudIdarizSpinRecord(Machine) { feature_Hit_Count = lamps }.SaveDataOnExit();
         Settings.SetInt(Machine + "_", triggers);
         string game = gameLamp is null ? "" : $$"""{"extra_data": {"lamp": {{gameLamp}} } }""";
 
         new VodurudIdarizSpinRecord(Machine)
-            .Enter(JsonNode.Parse($$"""{"free_spin_info": [{{game}}]}"""), isInFreeGame: gameLamp is not null);
+            .Enter(JsonNode.Parse($$"""{"free_spin_info": [{{game}}]{{(told is null ? "" : $",\"lamp\": {told}")}}}"""),
+                isInFreeGame: gameLamp is not null);
 
         var stored = new VodurudIdarizSpinRecord(Machine);
         Assert.Equal((mendedLamps, mendedTriggers), (stored.GetFeatureCollectedCount(), stored.GetFreeTriggersCount()));

@@ -42,6 +42,20 @@ public class ZerorIzideTests : GameTest
             Settings.GetString("zerorizide_bubblesdatanormal1000"));
     }
 
+    [Fact]
+    public void The_servers_bubbles_replace_those_of_the_device()
+    {
+        Settings.SetString("zerorizide_bubblesdatanormal1000", "[[2,2,1,3,0]]");
+        Settings.SetString("zerorizide_bubblesdatafree1000", "[[2,2,1,3,0]]");
+        ThemeSession.Instance.EnterThemeData = JsonNode.Parse(
+            """{"bubbles_by_bet":{"1000":[[0,4,2,"major"],[1,0,1,"TB"]]},"free_bubbles_by_bet":{}}""");
+
+        var shown = new GameObject("machine").Add<ZerorIzideBubbleManager>().magicBubbleData.bubbles;
+
+        Assert.Equal([new(0, 4, 2, 2, 0), new(1, 0, 1, -1, 0)], shown);
+        Assert.Empty(new ZerorIzideBubbleData("free", 1000).bubbles);
+    }
+
     [Theory]
     [InlineData("[[2,3,1,-1,0],[9,0,1,-1,0],[1,1],[0,0,3,-1,0]]", 1)]
     [InlineData("""[["a"]]""", 0)]

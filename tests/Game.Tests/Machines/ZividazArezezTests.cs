@@ -42,7 +42,7 @@ public class ZividazArezezTests : GameTest
         Settings.SetString(Buttons, ",3");
         Take("{}");
         Session.TotalBets = 45_000;
-        Session.HitFreeSpinResult = Take("""{"free_spin_count":12,"choose_info":[2,-1,5]}""");
+        Take("""{"free_spin_count":12,"choose_info":[2,-1,5]}""");
         Assert.Equal(",2,-1,5", Settings.GetString("ZividazArezez_Choose_free_info"));
         Assert.Equal((true, ""), (StoredPicks.IsPending, Settings.GetString(Buttons)));
         Assert.Equal(3, new ZividazArezezRotationHelper().GetLeastCount());
@@ -53,12 +53,10 @@ public class ZividazArezezTests : GameTest
         Assert.Equal(15_000, Settings.GetInt("zividazarezez_avg_bet"));
         Assert.Equal((1, 30_000), (helper.spinRecord.GetFeatureCollectedCount(), helper.spinRecord.GetAvarageBet()));
 
-        ZividazArezezSpinResult Take(string members)
+        void Take(string members)
         {
             var reply = SpinReply.Result(extra: members);
-            var result = new ZividazArezezSpinResult(reply);
-            helper.TakeOver(result, reply);
-            return result;
+            helper.TakeOver(new ZividazArezezSpinResult(reply), reply);
         }
     }
 

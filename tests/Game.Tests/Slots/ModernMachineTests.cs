@@ -63,6 +63,16 @@ public class ModernMachineTests : GameTest
         ExpectError("has no bg");
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_free_game_that_was_left_comes_back_with_its_own_layout(bool isFree, int layouts)
+    {
+        Session._IsFreeSpin = isFree;
+        Open();
+        Assert.Equal(layouts, _controller.FreeLayouts);
+    }
+
     [Fact]
     public void A_press_spins_and_the_servers_balance_holds()
     {
@@ -278,7 +288,15 @@ public class ModernMachineTests : GameTest
 
         public List<(int Id, string Type, long Coins)> Collected { get; } = [];
 
+        public int FreeLayouts { get; private set; }
+
         public override void SendSpinMessage() => Requests++;
+
+        public override void LoadFreeThemeConfig()
+        {
+            FreeLayouts++;
+            base.LoadFreeThemeConfig();
+        }
 
         public override List<int> GetFixedUnitId(SpinResult result) => Held;
 

@@ -34,7 +34,8 @@ public class GoldFishHelper : CopyingThemeHelper
         base.OnCreate();
         spinRecord = new GoldFishSpinRecord(Session.ThemeName ?? "", 0);
         spinRecord.TakeOverCount(Session.EnterThemeData, isInFreeGame: Session.IsFreeSpin());
-        TakeOverMeters(Session.EnterThemeData);
+        Session.TakeOverEachBet(
+            "wild_cols_by_bet", (bet, meters) => (GoldFishWildData.FromPairs(meters) ?? new()).Save(bet));
         InitWildData();
         MachineSaver.Add(() =>
         {
@@ -109,18 +110,5 @@ public class GoldFishHelper : CopyingThemeHelper
         yield return Wait.Seconds(CoveredAfter);
         leaving?.Clear();
         yield return Wait.Seconds(ClearedSeconds);
-    }
-
-    /// <summary>It is the server that pays, so where it tells its meters they replace this device's.</summary>
-    private static void TakeOverMeters(JsonNode? entry)
-    {
-        if (JsonUtil.GetJsonData(entry, "wild_cols_by_bet") is not JsonObject byBet)
-        {
-            return;
-        }
-        foreach (long bet in Session.TotalBetsList.Append(Session.TotalBets))
-        {
-            (GoldFishWildData.FromPairs(byBet[FormattableString.Invariant($"{bet}")]) ?? new()).Save(bet);
-        }
     }
 }

@@ -32,6 +32,7 @@ public class PuppyGrandHelper : Component
     protected override void OnCreate()
     {
         instance = this;
+        ThemeSession.Instance.TakeOverEachBet("stripe_raises_by_bet", PuppyGrandConfig.Replace);
         LoadConfig();
     }
 }

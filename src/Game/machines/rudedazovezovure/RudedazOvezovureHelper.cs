@@ -34,6 +34,7 @@ public class RudedazOvezovureHelper : CopyingThemeHelper
         base.OnCreate();
         Meters = new CollectFeatureDataManager(Session.ThemeName ?? "");
         currentTotalBet = Session.TotalBets;
+        Session.TakeOverEachBet("jars_by_bet", Meters.Replace);
         RevisedData();
         MachineSaver.Add(ExitSave);
     }

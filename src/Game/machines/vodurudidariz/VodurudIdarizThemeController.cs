@@ -18,13 +18,10 @@ public class VodurudIdarizThemeController : ThemeControllerV2
         ["avg_bet"] = Helper.spinRecord.AverageOrPresentBet,
     };
 
-    public override void UpdateSpinResultData(SpinResult? result)
+    protected override void TakeOver(SpinResult result, JsonNode reply)
     {
-        if (result is not null)
-        {
-            Helper.spinRecord.Count(result);
-        }
-        base.UpdateSpinResultData(result);
+        base.TakeOver(result, reply);
+        Helper.spinRecord.Count(result, reply);
     }
 
     public override HashSet<int> GetFixedRotationGroups(SpinResult result) => GetFixedHashset();

@@ -14,6 +14,7 @@ public sealed partial class VovaFravoHelper : Component
     private const string JackpotInfoKey = "VovaFravo_JackpotInfo";
     private const string TotalWinKey = "VovaFravo_Collect_Total_Win";
     private const string SignKey = "VovaFravo_Collect_Data_Sign";
+    private const string BluesKey = "VovaFravo_Silver_Scatter_Count";
 
     private static VovaFravoHelper? _instance;
 
@@ -61,6 +62,7 @@ public sealed partial class VovaFravoHelper : Component
         collect_unlock = GetUnlockBet(UserData.user.Level);
         MachineVisit.Current.LineSeconds = 2;
         ReadJackpotInfo();
+        silver_scatter_count = Session.IsFreeSpin() ? Settings.GetInt(BluesKey) : 0;
         spinRecord = new VovaFravoSpinRecord(
             ThemeConfigPool.GetCurrentConfig()!.PlayingName, collect_unlock, Session.CollectionThreshold);
         ClearRecordData();
@@ -116,6 +118,7 @@ public sealed partial class VovaFravoHelper : Component
             Settings.SetLong(TotalWinKey, collect_total_win);
         }
         Settings.SetInt(SignKey, clear_collect_data_sign);
+        Settings.SetInt(BluesKey, silver_scatter_count);
         spinRecord.SaveDataOnExit();
     }
 

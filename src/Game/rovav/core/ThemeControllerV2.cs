@@ -94,8 +94,13 @@ public class ThemeControllerV2 : SpinController
         _instance = null;
     }
 
+    /// <summary>For the game to begin with. One that the player has left may have a layout of its own.</summary>
     public virtual void LoadThemeConfig()
     {
+        if (_themeState!.themeScene == GameType.Free)
+        {
+            LoadFreeThemeConfig();
+        }
     }
 
     /// <summary>Listens to the present game's screen and reels.</summary>

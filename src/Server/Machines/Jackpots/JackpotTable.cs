@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines;
@@ -63,9 +62,8 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     /// For each bet the coins that spins have added to its jackpots, in the order of the tiers. A client that keeps
     /// them by itself may have missed that one was won.
     /// </summary>
-    public JsonObject DescribeSpins(MachineState state) => new(state.JackpotSpins.Keys.Select(bet => KeyValuePair.Create(
-        bet.ToString(CultureInfo.InvariantCulture),
-        (JsonNode?)Json.List(tiers, tier => (long)(tier.Growth * bet * SpinsSinceWin(tier.Name, bet, state))))));
+    public JsonObject DescribeSpins(MachineState state) => Json.ByBet(state.JackpotSpins.Keys, bet =>
+        Json.List(tiers, tier => (long)(tier.Growth * bet * SpinsSinceWin(tier.Name, bet, state))));
 
     /// <summary>The state after a paid spin.</summary>
     public MachineState Grow(MachineState state, long bet) => Recount(state, bet, (_, spins) => spins + 1);

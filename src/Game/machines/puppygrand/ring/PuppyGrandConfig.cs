@@ -39,6 +39,14 @@ public sealed class PuppyGrandConfig
         return config;
     }
 
+    /// <summary>Stores the raises of a bet as the server tells them.</summary>
+    public static void Replace(long totalbet, JsonNode? raises)
+    {
+        var config = new PuppyGrandConfig(totalbet);
+        config.TakeOver(raises as JsonObject ?? []);
+        config.Save();
+    }
+
     /// <summary>None for a stripe of coins.</summary>
     public static string? GetJackpot(int index) => char.IsDigit(array[index][0]) ? null : array[index];
 

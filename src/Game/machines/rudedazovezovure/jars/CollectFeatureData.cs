@@ -15,7 +15,11 @@ public sealed class CollectFeatureData(long? totalBet)
 
     private readonly Dictionary<BonusFeatureType, int> _counts = [];
 
-    public int this[JarKind kind] => _counts.GetValueOrDefault(kind.Type);
+    public int this[JarKind kind]
+    {
+        get => _counts.GetValueOrDefault(kind.Type);
+        set => _counts[kind.Type] = Math.Max(0, value);
+    }
 
     /// <summary>What can't be read counts as empty jars.</summary>
     public static CollectFeatureData UnSerializer(long? totalBet, string json)
@@ -29,7 +33,7 @@ public sealed class CollectFeatureData(long? totalBet)
                 if (stored.GetValueOrDefault(kind.Key + CountSuffix) is { ValueKind: JsonValueKind.Number } number
                     && number.TryGetInt32(out int count))
                 {
-                    data._counts[kind.Type] = Math.Max(0, count);
+                    data[kind] = count;
                 }
             }
         }

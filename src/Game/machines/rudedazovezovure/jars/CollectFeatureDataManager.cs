@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace VELKRovav.rudedazovezovure;
 
 /// <summary>
@@ -13,6 +15,19 @@ public sealed class CollectFeatureDataManager(string themeName)
         normal_data_map.TryGetValue(totalBet, out var data) ? data : normal_data_map[totalBet] = Load(totalBet);
 
     public CollectFeatureData GetFreeFeatureData() => free_data ??= Load(null);
+
+    /// <param name="levels">In the order of <see cref="BonusFeatureType"/>; null for empty jars.</param>
+    public void Replace(long totalBet, JsonNode? levels)
+    {
+        var data = new CollectFeatureData(totalBet);
+        int[] counts = JsonUtil.GetArray(levels) ?? [];
+        foreach (var kind in JarKind.All)
+        {
+            data[kind] = counts.ElementAtOrDefault((int)kind.Type);
+        }
+        normal_data_map[totalBet] = data;
+        SaveNormalData(totalBet);
+    }
 
     public void SaveNormalData(long totalBet)
     {

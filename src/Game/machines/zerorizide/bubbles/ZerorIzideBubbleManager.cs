@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 
 namespace VELKRovav.zerorizide;
@@ -34,7 +35,16 @@ public sealed class ZerorIzideBubbleManager : Component
     private IEnumerable<ZerorIzideBubbleSwing> Swings => PlayBar.bubbleParent.Children
         .Select(child => child.Get<ZerorIzideBubbleSwing>()).OfType<ZerorIzideBubbleSwing>();
 
-    protected override void OnCreate() => InitBubbleData("normal");
+    protected override void OnCreate()
+    {
+        TakeOver("bubbles_by_bet", "normal");
+        TakeOver("free_bubbles_by_bet", "free");
+        InitBubbleData("normal");
+
+        static void TakeOver(string member, string gametype) => Session.TakeOverEachBet(member, (bet, bubbles) =>
+            new ZerorIzideBubbleData(gametype, bet).Replace(
+                (bubbles as JsonArray ?? []).Select(ZerorIzideBubble.FromReply)));
+    }
 
     /// <summary>A game's screen begins.</summary>
     public void InitBubblePanel()

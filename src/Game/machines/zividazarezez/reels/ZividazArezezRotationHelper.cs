@@ -4,11 +4,7 @@ namespace VELKRovav.zividazarezez;
 public class ZividazArezezRotationHelper : RotationUnitHelper02
 {
     public override int GetLeastCount() =>
-        ThemeSession.Instance.IsFreeSpin()
-        && ThemeSession.Instance.HitFreeSpinResult is ZividazArezezSpinResult trigger
-        && trigger.choose_info.Contains(ChilliAwards.Retrigger)
-            ? 2
-            : 3;
+        ThemeSession.Instance.IsFreeSpin() && StoredPicks.Awards.Contains(ChilliAwards.Retrigger) ? 2 : 3;
 
     public override bool IsColumnNeverSpeedUp(int column) => column == 4;
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKModel;
@@ -355,6 +356,24 @@ public class ThemeSession
         FixedRotationGroups = [];
         ClearJackpotInfo();
         InitThemeSession(EnterThemeData);
+    }
+
+    /// <summary>
+    /// Replaces what the device keeps for each bet, if the entry tells the server's copies of it: the server pays by
+    /// those. They differ after a lost reply, and when the player has used another device or account.
+    /// </summary>
+    /// <param name="member">Of the entry.</param>
+    /// <param name="replace">Gets null for a bet that the server keeps nothing of.</param>
+    public void TakeOverEachBet(string member, Action<long, JsonNode?> replace)
+    {
+        if (JsonUtil.GetJsonData(EnterThemeData, member) is not JsonObject told)
+        {
+            return;
+        }
+        foreach (long bet in TotalBetsList.Append(TotalBets).Distinct())
+        {
+            replace(bet, told[bet.ToString(CultureInfo.InvariantCulture)]);
+        }
     }
 
     public bool IsBuild() => EnterThemeData is not null;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Rovav.Server.Machines.Games.GoldFish;
@@ -18,8 +17,7 @@ public sealed class GoldFishMachine(MachineData data) : Machine(data)
         var reply = base.Enter(state, level);
         var progress = state.Get<Progress>();
         SuperCycle.Tell(reply, progress.Count);
-        reply.Data["wild_cols_by_bet"] = new JsonObject(progress.Meters.Keys.Select(bet =>
-            KeyValuePair.Create(bet.ToString(CultureInfo.InvariantCulture), (JsonNode?)Pairs(progress.MetersAt(bet)))));
+        reply.Data["wild_cols_by_bet"] = Json.ByBet(progress.Meters.Keys, bet => Pairs(progress.MetersAt(bet)));
         return reply;
     }
 

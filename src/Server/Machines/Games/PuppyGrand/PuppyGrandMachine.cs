@@ -15,6 +15,15 @@ public sealed class PuppyGrandMachine(PuppyGrandData data) : Machine(data)
 
     public override Habits Habits => new Honest();
 
+    /// <summary>Tells the raises as well, for a client whose own copies have fallen behind.</summary>
+    public override MachineReply Enter(MachineState state, int level = 1)
+    {
+        var reply = base.Enter(state, level);
+        var kept = reply.State.Get<KeptRings>();
+        reply.Data["stripe_raises_by_bet"] = Json.ByBet(kept.ByBet.Keys, bet => DescribeRaises(kept.At(bet)));
+        return reply;
+    }
+
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var outcome = base.Evaluate(grid, round);
@@ -62,10 +71,12 @@ public sealed class PuppyGrandMachine(PuppyGrandData data) : Machine(data)
     {
         if (!ring.IsShownBy(claim))
         {
-            reply["stripe_raises"] = new JsonObject(
-                ring.Raises.Select(raise => KeyValuePair.Create($"{raise.Key}", (JsonNode?)raise.Value)));
+            reply["stripe_raises"] = DescribeRaises(ring);
         }
     });
+
+    private static JsonObject DescribeRaises(Ring ring) =>
+        new(ring.Raises.Select(raise => KeyValuePair.Create($"{raise.Key}", (JsonNode?)raise.Value)));
 
     private Outcome PlayBoard(Outcome outcome, Ring ring, Round round)
     {

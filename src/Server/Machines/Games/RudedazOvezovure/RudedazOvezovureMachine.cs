@@ -18,6 +18,15 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
 
     private readonly WeightedTable<int> wildCounts = new(data.RandomWilds);
 
+    /// <summary>Tells the jars as well, for a client whose own counts have fallen behind.</summary>
+    public override MachineReply Enter(MachineState state, int level = 1)
+    {
+        var reply = base.Enter(state, level);
+        var shelf = reply.State.Get<Shelf>();
+        reply.Data["jars_by_bet"] = Json.ByBet(shelf.Levels.Keys, bet => Json.Numbers(shelf.At(bet)));
+        return reply;
+    }
+
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var levels = LevelsOf(round);

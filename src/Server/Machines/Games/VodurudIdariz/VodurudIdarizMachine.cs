@@ -34,6 +34,14 @@ public sealed class VodurudIdarizMachine : Machine
 
     public override Habits Habits => new VodurudIdarizHabits();
 
+    /// <summary>Tells the lamps as well, for a client whose own count has fallen behind.</summary>
+    public override MachineReply Enter(MachineState state, int level = 1)
+    {
+        var reply = base.Enter(state, level);
+        reply.Data["lamp"] = reply.State.Get<Progress>().Lamp;
+        return reply;
+    }
+
     /// <summary>The data lists the bonus symbol among the scatters only to keep it apart on the strips.</summary>
     protected override int CountScatters(int[][] grid, Round round) => grid.CountOf(Scatter);
 
@@ -64,11 +72,6 @@ public sealed class VodurudIdarizMachine : Machine
 
     private Wish SuperWish(string name, int lamp) => new(name, (outcome, _) => outcome.WinsFreeSpins)
     {
-        Settings = new Dictionary<string, object>
-        {
-            [$"{Name}_COLLECT_FERATURE_COUNT_KEY"] = lamp - 1,
-            [$"{Name}_"] = lamp - 1,
-        },
         Prepare = (state, bet) => state with
         {
             Own = new Progress { Lamp = lamp - 1, Bets = [.. Enumerable.Repeat(bet, data.SuperGames[lamp].Bets - 1)] },
@@ -80,11 +83,16 @@ public sealed class VodurudIdarizMachine : Machine
     /// </summary>
     private Outcome LightLamp(Outcome outcome, Round round)
     {
-        var lamp = (int)(round.Request.Extra.Member("free_triggers").Within(0, long.MaxValue) % Lamps) + 1;
-        ImmutableArray<long> bets = [.. round.State.Get<Progress>().Bets.TakeLast(mostBets - 1), round.Bet];
+        var own = round.State.Get<Progress>();
+        var lit = round.Wish?.Prepare is null
+            ? round.Request.Extra.Member("free_triggers").Within(0, long.MaxValue) % Lamps
+            : own.Lamp;
+        var lamp = (int)lit + 1;
+        ImmutableArray<long> bets = [.. own.Bets.TakeLast(mostBets - 1), round.Bet];
 
-        // A client that comes back into the game learns from this which reels to hold.
+        // The client learns from this which reels to hold, also when it comes back into the game.
         var extra = new JsonObject { ["lamp"] = lamp };
+        outcome = outcome.Writing(reply => reply["lamp"] = lamp);
         if (!data.SuperGames.TryGetValue(lamp, out var super))
         {
             return outcome with

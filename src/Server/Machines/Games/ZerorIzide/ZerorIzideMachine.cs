@@ -20,6 +20,16 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
     private readonly WeightedTable<int> blownInFreeSpins = new(data.BlownInFreeSpins);
     private readonly WeightedTable<string> inside = new(data.Inside);
 
+    /// <summary>Tells the bubbles as well, for a client whose own copies have fallen behind.</summary>
+    public override MachineReply Enter(MachineState state, int level = 1)
+    {
+        var reply = base.Enter(state, level);
+        var kept = reply.State.Get<Cauldron>();
+        reply.Data["bubbles_by_bet"] = Json.ByBet(kept.Base.Keys, bet => Describe(kept.At(bet, isFree: false)));
+        reply.Data["free_bubbles_by_bet"] = Json.ByBet(kept.Free.Keys, bet => Describe(kept.At(bet, isFree: true)));
+        return reply;
+    }
+
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var risen = Rise(round);
@@ -40,6 +50,9 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
     /// <summary>Wilds on the first reels win whatever else lands, so a spin without a win may need them gone.</summary>
     private static MachineState WithoutBubbles(MachineState state, long bet) =>
         state with { Own = state.Get<Cauldron>().With(bet, false, []) };
+
+    private static JsonArray Describe(IEnumerable<Bubble> bubbles) =>
+        Json.List(bubbles, bubble => new JsonArray(bubble.X, bubble.Y, bubble.Size, bubble.Inside));
 
     /// <summary>The kept bubbles, a row higher. Those of the top row are gone.</summary>
     private static Bubble[] Rise(Round round) =>
@@ -88,8 +101,7 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
             new Outcome(grid.Flipped()) { Lines = lines, LineCoins = coins, Scatters = CountScatters(grid, round) };
         if (fresh.Count > 0)
         {
-            outcome = outcome.Featuring(Blows).Writing(reply => reply["new_bubbles"] = Json.List(
-                fresh, bubble => new JsonArray(bubble.X, bubble.Y, bubble.Size, bubble.Inside)));
+            outcome = outcome.Featuring(Blows).Writing(reply => reply["new_bubbles"] = Describe(fresh));
             outcome = fresh.Any(bubble => bubble.Size > 1) ? outcome.Featuring(BlowsBig) : outcome;
         }
 

@@ -56,10 +56,9 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
             : PayBingo(state, board, bet, action.Params.Member("coins"));
     }
 
-    private static void WriteBoards(JsonObject reply, IEnumerable<KeyValuePair<long, BingoBoard>> boards) =>
-        reply["bingo_boards"] = new JsonObject(boards.Select(board => KeyValuePair.Create(
-            $"{board.Key}",
-            (JsonNode?)Json.List(board.Value.Cells, cell => new JsonArray(cell.Jackpot ?? "none", cell.Coins)))));
+    private static void WriteBoards(JsonObject reply, IReadOnlyDictionary<long, BingoBoard> boards) =>
+        reply["bingo_boards"] = Json.ByBet(boards.Keys, bet =>
+            Json.List(boards[bet].Cells, cell => new JsonArray(cell.Jackpot ?? "none", cell.Coins)));
 
     private static JsonArray Describe(List<(int Cell, Prize Prize)> prizes) => Json.List(prizes, each => new JsonArray(
         each.Cell % BingoBoard.Side, each.Cell / BingoBoard.Side, each.Prize.Jackpot ?? "TB", each.Prize.Coins));
@@ -128,7 +127,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
 
         // A client that has missed a reply catches up from the board as it was before this spin.
         var outcome = Show(base.Evaluate(grid, round), landed, raised, arrears)
-            .Writing(reply => WriteBoards(reply, [KeyValuePair.Create(round.Bet, before)]));
+            .Writing(reply => WriteBoards(reply, new Dictionary<long, BingoBoard> { [round.Bet] = before }));
         if (!isClosed && board.IsOpen)
         {
             board = board with { IsSuper = isSuper, Wheel = board.NeedsWheel ? dealer.TurnWheel(round) : default };

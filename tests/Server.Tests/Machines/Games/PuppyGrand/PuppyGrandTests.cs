@@ -60,6 +60,7 @@ public sealed class PuppyGrandTests
         var (stripe, bets) = RaiseOf(reply.Data);
 
         Assert.Equal(7, (int)reply.Data["stripe_raises"]![$"{stripe}"]!);
+        Assert.Equal(7 + bets, (int)Pup.Enter(reply.State).Data["stripe_raises_by_bet"]![$"{Bet}"]![$"{stripe}"]!);
         Assert.Equal(Raised.ValueOf(stripe) + bets,
             MachineState.Parse(reply.State.ToJson()).Get<KeptRings>().At(Bet).ValueOf(stripe));
     }

@@ -37,6 +37,8 @@ public sealed class RudedazOvezovureTests
                 grid.Count(column => column.Contains(0)) >= 3,
                 full.Length == 0 && reply.Data.ContainsKey("free_spin_count"));
             Array.ForEach(full, jar => levels[jar] = 0);
+            Assert.Equal(isFree ? [0, 0, 0] : levels, machine.Enter(state).Data["jars_by_bet"]![$"{bet}"]
+                .Deserialize<int[]>() ?? [0, 0, 0]);
         }
     }
 

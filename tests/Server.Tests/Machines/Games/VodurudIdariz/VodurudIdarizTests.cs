@@ -49,7 +49,8 @@ public sealed class VodurudIdarizTests
         var state = Trigger(MachineState.Empty, Bet, triggers);
         var request = new SpinRequest(Bet) { IsFreeSpin = true, FreeSpinId = state.FreeGames[0].Id };
 
-        Assert.Equal(lamp, (int)machine.Enter(state).Data["free_spin_info"]![0]!["extra_data"]!["lamp"]!);
+        var entry = machine.Enter(state).Data;
+        Assert.Equal((lamp, lamp), ((int)entry["free_spin_info"]![0]!["extra_data"]!["lamp"]!, (int)entry["lamp"]!));
         while (state.FreeGames[0].Left > 0)
         {
             var reply = machine.Spin(state, request, random);

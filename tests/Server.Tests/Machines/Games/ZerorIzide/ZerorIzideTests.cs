@@ -32,8 +32,7 @@ public sealed class ZerorIzideTests
             var reply = machine.Spin(state, request, random);
             state = isFree ? reply.State : reply.State with { FreeGames = [] };
             var columns = reply.Data["item_list"].Deserialize<int[][]>()!;
-            var fresh = (reply.Data["new_bubbles"] as JsonArray ?? []).Select(bubble =>
-                ((int)bubble![0]!, (int)bubble[1]!, (int)bubble[2]!, (string)bubble[3]!));
+            var fresh = (reply.Data["new_bubbles"] as JsonArray ?? []).Select(Read);
             var bubbles = kept[bet] = [.. kept[bet].Where(bubble => bubble.Y < 5)
                 .Select(bubble => bubble with { Y = bubble.Y + 1 }), .. fresh];
             Assert.True(bubbles.Count(bubble => bubble.Type != "TB") <= 1);
@@ -65,9 +64,14 @@ public sealed class ZerorIzideTests
             var lines = board.Evaluate(covered.Flipped()).Sum(line => line.Reward) * bet / 50;
             Assert.Equal(lines + won.Values.Sum(), reply.Data.Coins());
             Assert.Equal(won.Count, (reply.Data["jackpot_info"] as JsonObject)?.Count ?? 0);
+            Assert.Equal(bubbles, machine.Enter(state).Data[isFree ? "free_bubbles_by_bet" : "bubbles_by_bet"]![$"{bet}"]!
+                .AsArray().Select(Read));
         }
 
         Assert.True(jackpots >= 10);
+
+        static (int X, int Y, int Size, string Type) Read(JsonNode? bubble) =>
+            ((int)bubble![0]!, (int)bubble[1]!, (int)bubble[2]!, (string)bubble[3]!);
     }
 
     [Fact]
