@@ -11,11 +11,7 @@ public static class Prose
     /// <param name="size">Shrunk until the text fits the box.</param>
     public static void Draw(SKCanvas canvas, string text, SKRect box, float size, SKColor? color = null)
     {
-        var lines = Break(text, box.Width, size);
-        while (lines.Count * size * LineHeight > box.Height && size > 10)
-        {
-            lines = Break(text, box.Width, --size);
-        }
+        var lines = Fit(text, box, ref size);
         using var font = new SKFont(Fonts.Lilita, size);
         using var shade = Paints.Fill(SKColors.Black.Fade(.6f));
         using var ink = Paints.Fill(color ?? SKColor.Parse("#fff4dc"));
@@ -26,6 +22,20 @@ public static class Prose
             canvas.DrawText(line, box.MidX, y, SKTextAlign.Center, font, ink);
             y += size * LineHeight;
         }
+    }
+
+    /// <summary>How much of the box <see cref="Draw"/> needs.</summary>
+    public static float HeightOf(string text, SKRect box, float size) =>
+        text.Length == 0 ? 0 : Fit(text, box, ref size).Count * size * LineHeight;
+
+    private static List<string> Fit(string text, SKRect box, ref float size)
+    {
+        var lines = Break(text, box.Width, size);
+        while (lines.Count * size * LineHeight > box.Height && size > 10)
+        {
+            lines = Break(text, box.Width, --size);
+        }
+        return lines;
     }
 
     private static List<string> Break(string text, float width, float size)

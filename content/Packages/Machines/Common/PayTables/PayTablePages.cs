@@ -12,6 +12,7 @@ public static class PayTablePages
     private const float TitleHeight = 60;
     private const float NoteHeight = 28;
     private const float PayHeight = 34;
+    private const float TextGap = 16;
 
     public static void Draw(SKCanvas canvas, SKSize size, MachineTheme theme, PayTablePage page)
     {
@@ -85,8 +86,13 @@ public static class PayTablePages
         float listed = symbol.Text.Length == 0
             ? text.Height
             : Math.Min(text.Height * .42f, symbol.Pays.Count * PayHeight);
+        float letters = Math.Clamp(text.Width / 15, 24, 34);
+
+        // Pays and text stand together in the middle.
+        float told = Prose.HeightOf(symbol.Text, text with { Top = text.Top + listed }, letters);
+        text = SKRect.Inflate(text, 0, -Math.Max(0, text.Height - listed - told - TextGap) / 2);
         DrawPays(canvas, text with { Bottom = text.Top + listed }, symbol.Pays);
-        Prose.Draw(canvas, symbol.Text, text with { Top = text.Top + listed }, Math.Clamp(text.Width / 15, 24, 34));
+        Prose.Draw(canvas, symbol.Text, text with { Top = text.Top + listed }, letters);
     }
 
     private static void DrawPays(SKCanvas canvas, SKRect box, IReadOnlyList<(int Count, string Amount)> pays)
