@@ -54,7 +54,7 @@ internal sealed partial class DizeDerur
             [("bomb", picture), ("blast", blast), .. columns > 1 ? [("board", Plank)] : ((string, Sprite)[])[]],
             [
                 $"{name}chuxian:appear", $"{name}loop:burn", $"{name}xiaoshi:vanish", $"{name}boom:boom",
-                .. rows * columns == 1 ? [$"{name}appear:appear", $"{name}win:flash"] : (string[])[],
+                .. rows * columns == 1 ? [$"{name}appear:land", $"{name}win:flash"] : (string[])[],
             ]);
         Figure($"{Prefix}animation__bomb_{rows}x{columns}", acts);
     }
@@ -102,6 +102,14 @@ internal sealed partial class DizeDerur
               shine.scale 0:.3 .4:1.14~out .7:.96 1:1
               shine.alpha 0:0 .3:.7 1:0
               star.scale  .3:0 .6:1.4 1:.7
+              blast.scale 0:0 1:0
+            {still}
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
+            anim land .5                       // in place of the symbol, so never out of sight
+              body.scale  0:1.3 .24:.9,1.06~in .46:1.1,.93~out .7:.97,1.02 1:1
+              shine.scale 0:1.3 .24:.9,1.06~in .46:1.1,.93~out .7:.97,1.02 1:1
+              shine.alpha 0:0 .24:.7 .8:0
+              star.scale  0:.7 .5:1.5~out 1:.7
               blast.scale 0:0 1:0
             {still}
               star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0

@@ -17,11 +17,10 @@ internal sealed partial class VazovevuDizur
         part star1 sparkle add @-52,-40
         part star2 sparkle add @54,-24
         part star3 sparkle add @0,52
-        anim appear .5
-          body.scale  0:.3 .4:1.2~out .7:.95 1:1
-          body.alpha  0:0 .15:1
-          shine.scale 0:.3 .4:1.2~out .7:.95 1:1
-          shine.alpha 0:0 .35:.8 1:0
+        anim appear .5                         // in place of the symbol that has landed, so never out of sight
+          body.scale  0:1 .3:1.2~out .65:.95 1:1
+          shine.scale 0:1 .3:1.2~out .65:.95 1:1
+          shine.alpha 0:0 .25:.8 1:0
         anim beat 1.1 loop                     // fifteen may beat at once, so there is nothing else in it
           body.scale  0:1 .1:1.1~out .24:1 .36:1.07~out .56:1 1:1
         anim win 3

@@ -44,7 +44,7 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
         var pictures = Symbols(Prefix + "symbol__{0:00}", Window, ReelSet);
         SymbolTable([.. pictures.Select((picture, id) => id switch
         {
-            0 => new ReelSymbol(picture, "wall/win", "picture/appear"),
+            0 => new ReelSymbol(picture, "wall/win", "wall/land"),
             Bonus => new ReelSymbol(picture, "held/swell", "held/appear"),
             _ => new ReelSymbol(picture),
         })]);

@@ -23,7 +23,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
     {
         var pictures = Symbols("rovav__zirorivuza__symbol__symbol_{0:00}", Cells, ReelSet);
         Figure(Figures + "scatter", new Act("scatter", "picture/dance", pictures[0]),
-            new Act("scatter_appear", "picture/appear", pictures[0]));
+            new Act("scatter_appear", "held/appear", pictures[0]));
         Figure(Figures + "jiasu_zhongxian", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff2088")));
 
         var petal = Sprite(Texture("petal"), 26, 26, canvas =>

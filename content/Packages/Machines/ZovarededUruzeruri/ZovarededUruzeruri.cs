@@ -56,7 +56,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
                 _ => new ReelSymbol(picture),
             }),
             .. giant.Select((picture, id) =>
-                new ReelSymbol(picture, "picture/win", id is 0 or Bonus ? "picture/appear" : null)
+                new ReelSymbol(picture, "picture/win", id is 0 or Bonus ? "held/appear" : null)
                 {
                     Id = FirstGiant + id, Rows = Window.Rows,
                 }),

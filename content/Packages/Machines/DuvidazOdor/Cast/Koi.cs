@@ -12,8 +12,8 @@ internal static class Koi
 {
     public const string Acts = """
         anim duvidazodor_item_shuangyu_appear .8
-          pond.scale   0:.2 .35:1.16~out .6:.95 .8:1
-          pair.scale   0:.3 .4:1.2~out .65:.96 .85:1
+          pond.scale   0:1 .25:1.16~out .55:.95 .8:1
+          pair.scale   0:.9 .3:1.2~out .6:.96 .85:1
           pair.rotate  0:-240 1:0~out
           ripple.alpha 0:0 .2:1 .8:0
           ripple.scale .1:.4 .8:1.25~out
