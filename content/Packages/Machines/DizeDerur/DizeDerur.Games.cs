@@ -89,7 +89,9 @@ internal sealed partial class DizeDerur
             """,
             [
                 ("board", CabinetBoard("board", 560, 330).Get<Image>()!.Sprite!),
-                ("crystal", Sprite(Texture("crystal"), 150, 170, Geode)),
+                // With room for its glow.
+                ("crystal", Sprite(Texture("crystal"), 300, 310, canvas =>
+                    Geode.Draw(canvas, SKRect.Create(75, 70, 150, 170)))),
             ],
             "tanchuang3:open", "loop:wait", "loop2:leave"));
         Prefab(Shade("trigger_free").With(Node("bg").With(

@@ -50,9 +50,8 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         SymbolTable(
         [
             new(pictures[0], "held/win", "held/appear"),
-            // The card ranks have no animation: the game lets them blink.
-            .. pictures[1..]
-                .Select((picture, index) => new ReelSymbol(picture) { WinAct = index + 1 < FirstRank ? null : "" }),
+            .. pictures[1..].Select(picture => new ReelSymbol(picture)),
+            // Those between the bombs of a series never win.
             .. dark.Select(picture => new ReelSymbol(picture) { WinAct = "" }),
         ]);
     }
