@@ -40,21 +40,20 @@ internal sealed partial class RorevUdodid
         Animate(lamps, Lamps("reel", JackpotWindow, 9, 5), "fastmoney2", "fastmoney");
 
         const string flames = """
-            part left1  first  @-104,-10
-            part right1 second @104,-10
-            part left2  second add @-104,-10
-            part right2 first  add @104,-10
-            preset lead
-              $.alpha wave 1 .6 16
-              $.scale 0:0,1 .04:1 .86:1 1:0,1
-            preset follow
-              $.alpha wave .1 .6 16
-              $.scale 0:0,1 .04:1 .86:1 1:0,1
+            part left1  first  @-118,-10
+            part right1 second @118,-10
+            part left2  second @-118,-10
+            part right2 first  @118,-10
+            preset rise
+              $.scale 0:1,.1 .07:1~out .88:1 1:1,.1~in
+              $.move  0:0,215 .07:0,0~out .88:0,0 1:0,215~in
             anim jiasuhuo 6
-              use lead left1
-              use lead right1
-              use follow left2
-              use follow right2
+              use rise left1
+              use rise right1
+              use rise left2
+              use rise right2
+              left2.alpha  wave 0 1 13
+              right2.alpha wave 1 0 13
             """;
         Animate(flames, new() { ["first"] = PillarOfFire("flames_1", 0), ["second"] = PillarOfFire("flames_2", .5f) },
             "jiasuhuo");
@@ -126,15 +125,9 @@ internal sealed partial class RorevUdodid
     private Engine.Sprite RowOfFire(string name, Material fire, float time) =>
         Drawing(name, 900, 380, (canvas, box) => Vapour.DrawFlames(canvas, box, fire, time));
 
-    /// <summary>Flames on top of each other, for one side of the jackpot reel.</summary>
-    private Engine.Sprite PillarOfFire(string name, float time) => Drawing(name, 110, 470, (canvas, box) =>
-    {
-        foreach (int step in Enumerable.Range(0, 6))
-        {
-            var flame = SKRect.Create(box.Left, step * 58, box.Width, 170);
-            Vapour.DrawFlames(canvas, flame, Material.Amber, (time + step * .17f) % 1);
-        }
-    });
+    /// <summary>One tall flame, for a side of the jackpot reel. It leaves the reel's words free.</summary>
+    private Engine.Sprite PillarOfFire(string name, float time) =>
+        Drawing(name, 96, 470, (canvas, box) => Vapour.DrawFlames(canvas, box, Material.Amber, time));
 
     /// <summary>Every other lamp around a window, as the pictures "even" and "odd".</summary>
     private Dictionary<string, Engine.Sprite> Lamps(string name, SKSize window, float distance, float radius) =>

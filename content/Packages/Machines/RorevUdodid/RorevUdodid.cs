@@ -114,10 +114,10 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
               star1.scale .08:0 .17:1.2 .28:0 .74:0 .83:1.2 .94:0
               star2.scale .4:0 .5:1.3 .62:0
             """;
-        string?[] actors = ["pig", "wild", "burglar", "bars", "notes", null, null, null, null, "golden"];
+        string[] actors = ["pig", "wild", "burglar", "bars", "notes", "a", "k", "q", "j", "golden"];
         Figure(Prefix + "animation__symbols",
         [
-            .. ((int[])[3, 4]).Select(id => new Act(actors[id] + "_win", "own/hop", pictures[id]) { Text = hop }),
+            .. Enumerable.Range(3, 6).Select(id => new Act(actors[id] + "_win", "own/hop", pictures[id]) { Text = hop }),
             .. JackpotPlate.FourTiers.Select((tier, index) =>
                 new Act(tier + "_loop", "held/swell", pictures[GoldenPig + 1 + index])),
             LightFrames("kuang_loop", "rush", Layout, SKColors.White)[0],
