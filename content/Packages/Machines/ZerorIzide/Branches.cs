@@ -28,10 +28,10 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
         foreach (var (x, side) in (ReadOnlySpan<(float, int)>)[(left, -1), (right, 1)])
         {
             DrawTwig(canvas, new SKPoint(x, top + 6), side, 46, 3);
-            DrawTwisted(canvas, new SKPoint(x, bottom + 14), new SKPoint(x, top - 20), Limb * .94f, 5 + side, Bark);
+            DrawTwisted(canvas, new SKPoint(x, bottom + 34), new SKPoint(x, top - 44), Limb * .94f, 5 + side, Bark);
         }
-        DrawTwisted(canvas, new SKPoint(left - 14, bottom), new SKPoint(right + 14, bottom), Limb * .8f, 11, Bark);
-        DrawTwisted(canvas, new SKPoint(left - 16, top + 4), new SKPoint(right + 16, top + 4), Limb, 21, Bark);
+        DrawTwisted(canvas, new SKPoint(left - 38, bottom), new SKPoint(right + 38, bottom), Limb * .8f, 11, Bark);
+        DrawTwisted(canvas, new SKPoint(left - 38, top + 4), new SKPoint(right + 38, top + 4), Limb, 21, Bark);
 
         using var vine = Shapes.Sag(new SKPoint(left, top - 6), new SKPoint(window.MidX - 60, top - 8), 16);
         Garland.DrawLeaves(canvas, vine, 15, Leaves);
@@ -75,6 +75,7 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
         canvas.Restore();
     }
 
+    /// <summary>A crooked limb that grows thin towards both ends.</summary>
     /// <param name="sway">How far it strays from the straight way.</param>
     private static void DrawLimb(
         SKCanvas canvas, SKPoint from, SKPoint to, float width, float sway, int seed, Material bark)
@@ -97,6 +98,7 @@ internal sealed record Branches(Material Bark, Material Field, Material Leaves) 
         using var line = builder.Detach();
         float[] widths = [.. Enumerable.Range(0, knees * 2 + 1)
             .Select(_ => width * (.78f + .4f * random.NextSingle()))];
+        (widths[0], widths[^1]) = (width * .12f, width * .12f);
         using var limb = Shapes.FromSvg(Outlines.Tapered(line.ToSvgPathData(), widths));
         Piece.Draw(canvas, limb, bark, width * .42f);
     }

@@ -25,9 +25,9 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         }
         Figure(Figures + "low",
         [
-            new Act("yaoping", "picture/dance", pictures[5]),
-            new Act("xianglian", "picture/dance", pictures[6]),
-            .. "akqj".Select((rank, index) => new Act($"{rank}", "picture/sway", pictures[7 + index])),
+            new Act("yaoping", "worded/dance", pictures[5]),
+            new Act("xianglian", "worded/dance", pictures[6]),
+            .. "akqj".Select((rank, index) => new Act($"{rank}", "worded/dance", pictures[7 + index])),
         ]);
         Figure(Figures + "jszx", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff70d0")));
     }

@@ -178,13 +178,13 @@ internal static class ZerorIzideLook
     /// <summary>A wand with a star that bursts bubbles.</summary>
     private static void DrawWand(SKCanvas canvas, MachineTheme theme, SKRect cell)
     {
-        var star = new SKPoint(104, 66);
-        Rays.Draw(canvas, star, 96, 14, SKColor.Parse("#ffe060"));
-        Rays.DrawGlow(canvas, star, 84, SKColor.Parse("#ffd040"));
+        var star = new SKPoint(104, 70);
+        Rays.Draw(canvas, star, 76, 14, SKColor.Parse("#ffe060"));
+        Rays.DrawGlow(canvas, star, 74, SKColor.Parse("#ffd040"));
         using var stick = Shapes.FromSvg("M26 158L100 70");
         Tubes.Draw(canvas, stick, 15, Material.Violet);
         using var shape = Shapes.Place("M0 -1L.28 -.36L.96 -.3L.44 .14L.6 .82L0 .46L-.6 .82L-.44 .14L-.96 -.3L-.28 "
-            + "-.36Z", star, 62, 12);
+            + "-.36Z", star, 58, 12);
         Piece.Draw(canvas, shape, Material.PolishedGold, 13);
         SymbolArt.DrawWord(canvas, theme, cell, "POP!", Material.Rose);
     }
@@ -210,8 +210,11 @@ internal static class ZerorIzideLook
         .Blurred(.8f,
             back => back.Hills(.56f, .12f, 8, middle, middle).Outline("mushroom-house", .84f, .5f, .26f, middle)
                 .Glow(.84f, .475f, .08f, lamps))
-        .Silhouette("leafless-tree", .06f, .6f, .86f, near)
-        .Silhouette("leafless-tree", 1f, .62f, .7f, near)
+        .Paint((canvas, screen) =>
+        {
+            BareTree.Draw(canvas, new SKPoint(screen.Width * .06f, screen.Height * .6f), 600, SKColor.Parse(near), 4);
+            BareTree.Draw(canvas, new SKPoint(screen.Width, screen.Height * .62f), 500, SKColor.Parse(near), 9);
+        })
         .Hills(.63f, .1f, 2, near, near)
         .Glow(.2f, .9f, .3f, "#50" + lamps[1..])
         .Glow(.85f, .95f, .34f, "#50" + lamps[1..])
