@@ -15,7 +15,7 @@ internal sealed partial class ShopPanel
     private GameObject MonthCard()
     {
         var forSale = Node("card_purchase").With(
-            Label("sale_coins", "", 170, 28, TextStyle.Gold.At(26)).At(48, 16),
+            Label("sale_coins", "", 154, 28, TextStyle.Gold.At(26)).At(48, 16),
             Label("span", "OVER 30 DAYS", 150, 16, TextStyle.Button.At(14)).At(48, -4),
             Picture("vip", Icon("buy__texture__vip", "crown", 46)).Scaled(.6f).At(-112, -38),
             Label("card_vippoints", "", 60, 24, TextStyle.Gold.At(20)).At(-68, -38),
