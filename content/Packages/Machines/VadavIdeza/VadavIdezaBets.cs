@@ -20,7 +20,7 @@ internal sealed class VadavIdezaBets() : VadavIdezaPackage()
             Line("line", "THE FLAMES SHOW HOW HIGH YOU BET", 520, 24).At(0, -296),
         ]);
         LetTouchesThrough(panel.Find("bg")!);
-        Prefab(panel.Has<Engine.Button>(backdrop => backdrop.ShrinksWhenPressed = false));
+        Prefab(panel.Has<Engine.Button>(backdrop => backdrop.ShrinksWhenPressed = false).LeadingBack());
         Template(Effects + "fire_frame", Pulsing(Halo("fire_frame", Width, Height), .6f, .6f).With(
             EffectNode("top", Effects + "fire_frame top", Flames(Width, 6, 50)).At(0, Height / 2),
             EffectNode("bottom", Effects + "fire_frame bottom", Flames(Width, 6, 30)).At(0, -Height / 2)));

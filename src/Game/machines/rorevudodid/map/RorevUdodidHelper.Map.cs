@@ -10,8 +10,16 @@ public sealed partial class RorevUdodidHelper
 
     private RorevUdodidMapPanel? mapPanelController;
 
-    /// <summary>The player has opened the map by its button.</summary>
-    private bool isOpen;
+    /// <summary>The player has opened the map by its button, which closes it too.</summary>
+    private bool isOpen
+    {
+        get;
+        set
+        {
+            field = value;
+            FindOnBar("i_btn")?.Get<Button>()?.LeadsBack = value;
+        }
+    }
 
     /// <summary>The point whose arrival the next showing of the map plays.</summary>
     public int next_Point { get; set; } = NoPoint;

@@ -32,6 +32,7 @@ public class VazevurEzoviriSuperFreeInfo : Component
     private void Fold(float height, Action done)
     {
         _opener.IsInteractable = false;
+        _opener.LeadsBack = height > 0;
         GameObject.KillTweens();
         GameObject.ScaleTo(GameObject.Scale with { Y = height }, FoldSeconds).OnDone(() =>
         {
