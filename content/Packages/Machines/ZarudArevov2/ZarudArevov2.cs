@@ -121,7 +121,7 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
             }
             else
             {
-                Figure(key, new Act($"symbol_{id}_win", "picture/dance", picture));
+                Figure(key, new Act($"symbol_{id}_win", "worded/dance", picture));
             }
         }
     }
