@@ -50,7 +50,7 @@ internal sealed class Dragon() : Package("VoroZavada")
             Acts,
             [
                 new Limb("tail", new SKRect(-352, -60, -240, 40), canvas =>
-                    Serpent.DrawTuft(canvas, new SKPoint(-296, -44), 78, 92))
+                    Serpent.Hide.DrawTuft(canvas, new SKPoint(-296, -44), 78, 92))
                     .On(null, -296, -44),
                 new Limb("coils", new SKRect(-330, -160, 340, 164), DrawCoils),
                 Arm("pearl", -1, (canvas, box) => Treasures.DrawPearl(canvas, box.Center(), box.Width * .42f)),
@@ -62,7 +62,7 @@ internal sealed class Dragon() : Package("VoroZavada")
 
     private static void DrawCoils(SKCanvas canvas)
     {
-        Serpent.DrawBody(
+        Serpent.Hide.DrawBody(
             canvas,
             "M10 0C90 -20 130 -112 208 -106C296 -98 300 36 226 80C160 120 70 112 0 110C-70 108 -136 118 -180 72"
             + "C-220 28 -156 -50 -206 -98C-246 -132 -300 -98 -296 -40",

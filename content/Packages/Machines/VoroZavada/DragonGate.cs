@@ -75,7 +75,7 @@ internal static class DragonGate
         Piece.Sink(canvas, field, 16);
         string around = FormattableString.Invariant(
             $"M{center.X} {middle - Ring}A{Ring} {Ring} 0 0 0 {center.X} {middle + Ring}");
-        Serpent.DrawBody(canvas, around, 88, 88);
+        Serpent.Hide.DrawBody(canvas, around, 88, 88);
 
         foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)
             [(146, 330, 190), (300, 212, 220), (300, 1440, 260), (120, 1330, 190)])

@@ -78,52 +78,7 @@ internal static class Serpent
 
     public static Motif Portrait => Limb.Still(new SKRect(-116, -124, 116, 124), Head);
 
-    /// <summary>A body with a crest, scales and a ribbed belly.</summary>
-    /// <param name="line">From the neck to the tail.</param>
-    public static void DrawBody(SKCanvas canvas, string line, float neck, float tail)
-    {
-        using var spine = Shapes.FromSvg(line);
-        var steps = Shapes.Along(spine, neck * .2f).ToArray();
-        float WidthAt(int index) => float.Lerp(neck, tail, index / (float)steps.Length);
-        for (int index = steps.Length - 1; index >= 0; index -= 2)
-        {
-            using var fin = Shapes.Place(
-                "M-.36 -.3Q-.2 -.8 .36 -.94Q.16 -.62 .3 -.3Z", steps[index].Place, WidthAt(index), steps[index].Angle);
-            Solid.Draw(canvas, fin, Hair.Scale(neck / 70));
-        }
-        using var body = Shapes.FromSvg(Tapered(line, neck, tail));
-        Solid.Draw(canvas, body, Skin with { Bevel = neck * .42f });
-        using var seam = Paints.Stroke(SKColor.Parse("#d0ffc850"), neck / 50);
-        using var shade = Paints.Stroke(SKColor.Parse("#70400000"), neck / 18);
-        Layers.Clipped(canvas, body, () =>
-        {
-            foreach (var (index, (place, angle)) in steps.Index().Reverse())
-            {
-                for (float across = -.5f + index % 2 * .11f; across < .2f; across += .22f)
-                {
-                    using var scale = Shapes.Place(
-                        FormattableString.Invariant($"M-.06 {across - .11f}q.34 .11 0 .22"), place,
-                        WidthAt(index), angle);
-                    canvas.DrawPath(scale, shade);
-                    canvas.DrawPath(scale, seam);
-                }
-                using var rib = Shapes.Place("M-.2 .2Q0 .14 .2 .2V.6H-.2Z", place, WidthAt(index), angle);
-                Solid.Draw(canvas, rib, Gold with { Bevel = neck / 16, OutlineWidth = .7f });
-            }
-        });
-    }
-
-    /// <summary>The brush at the end of a tail.</summary>
-    /// <param name="angle">Degrees; at 0 it points to the right.</param>
-    public static void DrawTuft(SKCanvas canvas, SKPoint place, float size, float angle)
-    {
-        foreach (int turn in (int[])[-44, 44, -20, 20, 0])
-        {
-            using var hair = Shapes.Place("M-.1 0Q.3 -.3 .6 -.08Q.8 0 1 -.14Q.8 .24 .4 .16Q.1 .14 -.1 0Z", place,
-                size - Math.Abs(turn) * size / 160, angle + turn);
-            Solid.Draw(canvas, hair, Hair.Scale(size / 70));
-        }
-    }
+    public static DragonHide Hide { get; } = new(Skin, Hair, Gold);
 
     /// <summary>A whole dragon that rises in a high box.</summary>
     public static void DrawRising(SKCanvas canvas, SKRect box)
@@ -131,8 +86,8 @@ internal static class Serpent
         canvas.Save();
         canvas.Translate(box.MidX, box.MidY);
         canvas.Scale(Math.Min(box.Width / 140, box.Height / 390));
-        DrawTuft(canvas, new SKPoint(18, 150), 44, 20);
-        DrawBody(canvas, "M0 -110C70 -70 50 -30 0 -6S-56 56 0 72S30 110 -10 120Q-30 146 18 150", 44, 12);
+        Hide.DrawTuft(canvas, new SKPoint(18, 150), 44, 20);
+        Hide.DrawBody(canvas, "M0 -110C70 -70 50 -30 0 -6S-56 56 0 72S30 110 -10 120Q-30 146 18 150", 44, 12);
         Portrait.Draw(canvas, Shapes.Square(new SKPoint(0, -122), 64));
         canvas.Restore();
     }

@@ -76,8 +76,8 @@ internal sealed partial class VoroZavada
         {
             canvas.Save();
             canvas.Scale(side, 1, box.MidX, 0);
-            Serpent.DrawTuft(canvas, new SKPoint(46, 72), 54, -80);
-            Serpent.DrawBody(canvas, "M180 110C250 170 200 236 130 226S40 150 46 72", 54, 16);
+            Serpent.Hide.DrawTuft(canvas, new SKPoint(46, 72), 54, -80);
+            Serpent.Hide.DrawBody(canvas, "M180 110C250 170 200 236 130 226S40 150 46 72", 54, 16);
             Layers.Turned(canvas, new SKPoint(168, 104), -12, () =>
                 Serpent.Portrait.Draw(canvas, Shapes.Square(new SKPoint(168, 104), 78)));
             canvas.Restore();

@@ -93,10 +93,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         [
             .. Prize(pictures[2], "vuvadidorud_bonus_appear", "vuvadidorud_bonus_loop", "vuvadidorud_bonus_win",
                 "bonus_respin_loop_dyz"),
-            Curtain("vuvadidorud_bonus_zhuanchang", Shogun.Whole, (canvas, half) =>
-                DrawScreen(canvas, half, Material.Ebony, Material.Gold, "sea-dragon", .7f)),
-            Curtain("vuvadidorud_scatter_zhuanchang", "japanese-castle", (canvas, half) =>
-                DrawScreen(canvas, half, Material.Paper, Material.DarkWood, "bamboo", .36f)),
+            Curtain("vuvadidorud_bonus_zhuanchang", Shogun.Whole, SlidingDoor.DrawDragon),
+            Curtain("vuvadidorud_scatter_zhuanchang", "japanese-castle", SlidingDoor.DrawBamboo),
         ]);
         var gate = new Act("", "")
         {
@@ -173,16 +171,5 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
     {
         Piece.Draw(canvas, Shapes.Box(box.MidX, 50, 3, 100), Material.Ebony, 1);
         Garland.DrawLantern(canvas, Shapes.Box(box.MidX, 130, 58, 70), Material.Lacquer, Material.Ebony);
-    }
-
-    /// <summary>One half of a sliding door, with a painting that is whole on the smallest screen.</summary>
-    private static void DrawScreen(
-        SKCanvas canvas, SKRect half, Material ground, Material frame, string painting, float strength)
-    {
-        Piece.Draw(canvas, half, ground.WithGrain(Grain.Plaster), 1, 0);
-        Ornament.Paint(canvas, painting, Shapes.Box(half.Right - 420, half.MidY, 430, 430),
-            frame.ColorAt(.4f).Fade(strength));
-        Walls.DrawLattice(canvas, half, new SKSize(150, 124), frame, 8);
-        Piece.Draw(canvas, half with { Left = half.Right - 40 }, frame);
     }
 }
