@@ -15,6 +15,8 @@ internal sealed partial class VodurudIdariz
     private const float WheelRadius = 254;
     private const float WedgeY = 140;
     private const float ReelsY = -30;
+    private const float GirlX = -512;
+    private const float GirlY = -54;
 
     private static readonly MachineLayout PrizeReel = new() { Columns = 1, Rows = 7, CellWidth = 178, CellHeight = 55 };
 
@@ -70,7 +72,7 @@ internal sealed partial class VodurudIdariz
             Node("press_dark_group").With([.. reels.Select(reel => Block($"dark_{reel + 1}", 178, 386, "#100400")
                 .Has<CanvasGroup>(group => group.Alpha = .62f).At(ReelX(reel), 0).Hidden())]),
             Node("shadow_girl_parent").At(-540, -190),
-            Node("girl_animation_parent").At(-512, -54),
+            Node("girl_animation_parent").At(GirlX, GirlY),
             Node("chetui_yan").At(-540, -190));
 
         var sink = new AnimatorMove("stage", AnimatedProperty.Y, (0, 0), (.2f, 16), (1, -760));

@@ -119,28 +119,34 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         yield return WithBeams(Popup("free_spin_end", "FINE HARVEST", Animal.Cow.Picture, Animal.Pig.Picture,
             [Word("YOU HAVE WON", 78), .. Amount("plate", "text_4", -20),
                 CabinetButton("button_5", "COLLECT").At(0, -128)]));
-        yield return Popup("wheel_start", "BARN BONUS", FarmGirl.Portrait, FairWheel,
+        yield return Popup("wheel_start", "BARN BONUS", null, FairWheel,
+            Actor("girl", Girl, "lunpan2_dianji_qian_loop").At(GirlX, GirlY + ReelsY),
             Word("4 PRIZE REELS", 74), Word("AND THE BIG WHEEL", -4),
             Line("line", "EACH REEL PAYS UNTIL ITS ARROW LANDS", 520, 22).At(0, -62),
             CabinetButton("button_3", "START").At(0, -128));
-        yield return WithFireworks(Popup("wheel_end", "FIRST PRIZE", FarmGirl.Portrait, Crops.PrizeTurnip,
-            [Word("YOU HAVE WON", 78), .. Amount("plate", "text_3", -20),
+        yield return WithFireworks(Popup("wheel_end", "FIRST PRIZE", null, Crops.PrizeTurnip,
+            [Actor("girl", Girl, "lunpan1_jieguo").At(-432, GirlY + ReelsY),
+                Word("YOU HAVE WON", 78), .. Amount("plate", "text_3", -20),
                 CabinetButton("button_4", "COLLECT").At(0, -128)]));
 
         static GameObject Count() => Label("text_3", "8", 400, 130, TextStyle.Gold.At(128)).At(0, 66);
 
         GameObject Word(string text, float y) => Picture("word", Words(Texture(text), text, 540, 88)).At(0, y);
 
-        // Two of the farm's folk look over the board.
-        GameObject Popup(string name, string heading, Motif left, Motif right, params GameObject[] parts)
+        // Two of the farm's folk look over the board. In the barn the girl stands before it, where she is in the dark
+        // behind it.
+        GameObject Popup(string name, string heading, Motif? left, Motif right, params GameObject[] parts)
         {
             GameObject[] folk =
             [
-                Picture("left", Sprite(Texture(name + "_left"), 190, 190, left)).At(-300, 206),
-                Picture("right", Sprite(Texture(name + "_right"), 190, 190, right)).At(300, 206),
+                .. left is null ? (GameObject[])[] : [Folk("left", left, -300)],
+                Folk("right", right, 300),
             ];
             return FeaturePopup(
                 name, "bg", "board", 600, 360, [.. folk, Heading("heading", heading, 380, 88).At(0, 190), .. parts]);
+
+            GameObject Folk(string side, Motif face, float x) =>
+                Picture(side, Sprite(Texture($"{name}_{side}"), 190, 190, face)).At(x, 206);
         }
     }
 
@@ -154,7 +160,8 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
                 look.LoudWords(Material.Lacquer).DrawByInk(canvas, $"{lamp}", Shapes.Box(90, 132, 90, 60));
             },
             $"{supers[$"{lamp}"]!["spins"]} spins with reels {reels} wild, "
-                + $"at the average of the last {supers[$"{lamp}"]!["bets"]} bets that lit a lamp, the latest counted twice.");
+                + $"at the average of the last {supers[$"{lamp}"]!["bets"]} bets that lit corn or a barn, "
+                + "the latest counted twice.");
         MachineSymbol Stop(int id, string text) => new((canvas, look, _) =>
         {
             DrawStop(canvas, Shapes.Box(90, 90, 170, 58), id);
@@ -188,11 +195,11 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
                 ReelSet[0] with { Text = Facts.FreeSpins + " They have more wilds, and can win more spins." },
                 Plain(
                     "ear-of-corn",
-                    "Each free game that a paid spin wins lights one of 16 lamps. "
-                        + "The three houses bring super games.")),
+                    "Each free game that a paid spin wins lights corn or a barn below the reels. "
+                        + "The three barns bring super games.")),
             Page("SUPER GAMES", House(4, "4 and 5"), House(8, "3 and 5"), House(16, "2 to 5")) with
             {
-                Note = "After the last house the lamps begin again.",
+                Note = "After the last barn the row begins again.",
             },
             LinesPage("50 LINES", Layout));
 
