@@ -49,7 +49,7 @@ internal static class RevoRarEveLook
         WildBird(Element.Ice),
         Halves((canvas, element) => element.DrawOrb(canvas, SymbolArt.Middle, 88), "Counts as fire and as ice."),
         Portrait(Motif.Emblem("spiked-dragon-head", Material.PolishedGold).Zoomed(1.04f), Material.Violet.Darker(.08f)),
-        Portrait(Motif.Icon("wolf").Zoomed(1.1f, .04f), Material.Emerald.Darker(.12f)),
+        Portrait(Wolf.Bust, Material.Emerald.Darker(.12f)),
         Portrait(Motif.Icon("crown").Zoomed(.96f), Material.Rose.Darker(.16f)),
         Portrait(Motif.Icon("crossed-swords").Zoomed(.98f), Material.Iron),
         Rank("A"),
