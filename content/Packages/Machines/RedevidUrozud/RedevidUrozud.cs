@@ -22,6 +22,7 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         BuildBubbles();
         Character(Figures + "mermaid_icon", Mermaid.Acts,
             [.. Mermaid.Limbs.Select(limb => limb.Placed(MermaidScale, 0, 0))]);
+        Character(Figures + "jellyfish", Swimmer.Drift, [.. Swimmer.Jellyfish.Select(limb => limb.Placed(.62f, 0, 0))]);
         var playBar = PlayBar(Game("normal_panel", Base), Game("free_panel", Free));
         playBar.Find("Base_Plane")!.With(BuildBubbleSpace());
         Scene(playBar, BuildPool(), BuildPopups());
@@ -47,12 +48,10 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         ],
     };
 
-    private GameObject[] Jellyfish() =>
+    private static GameObject[] Jellyfish() =>
     [
-        Floating(Prop("jellyfish_large", 120, 130,
-            (canvas, box) => Motif.Icon("jellyfish").Draw(canvas, box.Shrink(8))), 16, 6).At(-306, 250),
-        Floating(Prop("jellyfish_small", 84, 92, (canvas, box) => Motif.Icon("jellyfish").Draw(canvas, box.Shrink(6))),
-            12, 4.6f).At(310, 318),
+        Actor("jellyfish_large", Figures + "jellyfish", "drift").At(-304, 250),
+        Actor("jellyfish_small", Figures + "jellyfish", "drift").Scaled(.7f).At(312, 318),
     ];
 
     /// <summary>They rise from the depths, swaying, and fade at the surface.</summary>

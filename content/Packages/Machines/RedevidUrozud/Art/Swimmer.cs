@@ -102,6 +102,58 @@ internal static class Swimmer
             }
         });
 
+    /// <summary>Two of them drift through the grotto.</summary>
+    public static Limb[] Jellyfish { get; } = AssembleJellyfish();
+
+    public const string Drift = """
+        anim drift 3.2 loop
+          bell.move     wave 0,7 0,-9
+          bell.rotate   wave -5 5 1 .1
+          bell.scale    wave 1.04,.95 .95,1.05 2
+          veils.scale   wave .94,1.05 1.04,.96 2 .15
+          veils.rotate  wave 5 -5 1 .2
+          thread_l.rotate wave 9 -7 1 .3
+          thread_r.rotate wave 7 -9 1 .3
+        """;
+
+    private static Limb[] AssembleJellyfish()
+    {
+        var (skin, veil) = (Soft("#38c8e0"), Soft("#ff8cc8"));
+        var thread = new Limb("thread_l",
+            (Tapered("M-42 -2C-62 22 -34 40 -50 62S-44 88 -58 98", 7, 6, 5, 3, 1), Style(Soft("#a080f0"), 3)),
+            (Tapered("M-28 2C-40 26 -20 44 -32 66S-26 92 -36 104", 7, 6, 5, 3, 1), Style(Soft("#a080f0"), 3)))
+            .On("bell", -34, 0);
+        return
+        [
+            thread,
+            thread.Mirror("thread_r"),
+            new Limb("veils",
+                (Tapered("M-13 -4C-26 14 2 26 -13 42S-4 62 -15 80", 16, 21, 13, 19, 11, 13, 2), Style(veil, 6)),
+                (Tapered("M13 -4C0 14 28 26 13 42S22 62 11 80", 16, 21, 13, 19, 11, 13, 2), Style(veil, 6)))
+                .On("bell", 0, 0),
+            new Limb("bell",
+                (Both("M0 -70C38 -70 62 -42 62 -8C62 6 52 12 43 4C36 14 24 14 19 5C13 13 5 13 0 5Z"), Style(skin, 22)))
+                .With(canvas =>
+                {
+                    using var spot = Paints.Soft(SKColors.White.Fade(.5f), 1.5f);
+                    using var blush = Paints.Soft(SKColor.Parse("#ff80b8").Fade(.7f), 3);
+                    using var smile = Paints.Stroke(Ink, 2.6f);
+                    using var mouth = Shapes.FromSvg("M-7 -15Q0 -8 7 -15");
+                    foreach (var (x, y, size) in ((float, float, float)[])[(-30, -46, 6), (-14, -56, 4), (34, -44, 5),
+                        (44, -30, 3), (18, -55, 3)])
+                    {
+                        canvas.DrawOval(x, y, size, size * .8f, spot);
+                    }
+                    foreach (int side in (int[])[-1, 1])
+                    {
+                        canvas.DrawOval(side * 34, -13, 7, 4.5f, blush);
+                        DrawEye(canvas, new SKPoint(side * 19, -24), 7.5f);
+                    }
+                    canvas.DrawPath(mouth, smile);
+                }).On(null, 0, -20),
+        ];
+    }
+
     private static Limb[] Fish(
         string body, string tail, string fins, SKPoint eye, Material skin, Material web,
         Action<SKCanvas, Material> marks) =>
