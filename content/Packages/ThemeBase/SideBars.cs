@@ -25,7 +25,7 @@ internal abstract class SideBars : MachineBars
         // Dragging measures it from its upper left corner.
         bar.Pivot = new Vector2(0, 1);
         return bar.Script("DragUI")
-            .With(Node("more").With(entries, CloseButton("btn_close", 48).At(0, -158)), Entry("one"));
+            .With(Node("more").With(entries, CloseButton("btn_close", 48).At(0, -150)), Entry("one"));
     }
 
     private GameObject Entry(string name)

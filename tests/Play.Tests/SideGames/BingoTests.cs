@@ -1,3 +1,5 @@
+using System.Numerics;
+using Rovav.Engine;
 using VELKModel;
 using VELKPS.bingogame;
 using VELKRovav;
@@ -8,6 +10,9 @@ namespace Rovav.Play.Tests;
 public sealed class BingoTests() : PlayTest("--side-games", "bingo")
 {
     private const string Entry = "Siderbar/ps_parent/bingo";
+
+    /// <summary>What the pictures of an entry and of a symbol leave free at their edges.</summary>
+    private const float Margins = 10;
 
     /// <summary>The more often a button stands here, the more often it is pressed.</summary>
     private static readonly string[] Buttons =
@@ -31,6 +36,23 @@ public sealed class BingoTests() : PlayTest("--side-games", "bingo")
         Run("run 2");
 
         Assert.Equal(0, bar.GameObject.Scale.X);
+    }
+
+    [Fact]
+    public void The_entry_covers_no_symbol_of_any_portrait_machine()
+    {
+        Run("set level 100", "set coins 9000000000", "wait lobby");
+        foreach (string machine in PlayedMachines.Names.Where(name =>
+            ThemeManager.GetInstance().GetThemeByName(name)?.IsVertical() == true))
+        {
+            Run("enter " + machine, "run 2");
+            var (low, high) = GetCorners(PlaySystemThemeSiderBar.Current!.GameObject.Find("one")!);
+            var covered = OpenMachine.Reels!.GetItemImageList(0).Select(symbol => symbol.Image.GameObject)
+                .Where(IsInSight).Select(GetCorners)
+                .Select(symbol => Vector2.Min(high, symbol.High) - Vector2.Max(low, symbol.Low));
+            Assert.DoesNotContain(covered, shared => shared.X > Margins && shared.Y > Margins);
+            Run("leave");
+        }
     }
 
     [Fact]
@@ -107,5 +129,21 @@ public sealed class BingoTests() : PlayTest("--side-games", "bingo")
         Run("rest 120", "coins");
         Assert.InRange(bingo.bingoData!.bingo_level, 3, 1000);
         Assert.Empty(Complaints);
+    }
+
+    private static (Vector2 Low, Vector2 High) GetCorners(GameObject target) =>
+        (target.ToWorld(-target.Size * target.Pivot), target.ToWorld(target.Size * (Vector2.One - target.Pivot)));
+
+    /// <summary>Reels that grow in a feature are cut off until then.</summary>
+    private static bool IsInSight(GameObject symbol)
+    {
+        for (var part = symbol.Parent; part is not null; part = part.Parent)
+        {
+            if (part.Get<RectMask>() is not null && !part.Contains(symbol.WorldPosition))
+            {
+                return false;
+            }
+        }
+        return true;
     }
 }

@@ -23,7 +23,7 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         BuildSymbols();
         var normal = new MachineGame("normal", Base, Window,
             Actor("conjuror", Conjuror.Key, "loop_1").Scaled(.82f).At(-510, -56),
-            Actor("hostess", Hostess.Key, "kongjie_loop_slow").Scaled(.82f).At(500, -56))
+            Actor("hostess", Hostess.Key, "kongjie_loop_slow").Scaled(.82f).At(472, -56))
         {
             Title = new(0, Window.Height / 2 + 34, 400, 58),
         };

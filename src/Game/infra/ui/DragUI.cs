@@ -57,8 +57,10 @@ public class DragUI : Component, IBeginDrag, IDrag, IEndDrag
     private Vector2 SnapPoint()
     {
         var place = GameObject.WorldPosition;
+        // A shrunken element still touches the right side.
+        float right = maxWidth + GameObject.Size.X * (1 - GameObject.Scale.X);
         return new Vector2(
-            place.X > (minWidth + maxWidth) / 2 ? maxWidth : minWidth,
+            place.X > (minWidth + maxWidth) / 2 ? right : minWidth,
             Math.Max(minHeight, Math.Min(place.Y, maxHeight)));
     }
 }

@@ -5,18 +5,6 @@ namespace VELKRovav.rarariduv;
 
 public class RararIduvThemeEnterClass : ThemeEnterClass
 {
-    /// <summary>Above the bubbles, the locks and the frames of winning symbols.</summary>
-    private const int SideBarOrder = 20;
-
-    public override void InitControllerScript(GameObject backGround)
-    {
-        base.InitControllerScript(backGround);
-        if (PlaySystemThemeSiderBar.Current is { } sideBar)
-        {
-            UGUIOrder.AddUGUIOrder(sideBar.GameObject).SetOrder(SideBarOrder);
-        }
-    }
-
     public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
     {
         float factor = DynamicAdaptation.GetScalePercentageY();

@@ -19,9 +19,18 @@ public abstract class PlaySystemThemeSiderBar : Component
 
     private const float StandardRatio = 1.7778f;
 
+    /// <summary>
+    /// Above what machines lift over their reels, such as jackpots, bubbles and performers, and below their popups.
+    /// </summary>
+    private const int Order = 13;
+
     private static PlaySystemThemeSiderBar? _current;
 
     private float origin_Scale;
+
+    /// <summary>What the room beside the machine's reels leaves of both bars.</summary>
+    private float _fittingScale = 1;
+
     private Tween? _showing;
 
     /// <summary>The task bar is shown in its place.</summary>
@@ -38,6 +47,8 @@ public abstract class PlaySystemThemeSiderBar : Component
     protected BingoEntrance? bingo_entrance { get; private set; }
 
     private static ZevurOvodaData Quest => ZevurOvodaData.Instance;
+
+    private float ShownScale => origin_Scale * _fittingScale;
 
     protected bool HasEntry => quest_entrance is not null || bingo_entrance is not null;
 
@@ -78,16 +89,17 @@ public abstract class PlaySystemThemeSiderBar : Component
     public void Show(float time)
     {
         _isOut = true;
+        _fittingScale = FindRoom();
         if (!isquestHide)
         {
             if (HasEntry)
             {
-                _showing = GameObject.ScaleTo(origin_Scale, time, Ease.OutQuad).SetDelay(GetDelay(time));
+                _showing = GameObject.ScaleTo(ShownScale, time, Ease.OutQuad).SetDelay(GetDelay(time));
             }
         }
         else if (ThemeTask_Sidebar.Instance is { } tasks)
         {
-            tasks.GameObject.Scale = Vector2.One;
+            tasks.GameObject.Scale = new Vector2(_fittingScale);
             tasks.OpenContent();
             if (time == FirstShowSeconds)
             {
@@ -109,12 +121,23 @@ public abstract class PlaySystemThemeSiderBar : Component
     {
         _current = this;
         origin_Scale = Math.Min(1, DynamicAdaptation.GetScreeRatio() / StandardRatio);
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         InitEntrance(false);
         GameObject.Scale = Vector2.Zero;
         if (ThemeTask_Sidebar.Instance is { } tasks)
         {
             tasks.GameObject.Scale = Vector2.Zero;
             tasks.HideContent();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (_isOut)
+        {
+            // The first showing came before the machine's reels, beside which it has to find room.
+            _showing?.Kill();
+            Show(FirstShowSeconds);
         }
     }
 
@@ -128,6 +151,10 @@ public abstract class PlaySystemThemeSiderBar : Component
     }
 
     protected virtual float GetDelay(float time) => 0;
+
+    /// <summary>Moves both bars to where the machine has room for them.</summary>
+    /// <returns>The scale at which they fit.</returns>
+    protected virtual float FindRoom() => 1;
 
     /// <summary>The entries exist, and the task bar doesn't listen to them yet.</summary>
     protected virtual void SetUpPanels()
@@ -158,7 +185,7 @@ public abstract class PlaySystemThemeSiderBar : Component
     protected virtual void HideQuestSideBar()
     {
         isquestHide = false;
-        GameObject.ScaleTo(origin_Scale, QuickSeconds, Ease.OutQuad);
+        GameObject.ScaleTo(ShownScale, QuickSeconds, Ease.OutQuad);
     }
 
     private T? AddEntry<T>(string name)
@@ -183,6 +210,7 @@ public abstract class PlaySystemThemeSiderBar : Component
         if ((ThemeTask_Sidebar.Instance
             ?? ThemeTask_Sidebar.Init(GameObject.Parent!, QuestEntrance.themeQuests)) is { } tasks)
         {
+            UGUIOrder.AddUGUIOrder(tasks.GameObject).SetOrder(Order);
             tasks.InitEvent();
             tasks.Event_OnHideBar -= HideQuestSideBar;
             tasks.Event_OnHideBar += HideQuestSideBar;

@@ -15,6 +15,20 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
     /// </summary>
     private const float StartLift = 200;
 
+    /// <summary>Where the lower edges are, measured from the upper one of the single entry.</summary>
+    private const float EntryFoot = -128;
+    private const float PanelFoot = -226;
+
+    /// <summary>The task bar's lower edge, measured from its middle.</summary>
+    private const float TasksFoot = -160;
+
+    /// <summary>Where it stands unless a player has dragged it away.</summary>
+    private Vector2 _place;
+
+    /// <summary>The usual heights, which a machine's reels may lift.</summary>
+    private float _entryY;
+    private float? _tasksY;
+
     private SidebarState sidebarState;
     private SidebarShowType sidebarShowType;
 
@@ -32,6 +46,9 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
     }
 
     public static PlaySystemThemeSiderBar_V? Instance => Current as PlaySystemThemeSiderBar_V;
+
+    /// <summary>It stands right above the reels, since the machine shows something worth reading higher up.</summary>
+    public bool IsLow { get; set; }
 
     private GameObject t_one => GameObject.Part("one");
 
@@ -63,6 +80,26 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
     {
         base.OnCreate();
         GameObject.Position += new Vector2(0, StartLift);
+        _place = GameObject.Position;
+        _entryY = _place.Y;
+    }
+
+    protected override float FindRoom()
+    {
+        var room = EdgeRoom.Find();
+        if (GameObject.Position == _place)
+        {
+            _place.Y = room.Lift(IsLow ? room.Floor - EntryFoot : _entryY, EntryFoot);
+            GameObject.Position = _place;
+            t_more.Position = t_more.Position with { Y = room.Lift(_place.Y, PanelFoot) - _place.Y + EntryFoot / 2 };
+        }
+        if (ThemeTask_Sidebar.Instance?.GameObject is { } tasks)
+        {
+            _tasksY ??= tasks.Position.Y;
+            tasks.Position = new Vector2(
+                room.Left + GameObject.Size.X / 2 * room.Scale, room.Lift(_tasksY.Value, TasksFoot));
+        }
+        return room.Scale;
     }
 
     protected override void SetUpPanels()

@@ -62,6 +62,11 @@ public class PuppyGrandPlayBarUIController : PlayBarUIController
         ring.SetAsFirstSibling();
         ring.Add<PuppyGrandJackpotBackController>()
             .InitBackStripe(PuppyGrandStripeDataList.BuildStripeData(helper.current_rainbowConfig));
+        if (PlaySystemThemeSiderBar_V.Instance is { } sideBar)
+        {
+            // The ribbons' prizes hang higher up.
+            sideBar.IsLow = true;
+        }
     }
 
     private void StartNextFreeSpin()
