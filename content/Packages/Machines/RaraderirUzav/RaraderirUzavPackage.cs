@@ -74,11 +74,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             Text = $"Six or more {bonuses} stay, and all other cells spin three more times. Each new one brings the "
                 + "three spins back. In the end lightning collects all their prizes.",
         }),
-        Page("JACKPOTS", WithJackpot(ReelSymbolSet[Bonus]) with
-        {
-            Text = $"Held {bonuses} can carry MINI, MINOR or, from a bet of {Facts.OpensAt("major")}, MAJOR. From a "
-                + $"bet of {Facts.OpensAt("grand")}, fifteen {bonuses} win GRAND as well.",
-        }),
+        Page("JACKPOTS", WithJackpot(ReelSymbolSet[Bonus]) with { Text = Facts.SeriesJackpots(bonuses) }),
         LinesPage("50 LINES", Layout),
     ];
 

@@ -31,11 +31,14 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             Page("HIGH ROLLER", ReelSet[3..7]),
             Page("CARDS", ReelSet[7..]),
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
-            Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
-            {
-                Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins "
-                    + "back. All coins and jackpots on the reels are yours.",
-            }));
+            Page(
+                "HOLD AND SPIN",
+                WithJackpot(ReelSet[2], "mini") with
+                {
+                    Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins "
+                        + "back. All coins and jackpots on the reels are yours.",
+                },
+                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chips") }));
     }
 
     private void BuildFigures(Engine.Sprite[] pictures)

@@ -69,10 +69,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                 Text = "Golden coins stay, all other cells spin three more times. "
                     + "Each new coin brings three spins back.",
             }),
-            Page("Jackpots", WithJackpot(ReelSet[2]) with
-            {
-                Text = "Coins may carry the mini, minor or major jackpot. Fifteen coins win the grand jackpot.",
-            }));
+            Page("Jackpots", WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("coins") }));
     }
 
     private void BuildFigures(Sprite[] pictures)

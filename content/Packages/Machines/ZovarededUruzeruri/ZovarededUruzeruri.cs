@@ -205,11 +205,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
             Text = "Six or more headlamps stay, and all other cells spin three more times. Each new headlamp brings "
                 + "the three respins back. In the end lightning strikes every headlamp, and each one pays.",
         }),
-        Page("JACKPOTS", WithJackpot(Headlamp) with
-        {
-            Text = $"Headlamps can carry MINI, MINOR or, from a bet of {Facts.OpensAt("major")}, MAJOR. From a bet of "
-                + $"{Facts.OpensAt("grand")}, a screen full of headlamps wins GRAND as well.",
-        }),
+        Page("JACKPOTS", WithJackpot(Headlamp) with { Text = Facts.SeriesJackpots("headlamps") }),
         Page("FREE SPINS", ReelSet[0] with
         {
             Pays = [],

@@ -59,11 +59,14 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
                 Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or "
                     + "chillies that hold and spin.",
             }),
-            Page("HOLD AND SPIN", WithJackpot(ReelSet[2]) with
-            {
-                Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins back. "
-                    + "Fifteen chillies win the grand jackpot.",
-            }));
+            Page(
+                "HOLD AND SPIN",
+                WithJackpot(ReelSet[2], "mini") with
+                {
+                    Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins "
+                        + "back.",
+                },
+                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chillies") }));
     }
 
     /// <param name="act">What the chilli beside the reels does.</param>

@@ -53,6 +53,12 @@ public sealed class MachineFacts(string machine)
     public string OpensAt(string tier) => FormattableString.Invariant(
         $"{(long)Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
 
+    /// <summary>How a series of fifteen cells wins its four jackpots, and from which bets on.</summary>
+    /// <param name="bonuses">What the machine calls its bonus symbols.</param>
+    public string SeriesJackpots(string bonuses) =>
+        $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
+        + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well.";
+
     /// <summary>A number of coins in the file, such as "100,000".</summary>
     public string Coins(string member) => FormattableString.Invariant($"{(long)Data[member]!:N0}");
 
