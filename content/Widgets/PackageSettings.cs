@@ -25,7 +25,8 @@ public abstract partial class Package
             Node("UID", 300, 24).At(0, 60 - top).With(Label("Text", "", 300, 24, TextStyle.Body.At(19))),
             CloseButton("Btn_setting_close", 58).From(1, 1).At(-14, -20),
         ]);
-        page.Pivot = new Vector2(.93f, 1);
+        // It grows out of its opener, and the cross at its corner still fits beside the edge of the screen.
+        page.Pivot = new Vector2(.97f, 1);
         page.Scale = Vector2.Zero;
         return Node("setting", 64, 64).With(opener, page.From(0, 1).At(0, -38))
             .Script("VELKFunction.Setting.SettingCtrl");

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.GameBase;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.TimingBonus;
@@ -8,18 +9,12 @@ namespace Rovav.Content.Packages.TimingBonus;
 internal abstract class BonusPackage(string label, string prefix, [CallerFilePath] string file = "")
     : ScreenPackage(label, prefix, file)
 {
-    private static readonly (string Name, Material Color)[] VipLevels =
-    [
-        ("BRONZE", Material.Bronze), ("SILVER", Material.Silver), ("GOLD", Material.Gold), ("PLATINUM", Material.Aqua),
-        ("VELK", Material.Violet), ("DIAMOND", Material.Sapphire), ("BLACK", Material.Iron),
-    ];
-
     /// <summary>A VIP level's stone with its name below it.</summary>
     protected GameObject VipStone(string name, int level) => Drawn(name, $"vip_{level}", 96, 70, (canvas, box) =>
     {
-        var (word, color) = VipLevels[level - 1];
-        Gem.Draw(canvas, new SKPoint(box.MidX, box.Top + 25), 25, level + 3, color);
-        HouseStyle.WhiteText.Draw(canvas, word, Shapes.Box(box.MidX, box.Bottom - 8, 92, 13));
+        var tier = VipTiers.All[level];
+        Gem.Draw(canvas, new SKPoint(box.MidX, box.Top + 25), 25, level + 3, tier.Stone);
+        HouseStyle.WhiteText.Draw(canvas, tier.Title.Split(' ')[0], Shapes.Box(box.MidX, box.Bottom - 8, 92, 13));
     });
 
     /// <summary>
@@ -45,7 +40,7 @@ internal abstract class BonusPackage(string label, string prefix, [CallerFilePat
             Field("total_caption", "TOTAL", "all_coins_text", 300).At(404, 52),
             Label("all_coins_text_pre", "", 280, 50, TextStyle.Gold).At(404, 52).Hidden(),
             Key("collect_btn", "COLLECT", Material.Emerald, 270, 86).At(404, -66));
-        for (int level = 1; level <= VipLevels.Length; level++)
+        for (int level = 1; level <= VipTiers.Names.Length; level++)
         {
             board.With(Node($"vip_{level}").At(-608 + level * 108, -62).With(
                 Drawn("light", "vip_light", 104, 124, (canvas, box) =>

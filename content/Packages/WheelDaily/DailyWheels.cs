@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.GameBase;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -111,13 +112,11 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     /// <summary>Below the screen until the wheel opens.</summary>
     private GameObject TierRow()
     {
-        string[] badges = ["bronze", "silver", "gold", "platinum", "velk", "diamond", "blackdiamond"];
         var row = Display("viplev_di", 930, 84).At(0, -160).Script(Classes + "DailyVipBonusDisplay");
         for (int tier = 1; tier <= Tiers; tier++)
         {
-            var badge = new Sprite("publicbase__texture__vip_icon__" + badges[tier - 1], new(110, 110), () => null);
             row.With(Node($"viplev_{tier}", 100, 70).At((tier - 4) * 126, 0).With(
-                Picture("badge", badge).Scaled(.56f).At(-32, 0),
+                Picture("badge", VipTiers.Badge(VipTiers.All[tier].Name)).Scaled(.56f).At(-32, 0),
                 Label("text", "", 64, 38, TextStyle.Gold.At(30)).At(30, 0)));
         }
         return row.With(
@@ -145,15 +144,10 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     /// <summary>The player's tier beside the win; without one there is nothing to see.</summary>
     private void BuildTiers()
     {
-        Material[] stones =
-        [
-            Material.Emerald, Material.Amber, Material.Sapphire, Material.Ruby, Material.Pearl, Material.Violet,
-            Material.Aqua, Material.Rose,
-        ];
         for (int tier = 0; tier <= Tiers; tier++)
         {
             string word = $"VIP {tier}";
-            var stone = stones[tier];
+            var look = VipTiers.All[tier];
             bool hasTier = tier > 0;
             Sprite($"{Folder}viplev_{tier}", 130, 44, canvas =>
             {
@@ -166,8 +160,7 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             {
                 if (hasTier)
                 {
-                    Medallion.Draw(canvas, new SKPoint(50, 50), 44, Material.Gold, stone);
-                    Gem.Draw(canvas, new SKPoint(50, 50), 25, 8, stone);
+                    look.DrawBadge(canvas, 100);
                 }
             });
         }
