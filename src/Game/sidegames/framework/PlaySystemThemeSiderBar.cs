@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 using VELKFunction.Lobby;
@@ -31,6 +32,7 @@ public abstract class PlaySystemThemeSiderBar : Component
     /// <summary>What the room beside the machine's reels leaves of both bars.</summary>
     private float _fittingScale = 1;
 
+    private Routine? _coming;
     private Tween? _showing;
 
     /// <summary>The task bar is shown in its place.</summary>
@@ -89,29 +91,15 @@ public abstract class PlaySystemThemeSiderBar : Component
     public void Show(float time)
     {
         _isOut = true;
-        _fittingScale = FindRoom();
-        if (!isquestHide)
-        {
-            if (HasEntry)
-            {
-                _showing = GameObject.ScaleTo(ShownScale, time, Ease.OutQuad).SetDelay(GetDelay(time));
-            }
-        }
-        else if (ThemeTask_Sidebar.Instance is { } tasks)
-        {
-            tasks.GameObject.Scale = new Vector2(_fittingScale);
-            tasks.OpenContent();
-            if (time == FirstShowSeconds)
-            {
-                tasks.AutoShowQuestDescribe();
-            }
-        }
+        StopRoutine(_coming);
+        _coming = StartRoutine(Come(time));
     }
 
     public void Hide()
     {
         _isOut = false;
         // A showing that still waits for its delay would bring the bar back over the feature.
+        StopRoutine(_coming);
         _showing?.Kill();
         GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
         ThemeTask_Sidebar.Instance?.HideContent();
@@ -128,16 +116,6 @@ public abstract class PlaySystemThemeSiderBar : Component
         {
             tasks.GameObject.Scale = Vector2.Zero;
             tasks.HideContent();
-        }
-    }
-
-    protected override void OnStart()
-    {
-        if (_isOut)
-        {
-            // The first showing came before the machine's reels, beside which it has to find room.
-            _showing?.Kill();
-            Show(FirstShowSeconds);
         }
     }
 
@@ -186,6 +164,29 @@ public abstract class PlaySystemThemeSiderBar : Component
     {
         isquestHide = false;
         GameObject.ScaleTo(ShownScale, QuickSeconds, Ease.OutQuad);
+    }
+
+    private IEnumerator Come(float time)
+    {
+        // The game that begins has its reels a frame later.
+        yield return null;
+        _fittingScale = FindRoom();
+        if (!isquestHide)
+        {
+            if (HasEntry)
+            {
+                _showing = GameObject.ScaleTo(ShownScale, time, Ease.OutQuad).SetDelay(GetDelay(time));
+            }
+        }
+        else if (ThemeTask_Sidebar.Instance is { } tasks)
+        {
+            tasks.GameObject.Scale = new Vector2(_fittingScale);
+            tasks.OpenContent();
+            if (time == FirstShowSeconds)
+            {
+                tasks.AutoShowQuestDescribe();
+            }
+        }
     }
 
     private T? AddEntry<T>(string name)

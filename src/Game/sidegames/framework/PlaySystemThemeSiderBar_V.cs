@@ -89,8 +89,9 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
         var room = EdgeRoom.Find();
         if (GameObject.Position == _place)
         {
-            _place.Y = room.Lift(IsLow ? room.Floor - EntryFoot : _entryY, EntryFoot);
-            GameObject.Position = _place;
+            float usual = IsLow ? room.Floor - EntryFoot : _entryY;
+            GameObject.Position = _place with { Y = room.Lift(usual, EntryFoot) };
+            _place = GameObject.Position;
             t_more.Position = t_more.Position with { Y = room.Lift(_place.Y, PanelFoot) - _place.Y + EntryFoot / 2 };
         }
         if (ThemeTask_Sidebar.Instance?.GameObject is { } tasks)
