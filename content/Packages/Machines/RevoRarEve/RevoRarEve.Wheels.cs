@@ -80,10 +80,12 @@ internal sealed partial class RevoRarEve
     /// <summary>Light that pulses on the segment under the pointer for as long as the wheel rests there.</summary>
     private GameObject Landing(Element element, string name, float radius, int segments)
     {
+        const float glow = 50;
         float degrees = 360f / segments, hub = radius * .3f;
-        var light = Sprite(Texture($"{element.Name}_{name}"), radius, radius + 40, canvas =>
+        float width = SizeOf(radius * MathF.Sin(MathF.PI / segments) + glow, 1);
+        var light = Sprite(Texture($"{element.Name}_{name}"), width, radius + 2 * glow, canvas =>
         {
-            var center = new SKPoint(radius / 2, radius + 20);
+            var center = new SKPoint(width / 2, radius + glow);
             using var slice = Shapes.Slice(center, radius - 3, -90 - degrees / 2, degrees);
             using var middle = Shapes.Circle(center, hub);
             using var segment = slice.Op(middle, SKPathOp.Difference);

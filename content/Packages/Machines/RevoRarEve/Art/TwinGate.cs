@@ -15,7 +15,7 @@ internal sealed record TwinGate() : Cabinet(Material.Silver, Material.Violet.Dar
         Highlight = .1f,
     };
 
-    public override SKSize Reach => new(96, 80);
+    public override SKSize Reach => new(124, 80);
 
     public override Cut Cut => Cuts.Chamfered(12);
 
