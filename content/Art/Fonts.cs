@@ -67,6 +67,21 @@ public static class Fonts
     /// <summary>Very fat and round.</summary>
     public static readonly SKTypeface TitanOne = Load("titan-one", "TitanOne");
 
+    // A 1 that is an I, a J that is a tick, and an ampersand that is a bracket or a currency.
+    private static readonly (SKTypeface Typeface, string Characters, SKTypeface Lender)[] Misread =
+    [
+        (CarterOne, "1", LuckiestGuy),
+        (CinzelDecorative, "1", BerkshireSwash),
+        (CaesarDressing, "J&", BubblegumSans),
+        (Righteous, "&", BubblegumSans),
+    ];
+
+    /// <summary>
+    /// The typeface that lends a character which players would take for another one; null for all others.
+    /// </summary>
+    public static SKTypeface? LenderOf(SKTypeface typeface, char character) =>
+        Misread.FirstOrDefault(each => each.Typeface == typeface && each.Characters.Contains(character)).Lender;
+
     /// <param name="package">Such as lilita-one.</param>
     /// <param name="name">Such as LilitaOne.</param>
     public static string FileOf(string package, string name, string weight = "400Regular")

@@ -1,3 +1,5 @@
+using Rovav.Content.Art;
+
 namespace Rovav.Content.Kit;
 
 /// <summary>Text as outlines, measured by its capital letters so that rows of different words line up.</summary>
@@ -16,7 +18,13 @@ public static class TextShape
         for (int i = 0; i < glyphs.Length; i++)
         {
             using var glyph = font.GetGlyphPath(glyphs[i]);
-            if (glyph is not null)
+            if (glyph is not null && Fonts.LenderOf(typeface, text[i]) is { } lender)
+            {
+                using var lent = Lend(lender, text[i], glyph.TightBounds);
+                builder.AddPath(lent, x, 0);
+                x += lent.TightBounds.Width - glyph.TightBounds.Width;
+            }
+            else if (glyph is not null)
             {
                 builder.AddPath(glyph, x, 0);
             }
@@ -33,6 +41,17 @@ public static class TextShape
         using var font = new SKFont(typeface, sampleSize);
         font.MeasureText("H", out var ink);
         return letterHeight / ink.Height * sampleSize;
+    }
+
+    /// <summary>Another typeface's character, as high as the one whose place it takes.</summary>
+    private static SKPath Lend(SKTypeface lender, char character, SKRect place)
+    {
+        using var font = new SKFont(lender, place.Height);
+        using var glyph = font.GetGlyphPath(font.GetGlyph(character));
+        var ink = glyph.TightBounds;
+        float scale = place.Height / ink.Height;
+        return Shapes.Transform(glyph, SKMatrix.CreateScale(scale, scale).PostConcat(
+            SKMatrix.CreateTranslation(place.Left - ink.Left * scale, place.Top - ink.Top * scale)));
     }
 
     /// <summary>Lifts the middle of a shape by some units, as in a title that spans the reels.</summary>
