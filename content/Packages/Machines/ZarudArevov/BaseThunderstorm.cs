@@ -17,6 +17,9 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
     /// <summary>The cells lie above the button that spins on a press on the reels, and the panels above them.</summary>
     private const int CellOrder = 10;
 
+    /// <summary>The signs on the gate reach over the reels, also while these show the clear sky.</summary>
+    private const int SignOrder = CellOrder + 3;
+
     private const string StormClips = """
         part left  bolt add @-430,-60
         part right bolt add @440,-40
@@ -175,18 +178,19 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         Prefab(Node("respin_iceframe").With(
             Side("left_count", -1),
             Side("right_count", 1),
-            Picture("ladder", ladder).At(0, sill),
-            Label("count", "0", 56, 34, TextStyle.Gold.At(30)).At(-202, sill)).Untouchable().Layer(CellOrder));
+            Picture("ladder", ladder).At(0, sill).Layer(SignOrder),
+            Label("count", "0", 56, 34, TextStyle.Gold.At(30)).At(-202, sill).Layer(SignOrder))
+            .Untouchable().Layer(CellOrder));
 
         GameObject Side(string name, int side) =>
-            Picture(name, counts[^1]).At(side * (Gate.Width / 2 + 28), 96).With(Flare("reset"));
+            Picture(name, counts[^1]).At(side * (Gate.Width / 2 + 28), 96).With(Flare("reset")).Layer(SignOrder);
     }
 
     /// <summary>Shows nothing but while the client plays "reset" on it.</summary>
     private GameObject Flare(string name) => Picture(name, Sprite(Texture("nothing"), 2, 2, _ => { }));
 
-    private GameObject Banner(string name, string words, float wordsX, float wordsWidth) =>
-        Picture(name, Sign(Texture("banner_" + name), Theme, 760, 64, (canvas, box) =>
+    private GameObject Banner(string name, string words, float wordsX, float wordsWidth, float width = 760) =>
+        Picture(name, Sign(Texture("banner_" + name), Theme, width, 64, (canvas, box) =>
             Theme.PlainWords.Draw(canvas, words, Shapes.Box(box.MidX + wordsX, box.MidY, wordsWidth, 28))));
 
     private void BuildHint()
@@ -221,7 +225,8 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
 
     private void BuildSettlement()
     {
-        Prefab(Node("respin_won").With(Banner("win", "STORM WIN", -230, 220).With(
+        // As wide as the row of jackpots, which comes back under it.
+        Prefab(Node("respin_won").With(Banner("win", "STORM WIN", -230, 220, 976).With(
             Label("win_lable", "0", 420, 56, TextStyle.Gold.At(50)).At(100, 0),
             Flare("ani_left").At(-380, 0),
             Flare("ani_right").At(380, 0))).Untouchable().Layer(CellOrder + 1));
@@ -235,7 +240,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         }
         Prefab(panel.Layer(210));
 
-        // It hides the reels while they change back, and then clears.
+        // The desert behind the gate. It hides the reels while they change back, and then clears.
         var clearing = Animator(new AnimatorData(Prefix + "animators__clearing")
         {
             States = [new AnimatorState("show", 3,
@@ -243,8 +248,10 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         });
         Prefab(Node("respin_end").With(Prop("dawn", Gate.Width, Gate.Height, (canvas, box) =>
         {
+            using var opening = Shapes.Rectangle(box);
             Base.Background(new Scenery(canvas, box.Size));
-            Theme.Letters.DrawByInk(canvas, "The Storm Has Passed", Shapes.Box(box.MidX, box.Height * .76f, 780, 76));
+            Piece.Sink(canvas, opening, 16);
+            Theme.Letters.DrawByInk(canvas, "The Storm Has Passed", Shapes.Box(box.MidX, box.Height * .885f, 700, 64));
         }).Has<Animator>(animator => animator.Data = clearing)).Untouchable().Layer(CellOrder + 2));
     }
 }
