@@ -20,6 +20,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 
     protected override MachineSymbol[] ReelSymbolSet => ReelSet;
 
+    protected override MachineSymbol LoneBonus => Sun;
+
     protected override Lettering BonusLetters => HouseStyle.WhiteText with { Typeface = Fonts.Lilita };
 
     protected override void Build()

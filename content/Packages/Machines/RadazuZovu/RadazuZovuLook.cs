@@ -50,6 +50,9 @@ internal static class RadazuZovuLook
             "#143c68", "#02061a", "#70b0e0"),
     };
 
+    /// <summary>As it rises over the reels and shines on panels.</summary>
+    public static readonly MachineSymbol Sun = new((canvas, _, _) => DrawSun(canvas));
+
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "RadazuZovu",
         new MachineSymbol(DrawShield, "Three or more: pick a shield.").WithNarrowWord("SCATTER", Material.Violet),
@@ -57,7 +60,7 @@ internal static class RadazuZovuLook
         {
             Text = "On reels 2 to 5. Stands for all but shields and suns.",
         },
-        new((canvas, _, cell) => DrawSun(canvas, cell), "Six or more suns hold and spin for coins and jackpots."),
+        new((canvas, _, cell) => DrawStormySun(canvas, cell), "Six or more suns hold and spin for coins and jackpots."),
         Medal(Motif.Icon("lion").Zoomed(1.06f), Material.Ruby),
         Medal(Motif.Icon("elephant").Zoomed(1.04f), Material.Violet),
         Medal(Motif.Icon("zebra").Zoomed(1.04f), Material.Emerald),
@@ -114,10 +117,17 @@ internal static class RadazuZovuLook
         DrawArms(canvas, Shapes.Square(new SKPoint(90, 77), 79), Material.Ruby);
     }
 
-    /// <summary>
-    /// A golden sun whose dark middle takes the value. Its patch of storm sets the lightning off from the pale hide.
-    /// </summary>
-    private static void DrawSun(SKCanvas canvas, SKRect cell)
+    /// <summary>A patch of storm sets the sun and its lightning off from the pale hide.</summary>
+    private static void DrawStormySun(SKCanvas canvas, SKRect cell)
+    {
+        using var storm = Paints.RadialGradient(SymbolArt.Middle, 130, SKColor.Parse("#a040c0"),
+            SKColor.Parse("#48188c"), SKColor.Parse("#100838"));
+        canvas.DrawRoundRect(cell.Shrink(3), 20, 20, storm);
+        DrawSun(canvas);
+    }
+
+    /// <summary>A golden sun whose dark middle takes the value.</summary>
+    private static void DrawSun(SKCanvas canvas)
     {
         const int points = 16;
         var center = SymbolArt.Middle;
@@ -127,9 +137,6 @@ internal static class RadazuZovuLook
             center, 64, SKColor.Parse("#3a0420"), SKColor.Parse("#6a0828"), SKColor.Parse("#c81c18"),
             SKColor.Parse("#ff8a14"));
         using var ring = Shapes.Ring(center, 68, 62);
-        using var storm = Paints.RadialGradient(center, 130, SKColor.Parse("#a040c0"), SKColor.Parse("#48188c"),
-            SKColor.Parse("#100838"));
-        canvas.DrawRoundRect(cell.Shrink(3), 20, 20, storm);
         Solid.Draw(canvas, corona, new SolidStyle(Material.Gold) { Bevel = 7, OutlineWidth = 2.5f });
         canvas.DrawCircle(center, 64, disc);
         Piece.Draw(canvas, ring, Material.Gold, 3);

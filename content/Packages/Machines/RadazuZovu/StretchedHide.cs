@@ -86,8 +86,9 @@ internal sealed record StretchedHide(Material Hide, Material Field) : Cabinet(Ma
 
     public override void DrawPlate(SKCanvas canvas, SKRect box, Material color)
     {
-        using var seam = Cut(box.Shrink(1));
-        Plaque.DrawDark(canvas, box.Shrink(-3), Cut, Material.Paper.Darker(.1f), 8, color);
+        var cut = Cuts.Pointed(9);
+        using var seam = cut(box.Shrink(1));
+        Plaque.DrawDark(canvas, box.Shrink(-3), cut, Material.Paper.Darker(.1f), 8, color);
         Tubes.DrawStitches(canvas, seam, SKColor.Parse("#5a2408"));
     }
 

@@ -33,8 +33,11 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>The letters of the coins on a bonus symbol.</summary>
     protected abstract Lettering BonusLetters { get; }
 
+    /// <summary>The bonus symbol without the ground that it may have on the reels.</summary>
+    protected virtual MachineSymbol LoneBonus => ReelSymbolSet[Bonus];
+
     /// <summary>The bonus symbol with a bolt in place of a value: it stands for the whole series.</summary>
-    protected MachineSymbol ChargedBonus => ReelSymbolSet[Bonus].With((canvas, _, _) =>
+    protected MachineSymbol ChargedBonus => LoneBonus.With((canvas, _, _) =>
         Motif.Emblem("power-lightning", Material.PolishedGold).Draw(canvas, Shapes.Square(SymbolArt.Middle, 54)));
 
     /// <summary>Fills the tile of two or three wilds that have become one.</summary>
@@ -154,6 +157,12 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
                     Theme.Cabinet.Field)).ToArray();
         var bar = Jackpots(Theme, plates).With(
             Node("bg", 1020, 62), Picture("flow_anim", null).Hidden(), Picture("text_image", words[0]).Hidden());
+        foreach (var plate in plates)
+        {
+            // The ends of the plates are pointed.
+            var amount = bar.Find($"{plate.Tier}_bg/{plate.Tier}")!;
+            amount.Sized(PlateWidth - 38, amount.Size.Y);
+        }
         foreach (var plate in plates[..2])
         {
             ShowOpeningBet(bar.Find($"{plate.Tier}_bg/lock")!, plate.Tier);
