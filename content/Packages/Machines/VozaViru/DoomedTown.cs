@@ -16,17 +16,18 @@ internal static class DoomedTown
     private static readonly Material Plaster = Material.Cream.WithGrain(Grain.Plaster);
     private static readonly Material Tiles = Material.Lacquer.Darker(-.1f).WithGrain(Grain.Stone);
 
-    public static Scenery Paint(Scenery sky, string smoke) => sky
+    public static Scenery Paint(Scenery sky, string smoke, Eruption eruption) => sky
         .Clouds(.05f, .4f, "#80" + smoke[1..])
         .Glow(.5f, .29f, .42f, "#c0ff9030")
         .Cloud(.42f, .2f, .7f, smoke, "#40282c")
         .Cloud(.62f, .225f, .5f, smoke, "#482828")
         .Cloud(.51f, .265f, .3f, "#ffc070", "#603028")
         .Blurred(2, far => far.Mountains(.45f, .16f, 2, "#d8a088", "#805868"))
-        .Paint((canvas, screen) => DrawLand(canvas, screen, Eruption.Slumber))
-        .Paint(DrawColonnades)
-        .Thing("amphora", .27f, .8f, .17f)
-        .Thing("amphora", .36f, .815f, .13f)
+        .Paint((canvas, screen) => DrawLand(canvas, screen, eruption))
+        .Paint((canvas, screen) => eruption.Illuminate(canvas, () => new Scenery(canvas, screen.Size)
+            .Paint(DrawColonnades)
+            .Thing("amphora", .27f, .8f, .17f)
+            .Thing("amphora", .36f, .815f, .13f)))
         .Vignette("#70100000");
 
     /// <summary>All from the crater down, without the columns of the forum.</summary>

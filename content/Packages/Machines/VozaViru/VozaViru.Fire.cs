@@ -1,4 +1,3 @@
-using System.Numerics;
 using Rovav.Content.Kit;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
@@ -93,19 +92,7 @@ internal sealed partial class VozaViru
           blaze.alpha .33:0 .37:1 .9:0
         """;
 
-    private Sprite Rock => Sprite(Texture("rock"), 72, 72, canvas =>
-    {
-        Rays.DrawGlow(canvas, new SKPoint(36, 36), 36, SKColor.Parse("#ff8020"));
-        using var lump = Shapes.FromSvg("M19 28Q24 14 38 17Q54 16 56 32Q61 46 48 54Q34 61 24 52Q12 44 19 28Z");
-        using var heat = Paints.RadialGradient(
-            new SKPoint(36, 36), 23, SKColor.Parse("#fff8c0"), SKColor.Parse("#ffc020"), SKColor.Parse("#e03008"));
-        using var crust = Paints.Soft(SKColor.Parse("#701404"), 1.2f);
-        canvas.DrawPath(lump, heat);
-        foreach (int flake in (int[])[0, 1, 2, 4, 5, 7])
-        {
-            canvas.DrawCircle(new SKPoint(36, 36).Around(14 - flake % 2 * 4, flake * .8f), 5 - flake % 3, crust);
-        }
-    });
+    private Sprite Rock => Sprite(Texture("rock"), 72, 72, canvas => DrawRock(canvas, SKRect.Create(72, 72)));
 
     private Sprite Fire =>
         Sprite(Texture("fire"), 140, 150, canvas =>
@@ -182,6 +169,27 @@ internal sealed partial class VozaViru
         return Acts(clips, [("edge", edge), ("fire", Fire)], $"pangbei_lunpan_5x{rows}_appear:open")[0];
     }
 
+    /// <summary>Black stone, still molten inside, in a coat of heat.</summary>
+    private static void DrawRock(SKCanvas canvas, SKRect room)
+    {
+        float unit = room.Width / 144;
+        var box = Shapes.Box(room.MidX, room.MidY, 96 * unit, 78 * unit);
+        using var heat = Paints.RadialGradient(room.Center(), 70 * unit, BasaltArch.Lava, BasaltArch.Lava,
+            BasaltArch.Lava, BasaltArch.Lava.Fade(.75f), BasaltArch.Lava.Fade(.25f), BasaltArch.Lava.Fade(0));
+        using var lump = Shapes.Stretch(
+            "M8 30L26 12L44 16L60 0L82 8L88 28L100 46L90 72L72 80L62 100L38 90L22 96L10 74L0 56Z", box);
+        using var cracks = Shapes.Stretch("M26 12L38 36L30 52L46 66L38 90M38 36L64 30L88 28M46 66L74 60", box);
+        using var glow = Paints.Soften(Paints.Stroke(BasaltArch.Lava, 9 * unit), 3 * unit);
+        using var core = Paints.Stroke(SKColor.Parse("#ffc040"), 3 * unit);
+        canvas.DrawCircle(room.Center(), 70 * unit, heat);
+        Piece.Draw(canvas, lump, Material.Basalt.Darker(.24f), 14 * unit);
+        Layers.Clipped(canvas, lump, () =>
+        {
+            canvas.DrawPath(cracks, glow);
+            canvas.DrawPath(cracks, core);
+        });
+    }
+
     /// <summary>Four corners that take aim at a cell.</summary>
     private static void DrawMark(SKCanvas canvas)
     {
@@ -201,42 +209,6 @@ internal sealed partial class VozaViru
         meteor.Get<Figure>()!.StartsLooping = false;
         yield return meteor;
     }
-
-    /// <summary>The fountain over the crater, and the rocks that fly far away and fall close by.</summary>
-    private GameObject Volcano() => Node("volcano").At(0, CraterY).With(
-        Waiting(Weather("huoqiu_hou", Rocks("far", 11, new(.3f, .6f), new(55, 125), new(380, 640)))),
-        Waiting(Weather("eruption", new ParticleData("lava")
-        {
-            Sprite = Sprite(
-                Texture("lava_drop"), 64, 64, canvas => Rays.DrawGlow(canvas, new SKPoint(32, 32), 32, SKColors.White)),
-            Rate = 90,
-            Bursts = [new(0, 30)],
-            Duration = 1.8f,
-            Life = new(.6f, 1.2f),
-            Area = new(70, 10),
-            Direction = new(70, 110),
-            Speed = new(240, 680),
-            Gravity = new(0, -700),
-            Scale = new(.5f, 1.4f),
-            ColorOverLife = [Color.Parse("#fff0a0"), Color.Parse("#ff9020"), Color.Parse("#e03008"),
-                Color.Parse("#801000") with { A = 0 }],
-        })),
-        Waiting(Weather("huoqiu_qian", Rocks("near", 6, new(1, 1.7f), new(68, 112), new(300, 560)))));
-
-    private ParticleData Rocks(string name, float rate, Vector2 scale, Vector2 direction, Vector2 speed) => new(name)
-    {
-        Sprite = Rock,
-        AddsLight = false,
-        Rate = rate,
-        Duration = 1.5f,
-        Life = new(1.6f, 2),
-        Direction = direction,
-        Speed = speed,
-        Gravity = new(0, -950),
-        Scale = scale,
-        ScaleOverLife = [.3f, 1, 1.4f],
-        ColorOverLife = [.. Enumerable.Repeat(Color.White, 6), Color.White with { A = 0 }],
-    };
 
     private ParticleData Plume() => new("smoke")
     {

@@ -25,7 +25,8 @@ internal static class VozaViruLook
         },
         Cabinet = new BasaltArch { Reels = ("#b07c48", "#fbe6bc") },
         Background = scenery =>
-            DoomedTown.Paint(scenery.Sky("#2c3c74", "#8c7488", "#ffd898", "#ffc880", "#804830"), "#fff0d8"),
+            DoomedTown.Paint(
+            scenery.Sky("#2c3c74", "#8c7488", "#ffd898", "#ffc880", "#804830"), "#fff0d8", Eruption.Slumber),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -35,7 +36,8 @@ internal static class VozaViruLook
             scenery.Sky("#080418", "#302050", "#907890", "#ffe8b0", "#603030")
                 .Stars(120, 4, .3f)
                 .Sun(.16f, .27f, .07f, "#ffffff"),
-            "#807088"),
+            "#807088",
+            Eruption.Night),
     };
 
     public static readonly MachineTheme Respin = Base with
@@ -43,7 +45,8 @@ internal static class VozaViruLook
         Cabinet = new BasaltArch { Reels = ("#0c0606", "#34140c") },
         Background = scenery => DoomedTown.Paint(
             scenery.Sky("#0c0404", "#281814", "#786050", "#ffffe0", "#603020").Shafts(.5f, .3f, "#80ffffff", -90, 200),
-            "#503838"),
+            "#503838",
+            Eruption.Inferno),
     };
 
     public static readonly MachineSymbol Fireball = new(

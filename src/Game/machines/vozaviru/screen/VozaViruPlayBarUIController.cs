@@ -9,6 +9,9 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
     /// <summary>The light of the eruption on the background.</summary>
     public static readonly Color Glow = new(247 / 255f, 68 / 255f, 0, 1);
 
+    /// <summary>The light under the cloud of ash.</summary>
+    private static readonly Color Dusk = new(.74f, .62f, .68f, 1);
+
     private const float FadeSeconds = .66f;
 
     public static new VozaViruPlayBarUIController? Instance =>
@@ -28,9 +31,12 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
         FadeOutCurPanel();
         yield return Wait.Seconds(1);
         VozaViruHelper.Instance?.ScreeShake(2);
+        var ash = RaiseAsh();
         VolcanoEruption();
         yield return Wait.Seconds(seconds);
         change();
+        ash?.SetAnimation(1, "blast", false);
+        ash?.FadeTo(0, FadeSeconds).OnDone(() => ash.GameObject.Active = false);
         FadeInCurPanel(light);
         transition.Destroy();
     }
@@ -49,6 +55,23 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
         {
             part.FadeTo(0, FadeSeconds);
         }
+        // The ash takes some of the light, but leaves stone and sky their colours.
+        LightCurPanel(Dusk, Dusk);
+    }
+
+    /// <summary>Only between two games: it hides the upper half of the screen.</summary>
+    private Figure? RaiseAsh()
+    {
+        if (GameObject.Find("volcano/ash")?.Get<Figure>() is not { } ash)
+        {
+            return null;
+        }
+        ash.KillTweens();
+        ash.Color = Color.White;
+        ash.GameObject.Active = true;
+        ash.ClearTracks();
+        ash.SetAnimation(0, "erupt", false);
+        return ash;
     }
 
     private void FadeInCurPanel(Color light)
@@ -58,9 +81,14 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
             part.Alpha = 0;
             part.FadeTo(1, FadeSeconds);
         }
-        cur_panel.Find("background")?.Get<Image>()?.ColorTo(light, 1);
 
         // Half of the light, as the sky of an evening has it, so that the land isn't left in daylight.
-        cur_panel.Find("land")?.Get<Image>()?.ColorTo(Color.Lerp(Color.White, light, .5f), 1);
+        LightCurPanel(light, Color.Lerp(Color.White, light, .5f));
+    }
+
+    private void LightCurPanel(Color light, Color onLand)
+    {
+        cur_panel.Find("background")?.Get<Image>()?.ColorTo(light, 1);
+        cur_panel.Find("land")?.Get<Image>()?.ColorTo(onLand, 1);
     }
 }
