@@ -3,8 +3,8 @@ using Rovav.Content.Kit;
 namespace Rovav.Content.Packages.Machines.VuvadidOrud;
 
 /// <summary>
-/// The left half of the painted doors that close between two games; the right one is its mirror image. What they meet at
-/// is their right edge, and the smallest screen shows the last 640 units before it.
+/// The left half of the painted doors that close between two games; the right one is its mirror image. They meet at its
+/// right edge, and the smallest screen shows the last 640 units before it.
 /// </summary>
 internal static class SlidingDoor
 {
@@ -45,8 +45,8 @@ internal static class SlidingDoor
         }
         DrawMist(canvas, half, Material.Cream);
         foreach (var (x, width, tone) in ((float, float, float)[])
-            [(30, 24, .12f), (166, 26, .1f), (320, 24, .14f), (484, 26, .12f), (622, 20, .16f), (98, 42, 0), (396, 46, -.04f),
-                (556, 38, .02f)])
+            [(30, 24, .12f), (166, 26, .1f), (320, 24, .14f), (484, 26, .12f), (622, 20, .16f), (98, 42, 0),
+                (396, 46, -.04f), (556, 38, .02f)])
         {
             Posts.DrawBamboo(canvas, Shapes.Box(x, half.MidY, width, half.Height + 40), Material.Emerald.Darker(tone));
         }

@@ -99,8 +99,43 @@ internal static class VuvadidOrudLook
         .Haze(.64f, .14f, "#c0" + mist[1..])
         .Blurred(1, shore => shore.Row(.7f, .13f, rock, "pine-tree").Outline("pagoda", .845f, .7f, .22f, near))
         .Water(.7f, rock, near, "#90" + mist[1..])
-        .Outline("japanese-bridge", .13f, .84f, .26f, near)
+        .Paint((canvas, screen) => DrawBridge(canvas, screen, SKColor.Parse(near)))
         .Vignette("#60000000");
+
+    /// <summary>A steep wooden bridge between two islets, dark like the pagoda on the other shore.</summary>
+    private static void DrawBridge(SKCanvas canvas, SKRect screen, SKColor color)
+    {
+        var (center, half, rise) = (screen.Width * .13f, screen.Height * .17f, screen.Height * .085f);
+        float foot = screen.Height * .8f, beam = screen.Height * .016f;
+        using var wood = Paints.Fill(color);
+        using var line = Paints.Stroke(color, beam);
+        using var rail = Paints.Stroke(color, beam * .45f);
+        foreach (var (height, paint) in (ReadOnlySpan<(float, SKPaint)>)[(0, line), (2.2f, rail), (3.6f, rail)])
+        {
+            using var arch = Shapes.Sag(
+                new SKPoint(center - half, foot - height * beam), new SKPoint(center + half, foot - height * beam),
+                -rise);
+            canvas.DrawPath(arch, paint);
+        }
+        foreach (int side in (int[])[-1, 1])
+        {
+            using var islet = Shapes.Stretch(
+                "M0 100Q8 60 30 40Q50 -20 72 50Q92 64 100 100Z",
+                Shapes.Box(center + side * half * 1.25f, foot + beam * .7f, half, beam * 2.6f));
+            canvas.DrawPath(islet, wood);
+        }
+        for (int post = -4; post <= 4; post++)
+        {
+            float x = center + half * post / 4, deck = foot - rise * (1 - post * post / 16f);
+            float top = deck - beam * (post % 2 == 0 ? 4.8f : 3.6f);
+            canvas.DrawRect(Shapes.Box(x, (top + deck) / 2, beam * .6f, deck - top), wood);
+            if (post % 2 == 0)
+            {
+                canvas.DrawOval(x, top, beam * .5f, beam * .6f, wood);
+                canvas.DrawRect(Shapes.Box(x, (deck + foot + beam * 2) / 2, beam * .8f, foot + beam * 2 - deck), wood);
+            }
+        }
+    }
 
     /// <summary>An oval coin of old, stamped with blossoms, with a plate for its value.</summary>
     private static void DrawCoin(SKCanvas canvas)
