@@ -124,12 +124,18 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
                 "sack", (Oval(-130, 20, 66, 74), Folk.Hide), (Thick("M-150 -56H-112", 12), Folk.Gold)).On("sleigh"),
             .. Folk.Santa().Select(
                 limb => (limb.Parent is null ? limb with { Parent = "sleigh" } : limb).Placed(1.15f, 0, -34)),
-            new Limb("reins", (Thick("M120 70Q260 40 410 44", 5), Folk.Gold)).On("sleigh"),
             new Limb("far_legs", (Thick("M372 84L418 118L400 156", 16), shade)).On("deer", 372, 84),
             new Limb("far_hind", (Thick("M306 86L276 128L238 144", 18), shade)).On("deer", 306, 86),
             new Limb("legs", (Thick("M390 86L440 112L428 152", 17), Folk.Hide)).On("deer", 390, 86),
             new Limb("hind", (Thick("M288 84L254 122L214 132", 19), Folk.Hide)).On("deer", 290, 84),
             deer.On("sleigh"),
+            new Limb(
+                "harness",
+                (Thick("M340 24Q354 66 340 108", 13), Folk.Red),
+                (Thick("M384 30Q398 58 430 50", 15), Folk.Red),
+                (Thick("M130 78Q240 92 350 72Q388 66 408 52", 6), Folk.Gold),
+                (Oval(350, 72, 9, 9), Folk.Gold),
+                (Oval(408, 52, 9, 9), Folk.Gold)).On("deer"),
             new Limb("antlers", Shapes.Box(446, -44, 190, 210), canvas =>
                 Puppet.DrawStill(canvas, Shapes.Box(446, -30, 190, 190), 200, Folk.Reindeer().Skip(1))).On("deer"),
             new Limb(

@@ -50,9 +50,18 @@ public class RozovavarEzedivoMiniGameController : Component
         {
             game.InitThree(result.mini_games.FindAll(spin => spin.gameid == index + 1), index);
         }
+        Show(false);
+    }
+
+    /// <summary>Fades the board in, or hides it at once.</summary>
+    public void Show(bool isShown)
+    {
         var whole = GameObject.GetOrAdd<CanvasGroup>();
         whole.Alpha = 0;
-        whole.FadeTo(1, FadeSeconds);
+        if (isShown)
+        {
+            whole.FadeTo(1, FadeSeconds);
+        }
     }
 
     public IEnumerator StarMove()

@@ -13,7 +13,7 @@ public class RozovavarEzedivoMiniGameEndPop : FreeSpinEnd
 
     public override void Init()
     {
-        PlayBar.minigameMask.Active = false;
+        PlayBar.ShowWorkshop(false);
         StartRoutine(RemoveBoard());
         bg = ShadedPopup.Open(GameObject, from: .3f);
         mBtnConllect = Require(bg, "button_4").Get<Button>()!;

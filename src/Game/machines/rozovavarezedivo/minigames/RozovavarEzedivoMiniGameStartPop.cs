@@ -24,7 +24,7 @@ public class RozovavarEzedivoMiniGameStartPop : Component
         start_btn.IsInteractable = false;
         RovavSoundPlayer.Instance?.Play("freespinbutton", start_btn.GameObject);
         ShadedPopup.Close(GameObject, 0);
-        ChridtmasJackpotPlaybarUIController.Instance!.minigameMask.Active = true;
+        ChridtmasJackpotPlaybarUIController.Instance!.ShowWorkshop(true);
         CallLater(PlayCloseSound, 0);
         GameObject.Destroy(GoneAfter);
     }

@@ -62,6 +62,14 @@ public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
         }
     }
 
+    /// <summary>Santa's workshop hides the reels, and the mini games stand in it.</summary>
+    public void ShowWorkshop(bool isShown)
+    {
+        minigameMask.Active = isShown;
+        RozovavarEzedivoMiniGameController.Instance?.Show(isShown);
+    }
+
+    /// <summary>Builds the board, which stays out of sight until the workshop is shown.</summary>
     public void SetMingameObject()
     {
         var board = mingameObject = minigamepanel.Clone(topobject);
