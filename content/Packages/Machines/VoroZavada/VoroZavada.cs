@@ -145,13 +145,17 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private void BuildHeadings()
     {
         Prefab(Node("vorozavada").With(Actor("dragon", Dragon.Key, "long_loop_1").At(30, DragonY + Wall.Y + 40)));
-        Prefab(Node("dragonfiretitle").With(Node("bg").At(0, BarY - 265).With(
-            Prop("free_plate", 420, 72, (canvas, box) =>
-            {
-                Theme.Cabinet.DrawPlate(canvas, box.Shrink(12), Material.Amber);
-                Theme.PlainWords.Draw(canvas, "DRAGON FIRE FREE SPINS", Shapes.Box(box.MidX, box.MidY, 350, 22));
-            }),
-            Glints("dragonfiretitle_ani").Sized(440, 70))).Untouchable());
+        foreach (var (ending, text, color) in ((string, string, Material)[])
+            [("", "DRAGON FIRE FREE SPINS", Material.Amber), ("_super", "PAGODA SUPER GAME", Material.Violet)])
+        {
+            Prefab(Node("dragonfiretitle" + ending).With(Node("bg").At(0, BarY - 265).With(
+                Prop("free_plate" + ending, 420, 72, (canvas, box) =>
+                {
+                    Theme.Cabinet.DrawPlate(canvas, box.Shrink(12), color);
+                    Theme.PlainWords.Draw(canvas, text, Shapes.Box(box.MidX, box.MidY, 350, 22));
+                }),
+                Glints("dragonfiretitle_ani").Sized(440, 70))).Untouchable());
+        }
 
         var fill = Prop("Collect", 520, 26, (canvas, box) =>
         {

@@ -186,6 +186,9 @@ internal static class VoroZavadaLook
             canvas, screen with { Top = screen.Height * .38f, Bottom = screen.Height * .56f }, 8, SKColor.Parse(near),
                 SKColor.Parse(far))))
         .Outline("pagoda", .06f, .48f, .07f, near).Outline("pagoda", .95f, .49f, .055f, near)
-        .Hills(.54f, .02f, 2, near, "#020c0c")
+        .Hills(.54f, .05f, 2, far, near)
+        .Hills(.62f, .06f, 5, far, near)
+        .Hills(.7f, .06f, 9, far, near)
+        .Haze(.55f, .08f, mist)
         .Vignette("#60000810");
 }

@@ -63,7 +63,7 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
     public override void EnterFreeGame()
     {
         base.EnterFreeGame();
-        title = Create("dragonfiretitle", basePanel, "titile", new Vector2(0, 265));
+        title = Create(NameOf("dragonfiretitle"), basePanel, "titile", new Vector2(0, 265));
         Glow(title?.Find("dragonfiretitle_ani"), "titleloop");
         ShowHeadings(true);
         if (VoroZavadaController.IsSuperGame)
@@ -138,6 +138,8 @@ public class VoroZavadaPlayBarUIController : PlayBarUIController
         Collection_Bonus?.GameObject.Active = areShown && !Session.IsFreeSpin();
     }
 
-    private GameObject? OpenPanel(string name) =>
-        Create(VoroZavadaController.IsSuperGame ? name + "_super" : name, TopView);
+    private GameObject? OpenPanel(string name) => Create(NameOf(name), TopView);
+
+    /// <summary>The super game has signs and panels of its own.</summary>
+    private static string NameOf(string name) => VoroZavadaController.IsSuperGame ? name + "_super" : name;
 }
