@@ -129,11 +129,13 @@ internal sealed partial class VazovevuDizur
             [("board", DrawBoard(560, 360))],
             "fg_window_start:open",
             "fg_window_loop:wait"));
+        // A press anywhere on the window starts the game, so the button itself is only a picture.
+        var startButton = CabinetButton("start", "START").Get<Image>()!.Sprite!;
         Prefab(Shade("trigger_free").With(Node("bg").With(
             Heading("heading", "Free Spins").At(0, 200),
             Label("times", "10", 400, 140, TextStyle.Gold.At(140)).At(0, 76),
             Line("line", "EXTRA HEARTS ON THE REELS", 500).At(0, -30),
-            Picture("touch_to_start", Words(Texture("touch"), "Touch to Start", 400, 84)).At(0, -104),
+            Picture("touch_to_start", startButton).At(0, -112),
             Node("start", 1280, 560).Has<Image>(area => area.Color = Color.Clear)
                 .Has<Engine.Button>(button => button.ShrinksWhenPressed = false))));
         Prefab(WithBeams(WinPanel("statement_free", Heading("title", "You Have Won"), "label_win")));

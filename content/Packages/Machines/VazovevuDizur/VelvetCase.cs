@@ -40,9 +40,10 @@ internal sealed record VelvetCase(Material Velvet, Material Field) : Cabinet(Mat
         Ornament.Repeat(canvas, "hearts", reel, reel.Width / 3, Velvet.ColorAt(.3f).Fade(.06f));
     }
 
+    /// <summary>Its buttons are black, since gold ones would shine between the letters of texts.</summary>
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
-        Walls.DrawQuilt(canvas, field, 92, Field.Darker(.14f), Trim);
+        Walls.DrawQuilt(canvas, field, 92, Field.Darker(.14f), Material.Ebony);
         Rays.DrawGlow(canvas, field.Center(), field.Width * .5f, Field.ColorAt(.42f).Fade(.5f));
     }
 
