@@ -32,7 +32,7 @@ internal sealed partial class ZedaZazovar
         PayTable(
             Window,
             Page("SYMBOLS", [.. Ordinary.Select(entry => entry.Symbol)]),
-            Page(
+            RowsPage(
                 "HALF STOPS",
                 Ordinary[1].Symbol with
                 {
@@ -41,7 +41,7 @@ internal sealed partial class ZedaZazovar
                         + "window counts, so three half stops play up to eight lines at once.",
                 },
                 tall with { Text = "A tall wild may fill a whole reel." }),
-            Page(
+            RowsPage(
                 "CURTAIN UP",
                 Money with
                 {

@@ -82,18 +82,9 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             Page("PANDA AND LOTUS", ReelSet[1], ReelSet[0]),
             Page("GARDEN TREASURES", ReelSet[2..7]),
             Page("LETTERS", ReelSet[7..]),
-            Rows("FREE SPINS AND THE SCALES", freeSpins, scales),
+            RowsPage("FREE SPINS AND THE SCALES", freeSpins, scales),
             LinesPage("LINES", Cells));
     }
-
-    /// <summary>Cards below each other, which leaves long texts the width of the page.</summary>
-    private PayTablePage Rows(string title, params MachineSymbol[] symbols) => new(title, (canvas, area) =>
-    {
-        foreach (var (symbol, row) in symbols.Zip(area.Split(1, symbols.Length)))
-        {
-            PayTablePages.DrawSymbols(canvas, row, Theme, [symbol]);
-        }
-    });
 
     /// <summary>The game enlarges the first child in wide windows and fits the second to the screen.</summary>
     private GameObject BuildScales()

@@ -93,6 +93,15 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
                 : "",
         };
 
+    /// <summary>Cards below each other, which leaves long texts the width of the page.</summary>
+    protected PayTablePage RowsPage(string title, params MachineSymbol[] symbols) => new(title, (canvas, area) =>
+    {
+        foreach (var (symbol, row) in symbols.Zip(area.Split(1, symbols.Length)))
+        {
+            PayTablePages.DrawSymbols(canvas, row, theme, [symbol]);
+        }
+    });
+
     /// <summary>The lines that the server pays on. Where they pay otherwise, the machine replaces the note.</summary>
     protected PayTablePage LinesPage(string title, MachineLayout layout) => new(title, (canvas, area) =>
     {
