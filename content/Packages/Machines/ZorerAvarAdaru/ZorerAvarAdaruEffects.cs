@@ -104,7 +104,7 @@ internal sealed class ZorerAvarAdaruEffects() : ZorerAvarAdaruPackage()
         Figure(FigureKey("hint"), Acts(HintActs, [("halo", halo)], "respin_select_loop:waits", "respin_select:grows"));
 
         Engine.Sprite Pile(string name, Motif coin) => Sprite(Texture("pile_" + name), 140, 140, coin);
-        var (red, gold, green) = (Pile("red", Coins.Red), Pile("gold", Coins.Leaves), Pile("green", Coins.Green));
+        var (red, gold, green) = (Pile("red", Coins.Red), Pile("gold", Coins.Gold), Pile("green", Coins.Green));
         Figure(FigureKey("pile_respin"),
             Acts(PileActs, [("left", red), ("right", green), ("top", gold)], "rs_coin_main:waits"));
         Figure(FigureKey("pile_free"), Acts(

@@ -58,7 +58,7 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
     {
         BuildCard("choose_respin", Material.Sapphire, "RESPINS", "6", [Coins.Red, Coins.Gold, Coins.Green],
             "A GOLD COIN COLLECTS", "ALL RED ONES, A GREEN", "COIN COLLECTS ALL");
-        BuildCard("choose_fg", Material.Rose, "FREE SPINS", "8", [Coins.Leaves, Coins.Leaves, Coins.Leaves],
+        BuildCard("choose_fg", Material.Rose, "FREE SPINS", "8", [Coins.Gold, Coins.Gold, Coins.Gold],
             "EACH GOLD COIN PAYS", "WHAT YOUR COINS", "ARE WORTH");
         Prefab(Shaded(Node("select").With(
             Heading("heading", "CHOOSE YOUR GAME", 520, 84).At(0, 380),
