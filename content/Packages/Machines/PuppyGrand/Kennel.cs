@@ -29,6 +29,19 @@ internal sealed record Kennel(Material Boards, Material Roof)
         DrawFlowerBed(canvas, window.Below(46, 30));
     }
 
+    /// <summary>The kennel itself, with its door in place of the window.</summary>
+    public void DrawWhole(SKCanvas canvas, SKRect front)
+    {
+        Walls.DrawPlanks(canvas, front, 38, Boards.WithGrain(Grain.Wood), areUpright: true);
+        using var door = Cuts.Arched(60)(new SKRect(front.MidX - 66, front.Top + 34, front.MidX + 66, front.Bottom));
+        using var dark = Paints.Fill(SKColor.Parse("#1c0c08"));
+        using var edge = Shapes.Grow(door, 9);
+        Piece.Draw(canvas, edge, Trim, 4);
+        canvas.DrawPath(door, dark);
+        Piece.Sink(canvas, door, 14);
+        DrawFrame(canvas, front);
+    }
+
     public override void DrawReel(SKCanvas canvas, SKRect reel)
     {
         base.DrawReel(canvas, reel);

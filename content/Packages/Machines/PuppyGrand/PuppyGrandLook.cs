@@ -33,7 +33,7 @@ internal static class PuppyGrandLook
         Cabinet = new Kennel(Material.Of("#28a0dc"), Material.Ruby) { Reels = ("#2c1206", "#74401a") },
         Background = scenery => Garden(
             scenery.Sky("#1878e0", "#48b0f8", "#a8e4ff", "#f0fcff").Clouds(.02f, .5f, "#90ffffff", seed: 3),
-            .85f, ("#78cc50", "#1c7828"), Material.Pearl.Darker(-.15f), "#fff4f8ff"),
+            .85f, ("#78cc50", "#1c7828"), Material.Pearl.Darker(-.15f), "#fff4f8ff", Base!),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -41,7 +41,7 @@ internal static class PuppyGrandLook
         Cabinet = new Kennel(Material.Violet, Material.Rose) { Reels = ("#0c0630", "#342080") },
         Background = scenery => Garden(
             scenery.Sky("#060428", "#1c1460", "#58289c", "#e868a0").Stars(200, 6, .6f),
-            .4f, ("#28487c", "#081830"), Material.Violet.Darker(-.1f), "#ff9078d8").Bokeh(26, 5, "#ffe070", "#90ffb0"),
+            .4f, ("#28487c", "#081830"), Material.Violet.Darker(-.1f), "#ff9078d8", Free!).Bokeh(26, 5, "#ffe070", "#90ffb0"),
     };
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
@@ -99,7 +99,7 @@ internal static class PuppyGrandLook
     }
 
     private static Scenery Garden(Scenery sky, float rainbow, (string Far, string Near) lawn, Material fence,
-        string clouds) => sky
+        string clouds, MachineTheme look) => sky
         .Paint((canvas, screen) => Layers.Blurred(canvas, 2, () => Yard.DrawRainbow(
             canvas, new(screen.Width * .56f, screen.Height * .5f), screen.Height * .35f, screen.Height * .016f,
             rainbow)))
@@ -108,11 +108,17 @@ internal static class PuppyGrandLook
         .Blurred(2, far =>
             far.Hills(.47f, .04f, 5, lawn.Far, lawn.Near).Row(.53f, .1f, lawn.Near, "oak", "beech", "fruit-tree"))
         .Hills(.55f, .012f, 2, lawn.Far, lawn.Near)
-        .Paint((canvas, screen) => DrawLawn(canvas, screen, fence))
+        .Paint((canvas, screen) => DrawLawn(canvas, screen, fence, (Kennel)look.Cabinet))
         .Vignette("#38000020");
 
-    private static void DrawLawn(SKCanvas canvas, SKRect screen, Material fence)
+    /// <summary>
+    /// The reels cover most of it. Only while the fires shoot is it seen whole, with friends who look over the fence.
+    /// </summary>
+    private static void DrawLawn(SKCanvas canvas, SKRect screen, Material fence, Kennel home)
     {
+        float unit = screen.Height / 1600;
+        Pup.Husky.Draw(canvas, Shapes.Box(screen.Width * .2f, 738 * unit, 176 * unit, 176 * unit));
+        Pup.Dalmatian.Draw(canvas, Shapes.Box(screen.Width * .73f, 746 * unit, 176 * unit, 176 * unit));
         Yard.DrawFence(canvas, screen with { Top = screen.Height * .5f, Bottom = screen.Height * .575f }, fence);
         var random = new Random(8);
         for (int flower = 0; flower < 60; flower++)
@@ -122,5 +128,14 @@ internal static class PuppyGrandLook
             Garland.DrawBlossom(canvas, place, screen.Height * (.004f + .007f * near),
                 flower % 3 == 0 ? Material.Rose : fence, 7);
         }
+        Yard.DrawBowl(canvas, Shapes.Square(new(screen.Width * .19f, 984 * unit), 52 * unit));
+        Yard.DrawBall(canvas, Shapes.Square(new(screen.Width * .82f, 1004 * unit), 34 * unit));
+        using var shadow = Paints.Soft(SKColors.Black.Fade(.4f), 9 * unit);
+        canvas.DrawOval(screen.MidX, 1044 * unit, 136 * unit, 13 * unit, shadow);
+        canvas.Save();
+        canvas.Translate(screen.MidX, 960 * unit);
+        canvas.Scale(.62f * unit);
+        home.DrawWhole(canvas, Shapes.Box(0, 0, 300, 190));
+        canvas.Restore();
     }
 }
