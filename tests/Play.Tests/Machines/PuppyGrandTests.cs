@@ -35,9 +35,9 @@ public sealed class PuppyGrandTests : PlayTest
         Spin("raise");
         var raise = Assert.Single(GetShownRaises());
         string? stored = Settings.GetString(StoredRaises);
-        Run("leave");
+        Run("bet 200000");
         Settings.SetString(StoredRaises, """{"1":900}""");
-        Run("enter PuppyGrand", "bet 100000");
+        Run("bet 100000");
         Assert.Equal([(1, 90_000_000)], GetShownRaises());
 
         Spin("none");
