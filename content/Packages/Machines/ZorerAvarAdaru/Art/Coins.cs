@@ -10,7 +10,7 @@ internal static class Coins
         new((canvas, box) => DrawLeaves(canvas, box.Center(), Math.Min(box.Width, box.Height) / 2));
 
     public static readonly Motif Red = OfValue(Material.Lacquer, Material.Gold);
-    public static readonly Motif Gold = OfValue(Material.Amber, Material.PolishedGold);
+    public static readonly Motif Gold = OfValue(Material.Gold, Material.PolishedGold);
     public static readonly Motif Green = OfValue(Material.Emerald, Material.Gold);
 
     public static void DrawLeaves(SKCanvas canvas, SKPoint center, float radius)
