@@ -22,6 +22,7 @@ public sealed record PlayOptions
           --other-bet                                         with --interrupt: first plays at another bet on returning
           --other-account                                     with --interrupt: another account plays there meanwhile
           --lost                                              a tour also loses an answer, or is killed before it comes
+          --highest-bet                                       a tour plays at the highest bet of level 400
           --popups                                            open popups over a busy machine, at moments of the seed
           --strict                                            fail on errors and missing resources
           --verbose                                           print the game's log
@@ -56,6 +57,9 @@ public sealed record PlayOptions
 
     public bool HasAutoRuns { get; private init; }
 
+    /// <summary>A tour plays where the numbers are longest.</summary>
+    public bool HasHighestBet { get; private init; }
+
     public bool HasPopups { get; private init; }
 
     public bool IsStrict { get; private init; }
@@ -86,6 +90,7 @@ public sealed record PlayOptions
                 "--other-account" => options with { ChangesAccount = true },
                 "--lost" => options with { LosesAnswers = true },
                 "--auto-runs" => options with { HasAutoRuns = true },
+                "--highest-bet" => options with { HasHighestBet = true },
                 "--popups" => options with { HasPopups = true },
                 "--strict" => options with { IsStrict = true },
                 "--verbose" => options with { IsVerbose = true },

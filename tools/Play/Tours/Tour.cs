@@ -17,6 +17,10 @@ internal sealed class Tour
     private const int UsualLevel = 31;
 
     private const int HighestLevel = 1000;
+
+    /// <summary>For a tour at the highest bet: some months of play.</summary>
+    private const int LongPlayedLevel = 400;
+
     private const int BetsToAfford = 100;
 
     /// <summary>A wish may take several spins, such as one that fills a meter.</summary>
@@ -60,17 +64,21 @@ internal sealed class Tour
     public void Prepare(IEnumerable<string> commands)
     {
         var script = new Script(_session);
-        int level = Math.Max(UsualLevel, _wish.LeastLevel);
+        bool isHigh = _session.Options.HasHighestBet;
+        int level = Math.Max(isHigh ? LongPlayedLevel : UsualLevel, _wish.LeastLevel);
         // Machines offer different lists of bets, of which this one is the longest.
         while (level < HighestLevel && BetTables.Highest(level) < 2 * _wish.LeastBet)
         {
             level += 10;
         }
-        string[] lines = [$"set level {level}", $"set coins {Math.Max(50_000_000, BetsToAfford * _wish.LeastBet)}"];
+        long dearest = isHigh ? BetTables.Highest(level) : _wish.LeastBet;
+        string[] lines = [$"set level {level}", $"set coins {Math.Max(50_000_000, BetsToAfford * dearest)}"];
         Run(script, [.. commands.Where(IsForTheStart), .. lines, .. commands.Where(line => !IsForTheStart(line))]);
 
         _machine.Enter(_name);
-        _machine.ChooseBet(Math.Max(_wish.LeastBet, ThemeSession.Instance.TotalBets));
+        _machine.ChooseBet(isHigh
+            ? ThemeSession.Instance.TotalBetsList.Max()
+            : Math.Max(_wish.LeastBet, ThemeSession.Instance.TotalBets));
         SpinQuietly();
         _scenery = Scenery.Count(_session);
         _bet = ThemeSession.Instance.TotalBets;

@@ -157,12 +157,8 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
                     Theme.Cabinet.Field)).ToArray();
         var bar = Jackpots(Theme, plates).With(
             Node("bg", 1020, 62), Picture("flow_anim", null).Hidden(), Picture("text_image", words[0]).Hidden());
-        foreach (var plate in plates)
-        {
-            // The ends of the plates are pointed.
-            var amount = bar.Find($"{plate.Tier}_bg/{plate.Tier}")!;
-            amount.Sized(PlateWidth - 38, amount.Size.Y);
-        }
+        // The ends of the plates are pointed.
+        bar.NarrowAmounts(4, JackpotPlate.FourTiers);
         foreach (var plate in plates[..2])
         {
             ShowOpeningBet(bar.Find($"{plate.Tier}_bg/lock")!, plate.Tier);

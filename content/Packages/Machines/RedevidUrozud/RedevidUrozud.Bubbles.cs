@@ -148,8 +148,8 @@ internal sealed partial class RedevidUrozud
     private IEnumerable<GameObject> BuildPool()
     {
         // The game makes these texts as much smaller as the bubbles and symbols that they lie on.
-        yield return Label(Prefabs + "bubble_text", "", 760, 260, TextStyle.Gold.At(190)).Untouchable();
-        yield return Label(Prefabs + "bonus_text", "", 108, 44, TextStyle.Gold.At(36)).Untouchable();
+        yield return Label(Prefabs + "bubble_text", "", 620, 260, TextStyle.Gold.At(190)).Untouchable();
+        yield return Label(Prefabs + "bonus_text", "", 84, 44, TextStyle.Gold.At(36)).Untouchable();
         yield return Label(Prefabs + "gold_text", "", 300, 90, TextStyle.Gold.At(76)).Untouchable();
         yield return Node(Prefabs + "dark_panel", Cells.Width + 4, Cells.Height + 4).Has<Image>(shade =>
             (shade.Color, shade.IsTouchable) = (new Color(.02f, .01f, .12f), false));

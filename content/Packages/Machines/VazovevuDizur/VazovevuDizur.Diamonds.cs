@@ -89,7 +89,7 @@ internal sealed partial class VazovevuDizur
                 : acts);
         }
         var digits = NumberFont(Prefix + "font__bonus", Theme.LoudWords(Material.Ebony), 34, "0123456789.KMB");
-        Prefab(Node("bonus_text", 130, 46).Has<Text>(text =>
+        Prefab(Node("bonus_text", 112, 46).Has<Text>(text =>
             (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (digits, 34, true, false, false)));
         foreach (string tier in JackpotPlate.FourTiers)
         {

@@ -39,7 +39,7 @@ internal sealed partial class ZaraDeVavivere
             SymbolArt.Draw(canvas, ReelSet[1], Theme, Shapes.Box(74, 33, 30, 30));
             Theme.PlainWords.Draw(canvas, "JACKPOT", Shapes.Box(134, 32, 84, 14));
         }),
-        Label("label_jackpot", "", 120, 34, AmountStyle.At(28)).At(20, -12),
+        Label("label_jackpot", "", 110, 34, AmountStyle.At(28)).At(18, -12),
         Lock("locked", $"rapid_fire_{symbols}").At(18, 18));
 
     /// <summary>A padlock with the bet that opens it.</summary>

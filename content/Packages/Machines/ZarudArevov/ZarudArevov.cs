@@ -41,7 +41,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         Prefab(Jackpots(
             Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)),
             new("minor", new(378, -2, 200, 58))));
-        Prefab(Label("bonus_text", "", 130, 54, TextStyle.Button.At(44)).Untouchable());
+        Prefab(Label("bonus_text", "", 112, 54, TextStyle.Button.At(44)).Untouchable());
         FreeGamePanels("PYRAMIDS HIDE MULTIPLIERS");
         BuildPayTable();
     }

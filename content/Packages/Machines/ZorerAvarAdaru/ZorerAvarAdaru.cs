@@ -90,8 +90,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             var id => new ReelSymbol(picture) { Id = id },
         })]);
         // The game makes long values smaller, those of coins that collect others more so.
-        foreach (var (color, width, size) in (ReadOnlySpan<(string, float, float)>)[("green", 110, 33),
-            ("red", 150, 39)])
+        foreach (var (color, width, size) in (ReadOnlySpan<(string, float, float)>)[("green", 100, 33),
+            ("red", 134, 39)])
         {
             Prefab(Label("bonus_text_" + color, "", width, 48,
                 TextStyle.Gold.At(size) with { Top = "#ffffff", Bottom = "#fff0a8", OutlineColor = "#3c0404" }));
@@ -154,6 +154,7 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             new("grand", new Spot(0, 36, 430, 60)),
             .. JackpotPlate.Row(new Spot(0, -33, 684, 60), 18, "major", "minor", "mini"),
         ]);
+        bar.NarrowAmounts(8, "major", "minor", "mini");
         bar.Find("grand_bg")!.Name = "grand_frame";
         bar.Find("grand_frame/lock")!.Scaled(.8f).At(188, 0);
         var minor = Jackpots(Base,

@@ -117,7 +117,7 @@ internal sealed class ZorerAvarAdaruPick() : ZorerAvarAdaruPackage()
                 isGrand ? new SKRect(150, 31, 400, 57) : new SKRect(90, 33, 202, 56));
         });
         return Picture(tier, plate).At(isGrand ? 0 : (1 - rank) * 234, isGrand ? 470 : 364).With(
-            Label("text_" + tier, "0", isGrand ? 280 : 180, 42, TextStyle.Gold.At(isGrand ? 42 : 32))
+            Label("text_" + tier, "0", isGrand ? 280 : 164, 42, TextStyle.Gold.At(isGrand ? 42 : 32))
                 .At(isGrand ? 50 : 0, -22)).Untouchable();
     }
 }

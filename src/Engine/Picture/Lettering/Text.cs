@@ -31,7 +31,9 @@ public class Text : Graphic
 
     public TextAlignment Alignment { get; set; } = TextAlignment.Center;
 
-    /// <summary>Shrinks the text, down to <see cref="MinSize"/>, until it fits the rectangle.</summary>
+    /// <summary>
+    /// Shrinks the text, down to <see cref="MinSize"/>, until it fits the rectangle. A single line fits with its outline.
+    /// </summary>
     public bool BestFit { get; set; }
 
     public float MinSize { get; set; } = 10;
@@ -41,6 +43,7 @@ public class Text : Graphic
 
     public float LineSpacing { get; set; } = 1;
 
+    /// <summary>At the full <see cref="FontSize"/>; it gets thinner as the text shrinks to fit.</summary>
     public float OutlineWidth { get; set; }
 
     public Color OutlineColor { get; set; } = Color.Black;
@@ -126,8 +129,7 @@ public class Text : Graphic
         Renderer.Target is not null && layout.IsTypeface && Material is null;
 
     private TextLook LookOf(TextLayout layout) => new(
-        layout, Color with { A = 1 }, GradientTop, GradientBottom,
-        OutlineColor, OutlineWidth, ShadowColor, ShadowDistance);
+        layout, Color with { A = 1 }, GradientTop, GradientBottom, OutlineColor, ShadowColor, ShadowDistance);
 
     private void MakePicture(TextLayout layout)
     {
@@ -150,7 +152,7 @@ public class Text : Graphic
             canvas.Translate(-ShadowDistance * .5f, -ShadowDistance);
         }
 
-        if (layout.IsTypeface && OutlineWidth > 0)
+        if (layout.IsTypeface && layout.Outline > 0)
         {
             DrawEdge(canvas, layout, OutlineColor, edgeOpacity);
         }
@@ -159,12 +161,12 @@ public class Text : Graphic
     }
 
     private SKRect BoundsOf(TextLayout layout) =>
-        SKRect.Inflate(layout.Bounds, OutlineWidth + ShadowDistance, OutlineWidth + ShadowDistance);
+        SKRect.Inflate(layout.Bounds, layout.Outline + ShadowDistance, layout.Outline + ShadowDistance);
 
     private void DrawEdge(SKCanvas canvas, TextLayout layout, Color color, float opacity)
     {
         OutlinePaint.Color = color.ToSkia(opacity);
-        OutlinePaint.StrokeWidth = OutlineWidth * 2;
+        OutlinePaint.StrokeWidth = layout.Outline * 2;
         layout.Draw(canvas, OutlinePaint);
     }
 
@@ -211,7 +213,7 @@ public class Text : Graphic
             return null;
         }
         var settings = new TextSettings(
-            text, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, area);
+            text, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, OutlineWidth, area);
         if (_layout is null || _layout.Settings != settings)
         {
             var font = Font ?? Assets.Get<FontAsset>(FontAsset.HouseKey);

@@ -88,6 +88,9 @@ internal sealed class TextLayout : IDisposable
     /// <summary>The letters' size, after fitting.</summary>
     public float Size { get; }
 
+    /// <summary>The outline's width, which shrinks with the letters.</summary>
+    public float Outline => GetOutline(Settings, Size);
+
     /// <summary>What the lines take up.</summary>
     public Vector2 Extent { get; }
 
@@ -168,11 +171,15 @@ internal sealed class TextLayout : IDisposable
         return small;
     }
 
+    private static float GetOutline(in TextSettings settings, float size) =>
+        settings.FontSize > 0 ? settings.OutlineWidth * size / settings.FontSize : 0;
+
     private static bool Fits(in TextSettings settings, FontAsset font, float size)
     {
         // The white around a line may stick out.
         var area = Break(settings, font, size);
-        return area.X <= settings.Area.X + .01f && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
+        float edge = settings.Wrap || font.Glyphs is not null ? 0 : GetOutline(settings, size);
+        return area.X + 2 * edge <= settings.Area.X + .01f && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
     }
 
     /// <summary>Fills <see cref="Lines"/>.</summary>
@@ -240,4 +247,5 @@ internal readonly record struct TextSettings(
     float MinSize,
     bool Wrap,
     float LineSpacing,
+    float OutlineWidth,
     Vector2 Area);

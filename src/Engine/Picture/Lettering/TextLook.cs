@@ -7,6 +7,5 @@ internal readonly record struct TextLook(
     Color? GradientTop,
     Color? GradientBottom,
     Color OutlineColor,
-    float OutlineWidth,
     Color ShadowColor,
     float ShadowDistance);

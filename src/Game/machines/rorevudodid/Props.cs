@@ -68,7 +68,8 @@ internal static class Props
     {
         var text = BasePrefabs.New(RovavPrefabs.label, parent, name).GetOrAdd<Text>();
         text.Font = RovavResourcesLoader.GetFont($"{ThemeManager.GetInstance().GetThemeResourcesName()}/font/{font}");
-        (text.Value, text.FontSize, text.BestFit, text.Wrap) = (BonusLabels.GetBet(coins), size, false, false);
+        (text.Value, text.FontSize, text.Wrap) = (BonusLabels.GetBet(coins), size, false);
+        BonusLabels.FitInto(parent, text);
     }
 
     public static void SetCoins(GameObject parent, string label, long coins) =>

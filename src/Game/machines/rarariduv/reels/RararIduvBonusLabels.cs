@@ -53,6 +53,7 @@ public sealed class RararIduvBonusLabels(ThemeHelper scene)
         var text = new GameObject(CoinsName, bonus).Add<Text>();
         (text.Font, text.FontSize, text.IsTouchable) = (style.Font, style.FontSize, false);
         text.Value = Painter.FormatDigit((ulong)coins, false);
+        BonusLabels.FitInto(bonus, text);
     }
 
     private static void DrawJackpotFeature(GameObject bonus, int column, JackpotType type)

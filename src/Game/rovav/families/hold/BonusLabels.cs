@@ -12,6 +12,9 @@ public static class BonusLabels
     private const string CoinsName = "bonus_TOTALBET_";
     private const string JackpotName = "bonus_JACKPOT_";
 
+    /// <summary>The share of a symbol's width that its amount may take up.</summary>
+    private const float Room = .65f;
+
     /// <summary>Short, with up to two decimals: 2500 gives "2.5K".</summary>
     public static string GetBet(long coins) =>
         coins > 0 ? Painter.FormatDigit((ulong)coins, false) : coins.ToString(CultureInfo.InvariantCulture);
@@ -38,7 +41,15 @@ public static class BonusLabels
             new GameObject(CoinsName + coins.ToString(CultureInfo.InvariantCulture), symbol) { Position = place };
         var text = label.Add<Text>();
         (text.Value, text.Font, text.FontSize, text.IsTouchable) = (GetBet(coins), font, size, false);
+        FitInto(symbol, text);
         return text;
+    }
+
+    /// <summary>A long amount shrinks, so that it doesn't reach over its symbol's edge.</summary>
+    public static void FitInto(GameObject symbol, Text text)
+    {
+        text.GameObject.Size = new Vector2(symbol.Size.X * Room, text.FontSize);
+        text.BestFit = true;
     }
 
     /// <param name="tier">As the server calls it.</param>

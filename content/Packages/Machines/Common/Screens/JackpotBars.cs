@@ -1,0 +1,15 @@
+namespace Rovav.Content.Packages.Machines;
+
+internal static class JackpotBars
+{
+    /// <summary>Keeps the amounts off what adorns the ends of their plates.</summary>
+    /// <param name="room">Taken from each end.</param>
+    public static void NarrowAmounts(this GameObject bar, float room, params ReadOnlySpan<string> tiers)
+    {
+        foreach (string tier in tiers)
+        {
+            var amount = bar.Find(tier + "_bg")!.Find(tier)!;
+            amount.Sized(amount.Size.X - 2 * room, amount.Size.Y);
+        }
+    }
+}
