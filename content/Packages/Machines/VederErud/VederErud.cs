@@ -71,10 +71,18 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             (canvas, share) => FeatureArt.DrawRush(canvas, column, SKColor.Parse("#ffc040"), share));
     }
 
+    /// <summary>Narrow enough for the chip's ring.</summary>
+    private static GameObject ChipText()
+    {
+        var text = BonusText(Pool + "prefabs__bonus_text", -9, 10.25f);
+        text.Find("coins")!.Sized(84, 46);
+        return text;
+    }
+
     private void BuildScene() => Scene(
         PlayBar([.. ThreeGames(Layout, Free, Respin, Beside, BuildParts).Select(AddSigns)]),
         [
-            BonusText(Pool + "prefabs__bonus_text", -9, 10.25f),
+            ChipText(),
             EffectNode(Pool + "particles__prefabs__bonus_jiesuan", Pool + "bonus_jiesuan", Burst("#ffe060", 26)),
             EffectNode(Pool + "particles__prefabs__bg_guangzhu_loop", Pool + "bg_guangzhu_loop", Glitter(460, 560, 9)),
         ],

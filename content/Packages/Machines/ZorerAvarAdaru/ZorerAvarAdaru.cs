@@ -90,11 +90,10 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             var id => new ReelSymbol(picture) { Id = id },
         })]);
         // The game makes long values smaller, those of coins that collect others more so.
-        foreach (var (color, width, size) in (ReadOnlySpan<(string, float, float)>)[("green", 100, 33),
-            ("red", 134, 39)])
+        foreach (var (color, width) in (ReadOnlySpan<(string, float)>)[("green", 100), ("red", 120)])
         {
             Prefab(Label("bonus_text_" + color, "", width, 48,
-                TextStyle.Gold.At(size) with { Top = "#ffffff", Bottom = "#fff0a8", OutlineColor = "#3c0404" }));
+                TextStyle.Gold.At(33) with { Top = "#ffffff", Bottom = "#fff0a8", OutlineColor = "#3c0404" }));
         }
         Figure(FigureKey("win"), LightFrames("win", "rush", Cells, SKColor.Parse("#c8ff60"))[0]);
 
