@@ -117,7 +117,7 @@ public sealed class WebRequest : Wait, IDisposable
             {
                 if (BytesDone + count > bytes.Length)
                 {
-                    Array.Resize(ref bytes, Math.Max(bytes.Length * 2, PartBytes));
+                    Array.Resize(ref bytes, Math.Max(bytes.Length * 2, (int)BytesDone + count));
                 }
                 part.AsSpan(0, count).CopyTo(bytes.AsSpan((int)BytesDone));
                 BytesDone += count;

@@ -29,9 +29,25 @@ public sealed class WebRequestTests : EngineTest
         Assert.Equal((answer, null), (request.Text, request.Error));
     }
 
+    [Fact]
+    public void An_answer_that_does_not_tell_its_length_may_begin_with_a_few_bytes()
+    {
+        string[] parts = [new('a', 500), new('b', 300_000)];
+        using var server = Answer("", parts);
+
+        using var request = WebRequest.Get($"http://127.0.0.1:{PortOf(server)}/file");
+        WaitForOutsideWork();
+        Run();
+        Assert.Null(request.Error);
+        Assert.Equal(string.Concat(parts), request.Text);
+    }
+
     private static int PortOf(TcpListener listener) => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    private static TcpListener Answer(string text)
+    private static TcpListener Answer(string text) => Answer($"Content-Length: {text.Length}\r\n", text);
+
+    /// <summary>What follows the header arrives part by part.</summary>
+    private static TcpListener Answer(string header, params string[] parts)
     {
         var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
@@ -39,8 +55,14 @@ public sealed class WebRequestTests : EngineTest
         {
             using var client = await listener.AcceptTcpClientAsync();
             _ = await client.GetStream().ReadAsync(new byte[4096]);
-            await client.GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes(
-                $"HTTP/1.1 200 OK\r\nContent-Length: {text.Length}\r\nConnection: close\r\n\r\n{text}"));
+            await WriteAsync($"HTTP/1.1 200 OK\r\n{header}Connection: close\r\n\r\n");
+            foreach (string part in parts)
+            {
+                await WriteAsync(part);
+                await Task.Delay(100);
+            }
+
+            ValueTask WriteAsync(string text) => client.GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes(text));
         });
         return listener;
     }
