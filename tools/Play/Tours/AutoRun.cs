@@ -10,8 +10,6 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
     /// <summary>A press of this length opens the choice of runs.</summary>
     private const double HoldSeconds = 1.2;
 
-    private const double LongestCover = 10;
-
     private const string Run = "Btn_25";
 
     private static BottomBarController Bar =>
@@ -66,8 +64,8 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
 
     private void End()
     {
-        // Something may cover the button for a moment.
-        session.RunUntil(() => ObjectFinder.Aim(Bar.mButton_AutoStop.GameObject) is not null, LongestCover);
+        // A feature may still have to be collected, and hides or covers the button until then.
+        machine.Rest(Machine.LongestPlay, () => ObjectFinder.Aim(Bar.mButton_AutoStop.GameObject) is not null);
         session.Press(ObjectFinder.GetPressable("Button_AutoStop").Pixel, .05);
         session.Frame();
         if (Bar.autoTimes > 0)
