@@ -16,6 +16,7 @@ internal sealed class JackpotWatch : IDisposable
     private const int Pace = 6;
 
     private readonly Session _session;
+    private readonly MachineTour _guide;
     private readonly JackpotWin[] _jackpots;
     private readonly int _series;
     private readonly List<JackpotWin> _unwritten;
@@ -23,9 +24,10 @@ internal sealed class JackpotWatch : IDisposable
     private bool _hasSeenSeries;
     private int _frames;
 
-    public JackpotWatch(Session session, WishReport? outcome)
+    public JackpotWatch(Session session, MachineTour guide, WishReport? outcome)
     {
-        (_session, _jackpots, _series) = (session, [.. outcome?.Jackpots.Distinct() ?? []], outcome?.SeriesId ?? 0);
+        (_session, _guide) = (session, guide);
+        (_jackpots, _series) = ([.. outcome?.Jackpots.Distinct() ?? []], outcome?.SeriesId ?? 0);
         _unwritten = [.. _jackpots];
         session.FramePassed += Watch;
     }
@@ -54,7 +56,8 @@ internal sealed class JackpotWatch : IDisposable
         var texts = Scenes.FindComponents<Text>().Where(text => IsPrize(text, bar)).ToList();
         foreach (var win in _unwritten.ToArray())
         {
-            if (texts.Find(text => Amount(text) == win.Coins) is { } text && !_written.Add(win))
+            var own = _guide.FindPlate(win.Tier);
+            if (texts.Find(text => text != own && Amount(text) == win.Coins) is { } text && !_written.Add(win))
             {
                 _unwritten.Remove(win);
                 Compare(win, bar, text.GameObject.ToString());
@@ -62,11 +65,15 @@ internal sealed class JackpotWatch : IDisposable
         }
     }
 
-    private static void Compare(JackpotWin win, JackPotUIController bar, string payer)
+    private void Compare(JackpotWin win, JackPotUIController bar, string payer)
     {
         // Some machines have tiers of their own, and plates that only they know. Short amounts can't be compared.
         IEnumerable<Text> plates = bar.GameObject.GetInChildren<Text>();
-        if (Enum.TryParse(win.Tier, ignoreCase: true, out JackpotType type))
+        if (_guide.FindPlate(win.Tier) is { } own)
+        {
+            plates = [own];
+        }
+        else if (Enum.TryParse(win.Tier, ignoreCase: true, out JackpotType type))
         {
             plates = bar.GetLabel(type) is { } plate ? [plate] : [];
         }

@@ -44,6 +44,9 @@ public class MachineTour
     /// <summary>Something to press although the machine doesn't wait for it; asked twice a second.</summary>
     public virtual GameObject? Interject() => null;
 
+    /// <summary>The plate of a jackpot that doesn't stand on the machine's jackpot bar.</summary>
+    public virtual Text? FindPlate(string tier) => null;
+
     /// <summary>Whether an object that a feature has left behind is meant to stay, with all below it.</summary>
     public virtual bool Keeps(GameObject leftover) => false;
 

@@ -111,7 +111,7 @@ internal sealed class Tour
     public void PlayOut()
     {
         bool wasShown = _guide.IsShowing;
-        using var watch = new JackpotWatch(_session, _outcome);
+        using var watch = new JackpotWatch(_session, _guide, _outcome);
         _machine.Rest(Machine.LongestPlay, () =>
         {
             wasShown |= _guide.IsShowing;
@@ -165,7 +165,7 @@ internal sealed class Tour
     private void EnterAgain()
     {
         // Tiers of a machine's own belong to no series that could go on.
-        using var watch = new JackpotWatch(_session, _outcome is null ? null : _outcome with
+        using var watch = new JackpotWatch(_session, _guide, _outcome is null ? null : _outcome with
         {
             Jackpots = [.. _outcome.Jackpots.Where(win => Enum.TryParse<JackpotType>(win.Tier, ignoreCase: true, out _))],
         });

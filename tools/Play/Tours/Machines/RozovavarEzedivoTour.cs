@@ -14,4 +14,9 @@ public sealed class RozovavarEzedivoTour : MachineTour
         "jackpot" => Scenes.FindComponent<RozovavarEzedivoPop>() is not null,
         _ => base.IsShowing,
     };
+
+    /// <summary>The star bar shows those of the mini games, "game_1" to "game_5".</summary>
+    public override Text? FindPlate(string tier) => tier is ['g', 'a', 'm', 'e', '_', var game]
+        ? Scenes.FindComponents<RozovavarEzedivosStar>().ElementAt(game - '1').Get<Text>()
+        : null;
 }
