@@ -5,7 +5,8 @@ namespace Rovav.Play;
 
 /// <summary>A run of auto spins in which an outcome comes. The feature pauses the run and doesn't use it up.</summary>
 /// <param name="isMet">The server has given the outcome.</param>
-internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet)
+/// <param name="isEnded">The outcome ends the run, and doesn't pause it.</param>
+internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet, bool isEnded)
 {
     /// <summary>A press of this length opens the choice of runs.</summary>
     private const double HoldSeconds = 1.2;
@@ -15,7 +16,9 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
     private static BottomBarController Bar =>
         (BottomBarController?)BottomBarUIController.Instance ?? BottomBarUIControllerV2.Instance!;
 
-    /// <summary>The run goes on with the rest when the feature is over, until the player ends it.</summary>
+    /// <summary>
+    /// The run goes on with the rest when the feature is over, until the player ends it, unless the outcome has done so.
+    /// </summary>
     public void PlayPast()
     {
         Start();
@@ -31,9 +34,10 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
             }
             return Bar.autoTimes != left;
         });
-        if (Bar.autoTimes != left - 1)
+        int rest = isEnded ? 0 : left - 1;
+        if (Bar.autoTimes != rest)
         {
-            throw new StepFailed($"after the feature {Bar.autoTimes} auto spins are left and not {left - 1}");
+            throw new StepFailed($"after the feature {Bar.autoTimes} auto spins are left and not {rest}");
         }
         End();
         machine.Rest(Machine.LongestPlay);
@@ -66,6 +70,10 @@ internal sealed class AutoRun(Session session, Machine machine, Func<bool> isMet
     {
         // A feature may still have to be collected, and hides or covers the button until then.
         machine.Rest(Machine.LongestPlay, () => ObjectFinder.Aim(Bar.mButton_AutoStop.GameObject) is not null);
+        if (isEnded && Bar.autoTimes == 0)
+        {
+            return;
+        }
         session.Press(ObjectFinder.GetPressable("Button_AutoStop").Pixel, .05);
         session.Frame();
         if (Bar.autoTimes > 0)

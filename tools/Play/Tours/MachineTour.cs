@@ -37,6 +37,9 @@ public class MachineTour
         return guide;
     }
 
+    /// <summary>Whether the outcome ends a run of auto spins; others only pause it.</summary>
+    public virtual bool EndsAutoRun => false;
+
     /// <summary>What to press while the machine waits for the player; null waits on.</summary>
     /// <param name="offers">All that can be pressed, the least tried first; never empty.</param>
     public virtual GameObject? Choose(IReadOnlyList<GameObject> offers) => offers[0];

@@ -124,15 +124,11 @@ internal sealed class Tour
         }
     }
 
-    /// <summary>The outcome comes in two runs of auto spins, which a feature pauses.</summary>
-    public void PlayInAutoRuns()
+    /// <summary>The outcome comes in a run of auto spins, which a feature pauses.</summary>
+    public void PlayInAutoRun(Action<AutoRun> play)
     {
-        var run = new AutoRun(_session, _machine, () => IsMet);
         Server.SetNextOutcome(_wish.Name, machine: _name);
-        run.PlayPast();
-        CheckBooks();
-        Server.SetNextOutcome(_wish.Name, machine: _name);
-        run.EndAtOnce();
+        play(new AutoRun(_session, _machine, () => IsMet, _guide.EndsAutoRun));
         CheckBooks();
     }
 

@@ -111,7 +111,8 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
         tour.Check();
         if (session.Options.HasAutoRuns)
         {
-            tour.PlayInAutoRuns();
+            Begin(wish).PlayInAutoRun(run => run.PlayPast());
+            Begin(wish).PlayInAutoRun(run => run.EndAtOnce());
         }
         if (session.Options.Interrupts)
         {

@@ -20,6 +20,9 @@ public sealed class RorevUdodidTour : MachineTour
         _ => base.IsShowing,
     };
 
+    /// <summary>The map shows the pig's arrival, and nothing turns behind it.</summary>
+    public override bool EndsAutoRun => Outcome is "wheel" or "booster";
+
     private static bool IsThere(string name) => Scenes.Find(name) is not null;
 
     private static bool IsSuperGame(int rows, int columns) => IsThere("super_freespin_collect_panel")
