@@ -17,21 +17,29 @@ internal static class MachineSheet
 
     public static SKImage Draw(string name)
     {
-        var types = typeof(MachinePackage).Assembly.GetTypes()
+        var machines = typeof(MachinePackage).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(MachinePackage)) && !type.IsAbstract)
-            .ToLookup(type => type.Name);
-        var machine = (MachinePackage)Activator.CreateInstance(
-            types[name].FirstOrDefault() ?? throw Names.Unknown("machine", name, types.Select(type => type.Key)))!;
+            .Select(type => (MachinePackage)Activator.CreateInstance(type)!)
+            .ToLookup(package => package.PackageLabel);
+        if (!machines.Contains(name))
+        {
+            throw Names.Unknown("machine", name, machines.Select(machine => machine.Key));
+        }
+
+        // A big machine is written in parts, and its popups may belong to another than its games.
         var cache = EntryCache.ForUser();
-        var entries = new PackageEntries(machine.PackageLabel, cache);
-        machine.BuildInto(entries, shared: null);
+        var entries = new PackageEntries(name, cache);
+        foreach (var part in machines[name])
+        {
+            part.BuildInto(entries, shared: null);
+        }
         entries.Missing.AsParallel().ForAll(entry => entry.Make());
         foreach (var package in new PackageBuilder(cache).Declare())
         {
             Assets.Add(new DeclaredPackage(package));
         }
 
-        var games = machine.Games.Select(game => (game.Name, DrawGame(machine, game)));
+        var games = machines[name].SelectMany(part => part.Games.Select(game => (game.Name, DrawGame(part, game))));
         var popups = entries.Entries.Where(entry => entry.Kind == AssetKind.Template)
             .SelectMany(entry => Assets.TryGet<Template>(entry.Key)!.Instantiate(Node("copy"))
                 .GetInChildren<Image>(includeHidden: true))
