@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
@@ -93,6 +94,28 @@ public sealed class ClockTests
         var (expected, actual) = (await PlayAsync(0, 9, isPutRight: true), await PlayAsync(days, 9, isPutRight: true));
         Assert.Equal(expected.State, actual.State);
         Assert.Equal(expected.Later, actual.Later);
+    }
+
+    /// <summary>
+    /// Where two systems share a computer, one often takes the clock for local time and finds it hours off. Once ahead,
+    /// the seasons end that much earlier and a check-in comes early, but however often it happens, it is no more.
+    /// </summary>
+    [Theory]
+    [InlineData(8)]
+    [InlineData(-8)]
+    public async Task AClockThatIsHoursOffAtEachStartCostsNoMoreThanThoseHours(int hours)
+    {
+        var expected = await PlayAsync(0, 9, isPutRight: true);
+        var actual = await PlayAsync(hours / 24.0, 9, isPutRight: true);
+        Assert.Equal(WhatHeHas(expected.State), WhatHeHas(actual.State));
+        Assert.InRange(SeasonEnd(expected.State) - SeasonEnd(actual.State), 0, Math.Max(0, hours));
+        Assert.All(expected.Gifts.Zip(actual.Gifts), gift => Assert.True(gift.Second >= gift.First));
+
+        static IEnumerable<string> WhatHeHas(string[] state) =>
+            state.Where(line => !line.StartsWith("check-in:", StringComparison.Ordinal) && !line.Contains(" end"));
+        static int SeasonEnd(string[] state) => int.Parse(
+            state.Single(line => line.StartsWith("season ends: ", StringComparison.Ordinal))["season ends: ".Length..],
+            CultureInfo.InvariantCulture);
     }
 
     /// <summary>What a clock ahead ended was sent at once. It goes on, and isn't sent again at its true end.</summary>
