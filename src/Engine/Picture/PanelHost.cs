@@ -35,6 +35,23 @@ public sealed class PanelHost : Component
     /// <summary>Tells that a panel which has waited appears, and after how many seconds.</summary>
     public static event Action<GameObject, double>? Appeared;
 
+    /// <summary>
+    /// Makes an object from a template. What covers the screen appears with its pictures, wherever it opens: the parent
+    /// becomes a host when it needs to.
+    /// </summary>
+    public static GameObject Open(Template template, GameObject? parent)
+    {
+        var panel = template.Instantiate(parent);
+        if (parent is not null && CoversScreen(panel) && parent.Get<PanelHost>() is null)
+        {
+            // What the parent has shown so far stays in sight.
+            var host = parent.Add<PanelHost>();
+            host._shown.AddRange(parent.Children.Where(child => child != panel));
+            host._drawnIn = Time.FrameCount;
+        }
+        return panel;
+    }
+
     /// <summary>Called before its children are asked for.</summary>
     internal void BeginFrame()
     {
@@ -48,7 +65,7 @@ public sealed class PanelHost : Component
     /// <summary>Whether a visible child isn't to be drawn yet.</summary>
     internal bool HoldsBack(GameObject child)
     {
-        if (!HoldsSmall && (child.Size.X < Screen.CanvasSize.X || child.Size.Y < Screen.CanvasSize.Y))
+        if (!HoldsSmall && !CoversScreen(child))
         {
             return false;
         }
@@ -70,6 +87,9 @@ public sealed class PanelHost : Component
         }
         return false;
     }
+
+    private static bool CoversScreen(GameObject panel) =>
+        panel.Size.X >= Screen.CanvasSize.X && panel.Size.Y >= Screen.CanvasSize.Y;
 
     private bool LacksPictures(GameObject panel)
     {

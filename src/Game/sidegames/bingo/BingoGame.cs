@@ -58,5 +58,5 @@ public static class BingoGame
     /// empty object, so that the draw goes on.
     /// </summary>
     public static GameObject Create(string key, GameObject parent) =>
-        Assets.Get<Template>(key)?.Instantiate(parent) ?? new GameObject(key, parent);
+        Assets.Get<Template>(key) is { } template ? PanelHost.Open(template, parent) : new GameObject(key, parent);
 }

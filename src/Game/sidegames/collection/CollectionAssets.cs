@@ -30,7 +30,7 @@ public sealed class CollectionAssets : Component
 
     /// <param name="parent">The scene's top view if none is given.</param>
     public static GameObject Create(string prefab, GameObject? parent = null) =>
-        Loader.GetGameObject(Prefabs + prefab)!.Instantiate(parent ?? Scenes.Find("TopView"));
+        PanelHost.Open(Loader.GetGameObject(Prefabs + prefab)!, parent ?? Scenes.Find("TopView"));
 
     /// <summary>Shows a sprite in its own size.</summary>
     public static void Show(Image image, string key)

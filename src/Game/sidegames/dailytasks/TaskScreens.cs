@@ -33,7 +33,7 @@ internal static class TaskScreens
 
     /// <param name="parent">The scene's top view if none is given.</param>
     public static GameObject Create(string prefab, GameObject? parent = null) =>
-        Loader.GetGameObject("dailytask__prefab__" + prefab)!.Instantiate(parent ?? Scenes.Find("TopView"));
+        PanelHost.Open(Loader.GetGameObject("dailytask__prefab__" + prefab)!, parent ?? Scenes.Find("TopView"));
 
     public static GameObject Particle(string name, GameObject parent) =>
         ParticleManager.AddParticle(Loader.GetGameObject("dailytask__particle__prefab__" + name)!, parent,

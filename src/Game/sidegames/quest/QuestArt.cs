@@ -28,7 +28,9 @@ internal static class QuestArt
     /// Makes an object under the parent, or over the scene without one. It is null without the package.
     /// </summary>
     public static GameObject? Create(string key, GameObject? parent = null) =>
-        ResourcesLoaderPool.ZevurOvoda?.GetGameObject(key)?.Instantiate(parent ?? Scenes.Find("TopView"));
+        ResourcesLoaderPool.ZevurOvoda?.GetGameObject(key) is { } template
+            ? PanelHost.Open(template, parent ?? Scenes.Find("TopView"))
+            : null;
 
     public static SoundClip? GetSound(string name) =>
         ResourcesLoaderPool.ZevurOvoda?.GetAudioClip("quest__sounds__" + name);

@@ -23,8 +23,6 @@ public sealed class RankPopup : Component
     public static MessageCallback Expect(RankData data, RankLook look, GameObject parent)
     {
         LoadingImage.Open(false, 20);
-        // The popup appears when its pictures are there, as those that open over the whole game do.
-        parent.GetOrAdd<PanelHost>();
         return reply =>
         {
             LoadingImage.Close();
@@ -35,9 +33,10 @@ public sealed class RankPopup : Component
             }
             data.UptateRankInfo(reply.Data);
             // Whoever has pressed again while the answer was late gets several.
-            if (parent != null && !parent.GetInChildren<RankPopup>().Any())
+            if (parent != null && !parent.GetInChildren<RankPopup>().Any()
+                && Assets.Get<Template>(look.Panel) is { } panel)
             {
-                Assets.Get<Template>(look.Panel)?.Instantiate(parent).Add<RankPopup>().Show(data, look);
+                PanelHost.Open(panel, parent).Add<RankPopup>().Show(data, look);
             }
         };
     }

@@ -67,7 +67,7 @@ public sealed record BonusAssets(
 
     /// <param name="parent">The scene's top view if none is given.</param>
     public GameObject Create(string prefab, GameObject? parent = null) =>
-        Loader.GetGameObject($"{Prefix}prefabs__{prefab}")!.Instantiate(parent ?? Scenes.Find("TopView"));
+        PanelHost.Open(Loader.GetGameObject($"{Prefix}prefabs__{prefab}")!, parent ?? Scenes.Find("TopView"));
 
     /// <summary>Plays particles in the middle of an object.</summary>
     /// <param name="seconds">After which they are removed; none keeps them for as long as their parent.</param>
