@@ -1,6 +1,10 @@
 using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
+using Rovav.Server.Accounts;
+using Rovav.Server.SideGames.DailyTasks;
+using Rovav.Server.SideGames.LevelUpBombs;
 
 namespace Rovav.Server.Tests;
 
@@ -44,6 +48,14 @@ public sealed class AccountFileTests : IDisposable
         File.WriteAllText(AccountFile, "no database");
         await PlayAsync(server => Assert.Contains("begin anew", server.Notice));
         Assert.Equal("no database", File.ReadAllText(Directory.GetFiles(folder, "*.damaged-*.db").Single()));
+    }
+
+    [Fact]
+    public void WhatWasStoredUnderAClassesFormerNameIsStillThePlayers()
+    {
+        const string stored = """{"SideGames":{"ErrandState":{"Stars":7},"BombsState":{"Id":3}}}""";
+        var player = JsonSerializer.Deserialize<Player>(stored)!;
+        Assert.Equal((7, 3), (player.StateOf<DailyTaskState>().Stars, player.StateOf<LevelUpBombsState>().Id));
     }
 
     [Fact]

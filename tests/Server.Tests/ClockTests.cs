@@ -28,7 +28,7 @@ public sealed class ClockTests
     private static readonly (string Name, string Value)[] Possessions =
     [
         ("stars", "900"), ("pass", "1"), ("bingolevel", "12"), ("bingostars", "200"), ("difficulty", "hard"),
-        ("questdone", "17"), ("stamps", "3"), ("multiplier", "7"), ("bombs", "1400"), ("boost", "90"),
+        ("questdone", "17"), ("stamps", "3"), ("multiplier", "7"), ("levelupbombs", "1400"), ("boost", "90"),
         ("questboost", "90"), ("carddays", "90"), ("checkins", "4"),
     ];
 
@@ -250,7 +250,7 @@ public sealed class ClockTests
             ("bingo stars", 3, ranking["my_legend"]!["stars"]),
             ("ranking ends", 3, Hours(ranking["left_seconds"])),
             ("multiplier", 1, person["multiplier"]),
-            ("bombs", 1, Hours(person["level_up_bombs"]!["left_seconds"])),
+            ("levelupbombs", 1, Hours(person["level_up_bombs"]!["left_seconds"])),
         ];
         return [.. all.Where(each => each.Days >= days).Select(each => $"{each.Name}: {each.Value?.ToJsonString()}")];
 

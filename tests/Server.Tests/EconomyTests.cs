@@ -6,9 +6,9 @@ using Rovav.Server.Economy;
 using Rovav.Server.Net;
 using Rovav.Server.SideGames;
 using Rovav.Server.SideGames.Bingo;
-using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Collection;
 using Rovav.Server.SideGames.Quest;
-using Rovav.Server.SideGames.Tasks;
+using Rovav.Server.SideGames.DailyTasks;
 using Xunit.Abstractions;
 
 namespace Rovav.Server.Tests;
@@ -79,7 +79,7 @@ public class EconomyTests(ITestOutputHelper output)
         private static readonly ServerOptions Options = new()
         {
             CipherKey = "",
-            SideGames = SideGameSet.Only("bingo", "collection", "mission", "quest"),
+            SideGames = SideGameSet.Only("bingo", "collection", "dailytasks", "quest"),
         };
 
         private readonly Player player = new() { Level = level, Created = DateTimeOffset.UnixEpoch };
@@ -88,7 +88,7 @@ public class EconomyTests(ITestOutputHelper output)
 
         private BingoState Bingo => player.StateOf<BingoState>();
 
-        private ErrandState Errands => player.StateOf<ErrandState>();
+        private DailyTaskState DailyTasks => player.StateOf<DailyTaskState>();
 
         /// <summary>Counts what each source pays him, and returns the coins that he has bet.</summary>
         public long Play(long bet)
@@ -163,9 +163,13 @@ public class EconomyTests(ITestOutputHelper output)
         /// <summary>Those of the day pay once a day, so only the endless ones count.</summary>
         private void ClaimTasks()
         {
-            if (Errands.Super!.Seen >= Errands.Super.Target)
+            if (DailyTasks.Super!.Seen >= DailyTasks.Super.Target)
             {
-                var claim = new JsonObject { ["super_task_id"] = Errands.Super.Id, ["mission_id"] = Errands.SeasonId };
+                var claim = new JsonObject
+                {
+                    ["super_task_id"] = DailyTasks.Super.Id,
+                    ["mission_id"] = DailyTasks.SeasonId,
+                };
                 Ask("mission_super_task_finished", claim);
             }
         }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Rovav.Content.Kit;
-using Rovav.Content.Packages.DailyTask;
+using Rovav.Content.Packages.DailyTasks;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -113,7 +113,7 @@ internal sealed class Calendar : GiftPackage
     }
 
     private Sprite Tick() =>
-        Sprite(Folder + "texture__tick", 96, 84, canvas => ErrandStyle.DrawTick(canvas, new SKRect(8, 6, 88, 76)));
+        Sprite(Folder + "texture__tick", 96, 84, canvas => DailyTaskStyle.DrawTick(canvas, new SKRect(8, 6, 88, 76)));
 
     private void Reward(string name, string icon) => Template($"{Folder}prefabs__{name}",
         Picture(name, Icon($"{Folder}texture__{name}", icon, 82))

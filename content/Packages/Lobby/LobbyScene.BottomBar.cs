@@ -1,6 +1,6 @@
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Bingo;
-using Rovav.Content.Packages.DailyTask;
+using Rovav.Content.Packages.DailyTasks;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -23,7 +23,7 @@ internal sealed partial class LobbyScene
             ("Btn_checkin", "DAILY GIFT", LobbyArt.Emblem("wrapped-gift"), Material.Emerald),
             ("Btn_bingo", "BINGO", (canvas, box) => BallArt.DrawHeap(canvas, box.Shrink(3)), Material.Aqua),
             ("Btn_freecoins", "FREE COINS", LobbyArt.Emblem("money-bag"), Material.Ruby),
-            ("Btn_spindash", "STAR ERRANDS", ErrandStyle.DrawEmblem, ErrandStyle.Midnight),
+            ("Btn_spindash", "STAR ERRANDS", DailyTaskStyle.DrawEmblem, DailyTaskStyle.Midnight),
             ("Btn_quest", "QUEST", LobbyArt.Emblem("world-map"), Material.Sapphire),
             ("Btn_inbox", "INBOX", LobbyArt.Emblem("love-letter"), Material.Violet),
         ];

@@ -1,5 +1,5 @@
 using Rovav.Content.Kit;
-using Rovav.Content.Packages.DailyTask;
+using Rovav.Content.Packages.DailyTasks;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -179,7 +179,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
             ring.At(0, 3),
             Picture("gift", Icon($"rovav__themebase__texture__task_gift_{icon}", "wrapped-gift", icon)).At(0, 6),
             Picture("image_completed", Sprite($"rovav__themebase__texture__task_done_{icon}", icon, icon, canvas =>
-                ErrandStyle.DrawTick(canvas, Shapes.Box(icon / 2, icon / 2, icon * .9f, icon * .8f))))
+                DailyTaskStyle.DrawTick(canvas, Shapes.Box(icon / 2, icon / 2, icon * .9f, icon * .8f))))
                 .At(0, 6).Hidden(),
             Label("explain", "", size, 22, TextStyle.Button.At(20)).At(0, 10 - size / 2))
             .Untouchable(exceptItself: true);

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -106,7 +107,7 @@ public sealed class Player
     /// <summary>What the piggy bank holds beyond its first filling; a dollar's coins grow with the level.</summary>
     public double PigDollars { get; set; }
 
-    /// <summary>The side games' states by the name of their type. Each stays JSON until it is asked for.</summary>
+    /// <summary>The side games' states by <see cref="StoredName{T}"/>. Each stays JSON until it is asked for.</summary>
     [JsonInclude]
     private Dictionary<string, object> SideGames { get; set; } = [];
 
@@ -114,16 +115,23 @@ public sealed class Player
     public T StateOf<T>()
         where T : class, new()
     {
-        var state = SideGames.GetValueOrDefault(typeof(T).Name) switch
+        var state = SideGames.GetValueOrDefault(StoredName<T>.Value) switch
         {
             T known => known,
             JsonElement stored => stored.Deserialize<T>()!,
             _ => new T(),
         };
-        SideGames[typeof(T).Name] = state;
+        SideGames[StoredName<T>.Value] = state;
         return state;
     }
 
     public void Replace<T>(T state)
-        where T : class, new() => SideGames[typeof(T).Name] = state;
+        where T : class, new() => SideGames[StoredName<T>.Value] = state;
+
+    /// <summary>The name of the state's class, or the one that it had when the first accounts were stored.</summary>
+    private static class StoredName<T>
+    {
+        public static readonly string Value =
+            typeof(T).GetCustomAttribute<StoredAsAttribute>()?.Name ?? typeof(T).Name;
+    }
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
-using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Collection;
 
 namespace Rovav.Server.Commands;
 

@@ -12,8 +12,11 @@ namespace Rovav.Server.SideGames;
 /// </summary>
 public abstract class SideGame
 {
-    /// <summary>Its key in "unlock_levels", and what <see cref="SideGameSet.Only"/> calls it.</summary>
+    /// <summary>The word that everything of the game is called by, also for <see cref="SideGameSet.Only"/>.</summary>
     public abstract string Name { get; }
+
+    /// <summary>Its key in "unlock_levels".</summary>
+    public virtual string UnlockKey => Name;
 
     public virtual int UnlockLevel => 1;
 

@@ -38,7 +38,7 @@ public sealed class SideGameSet
     {
         foreach (var game in Games)
         {
-            configuration["unlock_levels"]![game.Name] = game.UnlockLevel;
+            configuration["unlock_levels"]![game.UnlockKey] = game.UnlockLevel;
             game.Configure(call, configuration);
         }
     }

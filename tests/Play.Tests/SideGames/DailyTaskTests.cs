@@ -11,7 +11,7 @@ namespace Rovav.Play.Tests;
 /// What the scripts of the tasks and the gifts for levels can't say: how each framework's spins count, and what lost
 /// and refused replies leave behind.
 /// </summary>
-public sealed class DailyTaskTests() : PlayTest("--side-games", "mission,bombs")
+public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,levelupbombs")
 {
     private static DailyMissionData Mission => DailyTaskManager.Instance!._dailyMissionData!;
 
@@ -145,7 +145,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "mission,bombs")
     [Fact]
     public void A_gift_whose_reply_comes_after_its_panel_has_gone_is_shown_and_paid_once()
     {
-        Run("set level 10", "set bombs 60", "set level 12", "wait lobby", "run 2", "click level_hint",
+        Run("set level 10", "set levelupbombs 60", "set level 12", "wait lobby", "run 2", "click level_hint",
             "click level_up_btn", "run 1");
         Session.LocalServer.LoseReplies(1);
         Run("click gift_1/top_group/gift_btn", "click level_up_bombs_horizonal/bg/close_btn",

@@ -12,7 +12,7 @@ public sealed class KilledRewardTests : IDisposable
     private const string Spin = "set outcome none; click Button_Spin";
 
     /// <summary>The quest's invitation would cover the lobby, so it is on only where the quest is played.</summary>
-    private string[] _options = ["--side-games", "collection,mission,bombs"];
+    private string[] _options = ["--side-games", "collection,dailytasks,levelupbombs"];
 
     private readonly Lazy<Session> _session;
     private readonly string _folder = Directory.CreateTempSubdirectory("killed-").FullName;
@@ -54,7 +54,7 @@ public sealed class KilledRewardTests : IDisposable
             + "click reward_0/free/collect_btn; wait collect_task 2",
         "click Btn_spindash; run 1; click spin_pass_btn; wait reward_0/free/dark 1")]
     [InlineData(
-        $"set bombs 10000; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; "
+        $"set levelupbombs 10000; set level 14; wait lobby; run 2; {OpenGifts}; click gift_1/top_group/gift_btn; "
             + "wait fab_claim_bonus 1",
         $"{OpenGifts}; wait gift_1/top_group/completed 0")]
     public async Task A_task_a_pass_reward_and_a_level_gift_are_paid_and_not_offered_again(
@@ -70,7 +70,7 @@ public sealed class KilledRewardTests : IDisposable
     [Fact]
     public async Task A_phase_of_the_quest_pays_its_last_machine_its_box_and_its_cards()
     {
-        _options = ["--side-games", "collection,quest,mission,bombs"];
+        _options = ["--side-games", "collection,quest,dailytasks,levelupbombs"];
         Run("set level 21; set coins 900000000; set difficulty easy; set questdone 5; set questmachine VederErud; set "
             + "questtasks 1");
 

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.SideGames;
-using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Collection;
 
 namespace Rovav.Server.Tests.SideGames;
 
@@ -27,7 +27,7 @@ public sealed class CollectionTests : IAsyncLifetime
     public async Task InitializeAsync()
     {
         server = await TestServer.StartAsync(
-            options => options with { SideGames = SideGameSet.Only("collection", "bombs") });
+            options => options with { SideGames = SideGameSet.Only("collection", "levelupbombs") });
         client = await TestClient.SignInAsync(server);
         server.SetLevel(12);
         server.SetCoins(1_000_000_000);

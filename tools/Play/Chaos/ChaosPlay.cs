@@ -63,7 +63,7 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         string[] lines = session.Options.HasGuide ? [] :
         [
             $"set level {Levels[_random.Next(Levels.Length)]}", "set coins 9000000000", "set balls 100", "set cards duplicates",
-            "set wildcards 3", "set topspins 3", "set silver 0", "set gold 0", "set bombs 10000",
+            "set wildcards 3", "set topspins 3", "set silver 0", "set gold 0", "set levelupbombs 10000",
         ];
         Tell(() =>
         {

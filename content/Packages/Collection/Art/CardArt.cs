@@ -14,8 +14,8 @@ internal static class CardArt
     /// <summary>The kinds of cards, by their names in keys.</summary>
     public static readonly (string Name, Material Metal, Material Cloth)[] Kinds =
     [
-        ("normal", Material.Cream, CurioStyle.Peacock), ("gold", Material.PolishedGold, CurioStyle.Wine),
-        ("top", Material.Violet, CurioStyle.Plum),
+        ("normal", Material.Cream, CollectionStyle.Peacock), ("gold", Material.PolishedGold, CollectionStyle.Wine),
+        ("top", Material.Violet, CollectionStyle.Plum),
     ];
 
     public static void DrawPicture(SKCanvas canvas, AlbumLook album, int card)
@@ -29,7 +29,7 @@ internal static class CardArt
     /// <summary>What a card shows until the player has it.</summary>
     public static void DrawBlank(SKCanvas canvas, SKRect box, Material cloth)
     {
-        CurioStyle.FillWithDamask(canvas, box, cloth, 40);
+        CollectionStyle.FillWithDamask(canvas, box, cloth, 40);
         using var keyhole = Shapes.FromSvg(
             "M50 0A26 26 0 0 1 63 48L74 100H26L37 48A26 26 0 0 1 50 0Z", Shapes.Box(box.MidX, box.MidY + 8, 46, 76));
         using var dark = Paints.Fill(cloth.Darkest.Fade(.75f));
@@ -67,7 +67,7 @@ internal static class CardArt
         Tubes.Draw(canvas, outline, 3, Material.Gold);
         DrawCameo(canvas,
             Shapes.Box(field.MidX, field.Top + field.Height * .61f, field.Width * .88f, field.Width * .98f), album);
-        CurioStyle.Script.DrawByInk(
+        CollectionStyle.Script.DrawByInk(
             canvas, album.Name, Shapes.Box(field.MidX, field.Top + field.Height * .15f, field.Width * .88f, 42));
     }
 
@@ -81,12 +81,12 @@ internal static class CardArt
     /// <summary>An envelope of cloth under a seal.</summary>
     public static void DrawPack(SKCanvas canvas, SKRect box, bool isTop)
     {
-        var cloth = isTop ? Material.Violet : CurioStyle.Peacock.Darker(-.1f);
+        var cloth = isTop ? Material.Violet : CollectionStyle.Peacock.Darker(-.1f);
         Plaque.Draw(canvas, box, Cuts.Round(box.Width * .05f), Material.Gold, box.Width * .035f, () =>
             Plaque.FillWithRays(canvas, box, cloth));
         Motif.Icon(isTop ? "crown" : "old-key")
             .Draw(canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .57f), box.Width * .25f));
-        CurioStyle.Heading.DrawByInk(
+        CollectionStyle.Heading.DrawByInk(
             canvas, isTop ? "top pack" : "curios",
             Shapes.Box(box.MidX, box.Top + box.Height * .86f, box.Width * .78f, box.Height * .09f));
     }
@@ -95,7 +95,7 @@ internal static class CardArt
     public static void DrawFlap(SKCanvas canvas, SKRect box, bool isTop)
     {
         var flap = box with { Bottom = box.Top + box.Height * .3f };
-        var cloth = isTop ? CurioStyle.Plum : CurioStyle.Peacock;
+        var cloth = isTop ? CollectionStyle.Plum : CollectionStyle.Peacock;
         var place = new SKPoint(box.MidX, flap.Bottom - box.Width * .06f);
         Plaque.DrawGlossy(
             canvas, flap, form => Shapes.Stretch("M0 0H100V45L50 100L0 45Z", form), Material.Gold,

@@ -12,7 +12,7 @@ internal static class ReelsArt
     public static readonly Motif[] Symbols =
     [
         OnMedallion("crown", Material.Ruby),
-        OnMedallion("owl", CurioStyle.Plum.Darker(-.1f)),
+        OnMedallion("owl", CollectionStyle.Plum.Darker(-.1f)),
         new((canvas, box) => CardArt.DrawClosedPack(
             canvas, Shapes.Box(box.MidX, box.MidY, box.Height * .72f, box.Height * .94f), isTop: false)),
         Motif.Icon("gem-stone").Zoomed(.9f, -.04f).With(Motif.Word("VIP", HouseStyle.GoldNumbers), .5f, .78f, .6f),
@@ -23,19 +23,19 @@ internal static class ReelsArt
 
     public static void DrawCabinet(SKCanvas canvas, SKRect box)
     {
-        StudyArt.DrawStage(canvas, box, CurioStyle.Plum, CurioStyle.Wine.Darker(-.08f));
+        StudyArt.DrawStage(canvas, box, CollectionStyle.Plum, CollectionStyle.Wine.Darker(-.08f));
         var body = new SKRect(Window.Left - 74, 30, Window.Right + 74, box.Bottom - 14);
         Ornament.DrawPair(canvas, "cog", Shapes.Box(body.Left - 4, 150, 130, 130), box.MidX, Material.Brass);
         Ornament.DrawPair(canvas, "cog", Shapes.Box(body.Left - 10, 560, 96, 96), box.MidX, Material.Copper);
         using var shape = Cuts.Arched(70)(body);
-        Piece.Draw(canvas, shape, CurioStyle.Mahogany, 12);
+        Piece.Draw(canvas, shape, CollectionStyle.Mahogany, 12);
         Tubes.Draw(canvas, shape, 7, Material.Gold);
         foreach (var post in Window.Flanks(30, 30))
         {
-            Posts.DrawColumn(canvas, post, CurioStyle.Peacock, Material.Gold);
+            Posts.DrawColumn(canvas, post, CollectionStyle.Peacock, Material.Gold);
         }
         Piece.Draw(canvas, new SKRect(body.Left - 20, Window.Bottom + 16, body.Right + 20, box.Bottom + 10),
-            CurioStyle.Mahogany.Darker(.08f), 9, 12);
+            CollectionStyle.Mahogany.Darker(.08f), 9, 12);
         Piece.Draw(canvas, Window.Shrink(-6), Material.Ebony, 2);
         for (int reel = -1; reel <= 1; reel++)
         {
@@ -48,7 +48,7 @@ internal static class ReelsArt
         Piece.Draw(canvas, rim, Material.Gold, 6);
         using var line = Paints.Stroke(SKColor.Parse("#b0c41c14"), 3);
         canvas.DrawRoundRect(Shapes.Box(Window.MidX, Window.MidY + 3, Window.Width - 4, 146), 6, 6, line);
-        CurioStyle.DrawSign(canvas, Shapes.Box(box.MidX, 46, 460, 72), "Curio Reels");
+        CollectionStyle.DrawSign(canvas, Shapes.Box(box.MidX, 46, 460, 72), "Curio Reels");
     }
 
     private static Motif OnMedallion(string icon, Material enamel) =>

@@ -20,26 +20,26 @@ internal static class StudyArt
     /// <summary>Damask, dark towards the corners.</summary>
     public static void DrawWall(SKCanvas canvas, SKRect box, Material cloth)
     {
-        CurioStyle.FillWithDamask(canvas, box, cloth, 96);
+        CollectionStyle.FillWithDamask(canvas, box, cloth, 96);
         new Scenery(canvas, box.Size).Glow(.5f, .4f, .7f, "#30ffc880").Bokeh(14, 4, "#ffc870").Vignette("#a0000000");
     }
 
     public static void DrawShelf(SKCanvas canvas, SKRect box)
     {
-        DrawWall(canvas, box, CurioStyle.Peacock);
+        DrawWall(canvas, box, CollectionStyle.Peacock);
         Layers.Blurred(canvas, 2.4f, () => Layers.Tinted(canvas, SKColor.Parse("#7004242e"), () =>
         {
             foreach (var (index, bay) in new SKRect(0, 100, box.Width, 196).Split(Curios.Length).Index())
             {
                 Motif.Icon(Curios[index]).Draw(canvas, Shapes.Box(bay.MidX, bay.MidY + 4, 88, 88));
             }
-            Piece.Draw(canvas, new SKRect(-10, 192, box.Width + 10, 210), CurioStyle.Mahogany);
+            Piece.Draw(canvas, new SKRect(-10, 192, box.Width + 10, 210), CollectionStyle.Mahogany);
         }));
         using var front = Band(box, 0, box.Height);
         Layers.Clipped(canvas, front, () =>
         {
             Walls.DrawPlanks(canvas, new SKRect(-10, ShelfTop, box.Width + 10, box.Bottom + 10), 80,
-                CurioStyle.Mahogany.Darker(.16f), true);
+                CollectionStyle.Mahogany.Darker(.16f), true);
             using var shade =
                 Paints.VerticalGradient(ShelfTop, box.Bottom, SKColors.Black.Fade(.55f), SKColors.Black.Fade(.15f));
             canvas.DrawPaint(shade);
@@ -47,7 +47,7 @@ internal static class StudyArt
         using var board = Band(box, -8, 58);
         using var upper = Band(box, 4, 9);
         using var lower = Band(box, 54, 61);
-        Piece.Draw(canvas, board, CurioStyle.Mahogany.Darker(-.1f), 9);
+        Piece.Draw(canvas, board, CollectionStyle.Mahogany.Darker(-.1f), 9);
         Piece.Draw(canvas, upper, Material.Gold, 2);
         Piece.Draw(canvas, lower, Material.Gold, 3);
         DrawBeam(canvas, new SKRect(-10, -10, box.Width + 10, 92));
@@ -56,9 +56,9 @@ internal static class StudyArt
     /// <summary>An album that lies open.</summary>
     public static void DrawSpread(SKCanvas canvas, SKRect box)
     {
-        DrawWall(canvas, box, CurioStyle.Peacock);
+        DrawWall(canvas, box, CollectionStyle.Peacock);
         var cover = new SKRect(86, 92, box.Width - 86, 668);
-        Piece.Draw(canvas, cover, CurioStyle.Wine.WithGrain(Grain.Pebbled), 8, 16);
+        Piece.Draw(canvas, cover, CollectionStyle.Wine.WithGrain(Grain.Pebbled), 8, 16);
         for (int sheet = 3; sheet >= 0; sheet--)
         {
             var paper = new SKRect(cover.Left + 34 - sheet * 6, cover.Top + 12, cover.Right - 34 + sheet * 6,
@@ -66,7 +66,7 @@ internal static class StudyArt
             Piece.Draw(canvas, paper, Material.Cream, 1.5f, 6);
             if (sheet == 0)
             {
-                CurioStyle.FillWithParchment(canvas, paper.Shrink(2));
+                CollectionStyle.FillWithParchment(canvas, paper.Shrink(2));
                 using var line = Cuts.Notched(12)(paper.Shrink(12));
                 using var ink = Paints.Stroke(SKColor.Parse("#90805020"), 2);
                 using var fold = Paints.Soft(SKColor.Parse("#70603810"), 14);
@@ -90,7 +90,7 @@ internal static class StudyArt
         DrawWall(canvas, box, wall);
         new Scenery(canvas, box.Size).Beams(.5f, .5f, 22, "#10ffe0a0");
         Walls.DrawPlanks(canvas, new SKRect(-10, box.Bottom - 90, box.Width + 10, box.Bottom + 10), 26,
-            CurioStyle.Mahogany.Darker(.1f));
+            CollectionStyle.Mahogany.Darker(.1f));
         Drapes.DrawGathered(canvas, new SKRect(-20, -10, 230, box.Bottom - 30), -1, curtains, Material.Gold);
         Drapes.DrawGathered(
             canvas, new SKRect(box.Right - 230, -10, box.Right + 20, box.Bottom - 30), 1, curtains, Material.Gold);
@@ -99,7 +99,7 @@ internal static class StudyArt
 
     private static void DrawBeam(SKCanvas canvas, SKRect beam)
     {
-        Piece.Draw(canvas, beam, CurioStyle.Mahogany, 8);
+        Piece.Draw(canvas, beam, CollectionStyle.Mahogany, 8);
         Piece.Draw(canvas, Shapes.Box(beam.MidX, beam.Top + 2, beam.Width, 7), Material.Gold, 3);
         Piece.Draw(canvas, Shapes.Box(beam.MidX, beam.Bottom - 2, beam.Width, 7), Material.Gold, 3);
     }

@@ -55,7 +55,7 @@ public sealed class GiftBar : Component
         }
         else if (gift.state == 0)
         {
-            BombsArt.Animate(gift_btn.GameObject, $"bx_{index + 1}{Layout}");
+            LevelUpBombsArt.Animate(gift_btn.GameObject, $"bx_{index + 1}{Layout}");
             gift_btn.Clicked += () =>
             {
                 StillChest();
@@ -90,9 +90,9 @@ public sealed class GiftBar : Component
         ps_mask.DestroyChildrenNow();
         if (height is { } y)
         {
-            BombsArt.Animate(progress_ani, "shui" + Layout);
+            LevelUpBombsArt.Animate(progress_ani, "shui" + Layout);
             progress_ani.Position = new Vector2(0, y);
-            BombsArt.Particle("paopao", ps_mask).WorldPosition = progress_ani.WorldPosition;
+            LevelUpBombsArt.Particle("paopao", ps_mask).WorldPosition = progress_ani.WorldPosition;
         }
     }
 

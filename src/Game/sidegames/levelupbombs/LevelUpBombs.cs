@@ -32,7 +32,7 @@ public sealed class LevelUpBombs : PoppingPanel
         string shape = DynamicAdaptation.IsVertical() ? "vertical" : "horizonal";
         return !Data.IsRunning ? null
             : Scenes.FindComponent<LevelUpBombs>()
-                ?? BombsArt.Create("level_up_bombs__level_up_bombs_" + shape)?.Add<LevelUpBombs>();
+                ?? LevelUpBombsArt.Create("level_up_bombs__level_up_bombs_" + shape)?.Add<LevelUpBombs>();
     }
 
     public static float GetCurrentLevelTextScale(int level) => ($"{level}".Length,
@@ -91,8 +91,8 @@ public sealed class LevelUpBombs : PoppingPanel
         bg.Bind("close_btn", Close);
         PopIn();
         CallLater(OnShown, PopSeconds);
-        BombsArt.Animate(bg.Part("complete_current"), DynamicAdaptation.IsVertical() ? "deng2" : "deng");
-        SideGameMusic.Play(BombsArt.GetSound("bgm"), GameObject);
+        LevelUpBombsArt.Animate(bg.Part("complete_current"), DynamicAdaptation.IsVertical() ? "deng2" : "deng");
+        SideGameMusic.Play(LevelUpBombsArt.GetSound("bgm"), GameObject);
     }
 
     protected override void OnUpdate()
@@ -120,7 +120,7 @@ public sealed class LevelUpBombs : PoppingPanel
         // The profile brings the boost and the points. It checks the coins, so they must be there before it.
         HeldCoins.Credit(rewards.coins);
         PlayerRefresh.FetchProfile();
-        BombsArt.Create("collect_panel__fab_claim_bonus")?.Add<LevelUpBombsCollect>().SetRewardData(rewards);
+        LevelUpBombsArt.Create("collect_panel__fab_claim_bonus")?.Add<LevelUpBombsCollect>().SetRewardData(rewards);
     }
 
     private void OnShown()
@@ -128,7 +128,7 @@ public sealed class LevelUpBombs : PoppingPanel
         Get<Canvas>()!.HidesBackdrop = true;
         light_ps = DynamicAdaptation.IsVertical()
             ? null
-            : BombsArt.Particle("guangxian_levelup", GameObject, new Vector2(0, 555));
+            : LevelUpBombsArt.Particle("guangxian_levelup", GameObject, new Vector2(0, 555));
     }
 
     private void Close()

@@ -36,11 +36,11 @@ public sealed class LevelUpBombsCollect : PoppingPanel
         group.Scale = DynamicAdaptation.IsVertical()
             ? new Vector2(DynamicAdaptation.RootRect.Size.X / group.Size.X)
             : DynamicAdaptation.GetScaleUniform(GameObject, false);
-        BombsArt.Animate(group.Part("bg_animation"), "denglutanchuang_loop");
+        LevelUpBombsArt.Animate(group.Part("bg_animation"), "denglutanchuang_loop");
 
         // The coins fall behind what the gift holds.
-        BombsArt.Particle("meiridenglu_lingqujieguo", group).SiblingIndex = group.Part("group_1").SiblingIndex;
-        BaseSoundPlayer.Instance?.Play(BombsArt.GetSound("gift"), GameObject);
+        LevelUpBombsArt.Particle("meiridenglu_lingqujieguo", group).SiblingIndex = group.Part("group_1").SiblingIndex;
+        BaseSoundPlayer.Instance?.Play(LevelUpBombsArt.GetSound("gift"), GameObject);
     }
 
     private IEnumerator Collect(long coins)

@@ -20,7 +20,7 @@ public sealed class LevelUpRewardDescPanel : Bubble
         {
             return;
         }
-        if (BombsArt.Create("level_up_bombs__reward_desc_panel")?.Add<LevelUpRewardDescPanel>() is { } panel)
+        if (LevelUpBombsArt.Create("level_up_bombs__reward_desc_panel")?.Add<LevelUpRewardDescPanel>() is { } panel)
         {
             panel._chest = chest;
             panel.GameObject.Part("bg").WorldPosition = chest.WorldPosition;

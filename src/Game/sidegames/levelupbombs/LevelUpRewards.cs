@@ -30,7 +30,7 @@ public sealed class LevelUpRewards(TaskData gift)
         {
             var group = groups.Holder.Part(groups.Prefix + present.Length);
             group.Active = true;
-            BombsArt.Create($"{folder}__{item}", group.Part($"item_{index + 1}"))?.SetText("label", text);
+            LevelUpBombsArt.Create($"{folder}__{item}", group.Part($"item_{index + 1}"))?.SetText("label", text);
         }
     }
 }

@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
-using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Collection;
 
 namespace Rovav.Server.SideGames.Bingo;
 

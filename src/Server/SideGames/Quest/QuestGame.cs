@@ -3,7 +3,7 @@ using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
-using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Collection;
 
 namespace Rovav.Server.SideGames.Quest;
 

@@ -1,7 +1,7 @@
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.SideGames.Bingo;
-using Rovav.Server.SideGames.Cards;
+using Rovav.Server.SideGames.Collection;
 
 namespace Rovav.Server.SideGames.Quest;
 

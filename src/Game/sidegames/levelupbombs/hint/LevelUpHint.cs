@@ -28,7 +28,7 @@ public sealed class LevelUpHint : Component
 
     protected override void OnCreate()
     {
-        item_list = Array.ConvertAll(Labels, name => BombsArt.Create("level_up_hint__" + name, GameObject));
+        item_list = Array.ConvertAll(Labels, name => LevelUpBombsArt.Create("level_up_hint__" + name, GameObject));
         foreach (var item in item_list.OfType<GameObject>())
         {
             (item.Position, item.Active) = (new Vector2(0, -20), false);
@@ -114,7 +114,7 @@ public sealed class LevelUpHint : Component
             (false, true) => (4, typeof(LevelUpItemXp), "have_bar"),
             _ => (3, typeof(LevelUpItemExp), "no_bar"),
         };
-        if (BombsArt.Create($"level_up_hint__level_up_bomus_hint_pop_{number}") is { } pop)
+        if (LevelUpBombsArt.Create($"level_up_hint__level_up_bomus_hint_pop_{number}") is { } pop)
         {
             pop.Part("bg").WorldPosition = GameObject.Part(anchor).WorldPosition;
             pop.Add(type);

@@ -1,0 +1,134 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.SideGames.Collection;
+
+/// <summary>Spins and rewards bring cards, full albums pay, and spare copies turn a wheel.</summary>
+public sealed class CollectionGame : SideGame
+{
+    /// <summary>
+    /// The bets that bring one drop. At this price the collection gives back about a hundredth of them.
+    /// </summary>
+    private const double DollarsPerDrop = 5;
+
+    /// <summary>A drop's popup holds the reels, so it stays rare even at the highest bets.</summary>
+    private const double HighestChance = 0.04;
+
+    private const int LevelsPerPack = 20;
+
+    public override string Name => "collection";
+
+    public override int UnlockLevel => 10;
+
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+    [
+        ("lucky_card_info", new(Inform, Changes: false)),
+        ("luck_card_exchange", WhenOpen(Exchange.Trade)),
+        ("exchage_wild_card", WhenOpen(ConvertWildCard)),
+        ("luck_card_top_spin", WhenOpen(TopMachine.Spin)),
+        ("luck_card_top_all", WhenOpen(TopMachine.SpinAll)),
+    ];
+
+    public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => CardSettings.All;
+
+    public override void Hear(Call call, HeardSpin spin)
+    {
+        var shelf = call.Player.StateOf<CardShelf>();
+        var levelUp = spin.Reply["level_up_info"] as JsonObject;
+        if (levelUp is not null)
+        {
+            // One spin may gain several levels.
+            var bringsPack = call.Player.Level / LevelsPerPack > spin.LevelBefore / LevelsPerPack;
+            CardGrants.Owe(call, bringsPack ? CardPack.Top() : CardPack.OneCard, "level up");
+        }
+
+        // The client reads a series again after a restart, and would count its cards twice.
+        if (spin.Charge == 0 || spin.Reply.ContainsKey("spin_list"))
+        {
+            return;
+        }
+
+        // A spin brings one card object at the most, since two popups would open on top of each other.
+        if (shelf is { OwedPacks: [var owed, ..], WishedDrop: null })
+        {
+            shelf.OwedPacks.RemoveAt(0);
+            (levelUp ?? spin.Reply)["cards"] = CardGrants.Grant(call, owed.Pack, owed.Source);
+            return;
+        }
+
+        var drop = shelf.WishedDrop ?? DrawDrop(call, spin.Charge);
+        shelf.WishedDrop = null;
+        if (drop != DropWish.None)
+        {
+            spin.Reply["cards"] = drop switch
+            {
+                DropWish.Single => CardGrants.Grant(call, CardPack.OneCard, "spin"),
+                DropWish.Pack => CardGrants.Grant(call, CardPack.Ordinary(), "spin"),
+                DropWish.Top => CardGrants.Grant(call, CardPack.Top(), "spin"),
+                _ => CardGrants.Grant(call, CardSettings.NearestMissing(shelf), CardPack.Loose, "spin"),
+            };
+        }
+    }
+
+    private static DropWish DrawDrop(Call call, long bet)
+    {
+        var chance = Math.Min(HighestChance, bet / (DollarsPerDrop * Levels.OneDollar(call.Player)));
+        return (call.Random.NextDouble() / chance) switch
+        {
+            < 0.02 => DropWish.Top,
+            < 0.3 => DropWish.Pack,
+            < 1 => DropWish.Single,
+            _ => DropWish.None,
+        };
+    }
+
+    private static Reply Inform(Call call)
+    {
+        var shelf = call.Player.StateOf<CardShelf>();
+        var collections = new JsonObject();
+        var config = new JsonObject
+        {
+            ["collection_list"] = new JsonArray([.. Album.All.Select(album => (JsonNode)album.Id)]),
+            ["total_dollars"] = Album.GrandDollars,
+        };
+        foreach (var album in Album.All)
+        {
+            config[$"{album.Id}"] = new JsonObject
+            {
+                ["name"] = album.Name,
+                ["dollars"] = album.Dollars,
+                ["card_list"] = new JsonArray([.. album.Cards.Select(card =>
+                    new JsonArray(card.Id, card.Name, card.Stars, (int)card.Kind, 0))]),
+            };
+            collections[$"{album.Id}"] = new JsonObject
+            {
+                ["cards"] = new JsonArray([.. album.Cards.Select(card => (JsonNode)shelf.CopiesOf(card))]),
+                ["full"] = shelf.IsComplete(album) ? 1 : 0,
+                ["t"] = 0,
+            };
+        }
+
+        return Reply.Success(new JsonObject
+        {
+            ["top_machines"] = shelf.TopSpins,
+            ["wild_card_count"] = shelf.WildCards,
+            ["config"] = config,
+            ["lucky_cards"] = new JsonObject { ["collections"] = collections },
+            ["exchange_config"] = Exchange.Describe(),
+        });
+    }
+
+    private static Reply ConvertWildCard(Call call)
+    {
+        var shelf = call.Player.StateOf<CardShelf>();
+        if (shelf.WildCards < 1 || Album.FindCard(call.Data.Int("cid"), call.Data.Int("card_id", -1)) is not { } card)
+        {
+            return Reply.Refusal(ReplyCode.Logical, "There is no wild card for this.");
+        }
+
+        shelf.WildCards--;
+        return Reply.Success(CardGrants.Grant(call, [card], CardPack.Loose, "wild card"));
+    }
+}

@@ -1,0 +1,21 @@
+using System.Text.Json.Nodes;
+
+namespace Rovav.Server.SideGames.DailyTasks;
+
+/// <summary>One task as it was dealt.</summary>
+/// <param name="Kind">The name of its <see cref="DailyTaskKind"/>.</param>
+public sealed record DailyTask(int Id, string Kind, long Target, int Stars, float Dollars)
+{
+    /// <summary>What the spins since its turn came can have counted towards it.</summary>
+    public long Seen { get; set; }
+
+    public JsonNode Describe() => new JsonObject
+    {
+        ["id"] = Id,
+        ["name"] = Kind,
+        ["text"] = DailyTaskKind.Of(Kind).Describe(Target),
+        ["value"] = Target,
+        ["stars"] = Stars,
+        ["dollars"] = Dollars,
+    };
+}

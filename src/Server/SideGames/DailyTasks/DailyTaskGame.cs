@@ -1,0 +1,177 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+using Rovav.Server.SideGames.TimingBonus;
+
+namespace Rovav.Server.SideGames.DailyTasks;
+
+/// <summary>
+/// Three tasks a day and a run of super tasks earn coins and stars; the stars bring two bonuses and climb the season
+/// pass. A claim is paid from the server's own record, and only when the spins that it has played bear it out.
+/// </summary>
+public sealed class DailyTaskGame : SideGame
+{
+    private const int NormalRefused = 101;
+    private const int SuperRefused = 100;
+
+    /// <summary>What half of the season's stars bring.</summary>
+    private static readonly PassReward HalfBonus = new(PassReward.Dollars, 4);
+
+    /// <summary>What all of them bring.</summary>
+    private static readonly PassReward FullBonus = new(PassReward.Wheel, 3);
+
+    public override string Name => "dailytasks";
+
+    public override string UnlockKey => "mission";
+
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+    [
+        ("mission_info", new(Inform, Changes: true)),
+        ("mission_normal_task_finished", WhenOpen(FinishNormal)),
+        ("mission_super_task_finished", WhenOpen(FinishSuper)),
+        ("mission_collect_dash_bonus", InSeason(CollectBonus)),
+        ("mission_collect_rewards", InSeason(SeasonPass.Collect)),
+        (SeasonPass.Product.Confirmation, new(SeasonPass.Confirm, Changes: true)),
+    ];
+
+    public override IEnumerable<Shop.Product> Goods => [SeasonPass.Product];
+
+    public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => DailyTaskSettings.All;
+
+    public override void Resume(Call call, Detour detour) => DailyTaskCalendar.Resume(
+        call.Player.StateOf<DailyTaskState>(), detour.Before.StateOf<DailyTaskState>(), detour);
+
+    public override void Hear(Call call, HeardSpin spin)
+    {
+        var (state, counted) = (call.Player.StateOf<DailyTaskState>(), DailyTaskSpin.Read(call, spin));
+        foreach (var task in (DailyTask?[])[state.Current(), state.Super])
+        {
+            task?.Seen += DailyTaskKind.Of(task.Kind).Count(counted);
+        }
+    }
+
+    /// <summary>Sends what the season's stars have earned and the player hasn't collected.</summary>
+    public static void SendRewards(Call call, DailyTaskState state)
+    {
+        (string Type, PassReward Reward)[] bonuses = [("half", HalfBonus), ("full", FullBonus)];
+        var due = SeasonPass.Due(state)
+            .Concat(bonuses.Where(bonus => state.IsBonusDue(bonus.Type)).Select(bonus => bonus.Reward))
+            .Select(reward => reward.For(call)).ToLookup(reward => reward.Type == PassReward.Dollars);
+        foreach (var reward in due[false])
+        {
+            reward.GiveUnseen(call);
+        }
+
+        if (due[true].Sum(reward => reward.Amount) is > 0 and var dollars)
+        {
+            InboxCommands.Send(call.Player, "YOUR LAST SEASON'S REWARDS", dollars * Levels.OneDollar(call.Player));
+        }
+    }
+
+    private static Reply FinishNormal(Call call)
+    {
+        var state = call.Player.StateOf<DailyTaskState>();
+        var task = state.Current();
+        if (!IsDue(call, task, "normal_task_id", state.DayEnds))
+        {
+            return Refuse(NormalRefused, state);
+        }
+
+        state.Done++;
+        return Reply.Success(Pay(call, state, task!));
+    }
+
+    private static Reply FinishSuper(Call call)
+    {
+        var state = call.Player.StateOf<DailyTaskState>();
+        if (!IsDue(call, state.Super, "super_task_id", state.SuperEnds))
+        {
+            return Refuse(SuperRefused, state);
+        }
+
+        var data = Pay(call, state, state.Super!);
+        state.SupersDone++;
+        DailyTaskCalendar.DealSuper(call, state);
+        (data["current_super_id"], data["next_mission"]) = (state.Super!.Id, state.Super.Describe());
+        return Reply.Success(data);
+    }
+
+    private static bool IsDue(Call call, DailyTask? task, string member, DateTimeOffset ends) =>
+        task is not null && task.Seen >= task.Target && call.Now < ends && call.Data.Int(member) == task.Id
+        && call.Data.Int("mission_id") == call.Player.StateOf<DailyTaskState>().SeasonId;
+
+    private static JsonObject Pay(Call call, DailyTaskState state, DailyTask task)
+    {
+        state.Stars += task.Stars;
+        var data = Standing(state);
+        (data["coins"], data["stars"]) = (Levels.Pay(call.Player, task.Dollars), task.Stars);
+        return data;
+    }
+
+    /// <summary>The client takes the stars and the current task from a refusal too.</summary>
+    private static Reply Refuse(int code, DailyTaskState state) =>
+        Reply.Refusal(code, "This task isn't due.", Standing(state));
+
+    private static JsonObject Standing(DailyTaskState state) =>
+        new() { ["spin_stars"] = state.Stars, ["current_normal_id"] = state.CurrentId() };
+
+    private static Reply CollectBonus(Call call, DailyTaskState state)
+    {
+        var type = call.Data.Text("bonus_type");
+        if (!state.IsBonusDue(type))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This bonus isn't due.");
+        }
+
+        state.Bonuses.Add(type!);
+        var data = new JsonObject();
+        if (type == "half")
+        {
+            data["coins"] = Levels.Pay(call.Player, HalfBonus.Amount);
+        }
+        else
+        {
+            BonusWheel.Grant(call, "star_wheel", FullBonus.Amount, data);
+        }
+
+        return Reply.Success(data);
+    }
+
+    /// <summary>While the game is switched off there is no season, and the client then offers nothing.</summary>
+    private Reply Inform(Call call)
+    {
+        if (!IsOpen(call))
+        {
+            return Reply.Success(new JsonObject());
+        }
+
+        var state = DailyTaskCalendar.Renew(call);
+        return Reply.Success(new JsonObject
+        {
+            ["mission_id"] = state.SeasonId,
+            ["spin_stars"] = state.Stars,
+            ["spin_dash"] = new JsonObject
+            {
+                ["current_normal_id"] = state.CurrentId(),
+                ["current_super_id"] = state.Super!.Id,
+                ["dash_mission_stars"] = SeasonPass.AllStars,
+                ["season_left_seconds"] = ProfileCommands.SecondsUntil(state.SeasonEnds, call.Now),
+                ["normal_mission_left_seconds"] = ProfileCommands.SecondsUntil(state.DayEnds, call.Now),
+                ["super_mission_left_seconds"] = ProfileCommands.SecondsUntil(state.SuperEnds, call.Now),
+                ["normal_missions"] = new JsonArray([.. state.Chain.Select(task => task.Describe())]),
+                ["super_mission"] = state.Super.Describe(),
+                ["half_collected"] = state.Bonuses.Contains("half") ? 1 : 0,
+                ["full_collected"] = state.Bonuses.Contains("full") ? 1 : 0,
+            },
+            ["spin_pass"] = SeasonPass.Describe(call, state),
+        });
+    }
+
+    private Command InSeason(Func<Call, DailyTaskState, Reply> answer) => WhenOpen(call =>
+        call.Player.StateOf<DailyTaskState>() is var state && call.Now < state.SeasonEnds
+        && call.Data.Int("mission_id") == state.SeasonId
+            ? answer(call, state)
+            : Reply.Refusal(ReplyCode.Logical, "This season is over."));
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.SideGames.Collection;
+using Rovav.Server.SideGames.TimingBonus;
+
+namespace Rovav.Server.SideGames.DailyTasks;
+
+/// <summary>A reward of the season pass.</summary>
+/// <param name="Amount">Dollars, points, hours, the wheel's multiplier, or the least stars of a pack's best
+/// card.</param>
+public sealed record PassReward(string Type, int Amount)
+{
+    public const string Pack = "collection";
+    public const string WildCard = "wild_card";
+    public const string Wheel = "fravo_wheel";
+    public const string Dollars = "dollars";
+    public const string VipPoints = "vip_points";
+    public const string Boost = "xp_boosts";
+
+    private CardPack Cards => CardPack.Ordinary(sure: 1, stars: Amount);
+
+    /// <summary>A player who can't collect cards yet gets coins in their place.</summary>
+    public PassReward For(Call call) =>
+        Type is Pack or WildCard && !CardGrants.IsOpen(call) ? new(Dollars, Type == Pack ? 1 : 3) : this;
+
+    public string Describe(Call call) => Type switch
+    {
+        Pack => $"A card pack with a card of {Amount} stars or more",
+        WildCard => "A wild card, which becomes the card that you choose",
+        Wheel when Amount == 1 => "A spin of the bonus wheel",
+        Wheel => $"A spin of the bonus wheel with {Amount} times the prizes",
+        Dollars => string.Create(CultureInfo.InvariantCulture, $"{Amount * Levels.OneDollar(call.Player):N0} coins"),
+        VipPoints => $"{Amount} VIP points",
+        _ => Amount == 1 ? "Double XP for an hour" : $"Double XP for {Amount} hours",
+    };
+
+    /// <summary>Gives it where no reply can show it. Cards come with the next spin.</summary>
+    public void GiveUnseen(Call call)
+    {
+        if (Type == Pack)
+        {
+            CardGrants.Owe(call, Cards, "season pass");
+        }
+        else
+        {
+            Give(call);
+        }
+    }
+
+    /// <returns>The reply's data.</returns>
+    public JsonObject Give(Call call)
+    {
+        var player = call.Player;
+        var data = new JsonObject { ["reward_type"] = Type };
+        switch (Type)
+        {
+            case Pack:
+                data["cards"] = CardGrants.Grant(call, Cards, "season pass");
+                break;
+            case WildCard:
+                CardGrants.GrantWildCard(call);
+                break;
+            case Wheel:
+                BonusWheel.Grant(call, "pass_wheel", Amount, data);
+                break;
+            case Dollars:
+                data["coins"] = Levels.Pay(player, Amount);
+                break;
+            case VipPoints:
+                Vip.Gain(player, Amount);
+                (data["added_vip_points"], data["vip_points"], data["vip_level"]) = (Amount, player.VipPoints,
+                    player.VipLevel);
+                break;
+            default:
+                (data["xp_boost"], data["xp_boost_left_seconds"]) = (Amount, Levels.Boost(player, Amount, call.Now));
+                break;
+        }
+
+        data["inflation_info"] = Levels.InflationInfo(player);
+        return data;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.Net;
+
+namespace Rovav.Server.SideGames.LevelUpBombs;
+
+/// <summary>For one day in three, levels pay double, and three of them bring a gift.</summary>
+public sealed class LevelUpBombsGame : SideGame
+{
+    private const int MostMinutes = 100_000;
+    private static readonly TimeSpan Length = TimeSpan.FromDays(1);
+    private static readonly TimeSpan Pause = TimeSpan.FromDays(2);
+
+    /// <summary>Each has two kinds of reward at the most, since the client's description shows no more.</summary>
+    private static readonly (int Levels, float Dollars, int BoostHours, int VipPoints)[] Gifts =
+        [(2, 1, 1, 0), (4, 1.5f, 0, 25), (7, 4, 2, 0)];
+
+    public override string Name => "levelupbombs";
+
+    public override int UnlockLevel => 6;
+
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+        [("collect_level_up_bombs", WhenOpen(Collect))];
+
+    public override IEnumerable<(string Name, Action<Call, string> Set)> Settings =>
+    [
+        ("levelupbombs", (call, value) => Begin(call, TimeSpan.FromMinutes(SettingText.Number(value, 0, MostMinutes)))),
+        ("levelup", (call, value) => call.Player.Experience =
+            Enumerable.Range(call.Player.Level, SettingText.Number(value, 1, 100)).Sum(Levels.ExperienceFor) - 1),
+        ("boost", (call, value) =>
+            call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
+    ];
+
+    public override void Resume(Call call, Detour detour)
+    {
+        var (state, before) = (call.Player.StateOf<LevelUpBombsState>(), detour.Before.StateOf<LevelUpBombsState>());
+        if (detour.HasEnded(before.Ends) && state.Id != before.Id && call.Player.Level == detour.Before.Level)
+        {
+            // What he had earned was sent at the end.
+            before.Taken.UnionWith(Gifts.Index().Where(gift => HasEarned(before, gift.Index, detour.Before.Level))
+                .Select(gift => gift.Index));
+            call.Player.Replace(before);
+            state = before;
+        }
+
+        state.Ends = detour.Resume(state.Ends, before.Ends);
+    }
+
+    public override void SignIn(Call call) => BeginIfDue(call);
+
+    public override void Deliver(Call call) => SendRest(call, call.Player.Level);
+
+    public override void Enter(Call call, string machine, JsonObject reply) => BeginIfDue(call);
+
+    public override void Describe(Call call, JsonObject personalInfo)
+    {
+        if (Running(call) is not { } state)
+        {
+            return;
+        }
+
+        personalInfo["next_level_up_coins"] = 2 * Levels.RewardAfter(call.Player.Level);
+        personalInfo["level_up_bombs"] = new JsonObject
+        {
+            ["bombs_id"] = state.Id,
+            ["start_level"] = state.StartLevel,
+            ["left_seconds"] = ProfileCommands.SecondsUntil(state.Ends, call.Now),
+            ["tasks"] = new JsonArray([.. Gifts.Select((gift, place) => new JsonObject
+            {
+                ["target_level"] = state.StartLevel + gift.Levels,
+                ["state"] = state.Taken.Contains(place) ? 1 : 0,
+                ["dollar"] = gift.Dollars,
+                ["xp_boost"] = gift.BoostHours,
+                ["vip_points"] = gift.VipPoints,
+            })]),
+        };
+    }
+
+    public override void Hear(Call call, HeardSpin spin)
+    {
+        SendRest(call, spin.LevelBefore);
+        if (Running(call) is not null && spin.Reply["level_up_info"] is JsonObject levelUp)
+        {
+            var rewards = (long)levelUp["rewards"]!;
+            call.Player.Coins += rewards;
+            (levelUp["rewards"], levelUp["is_level_bombs"]) = (2 * rewards, 1);
+            levelUp["next_level_up_coins"] = 2 * Levels.RewardAfter(call.Player.Level);
+        }
+    }
+
+    private static LevelUpBombsState? Running(Call call) =>
+        call.Player.StateOf<LevelUpBombsState>() is var state && call.Now < state.Ends ? state : null;
+
+    private static bool HasEarned(LevelUpBombsState state, int place, int level) =>
+        level >= state.StartLevel + Gifts[place].Levels;
+
+    private static void BeginIfDue(Call call)
+    {
+        SendRest(call, call.Player.Level);
+        if (call.Now >= call.Player.StateOf<LevelUpBombsState>().Ends + Pause)
+        {
+            Begin(call, Length);
+        }
+    }
+
+    private static void Begin(Call call, TimeSpan length)
+    {
+        var state = call.Player.StateOf<LevelUpBombsState>();
+        (state.Id, state.Ends, state.StartLevel, state.Taken) = (state.Id + 1, call.Now + length,
+            call.Player.Level, []);
+    }
+
+    /// <summary>The gifts that he had earned by the end and hasn't collected go to his inbox.</summary>
+    private static void SendRest(Call call, int levelAtEnd)
+    {
+        var (player, state) = (call.Player, call.Player.StateOf<LevelUpBombsState>());
+        if (state.Id == 0 || call.Now < state.Ends)
+        {
+            return;
+        }
+
+        foreach (var (place, gift) in Gifts.Index())
+        {
+            // All are marked, so that levels gained later earn none.
+            if (state.Taken.Add(place) && HasEarned(state, place, levelAtEnd))
+            {
+                InboxCommands.Send(player, $"GIFT FOR {gift.Levels} LEVELS", Give(call, place));
+            }
+        }
+    }
+
+    private static Reply Collect(Call call)
+    {
+        var (player, place) = (call.Player, call.Data.Int("task_no", -1));
+        if (Running(call) is not { } state || call.Data.Long("bombs_id") != state.Id || place < 0
+            || place >= Gifts.Length
+            || !HasEarned(state, place, player.Level) || !state.Taken.Add(place))
+        {
+            return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");
+        }
+
+        player.Coins += Give(call, place);
+        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
+    }
+
+    /// <returns>Its coins, which are still to be paid.</returns>
+    private static long Give(Call call, int place)
+    {
+        // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
+        var (player, gift) = (call.Player, Gifts[place]);
+        var coins = (long)(gift.Dollars * Levels.OneDollar(player));
+        Levels.Boost(player, gift.BoostHours, call.Now);
+        Vip.Gain(player, gift.VipPoints);
+        return coins;
+    }
+}

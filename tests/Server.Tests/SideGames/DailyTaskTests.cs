@@ -1,0 +1,260 @@
+using System.Text.Json.Nodes;
+using Rovav.Server.SideGames;
+
+namespace Rovav.Server.Tests.SideGames;
+
+/// <summary>The daily tasks, the season pass and the gifts for levels.</summary>
+public sealed class DailyTaskTests : IAsyncLifetime
+{
+    private const string Normal = "mission_normal_task_finished";
+    private const string Super = "mission_super_task_finished";
+    private const string Bonus = "mission_collect_dash_bonus";
+    private const string Reward = "mission_collect_rewards";
+    private const string Gift = "collect_level_up_bombs";
+    private const long Dollar = 375_000;
+
+    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer server = null!;
+    private TestClient client = null!;
+    private long spins;
+    private int season;
+
+    public async Task InitializeAsync()
+    {
+        server = await TestServer.StartAsync(options => options with
+        {
+            SideGames = SideGameSet.Only("dailytasks", "levelupbombs", "collection"),
+            Clock = () => now,
+        });
+        client = await TestClient.SignInAsync(server);
+        season = (int)(await InformAsync())["mission_id"]!;
+    }
+
+    public async Task DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task TheChainPaysEachTaskOnceInItsTurnAndOnlyAfterItsSpins()
+    {
+        server.SetSideGame("task", "spin_min_count 2, spin_min_count 1, bet_min_coins 20000");
+        var tasks = (await InformAsync())["spin_dash"]!["normal_missions"]!.AsArray();
+        var stars = 0;
+        foreach (var (task, needed) in tasks.Zip([2, 1, 2]))
+        {
+            var id = (int)task!["id"]!;
+            for (var spin = 0; spin < needed; spin++)
+            {
+                var refusal = await AssertRefusedAsync(Normal, Ask("normal_task_id", id));
+                Assert.Equal((101, stars, id), Standing(refusal));
+                await SpinAsync();
+            }
+
+            await AssertRefusedAsync(Normal, Ask("normal_task_id", id + 1));
+            await AssertRefusedAsync(Normal, new() { ["mission_id"] = season + 1, ["normal_task_id"] = id });
+            var coins = server.GetCoins();
+            var paid = await client.GetAsync(Normal, Ask("normal_task_id", id));
+            stars += (int)task["stars"]!;
+            Assert.Equal((long)((float)task["dollars"]! * Dollar), (long)paid["coins"]!);
+            Assert.Equal(coins + (long)paid["coins"]!, server.GetCoins());
+            Assert.Equal((101, stars, id + 1), Standing(await AssertRefusedAsync(Normal, Ask("normal_task_id", id))));
+        }
+    }
+
+    [Theory]
+    [InlineData("win_total_times", "bigwin")]
+    [InlineData("win_total_coins", "bigwin")]
+    [InlineData("get_min_big_wins", "bigwin")]
+    [InlineData("trigger_frees", "freespin")]
+    [InlineData("level_up", "level")]
+    public async Task ASuperTaskNeedsItsOwnKindOfSpinAndSoDoesTheNext(string kind, string outcome)
+    {
+        server.SetSideGame("supertask", kind + " 1");
+        var claim = Ask("super_task_id", (int)(await InformAsync())["spin_dash"]!["current_super_id"]!);
+        await SpinAsync();
+        Assert.Equal(100, Standing(await AssertRefusedAsync(Super, claim)).Code);
+
+        if (outcome == "level")
+        {
+            server.SetSideGame("levelup", "1");
+        }
+
+        await SpinAsync(outcome == "level" ? "none" : outcome);
+        var paid = await client.GetAsync(Super, claim);
+        await AssertRefusedAsync(Super, claim);
+        await AssertRefusedAsync(Super, Ask("super_task_id", (int)paid["next_mission"]!["id"]!));
+    }
+
+    [Fact]
+    public async Task ADayEndsItsTasksAndASeasonItsStars()
+    {
+        server.SetSideGame("task", "spin_min_count 1");
+        server.SetSideGame("stars", "2000");
+        server.SetSideGame("pass", "1");
+        var first = (int)(await InformAsync())["spin_dash"]!["current_normal_id"]!;
+        await SpinAsync();
+        now = now.AddHours(16);
+        Assert.Equal(101, (int)(await client.SendAsync(Normal, Ask("normal_task_id", first)))["code"]!);
+
+        for (var day = 1; day < 28; day++, now = now.AddDays(1))
+        {
+            var info = await InformAsync();
+            var dash = info["spin_dash"]!;
+            Assert.Equal((season, 2000), ((int)info["mission_id"]!, (int)info["spin_stars"]!));
+            Assert.True((int)dash["current_normal_id"]! > first + 2);
+            Assert.InRange((long)dash["super_mission_left_seconds"]!, 1, (long)dash["season_left_seconds"]!);
+            first = (int)dash["current_normal_id"]!;
+        }
+
+        Assert.NotEqual(0, (int)(await client.SendAsync(Bonus, Ask("bonus_type", "half")))["code"]!);
+        var next = await InformAsync();
+        Assert.NotEqual(season, (int)next["mission_id"]!);
+        Assert.Equal((0, 0), ((int)next["spin_stars"]!, (int)next["spin_pass"]!["is_paid"]!));
+
+        // He had collected nothing, so both tracks' coins with half the stars' bonus wait for him, and he has their points.
+        var profile = (await client.GetAsync("get_profile"))["personal_info"]!;
+        var dollar = (long)profile["inflation_info"]!["shop_one_dollar_coins"]!;
+        var rewards = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+            .Where(message => (string?)message!["title"] == "YOUR LAST SEASON'S REWARDS");
+        Assert.Equal(58 * dollar, (long)Assert.Single(rewards)!["collected_coins"]!);
+        Assert.Equal((1, 260), ((int)profile["vip_level"]!, (int)profile["vip_points"]!));
+    }
+
+    [Theory]
+    [InlineData("half", 1001, 4 * Dollar)]
+    [InlineData("full", 2000, 0)]
+    public async Task ABonusIsGivenOnceFromItsStarsOn(string type, int stars, long coins)
+    {
+        server.SetSideGame("stars", $"{stars - 1}");
+        await AssertRefusedAsync(Bonus, Ask("bonus_type", type));
+        server.SetSideGame("stars", $"{stars}");
+        await AssertRefusedAsync(Bonus, Ask("bonus_type", "double"));
+
+        var before = server.GetCoins();
+        var bonus = await client.GetAsync(Bonus, Ask("bonus_type", type));
+        Assert.Equal((before + coins, type == "full"), (server.GetCoins(), bonus.ContainsKey("wheel_info")));
+        await AssertRefusedAsync(Bonus, Ask("bonus_type", type));
+    }
+
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(12, 6)]
+    public async Task ThePassGivesWhatItListsOnceAndItsPaidTrackOnlyWhenBought(int level, int kinds)
+    {
+        server.SetLevel(level);
+        server.SetSideGame("stars", "149");
+        foreach (var (stars, side) in ((int, int)[])[(150, 1), (50, 0), (51, 1), (50, 2), (-50, 1)])
+        {
+            await AssertRefusedAsync(Reward, Step(stars, side));
+        }
+
+        await BuyPassAsync();
+        server.SetSideGame("stars", "2000");
+        var pass = (await InformAsync())["spin_pass"]!;
+        var given = new HashSet<string>();
+        foreach (var (track, side) in ((string, int)[])[("free_rewards", 1), ("paid_rewards", 0)])
+        {
+            foreach (var listed in pass[track]!.AsArray())
+            {
+                var coins = server.GetCoins();
+                var reward = await client.GetAsync(Reward, Step((int)listed![0]!, side));
+                Assert.Equal((string?)listed[1], (string?)reward["reward_type"]);
+                Assert.Equal(coins + ((long?)reward["coins"] ?? 0), server.GetCoins());
+                given.Add((string)listed[1]!);
+                await AssertRefusedAsync(Reward, Step((int)listed[0]!, side));
+            }
+        }
+
+        Assert.Equal(kinds, given.Count);
+    }
+
+    [Fact]
+    public async Task AGiftNeedsItsLevelAndItsTimeAndLevelsPayDoubleMeanwhile()
+    {
+        server.SetLevel(10);
+        await client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "vedererud" });
+        var id = (long)(await ProfileAsync())["level_up_bombs"]!["bombs_id"]!;
+        await AssertRefusedAsync(Gift, Claim(id, 0));
+
+        server.SetSideGame("levelup", "1");
+        var coins = server.GetCoins();
+        var levelUp = (await SpinAsync())["level_up_info"]!;
+        Assert.Equal((2 * Economy.Levels.RewardAfter(10), 1),
+            ((long)levelUp["rewards"]!, (int)levelUp["is_level_bombs"]!));
+        Assert.Equal(coins - 10_000 + (long)levelUp["rewards"]!, server.GetCoins());
+
+        server.SetLevel(14);
+        server.SetSideGame("vippoints", "90");
+        foreach (var forged in (JsonObject[])[Claim(id, 2), Claim(id, 3), Claim(id, -1), Claim(id + 1, 1),
+            new() { ["bombs_id"] = id }])
+        {
+            await AssertRefusedAsync(Gift, forged);
+        }
+
+        var before = await ProfileAsync();
+        Assert.Equal(1, (int)(await client.GetAsync(Gift, Claim(id, 1)))["vip_level"]!);
+        Assert.Equal((long)before["coins"]! + (long)before["inflation_info"]!["shop_one_dollar_coins"]! * 3 / 2,
+            server.GetCoins());
+        await AssertRefusedAsync(Gift, Claim(id, 1));
+
+        now = now.AddDays(1);
+        await client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "vedererud" });
+        Assert.Empty((await ProfileAsync())["level_up_bombs"]!.AsObject());
+        await AssertRefusedAsync(Gift, Claim(id, 0));
+
+        // He had earned it, so it waits in the inbox; the last one he hadn't.
+        Assert.Equal(["GIFT FOR 2 LEVELS"], (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+            .Select(message => (string)message!["title"]!).Where(title => title.StartsWith("GIFT", StringComparison.Ordinal)));
+
+        static JsonObject Claim(long id, int place) => new() { ["bombs_id"] = id, ["task_no"] = place };
+    }
+
+    private static (int Code, int Stars, int Current) Standing(JsonObject reply) =>
+        ((int)reply["code"]!, (int)reply["data"]!["spin_stars"]!, (int)reply["data"]!["current_normal_id"]!);
+
+    private JsonObject Ask(string member, JsonNode value) => new() { ["mission_id"] = season, [member] = value };
+
+    private JsonObject Step(int stars, int side) =>
+        new() { ["mission_id"] = season, ["stars"] = stars, ["is_free"] = side };
+
+    private async Task BuyPassAsync()
+    {
+        var (offer, order) = ((await InformAsync())["spin_pass"]!["sale_item"]!,
+            new JsonObject { ["orderid"] = "pass" });
+        await AssertRefusedAsync("mission_confirm_purchase", order);
+        await client.GetAsync("google_play_verify", new JsonObject
+        {
+            ["orderID"] = "pass",
+            ["productID"] = (string?)offer["sku_id"],
+            ["purchase_type"] = (string?)offer["sale_type"],
+            ["purchaseToken"] = "token",
+        });
+        var coins = server.GetCoins();
+        await client.GetAsync("mission_confirm_purchase", order);
+        Assert.Equal(coins, server.GetCoins());
+        await AssertRefusedAsync("mission_confirm_purchase", order);
+    }
+
+    private Task<JsonObject> SpinAsync(string outcome = "none")
+    {
+        server.SetNextOutcome(outcome);
+        var spin = TestServer.Spin(client, spins++);
+        return client.GetAsync("rovav_spin", spin, (string?)spin["Identifier"]);
+    }
+
+    private async Task<JsonObject> AssertRefusedAsync(string command, JsonObject data)
+    {
+        var (info, profile) = (await InformAsync(), await ProfileAsync());
+        var reply = await client.SendAsync(command, data);
+        Assert.NotEqual(0, (int)reply["code"]!);
+        Assert.True(JsonNode.DeepEquals(info, await InformAsync()));
+        Assert.True(JsonNode.DeepEquals(profile, await ProfileAsync()));
+        return reply;
+    }
+
+    private Task<JsonObject> InformAsync() => client.GetAsync("mission_info");
+
+    private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
+}
