@@ -240,7 +240,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
         {
             MessageHandlers.RemoveListener(command);
         }
-        LobbyResourcesLoader.ClearAll();
     }
 
     private static IEnumerator SendInstallReferrer(JsonNode data)

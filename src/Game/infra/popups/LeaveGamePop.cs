@@ -1,5 +1,4 @@
 using VELKNet;
-using VELKRovav;
 
 namespace VELKPopup.LeaveGame;
 
@@ -25,7 +24,6 @@ public sealed class LeaveGamePop : BasePop
     {
         MessageSender.Instance.UserEvent("app.exit");
         NetworkingManager.Instance?.DestroyNow();
-        LobbyResourcesLoader.ClearAll();
         PlatformHelper.GetPlatformHelper().Exit();
     }
 }

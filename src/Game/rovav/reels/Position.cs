@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace VELKRovav;
 
 /// <summary>A cell of the grid; row 0 is the top one, column 0 the leftmost.</summary>
@@ -10,11 +8,4 @@ public sealed record Position(int Column, int Row)
     public override int GetHashCode() => Row + Column * 10000;
 
     public override string ToString() => $"col: {Column}  row: {Row}";
-}
-
-public sealed class PositionComparer : IEqualityComparer<Position>
-{
-    public bool Equals(Position? x, Position? y) => x == y;
-
-    public int GetHashCode([DisallowNull] Position obj) => obj.GetHashCode();
 }

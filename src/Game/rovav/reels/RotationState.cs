@@ -22,10 +22,3 @@ public enum StopMode
     NormalStop = 0,
     FastStop = 1,
 }
-
-public enum SpinMode
-{
-    NormalSpin = 0,
-    FastSpin = 1,
-    AccelerateSpin = 2,
-}

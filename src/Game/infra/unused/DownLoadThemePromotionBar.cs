@@ -5,10 +5,7 @@ using VELKRovav;
 
 namespace VELKAss.Download;
 
-/// <summary>
-/// A banner's picture that drains while the banner's machine is being fetched. For banners that lead into a machine;
-/// the lobby has none now.
-/// </summary>
+/// <summary>A banner's picture that drains while the banner's machine is being fetched.</summary>
 public sealed class DownLoadThemePromotionBar : Component
 {
     private AssetsDownloader downloader = new();

@@ -1,6 +1,6 @@
 namespace VELKRovav;
 
-/// <summary>Packages of the lobby's features, each none until its feature opens it.</summary>
+/// <summary>The slots that are filled are those of <see cref="VELKAss.ResourcesLoaderPool"/>.</summary>
 public static class LobbyResourcesLoader
 {
     public static ResourcesLoader? BaseResourcesLoader { get; set; }

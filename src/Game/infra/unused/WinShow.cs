@@ -7,10 +7,7 @@ public enum WinShowType
     ScaleTo = 2,
 }
 
-/// <summary>
-/// Leads a picture's opacity or an object's scale to a value, in the steps of the physics clock. For any machine's win
-/// pictures; none uses it now.
-/// </summary>
+/// <summary>Leads a picture's opacity or an object's scale to a value, in the steps of the physics clock.</summary>
 public sealed class WinShow : Component
 {
     private const float FixedStep = .02f;

@@ -2,8 +2,7 @@ using System.Numerics;
 using Rovav.Engine;
 
 /// <summary>
-/// A lightning between two objects, of another shape in every frame. For any machine's effects, on an object with a
-/// <see cref="Line"/>; none uses it now.
+/// A lightning between two objects, of another shape in every frame. It belongs on an object with a <see cref="Line"/>.
 /// </summary>
 public sealed class UVChainLightning : Component
 {

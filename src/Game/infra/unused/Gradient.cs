@@ -1,10 +1,7 @@
 using Rovav.Engine;
 using SkiaSharp;
 
-/// <summary>
-/// Lets the colours of the graphic on the same object run from one to the next. For any template or screen; none
-/// uses it now.
-/// </summary>
+/// <summary>Lets the colours of the graphic on the same object run from one to the next.</summary>
 public sealed class Gradient : Component, IColoring
 {
     private readonly SKPaint _paint = new() { BlendMode = SKBlendMode.Modulate };

@@ -2,8 +2,8 @@ using System.Numerics;
 using Rovav.Engine;
 
 /// <summary>
-/// Lets the screen tremble for a while each time <see cref="isshakeCamera"/> is set. For a machine that adds it to its
-/// scene; those of today shake single objects instead.
+/// Lets the screen tremble for a while each time <see cref="isshakeCamera"/> is set. It belongs into a
+/// machine's scene; those of today shake single objects instead.
 /// </summary>
 public sealed class ScreenShake : Component
 {

@@ -4,10 +4,7 @@ using VELKModel;
 
 namespace VELKAss.Download;
 
-/// <summary>
-/// Fetches a machine's icon and shows it on the image of its object. For screens that show machines whose icons aren't
-/// in the lobby's package; none does now.
-/// </summary>
+/// <summary>Fetches a machine's icon, which isn't in the lobby's package, and shows it on the image of its object.</summary>
 public sealed class DownLoadIcon : Component
 {
     public void StartDownload(Theme theme)

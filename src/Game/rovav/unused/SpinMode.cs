@@ -1,0 +1,8 @@
+namespace VELKRovav;
+
+public enum SpinMode
+{
+    NormalSpin = 0,
+    FastSpin = 1,
+    AccelerateSpin = 2,
+}
