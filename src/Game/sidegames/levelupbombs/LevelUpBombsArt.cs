@@ -9,8 +9,9 @@ internal static class LevelUpBombsArt
 {
     /// <param name="parent">The scene's top view if none is given.</param>
     public static GameObject? Create(string prefab, GameObject? parent = null) =>
-        ResourcesLoaderPool.GameBase?.GetGameObject("publicbase__prefabs__" + prefab)?.Instantiate(
-            parent ?? Scenes.Find("TopView"));
+        ResourcesLoaderPool.GameBase?.GetGameObject("publicbase__prefabs__" + prefab) is { } template
+            ? PanelHost.Open(template, parent ?? Scenes.Find("TopView"))
+            : null;
 
     public static GameObject Particle(string name, GameObject parent, Vector2 place = default)
     {
