@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.puppygrand;
@@ -17,7 +18,9 @@ public class PuppyGrandBonusIncreasePlayer : PuppyGrandBonusStep
         var popup = PuppyGrandAssets.Create("bonus_increase", PuppyGrandAssets.BasePanel);
         var launcher = popup.Add<PuppyGrandBonusIncreaseAnimationController>();
         popup.Find("label_raise")!.Get<Text>()!.Value = FormattableString.Invariant($"+{bets} x BET");
-        Popup.PopupsToOriginScale(popup, PopSeconds, 0);
+        var scale = popup.Scale;
+        popup.Scale = Vector2.Zero;
+        popup.ScaleTo(scale, PopSeconds, Ease.InQuart);
         yield return Wait.Seconds(PopSeconds);
 
         Ring.SwitchHighSpeed(stripe, HighSpeedStopType.Center, 3, SpinSeconds);

@@ -4,10 +4,7 @@ using VELKNet;
 
 namespace VELKPopup.Questionnaire;
 
-/// <summary>
-/// Asks which of two versions the player likes, for a reward. For a lobby that has two to choose from;
-/// none opens it now.
-/// </summary>
+/// <summary>Asks which of two versions the player likes, for a reward.</summary>
 public sealed class Questionnaire : BasePop
 {
     private static string OpenedKey => "Questionnaire_" + ServerHelper.GetServerName();
