@@ -21,7 +21,7 @@ namespace VELKPopup.ClaimBonus;
 /// <summary>
 /// Shows a check-in reward and has the server pay it. It closes by itself, whether that succeeds or not.
 /// </summary>
-public sealed class ClaimBonus : PoppingPanel
+public sealed class ClaimBonus : LobbyPanel
 {
     private const string Folder = "dailyloginbonus__claimbonus__";
     private const int Order = 4000;

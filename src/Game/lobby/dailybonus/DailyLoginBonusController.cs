@@ -16,7 +16,7 @@ namespace VELKFunction.Lobby.DailyLoginBonus;
 /// The calendar of check-in rewards. While today's is due the only way out is to claim it; afterwards the calendar is
 /// only there to look at.
 /// </summary>
-public sealed class DailyLoginBonusController : PoppingPanel
+public sealed class DailyLoginBonusController : LobbyPanel
 {
     private const string Folder = "dailyloginbonus__";
     private const int CalendarStep = 12;

@@ -7,7 +7,7 @@ using VELKRovav;
 namespace VELKFunction.Lobby.Inbox;
 
 /// <summary>Shows what all messages together have brought.</summary>
-public sealed class InboxCollectAllPanel : PoppingPanel
+public sealed class InboxCollectAllPanel : LobbyPanel
 {
     private GameObject group = null!;
     private Button collect_btn = null!;

@@ -11,7 +11,7 @@ using VELKRovav;
 namespace VELKFunction.Lobby.Inbox;
 
 /// <summary>The list of the server's messages, most of which bring coins.</summary>
-public sealed class InboxController : PoppingPanel
+public sealed class InboxController : LobbyPanel
 {
     public const string Folder = "mailbox__prefabs__";
 

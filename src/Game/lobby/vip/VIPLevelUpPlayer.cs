@@ -7,7 +7,7 @@ using VELKRovav;
 namespace VELKFunction.Lobby.VIPLevelUp;
 
 /// <summary>Congratulates on a new VIP tier, at the next moment that suits.</summary>
-public sealed class VIPLevelUpPlayer : PoppingPanel
+public sealed class VIPLevelUpPlayer : LobbyPanel
 {
     private const int Order = 5000;
     private const float DesignWidth = 1280;

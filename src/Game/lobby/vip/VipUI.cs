@@ -10,7 +10,7 @@ using VELKRovav;
 namespace VELKFunction.Lobby.VIP;
 
 /// <summary>The club: the player's tier, and on two pages what each tier brings.</summary>
-public sealed class VipUI : PoppingPanel
+public sealed class VipUI : LobbyPanel
 {
     public const int HighestLevel = 7;
 

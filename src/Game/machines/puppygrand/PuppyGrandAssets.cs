@@ -77,15 +77,4 @@ internal static class PuppyGrandAssets
         effect.SetAdaptation(BasePanel.Scale);
         return effect;
     }
-
-    /// <summary>The button answers only its first press.</summary>
-    public static void OnPress(this GameObject panel, string name, Action press)
-    {
-        var button = panel.Find(name)!.Get<Button>()!;
-        button.Clicked += () =>
-        {
-            button.IsInteractable = false;
-            press();
-        };
-    }
 }

@@ -34,26 +34,13 @@ public class ZaraDeVavivereHelper : Component
     /// <summary>Lets a panel's parts pop up, while its "label_win" counts up to an amount.</summary>
     public static PopupEffect PopUp(GameObject panel, long? coins = null, float seconds = 2)
     {
-        var body = panel.Find("bg")!;
-        var effect = body.Add<PopupEffect>();
+        var effect = PopupEffect.AddTo(panel.Find("bg")!);
         if (coins is { } amount)
         {
             effect.SetCoins((ulong)amount, "label_win", seconds, haveDollar: false);
         }
-        effect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, fixWidth: false));
         effect.Popup(null);
         return effect;
-    }
-
-    /// <summary>Lets a panel's button be pressed once.</summary>
-    public static void OnPress(GameObject panel, string name, Action press)
-    {
-        var button = panel.Find(name)!.Get<Button>()!;
-        button.Clicked += () =>
-        {
-            button.IsInteractable = false;
-            press();
-        };
     }
 
     /// <summary>The tubes beside the reels tell the games apart.</summary>

@@ -1,4 +1,4 @@
 namespace VELKRovav;
 
 /// <summary>A panel over the respins. Templates carry it.</summary>
-public class RespinPanelManager : PopupPanel;
+public class RespinPanelManager : MachinePanel;

@@ -9,7 +9,7 @@ using VELKRovav;
 namespace VELKPS.fravoslots;
 
 /// <summary>Repeats the paid slot's offer to a player who is about to leave it.</summary>
-public sealed class RovavConfirmPopup : PoppingPanel
+public sealed class RovavConfirmPopup : LobbyPanel
 {
     private const int Order = 250;
     private const string Loop = "laohuji_tanchuang_loop";

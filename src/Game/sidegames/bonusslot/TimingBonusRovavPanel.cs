@@ -6,7 +6,7 @@ using VELKRovav;
 namespace VELKPS.fravoslots;
 
 /// <summary>Holds the free slot and then the paid one.</summary>
-public sealed class TimingBonusRovavPanel : PoppingPanel
+public sealed class TimingBonusRovavPanel : LobbyPanel
 {
     private const int Order = 203;
 

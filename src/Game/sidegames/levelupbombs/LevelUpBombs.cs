@@ -11,7 +11,7 @@ using VELKPS;
 namespace VELKRovav.levelupbombs;
 
 /// <summary>The panel of the promotion that rewards level-ups. The open machine waits for it.</summary>
-public sealed class LevelUpBombs : PoppingPanel
+public sealed class LevelUpBombs : LobbyPanel
 {
     private const int Order = 3000;
     private const int Gifts = 3;

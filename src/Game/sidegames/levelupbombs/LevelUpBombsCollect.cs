@@ -10,7 +10,7 @@ using VELKPS;
 namespace VELKRovav.levelupbombs;
 
 /// <summary>Shows a collected gift and lets its coins fly. They are credited before.</summary>
-public sealed class LevelUpBombsCollect : PoppingPanel
+public sealed class LevelUpBombsCollect : LobbyPanel
 {
     private const int Order = 4000;
 

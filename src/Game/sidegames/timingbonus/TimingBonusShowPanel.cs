@@ -12,7 +12,7 @@ using VELKRovav;
 namespace VELKPS.timingbonus;
 
 /// <summary>The four rungs of the ladder beside the multiplier's tube. Silver and gold are collected here.</summary>
-public sealed class TimingBonusShowPanel : PoppingPanel
+public sealed class TimingBonusShowPanel : LobbyPanel
 {
     private const int WheelPoints = 5;
     private const int SlotPoints = 3;

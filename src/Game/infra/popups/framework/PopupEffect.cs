@@ -32,6 +32,14 @@ public sealed class PopupEffect : Component
     private string? _endSound;
     private Vector2 targetScale;
 
+    /// <summary>Gives it to a panel's body, which then fits the screen without being stretched.</summary>
+    public static PopupEffect AddTo(GameObject body)
+    {
+        var effect = body.Add<PopupEffect>();
+        effect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, fixWidth: false));
+        return effect;
+    }
+
     public void SetCoins(ulong coins, string labelName, bool haveDollar) =>
         (_coins, _labelName, _HaveDollar) = (coins, labelName, haveDollar);
 

@@ -25,9 +25,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
         base.OnCreate();
         boost_text = bg!.Find("multiple_text")!.Get<Text>()!;
         label_win = bg.Find("value_text")!.Get<Text>()!;
-        var popupEffect = bg.Add<PopupEffect>();
-        popupEffect.SetAdaptation(DynamicAdaptation.GetScaleUniform(bg, false));
-        popupEffect.Popup(null);
+        PopupEffect.AddTo(bg).Popup(null);
     }
 
     /// <param name="coins">With the boost.</param>

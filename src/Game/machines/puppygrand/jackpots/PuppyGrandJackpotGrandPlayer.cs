@@ -11,7 +11,7 @@ public class PuppyGrandJackpotGrandPlayer : Component
     {
         var effect = GameObject.AddPopupEffect();
         effect.SetCoins((ulong)coins, "label_win", time, haveDollar: true);
-        GameObject.OnPress("btn_collect", () =>
+        MachinePanel.OnPress(GameObject, "btn_collect", () =>
         {
             effect.CollectOnClick();
             CollectOnClick();

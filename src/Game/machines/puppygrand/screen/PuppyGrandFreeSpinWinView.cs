@@ -10,7 +10,7 @@ public class PuppyGrandFreeSpinWinView : FreeSpinWinView
         (this.coins, IsShow) = (coins, true);
         var effect = GameObject.AddPopupEffect();
         effect.SetCoins((ulong)coins, "label_win", 1.8f, haveDollar: true);
-        GameObject.OnPress("btn_collect", () =>
+        MachinePanel.OnPress(GameObject, "btn_collect", () =>
         {
             CollectOnClick();
             effect.CollectOnClick();

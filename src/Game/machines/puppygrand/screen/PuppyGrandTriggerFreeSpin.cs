@@ -5,7 +5,7 @@ public class PuppyGrandTriggerFreeSpin : TriggerFreeSpin
 {
     public override void Init()
     {
-        GameObject.OnPress("start", OnStartClick);
+        MachinePanel.OnPress(GameObject, "start", OnStartClick);
         RovavMusicPlayer.Instance?.ChangeMusicVolumn();
         RovavSoundPlayer.Instance?.PlayFreespinStart();
         GameObject.AddPopupEffect().Popup(null);

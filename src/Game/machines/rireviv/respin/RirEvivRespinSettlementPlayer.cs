@@ -91,9 +91,8 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         }
         if (panel.Find("bg") is { } body)
         {
-            var effect = body.Add<PopupEffect>();
+            var effect = PopupEffect.AddTo(body);
             effect.SetCoins((ulong)coins, "Text", haveDollar: false);
-            effect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, false));
             effect.Popup(null);
         }
         yield return Wait.Seconds(seconds);

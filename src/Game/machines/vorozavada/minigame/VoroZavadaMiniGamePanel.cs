@@ -1,7 +1,7 @@
 namespace VELKRovav.vorozavada;
 
 /// <summary>What the mini game has won; collecting it counts it onto the player's coins.</summary>
-public class VoroZavadaMiniGamePanel : PopupPanel
+public class VoroZavadaMiniGamePanel : MachinePanel
 {
     private const float CountSeconds = 2.7f;
     private const float CoinsSeconds = 2;

@@ -13,7 +13,7 @@ public class ZaraDeVavivereFreeSpinWinView : FreeSpinWinView
         GameObject.Find("label_count")!.Get<Text>()!.Value =
             ThemeSession.Instance.FreeSpinCount().ToString(CultureInfo.InvariantCulture);
         ZaraDeVavivereHelper.PopUp(GameObject, coins);
-        ZaraDeVavivereHelper.OnPress(GameObject, "collect", Close);
+        MachinePanel.OnPress(GameObject, "collect", Close);
         yield break;
     }
 }

@@ -6,7 +6,7 @@ namespace VELKRovav.zaradevavivere;
 /// <summary>Tells how many free spins have been won, and starts them at the player's press.</summary>
 public class ZaraDeVavivereTriggerFree : TriggerFreeSpinCount
 {
-    protected override void OnCreate() => ZaraDeVavivereHelper.OnPress(GameObject, "start", OnStartClick);
+    protected override void OnCreate() => MachinePanel.OnPress(GameObject, "start", OnStartClick);
 
     protected override void OnStart()
     {

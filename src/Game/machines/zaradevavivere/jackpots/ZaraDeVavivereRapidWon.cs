@@ -15,7 +15,7 @@ public class ZaraDeVavivereRapidWon : Component
         rapid_count.Sprite = rapid_count.OverrideSprite = RovavResourcesLoader.GetSprite(
             $"{ZaraDeVavivereHelper.Keys}popup__rapid_count_{count}");
         var effect = ZaraDeVavivereHelper.PopUp(GameObject, result.jackpot_wins, CountSeconds);
-        ZaraDeVavivereHelper.OnPress(GameObject, "Btn_collect", () =>
+        MachinePanel.OnPress(GameObject, "Btn_collect", () =>
         {
             effect.CollectOnClick();
             ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(ZaraDeVavivereJackpotInfo.Super(count));

@@ -26,7 +26,7 @@ public class ZaraDeVavivereMiniGameCollect : ZaraDeVavivereSweepingPanel
     private void Show(long coins, Action collect)
     {
         var effect = ZaraDeVavivereHelper.PopUp(GameObject, coins);
-        ZaraDeVavivereHelper.OnPress(GameObject, "Btn_collect", () =>
+        MachinePanel.OnPress(GameObject, "Btn_collect", () =>
         {
             effect.CollectOnClick();
             collect();

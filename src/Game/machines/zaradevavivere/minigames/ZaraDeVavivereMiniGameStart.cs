@@ -7,7 +7,7 @@ public class ZaraDeVavivereMiniGameStart : ZaraDeVavivereSweepingPanel
 
     protected override void OnCreate()
     {
-        ZaraDeVavivereHelper.OnPress(GameObject, "Btn_start", StartOnClick);
+        MachinePanel.OnPress(GameObject, "Btn_start", StartOnClick);
         ZaraDeVavivereHelper.PopUp(GameObject);
         RovavSoundPlayer.Instance?.Play("mini_game_start_click", GameObject);
         Sweep("title", "start_title", 1.5f, 2);

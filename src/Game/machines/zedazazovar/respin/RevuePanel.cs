@@ -43,16 +43,11 @@ public abstract class RevuePanel : Component
     }
 
     /// <summary>Lets the button be pressed once.</summary>
-    protected void OnPress(string name, Action press)
+    protected void OnPress(string name, Action press) => MachinePanel.OnPress(GameObject, name, () =>
     {
-        var button = GameObject.Find(name)!.Get<Button>()!;
-        button.Clicked += () =>
-        {
-            button.IsInteractable = false;
-            press();
-            PlaySound("respin_button_click");
-        };
-    }
+        press();
+        PlaySound("respin_button_click");
+    });
 
     protected void Collect()
     {

@@ -168,8 +168,7 @@ public class ZorerAvarAdaruRespinSettlementPlayer : RespinSettlementPlayer
             yield break;
         }
         var bg = popup.Part("bg");
-        var effect = bg.Add<PopupEffect>();
-        effect.SetAdaptation(DynamicAdaptation.GetScaleUniform(bg, false));
+        var effect = PopupEffect.AddTo(bg);
         effect.SetCoins((ulong)total, "win_lable", CountSeconds, false);
         effect.CustomObj(new Dictionary<string, float> { ["collect"] = CollectDelay });
         effect.Popup(null);

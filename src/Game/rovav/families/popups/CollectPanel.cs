@@ -15,17 +15,10 @@ public static class CollectPanel
         {
             return null;
         }
-        var body = panel.Find("bg")!;
-        var effect = body.Add<PopupEffect>();
+        var effect = PopupEffect.AddTo(MachinePanel.Require(panel, "bg"));
         effect.SetCoins((ulong)coins, label, haveDollar: false);
-        effect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, fixWidth: false));
         effect.Popup(null);
-        var button = panel.Find("collect")!.Get<Button>()!;
-        button.Clicked += () =>
-        {
-            button.IsInteractable = false;
-            collect(effect);
-        };
+        MachinePanel.OnPress(panel, "collect", () => collect(effect));
         return panel;
     }
 }

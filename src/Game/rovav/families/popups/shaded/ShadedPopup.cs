@@ -11,19 +11,19 @@ namespace VELKRovav;
 public static class ShadedPopup
 {
     private const float Darkness = .8f;
-    private const float DarkenSeconds = .5f;
     private const float ShrinkPerCharacter = .05f;
 
     /// <param name="from">The shade's opacity at first.</param>
+    /// <param name="seconds">In which the shade darkens.</param>
     /// <returns>The board, fitted to the screen.</returns>
-    public static GameObject Open(GameObject popup, float from = .2f)
+    public static GameObject Open(GameObject popup, float from = .2f, float seconds = .5f)
     {
         var board = popup.Find("bg") ?? throw new InvalidOperationException($"The popup {popup} has no board.");
         board.Scale = DynamicAdaptation.GetScaleUniform(board, false);
         if (popup.Get<Image>() is { } shade)
         {
             shade.Color = shade.Color with { A = from };
-            shade.FadeTo(Darkness, DarkenSeconds);
+            shade.FadeTo(Darkness, seconds);
         }
         return board;
     }

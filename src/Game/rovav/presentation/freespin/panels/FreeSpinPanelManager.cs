@@ -3,7 +3,7 @@ using Rovav.Engine;
 namespace VELKRovav;
 
 /// <summary>A panel over the reels in a free game.</summary>
-public class FreeSpinPanelManager : PopupPanel
+public class FreeSpinPanelManager : MachinePanel
 {
     protected override void OnStart()
     {

@@ -5,7 +5,7 @@ using Rovav.Engine;
 namespace VELKFunction.Lobby;
 
 /// <summary>A panel that pops up, and shrinks away before it is destroyed.</summary>
-public abstract class PoppingPanel : Component
+public abstract class LobbyPanel : Component
 {
     /// <summary>The part that moves.</summary>
     protected abstract GameObject Body { get; }

@@ -2,8 +2,8 @@ using Rovav.Engine;
 
 namespace VELKRovav;
 
-/// <summary>Opens by itself before its first frame, and fades away when it is closed.</summary>
-public abstract class PopupPanel : Component, IPanelPop
+/// <summary>A machine's panel: it opens by itself before its first frame, and fades away when it is closed.</summary>
+public abstract class MachinePanel : Component, IPanelPop
 {
     private const float FadeSeconds = .5f;
     private const float CloseSeconds = 1;
@@ -38,11 +38,11 @@ public abstract class PopupPanel : Component, IPanelPop
     }
 
     /// <summary>A part that the panel can't do without.</summary>
-    protected static GameObject Require(GameObject parent, string name) => parent.Find(name)
+    public static GameObject Require(GameObject parent, string name) => parent.Find(name)
         ?? throw new InvalidOperationException($"The panel {parent} has no {name}.");
 
     /// <summary>A button that can be pressed once.</summary>
-    protected static Button OnPress(GameObject parent, string name, Action press)
+    public static Button OnPress(GameObject parent, string name, Action press)
     {
         var button = Require(parent, name).Get<Button>()
             ?? throw new InvalidOperationException($"{name} is no button.");
@@ -55,10 +55,6 @@ public abstract class PopupPanel : Component, IPanelPop
     }
 
     /// <summary>The body pops in at a size that fits the screen.</summary>
-    protected VELKCom.PopupEffect AddPopupEffect(GameObject body)
-    {
-        popupEffect = body.Add<VELKCom.PopupEffect>();
-        popupEffect.SetAdaptation(DynamicAdaptation.GetScaleUniform(body, false));
-        return popupEffect;
-    }
+    protected VELKCom.PopupEffect AddPopupEffect(GameObject body) =>
+        popupEffect = VELKCom.PopupEffect.AddTo(body);
 }
