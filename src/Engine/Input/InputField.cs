@@ -18,7 +18,7 @@ public class InputField : Control, IPointerClick
     public event Action<string>? Submitted;
 
     /// <summary>The field that typed text goes to.</summary>
-    public static InputField? Focused { get; private set; }
+    public static InputField? Focused { get => field.OrNull(); private set; }
 
     public Text? Display { get; set; }
 

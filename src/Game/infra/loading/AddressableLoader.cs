@@ -16,7 +16,7 @@ public sealed class AddressableLoader : Component
     /// <summary>The list of packages is known.</summary>
     public static bool Initialized { get; private set; }
 
-    public static AddressableLoader? Instance { get; private set; }
+    public static AddressableLoader? Instance { get => field.OrNull(); private set; }
 
     protected override void OnCreate()
     {

@@ -55,7 +55,7 @@ public sealed class SpinErrorPop : Component
         {
             write_text.Value = msg;
         }
-        if (systemParent?.Get<Canvas>() is { } layer)
+        if (systemParent.OrNull()?.Get<Canvas>() is { } layer)
         {
             (layer.OwnOrder, layer.SortingOrder) = (true, Order);
         }

@@ -9,7 +9,7 @@ namespace VELKRovav.zevovudadur;
 /// </summary>
 public sealed class ZevovuDadurHelper : Component
 {
-    public static ZevovuDadurHelper? Instance { get; private set; }
+    public static ZevovuDadurHelper? Instance { get => field.OrNull(); private set; }
 
     public ZevovuDadurSpinRecord spinRecord { get; } = new();
 

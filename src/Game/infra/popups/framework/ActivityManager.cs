@@ -22,7 +22,7 @@ public class ActivityManager : Component
         Pop = 2,
     }
 
-    public static ActivityManager? Instance { get; private set; }
+    public static ActivityManager? Instance { get => field.OrNull(); private set; }
 
     protected override void OnCreate() => Instance = this;
 

@@ -15,7 +15,7 @@ public sealed class ZevovuDadurBingoPanelController : Component
     private GameObject[] dark_list = [];
     private GameObject hint_frame_parent = null!;
 
-    public static ZevovuDadurBingoPanelController? Instance { get; private set; }
+    public static ZevovuDadurBingoPanelController? Instance { get => field.OrNull(); private set; }
 
     public GameObject bg { get; private set; } = null!;
 

@@ -8,7 +8,7 @@ public sealed class ZevovuDadurSuperFreeBarController : Component
     private GameObject[] point_list = [];
     private GameObject jocker = null!;
 
-    public static ZevovuDadurSuperFreeBarController? Instance { get; private set; }
+    public static ZevovuDadurSuperFreeBarController? Instance { get => field.OrNull(); private set; }
 
     private static ZevovuDadurSpinRecord Record => ZevovuDadurHelper.Shared.spinRecord;
 

@@ -41,15 +41,15 @@ public class ZovarededUruzeruriRespinChangePlayer : RespinChangePlayer
 
     private IEnumerator PopupStartPanel()
     {
-        _popup = ZovarededUruzeruriHelper.OpenPopup("respin_start", "fg_bg", "vova_link");
+        var popup = _popup = ZovarededUruzeruriHelper.OpenPopup("respin_start", "fg_bg", "vova_link");
         ZovarededUruzeruriHelper.Play("respin_start_popup");
         yield return Wait.Seconds(Beat);
-        if (_popup?.Find("start")?.Get<Button>() is { } btn)
+        if (popup?.Find("start")?.Get<Button>() is { } btn)
         {
             bool isClick = false;
             btn.Clicked += () =>
             {
-                ZovarededUruzeruriHelper.Act(_popup, "vova_link_click");
+                ZovarededUruzeruriHelper.Act(popup, "vova_link_click");
                 ZovarededUruzeruriHelper.Play("free_spin_click");
                 btn.IsInteractable = false;
                 isClick = true;
@@ -57,6 +57,6 @@ public class ZovarededUruzeruriRespinChangePlayer : RespinChangePlayer
             yield return Wait.Until(() => isClick);
         }
         yield return Wait.Seconds(Beat);
-        _popup?.Destroy();
+        popup?.Destroy();
     }
 }

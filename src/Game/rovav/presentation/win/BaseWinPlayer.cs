@@ -22,7 +22,7 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
     protected bool stop { get; set; }
 
     /// <summary>What is shown over the reels.</summary>
-    protected GameObject? win_obj { get; set; }
+    protected GameObject? win_obj { get => field.OrNull(); set; }
 
     /// <summary>Real time.</summary>
     protected double startTime { get; set; }
@@ -66,7 +66,7 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         DisableSpin();
         StartRoutine(WaitForStopSound());
         yield return StartRoutine(Waiting());
-        win_obj.OrNull()?.Destroy();
+        win_obj?.Destroy();
         Destroy();
     }
 

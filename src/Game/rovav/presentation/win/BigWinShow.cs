@@ -77,7 +77,7 @@ public abstract class BigWinShow : BaseWinPlayer
         StartRoutine(WaitForStopSound());
         yield return StartRoutine(Waiting());
         yield return StartRoutine(DisappearAnimation());
-        win_obj.OrNull()?.Destroy();
+        win_obj?.Destroy();
         if (spinResult!.api_version == 1)
         {
             SpinTotalWinLabel.Instance?.AddCoins(GetUncountedCoins(), .5f, 0);
@@ -249,7 +249,7 @@ public abstract class BigWinShow : BaseWinPlayer
     {
         // The shower has several emitters side by side.
         coins_ps.OrNull()?.Stop();
-        if (win_obj.OrNull()?.Find("bg") is not { } bg)
+        if (win_obj?.Find("bg") is not { } bg)
         {
             yield break;
         }
@@ -306,7 +306,7 @@ public abstract class BigWinShow : BaseWinPlayer
     {
         // Without the counting at its end the celebration is over before the music was due.
         BringMusicBack();
-        win_obj.OrNull()?.Destroy();
+        win_obj?.Destroy();
         LogEnd(GetType().Name);
         ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);
     }

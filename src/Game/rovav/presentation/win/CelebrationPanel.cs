@@ -83,7 +83,7 @@ public abstract class CelebrationPanel : BaseWinPlayer
         yield return Wait.Seconds(StopSeconds);
         isStop = true;
         OnStopped();
-        win_obj.OrNull()?.Destroy();
+        win_obj?.Destroy();
         base.Stop();
     }
 
@@ -94,7 +94,7 @@ public abstract class CelebrationPanel : BaseWinPlayer
     protected override void OnDestroy()
     {
         BringMusicBack();
-        win_obj.OrNull()?.Destroy();
+        win_obj?.Destroy();
         LogEnd(GetType().Name);
         ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);
     }

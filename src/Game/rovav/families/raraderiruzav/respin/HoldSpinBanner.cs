@@ -79,7 +79,7 @@ public sealed class HoldSpinBanner
 
     private void Fill(string part, string picture)
     {
-        if (CurHoldSpinFeatureFabInstance?.Find(part)?.Get<Image>() is { } image
+        if (CurHoldSpinFeatureFabInstance.OrNull()?.Find(part)?.Get<Image>() is { } image
             && RovavResourcesLoader.GetSprite(picture) is { } sprite)
         {
             ImageHelper.ReplaceSprite(image, sprite);

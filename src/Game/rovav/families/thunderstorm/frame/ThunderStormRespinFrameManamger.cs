@@ -137,7 +137,7 @@ public class ThunderStormRespinFrameManamger : Component
 
         // The series is played at the bet that won it.
         BottomBarUIController.Instance?.RefreshButton(false);
-        object_title?.SetHintUI(MarksLeft);
+        object_title.OrNull()?.SetHintUI(MarksLeft);
     }
 
     private void OnSpinStart()

@@ -94,10 +94,10 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
             RovavResourcesLoader.GetGameObject(currentUtility.DragonSettlementEffectPath2), bonus.Image.GameObject);
         yield return Wait.Seconds(Beat / 2);
         Screen.DestroyFireByPos(bonus.Column, bonus.Row);
-        win_frame?.PlayDragonCollectSpine(bonus.Column, bonus.Row);
+        win_frame.OrNull()?.PlayDragonCollectSpine(bonus.Column, bonus.Row);
         RovavSoundPlayer.Instance?.Play(GetVodizeRuzaSound(coins));
         yield return Wait.Seconds(Beat);
-        win_frame?.AddCoins(coins, CountSeconds);
+        win_frame.OrNull()?.AddCoins(coins, CountSeconds);
         SpinTotalWinLabel.Instance?.AddCoins(coins, CountSeconds, 0);
         total_coins += coins;
         yield return Wait.Seconds(Beat);
