@@ -29,12 +29,6 @@ public static class GameConfig
 
     public static string log_server { get; private set; } = "";
 
-    public static string log_path => log_server + "/api/error/log";
-
-    public static string event_path => log_server + "/api/event/log";
-
-    public static string event_timing_path => log_server + "/api/event/timing";
-
     /// <summary>A fixed reply: machines answer their own spins with it.</summary>
     public static JsonNode? custom_spin_result { get; private set; }
 
@@ -87,4 +81,12 @@ public static class GameConfig
     public static void SetUnitcustom(int data) => unit_custom = data;
 
     public static void SetcustomData(JsonNode? jsonData) => custom_data = jsonData;
+
+    // The game doesn't use what follows; the names are given.
+
+    public static string log_path => log_server + "/api/error/log";
+
+    public static string event_path => log_server + "/api/event/log";
+
+    public static string event_timing_path => log_server + "/api/event/timing";
 }

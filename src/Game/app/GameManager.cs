@@ -27,7 +27,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
 {
     public const string Guest = "Guest";
     public const string Facebook = "FB";
-    public const string Apple = "Apple";
 
     private const string LoginTypeKey = "login_type";
     private const string GuestUserIdKey = "guest_user_id";
@@ -124,13 +123,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
         }
     }
 
-    /// <summary>The version folder, if the package has one, before its name.</summary>
-    public static string GetVersionPath(string pathName)
-    {
-        string version = ThemeResourcesVersionManager.GetThemeResourcesVersion(pathName);
-        return version.Length == 0 ? pathName : $"{version}/{pathName}";
-    }
-
     /// <summary>Null for a family that the system doesn't know, empty without an address.</summary>
     public static string? GetIP(ADDRESSFAM Addfam)
     {
@@ -143,10 +135,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
             .SelectMany(network => network.GetIPProperties().UnicastAddresses)
             .LastOrDefault(address => address.Address.AddressFamily == family)?.Address.ToString() ?? "";
     }
-
-    public static bool IsNewUserFirstEnterLobby() => firstRegister && login_lobby == 0;
-
-    public static bool IsCurrentDayFirstEnterLobby() => firstLogin && login_lobby == 0;
 
     public static void ParseFacebookAward(JsonNode? data)
     {
@@ -173,16 +161,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
         {
             MessageSender.Instance.UserEvent(pause ? "background" : "focus");
         }
-    }
-
-    /// <summary>Takes the record of where the player came from, as a store's helper tells it.</summary>
-    /// <param name="message">JSON with the object "event" that holds "install_referrer".</param>
-    public void GetSourceRe(string message)
-    {
-        var source = JsonNode.Parse(message)!["event"]!;
-        Settings.SetString(InstallReferrerKey, JsonUtil.GetString(source, "install_referrer"));
-        StartRoutine(SendInstallReferrer(source));
-        LumexDebug.Log("InstallReferrer msg : " + source.ToJsonString());
     }
 
     protected override void Init()
@@ -240,13 +218,6 @@ public sealed class GameManager : MonoSingleton<GameManager>
         {
             MessageHandlers.RemoveListener(command);
         }
-    }
-
-    private static IEnumerator SendInstallReferrer(JsonNode data)
-    {
-        yield return Wait.Until(() => registered);
-        MessageSender.Instance.Send_user_Comefrom(data, _ => { });
-        LumexDebug.Log("Send InstallReferrer msg : " + data.ToJsonString());
     }
 
     private static void ReadDevice()
@@ -318,5 +289,37 @@ public sealed class GameManager : MonoSingleton<GameManager>
             PlatformHelper.GetPlatformHelper().SetUserEvent("0000000", EventParam.REGISTER);
             AdjustSDK.FirstLoginEvent();
         }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public const string Apple = "Apple";
+
+    /// <summary>The version folder, if the package has one, before its name.</summary>
+    public static string GetVersionPath(string pathName)
+    {
+        string version = ThemeResourcesVersionManager.GetThemeResourcesVersion(pathName);
+        return version.Length == 0 ? pathName : $"{version}/{pathName}";
+    }
+
+    public static bool IsNewUserFirstEnterLobby() => firstRegister && login_lobby == 0;
+
+    public static bool IsCurrentDayFirstEnterLobby() => firstLogin && login_lobby == 0;
+
+    /// <summary>Takes the record of where the player came from, as a store's helper tells it.</summary>
+    /// <param name="message">JSON with the object "event" that holds "install_referrer".</param>
+    public void GetSourceRe(string message)
+    {
+        var source = JsonNode.Parse(message)!["event"]!;
+        Settings.SetString(InstallReferrerKey, JsonUtil.GetString(source, "install_referrer"));
+        StartRoutine(SendInstallReferrer(source));
+        LumexDebug.Log("InstallReferrer msg : " + source.ToJsonString());
+    }
+
+    private static IEnumerator SendInstallReferrer(JsonNode data)
+    {
+        yield return Wait.Until(() => registered);
+        MessageSender.Instance.Send_user_Comefrom(data, _ => { });
+        LumexDebug.Log("Send InstallReferrer msg : " + data.ToJsonString());
     }
 }

@@ -56,10 +56,6 @@ public sealed partial class LoadingGame : Component
 
     public GameObject? loadingImage { get; set; }
 
-    public bool IsResReady() => _isResReady;
-
-    public bool IsDataReady() => isDataReady;
-
     public void EnterLobby()
     {
         if (loadingImage != null)
@@ -268,4 +264,10 @@ public sealed partial class LoadingGame : Component
         process!.Get<GameProcess>()!.Show(share);
         label_loading!.Value = $"Loading {(int)(share * 100)}% -> Checking Resources ...";
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool IsResReady() => _isResReady;
+
+    public bool IsDataReady() => isDataReady;
 }

@@ -10,8 +10,6 @@ public sealed class UpdateInfo
 
     private int need_update;
 
-    public long show_coins { get; private set; }
-
     public long update_app_coins { get; private set; }
 
     public string description { get; private set; } = "";
@@ -50,14 +48,18 @@ public sealed class UpdateInfo
 
     public bool IsForceUpdate() => need_update == Required;
 
-    public void BuildShowCoins(long coins) => show_coins = coins;
-
-    public void ClearUpdateCoins() => update_app_coins = 0;
-
     /// <summary>Number by number: 1.10 is newer than 1.9, and 2 is 2.0.</summary>
     private static Version Parse(string text)
     {
         int[] numbers = [.. text.Split('.').Select(int.Parse), 0, 0, 0];
         return new Version(numbers[0], numbers[1], numbers[2], numbers[3]);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public long show_coins { get; private set; }
+
+    public void BuildShowCoins(long coins) => show_coins = coins;
+
+    public void ClearUpdateCoins() => update_app_coins = 0;
 }

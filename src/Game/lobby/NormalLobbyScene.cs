@@ -13,7 +13,6 @@ public sealed class NormalLobbyScene : LobbySceneBase
     private const int NORMAL_SPERATOR_WIDTH = 16;
     private const int PageStride = 942;
     private const int ListMargin = 101;
-    private const int OverMask = 102;
 
     /// <summary>The bars, with the places of their parts in a window of the standard shape.</summary>
     private readonly List<(GameObject Bar, (GameObject Part, float X)[] Parts)> _bars = [];
@@ -66,23 +65,6 @@ public sealed class NormalLobbyScene : LobbySceneBase
         PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.GetUserID()}", EventParam.LOBBY_ENTER);
     }
 
-    /// <summary>Dims the lobby but for the first machine of a new player.</summary>
-    public void ShowMask()
-    {
-        if (mask is null || GameObject.GetInChildren<ThemeListBtnManager>().FirstOrDefault() is not { } manager)
-        {
-            return;
-        }
-        mask.Active = true;
-        ResourcesLoaderPool.NoviceGuide?.GetGameObject("noviceguide/prefabs/guide_4")?.Instantiate(mask);
-        if ((manager.FindThemeButtonWithName(GameManager.firstRegisterDefaultTheme)
-            ?? manager.GetFirstButton()) is { } button)
-        {
-            button.GameObject.SetParent(GameObject, keepWorldPlace: true);
-            UGUIOrder.AddUGUIOrder(button.GameObject).SetOrder(OverMask);
-        }
-    }
-
     protected override void OnDestroy() => Screen.Changed -= FitBars;
 
     /// <summary>The bars shrink to a narrow window, and their parts move apart in a wide one.</summary>
@@ -109,5 +91,26 @@ public sealed class NormalLobbyScene : LobbySceneBase
         string picture = $"symbol__{theme.GetShortThemeNameLower()}_small";
         return ResourcesLoaderPool.IconLoader?.Contains(picture) == true
             || (ServerHelper.IsTest() && Assets.TryGet<Sprite>(picture) is not null);
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    private const int OverMask = 102;
+
+    /// <summary>Dims the lobby but for the first machine of a new player.</summary>
+    public void ShowMask()
+    {
+        if (mask is null || GameObject.GetInChildren<ThemeListBtnManager>().FirstOrDefault() is not { } manager)
+        {
+            return;
+        }
+        mask.Active = true;
+        ResourcesLoaderPool.NoviceGuide?.GetGameObject("noviceguide/prefabs/guide_4")?.Instantiate(mask);
+        if ((manager.FindThemeButtonWithName(GameManager.firstRegisterDefaultTheme)
+            ?? manager.GetFirstButton()) is { } button)
+        {
+            button.GameObject.SetParent(GameObject, keepWorldPlace: true);
+            UGUIOrder.AddUGUIOrder(button.GameObject).SetOrder(OverMask);
+        }
     }
 }

@@ -29,25 +29,6 @@ public sealed class ThemeListBtnManager : Component
     private LobbySceneBase? lobby;
     private Button[] themeList = [];
 
-    public Button? GetFirstButton() => themeList.FirstOrDefault();
-
-    public Button? FindThemeButtonWithName(string name) => themeList.FirstOrDefault(
-        button => string.Equals(button.GameObject.Name, name, StringComparison.OrdinalIgnoreCase));
-
-    /// <summary>Shows on the machine's icons a download that something else has started.</summary>
-    public void StartSynchroDownload(string themeName, DownLoadTheme baseDownLoadTheme)
-    {
-        foreach (var button in themeList.Where(
-            button => string.Equals(button.GameObject.Name, themeName, StringComparison.OrdinalIgnoreCase)))
-        {
-            button.IsInteractable = false;
-            if (FindBadge(button) is { } badge and not DownLoadSceneTheme)
-            {
-                badge.StartSynchroDownload(baseDownLoadTheme.Downloaders[0]);
-            }
-        }
-    }
-
     public void OnButttonClick(Button button)
     {
         // A second press would enter twice.
@@ -150,6 +131,27 @@ public sealed class ThemeListBtnManager : Component
             if (label is not null)
             {
                 label.Value = text;
+            }
+        }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public Button? GetFirstButton() => themeList.FirstOrDefault();
+
+    public Button? FindThemeButtonWithName(string name) => themeList.FirstOrDefault(
+        button => string.Equals(button.GameObject.Name, name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Shows on the machine's icons a download that something else has started.</summary>
+    public void StartSynchroDownload(string themeName, DownLoadTheme baseDownLoadTheme)
+    {
+        foreach (var button in themeList.Where(
+            button => string.Equals(button.GameObject.Name, themeName, StringComparison.OrdinalIgnoreCase)))
+        {
+            button.IsInteractable = false;
+            if (FindBadge(button) is { } badge and not DownLoadSceneTheme)
+            {
+                badge.StartSynchroDownload(baseDownLoadTheme.Downloaders[0]);
             }
         }
     }

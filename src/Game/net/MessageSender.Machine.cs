@@ -35,16 +35,6 @@ public sealed partial class MessageSender
         PushSpin(data, freeSpinId, null);
     }
 
-    public void SpinCitizen(
-        string themeName,
-        long totalBets,
-        int isFree,
-        long coins,
-        int freeSpinId,
-        JsonNode? jackpotData = null,
-        JsonNode? extra = null) =>
-        Spin(themeName, totalBets, isFree, coins, freeSpinId, jackpotData, extra);
-
     /// <param name="jackpot">The jackpots' increases by name.</param>
     public void Spin_Mirrel(
         string themeName,
@@ -63,9 +53,6 @@ public sealed partial class MessageSender
         }
         PushSpin(data, freeSpinId, callback);
     }
-
-    public void Spin_v2(string theme_name, long coins, long total_bets, MessageCallback? callback) =>
-        Push("rovav_spin_v2", callback, ("total_bets", total_bets), ("theme_name", theme_name), ("coins", coins));
 
     public void RovavThemeAPI(string theme_name, string action, JsonNode params_data, MessageCallback? callback) =>
         Push("rovav_theme_api", callback, ("theme_name", theme_name), ("action", action), ("params", params_data),
@@ -171,4 +158,19 @@ public sealed partial class MessageSender
             data[name] = value.DeepClone();
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void SpinCitizen(
+        string themeName,
+        long totalBets,
+        int isFree,
+        long coins,
+        int freeSpinId,
+        JsonNode? jackpotData = null,
+        JsonNode? extra = null) =>
+        Spin(themeName, totalBets, isFree, coins, freeSpinId, jackpotData, extra);
+
+    public void Spin_v2(string theme_name, long coins, long total_bets, MessageCallback? callback) =>
+        Push("rovav_spin_v2", callback, ("total_bets", total_bets), ("theme_name", theme_name), ("coins", coins));
 }

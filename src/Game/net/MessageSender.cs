@@ -15,8 +15,6 @@ public sealed partial class MessageSender
 
     private static int QuestID => ThemeManager.GetInstance().questID;
 
-    public static MessageSender getInstance() => Instance;
-
     // Start-up, lobby and daily rewards
 
     /// <summary>The data of "login"; the network manager sends it.</summary>
@@ -46,8 +44,6 @@ public sealed partial class MessageSender
 
     public void All_Config(MessageCallback? callback) => Push("all_config", callback);
 
-    public void EnterLobby(MessageCallback? callback) => Push("enter_lobby", callback);
-
     public void Profile(MessageCallback? callback) => Push("get_profile", callback);
 
     public void Promotion(MessageCallback? callback) => Push("get_promotion_list", callback);
@@ -75,12 +71,6 @@ public sealed partial class MessageSender
 
     /// <summary>The video was watched to its end. Only a server that waits for this is told.</summary>
     public void AdvertiseWatched(MessageCallback? callback) => Push("collect_advertisement", callback);
-
-    // Timing bonus, bonus wheel and bonus slot
-
-    public void TimingBonus(MessageCallback? callback) => Push("collect_timing_bonus", callback);
-
-    public void TimingBonusGame(MessageCallback? callback) => Push("enter_timing_bonus_game", callback);
 
     public void CollectFravoBonus(int fravo_id, string fravo_name, MessageCallback? callback) =>
         Push("collect_fravo_bonus", callback, ("fravo_id", fravo_id), ("fravo_name", fravo_name));
@@ -119,10 +109,6 @@ public sealed partial class MessageSender
             ("productID", productID), ("transactionID", transactionID), ("orderID", orderID),
             ("packageName", packageName),
             ("purchaseToken", purchaseToken), ("pig_coins", PigBank.GetInstance().Coins), ("scene", PurchaseScene));
-
-    public void IosPurchase(string goods_msg, string purchaseType, string purchaseData, MessageCallback? callback) =>
-        Push("apple_store_verify", callback, ("sale_params", goods_msg), ("purchase_type", purchaseType),
-            ("purchase", purchaseData), ("pig_coins", PigBank.GetInstance().Coins), ("scene", PurchaseScene));
 
     public void PurchaseConfirm(string orderid, MessageCallback? callback) =>
         Push("confirm_purchase", callback, ("orderid", orderid));
@@ -204,29 +190,13 @@ public sealed partial class MessageSender
     public void MissionCollect(int mission_id, string bonus_type, MessageCallback? callback) =>
         Push("mission_collect_dash_bonus", callback, ("mission_id", mission_id), ("bonus_type", bonus_type));
 
-    public void CollectDailyTask(long coins, long timestamp, string md5, string date, MessageCallback? callback) =>
-        Push("collect_daily_task", callback, ("coins", coins), ("timestamp", timestamp), ("md5", md5), ("date", date));
-
-    public void CollectWeeklyTask(long coins, long timestamp, string md5, string weekno, string tasktype, long avg_bet,
-        MessageCallback? callback) =>
-        Push("collect_weekly_task", callback, ("coins", coins), ("timestamp", timestamp), ("md5", md5),
-            ("weekno", weekno), ("tasktype", tasktype), ("avg_bet", avg_bet));
-
     public void CollectLevelUpBombs(long bombs_id, int task_no, MessageCallback? callback) =>
         Push("collect_level_up_bombs", callback, ("bombs_id", bombs_id), ("task_no", task_no));
-
-    // Account, device and popups
-
-    public void FaceBook(string? fbId, string? fbName, MessageCallback? callback) =>
-        Push("facebook_bind", callback, ("facebook_id", fbId), ("facebook_name", fbName));
 
     public void Email_Bind(string email, MessageCallback? callback) => Push("email_bind", callback, ("email", email));
 
     public void FCM(string token, MessageCallback? callback) =>
         Push("bind_fcm", callback, ("deviceflag", token), ("devicechannel", "android"));
-
-    public void Send_user_Comefrom(JsonNode install_data, MessageCallback? callback) =>
-        MessageManager.Push("set_user_comefrom", install_data, callback);
 
     public void RedeemCode(string code, MessageCallback? callback) => Push("redeem_code", callback, ("code", code));
 
@@ -253,9 +223,6 @@ public sealed partial class MessageSender
 
     public void SendCoinsError(JsonNode data) => MessageManager.Push("coins_error", data);
 
-    public void SendExtraData(string cmd, JsonNode? data, MessageCallback? callback) =>
-        MessageManager.Push(cmd, data, callback);
-
     private static void Push(string cmd, MessageCallback? callback, params (string Name, JsonNode? Value)[] members)
     {
         JsonObject? data = members.Length == 0 ? null : [];
@@ -276,4 +243,39 @@ public sealed partial class MessageSender
         }
         return json;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static MessageSender getInstance() => Instance;
+
+    public void EnterLobby(MessageCallback? callback) => Push("enter_lobby", callback);
+
+    // Timing bonus, bonus wheel and bonus slot
+
+    public void TimingBonus(MessageCallback? callback) => Push("collect_timing_bonus", callback);
+
+    public void TimingBonusGame(MessageCallback? callback) => Push("enter_timing_bonus_game", callback);
+
+    public void IosPurchase(string goods_msg, string purchaseType, string purchaseData, MessageCallback? callback) =>
+        Push("apple_store_verify", callback, ("sale_params", goods_msg), ("purchase_type", purchaseType),
+            ("purchase", purchaseData), ("pig_coins", PigBank.GetInstance().Coins), ("scene", PurchaseScene));
+
+    public void CollectDailyTask(long coins, long timestamp, string md5, string date, MessageCallback? callback) =>
+        Push("collect_daily_task", callback, ("coins", coins), ("timestamp", timestamp), ("md5", md5), ("date", date));
+
+    public void CollectWeeklyTask(long coins, long timestamp, string md5, string weekno, string tasktype, long avg_bet,
+        MessageCallback? callback) =>
+        Push("collect_weekly_task", callback, ("coins", coins), ("timestamp", timestamp), ("md5", md5),
+            ("weekno", weekno), ("tasktype", tasktype), ("avg_bet", avg_bet));
+
+    // Account, device and popups
+
+    public void FaceBook(string? fbId, string? fbName, MessageCallback? callback) =>
+        Push("facebook_bind", callback, ("facebook_id", fbId), ("facebook_name", fbName));
+
+    public void Send_user_Comefrom(JsonNode install_data, MessageCallback? callback) =>
+        MessageManager.Push("set_user_comefrom", install_data, callback);
+
+    public void SendExtraData(string cmd, JsonNode? data, MessageCallback? callback) =>
+        MessageManager.Push(cmd, data, callback);
 }

@@ -94,17 +94,6 @@ public sealed class ReceiveMessage
         }
     }, 0);
 
-    /// <summary>Whole seconds since the request was made; only identifiers like "cmd_1700000000_2" tell it.</summary>
-    public long GetPastTime()
-    {
-        long now = NetTimeUtils.GetCurrentTimeUnix();
-        double made = double.Parse(Identifier.Split('_')[1], CultureInfo.InvariantCulture);
-        Logger.Info("TimeUtils.GetCurrentTimeUnix():" + now);
-        Logger.Info("Identifier:" + Identifier);
-        Logger.Info(string.Create(CultureInfo.InvariantCulture, $"double.Parse(Identifier.Split('_')[1]:{made}"));
-        return now - (long)made;
-    }
-
     private void Init(string text)
     {
         __msg = text;
@@ -134,5 +123,18 @@ public sealed class ReceiveMessage
         {
             Logger.Error(line);
         }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Whole seconds since the request was made; only identifiers like "cmd_1700000000_2" tell it.</summary>
+    public long GetPastTime()
+    {
+        long now = NetTimeUtils.GetCurrentTimeUnix();
+        double made = double.Parse(Identifier.Split('_')[1], CultureInfo.InvariantCulture);
+        Logger.Info("TimeUtils.GetCurrentTimeUnix():" + now);
+        Logger.Info("Identifier:" + Identifier);
+        Logger.Info(string.Create(CultureInfo.InvariantCulture, $"double.Parse(Identifier.Split('_')[1]:{made}"));
+        return now - (long)made;
     }
 }

@@ -33,14 +33,27 @@ public abstract class PlatformHelper
 
     public abstract void Exit();
 
-    public virtual void RestartApp()
-    {
-    }
-
     /// <summary>For push messages; empty where there are none.</summary>
     public virtual string GetFCMToken() => "";
 
     public virtual string GetComeFrom() => "";
+
+    public virtual void SetSpinEvent(string id, string name) => FireBase.SetSpinEvent(id, name);
+
+    public virtual void SetPurchaseEvent(string id, string price) => FireBase.SetPurchaseEvent(id, price);
+
+    public virtual void SetUserEvent(string id, string type, string place = "") =>
+        FireBase.SetUserEvent(id, type, place);
+
+    public virtual bool IsAdReady() => MopubAdPlayer.Instance?.IsLoadedAd() ?? false;
+
+    public virtual void PlayAd(Action<string> callback) => MopubAdPlayer.Instance?.PlayAd(callback);
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void RestartApp()
+    {
+    }
 
     public virtual void InitSDK() => LumexDebug.Log("InitSDK");
 
@@ -48,16 +61,9 @@ public abstract class PlatformHelper
     {
     }
 
-    public virtual void SetSpinEvent(string id, string name) => FireBase.SetSpinEvent(id, name);
-
     public virtual void SetLevelupEvent(string id) => FireBase.SetLevelUpEvent(id);
 
-    public virtual void SetPurchaseEvent(string id, string price) => FireBase.SetPurchaseEvent(id, price);
-
     public virtual void SetPurchaseEvent2(string id, string price, string transactionID) => SetPurchaseEvent(id, price);
-
-    public virtual void SetUserEvent(string id, string type, string place = "") =>
-        FireBase.SetUserEvent(id, type, place);
 
     public virtual void InitAdPlayer(IReadOnlyList<string> placementIds)
     {
@@ -66,8 +72,4 @@ public abstract class PlatformHelper
     public virtual void RequestAd()
     {
     }
-
-    public virtual bool IsAdReady() => MopubAdPlayer.Instance?.IsLoadedAd() ?? false;
-
-    public virtual void PlayAd(Action<string> callback) => MopubAdPlayer.Instance?.PlayAd(callback);
 }

@@ -3,9 +3,6 @@ namespace VELKPopup.Purchase;
 /// <summary>The player has left the store's dialog.</summary>
 public sealed class PurchaseCancelPop : BasePop
 {
-    public static PurchaseCancelPop? OpenDisplay() =>
-        OpenAndDisplay<PurchaseCancelPop>("prefabs/purchase/fab_purchase_cancel_pop");
-
     public override void Close(Action<BasePop>? action = null) => RemoveLayer(now: true);
 
     protected override string GetOpenSound() => "";
@@ -15,4 +12,9 @@ public sealed class PurchaseCancelPop : BasePop
         OnClick("ok_btn", _ => Close());
         OnClick("retry_btn", _ => LumexDebug.LogError("retry_btn"));
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static PurchaseCancelPop? OpenDisplay() =>
+        OpenAndDisplay<PurchaseCancelPop>("prefabs/purchase/fab_purchase_cancel_pop");
 }

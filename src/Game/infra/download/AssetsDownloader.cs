@@ -24,8 +24,6 @@ public enum DownLoadStatus
 /// </summary>
 public sealed class AssetsDownloader
 {
-    private const float PictureTimeout = 5;
-
     private Action<Result, WebRequest>? _action;
     private WebRequest? www;
     private bool isDownloading;
@@ -42,21 +40,6 @@ public sealed class AssetsDownloader
 
     public IEnumerator Download(string url, string relativePath, Action<Result, WebRequest> action) =>
         Fetch(url, 0, action, relativePath, FileUtils.SaveFile);
-
-    /// <summary>The same for small files, which come soon or not at all.</summary>
-    public IEnumerator DownloadNotMD5(string url, string savePath, Action<Result, WebRequest> action) =>
-        Fetch(url, PictureTimeout, action, savePath, FileUtils.SaveFile);
-
-    /// <summary>Saves nothing: the listener reads the answer.</summary>
-    public IEnumerator Download(string url, Action<Result, WebRequest> action) =>
-        Fetch(url, PictureTimeout, action, null, (_, _) => true);
-
-    /// <summary>Lets one more hear how the present download ends.</summary>
-    public void AddAction(Action<Result, WebRequest> action)
-    {
-        _action -= action;
-        _action += action;
-    }
 
     public string GetDownloadUrl(Theme theme) =>
         (downLoadeStatus == DownLoadStatus.BACKUP ? theme.GetBackupDownLoadPath() : theme.GetDownLoadPath()) + ".bytes";
@@ -129,5 +112,24 @@ public sealed class AssetsDownloader
             FileUtils.RemoveFile(stored);
         }
         return true;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    private const float PictureTimeout = 5;
+
+    /// <summary>The same for small files, which come soon or not at all.</summary>
+    public IEnumerator DownloadNotMD5(string url, string savePath, Action<Result, WebRequest> action) =>
+        Fetch(url, PictureTimeout, action, savePath, FileUtils.SaveFile);
+
+    /// <summary>Saves nothing: the listener reads the answer.</summary>
+    public IEnumerator Download(string url, Action<Result, WebRequest> action) =>
+        Fetch(url, PictureTimeout, action, null, (_, _) => true);
+
+    /// <summary>Lets one more hear how the present download ends.</summary>
+    public void AddAction(Action<Result, WebRequest> action)
+    {
+        _action -= action;
+        _action += action;
     }
 }

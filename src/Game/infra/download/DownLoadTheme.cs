@@ -58,14 +58,6 @@ public class DownLoadTheme : Component
         _download = StartRoutine(DownloadAll());
     }
 
-    /// <summary>Shows a download that another view of the same machine has started.</summary>
-    public void StartSynchroDownload(AssetsDownloader downloader)
-    {
-        _downloaders = [downloader];
-        downloader.AddAction(OnSynchroDownloaded);
-        ShowDownloading(true);
-    }
-
     protected override void OnUpdate()
     {
         if (process.OrNull() is { GameObject.IsVisible: true } view)
@@ -125,22 +117,6 @@ public class DownLoadTheme : Component
         downloader.downLoadeStatus = DownLoadStatus.NORMAL;
     }
 
-    private void OnSynchroDownloaded(Result result, WebRequest request)
-    {
-        if (this == null)
-        {
-            return;
-        }
-        if (result == Result.Succeed)
-        {
-            Finish();
-        }
-        else
-        {
-            GiveUp();
-        }
-    }
-
     private void Finish()
     {
         EnableIcon();
@@ -174,6 +150,32 @@ public class DownLoadTheme : Component
             {
                 part.Active = isShown;
             }
+        }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Shows a download that another view of the same machine has started.</summary>
+    public void StartSynchroDownload(AssetsDownloader downloader)
+    {
+        _downloaders = [downloader];
+        downloader.AddAction(OnSynchroDownloaded);
+        ShowDownloading(true);
+    }
+
+    private void OnSynchroDownloaded(Result result, WebRequest request)
+    {
+        if (this == null)
+        {
+            return;
+        }
+        if (result == Result.Succeed)
+        {
+            Finish();
+        }
+        else
+        {
+            GiveUp();
         }
     }
 }

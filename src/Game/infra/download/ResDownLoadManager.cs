@@ -10,6 +10,12 @@ namespace VELKAssets;
 /// </summary>
 public sealed class ResDownLoadManager : Component
 {
+    public static ResDownLoadManager? Instance { get; private set; }
+
+    protected override void OnCreate() => Instance = this;
+
+    // The game doesn't use what follows; the names are given.
+
     /// <summary>A try that hangs for longer is given up.</summary>
     private const double LongestTry = 300;
 
@@ -17,10 +23,6 @@ public sealed class ResDownLoadManager : Component
 
     private readonly List<DownLoaderItem> _running = [];
     private readonly List<DownLoaderItem> _all = [];
-
-    public static ResDownLoadManager? Instance { get; private set; }
-
-    protected override void OnCreate() => Instance = this;
 
     public DownLoaderItem AddDownLoadTask(IResourcesLoader loader, string prefix, bool isAutoLoad,
         Action? action = null)

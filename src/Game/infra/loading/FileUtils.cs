@@ -16,8 +16,6 @@ public static class FileUtils
 
     private static FileChecker streamingChecker => FileChecker.GetInstance("streamingassets.txt");
 
-    public static string GetPlatformPath() => PlatformFolder;
-
     public static string GetCacheRootPath() => StorageHelper.persistentDataPath + "/android";
 
     /// <param name="isWwWLoad">As an address for a <see cref="WebRequest"/> in place of a path.</param>
@@ -78,6 +76,21 @@ public static class FileUtils
     /// <summary>False when no storage root took the file.</summary>
     public static bool SaveFile(byte[] data, string localPath) => StorageHelper.SaveData(localPath, data);
 
+    public static void RemoveFile(string removePath)
+    {
+        LumexDebug.Log("remove path:" + removePath);
+        if (File.Exists(removePath))
+        {
+            File.Delete(removePath);
+        }
+    }
+
+    private static string ToAddress(string path, bool asAddress) => asAddress ? "file:///" + path : path;
+
+    // The game doesn't use what follows; the names are given.
+
+    public static string GetPlatformPath() => PlatformFolder;
+
     /// <summary>Writes to the first storage root only. Errors go to the caller.</summary>
     public static bool SaveFile(byte[] array, int start, int count, string localPath)
     {
@@ -95,15 +108,6 @@ public static class FileUtils
         if (directory.Length > 0 && !Directory.CreateDirectory(directory).Exists)
         {
             LumexDebug.LogError("Create Directory failed: " + directory);
-        }
-    }
-
-    public static void RemoveFile(string removePath)
-    {
-        LumexDebug.Log("remove path:" + removePath);
-        if (File.Exists(removePath))
-        {
-            File.Delete(removePath);
         }
     }
 
@@ -132,6 +136,4 @@ public static class FileUtils
     }
 
     public static string ValidatePath(string path) => path.Replace('\\', '/');
-
-    private static string ToAddress(string path, bool asAddress) => asAddress ? "file:///" + path : path;
 }

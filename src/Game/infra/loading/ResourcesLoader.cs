@@ -13,26 +13,6 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
 
     protected bool isReady { get; set; }
 
-    public IReadOnlyList<string> spriteAtlasList { get; } = spriteAtlasList;
-
-    /// <summary>The packages that the screen has used so far.</summary>
-    protected virtual IEnumerable<string> Labels =>
-        handleCaches.Keys.Select(Assets.FindLabel).OfType<string>().Distinct();
-
-    /// <summary>
-    /// Hands over the pictures of a collection that belongs to the screen. Requests for others are left to their
-    /// loaders.
-    /// </summary>
-    /// <param name="callback">Gets all pictures of the screen's packages, which don't keep collections apart.</param>
-    public void RequestAtlas(string tag, Action<IReadOnlyList<Sprite>>? callback)
-    {
-        if (spriteAtlasList.Contains(tag))
-        {
-            LumexDebug.Log("Load sprite atlas  : " + tag);
-            callback?.Invoke([.. Labels.Select(Assets.GetPackage).OfType<IAssetPackage>().SelectMany(GetSprites)]);
-        }
-    }
-
     /// <summary>
     /// A key asked for again gets the first answer, also while that is on its way; a failed one is tried anew.
     /// </summary>
@@ -117,6 +97,28 @@ public class ResourcesLoader(IReadOnlyList<string> spriteAtlasList)
         var download = Assets.Download(label);
         download.OnDone(() => isReady = true);
         return download;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public IReadOnlyList<string> spriteAtlasList { get; } = spriteAtlasList;
+
+    /// <summary>The packages that the screen has used so far.</summary>
+    protected virtual IEnumerable<string> Labels =>
+        handleCaches.Keys.Select(Assets.FindLabel).OfType<string>().Distinct();
+
+    /// <summary>
+    /// Hands over the pictures of a collection that belongs to the screen. Requests for others are left to their
+    /// loaders.
+    /// </summary>
+    /// <param name="callback">Gets all pictures of the screen's packages, which don't keep collections apart.</param>
+    public void RequestAtlas(string tag, Action<IReadOnlyList<Sprite>>? callback)
+    {
+        if (spriteAtlasList.Contains(tag))
+        {
+            LumexDebug.Log("Load sprite atlas  : " + tag);
+            callback?.Invoke([.. Labels.Select(Assets.GetPackage).OfType<IAssetPackage>().SelectMany(GetSprites)]);
+        }
     }
 
     public virtual bool IsResReady() => isReady;

@@ -11,8 +11,6 @@ public static class ResourcesLoaderPool
 
     public static VELKRovav.ResourcesLoader? DailyBonusLoader { get; set; }
 
-    public static VELKRovav.ResourcesLoader? Reward { get; set; }
-
     public static ResourcesLoader? Shop { get; set; }
 
     public static ResourcesLoader? PigBank { get; set; }
@@ -28,11 +26,7 @@ public static class ResourcesLoaderPool
 
     public static ResourcesLoader_Theme? DailyTask { get; set; }
 
-    public static VELKRovav.ResourcesLoader? NoviceGuide { get; set; }
-
     public static ResourcesLoader_Theme? ZevurOvoda { get; set; }
-
-    public static VELKRovav.ResourcesLoader? NewbieTask { get; set; }
 
     public static ResourcesLoader? BingoGame { get; set; }
 
@@ -55,4 +49,12 @@ public static class ResourcesLoaderPool
         FravoWheel?.Clear();
         LobbyResourcesLoader = TimingBonus = FravoRovav = FravoWheel = null;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static VELKRovav.ResourcesLoader? Reward { get; set; }
+
+    public static VELKRovav.ResourcesLoader? NoviceGuide { get; set; }
+
+    public static VELKRovav.ResourcesLoader? NewbieTask { get; set; }
 }

@@ -29,8 +29,6 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
     /// <summary>What the look-ups read; none before loading and after <see cref="Clear"/>.</summary>
     protected IAssetPackage? Package { get; set; }
 
-    protected override IEnumerable<string> Labels => Package is null ? [] : [Package.Label];
-
     public bool IsFinished() => isReady;
 
     public virtual string GetResourcePrefix() => AssetsPath + "__";
@@ -95,29 +93,6 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
 
     public bool Contains(string? name) => name is not null && Package?.Has(ToKey(name)) == true;
 
-    public T? Find<T>(string path)
-        where T : class
-    {
-        string key = ToKey(path);
-        if (typeof(T) == typeof(JsonNode))
-        {
-            return GetJsonData(key) as T;
-        }
-        if (Package?.Get(key, typeof(T)) is T asset)
-        {
-            return asset;
-        }
-        if (Contains(key))
-        {
-            LumexDebug.LogError($"ResourcesLoader convert T failure  = {typeof(T)} path= {path} key= {key}");
-        }
-        else
-        {
-            WarnMissing(key);
-        }
-        return null;
-    }
-
     /// <param name="fileName">A key as it stands; slashes aren't converted.</param>
     public JsonNode? GetJsonData(string fileName)
     {
@@ -171,10 +146,6 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
         (_SymbolConfig ?? throw new KeyNotFoundException($"{AssetsPath} has no symbols.")).GetSymbol(itemId);
 
     public List<Symbol> GetSymbolList() => _SymbolConfig?.GetSymbolList() ?? [];
-
-    public List<Symbol> GetSymbolAnimationList() => _SymbolConfig?.GetSymbolAnimationList() ?? [];
-
-    public void UnloadAssetBundle() => ReleaseAll();
 
     /// <summary>Empties the loader. It counts as ready still: a new one is made to load again.</summary>
     public virtual void Clear()
@@ -307,4 +278,35 @@ public class ResourcesLoader_Theme(string label, IReadOnlyList<string> spriteAtl
     }
 
     private static string ToKey(string path) => path.Replace("/", "__");
+
+    // The game doesn't use what follows; the names are given.
+
+    protected override IEnumerable<string> Labels => Package is null ? [] : [Package.Label];
+
+    public T? Find<T>(string path)
+        where T : class
+    {
+        string key = ToKey(path);
+        if (typeof(T) == typeof(JsonNode))
+        {
+            return GetJsonData(key) as T;
+        }
+        if (Package?.Get(key, typeof(T)) is T asset)
+        {
+            return asset;
+        }
+        if (Contains(key))
+        {
+            LumexDebug.LogError($"ResourcesLoader convert T failure  = {typeof(T)} path= {path} key= {key}");
+        }
+        else
+        {
+            WarnMissing(key);
+        }
+        return null;
+    }
+
+    public List<Symbol> GetSymbolAnimationList() => _SymbolConfig?.GetSymbolAnimationList() ?? [];
+
+    public void UnloadAssetBundle() => ReleaseAll();
 }

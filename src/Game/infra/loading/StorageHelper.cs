@@ -9,9 +9,6 @@ public static class StorageHelper
 
     private static string[] _roots = [];
 
-    /// <summary>In order of preference.</summary>
-    public static IReadOnlyList<string> persistentDataPaths => _roots;
-
     public static string? persistentDataPath => _roots.FirstOrDefault();
 
     /// <summary>
@@ -30,8 +27,6 @@ public static class StorageHelper
         FindFile(relativePath) ?? InRoot(persistentDataPath, relativePath);
 
     public static bool IsFileExists(string? relativePath) => FindFile(relativePath) is not null;
-
-    public static bool FileExists(string path, string relativePath) => File.Exists(InRoot(path, relativePath));
 
     /// <summary>Writes the file whole or not at all, in the first root that takes it.</summary>
     /// <param name="pathIndex">The first root to try.</param>
@@ -120,4 +115,11 @@ public static class StorageHelper
 
     private static string? InRoot(string? root, string? relativePath) =>
         root is null || string.IsNullOrEmpty(relativePath) ? null : AtomicFile.Inside(root, relativePath);
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>In order of preference.</summary>
+    public static IReadOnlyList<string> persistentDataPaths => _roots;
+
+    public static bool FileExists(string path, string relativePath) => File.Exists(InRoot(path, relativePath));
 }

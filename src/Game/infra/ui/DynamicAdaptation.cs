@@ -63,10 +63,6 @@ public static class DynamicAdaptation
         return (Height - bars) / (BASE_HEIGHT - bars);
     }
 
-    public static float GetPositionPercentage() => GetScalePercentageY();
-
-    public static Vector2 GetPositionVector3(GameObject transform) => transform.Position * GetPositionPercentage();
-
     public static Vector2 GetScaleVector3(GameObject transform) =>
         transform.Scale * new Vector2(GetScalePercentageX(), GetScalePercentageY());
 
@@ -85,19 +81,6 @@ public static class DynamicAdaptation
         transform.AnchorMin = transform.AnchorMax = position / parentSize + new Vector2(.5f);
         transform.AnchoredPosition = Vector2.Zero;
     }
-
-    public static Vector2 GetPostion(GameObject transform, Vector2 position)
-    {
-        var root = transform;
-        while (root.Parent is { } parent)
-        {
-            root = parent;
-        }
-        return position * root.Size / new Vector2(BASE_WIDTH, BASE_HEIGHT);
-    }
-
-    public static void SetPosition(GameObject transform, Vector2 position) =>
-        transform.WorldPosition = GetPostion(transform, position);
 
     /// <summary>Fits the children "top", "middle" and "bottom" to the canvas.</summary>
     public static void AdaptTriads(GameObject transform)
@@ -133,4 +116,23 @@ public static class DynamicAdaptation
         }
         return IsNarrowerThanStandard() ? GetScalePercentageX() : GetScalePercentageY();
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static float GetPositionPercentage() => GetScalePercentageY();
+
+    public static Vector2 GetPositionVector3(GameObject transform) => transform.Position * GetPositionPercentage();
+
+    public static Vector2 GetPostion(GameObject transform, Vector2 position)
+    {
+        var root = transform;
+        while (root.Parent is { } parent)
+        {
+            root = parent;
+        }
+        return position * root.Size / new Vector2(BASE_WIDTH, BASE_HEIGHT);
+    }
+
+    public static void SetPosition(GameObject transform, Vector2 position) =>
+        transform.WorldPosition = GetPostion(transform, position);
 }

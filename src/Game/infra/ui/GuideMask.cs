@@ -45,19 +45,6 @@ public sealed class GuideMask : Graphic
         Tween.Value(this, all, radius, time, value => _half = new Vector2(value), Ease.OutQuad);
     }
 
-    public void CreateRectangleMask(GameObject target)
-    {
-        var (low, high) = Corners(target);
-        var (from, to) = (GameObject.Size / 2, (high - low) / 2);
-        var middle = (low + high) / 2;
-        Begin(target, isRound: false);
-        Tween.Value(this, 0, 1, 1, share =>
-        {
-            _middle = middle * share;
-            _half = Vector2.Lerp(from, to, share);
-        }, Ease.OutQuad);
-    }
-
     protected override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
         var middle = new SKPoint(size.Width / 2 + _middle.X, size.Height / 2 - _middle.Y);
@@ -89,5 +76,20 @@ public sealed class GuideMask : Graphic
     {
         var low = -target.Size * target.Pivot;
         return (GameObject.ToLocal(target.ToWorld(low)), GameObject.ToLocal(target.ToWorld(low + target.Size)));
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void CreateRectangleMask(GameObject target)
+    {
+        var (low, high) = Corners(target);
+        var (from, to) = (GameObject.Size / 2, (high - low) / 2);
+        var middle = (low + high) / 2;
+        Begin(target, isRound: false);
+        Tween.Value(this, 0, 1, 1, share =>
+        {
+            _middle = middle * share;
+            _half = Vector2.Lerp(from, to, share);
+        }, Ease.OutQuad);
     }
 }

@@ -11,16 +11,6 @@ public sealed class LoadingImage : Component
 
     private float overTime = DefaultSeconds;
 
-    /// <summary>The one showing; opens it when there is none.</summary>
-    public static LoadingImage? Instance
-    {
-        get
-        {
-            Open();
-            return _instance.OrNull();
-        }
-    }
-
     /// <param name="removeMask">Don't dim the screen.</param>
     /// <param name="overTime">Seconds after which it closes by itself, if that is later than usual.</param>
     public static void Open(bool removeMask = false, float overTime = DefaultSeconds)
@@ -66,5 +56,17 @@ public sealed class LoadingImage : Component
     {
         yield return Wait.RealSeconds(overTime);
         Close();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>The one showing; opens it when there is none.</summary>
+    public static LoadingImage? Instance
+    {
+        get
+        {
+            Open();
+            return _instance.OrNull();
+        }
     }
 }

@@ -63,28 +63,6 @@ public sealed class ScrollRectController : Component, IBeginDrag, IEndDrag
         ShowLabel();
     }
 
-    public void InitScrollRect(GameObject content, bool needRoll, Button nextPage, Button prePage)
-    {
-        InitScrollRect(content, needRoll);
-        nextPage.Clicked += BtnRightGo;
-        prePage.Clicked += BtnLeftGo;
-    }
-
-    public void MovePage(int index)
-    {
-        if (index < 0 || index > pageIndex)
-        {
-            LumexDebug.LogErrorFormat("ScrollRectController MovePage index is out of range, index = {0}", index);
-            return;
-        }
-        LumexDebug.LogFormat("ScrollRectController MovePage target index = {0}", index);
-        GoTo(index);
-    }
-
-    public void BtnLeftGo() => GoTo(Math.Max(currentIndex - 1, 0));
-
-    public void BtnRightGo() => GoTo(Math.Min(currentIndex + 1, listPageValue.Length - 1));
-
     public void OnBeginDrag(PointerEvent eventData)
     {
         isDrag = true;
@@ -131,4 +109,28 @@ public sealed class ScrollRectController : Component, IBeginDrag, IEndDrag
             }
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void InitScrollRect(GameObject content, bool needRoll, Button nextPage, Button prePage)
+    {
+        InitScrollRect(content, needRoll);
+        nextPage.Clicked += BtnRightGo;
+        prePage.Clicked += BtnLeftGo;
+    }
+
+    public void MovePage(int index)
+    {
+        if (index < 0 || index > pageIndex)
+        {
+            LumexDebug.LogErrorFormat("ScrollRectController MovePage index is out of range, index = {0}", index);
+            return;
+        }
+        LumexDebug.LogFormat("ScrollRectController MovePage target index = {0}", index);
+        GoTo(index);
+    }
+
+    public void BtnLeftGo() => GoTo(Math.Max(currentIndex - 1, 0));
+
+    public void BtnRightGo() => GoTo(Math.Min(currentIndex + 1, listPageValue.Length - 1));
 }

@@ -19,10 +19,6 @@ public static class TransformHelper
         return transform.Find(name);
     }
 
-    /// <summary>Every object has a rectangle here, so this is the same search.</summary>
-    public static GameObject? FindRectTransformWithName(GameObject transform, string? name) =>
-        FindTransformWithName(transform, name);
-
     public static T? GetComponentWithName<T>(GameObject transform, string? name)
         where T : class => FindTransformWithName(transform, name)?.Get<T>();
 
@@ -62,29 +58,6 @@ public static class TransformHelper
         }
         return null;
     }
-
-    /// <summary>Moves all descendants directly under one parent: the given one, or the object's own.</summary>
-    public static void ResetParenting(GameObject transform, GameObject? parent = null)
-    {
-        parent = parent.OrNull() ?? transform.Parent;
-        foreach (var descendant in FindChildrenNotItSelf(transform, true))
-        {
-            descendant.SetParent(parent, keepWorldPlace: true);
-        }
-    }
-
-    public static List<GameObject> FindChildrenNotItSelf(GameObject parent, bool includeInactive)
-    {
-        var children = parent.Descendants();
-        if (!includeInactive)
-        {
-            children.RemoveAll(child => !child.IsVisible);
-        }
-        return children;
-    }
-
-    public static int GetChildCount(GameObject parent, bool includeInactive) =>
-        FindChildrenNotItSelf(parent, includeInactive).Count;
 
     /// <summary>
     /// Removes the children at once; pictures go back to the <see cref="ObjectPool"/> where there is one.
@@ -127,4 +100,33 @@ public static class TransformHelper
         }
         return null;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Every object has a rectangle here, so this is the same search.</summary>
+    public static GameObject? FindRectTransformWithName(GameObject transform, string? name) =>
+        FindTransformWithName(transform, name);
+
+    /// <summary>Moves all descendants directly under one parent: the given one, or the object's own.</summary>
+    public static void ResetParenting(GameObject transform, GameObject? parent = null)
+    {
+        parent = parent.OrNull() ?? transform.Parent;
+        foreach (var descendant in FindChildrenNotItSelf(transform, true))
+        {
+            descendant.SetParent(parent, keepWorldPlace: true);
+        }
+    }
+
+    public static List<GameObject> FindChildrenNotItSelf(GameObject parent, bool includeInactive)
+    {
+        var children = parent.Descendants();
+        if (!includeInactive)
+        {
+            children.RemoveAll(child => !child.IsVisible);
+        }
+        return children;
+    }
+
+    public static int GetChildCount(GameObject parent, bool includeInactive) =>
+        FindChildrenNotItSelf(parent, includeInactive).Count;
 }

@@ -24,6 +24,17 @@ public class UGUIOrder : Component
         (canvas.OwnOrder, canvas.SortingOrder) = (true, order);
     }
 
+    public void DestroyCanvas()
+    {
+        gr.OrNull()?.DestroyNow();
+        canvas.OrNull()?.DestroyNow();
+        (gr, canvas) = (null, null);
+    }
+
+    protected override void OnDestroy() => DestroyCanvas();
+
+    // The game doesn't use what follows; the names are given.
+
     /// <summary>
     /// The same, but the canvas stays when this component goes, and touches don't reach the object by it.
     /// </summary>
@@ -34,13 +45,4 @@ public class UGUIOrder : Component
     }
 
     public void DelayDestroy(float delay_destroy) => CallLater(Destroy, delay_destroy);
-
-    public void DestroyCanvas()
-    {
-        gr.OrNull()?.DestroyNow();
-        canvas.OrNull()?.DestroyNow();
-        (gr, canvas) = (null, null);
-    }
-
-    protected override void OnDestroy() => DestroyCanvas();
 }

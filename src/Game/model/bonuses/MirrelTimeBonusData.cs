@@ -32,12 +32,14 @@ public sealed class MirrelTimeBonusData
 
     public TimeBonusStatus GetStatus() => GetTimeLeft() < 1 ? TimeBonusStatus.Collect : TimeBonusStatus.Timing;
 
+    public override string ToString() => $"coins:{coins} timing:{timing} index:{index} advertisement_left:{ad_left} "
+        + $"status:{GetStatus()} left_time:{GetTimeLeft()}";
+
+    // The game doesn't use what follows; the names are given.
+
     public int GetIndex() => index;
 
     public long GetCoins() => coins;
 
     public int GetADLeft() => ad_left;
-
-    public override string ToString() => $"coins:{coins} timing:{timing} index:{index} advertisement_left:{ad_left} "
-        + $"status:{GetStatus()} left_time:{GetTimeLeft()}";
 }

@@ -7,7 +7,6 @@ namespace BestQuilloModel;
 /// <summary>The piggy bank: every spin adds to it, and it is bought out for a price.</summary>
 public sealed class PigBank : IGoods
 {
-    public const long INIT_COINS = 3_000_000;
     public const int Min_Coins_Value_Multiplier = 1;
     public const int Max_Coins_Value_Multiplier = 10;
 
@@ -80,14 +79,6 @@ public sealed class PigBank : IGoods
         Settings.SetFloat(ValueKey, Value);
     }
 
-    public float GetValue() => Value;
-
-    public long MaxValue() => Dollar * Max_Coins_Value_Multiplier;
-
-    public long MaxCoins() => Rate * MaxValue();
-
-    public int GetMorePercentage() => (int)(Coins * 100 / INIT_COINS);
-
     public string? GetSkuId() => Sku_id;
 
     public int GetItemId() => ItemId;
@@ -95,4 +86,16 @@ public sealed class PigBank : IGoods
     public string GetGoodsMsg() => data?.ToJsonString() ?? "";
 
     private void CountCoins() => Coins = Money.Round(Value * Rate);
+
+    // The game doesn't use what follows; the names are given.
+
+    public const long INIT_COINS = 3_000_000;
+
+    public float GetValue() => Value;
+
+    public long MaxValue() => Dollar * Max_Coins_Value_Multiplier;
+
+    public long MaxCoins() => Rate * MaxValue();
+
+    public int GetMorePercentage() => (int)(Coins * 100 / INIT_COINS);
 }

@@ -43,11 +43,6 @@ public sealed class SaleItem : IGoods
 
     public long origin_coins => dollar * Rate;
 
-    public long daily_coins => dollar * Rate;
-
-    /// <summary>What all thirty days of the card bring together.</summary>
-    public long total_coins => daily_coins * 30;
-
     private static long Rate => InflationController.Instance.GetOneDollarCoins();
 
     public string? GetSkuId() => sku_id;
@@ -55,4 +50,11 @@ public sealed class SaleItem : IGoods
     public int GetItemId() => item_id;
 
     public string GetGoodsMsg() => data.ToJsonString();
+
+    // The game doesn't use what follows; the names are given.
+
+    public long daily_coins => dollar * Rate;
+
+    /// <summary>What all thirty days of the card bring together.</summary>
+    public long total_coins => daily_coins * 30;
 }

@@ -91,10 +91,6 @@ public static class JsonUtil
 
     public static string[] GetStringArray(JsonNode data) => [.. data.AsArray().Select(node => Text(node!))];
 
-    /// <summary>From [column, row] pairs.</summary>
-    public static List<Position> TransformJArrayToPosition(JsonNode? array) =>
-        ParseList(array, (_, cell) => new Position(ParseInt(cell![0]!), ParseInt(cell[1]!))) ?? [];
-
     /// <summary>A string's characters, a number's digits, "True" or "False".</summary>
     internal static string Text(JsonNode node)
     {
@@ -147,4 +143,10 @@ public static class JsonUtil
             return defaultValue;
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>From [column, row] pairs.</summary>
+    public static List<Position> TransformJArrayToPosition(JsonNode? array) =>
+        ParseList(array, (_, cell) => new Position(ParseInt(cell![0]!), ParseInt(cell[1]!))) ?? [];
 }

@@ -13,12 +13,6 @@ public static class TimeUtils
 
     public static double GetCurrentSeconds() => GetMilliSeconds() / 1000;
 
-    public static double GetTimePassSeconds(double baseTimeMilliSeconds) =>
-        (GetMilliSeconds() - baseTimeMilliSeconds) / 1000;
-
-    public static double GetDateDiffSeconds(DateTime lastTime) =>
-        (Time.UtcNow - lastTime.ToUniversalTime()).TotalSeconds;
-
     /// <summary>Unix seconds with their fraction.</summary>
     public static double GetCurrentTimeUnix2() => Time.UnixSeconds;
 
@@ -29,4 +23,12 @@ public static class TimeUtils
 
     internal static string GetTimeZone(TimeSpan offset) =>
         offset.Hours >= 1 ? $"GMT+{offset.Hours}" : $"GMT{offset.Hours}";
+
+    // The game doesn't use what follows; the names are given.
+
+    public static double GetTimePassSeconds(double baseTimeMilliSeconds) =>
+        (GetMilliSeconds() - baseTimeMilliSeconds) / 1000;
+
+    public static double GetDateDiffSeconds(DateTime lastTime) =>
+        (Time.UtcNow - lastTime.ToUniversalTime()).TotalSeconds;
 }

@@ -20,13 +20,7 @@ public sealed class FaceBookData(string? id, string? name)
 
     public static string GetLocalFBName() => Settings.GetString(NameKey, "")!;
 
-    public void SetFaceBookID(string? id) => ID = id;
-
-    public void SetFaceBookName(string? name) => Name = name;
-
     public string? GetID() => ID;
-
-    public string? GetName() => Name;
 
     public void Save()
     {
@@ -38,8 +32,6 @@ public sealed class FaceBookData(string? id, string? name)
         ? address
         : $"{GraphAddress}{ID}/picture?type=large";
 
-    public string GetLocalAvatarPath() => $"facebook/{ID}.jpg";
-
     public bool IsBinded() => GameManager.LoginType == GameManager.Facebook;
 
     /// <summary>The inbox gift for signing in.</summary>
@@ -48,4 +40,14 @@ public sealed class FaceBookData(string? id, string? name)
     public int GetFaceInboxId() => facebook_inboxId;
 
     public long GetFacebookAward() => facebook_award_coins;
+
+    // The game doesn't use what follows; the names are given.
+
+    public void SetFaceBookID(string? id) => ID = id;
+
+    public void SetFaceBookName(string? name) => Name = name;
+
+    public string? GetName() => Name;
+
+    public string GetLocalAvatarPath() => $"facebook/{ID}.jpg";
 }

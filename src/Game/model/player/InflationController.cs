@@ -11,13 +11,15 @@ public sealed class InflationController : Singleton<InflationController>
         return (long)(info.Vip_level_inflation * info.Base_one_dollar_coins * info.Normal_level_inflation);
     }
 
-    /// <summary>The VIP level is in the rate already.</summary>
-    public long GetOneDollarCoins(int vipLevel) => GetOneDollarCoins();
-
     /// <summary>The coins that a level is worth.</summary>
     public long GetLevelInflationCoins()
     {
         var info = InflationInfo.GetInstance();
         return (long)info.Normal_level_inflation * info.Base_one_dollar_coins;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>The VIP level is in the rate already.</summary>
+    public long GetOneDollarCoins(int vipLevel) => GetOneDollarCoins();
 }

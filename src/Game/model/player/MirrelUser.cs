@@ -58,8 +58,6 @@ public sealed class MirrelUser
 
     public long Spin_times { get; private set; }
 
-    public string? FaceBook_Id { get; private set; }
-
     /// <summary>
     /// The player left a spin before its reply came, so the next profile tells other coins than these.
     /// </summary>
@@ -139,10 +137,6 @@ public sealed class MirrelUser
 
     public void UpdateMultiplier(float multiplier) => Multiplier = multiplier;
 
-    public void SetUserID(int id) => Id = id;
-
-    public void UpdateFaceBookData(string? fb_Id) => FaceBook_Id = fb_Id;
-
     public void AddPaymentCount() => Payment_count++;
 
     /// <summary>Counts the starts of the game.</summary>
@@ -156,26 +150,6 @@ public sealed class MirrelUser
     public bool IsAdUser() => PlatformHelper.GetPlatformHelper().Platform() == 0
         && Payment_count <= 0
         && TimeUtils.GetCurrentTimeUnix() - Createtime > AdFreeSeconds;
-
-    public string? FaceBook_Name() => Settings.GetString("Facebook_Name");
-
-    public long GetCoins() => Coins;
-
-    public int GetUserLevel() => Level;
-
-    public long GetUserExp() => Exp;
-
-    public long GetSpinTimes() => Spin_times;
-
-    public long GetCreateTime() => Createtime;
-
-    public long GetPayment_count() => Payment_count;
-
-    public long GetLevelUpCoins() => levelUpCoins;
-
-    public string? ServerTime() => Server_Time;
-
-    public bool IsTester() => isTester;
 
     /// <summary>Each value on its own, so that a broken one costs no other.</summary>
     private void Read(JsonNode info)
@@ -247,4 +221,32 @@ public sealed class MirrelUser
             LumexDebug.LogError($"Parse {what} Error : {error.Message}");
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public string? FaceBook_Id { get; private set; }
+
+    public void SetUserID(int id) => Id = id;
+
+    public void UpdateFaceBookData(string? fb_Id) => FaceBook_Id = fb_Id;
+
+    public string? FaceBook_Name() => Settings.GetString("Facebook_Name");
+
+    public long GetCoins() => Coins;
+
+    public int GetUserLevel() => Level;
+
+    public long GetUserExp() => Exp;
+
+    public long GetSpinTimes() => Spin_times;
+
+    public long GetCreateTime() => Createtime;
+
+    public long GetPayment_count() => Payment_count;
+
+    public long GetLevelUpCoins() => levelUpCoins;
+
+    public string? ServerTime() => Server_Time;
+
+    public bool IsTester() => isTester;
 }

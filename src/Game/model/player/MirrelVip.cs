@@ -32,11 +32,13 @@ public sealed class MirrelVip
 
     public string GetVipName(int level) => level < vipName.Length ? vipName[level] : "";
 
-    public string? GetEmail() => email;
-
     public int GetVipLevel() => vip_level;
 
     public int GetVipLevelup_points() => vip_levelup_points;
 
     public int GetVipPoints() => vip_points;
+
+    // The game doesn't use what follows; the names are given.
+
+    public string? GetEmail() => email;
 }

@@ -6,8 +6,6 @@ public sealed record LobbyJackpotInfo(long jackpot_base, float jackpot_step)
 {
     public long mini { get; set; }
 
-    public long minor { get; set; }
-
     public long major { get; set; }
 
     public long grand { get; set; }
@@ -19,6 +17,10 @@ public sealed record LobbyJackpotInfo(long jackpot_base, float jackpot_step)
     public long major_increased { get; set; }
 
     public long grand_increased { get; set; }
+
+    // The game doesn't use what follows; the names are given.
+
+    public long minor { get; set; }
 
     public long GetJackpotBase(string? str) => Select(str, mini, minor, major, grand);
 

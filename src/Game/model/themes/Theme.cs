@@ -44,8 +44,6 @@ public sealed class Theme
     /// <summary>The machine being entered.</summary>
     public static string? currentThemeName { get; set; }
 
-    public int Id { get; set; }
-
     public string Name { get; }
 
     public string? Tag { get; }
@@ -72,8 +70,6 @@ public sealed class Theme
     /// <summary>Under maintenance.</summary>
     public bool IsFixing { get; private set; }
 
-    private string OrientationText => orientation.ToString().ToLowerInvariant();
-
     /// <summary>Whether the machine's art is on this computer.</summary>
     public static bool IsResourceReady(Theme theme)
     {
@@ -94,19 +90,9 @@ public sealed class Theme
 
     public string GetShortThemeNameLower() => GetThemeNameNotVIP().ToLowerInvariant();
 
-    public string GetThemeSceneNameNotVIP() => GetThemeNameNotVIP() + "scene";
-
     public string GetResourceName() => "rovav/" + GetShortThemeNameLower();
 
     public string GetIconName() => $"symbol__{GetShortThemeNameLower()}_{IconType}";
-
-    public string GetThemeTitleName() => $"icons__{OrientationText}__title__{GetShortThemeNameLower()}";
-
-    public string GetThemeShowName() => $"icons__{OrientationText}__exhibition__{GetShortThemeNameLower()}";
-
-    public string GetThemeExplainName() => $"icons__{OrientationText}__name__{GetShortThemeNameLower()}";
-
-    public string GetThemeExplainIcon() => "lobby__prefabs__fab_explain_icon_" + OrientationText;
 
     public string? GetLoadingName() => GetLoadingPicture(".jpg");
 
@@ -128,11 +114,7 @@ public sealed class Theme
 
     public string GetBackupDownLoadScenePath() => GameConfig.GetBackupResourcePath() + GetSceneLocalPath();
 
-    public string GetOrientation() => OrientationText;
-
     public bool IsVertical() => orientation == Orientation.Vertical;
-
-    public string? GetSeries() => Series;
 
     /// <summary>DuvidazOdorVIP is the VIP room's DuvidazOdor.</summary>
     internal static string CutVip(string name) =>
@@ -146,4 +128,24 @@ public sealed class Theme
 
     private string? GetLoadingPicture(string ending) =>
         FileUtils.GetWWWFullPath($"loading/loading_{GetShortThemeNameLower()}{ending}", true);
+
+    // The game doesn't use what follows; the names are given.
+
+    public int Id { get; set; }
+
+    private string OrientationText => orientation.ToString().ToLowerInvariant();
+
+    public string GetThemeSceneNameNotVIP() => GetThemeNameNotVIP() + "scene";
+
+    public string GetThemeTitleName() => $"icons__{OrientationText}__title__{GetShortThemeNameLower()}";
+
+    public string GetThemeShowName() => $"icons__{OrientationText}__exhibition__{GetShortThemeNameLower()}";
+
+    public string GetThemeExplainName() => $"icons__{OrientationText}__name__{GetShortThemeNameLower()}";
+
+    public string GetThemeExplainIcon() => "lobby__prefabs__fab_explain_icon_" + OrientationText;
+
+    public string GetOrientation() => OrientationText;
+
+    public string? GetSeries() => Series;
 }

@@ -8,7 +8,6 @@ namespace VELKModel;
 public sealed class ThemeManager
 {
     private static readonly ThemeManager _instance = new();
-    private static readonly string[] singleGame = ["RivoVadoraz"];
 
     private ThemeManager()
     {
@@ -59,15 +58,9 @@ public sealed class ThemeManager
 
     public static void SetCurrentTheme(Theme? theme) => current_theme = theme;
 
-    public List<Theme>? GetNormalList() => normalList;
-
-    public List<Theme>? GetVipList() => vipList;
-
     public List<Theme>? GetBigThemeList() => bigList;
 
     public List<Theme>? GetNormalIconThemeList() => normalList;
-
-    public List<Theme>? GetVipIconThemeList() => vipList;
 
     /// <summary>Big icons first; case doesn't count.</summary>
     public Theme? GetThemeByName(string name) => new[] { bigList, normalList, vipList }
@@ -83,8 +76,6 @@ public sealed class ThemeManager
     public string GetThemeResourcesName() => "rovav/" + GetThemeNameNotVIP().ToLowerInvariant();
 
     public void ClearEnterThemeType() => enterThemeType = EnterThemeType.LobbyButton;
-
-    public bool IsSingleGame(string themeName) => singleGame.Contains(themeName);
 
     public void EnterTheme(string themeName, EnterThemeType enterThemeType) =>
         EnterTheme(GetThemeByName(themeName), enterThemeType);
@@ -103,4 +94,16 @@ public sealed class ThemeManager
         PlatformHelper.GetPlatformHelper().SetUserEvent(userId, EventParam.THEME_ENTER, "");
         Scenes.Load(theme.IsVertical() ? SceneNames.LoadingThemeVertical : SceneNames.LoadingTheme);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    private static readonly string[] singleGame = ["RivoVadoraz"];
+
+    public List<Theme>? GetNormalList() => normalList;
+
+    public List<Theme>? GetVipList() => vipList;
+
+    public List<Theme>? GetVipIconThemeList() => vipList;
+
+    public bool IsSingleGame(string themeName) => singleGame.Contains(themeName);
 }

@@ -40,6 +40,17 @@ public static class XXTEADecrypt
 
     public static byte[]? Decrypt(byte[] data, string key) => Decrypt(data, Encoding.UTF8.GetBytes(key));
 
+    /// <returns>The length recorded within, in bytes; null when it doesn't fit.</returns>
+    private static int? Decipher(Span<uint> words, byte[] key)
+    {
+        Xxtea.Decipher(words, Xxtea.FixKey(key));
+        int length = (int)words[^1];
+        int room = (words.Length - 1) * sizeof(uint);
+        return length < 0 || length < room - 3 || length > room ? null : length;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
     public static byte[]? DecryptBase64String(string data, byte[] key) => Decrypt(Convert.FromBase64String(data), key);
 
     public static byte[]? DecryptBase64String(string data, string key) => Decrypt(Convert.FromBase64String(data), key);
@@ -53,15 +64,6 @@ public static class XXTEADecrypt
 
     public static string? DecryptBase64StringToString(string data, string key) =>
         ToText(DecryptBase64String(data, key));
-
-    /// <returns>The length recorded within, in bytes; null when it doesn't fit.</returns>
-    private static int? Decipher(Span<uint> words, byte[] key)
-    {
-        Xxtea.Decipher(words, Xxtea.FixKey(key));
-        int length = (int)words[^1];
-        int room = (words.Length - 1) * sizeof(uint);
-        return length < 0 || length < room - 3 || length > room ? null : length;
-    }
 
     private static string? ToText(byte[]? bytes) => bytes is null ? null : Encoding.UTF8.GetString(bytes);
 }

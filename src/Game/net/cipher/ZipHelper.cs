@@ -14,6 +14,8 @@ public static class ZipHelper
         return plain.ToArray();
     }
 
+    // The game doesn't use what follows; the names are given.
+
     public static byte[] Compress(byte[] rawData)
     {
         using var zipped = new MemoryStream();

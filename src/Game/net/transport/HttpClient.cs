@@ -23,8 +23,6 @@ public sealed class HttpClient : Component, IConnector
         }
     }
 
-    public bool IsConnected() => true;
-
     public void Send(SentMessage message) => StartRoutine(Post(message));
 
     public void Break()
@@ -69,4 +67,8 @@ public sealed class HttpClient : Component, IConnector
             Logger.Error($"Can't find sent message for Receive Msg: {message.Cmd}, {message.Identifier}");
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool IsConnected() => true;
 }

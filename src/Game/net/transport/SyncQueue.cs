@@ -15,9 +15,6 @@ public sealed class SyncQueue<T>(int size)
         _count.Release();
     }
 
-    /// <summary>The oldest; null when there is none.</summary>
-    public T? Dequeue() => _count.Wait(0) ? TakeOldest() : null;
-
     /// <summary>Waits for one; null when cancelled.</summary>
     public T? Take(CancellationToken stop)
     {
@@ -32,8 +29,6 @@ public sealed class SyncQueue<T>(int size)
         }
     }
 
-    public bool IsEmpty() => _count.CurrentCount == 0;
-
     private T TakeOldest()
     {
         lock (_gate)
@@ -41,4 +36,11 @@ public sealed class SyncQueue<T>(int size)
             return _items.Dequeue();
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>The oldest; null when there is none.</summary>
+    public T? Dequeue() => _count.Wait(0) ? TakeOldest() : null;
+
+    public bool IsEmpty() => _count.CurrentCount == 0;
 }

@@ -68,8 +68,6 @@ public sealed partial class TcpClient : IConnector
         Queued.Set();
     }
 
-    public bool IsConnected() => IsConnectionSuccessfully;
-
     /// <summary>Whether requests can expect a timely reply here.</summary>
     public bool IsMesssageFlow() => IsConnectionSuccessfully && !IsMsgTimeout(Settings.MessageTimeout);
 
@@ -112,9 +110,6 @@ public sealed partial class TcpClient : IConnector
             }
         }
     }
-
-    /// <summary>Ends the connection for good, until the next <see cref="Init"/>.</summary>
-    public void Break() => Stop();
 
     public override string ToString() => $"remote server:{RemoteIPEnd?.Address}, {RemoteIPEnd?.Port}";
 
@@ -379,4 +374,11 @@ public sealed partial class TcpClient : IConnector
             Logger.Exception(error);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool IsConnected() => IsConnectionSuccessfully;
+
+    /// <summary>Ends the connection for good, until the next <see cref="Init"/>.</summary>
+    public void Break() => Stop();
 }

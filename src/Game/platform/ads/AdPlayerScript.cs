@@ -49,29 +49,6 @@ public sealed class AdPlayerScript : Component
         MessageSender.Instance.Advertise(AdplayResponse);
     }
 
-    /// <summary>
-    /// The older way to pay for a video. A routine that ends when the player has collected the coins.
-    /// </summary>
-    public IEnumerator OpenRewardDialog()
-    {
-        var loader = ResourcesLoaderPool.Reward = new ResourcesLoader("award");
-        yield return StartRoutine(loader.LoadAll());
-        var canvas = Scenes.Find("Canvas") ?? Scenes.Find("TopView");
-        if (canvas is not null && loader.GetGameObject("award/shadepanel") is { } shade
-            && loader.GetGameObject("award/fab_reward") is { } reward)
-        {
-            var panel = shade.Instantiate(canvas);
-            var dialog = reward.Instantiate(panel);
-            dialog.Add<PopUp>().InitPop(true);
-            var content = dialog.Add<RewardPanel>();
-            content.InitReward("ad", RewardCoins.ToString(CultureInfo.InvariantCulture));
-            yield return Wait.Until(() => content.IsFinish || dialog == null);
-            panel.OrNull()?.Destroy();
-        }
-        loader.Clear();
-        ResourcesLoaderPool.Reward = null;
-    }
-
     private void AdplayResponse(ReceiveMessage message)
     {
         LoadingImage.Close();
@@ -123,5 +100,30 @@ public sealed class AdPlayerScript : Component
         {
             GameObject.GetInParents<BasePop>()?.Close();
         }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>
+    /// The older way to pay for a video. A routine that ends when the player has collected the coins.
+    /// </summary>
+    public IEnumerator OpenRewardDialog()
+    {
+        var loader = ResourcesLoaderPool.Reward = new ResourcesLoader("award");
+        yield return StartRoutine(loader.LoadAll());
+        var canvas = Scenes.Find("Canvas") ?? Scenes.Find("TopView");
+        if (canvas is not null && loader.GetGameObject("award/shadepanel") is { } shade
+            && loader.GetGameObject("award/fab_reward") is { } reward)
+        {
+            var panel = shade.Instantiate(canvas);
+            var dialog = reward.Instantiate(panel);
+            dialog.Add<PopUp>().InitPop(true);
+            var content = dialog.Add<RewardPanel>();
+            content.InitReward("ad", RewardCoins.ToString(CultureInfo.InvariantCulture));
+            yield return Wait.Until(() => content.IsFinish || dialog == null);
+            panel.OrNull()?.Destroy();
+        }
+        loader.Clear();
+        ResourcesLoaderPool.Reward = null;
     }
 }

@@ -18,6 +18,8 @@ public sealed class AdvertisePlayer : IAdPlayer
     /// <param name="callback">Gets "true" when the player has earned the reward.</param>
     public void Play(Action<string> callback) => Device.PlayAd(callback);
 
+    // The game doesn't use what follows; the names are given.
+
     public void RequestAd() => Device.RequestAd();
 
     public void Initialize(IReadOnlyList<string> adList) => Device.InitAdPlayer(adList);

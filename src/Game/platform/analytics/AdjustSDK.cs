@@ -9,10 +9,6 @@ public static class AdjustSDK
 
     public static void FirstLoginEvent() => Track("first login");
 
-    public static void FirstEnterLobbyEvent() => Track("first lobby entry");
-
-    public static void FirstOpenEvent() => Track("first open");
-
     public static void FirstSpinEvent() => Track("first spin");
 
     public static void PurchaseEvent(double price, string transactionId) =>
@@ -27,4 +23,10 @@ public static class AdjustSDK
     }
 
     private static void Track(string name) => LumexDebug.Log("attribution: " + name);
+
+    // The game doesn't use what follows; the names are given.
+
+    public static void FirstEnterLobbyEvent() => Track("first lobby entry");
+
+    public static void FirstOpenEvent() => Track("first open");
 }

@@ -7,11 +7,7 @@ public sealed class FireBase : Component
 {
     private static FireBase? _instance;
 
-    public static FireBase? Instance => _instance.OrNull();
-
     public static void SetSpinEvent(string id, string themeName) => Send("Spin", id, themeName);
-
-    public static void SetLevelUpEvent(string id) => Send("level_up", id);
 
     public static void SetPurchaseEvent(string id, string price) => Send("add_payment_info", id, price);
 
@@ -21,4 +17,10 @@ public sealed class FireBase : Component
 
     private static void Send(string name, params string[] values) =>
         LumexDebug.Log($"analytics {name}: {string.Join(", ", values)}");
+
+    // The game doesn't use what follows; the names are given.
+
+    public static FireBase? Instance => _instance.OrNull();
+
+    public static void SetLevelUpEvent(string id) => Send("level_up", id);
 }

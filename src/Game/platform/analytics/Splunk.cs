@@ -10,12 +10,6 @@ using VELKModel;
 public sealed class Splunk : MonoSingleton<Splunk>
 {
     public const string RecieveMsgLog = "N_R_M";
-    public const string LoadingGameError = "E_L_G";
-    public const string LoadingThemeError = "E_L_T";
-    public const string ResourceLoadLog = "N_R_L";
-    public const string NetWorkERROR = "E_N_C";
-    public const string NetWork = "N_N_C";
-    public const string LoadingThemeDone = "N_L_T";
 
     private readonly SyncQueue<string> syncQueue = new(200);
     private readonly CancellationTokenSource _stop = new();
@@ -67,4 +61,13 @@ public sealed class Splunk : MonoSingleton<Splunk>
             }
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public const string LoadingGameError = "E_L_G";
+    public const string LoadingThemeError = "E_L_T";
+    public const string ResourceLoadLog = "N_R_L";
+    public const string NetWorkERROR = "E_N_C";
+    public const string NetWork = "N_N_C";
+    public const string LoadingThemeDone = "N_L_T";
 }

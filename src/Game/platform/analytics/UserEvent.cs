@@ -9,8 +9,6 @@ public sealed class UserEvent(string _action, string? url)
 
     public string Action { get; } = _action;
 
-    public string? URL { get; } = url;
-
     public JsonObject GetData() => new()
     {
         ["package_name"] = GameManager.PackName,
@@ -24,4 +22,8 @@ public sealed class UserEvent(string _action, string? url)
     };
 
     public string UserEventToString() => GetData().ToJsonString();
+
+    // The game doesn't use what follows; the names are given.
+
+    public string? URL { get; } = url;
 }

@@ -10,11 +10,13 @@ public sealed class UserEventHandler : Component
 
     public static UserEventHandler? Instance => _instance.OrNull();
 
-    public void AddEvent(UserEvent e) => EventList.Enqueue(e);
-
     public void Send(UserEvent e) => LumexDebug.Log(e.UserEventToString());
 
     protected override void OnCreate() => _instance = this;
 
     protected override void OnUpdate() => EventList.TryDequeue(out _);
+
+    // The game doesn't use what follows; the names are given.
+
+    public void AddEvent(UserEvent e) => EventList.Enqueue(e);
 }

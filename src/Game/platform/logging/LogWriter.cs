@@ -17,8 +17,6 @@ public sealed class LogWriter
 
     public static LogWriter instance { get; } = new();
 
-    public string logPath => m_logPath;
-
     public void InitWriter(string logName)
     {
         m_logPath = GetLogPath(logName);
@@ -90,4 +88,8 @@ public sealed class LogWriter
             + $"{Environment.ProcessorCount} "
             + $"memorySize:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}{graphics}");
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public string logPath => m_logPath;
 }

@@ -36,8 +36,6 @@ public static class LumexDebug
         }
     }
 
-    public static void Log(object? message, EngineObject? context) => Log(WithContext(message, context));
-
     public static void LogFormat(string format, params object?[] args)
     {
         if (LogEnable)
@@ -45,9 +43,6 @@ public static class LumexDebug
             Log(Format(format, args));
         }
     }
-
-    public static void LogFormat(EngineObject? context, string format, params object?[] args) =>
-        Log(Format(format, args), context);
 
     public static void LogWarning(object? message)
     {
@@ -57,8 +52,6 @@ public static class LumexDebug
         }
     }
 
-    public static void LogWarning(object? message, EngineObject? context) => LogWarning(WithContext(message, context));
-
     public static void LogWarningFormat(string format, params object?[] args)
     {
         if (LogWarningEnable)
@@ -67,9 +60,6 @@ public static class LumexDebug
         }
     }
 
-    public static void LogWarningFormat(EngineObject? context, string format, params object?[] args) =>
-        LogWarning(Format(format, args), context);
-
     public static void LogError(object? message)
     {
         string text = Text(message);
@@ -77,11 +67,37 @@ public static class LumexDebug
         CrashReporter.Log(text);
     }
 
+    public static void LogErrorFormat(string format, params object?[] args) => LogError(Format(format, args));
+
+    public static void LogException(Exception exception)
+    {
+        Rovav.Engine.Log.Error(exception);
+        CrashReporter.Record(exception);
+    }
+
+    private static bool IsOn(string key) => !ServerHelper.IsProduction() || Settings.GetInt(key) == 1;
+
+    private static string Text(object? message) =>
+        Secrets.Mask(Convert.ToString(message, CultureInfo.InvariantCulture) ?? "");
+
+    private static string Format(string format, object?[] args) =>
+        string.Format(CultureInfo.InvariantCulture, format, args);
+
+    // The game doesn't use what follows; the names are given.
+
+    public static void Log(object? message, EngineObject? context) => Log(WithContext(message, context));
+
+    public static void LogFormat(EngineObject? context, string format, params object?[] args) =>
+        Log(Format(format, args), context);
+
+    public static void LogWarning(object? message, EngineObject? context) => LogWarning(WithContext(message, context));
+
+    public static void LogWarningFormat(EngineObject? context, string format, params object?[] args) =>
+        LogWarning(Format(format, args), context);
+
     /// <summary>With a context the line stays out of the crash reports.</summary>
     public static void LogError(object? message, EngineObject? context) =>
         Rovav.Engine.Log.Error(Text(WithContext(message, context)));
-
-    public static void LogErrorFormat(string format, params object?[] args) => LogError(Format(format, args));
 
     public static void LogErrorFormat(EngineObject? context, string format, params object?[] args) =>
         LogError(Format(format, args), context);
@@ -103,22 +119,8 @@ public static class LumexDebug
     {
     }
 
-    public static void LogException(Exception exception)
-    {
-        Rovav.Engine.Log.Error(exception);
-        CrashReporter.Record(exception);
-    }
-
     public static void LogException(Exception exception, EngineObject? context) =>
         Rovav.Engine.Log.Error(exception, context);
-
-    private static bool IsOn(string key) => !ServerHelper.IsProduction() || Settings.GetInt(key) == 1;
-
-    private static string Text(object? message) =>
-        Secrets.Mask(Convert.ToString(message, CultureInfo.InvariantCulture) ?? "");
-
-    private static string Format(string format, object?[] args) =>
-        string.Format(CultureInfo.InvariantCulture, format, args);
 
     private static string WithContext(object? message, EngineObject? context) =>
         context == null ? $"{message}" : $"{message} ({context})";

@@ -11,34 +11,6 @@ public sealed class FBLoginScript : Component
 {
     public void OnLoginClick() => FaceBook.FBLogin(LoginSucceed, LoginFaild);
 
-    public void Logout() => FaceBook.FBlogout();
-
-    /// <summary>The reply to "facebook_bind".</summary>
-    public void FaceBookResponse(ReceiveMessage message)
-    {
-        if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
-        {
-            MessageSender.Instance.FaceBook(FaceBookData.GetLocalFBID(), FaceBookData.GetLocalFBName(),
-                FaceBookResponse);
-            return;
-        }
-        LoadingImage.Close();
-        if (!message.IsSucceed())
-        {
-            LumexDebug.LogError("FaceBook消息出错！");
-            return;
-        }
-        int rewards = JsonUtil.GetInt(message.Data, "rewards");
-        LumexDebug.Log($"{new string('_', 40)}facebook_reward:{rewards}");
-        if (rewards != 0)
-        {
-            Settings.SetInt("facebook_reward", rewards);
-        }
-        UserData.faceBook.ID = FaceBookData.GetLocalFBID();
-        UserData.faceBook.Name = FaceBookData.GetLocalFBName();
-        Scenes.Load(SceneNames.LoadingGame);
-    }
-
     protected override void OnCreate()
     {
         if (Get<Button>() is { } button)
@@ -75,4 +47,34 @@ public sealed class FBLoginScript : Component
 
     // The service may answer on any thread.
     private static void OnMainThread(Action action) => ThreadCrossHelper.Instance?.ExecuteOnMainThread(action);
+
+    // The game doesn't use what follows; the names are given.
+
+    public void Logout() => FaceBook.FBlogout();
+
+    /// <summary>The reply to "facebook_bind".</summary>
+    public void FaceBookResponse(ReceiveMessage message)
+    {
+        if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
+        {
+            MessageSender.Instance.FaceBook(FaceBookData.GetLocalFBID(), FaceBookData.GetLocalFBName(),
+                FaceBookResponse);
+            return;
+        }
+        LoadingImage.Close();
+        if (!message.IsSucceed())
+        {
+            LumexDebug.LogError("FaceBook消息出错！");
+            return;
+        }
+        int rewards = JsonUtil.GetInt(message.Data, "rewards");
+        LumexDebug.Log($"{new string('_', 40)}facebook_reward:{rewards}");
+        if (rewards != 0)
+        {
+            Settings.SetInt("facebook_reward", rewards);
+        }
+        UserData.faceBook.ID = FaceBookData.GetLocalFBID();
+        UserData.faceBook.Name = FaceBookData.GetLocalFBName();
+        Scenes.Load(SceneNames.LoadingGame);
+    }
 }

@@ -14,22 +14,11 @@ public static class FaceBook
 
     public delegate void OnGetUserInfo(string userInfo);
 
-    public delegate void OnGetFriendsInfo(string friendsInfo);
-
-    public delegate void OnGetInvitedFriend(string resultJsonStr);
-
-    public delegate void OnShareSucced(string postId);
-
-    public delegate void OnShareFaild(bool isCancel, string? errorInfo);
-
     private const string Fields = "fields=id,name,picture";
 
     private static readonly string[] ReadPermissions = ["public_profile", "email"];
 
     public static ISocialNetwork Service { get; set; } = new LocalAccount();
-
-    /// <summary>Where a link led into the game.</summary>
-    public static string? AppLinkUrl { get; set; }
 
     public static void Init() => Try(() =>
     {
@@ -68,6 +57,56 @@ public static class FaceBook
         Get("me?" + Fields,
             new Action<string>(GetUserInfo ?? (_ => LumexDebug.LogError("Facebook.GetUserInfo Failed"))));
 
+    public static void LogEvent(string eventName) => Send(eventName, null);
+
+    public static void LogEvent(string eventName, double valueToSum) =>
+        Send(eventName, valueToSum, ("fb_num_items", 1), ("fb_currency", "USD"));
+
+    public static void LogPurchasedEvent(double price) =>
+        Send("fb_mobile_purchase", price, ("fb_num_items", 1), ("fb_currency", "USD"));
+
+    public static void LogAchievedLevelEvent(string level) =>
+        Send("fb_mobile_level_achieved", null, ("fb_level", level));
+
+    public static void LogCompletedRegistrationEvent(string registrationMethod) =>
+        Send("fb_mobile_complete_registration", null, ("fb_registration_method", registrationMethod));
+
+    private static void Get(string path, Action<string> done) => Try(() =>
+    {
+        if (Service.UserId is not null)
+        {
+            Service.Get(path, done);
+        }
+    });
+
+    private static void Send(string name, double? value, params (string Name, object Value)[] parameters) =>
+        Try(() => Service.LogEvent(name, value, parameters.ToDictionary(entry => entry.Name, entry => entry.Value)));
+
+    private static void Try(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception error)
+        {
+            LumexDebug.LogError(error.ToString());
+        }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public delegate void OnGetFriendsInfo(string friendsInfo);
+
+    public delegate void OnGetInvitedFriend(string resultJsonStr);
+
+    public delegate void OnShareSucced(string postId);
+
+    public delegate void OnShareFaild(bool isCancel, string? errorInfo);
+
+    /// <summary>Where a link led into the game.</summary>
+    public static string? AppLinkUrl { get; set; }
+
     public static void GetFriendsInfo(OnGetFriendsInfo? GetFriendsInfo) =>
         Get("me/friends?" + Fields,
             new Action<string>(GetFriendsInfo ?? (_ => LumexDebug.LogError("Facebook.GetFriendsInfo Failed"))));
@@ -94,20 +133,6 @@ public static class FaceBook
             }
         }));
 
-    public static void LogEvent(string eventName) => Send(eventName, null);
-
-    public static void LogEvent(string eventName, double valueToSum) =>
-        Send(eventName, valueToSum, ("fb_num_items", 1), ("fb_currency", "USD"));
-
-    public static void LogPurchasedEvent(double price) =>
-        Send("fb_mobile_purchase", price, ("fb_num_items", 1), ("fb_currency", "USD"));
-
-    public static void LogAchievedLevelEvent(string level) =>
-        Send("fb_mobile_level_achieved", null, ("fb_level", level));
-
-    public static void LogCompletedRegistrationEvent(string registrationMethod) =>
-        Send("fb_mobile_complete_registration", null, ("fb_registration_method", registrationMethod));
-
     public static void LogUnlockedAchievementEvent(string description) =>
         Send("fb_mobile_achievement_unlocked", null, ("fb_description", description));
 
@@ -117,27 +142,4 @@ public static class FaceBook
             ("fb_content_id", skuId), ("fb_content_type", purchaseType), ("fb_num_items", 1),
             ("fb_payment_info_available", paymentInfoAvailable ? 1 : 0),
             ("fb_currency", "USD"));
-
-    private static void Get(string path, Action<string> done) => Try(() =>
-    {
-        if (Service.UserId is not null)
-        {
-            Service.Get(path, done);
-        }
-    });
-
-    private static void Send(string name, double? value, params (string Name, object Value)[] parameters) =>
-        Try(() => Service.LogEvent(name, value, parameters.ToDictionary(entry => entry.Name, entry => entry.Value)));
-
-    private static void Try(Action call)
-    {
-        try
-        {
-            call();
-        }
-        catch (Exception error)
-        {
-            LumexDebug.LogError(error.ToString());
-        }
-    }
 }

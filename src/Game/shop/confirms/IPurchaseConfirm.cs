@@ -7,5 +7,7 @@ public interface IPurchaseConfirm
 {
     void PurchaseConfirm(string orderid);
 
+    // The game doesn't use what follows; the names are given.
+
     void Response(ReceiveMessage message);
 }

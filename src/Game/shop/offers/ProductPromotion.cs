@@ -73,21 +73,6 @@ public sealed class ProductPromotion : Component
     public IEnumerator OpenPromotions(IReadOnlyList<string> names) =>
         ShowAll(names.Select(PromotionData.GetInstance().FindPromotionWithName).OfType<Promotion>());
 
-    /// <summary>All offers, in the server's order. New players are left alone when a scene opens.</summary>
-    public void CheckPromotion(string? scene)
-    {
-        if (scene is not null && GameManager.firstRegister)
-        {
-            Destroy();
-        }
-        else if (BasePromotionController.Instance is null)
-        {
-            var promotions = PromotionData.GetInstance().promotion_List ?? [];
-            LumexDebug.Log("准备判断促销，促销长度 = " + promotions.Count);
-            StartRoutine(ShowAll(promotions));
-        }
-    }
-
     /// <returns>Whether it is being shown.</returns>
     public bool ShowPromotionWithName(string name, string scene)
     {
@@ -193,5 +178,22 @@ public sealed class ProductPromotion : Component
         backdrop.Add<Image>().Color = new Color(0, 0, 0, BackdropAlpha);
         UGUIOrder.AddUGUIOrder(backdrop).SetOrder(BackdropOrder);
         return backdrop;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>All offers, in the server's order. New players are left alone when a scene opens.</summary>
+    public void CheckPromotion(string? scene)
+    {
+        if (scene is not null && GameManager.firstRegister)
+        {
+            Destroy();
+        }
+        else if (BasePromotionController.Instance is null)
+        {
+            var promotions = PromotionData.GetInstance().promotion_List ?? [];
+            LumexDebug.Log("准备判断促销，促销长度 = " + promotions.Count);
+            StartRoutine(ShowAll(promotions));
+        }
     }
 }

@@ -8,15 +8,6 @@ namespace VELKCom;
 /// <param name="p2">The second handle, seen from the last point.</param>
 public sealed class Bezier(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3)
 {
-    /// <param name="t">0 to 1.</param>
-    public Vector2 GetPointAtTime(float t)
-    {
-        var c = 3 * p1;
-        var b = 3 * (p3 + p2 - (p0 + p1)) - c;
-        var a = p3 - p0 - c - b;
-        return ((a * t + b) * t + c) * t + p0;
-    }
-
     /// <summary>
     /// Points along a smooth path, the given last one included, the first one not. A path that ends where it begins
     /// runs smoothly across the joint.
@@ -34,5 +25,16 @@ public sealed class Bezier(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3)
                 points, isClosed ? (1 + share * (path.Count - 1)) / (points.Length - 1) : share);
         }
         return created;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <param name="t">0 to 1.</param>
+    public Vector2 GetPointAtTime(float t)
+    {
+        var c = 3 * p1;
+        var b = 3 * (p3 + p2 - (p0 + p1)) - c;
+        var a = p3 - p0 - c - b;
+        return ((a * t + b) * t + c) * t + p0;
     }
 }

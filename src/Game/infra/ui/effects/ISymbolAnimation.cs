@@ -9,6 +9,8 @@ public interface ISymbolAnimation
 
     void Stop();
 
+    // The game doesn't use what follows; the names are given.
+
     void Pause();
 
     void Resume();

@@ -8,10 +8,6 @@ public sealed class ParticleManager : Component
 {
     public const string ptc_addtive = "Legacy Shaders/Particles/Additive";
     public const string alph_blend = "Legacy Shaders/Particles/Alpha Blended";
-    public const string lobby_Bg = "particle/prefab/hall/lobby_bg";
-    public const string someStar = "particle/prefab/hall/somestar";
-    public const string levelStar = "particle/prefab/Bar/levstar";
-    public const string level = "particle/prefab/Bar/level";
 
     private static ParticleManager? _instance;
 
@@ -91,18 +87,6 @@ public sealed class ParticleManager : Component
         }
     }
 
-    public static ParticleEffect? AddUIParticle(string particlePath, GameObject targetParent) =>
-        RovavResourcesLoader.GetGameObject(particlePath) is { } template
-            ? AddUIParticle(template.Instantiate(targetParent))
-            : null;
-
-    public static ParticleEffect AddUIParticle(Template obj, GameObject targetParent, Vector2 localPosition = default)
-    {
-        var instance = obj.Instantiate(targetParent);
-        (instance.Position, instance.Active) = (localPosition, true);
-        return AddUIParticle(instance);
-    }
-
     /// <summary>The effect that an object is, with all emitters below it.</summary>
     public static ParticleEffect AddUIParticle(GameObject obj) => obj.GetOrAdd<ParticleEffect>();
 
@@ -149,5 +133,24 @@ public sealed class ParticleManager : Component
             apply((way < time ? way : 2 * time - way) / time);
             yield return null;
         }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public const string lobby_Bg = "particle/prefab/hall/lobby_bg";
+    public const string someStar = "particle/prefab/hall/somestar";
+    public const string levelStar = "particle/prefab/Bar/levstar";
+    public const string level = "particle/prefab/Bar/level";
+
+    public static ParticleEffect? AddUIParticle(string particlePath, GameObject targetParent) =>
+        RovavResourcesLoader.GetGameObject(particlePath) is { } template
+            ? AddUIParticle(template.Instantiate(targetParent))
+            : null;
+
+    public static ParticleEffect AddUIParticle(Template obj, GameObject targetParent, Vector2 localPosition = default)
+    {
+        var instance = obj.Instantiate(targetParent);
+        (instance.Position, instance.Active) = (localPosition, true);
+        return AddUIParticle(instance);
     }
 }

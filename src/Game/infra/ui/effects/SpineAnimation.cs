@@ -35,12 +35,6 @@ public sealed partial class SpineAnimation : Component, ISymbolAnimation
         spinObj = RovavResourcesLoader.GetAnimationSpine(name);
     }
 
-    public void InitAnimationObj(Template spinObj) => this.spinObj = spinObj;
-
-    public void InitAnimationName(string name) => _name = name;
-
-    public string GetAnimationName() => _name;
-
     /// <summary>Whether the figure may reach over the picture's edges, which is hidden then.</summary>
     public void RemoveMask(bool remove) => _RemoveMask = remove;
 
@@ -68,10 +62,6 @@ public sealed partial class SpineAnimation : Component, ISymbolAnimation
             ImageSource!.OverrideSprite = sprite;
         }
     }
-
-    public void Pause() => Freeze(true);
-
-    public void Resume() => Freeze(false);
 
     /// <summary>Gives the picture back and removes the figure with this component.</summary>
     public void Stop()
@@ -144,6 +134,18 @@ public sealed partial class SpineAnimation : Component, ISymbolAnimation
         spineAnimation.Scale = Vector2.One;
         yield return Wait.Seconds(figure?.GetDuration(_name) ?? 0);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void InitAnimationObj(Template spinObj) => this.spinObj = spinObj;
+
+    public void InitAnimationName(string name) => _name = name;
+
+    public string GetAnimationName() => _name;
+
+    public void Pause() => Freeze(true);
+
+    public void Resume() => Freeze(false);
 
     private void Freeze(bool freeze)
     {

@@ -17,8 +17,6 @@ public class BaseMusicPlayer : AudioHelper
 
     public void PlayLobbyBGM() => PlayLobby("hall__sound__lobby_music");
 
-    public void PlayVipLobbyBGM() => PlayLobby("hall__sound__lobby_music_vip");
-
     public void PlayWheelBGM() => PlayLobby("hall__sound__daily_wheel_background");
 
     public void PlayMultipleWheelBGM()
@@ -34,4 +32,8 @@ public class BaseMusicPlayer : AudioHelper
             Play(loader.GetAudioClip(key), (AudioSource?)null);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void PlayVipLobbyBGM() => PlayLobby("hall__sound__lobby_music_vip");
 }

@@ -58,13 +58,7 @@ public class BaseSoundPlayer : AudioHelper
 
     public void PlayThemeClick() => PlayLobby("hall__sound__click_enter_theme");
 
-    public void PlayVipEnter() => PlayLobby("hall__sounds__enter_vip");
-
     public void PlayDownLoadFinished() => PlayLobby("hall__sound__draw");
-
-    public void PlayTimingBonusCollect() => PlayLobby("hall__sound__timeing_bonus");
-
-    public void PlayDaliyBonusCollect() => PlayLobby("hall__sound__daily_wheel_collect");
 
     public void PlayDaliyBonusSpin() => PlayLobby("hall__sound__daily_wheel_spin");
 
@@ -85,16 +79,6 @@ public class BaseSoundPlayer : AudioHelper
     public void PlayThemeEnter(GameObject target) => Play("enter_theme", target);
 
     public void PlayLevelUp(GameObject obj) => Play("level_up", obj);
-
-    public void PlayLeveUpCoinsFly(GameObject obj) => Play("levelup_coins_flying", obj);
-
-    public void PlayLevelUpMenuDown(GameObject obj) => Play("levelup_menu_down", obj);
-
-    public void PlayLevelUpMenuUp(GameObject obj) => Play("levelup_menu_up", obj);
-
-    public void PlayNewGameAppears(GameObject obj) => Play("newgame_appears", obj);
-
-    public void PlayNewGameUnlock(GameObject obj) => Play("newgame_unlock", obj);
 
     public void ShopWheelRotation() => PlayLoaded(ResourcesLoaderPool.Shop, "buy__sounds__clickandrotation");
 
@@ -127,14 +111,6 @@ public class BaseSoundPlayer : AudioHelper
         }
     }
 
-    public void PlayWelcomeNewUser()
-    {
-        if (ResourcesLoaderPool.NoviceGuide is { } loader)
-        {
-            PlayOwn(loader.GetAudioClip("noviceguide__sound__welcome"));
-        }
-    }
-
     /// <summary>Plays in place of the present sound; none only stops that one.</summary>
     public void PlayOwn(SoundClip? sound) => Play(sound, (AudioSource?)null);
 
@@ -164,5 +140,31 @@ public class BaseSoundPlayer : AudioHelper
     {
         var request = ResourcesLoaderPool.BingoGame?.LoadAssetAsync<SoundClip>($"sounds/{name}.mp3");
         request?.OnDone(() => Play(request.Result, target));
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void PlayVipEnter() => PlayLobby("hall__sounds__enter_vip");
+
+    public void PlayTimingBonusCollect() => PlayLobby("hall__sound__timeing_bonus");
+
+    public void PlayDaliyBonusCollect() => PlayLobby("hall__sound__daily_wheel_collect");
+
+    public void PlayLeveUpCoinsFly(GameObject obj) => Play("levelup_coins_flying", obj);
+
+    public void PlayLevelUpMenuDown(GameObject obj) => Play("levelup_menu_down", obj);
+
+    public void PlayLevelUpMenuUp(GameObject obj) => Play("levelup_menu_up", obj);
+
+    public void PlayNewGameAppears(GameObject obj) => Play("newgame_appears", obj);
+
+    public void PlayNewGameUnlock(GameObject obj) => Play("newgame_unlock", obj);
+
+    public void PlayWelcomeNewUser()
+    {
+        if (ResourcesLoaderPool.NoviceGuide is { } loader)
+        {
+            PlayOwn(loader.GetAudioClip("noviceguide__sound__welcome"));
+        }
     }
 }
