@@ -8,15 +8,6 @@ public static class MachineTypes
     private static readonly List<Assembly> Assemblies = [typeof(MachineTypes).Assembly];
     private static readonly Dictionary<(string Name, bool IgnoresCase), Type?> Known = [];
 
-    public static void Register(Assembly assembly)
-    {
-        if (!Assemblies.Contains(assembly))
-        {
-            Assemblies.Add(assembly);
-            Known.Clear();
-        }
-    }
-
     internal static Type? Find(string fullName, bool ignoresCase = false)
     {
         if (!Known.TryGetValue((fullName, ignoresCase), out var type))
@@ -26,5 +17,16 @@ public static class MachineTypes
             Known[(fullName, ignoresCase)] = type;
         }
         return type;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static void Register(Assembly assembly)
+    {
+        if (!Assemblies.Contains(assembly))
+        {
+            Assemblies.Add(assembly);
+            Known.Clear();
+        }
     }
 }

@@ -8,8 +8,6 @@ namespace VELKRovav;
 /// </summary>
 public class SceneThemeController : ThemeController
 {
-    public static new SceneThemeController? Instance => ThemeController.Instance as SceneThemeController;
-
     protected override void OnCreate()
     {
         ThemeController.Instance = this;
@@ -41,4 +39,8 @@ public class SceneThemeController : ThemeController
     }
 
     protected override bool IsFreeGameOver() => Session.IsFreeSpin() && Session.FreeSpinLeft() == 0;
+
+    // The game doesn't use what follows; the names are given.
+
+    public static new SceneThemeController? Instance => ThemeController.Instance as SceneThemeController;
 }

@@ -296,8 +296,6 @@ public abstract class SpinController : Component
     /// <summary>The reels may stop now.</summary>
     public abstract void OnSpinResult(SpinResult? result);
 
-    public virtual void OnSpinExit() => Reels?.OnSpinExit();
-
     public virtual void UpdateSpinResultData(SpinResult? result, bool IsHaveReSpin)
     {
         if (result is not null && IsHaveReSpin)
@@ -426,6 +424,10 @@ public abstract class SpinController : Component
     }
 
     public bool PopupIsOpen() => isOpen;
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void OnSpinExit() => Reels?.OnSpinExit();
 
     public void OnRotationStop(SpinResult? result)
     {

@@ -23,9 +23,6 @@ public class ThemeController : SpinController
     /// <summary>When the last request was sent.</summary>
     public double spin_start_time { get; protected set; }
 
-    /// <summary>Seconds until its reply.</summary>
-    public double spin_time { get; protected set; }
-
     public ThemeExtendData CurExtendData { get; protected set; } = null!;
 
     public RotationController? rotation { get; set; }
@@ -93,16 +90,6 @@ public class ThemeController : SpinController
         base.SendSpinMessage();
     }
 
-    /// <summary>Reports a slow reply.</summary>
-    public virtual void SendSpinTime()
-    {
-        spin_time = Time.RealNow - spin_start_time;
-        if (spin_time >= 1)
-        {
-            MessageSender.Instance.LoadingTime("Spin_Time", (float)spin_time, ThemeNameHelper.GetThemeName(), null);
-        }
-    }
-
     public override void OnSpinResult(SpinResult? result)
     {
         rotation!.StopRotation(result);
@@ -133,10 +120,6 @@ public class ThemeController : SpinController
 
     public virtual void ResetClassicResult(SpinResult result) => RebuildReels(result);
 
-    public SpinResult? GetSpinResult() => Session.SpinResult;
-
-    public SpinResultList? GetSpinResultList() => Session.SpinResultList;
-
     public void OnResultAnimationFinished(SpinResult? result)
     {
     }
@@ -151,4 +134,23 @@ public class ThemeController : SpinController
 
     /// <summary>Machines hang data of their own on the controller.</summary>
     public class ThemeExtendData;
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Seconds until its reply.</summary>
+    public double spin_time { get; protected set; }
+
+    /// <summary>Reports a slow reply.</summary>
+    public virtual void SendSpinTime()
+    {
+        spin_time = Time.RealNow - spin_start_time;
+        if (spin_time >= 1)
+        {
+            MessageSender.Instance.LoadingTime("Spin_Time", (float)spin_time, ThemeNameHelper.GetThemeName(), null);
+        }
+    }
+
+    public SpinResult? GetSpinResult() => Session.SpinResult;
+
+    public SpinResultList? GetSpinResultList() => Session.SpinResultList;
 }

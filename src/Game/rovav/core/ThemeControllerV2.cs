@@ -365,9 +365,6 @@ public class ThemeControllerV2 : SpinController
     /// <summary>Collects what a respin series has won.</summary>
     public void SetCollectMsg(int respin_id) => Collect(respin_id, "respin", Session.SpinResultList?.TotalWins ?? 0);
 
-    public virtual void SetRotationController(RotationControllerV2? rotation) =>
-        rotationController = rotation.OrNull() ?? rotationController;
-
     public virtual void LoadFreeThemeConfig() => ThemeConfigPool.Instance.LoadThemeConfigByJson(null, null);
 
     public void OnResultAnimationFinished(SpinResult? result)
@@ -409,10 +406,6 @@ public class ThemeControllerV2 : SpinController
     }
 
     public void ResetWaitSpinState() => IsWaitSpin = false;
-
-    /// <summary>Seconds until the player may stop the reels.</summary>
-    public float GetSpinStopLeftTime() =>
-        rotationController!.GetFastStopMiniTime() - rotationController.GetCurrentRotationTime();
 
     /// <summary>Turns to the free game, which begins with what the reels show now.</summary>
     public void BeginFreeGame() =>
@@ -465,4 +458,13 @@ public class ThemeControllerV2 : SpinController
         }
         InitEvent();
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void SetRotationController(RotationControllerV2? rotation) =>
+        rotationController = rotation.OrNull() ?? rotationController;
+
+    /// <summary>Seconds until the player may stop the reels.</summary>
+    public float GetSpinStopLeftTime() =>
+        rotationController!.GetFastStopMiniTime() - rotationController.GetCurrentRotationTime();
 }

@@ -8,8 +8,6 @@ public class GridRotationUnit : RotationUnit
 {
     public Position current_pos { get; set; } = new(0, 0);
 
-    public int current_id { get; set; }
-
     /// <summary>The symbol that shows, or will show, the cell's result.</summary>
     public ItemImage? ResultItemImage { get; set; }
 
@@ -259,4 +257,8 @@ public class GridRotationUnit : RotationUnit
         itemImage.Image.GameObject.Position = position;
         return itemImage;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public int current_id { get; set; }
 }

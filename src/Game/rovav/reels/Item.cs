@@ -8,8 +8,10 @@ public sealed class Item(Symbol symbol)
     /// <summary>Rows of a tall symbol that hang below the window.</summary>
     public int OffsetRows { get; set; }
 
+    public override string ToString() => $"({symbol.ItemID}, {symbol.Rows}, {OffsetRows})";
+
+    // The game doesn't use what follows; the names are given.
+
     /// <summary>The copy starts with no rows hanging below.</summary>
     public Item Clone() => new(symbol);
-
-    public override string ToString() => $"({symbol.ItemID}, {symbol.Rows}, {OffsetRows})";
 }

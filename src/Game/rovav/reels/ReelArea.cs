@@ -29,14 +29,6 @@ public abstract class ReelArea : Component
 
     public static float GetViewPortHeight() => Config.UI.view_ports.Height;
 
-    public static float GetViewPortTopY() => GetViewPortHeight() * 0.5f;
-
-    public static float GetViewPortBottomY() => GetViewPortHeight() * 0.5f - GetViewPortHeight();
-
-    public static float GetViewPortLeftX() => GetViewPortWidth() * -0.5f;
-
-    public static float GetViewPortRightX() => GetViewPortWidth() * 0.5f;
-
     public virtual int GetColumns() => Visit.Configuration!.Columns;
 
     public virtual int GetRows() => Visit.Configuration!.Rows;
@@ -59,19 +51,6 @@ public abstract class ReelArea : Component
             new Item(RovavResourcesLoader.GetSymbol(itemID)), image, itemImage.Column, itemImage.Row);
     }
 
-    public virtual Image? CreateThemeImage(GameObject? transform, Vector2 pos, string? imagePath, string imageName)
-    {
-        if (transform == null || string.IsNullOrEmpty(imagePath))
-        {
-            LumexDebug.LogError("CreateThemeImage transform == null || string.IsNullOrEmpty(imagePath)");
-            return null;
-        }
-        LumexDebug.Log("base  创建image.");
-        var image = InstantiateImage(transform!, RovavResourcesLoader.GetSprite(imagePath), imageName);
-        image.GameObject.Position = pos;
-        return image;
-    }
-
     public virtual float GetColumnSeparatorWidth() => IsGridRotation()
         ? Config.symbolRotationConfig!.spin_bg.Column_separator_width
         : Config.UI.spin_background.Column_separator_width;
@@ -88,8 +67,6 @@ public abstract class ReelArea : Component
             GetViewPortHeight() * 0.5f - (GetRowSeparatorHeight() * row + (row + 0.5f) * height));
     }
 
-    public virtual Vector2 GetColumnCenterLocalPosition(int col) => new(GetColumnX(col), 0);
-
     public virtual Vector2 GetColumnTopLocalPosition(int col) => new(GetColumnX(col), GetViewPortHeight() * -0.5f);
 
     /// <summary>Counted upward from the bottom of a column's container; no separators between the rows.</summary>
@@ -99,8 +76,6 @@ public abstract class ReelArea : Component
         return new Vector2(
             GetColumnX(col), GetViewPortHeight() * -0.5f + height * 0.5f + height * (GetRows() - 1 - row));
     }
-
-    public virtual Vector2 GetItemLocalPosition(Position pos) => GetItemLocalPosition(pos.Column, pos.Row);
 
     private float GetColumnX(int col)
     {
@@ -116,4 +91,31 @@ public abstract class ReelArea : Component
         image.SetNativeSize();
         return image;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static float GetViewPortTopY() => GetViewPortHeight() * 0.5f;
+
+    public static float GetViewPortBottomY() => GetViewPortHeight() * 0.5f - GetViewPortHeight();
+
+    public static float GetViewPortLeftX() => GetViewPortWidth() * -0.5f;
+
+    public static float GetViewPortRightX() => GetViewPortWidth() * 0.5f;
+
+    public virtual Image? CreateThemeImage(GameObject? transform, Vector2 pos, string? imagePath, string imageName)
+    {
+        if (transform == null || string.IsNullOrEmpty(imagePath))
+        {
+            LumexDebug.LogError("CreateThemeImage transform == null || string.IsNullOrEmpty(imagePath)");
+            return null;
+        }
+        LumexDebug.Log("base  创建image.");
+        var image = InstantiateImage(transform!, RovavResourcesLoader.GetSprite(imagePath), imageName);
+        image.GameObject.Position = pos;
+        return image;
+    }
+
+    public virtual Vector2 GetColumnCenterLocalPosition(int col) => new(GetColumnX(col), 0);
+
+    public virtual Vector2 GetItemLocalPosition(Position pos) => GetItemLocalPosition(pos.Column, pos.Row);
 }

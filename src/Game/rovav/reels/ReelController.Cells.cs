@@ -17,8 +17,6 @@ public abstract partial class ReelController
 
     protected float sy_col_separator => Cells.spin_bg.Column_separator_width;
 
-    protected float sy_row_separator => Cells.spin_bg.Row_separator_hight;
-
     protected void MakeCells(Action<int, int> draw)
     {
         Status = SpinState.STATUS_IDLE;
@@ -36,4 +34,8 @@ public abstract partial class ReelController
 
     protected bool IsGroupSpeedUp(int groupId) =>
         rotationGroupList.Find(group => group.group_id == groupId)?.GetIsSpeedUp() == true;
+
+    // The game doesn't use what follows; the names are given.
+
+    protected float sy_row_separator => Cells.spin_bg.Row_separator_hight;
 }

@@ -192,8 +192,6 @@ public abstract partial class ReelController : ReelArea, IRotationController
     public virtual bool IsSpeedUp(int column, SpinResult? result) =>
         result is not null && GetRotationUnit(column).IsSpeedUp(column, result);
 
-    public virtual void OnSpinExit() => rotationGroupList.ForEach(group => group.OnSpinExit());
-
     /// <summary>The symbol that stands at a cell; none outside the grid.</summary>
     public virtual ItemImage? GetItemImage(int column, int row)
     {
@@ -213,9 +211,6 @@ public abstract partial class ReelController : ReelArea, IRotationController
 
     /// <summary>New random symbols wherever no result shows.</summary>
     public virtual void ReSetContainer() => rotationGroupList.ForEach(group => group.ReCreateSymbol());
-
-    public virtual void ReSetContainer(List<int> colList) =>
-        colList.ForEach(column => GetRotationUnit(column, 0)?.ReCreateSymbol());
 
     /// <summary>Shows a result without moving.</summary>
     public virtual void ResetResult(SpinResult result) => rotationGroupList.ForEach(group => group.ResetResult(result));
@@ -291,28 +286,6 @@ public abstract partial class ReelController : ReelArea, IRotationController
     public void PushIntoBackend(ItemImage itemImage) =>
         GetRotationUnit(itemImage.Column, itemImage.Row)?.AttachSymbol(itemImage);
 
-    /// <summary>Changes every symbol of one kind into another.</summary>
-    public void ReplaceItemImageOnChangeScene(int originId, int currentId)
-    {
-        try
-        {
-            foreach (var itemImage in FindItemImageList(originId))
-            {
-                itemImage.Image.Sprite = itemImage.Image.OverrideSprite =
-                    RovavResourcesLoader.GetSymbolSprite(currentId);
-                itemImage.Image.SetNativeSize();
-                itemImage.ReplaceItem(new Item(RovavResourcesLoader.GetSymbol(currentId)));
-            }
-        }
-        catch (Exception error)
-        {
-            LumexDebug.LogFormat("originId :{0},currentId:{1}", originId, currentId);
-            LumexDebug.LogException(error);
-        }
-    }
-
-    public void SetZindex(List<ItemImage> itemImageList) => RotationUnit.SetZindex(itemImageList);
-
     /// <summary>Freezes the reels.</summary>
     public void SetPause(bool pause) => rotationGroupList.ForEach(group => group.SetPause(pause));
 
@@ -338,4 +311,33 @@ public abstract partial class ReelController : ReelArea, IRotationController
             SymbolAnimationBuilder.BuildSymbolAnimation(scatter)?.Play(2, 0, int.MaxValue);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void OnSpinExit() => rotationGroupList.ForEach(group => group.OnSpinExit());
+
+    public virtual void ReSetContainer(List<int> colList) =>
+        colList.ForEach(column => GetRotationUnit(column, 0)?.ReCreateSymbol());
+
+    /// <summary>Changes every symbol of one kind into another.</summary>
+    public void ReplaceItemImageOnChangeScene(int originId, int currentId)
+    {
+        try
+        {
+            foreach (var itemImage in FindItemImageList(originId))
+            {
+                itemImage.Image.Sprite = itemImage.Image.OverrideSprite =
+                    RovavResourcesLoader.GetSymbolSprite(currentId);
+                itemImage.Image.SetNativeSize();
+                itemImage.ReplaceItem(new Item(RovavResourcesLoader.GetSymbol(currentId)));
+            }
+        }
+        catch (Exception error)
+        {
+            LumexDebug.LogFormat("originId :{0},currentId:{1}", originId, currentId);
+            LumexDebug.LogException(error);
+        }
+    }
+
+    public void SetZindex(List<ItemImage> itemImageList) => RotationUnit.SetZindex(itemImageList);
 }

@@ -59,8 +59,6 @@ public sealed class Rotation
     /// <summary>Columns that start and stop together.</summary>
     public int[]?[]? Panel_groups { get; set; }
 
-    public object[]? Rotation_units { get; set; }
-
     /// <summary>Ids that stand at most once in a random column.</summary>
     public int[]? SingleSymbols { get; set; }
 
@@ -70,12 +68,16 @@ public sealed class Rotation
     /// <summary>Cells that start and stop together.</summary>
     public List<List<Position>>? unit_groups { get; set; }
 
-    public Position[][]? positions { get; set; }
-
     public int[]? SimulateItems { get; set; }
 
     /// <summary>Cells are written [column, row], as numbers or as texts.</summary>
     public static List<List<Position>> GetUnitGroup(JsonNode? json) => json is not JsonArray groups
         ? []
         : [.. groups.Select(group => group!.AsArray().Select(cell => SpinResultUtil.ParsePosition(0, cell!)).ToList())];
+
+    // The game doesn't use what follows; the names are given.
+
+    public object[]? Rotation_units { get; set; }
+
+    public Position[][]? positions { get; set; }
 }

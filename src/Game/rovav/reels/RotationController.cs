@@ -36,6 +36,22 @@ public abstract class RotationController : ReelController
         ThemeController.Instance?.OnRotationStoped(result);
     }
 
+    public ItemImage CreateSymbol(ItemImage itemImage) =>
+        CreateSymbol(itemImage.Column, itemImage.Row, itemImage.Item.symbol.ItemID);
+
+    /// <summary>
+    /// The other layout takes this one's place on its object, unless the machine is being left or the game ends.
+    /// </summary>
+    protected void AddSuccessor(Type type)
+    {
+        if (!ThemeSession.IsExit && !Loop.IsQuitting && !GameObject.IsDying)
+        {
+            GameObject.Add(type);
+        }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
     public void ReSetPanelContainersPos()
     {
     }
@@ -55,19 +71,5 @@ public abstract class RotationController : ReelController
         image.GameObject.WorldPosition = below.WorldPosition;
         image.GameObject.SetAsLastSibling();
         return new ItemImage(new Item(RovavResourcesLoader.GetSymbol(itemID)), image, column, row);
-    }
-
-    public ItemImage CreateSymbol(ItemImage itemImage) =>
-        CreateSymbol(itemImage.Column, itemImage.Row, itemImage.Item.symbol.ItemID);
-
-    /// <summary>
-    /// The other layout takes this one's place on its object, unless the machine is being left or the game ends.
-    /// </summary>
-    protected void AddSuccessor(Type type)
-    {
-        if (!ThemeSession.IsExit && !Loop.IsQuitting && !GameObject.IsDying)
-        {
-            GameObject.Add(type);
-        }
     }
 }

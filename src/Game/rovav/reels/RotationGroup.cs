@@ -12,10 +12,6 @@ public class RotationGroup
 
     public IRotationController? current_controller { get; set; }
 
-    public void Init()
-    {
-    }
-
     public virtual void OnStarted()
     {
     }
@@ -75,10 +71,6 @@ public class RotationGroup
         }
     }
 
-    public void SetSpinMode(SpinMode mode) => RotationUnits.ForEach(unit => unit.SetSpinMode(mode));
-
-    public void OnSpinExit() => RotationUnits.ForEach(unit => unit.OnSpinExit());
-
     /// <summary>The state of the first reel, which stands for all.</summary>
     public RotationState GetRotationState() => RotationUnits[0].GetRotationState();
 
@@ -137,4 +129,14 @@ public class RotationGroup
     public void ReCreateSymbol() => RotationUnits.ForEach(unit => unit.ReCreateSymbol());
 
     public void SetPause(bool pause) => RotationUnits.ForEach(unit => unit.SetPause(pause));
+
+    // The game doesn't use what follows; the names are given.
+
+    public void Init()
+    {
+    }
+
+    public void SetSpinMode(SpinMode mode) => RotationUnits.ForEach(unit => unit.SetSpinMode(mode));
+
+    public void OnSpinExit() => RotationUnits.ForEach(unit => unit.OnSpinExit());
 }

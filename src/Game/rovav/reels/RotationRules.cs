@@ -102,8 +102,6 @@ public sealed class RotationRules
 
     public StopMode stopMode { get; set; }
 
-    public SpinMode spinMode { get; set; }
-
     /// <summary>The time of the start on the reels' clock, like all times here.</summary>
     public double _rotationStartTime { get; set; }
 
@@ -196,4 +194,8 @@ public sealed class RotationRules
 
         public float? FastStopBaseTime { get; init; }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public SpinMode spinMode { get; set; }
 }

@@ -112,8 +112,6 @@ public abstract partial class RotationUnit
     public virtual List<ItemImage> CreateRandomSymbolGroup(GameObject panel) =>
         CreateSymbolGroup(panel, CreateRandomItemGroup());
 
-    public virtual List<ItemImage> CreateRandomSymbol_OnSwitchNormal(GameObject panel) => [];
-
     public static int GetTotalRows(List<Item> itemList)
     {
         int total = 0;
@@ -226,8 +224,6 @@ public abstract partial class RotationUnit
         return bottom;
     }
 
-    public GameObject FindBottomCell() => FindBottomPanel();
-
     public List<Image> GetPanelImageList(int panelIndex) =>
         [.. (ItemImageListArray[panelIndex] ?? []).Select(itemImage => itemImage.Image)];
 
@@ -331,4 +327,10 @@ public abstract partial class RotationUnit
         badge.SetNativeSize();
         MultiplierItemImageList.Add(new ItemImage(new Item(symbol), badge, multiplier.Column, multiplier.Row));
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual List<ItemImage> CreateRandomSymbol_OnSwitchNormal(GameObject panel) => [];
+
+    public GameObject FindBottomCell() => FindBottomPanel();
 }

@@ -313,12 +313,6 @@ public abstract partial class RotationUnit : Component
         }
     }
 
-    public virtual void Ani_SpecialItemsWhenVisible(List<Item> itemList)
-    {
-    }
-
-    public virtual bool IsSpecialItem(int itemId) => itemId == 0;
-
     public virtual List<Item> GetColumnItems() => _SpinResult?.GetItemList(GetUnitId()) ?? _RandomItemList;
 
     public virtual void DoSomeThingWithResultSymbols(SpinResult? spinResult, List<ItemImage> symbolList)
@@ -358,8 +352,6 @@ public abstract partial class RotationUnit : Component
 
     public virtual string? GetFastStopLandSound(SpinResult spinResult) => helper.GetFastStopScatterSound(spinResult);
 
-    public virtual string? GetStopLandSound(SpinResult spinResult) => helper.GetScatterSound(spinResult, GetColumn());
-
     public virtual Symbol GetSymbol(int itemID) => RovavResourcesLoader.GetSymbol(itemID);
 
     public virtual Sprite? GetSymbolSprite(int itemID) => RovavResourcesLoader.GetSymbolSprite(itemID);
@@ -369,10 +361,6 @@ public abstract partial class RotationUnit : Component
         : rotationRules.BACK_DISTANCE;
 
     public void SetPause(bool pause) => isPause = pause;
-
-    public void OnSpinExit() => rotationRules.rotationState = RotationState.EXIT;
-
-    public void SetSpinMode(SpinMode mode) => rotationRules.spinMode = mode;
 
     public RotationState GetRotationState() => rotationRules.rotationState;
 
@@ -467,4 +455,18 @@ public abstract partial class RotationUnit : Component
         }
         TryToMoveTop(FindBottomPanel());
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void Ani_SpecialItemsWhenVisible(List<Item> itemList)
+    {
+    }
+
+    public virtual bool IsSpecialItem(int itemId) => itemId == 0;
+
+    public virtual string? GetStopLandSound(SpinResult spinResult) => helper.GetScatterSound(spinResult, GetColumn());
+
+    public void OnSpinExit() => rotationRules.rotationState = RotationState.EXIT;
+
+    public void SetSpinMode(SpinMode mode) => rotationRules.spinMode = mode;
 }

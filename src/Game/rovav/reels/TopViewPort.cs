@@ -44,8 +44,6 @@ public class TopViewPort : ViewportHelper
         return CreateSymbol(itemImage.Column, itemImage.Row, itemImage.Item.symbol.ItemID);
     }
 
-    public List<ItemImage> GetCurFixedItemImageList() => FixedItemImageList;
-
     /// <param name="itemImages">More images to destroy with the held ones.</param>
     public void DestroyFixedItemImages(List<ItemImage>? itemImages = null)
     {
@@ -79,4 +77,8 @@ public class TopViewPort : ViewportHelper
 
     /// <summary>Only forgets it; the reel takes its picture back itself.</summary>
     public void RemoveItemImage(ItemImage itemImage) => resultItemImage.Remove(itemImage);
+
+    // The game doesn't use what follows; the names are given.
+
+    public List<ItemImage> GetCurFixedItemImageList() => FixedItemImageList;
 }

@@ -18,9 +18,6 @@ public class FreeUILogicController : UILogicController
     /// <summary>The free game has ended; with a result of its total.</summary>
     public static Action<SpinResult?>? Ac_OnLastFree { get; set; }
 
-    /// <summary>For machines.</summary>
-    public static Action<SpinResult?>? Ac_OnFirstFree { get; set; }
-
     protected override void OnCreate() => Instance = this;
 
     protected override void OnEnable()
@@ -205,4 +202,9 @@ public class FreeUILogicController : UILogicController
         AnimationChain.GetInstance()?.ResetAnimationState();
         StartRoutine(CheckChooseRetrigger());
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>For machines.</summary>
+    public static Action<SpinResult?>? Ac_OnFirstFree { get; set; }
 }

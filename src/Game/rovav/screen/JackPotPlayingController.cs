@@ -29,10 +29,6 @@ public class JackPotPlayingController : Component
     public void SetJackPotData(long jackpotCoins, JackpotType jackpotType, SpinResult? spinResult) =>
         (this.jackpotCoins, this.jackpotType, this.spinResult) = (jackpotCoins, jackpotType, spinResult);
 
-    public virtual void PlayJackPotAn()
-    {
-    }
-
     public virtual void ShowJackPotScene()
     {
         LumexDebug.Log("创建jackpot框");
@@ -51,4 +47,10 @@ public class JackPotPlayingController : Component
 
     private Template? FindPanel() => RovavResourcesLoader.GetGameObject(
         $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/{PanelName}");
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void PlayJackPotAn()
+    {
+    }
 }

@@ -59,8 +59,6 @@ public class NormalUIController : UIController
 
     public virtual bool GetAutoStatus() => IsAutoSpin;
 
-    public virtual void SetAutoSpin(bool auto) => IsAutoSpin = auto;
-
     /// <summary>Whether this spin takes a bet.</summary>
     public virtual bool IsNeedIncreaseUserCoins() => !Session.HasReSpinLeft();
 
@@ -71,6 +69,10 @@ public class NormalUIController : UIController
             SpinTotalWinLabel.Instance?.Reset();
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void SetAutoSpin(bool auto) => IsAutoSpin = auto;
 
     public virtual void RateUsOnSpinEnd(SpinResult? result)
     {

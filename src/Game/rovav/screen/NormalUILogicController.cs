@@ -222,8 +222,6 @@ public class NormalUILogicController : UILogicController
         }
     }
 
-    public void SetBackgroundMusicPlayState(BackgroundMusicPlayState state) => backgroundMusicPlayState = state;
-
     /// <summary>Whether this spin takes a bet.</summary>
     public virtual bool IsNeedIncreaseUserCoins() => !Session.HasReSpinLeft() && !IsInOwnGame;
 
@@ -258,4 +256,8 @@ public class NormalUILogicController : UILogicController
     }
 
     private static void SetMusicVolume(float volume) => RovavMusicPlayer.Instance?.SetVolumn(volume);
+
+    // The game doesn't use what follows; the names are given.
+
+    public void SetBackgroundMusicPlayState(BackgroundMusicPlayState state) => backgroundMusicPlayState = state;
 }

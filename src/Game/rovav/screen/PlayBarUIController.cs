@@ -266,14 +266,6 @@ public class PlayBarUIController : Component
     {
     }
 
-    public virtual void SetTopTextPosition()
-    {
-    }
-
-    public virtual void SetBottomTextPosition()
-    {
-    }
-
     public virtual void EnterFreeGame() => RefreshFreeTimeText();
 
     public virtual void EnterNormalGame()
@@ -308,6 +300,16 @@ public class PlayBarUIController : Component
     public virtual bool IsShowRetriggerPanel(SpinResult result) => true;
 
     public void SetBottomText(string text)
+    {
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void SetTopTextPosition()
+    {
+    }
+
+    public virtual void SetBottomTextPosition()
     {
     }
 

@@ -132,10 +132,6 @@ public class PlayBarUIControllerV2 : Component
     {
     }
 
-    public virtual void FastStop()
-    {
-    }
-
     /// <summary>Draws a symbol above its neighbours.</summary>
     public virtual void SetItemImageOrder(ItemImage itemImage)
     {
@@ -178,5 +174,11 @@ public class PlayBarUIControllerV2 : Component
         }
         bool isFeatureHit = result.FreeSpinCount > 0 || ThemeSession.Instance.IsHitRespin();
         StartRoutine(music.SetBackgroundMusicPause(isFeatureHit ? 0 : MusicAfterWin));
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void FastStop()
+    {
     }
 }

@@ -19,8 +19,6 @@ public class UIController : Component
 
     public static Action? AC_EnterRespinGame { get; set; }
 
-    public static Action? AC_ExitNormalGame { get; set; }
-
     public static Action? AC_ExitFreeGame { get; set; }
 
     public static Action? AC_ExitRespinGame { get; set; }
@@ -94,10 +92,6 @@ public class UIController : Component
 
     public virtual void OnRotationStoped(SpinResult? spinResult) => AnimationChainV2.Instance?.Play2(spinResult);
 
-    public virtual void OnResultAnimationFinished(SpinResult? result)
-    {
-    }
-
     public virtual void OnTotalBetChanged(int index)
     {
     }
@@ -107,6 +101,14 @@ public class UIController : Component
     }
 
     public virtual void OnFinished(SpinResult? result)
+    {
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static Action? AC_ExitNormalGame { get; set; }
+
+    public virtual void OnResultAnimationFinished(SpinResult? result)
     {
     }
 }

@@ -168,8 +168,6 @@ public abstract class UILogicController : Component
 
     public virtual void SetAutoSpin(bool auto) => IsAutoSpin = auto;
 
-    public bool GetAutoStatus() => IsAutoSpin;
-
     /// <summary>
     /// The player asks for a spin. While the last one is still being shown that is cut short, and the spin starts if
     /// the machine is ready right after it.
@@ -463,4 +461,8 @@ public abstract class UILogicController : Component
             LumexDebug.LogError(failure + error);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool GetAutoStatus() => IsAutoSpin;
 }

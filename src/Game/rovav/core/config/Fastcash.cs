@@ -16,8 +16,6 @@ public sealed class Fastcash(JsonNode? data = null)
 
     public float offset_y { get; } = JsonUtil.GetFloat(data, "offset_y");
 
-    public Vector2 offset_position => new(offset_x, offset_y);
-
     public int view_weight { get; } = JsonUtil.GetInt(data, "view_weight");
 
     public int view_height { get; } = JsonUtil.GetInt(data, "view_height");
@@ -25,4 +23,8 @@ public sealed class Fastcash(JsonNode? data = null)
     public int row_height { get; } = JsonUtil.GetInt(data, "row_height");
 
     public float interval_row { get; } = JsonUtil.GetFloat(data, "interval_row");
+
+    // The game doesn't use what follows; the names are given.
+
+    public Vector2 offset_position => new(offset_x, offset_y);
 }

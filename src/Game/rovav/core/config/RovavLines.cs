@@ -19,8 +19,6 @@ public class RovavLines : IRovavLines
     public int[]?[]? GetSpinLines(JsonNode? data) => JsonUtil.ParseArray(
         data, (_, line) => JsonUtil.ParseArray(line, (_, row) => (int)JsonUtil.ParseDouble(row, 0)));
 
-    public bool IsAllLine() => _SpinLines is null;
-
     public int[] GetLine(int lineNo) => _SpinLines is null
         ? DecimalToOthers(lineNo - 1, ThemeConfigPool.GetCurrentConfig()!.Rows)
         : _SpinLines[lineNo - 1] ?? [];
@@ -37,8 +35,12 @@ public class RovavLines : IRovavLines
         return digits;
     }
 
-    public int GetRow(int lineNo, int column) => GetLine(lineNo)[column];
-
     public List<Position> GetItemPostions(int lineNo) =>
         [.. GetLine(lineNo).Select((row, column) => new Position(column, row))];
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool IsAllLine() => _SpinLines is null;
+
+    public int GetRow(int lineNo, int column) => GetLine(lineNo)[column];
 }

@@ -26,10 +26,12 @@ public class ThemeConfigData
 
     public virtual string GetSymbolConfig() => "";
 
+    public virtual JsonNode? GetJsonData(string text) => JsonNode.Parse(text);
+
+    // The game doesn't use what follows; the names are given.
+
     /// <summary>Takes every space out, those inside values too.</summary>
     public virtual string GetClearString(string text) => text.Replace("\r\n", "").Replace(" ", "");
-
-    public virtual JsonNode? GetJsonData(string text) => JsonNode.Parse(text);
 
     public virtual void ClearData() => Instance = null;
 }

@@ -112,9 +112,14 @@ public sealed class ThemeConfigPool
         return rotation;
     }
 
-    public static RotationType GetRotationType(string? text) => ThemeConfig.GetRotationType(text);
-
     public static string[] GetStringArray(JsonNode? data) => data is null ? [] : JsonUtil.GetStringArray(data);
+
+    public static List<List<Item>> GetSpinConfigList(int[][] ids) =>
+        [.. ids.Select(column => column.Select(id => new Item(RovavResourcesLoader.GetSymbol(id))).ToList())];
+
+    // The game doesn't use what follows; the names are given.
+
+    public static RotationType GetRotationType(string? text) => ThemeConfig.GetRotationType(text);
 
     public static int[]?[]? GetArrays(JsonNode? data) => JsonUtil.GetArrays(data);
 
@@ -124,7 +129,4 @@ public sealed class ThemeConfigPool
 
     public static Position[]?[]? GetPositions(JsonNode? data) =>
         JsonUtil.ParseArray(data, (_, cells) => JsonUtil.ParseArray(cells, SpinResultUtil.ParsePosition));
-
-    public static List<List<Item>> GetSpinConfigList(int[][] ids) =>
-        [.. ids.Select(column => column.Select(id => new Item(RovavResourcesLoader.GetSymbol(id))).ToList())];
 }

@@ -37,9 +37,6 @@ public static class BasePrefabs
     public static Template? GetRovavCommonPrefab(IResourcesLoader? loader, string name) =>
         loader?.GetGameObject("publicbase__prefabs__" + name.ToLowerInvariant());
 
-    public static void Clear() =>
-        ColumnContainer = ColumnPanel = Viewport = Viewport2 = image = label = button = null;
-
     /// <summary>A plain image. Without the shared package, such as in tests, it is made from nothing.</summary>
     public static Image NewImage(GameObject? parent) => New(image, parent, "image").GetOrAdd<Image>();
 
@@ -50,4 +47,9 @@ public static class BasePrefabs
         created.Name = name;
         return created;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static void Clear() =>
+        ColumnContainer = ColumnPanel = Viewport = Viewport2 = image = label = button = null;
 }

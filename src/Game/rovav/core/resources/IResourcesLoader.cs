@@ -10,17 +10,11 @@ namespace VELKRovav;
 /// </summary>
 public interface IResourcesLoader
 {
-    string AssetsPath { get; set; }
-
     void Clear();
 
     bool Contains(string? name);
 
     bool ContainsSounds(string name);
-
-    /// <summary>An asset of the kind T, or a text parsed when T is <see cref="JsonNode"/>.</summary>
-    T? Find<T>(string name)
-        where T : class;
 
     /// <summary>The frames of an animation.</summary>
     List<Sprite>? GetAnimation(string name);
@@ -48,6 +42,18 @@ public interface IResourcesLoader
     /// <summary>0 to 1.</summary>
     float GetPercentage();
 
+    JsonNode? GetJsonData(string fileName);
+
+    List<Symbol> GetSymbolList();
+
+    // The game doesn't use what follows; the names are given.
+
+    string AssetsPath { get; set; }
+
+    /// <summary>An asset of the kind T, or a text parsed when T is <see cref="JsonNode"/>.</summary>
+    T? Find<T>(string name)
+        where T : class;
+
     bool IsResReady();
 
     /// <summary>Loads the package; a routine that waits across frames.</summary>
@@ -55,9 +61,5 @@ public interface IResourcesLoader
 
     bool IsFinished();
 
-    JsonNode? GetJsonData(string fileName);
-
     void UnloadAssetBundle();
-
-    List<Symbol> GetSymbolList();
 }

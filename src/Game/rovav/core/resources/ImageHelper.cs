@@ -5,14 +5,6 @@ namespace VELKRovav;
 
 public static class ImageHelper
 {
-    /// <summary>An image with a picture of the open machine.</summary>
-    public static Image CreateSlostImage(string name, GameObject tf, Vector2 pos, string spritePath, Vector2 scale)
-    {
-        var image = CreateImage(name, tf, pos, spritePath);
-        image.GameObject.Scale = scale;
-        return image;
-    }
-
     /// <param name="name">Of the new object.</param>
     /// <param name="tf">Its parent.</param>
     /// <param name="pos">Its place.</param>
@@ -40,6 +32,16 @@ public static class ImageHelper
     }
 
     public static void ReplaceSprite(Image image, Sprite? sprite) => image.Sprite = image.OverrideSprite = sprite;
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>An image with a picture of the open machine.</summary>
+    public static Image CreateSlostImage(string name, GameObject tf, Vector2 pos, string spritePath, Vector2 scale)
+    {
+        var image = CreateImage(name, tf, pos, spritePath);
+        image.GameObject.Scale = scale;
+        return image;
+    }
 
     /// <summary>The pivot stays where it is.</summary>
     public static void SetRectTransformSize(GameObject trans, Vector2 newSize) => trans.Size = newSize;

@@ -42,8 +42,6 @@ public static class RovavPrefabs
 
     public static Template? label => LabelText;
 
-    public static Template? button => RawButton;
-
     public static void Init(IResourcesLoader? loader)
     {
         Background = GetRovavCommonPrefab(loader, "Background");
@@ -84,4 +82,8 @@ public static class RovavPrefabs
         (spare.GameObject.Position, spare.GameObject.Scale) = (Vector2.Zero, Vector2.One);
         return spare;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static Template? button => RawButton;
 }

@@ -55,18 +55,6 @@ public static class RovavResourcesLoader
         return BaseResourcesLoader?.GetSound(name);
     }
 
-    /// <summary>Not from the shared base.</summary>
-    public static SoundClip? GetSoundTheme(string name)
-    {
-        if (ThemeResourcesLoader is null)
-        {
-            return null;
-        }
-        return ThemeResourcesLoader.ContainsSounds(name) ? ThemeResourcesLoader.GetSound(name)
-            : BaseSeriesLoader?.ContainsSounds(name) == true ? BaseSeriesLoader.GetSound(name)
-            : null;
-    }
-
     public static SoundClip? GetSoundThemeWinSound(string? name) => name is null ? null
         : First(loader => loader.GetSound(name), ThemeResourcesLoader, BaseSeriesLoader, BaseJackpotLoader);
 
@@ -141,19 +129,6 @@ public static class RovavResourcesLoader
     public static Material? GetMaterial(string name) =>
         First(loader => loader.GetMaterial(name), ThemeResourcesLoader, BaseResourcesLoader, BaseSeriesLoader);
 
-    public static T? Find<T>(string name)
-        where T : class
-    {
-        foreach (var loader in (IResourcesLoader?[])[ThemeResourcesLoader, BaseSeriesLoader])
-        {
-            if (loader?.Contains(name) == true)
-            {
-                return loader.Find<T>(name);
-            }
-        }
-        return BaseResourcesLoader?.Find<T>(name);
-    }
-
     /// <summary>Cleans up after an entry that was given up.</summary>
     public static void OnExitThemeClear()
     {
@@ -174,8 +149,6 @@ public static class RovavResourcesLoader
         BaseJackpotLoader = null;
     }
 
-    public static void ClearAll() => OnExitThemeClear();
-
     /// <summary>Needed whenever a loader changes.</summary>
     public static void ClearCache()
     {
@@ -195,4 +168,33 @@ public static class RovavResourcesLoader
         }
         return null;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Not from the shared base.</summary>
+    public static SoundClip? GetSoundTheme(string name)
+    {
+        if (ThemeResourcesLoader is null)
+        {
+            return null;
+        }
+        return ThemeResourcesLoader.ContainsSounds(name) ? ThemeResourcesLoader.GetSound(name)
+            : BaseSeriesLoader?.ContainsSounds(name) == true ? BaseSeriesLoader.GetSound(name)
+            : null;
+    }
+
+    public static T? Find<T>(string name)
+        where T : class
+    {
+        foreach (var loader in (IResourcesLoader?[])[ThemeResourcesLoader, BaseSeriesLoader])
+        {
+            if (loader?.Contains(name) == true)
+            {
+                return loader.Find<T>(name);
+            }
+        }
+        return BaseResourcesLoader?.Find<T>(name);
+    }
+
+    public static void ClearAll() => OnExitThemeClear();
 }

@@ -61,7 +61,9 @@ public sealed class SymbolConfig
 
     public List<Symbol> GetSymbolList() => _list;
 
-    public List<Symbol> GetSymbolAnimationList() => _animationSymbols;
-
     public void Clear() => _animationSymbols.Clear();
+
+    // The game doesn't use what follows; the names are given.
+
+    public List<Symbol> GetSymbolAnimationList() => _animationSymbols;
 }

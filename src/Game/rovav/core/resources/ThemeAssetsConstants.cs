@@ -3,7 +3,6 @@ namespace VELKRovav;
 /// <summary>The packages that machines share, and which family shares which.</summary>
 public static class ThemeAssetsConstants
 {
-    public const string themeBase = "rovav/themebase";
     public const string baseRaraderirUzav = "rovav/baseraraderiruzav";
     public const string thunderStorm = "rovav/basethunderstorm";
     public const string raviduDudi = "rovav/baseravidududi";
@@ -22,4 +21,8 @@ public static class ThemeAssetsConstants
         var name when BaseravidududiThemeList.Contains(name) => raviduDudi,
         _ => null,
     };
+
+    // The game doesn't use what follows; the names are given.
+
+    public const string themeBase = "rovav/themebase";
 }

@@ -22,8 +22,6 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
 
     public override string GetResourcePrefix() => theme.GetResourceName().Replace("/", "__") + "__";
 
-    public override bool IsResReady() => FileUtils.IsFileExist(AssetsPath + ".bytes");
-
     /// <summary>
     /// Begins before the loader is run, on another thread: deciphering takes as long as the first frames of the loading
     /// screen.
@@ -83,4 +81,8 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
             ? XXTEADecrypt.DecryptInPlace(File.ReadAllBytes(path), Constants.PASSWORD)
             : null;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public override bool IsResReady() => FileUtils.IsFileExist(AssetsPath + ".bytes");
 }

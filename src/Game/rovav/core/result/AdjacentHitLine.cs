@@ -56,9 +56,6 @@ public sealed class AdjacentHitLine : IHitLine
     /// <summary>Each cell once, in the order first seen.</summary>
     public static List<Position> DuplicateRemoval(IEnumerable<Position> positions) => [.. positions.Distinct()];
 
-    public static List<AdjacentHitLine> BuildAdjacentHitLines(JsonNode? jsonData) =>
-        AggregateHitLines(SpinResultUtil.GetHitLine(jsonData, false));
-
     /// <summary>Puts the lines of each symbol together. Only wins along lines can be merged.</summary>
     public static List<AdjacentHitLine> AggregateHitLines(IEnumerable<IHitLine> hitLines) =>
         [.. hitLines.Cast<HitLine>().GroupBy(line => line.ItemId).Select(Merge)];
@@ -81,6 +78,17 @@ public sealed class AdjacentHitLine : IHitLine
 
     public ICollection<Position> GetItems() => Positions;
 
+    public int GetItemID() => ItemId;
+
+    public int GetItemCount() => ItemCount;
+
+    public int GetPriority() => RovavResourcesLoader.GetSymbol(ItemId).Priority * 100;
+
+    // The game doesn't use what follows; the names are given.
+
+    public static List<AdjacentHitLine> BuildAdjacentHitLines(JsonNode? jsonData) =>
+        AggregateHitLines(SpinResultUtil.GetHitLine(jsonData, false));
+
     public long GetWinCoins() => TotalWinCoins;
 
     public int GetLineLenth() => -1;
@@ -93,10 +101,4 @@ public sealed class AdjacentHitLine : IHitLine
                 CultureInfo.InvariantCulture, "wins {0:N0} x {1} = {2}", WinCoins / Multiplier, Multiplier, WinCoins);
         return LineCount < 2 ? text : $"{text} (x{LineCount})";
     }
-
-    public int GetItemID() => ItemId;
-
-    public int GetItemCount() => ItemCount;
-
-    public int GetPriority() => RovavResourcesLoader.GetSymbol(ItemId).Priority * 100;
 }

@@ -6,8 +6,6 @@ namespace VELKRovav;
 public sealed class AnyPositionHitLine(long total_win_coins, int itemCount, ICollection<Position> positions, int itemID)
     : IHitLine
 {
-    public long TotalWinCoins { get; } = total_win_coins;
-
     public int ItemCount { get; } = itemCount;
 
     public ICollection<Position> Positions { get; } = positions;
@@ -29,15 +27,19 @@ public sealed class AnyPositionHitLine(long total_win_coins, int itemCount, ICol
 
     public ICollection<Position> GetItems() => Positions;
 
-    public long GetWinCoins() => TotalWinCoins;
-
-    public int GetLineLenth() => -1;
-
-    public string GetDesc() => string.Format(CultureInfo.InvariantCulture, "wins {0:N0}", TotalWinCoins);
-
     public int GetItemID() => ItemID;
 
     public int GetItemCount() => ItemCount;
 
     public int GetPriority() => 50;
+
+    // The game doesn't use what follows; the names are given.
+
+    public long TotalWinCoins { get; } = total_win_coins;
+
+    public long GetWinCoins() => TotalWinCoins;
+
+    public int GetLineLenth() => -1;
+
+    public string GetDesc() => string.Format(CultureInfo.InvariantCulture, "wins {0:N0}", TotalWinCoins);
 }

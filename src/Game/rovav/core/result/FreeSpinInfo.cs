@@ -51,14 +51,6 @@ public sealed class FreeSpinInfo
         }
     }
 
-    public void SetCurFreeSpinCount(int count)
-    {
-        if (GetCurFreeSpin() is { } current)
-        {
-            current.FreeSpinCount = count;
-        }
-    }
-
     /// <summary>The player has chosen: the series runs with this many spins.</summary>
     public FreeSpin TriggerFreeSpin(int freeSpinId, int freeSpinCount)
     {
@@ -70,6 +62,23 @@ public sealed class FreeSpinInfo
     }
 
     public FreeSpin? GetFreeSpin(int id) => FreeSpinList.Find(spin => spin.Id == id);
+
+    /// <summary>Keeps only the series whose choice is still to be made.</summary>
+    public void RemoveChooseFreeSpin() => FreeSpinList.RemoveAll(spin => spin.ChooseFreeSpin == 0);
+
+    public void ClearFreeSpin() => FreeSpinList.Clear();
+
+    public override string ToString() => string.Concat(FreeSpinList.Select(spin => spin + "\n"));
+
+    // The game doesn't use what follows; the names are given.
+
+    public void SetCurFreeSpinCount(int count)
+    {
+        if (GetCurFreeSpin() is { } current)
+        {
+            current.FreeSpinCount = count;
+        }
+    }
 
     public void ReplaceFreeSpin(int origin_free_spin_id, FreeSpin new_free_spin)
     {
@@ -91,11 +100,4 @@ public sealed class FreeSpinInfo
             FreeSpinList.Remove(current);
         }
     }
-
-    /// <summary>Keeps only the series whose choice is still to be made.</summary>
-    public void RemoveChooseFreeSpin() => FreeSpinList.RemoveAll(spin => spin.ChooseFreeSpin == 0);
-
-    public void ClearFreeSpin() => FreeSpinList.Clear();
-
-    public override string ToString() => string.Concat(FreeSpinList.Select(spin => spin + "\n"));
 }

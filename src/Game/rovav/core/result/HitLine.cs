@@ -37,6 +37,15 @@ public sealed class HitLine(int lineNo, int itemId, int length, float rewards, i
 
     public long GetWinCoins() => (long)(Rewards * ThemeSession.Instance.GetBetMultiplier(-1));
 
+    public int GetItemID() => ItemId;
+
+    public int GetItemCount() => Length;
+
+    public int GetPriority() =>
+        RovavResourcesLoader.GetSymbol(ItemId).Priority * 100 + Length - (IsReverse ? 10 : 0);
+
+    // The game doesn't use what follows; the names are given.
+
     public int GetLineLenth() => Length;
 
     public string GetDesc()
@@ -49,12 +58,5 @@ public sealed class HitLine(int lineNo, int itemId, int length, float rewards, i
                 Multiplier, coins);
     }
 
-    public int GetItemID() => ItemId;
-
-    public int GetItemCount() => Length;
-
     public int GetMultiplier() => Multiplier;
-
-    public int GetPriority() =>
-        RovavResourcesLoader.GetSymbol(ItemId).Priority * 100 + Length - (IsReverse ? 10 : 0);
 }

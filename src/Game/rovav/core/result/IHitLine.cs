@@ -8,13 +8,6 @@ public interface IHitLine : IComparable<IHitLine>
 
     ICollection<Position> GetItems();
 
-    long GetWinCoins();
-
-    /// <summary>-1 for a win that is no line.</summary>
-    int GetLineLenth();
-
-    string GetDesc();
-
     int GetItemID();
 
     int GetItemCount();
@@ -23,4 +16,13 @@ public interface IHitLine : IComparable<IHitLine>
 
     int IComparable<IHitLine>.CompareTo(IHitLine? other) =>
         other is null ? -1 : other.GetPriority().CompareTo(GetPriority());
+
+    // The game doesn't use what follows; the names are given.
+
+    long GetWinCoins();
+
+    /// <summary>-1 for a win that is no line.</summary>
+    int GetLineLenth();
+
+    string GetDesc();
 }

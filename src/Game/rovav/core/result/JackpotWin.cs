@@ -27,14 +27,6 @@ public class JackpotWin
     /// <summary>The symbols that won it, by the server's keys.</summary>
     public Dictionary<int, Position>? jackPotHitItemsPos { get; set; }
 
-    private string LowerCaseType => jackpotType.ToString().ToLowerInvariant();
-
-    public string GetVipTitleAnimationName() => LowerCaseType + "VipTitle";
-
-    public string GetVipBarAnimationName() => LowerCaseType + "VipFrame";
-
-    public string GetVipFontName() => LowerCaseType + "_zi";
-
     public override string ToString() => $"JackpotType: {jackpotType}  coins: {coins}";
 
     public virtual void InitV2(string type, JsonNode jackpotData) => Try(() =>
@@ -82,4 +74,14 @@ public class JackpotWin
             LumexDebug.LogException(error);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    private string LowerCaseType => jackpotType.ToString().ToLowerInvariant();
+
+    public string GetVipTitleAnimationName() => LowerCaseType + "VipTitle";
+
+    public string GetVipBarAnimationName() => LowerCaseType + "VipFrame";
+
+    public string GetVipFontName() => LowerCaseType + "_zi";
 }

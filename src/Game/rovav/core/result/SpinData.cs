@@ -14,8 +14,6 @@ public sealed class SpinData
 
     public SpinResultList? spinResultList { get; set; }
 
-    public List<BonusFeature> bonusFeatures { get; set; } = [];
-
     /// <summary>The reply's text.</summary>
     public string? message { get; set; }
 
@@ -28,6 +26,10 @@ public sealed class SpinData
     public void UpdateSpinResultList(SpinResultList list) => spinResultList = list;
 
     public void UpdateSpinMessage(string? text) => message = text;
+
+    // The game doesn't use what follows; the names are given.
+
+    public List<BonusFeature> bonusFeatures { get; set; } = [];
 
     public void ClearSpinData() => _instance = null;
 }

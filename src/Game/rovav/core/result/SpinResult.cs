@@ -177,21 +177,11 @@ public class SpinResult
 
     public bool HasFreeSpin() => FreeSpinCount > 0 || ChooseFreeSpin > 0;
 
-    public bool HasAnyPosiontItem() => ScatterWins > 0;
-
-    public int GetLongestHitLine() => HitLines.Count == 0 ? 0 : Math.Max(0, HitLines.Max(line => line.GetLineLenth()));
-
     public void SetTotalWins(long coins) => TotalWins = coins;
 
     public void SetApiVersion(int version) => api_version = version;
 
     public void SetWinType(WinType type) => WinType = type;
-
-    public void SetRespinLeft(int left) => RespinLeft = left;
-
-    public void SetWinRaion(float ratio) => WinRatio = ratio;
-
-    public float GetWinRaion() => WinRatio;
 
     public void UpdateLevelUpInfo(JsonNode? json) => LevelUpInfo = json ?? LevelUpInfo;
 
@@ -269,6 +259,36 @@ public class SpinResult
         }
     }
 
+    private static void Replace(List<Item> items, int row, int originItemId, int targetItemId)
+    {
+        if (items[row].symbol.ItemID == originItemId)
+        {
+            items[row] = new Item(RovavResourcesLoader.GetSymbol(targetItemId)) { OffsetRows = items[row].OffsetRows };
+        }
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder();
+        foreach (var column in ItemList)
+        {
+            text.Append('[').AppendJoin("", column.Select(item => item + ", ")).Append("],");
+        }
+        return text.ToString();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool HasAnyPosiontItem() => ScatterWins > 0;
+
+    public int GetLongestHitLine() => HitLines.Count == 0 ? 0 : Math.Max(0, HitLines.Max(line => line.GetLineLenth()));
+
+    public void SetRespinLeft(int left) => RespinLeft = left;
+
+    public void SetWinRaion(float ratio) => WinRatio = ratio;
+
+    public float GetWinRaion() => WinRatio;
+
     public void ReplaceItemsInPos(int originItemId, int targetItemId, int colIdx, int rowIdx)
     {
         if (ItemList is null)
@@ -287,23 +307,5 @@ public class SpinResult
         {
             Replace(ItemList[colIdx], rowIdx, originItemId, targetItemId);
         }
-    }
-
-    private static void Replace(List<Item> items, int row, int originItemId, int targetItemId)
-    {
-        if (items[row].symbol.ItemID == originItemId)
-        {
-            items[row] = new Item(RovavResourcesLoader.GetSymbol(targetItemId)) { OffsetRows = items[row].OffsetRows };
-        }
-    }
-
-    public override string ToString()
-    {
-        var text = new StringBuilder();
-        foreach (var column in ItemList)
-        {
-            text.Append('[').AppendJoin("", column.Select(item => item + ", ")).Append("],");
-        }
-        return text.ToString();
     }
 }

@@ -88,5 +88,7 @@ public class SpinResultList
     /// </summary>
     public virtual IReadOnlyList<JackpotWin> GetJackpots() => jackpotWinList;
 
+    // The game doesn't use what follows; the names are given.
+
     public void SetRespinCount(int count) => RespinCount = count;
 }

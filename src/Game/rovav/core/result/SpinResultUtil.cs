@@ -86,14 +86,16 @@ public static class SpinResultUtil
             hasMultiplier ? (int)values[4]! : 1, isReverse);
     }
 
-    public static List<IHitLine> GetAdjacentHitLine(JsonNode? hitLine) =>
-        [.. AdjacentHitLine.BuildAdjacentHitLines(hitLine)];
-
     public static List<IHitLine> GetAnyPositionHitLine(SpinResult spinResult, List<int> itemIDs) =>
         [.. AnyPositionHitLine.BuildAnyPositionHitLines(spinResult, itemIDs)];
 
+    private static int JsonNumber(JsonNode? node) => JsonUtil.ParseInt(node, 0);
+
+    // The game doesn't use what follows; the names are given.
+
+    public static List<IHitLine> GetAdjacentHitLine(JsonNode? hitLine) =>
+        [.. AdjacentHitLine.BuildAdjacentHitLines(hitLine)];
+
     public static List<IHitLine> GetHitLineMiniGame(long rewards) =>
         rewards == 0 ? [] : [new HitLine(1, 1, 3, rewards, 1)];
-
-    private static int JsonNumber(JsonNode? node) => JsonUtil.ParseInt(node, 0);
 }

@@ -155,8 +155,6 @@ public class PlayingScene : Component
         MachineScreen.Adapt(themeConfig, playTF, IsNeedAdapterToIphoneX() ? scaleRatio : 1);
     }
 
-    public virtual Vector2 GetScale(GameObject playTF) => DynamicAdaptation.GetScaleUniform(playTF, fixWidth: false);
-
     public virtual void OnDrawplayPlane_SwitchUILogicController(GameObject backGround) =>
         MachineScreen.AddLogic(backGround, rovav);
 
@@ -311,13 +309,17 @@ public class PlayingScene : Component
         }
     }
 
+    public void ReSetPos(GameObject obj, float x, float y) => obj.AnchoredPosition = new Vector2(x, y);
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual Vector2 GetScale(GameObject playTF) => DynamicAdaptation.GetScaleUniform(playTF, fixWidth: false);
+
     public void OnStartPartial()
     {
     }
 
     public void ReSetSprite(Image image, Sprite? sprite) => image.OverrideSprite = sprite;
-
-    public void ReSetPos(GameObject obj, float x, float y) => obj.AnchoredPosition = new Vector2(x, y);
 
     public void ReSetPosition_BasePlane(float x, float y) =>
         GameObject.Find("Base_Plane")!.WorldPosition = new Vector2(x, y);

@@ -41,28 +41,6 @@ public class ThemeEnterClass : Component
 
     public void InitAudio(GameObject backGround) => MachineScreen.InitAudio(backGround);
 
-    /// <summary>Lets the scene's views turn; for machines that want it.</summary>
-    public virtual void InitRotationScript()
-    {
-        var type = ThemeConfigPool.GetCurrentConfig()!.rotationType;
-        if (type != RotationType.Classic && GameObject.Find("View_3") is { } cells)
-        {
-            var reels = (RotationController)cells.Add(rovav.GetGridRotationController());
-            if (type == RotationType.Grid)
-            {
-                reels.Initialize();
-            }
-            else
-            {
-                cells.Active = false;
-            }
-        }
-        if (type != RotationType.Grid && GameObject.Find("View") is { } columns)
-        {
-            ((RotationController)columns.Add(rovav.GetClassicRotationController())).Initialize();
-        }
-    }
-
     public virtual void InitControllerScript(GameObject backGround)
     {
         backGround.Add(rovav.GetThemeController());
@@ -106,5 +84,29 @@ public class ThemeEnterClass : Component
             bar.SetParent(parent, keepWorldPlace: true);
         }
         GameObjectHelper.AddComponent(bar, rovav.GetJackpotUIController());
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Lets the scene's views turn; for machines that want it.</summary>
+    public virtual void InitRotationScript()
+    {
+        var type = ThemeConfigPool.GetCurrentConfig()!.rotationType;
+        if (type != RotationType.Classic && GameObject.Find("View_3") is { } cells)
+        {
+            var reels = (RotationController)cells.Add(rovav.GetGridRotationController());
+            if (type == RotationType.Grid)
+            {
+                reels.Initialize();
+            }
+            else
+            {
+                cells.Active = false;
+            }
+        }
+        if (type != RotationType.Grid && GameObject.Find("View") is { } columns)
+        {
+            ((RotationController)columns.Add(rovav.GetClassicRotationController())).Initialize();
+        }
     }
 }

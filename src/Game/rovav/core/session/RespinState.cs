@@ -20,13 +20,15 @@ public class RespinState : StoredRespin
 
     public static RespinState? UnSerializer(string name) => Read<RespinState>(name);
 
-    public void RefreshRespinIndex(int n) => UpdateRespinState(_RespinLeft, n);
-
-    public void RefreshRespinLeft(int n) => UpdateRespinState(n, _ResultIndex);
-
     public void UpdateRespinState(int respinLeft, int resultIndex)
     {
         (_RespinLeft, _ResultIndex) = (respinLeft, resultIndex);
         Serializer();
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void RefreshRespinIndex(int n) => UpdateRespinState(_RespinLeft, n);
+
+    public void RefreshRespinLeft(int n) => UpdateRespinState(n, _ResultIndex);
 }

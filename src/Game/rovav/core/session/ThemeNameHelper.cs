@@ -13,11 +13,13 @@ public static class ThemeNameHelper
         ? "rovav/" + name.ToLowerInvariant()
         : ThemeManager.current_theme?.GetResourceName().ToLowerInvariant() ?? "";
 
-    public static string GetThemeNameNotVIP() => Default is { } name
-        ? name.Contains("VIP") ? name[..name.LastIndexOf('V')] : name
-        : ThemeManager.current_theme?.GetShortThemeNameLower() ?? "";
-
     /// <summary>The key of one of the open machine's documents, such as "rotation".</summary>
     public static string GetDocumentKey(string document) =>
         $"rovav__{ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant()}__{document}";
+
+    // The game doesn't use what follows; the names are given.
+
+    public static string GetThemeNameNotVIP() => Default is { } name
+        ? name.Contains("VIP") ? name[..name.LastIndexOf('V')] : name
+        : ThemeManager.current_theme?.GetShortThemeNameLower() ?? "";
 }

@@ -17,7 +17,9 @@ public class ThemeRespinState : StoredRespin
         Serializer();
     }
 
-    public static string GetThemeSaveKey(string themeName) => GetKey(themeName);
-
     public static ThemeRespinState? UnSerializer(string themeName) => Read<ThemeRespinState>(themeName);
+
+    // The game doesn't use what follows; the names are given.
+
+    public static string GetThemeSaveKey(string themeName) => GetKey(themeName);
 }

@@ -247,12 +247,6 @@ public class ThemeSession
     public FreeSpin UpdateRetriggerFreeSpin(int freeSpinId, int chooseFreeCount) =>
         _FreeSpinInfo.TriggerFreeSpin(freeSpinId, chooseFreeCount);
 
-    public void RemoveCurFreeSpin()
-    {
-        _FreeSpinInfo.RemoveCurFreeSpin();
-        TotalWins = 0;
-    }
-
     public void RemoveChooseFreeSpin()
     {
         _FreeSpinInfo.RemoveChooseFreeSpin();
@@ -317,15 +311,6 @@ public class ThemeSession
 
     public bool IsMaxBet(int index) => index == TotalBetsList.Length - 1;
 
-    public void UnlockBet(long bet)
-    {
-        if (AddSorted(bet))
-        {
-            GetJackpotInfo()?.OnBetListChange(bet);
-            RefreshMaximumBet();
-        }
-    }
-
     /// <summary>The bet on one line.</summary>
     /// <param name="total_bet">-1 for the present bet.</param>
     public float GetBetMultiplier(long total_bet)
@@ -376,11 +361,6 @@ public class ThemeSession
         }
     }
 
-    public bool IsBuild() => EnterThemeData is not null;
-
-    /// <summary>The player leaves.</summary>
-    public void Clear() => MachineVisit.End();
-
     private bool AddSorted(long bet)
     {
         if (TotalBetsList.Contains(bet))
@@ -402,4 +382,26 @@ public class ThemeSession
             BottomBarUIControllerV2.Instance?.UnLockMaxBet_RefreshBtnState();
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void RemoveCurFreeSpin()
+    {
+        _FreeSpinInfo.RemoveCurFreeSpin();
+        TotalWins = 0;
+    }
+
+    public void UnlockBet(long bet)
+    {
+        if (AddSorted(bet))
+        {
+            GetJackpotInfo()?.OnBetListChange(bet);
+            RefreshMaximumBet();
+        }
+    }
+
+    public bool IsBuild() => EnterThemeData is not null;
+
+    /// <summary>The player leaves.</summary>
+    public void Clear() => MachineVisit.End();
 }

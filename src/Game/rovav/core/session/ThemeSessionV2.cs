@@ -3,8 +3,6 @@ namespace VELKRovav;
 /// <summary>The session of a machine on the newer framework: jackpots are part of the results' totals.</summary>
 public class ThemeSessionV2 : ThemeSession
 {
-    public static new ThemeSessionV2? Instance => ThemeSession.Instance as ThemeSessionV2;
-
     public override void UpdateData(SpinResult spinResult)
     {
         TakeResult(spinResult);
@@ -19,4 +17,8 @@ public class ThemeSessionV2 : ThemeSession
         ReSpinCount = spinResultList.RespinCount;
         TotalWins += spinResultList.TotalWins;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static new ThemeSessionV2? Instance => ThemeSession.Instance as ThemeSessionV2;
 }

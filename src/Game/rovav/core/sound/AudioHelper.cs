@@ -84,31 +84,6 @@ public class AudioHelper
         IsEnded = false;
     }
 
-    public virtual SoundClip? Play(string soundName, bool loop, AudioSource? _audio)
-    {
-        var sound = RovavResourcesLoader.GetSound(soundName);
-        Play(sound, loop, null);
-        return sound;
-    }
-
-    /// <summary>Whatever the switches say.</summary>
-    public virtual void Play(SoundClip? sound, bool loop, AudioSource? _audio)
-    {
-        var source = _audio.OrNull() ?? audio.OrNull();
-        if (source is null)
-        {
-            return;
-        }
-        if (sound is null || !GetAudioState())
-        {
-            Stop();
-            return;
-        }
-        Start(source, sound, loop, 1);
-    }
-
-    protected virtual bool GetAudioState() => true;
-
     public virtual void Stop()
     {
         audio.OrNull()?.Stop();
@@ -138,14 +113,6 @@ public class AudioHelper
         if (audio != null)
         {
             audio!.IsMuted = isMute;
-        }
-    }
-
-    public virtual void SetMute(bool isMute, GameObject? obj)
-    {
-        if (obj.OrNull()?.Get<AudioSource>() is { } source)
-        {
-            source.IsMuted = isMute;
         }
     }
 
@@ -188,5 +155,40 @@ public class AudioHelper
         IsEnded &= source != audio;
         (source.Clip, source.Loops, source.Volume) = (sound, loop, volume);
         source.Play();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual SoundClip? Play(string soundName, bool loop, AudioSource? _audio)
+    {
+        var sound = RovavResourcesLoader.GetSound(soundName);
+        Play(sound, loop, null);
+        return sound;
+    }
+
+    /// <summary>Whatever the switches say.</summary>
+    public virtual void Play(SoundClip? sound, bool loop, AudioSource? _audio)
+    {
+        var source = _audio.OrNull() ?? audio.OrNull();
+        if (source is null)
+        {
+            return;
+        }
+        if (sound is null || !GetAudioState())
+        {
+            Stop();
+            return;
+        }
+        Start(source, sound, loop, 1);
+    }
+
+    protected virtual bool GetAudioState() => true;
+
+    public virtual void SetMute(bool isMute, GameObject? obj)
+    {
+        if (obj.OrNull()?.Get<AudioSource>() is { } source)
+        {
+            source.IsMuted = isMute;
+        }
     }
 }

@@ -146,5 +146,7 @@ public class RovavMusicPlayer : AudioHelper
         }
     }
 
+    // The game doesn't use what follows; the names are given.
+
     public void SetBackgroundMusicPlayState(BackgroundMusicPlayState state) => backgroundMusicPlayState = state;
 }

@@ -68,10 +68,6 @@ public class RovavSoundPlayer : AudioHelper
     public void PlayButtonClick() =>
         Play(ResourcesLoaderPool.GameBase?.GetAudioClip("publicbase__sounds__click"), (AudioSource?)null);
 
-    public void PlayJackpotShow() => Play("jackpot_show");
-
-    public void PlayJackpotView() => Play("jackpot_view");
-
     public void PlayFreespinDialogClose() => Play("free_spin_click");
 
     public void PlayCollectDialogClose() => Play("free_spin_collect");
@@ -79,8 +75,6 @@ public class RovavSoundPlayer : AudioHelper
     public void PlayReTriggerSound() => Play("retrigger");
 
     public void Play2XSpeed(GameObject gameObject) => Play("x2speed_spining", gameObject);
-
-    public void PlaySoundWithName(string name) => Play(name);
 
     public void PlayJackpotSound(JackpotType type)
     {
@@ -107,8 +101,6 @@ public class RovavSoundPlayer : AudioHelper
 
     public void PlayWinSoundEnd(bool UILogic) => Stop();
 
-    public void StopWinSound() => Stop(SpinTotalWinLabel.Instance?.GameObject);
-
     public void PlayFreespinStart() => Play("free_spin_start");
 
     public void PlayCollectFreeSpin() => Play("free_spin_end");
@@ -120,4 +112,14 @@ public class RovavSoundPlayer : AudioHelper
         LumexDebug.Log("落地音效0------" + soundName);
         Play(soundName, obj);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void PlayJackpotShow() => Play("jackpot_show");
+
+    public void PlayJackpotView() => Play("jackpot_view");
+
+    public void PlaySoundWithName(string name) => Play(name);
+
+    public void StopWinSound() => Stop(SpinTotalWinLabel.Instance?.GameObject);
 }

@@ -23,8 +23,6 @@ public sealed class TestSpinUnitHelper
 
     public static TestSpinUnitHelper Instance { get; } = new();
 
-    public static TestSpinUnitHelper GetInstance() => Instance;
-
     /// <summary>Starts over; each machine does so when it is entered.</summary>
     public void InitHelper()
     {
@@ -97,4 +95,8 @@ public sealed class TestSpinUnitHelper
         }
         return unit.condition;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static TestSpinUnitHelper GetInstance() => Instance;
 }

@@ -52,11 +52,6 @@ public class JackpotMeters : IJackpotInfo
         return tier < 0 ? 0 : InPlay.Find(jType) ?? GetMeters(totalBet)[tier].GetValue();
     }
 
-    /// <summary>Amounts come from the clock alone, not from spins.</summary>
-    public virtual void Update(JsonNode? data)
-    {
-    }
-
     /// <summary>A jackpot was won: it starts again at every bet.</summary>
     public virtual void Reset(JackpotType jType, long totalBet)
     {
@@ -119,4 +114,11 @@ public class JackpotMeters : IJackpotInfo
     private static float? ReadLimit(JsonNode? limits, string name, int index) =>
         JsonUtil.GetJsonData(limits, name) is JsonArray array && index < array.Count
         && float.TryParse(array[index]?.ToString(), CultureInfo.InvariantCulture, out float limit) ? limit : null;
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Amounts come from the clock alone, not from spins.</summary>
+    public virtual void Update(JsonNode? data)
+    {
+    }
 }

@@ -51,24 +51,6 @@ public class QuickLinePlayer : LineAnimationPlayerV2
         yield return Wait.RealSeconds(line_time);
     }
 
-    public override void Pause()
-    {
-        base.Pause();
-        foreach (var flames in Flames)
-        {
-            flames.Pause();
-        }
-    }
-
-    public override void Resume()
-    {
-        base.Resume();
-        foreach (var flames in Flames)
-        {
-            flames.Resume();
-        }
-    }
-
     public override void ClearAni()
     {
         base.ClearAni();
@@ -87,6 +69,26 @@ public class QuickLinePlayer : LineAnimationPlayerV2
         if (symbol is not null)
         {
             _frames?.CreateHitLineFrameAnimation(symbol);
+        }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    public override void Pause()
+    {
+        base.Pause();
+        foreach (var flames in Flames)
+        {
+            flames.Pause();
+        }
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        foreach (var flames in Flames)
+        {
+            flames.Resume();
         }
     }
 }

@@ -38,8 +38,6 @@ public class RaraderirUzavThemeUtility : ThemeUtility
 
     public virtual string VillSwitchRespinPath2 => Effects + "switch_respin_effect_fab";
 
-    public virtual string ChangeJackpotEffectPath => Effects + "fash_jackpotchange";
-
     public virtual string LightningSettlementEffectPath1 => Effects + "settlement_lightning_effect_fab";
 
     public virtual string LightningSettlementEffectPath2 => Effects + "settlement_burst_effect_fab";
@@ -81,6 +79,13 @@ public class RaraderirUzavThemeUtility : ThemeUtility
 
     public virtual void ClearBonusList() => BonusFeatureList = [];
 
+    /// <param name="name">Of one of the machine's own templates.</param>
+    public Template? GetPrefab(string name) => RovavResourcesLoader.GetGameObject($"{path}__prefabs__{name}");
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual string ChangeJackpotEffectPath => Effects + "fash_jackpotchange";
+
     public IEnumerator PlaySettlementByEachBonus(ItemImage bonus, SpinResult result, SettlementData settlementData) =>
         PlayEachBonus(bonus, result, settlementData);
 
@@ -95,9 +100,6 @@ public class RaraderirUzavThemeUtility : ThemeUtility
     {
         yield break;
     }
-
-    /// <param name="name">Of one of the machine's own templates.</param>
-    public Template? GetPrefab(string name) => RovavResourcesLoader.GetGameObject($"{path}__prefabs__{name}");
 
     /// <summary>Whatever a machine passes to its own settlement.</summary>
     public class SettlementData;

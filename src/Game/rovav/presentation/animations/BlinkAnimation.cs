@@ -26,15 +26,6 @@ public class BlinkAnimation : Component, ISymbolAnimation
         DestroyNow();
     }
 
-    /// <summary>A blink is too short to be held.</summary>
-    public virtual void Pause()
-    {
-    }
-
-    public virtual void Resume()
-    {
-    }
-
     /// <summary>One run.</summary>
     protected virtual IEnumerator PlayAnimation()
     {
@@ -55,5 +46,16 @@ public class BlinkAnimation : Component, ISymbolAnimation
             yield return PlayAnimation();
         }
         Stop();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>A blink is too short to be held.</summary>
+    public virtual void Pause()
+    {
+    }
+
+    public virtual void Resume()
+    {
     }
 }

@@ -27,7 +27,6 @@ public class FrameAnimation : Component, ISymbolAnimation
     private bool isPause;
     private double starting_time = -1;
     private double curtiming = -1;
-    private double pause_Start;
     private double pause_passTime;
 
     /// <summary>The animation's name; none when it was given pictures.</summary>
@@ -98,21 +97,11 @@ public class FrameAnimation : Component, ISymbolAnimation
         }
     }
 
-    public virtual void Pause() => (pause_Start, isPause) = (Time.RealNow, true);
-
-    public virtual void Resume() => (pause_passTime, isPause) = (Time.RealNow - pause_Start, false);
-
     /// <param name="isRecover">Whether the image gets its first picture back.</param>
     public void SetRecover(bool isRecover) => this.isRecover = isRecover;
 
-    /// <param name="keepsObject">False: the object goes with the animation.</param>
-    public void SetDestroyObject(bool keepsObject) => donnotDestroyObject = keepsObject;
-
     /// <summary>The next run begins as many seconds in.</summary>
     public void SetStartingTime(double time) => starting_time = time;
-
-    /// <summary>Seconds into the run when the present picture came.</summary>
-    public double GetCur_AniTime() => curtiming;
 
     public void SetSprite(Sprite? sprite)
     {
@@ -192,4 +181,18 @@ public class FrameAnimation : Component, ISymbolAnimation
             SetSprite(InitSprite);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    private double pause_Start;
+
+    public virtual void Pause() => (pause_Start, isPause) = (Time.RealNow, true);
+
+    public virtual void Resume() => (pause_passTime, isPause) = (Time.RealNow - pause_Start, false);
+
+    /// <param name="keepsObject">False: the object goes with the animation.</param>
+    public void SetDestroyObject(bool keepsObject) => donnotDestroyObject = keepsObject;
+
+    /// <summary>Seconds into the run when the present picture came.</summary>
+    public double GetCur_AniTime() => curtiming;
 }

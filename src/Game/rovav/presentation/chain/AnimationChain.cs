@@ -163,14 +163,6 @@ public class AnimationChain : Component
     {
     }
 
-    public virtual void Pause()
-    {
-    }
-
-    public virtual void Resume()
-    {
-    }
-
     /// <summary>Every fifth level; the others were shown when the reply came.</summary>
     public virtual IEnumerator Ani_LevelUp(SpinResult spinResult)
     {
@@ -261,16 +253,6 @@ public class AnimationChain : Component
         player.Stop();
     }
 
-    /// <summary>Shows all lines together. It is in none of the shared orders, but machines may use it.</summary>
-    public virtual IEnumerator Ani_AllLineAnimation(SpinResult spinResult)
-    {
-        var player = (IAnimationPlayer)GameObject.Add(Classes.GetAllLineAnimationPlayer());
-        LinePlayer = player;
-        player.SetSpinResult(spinResult);
-        yield return StartRoutine(player.Play());
-        LinePlayer?.Stop();
-    }
-
     public virtual IEnumerator Ani_RovavWinAnimation(SpinResult spinResult)
     {
         if (spinResult.WinType == WinType.NOWIN || FindWinPlayer(spinResult) is not { } player)
@@ -322,8 +304,6 @@ public class AnimationChain : Component
     internal static Type GetWinPlayerType(SpinResult spinResult) => spinResult.WinRatio is > 0 and < BigWinRatio
         ? Classes.GetSmallWinAnimationPlayerV2()
         : Classes.GetBigWinAnimationPlayerV2();
-
-    public virtual void SetWinPlayerStateEndRespin() => WinPlayer.OrNull()?.SetTotalWinAddBottomBar();
 
     /// <summary>The symbols that won free spins.</summary>
     public virtual IEnumerator Ani_FreeSpinNontification(SpinResult spinResult)
@@ -446,4 +426,26 @@ public class AnimationChain : Component
     {
         yield return null;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void Pause()
+    {
+    }
+
+    public virtual void Resume()
+    {
+    }
+
+    /// <summary>Shows all lines together. It is in none of the shared orders, but machines may use it.</summary>
+    public virtual IEnumerator Ani_AllLineAnimation(SpinResult spinResult)
+    {
+        var player = (IAnimationPlayer)GameObject.Add(Classes.GetAllLineAnimationPlayer());
+        LinePlayer = player;
+        player.SetSpinResult(spinResult);
+        yield return StartRoutine(player.Play());
+        LinePlayer?.Stop();
+    }
+
+    public virtual void SetWinPlayerStateEndRespin() => WinPlayer.OrNull()?.SetTotalWinAddBottomBar();
 }

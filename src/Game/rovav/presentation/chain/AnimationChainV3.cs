@@ -75,6 +75,8 @@ public class AnimationChainV3 : AnimationChainV2
         }
     }
 
+    // The game doesn't use what follows; the names are given.
+
     public override void Pause() => feature_plays.ForEach(feature => feature.Pause());
 
     public override void Resume() => feature_plays.ForEach(feature => feature.Resume());

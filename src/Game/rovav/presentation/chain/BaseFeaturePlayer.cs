@@ -101,6 +101,12 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
     /// </summary>
     public virtual void Stop() => Destroy();
 
+    protected override void OnDestroy() => LumexDebug.Log("BaseFeaturePlayer OnDestroy " + GetType().Name);
+
+    private NotImplementedException NotGiven(string operation) => new($"{GetType()} doesn't give {operation}.");
+
+    // The game doesn't use what follows; the names are given.
+
     public virtual void Pause()
     {
     }
@@ -108,8 +114,4 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
     public virtual void Resume()
     {
     }
-
-    protected override void OnDestroy() => LumexDebug.Log("BaseFeaturePlayer OnDestroy " + GetType().Name);
-
-    private NotImplementedException NotGiven(string operation) => new($"{GetType()} doesn't give {operation}.");
 }

@@ -110,10 +110,6 @@ public abstract class FeaturePlayer : Component
 
     public virtual void Stop() => isEnd = true;
 
-    public virtual void Pause() => Cur_Player?.Pause();
-
-    public virtual void Resume() => Cur_Player?.Resume();
-
     public virtual void StopAll()
     {
         Cur_Player?.Stop();
@@ -164,4 +160,10 @@ public abstract class FeaturePlayer : Component
         yield return player.Play();
         player.Stop();
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void Pause() => Cur_Player?.Pause();
+
+    public virtual void Resume() => Cur_Player?.Resume();
 }

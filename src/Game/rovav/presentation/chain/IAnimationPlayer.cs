@@ -12,6 +12,8 @@ public interface IAnimationPlayer
 
     void Stop();
 
+    // The game doesn't use what follows; the names are given.
+
     void Pause();
 
     void Resume();

@@ -76,6 +76,8 @@ public class RovavWinFeaturePlayer : FeaturePlayer
         base.StopAll();
     }
 
+    // The game doesn't use what follows; the names are given.
+
     public override void Pause()
     {
         base.Pause();

@@ -43,15 +43,6 @@ public class AddWinCoins : CoinsCounter
         }
     }
 
-    /// <summary>The same as <see cref="AddCoins"/>, for those that wait for the end.</summary>
-    public IEnumerator AddCoinsRoutine(long addedCoins, float time, float delay)
-    {
-        yield return Begin(addedCoins, time, delay);
-    }
-
-    public IEnumerator AddCoinsCoroutine(long addedCoins, float time, float delay) =>
-        AddCoinsRoutine(addedCoins, time, delay);
-
     /// <summary>Counts up in the short form, such as 1.5K.</summary>
     public void FormatAddCoins(long addedCoins, float time, float delay) =>
         Begin(addedCoins, time, delay, FormatSetLabelCoins);
@@ -106,4 +97,15 @@ public class AddWinCoins : CoinsCounter
         targetCoins = from + addedCoins;
         return StartCounting(addedCoins, time, delay, show, from);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>The same as <see cref="AddCoins"/>, for those that wait for the end.</summary>
+    public IEnumerator AddCoinsRoutine(long addedCoins, float time, float delay)
+    {
+        yield return Begin(addedCoins, time, delay);
+    }
+
+    public IEnumerator AddCoinsCoroutine(long addedCoins, float time, float delay) =>
+        AddCoinsRoutine(addedCoins, time, delay);
 }

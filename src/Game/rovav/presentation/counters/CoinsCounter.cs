@@ -14,9 +14,6 @@ public abstract class CoinsCounter : Component
 
     protected Text? CoinsLabel { get; private set; }
 
-    /// <summary>The last counting has ended.</summary>
-    public bool GetIsStoped() => addingRoutine is { IsDone: true } or null;
-
     /// <summary>What the text ends on.</summary>
     protected abstract long Total { get; }
 
@@ -70,4 +67,9 @@ public abstract class CoinsCounter : Component
         }
         show(Total);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>The last counting has ended.</summary>
+    public bool GetIsStoped() => addingRoutine is { IsDone: true } or null;
 }

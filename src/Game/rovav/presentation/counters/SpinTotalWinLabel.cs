@@ -45,8 +45,6 @@ public class SpinTotalWinLabel : CoinsCounter
 
     public void Reset() => SetLabelCoins(0);
 
-    public long GetTotalWin() => TotalWins;
-
     public string GetWinCoinsDynamic() => CoinsLabel?.Value ?? "";
 
     protected override void Show(long coins)
@@ -56,4 +54,8 @@ public class SpinTotalWinLabel : CoinsCounter
             CoinsLabel.Value = coins == 0 ? "" : coins.ToString("N0", CultureInfo.InvariantCulture);
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public long GetTotalWin() => TotalWins;
 }

@@ -10,8 +10,6 @@ namespace VELKRovav;
 /// </summary>
 public class TriggerFreeSpin : Component
 {
-    private readonly FreeSpinChoice _choice = new();
-
     /// <summary>A machine's own popup may stay.</summary>
     public virtual bool DonotDestroyObj => false;
 
@@ -29,6 +27,24 @@ public class TriggerFreeSpin : Component
     public virtual void Init() => throw new NotImplementedException("ChooseFreeSpin is not inited!");
 
     public virtual void InitButtonSound() => TriggerFreeSpinManager.AddButtonSound(GameObject);
+
+    public virtual void SwitchFreeScene()
+    {
+        UILogicController.Instance?.SwitchFreeScene();
+        Leave();
+    }
+
+    private void Leave()
+    {
+        if (!DonotDestroyObj)
+        {
+            GameObject.Destroy();
+        }
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    private readonly FreeSpinChoice _choice = new();
 
     public void SendUserChoose(int FreeSpinCount) => _choice.Send(FreeSpinCount, OnReply);
 
@@ -65,19 +81,5 @@ public class TriggerFreeSpin : Component
             yield return null;
         }
         SwitchFreeScene();
-    }
-
-    public virtual void SwitchFreeScene()
-    {
-        UILogicController.Instance?.SwitchFreeScene();
-        Leave();
-    }
-
-    private void Leave()
-    {
-        if (!DonotDestroyObj)
-        {
-            GameObject.Destroy();
-        }
     }
 }

@@ -202,6 +202,8 @@ public abstract class HitLinePlayer : Component, IAnimationPlayer
 
     protected override void OnDestroy() => ClearAni();
 
+    // The game doesn't use what follows; the names are given.
+
     public virtual void Pause()
     {
     }

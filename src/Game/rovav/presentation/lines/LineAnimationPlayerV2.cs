@@ -9,6 +9,8 @@ public class LineAnimationPlayerV2 : HitLinePlayer
 
     protected override bool IsAutoSpin => BottomBarUIControllerV2.Instance?.InAutoTimes() == true;
 
+    // The game doesn't use what follows; the names are given.
+
     public override void Pause() => SetPaused(true);
 
     public override void Resume() => SetPaused(false);

@@ -66,12 +66,6 @@ public static class SymbolAnimationBuilder
         return BuildSpineAnimation(itemImage.Image, symbol.AnimationName, symbol.RemoveMask, symbol.Animation_order);
     }
 
-    public static SpineAnimation? BuildSpineAnimation(ItemImage itemImage, bool removeMask) =>
-        BuildSpineAnimation(itemImage.Image, itemImage.Item.symbol.AnimationName, removeMask);
-
-    public static SpineAnimation? BuildSpineAnimation_Appear(ItemImage itemImage, bool removeMask) =>
-        BuildSpineAnimation(itemImage.Image, itemImage.Item.symbol.Appear_Animation, removeMask);
-
     public static SpineAnimation? BuildSpineAnimation(
         Image? image, string? name, bool removeMask = false, bool animationOrder = true)
     {
@@ -82,44 +76,6 @@ public static class SymbolAnimationBuilder
         StopSymbolAnimation(image!);
         return AddFigure(image!, name!, removeMask, animationOrder);
     }
-
-    /// <param name="path">Key of the figure's template.</param>
-    /// <param name="name">Of the animation in it.</param>
-    public static SpineAnimation? BuildSpineAnimationWithPath(
-        Image? image, string path, string name, bool removeMask = false, bool animationOrder = true)
-    {
-        var template = RovavResourcesLoader.GetGameObject(path);
-        if (!Exists(template is not null, path) || image == null)
-        {
-            return null;
-        }
-        StopSymbolAnimation(image!);
-        var animation = image!.Add<SpineAnimation>();
-        animation.InitAnimationObj(template!);
-        animation.InitAnimationName(name);
-        animation.AnimationOrder(animationOrder);
-        animation.RemoveMask(removeMask);
-        return animation;
-    }
-
-    /// <summary>With the figure that the object holds already.</summary>
-    public static SpineAnimation? BuildSpineAnimationWithObj(GameObject obj, string name)
-    {
-        if (obj.Get<Image>() is not { } image || !Exists(GetAnimationType(name) != AnimationType.NONE, name))
-        {
-            return null;
-        }
-        StopSymbolAnimation(image);
-        var animation = obj.Add<SpineAnimation>();
-        if (obj.GetInChildren<Figure>().FirstOrDefault() is { } figure)
-        {
-            animation.InitAnimationObj(Template.Capture(figure.GameObject));
-        }
-        animation.InitAnimationName(name);
-        return animation;
-    }
-
-    public static ISymbolAnimation? BuildFireworksAnimation(string name, float x, float y) => null;
 
     public static void StopSymbolAnimation(Image image) => image.Get<ISymbolAnimation>()?.Stop();
 
@@ -184,4 +140,50 @@ public static class SymbolAnimationBuilder
         animation.InitAnimationObj(name);
         return animation;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static SpineAnimation? BuildSpineAnimation(ItemImage itemImage, bool removeMask) =>
+        BuildSpineAnimation(itemImage.Image, itemImage.Item.symbol.AnimationName, removeMask);
+
+    public static SpineAnimation? BuildSpineAnimation_Appear(ItemImage itemImage, bool removeMask) =>
+        BuildSpineAnimation(itemImage.Image, itemImage.Item.symbol.Appear_Animation, removeMask);
+
+    /// <param name="path">Key of the figure's template.</param>
+    /// <param name="name">Of the animation in it.</param>
+    public static SpineAnimation? BuildSpineAnimationWithPath(
+        Image? image, string path, string name, bool removeMask = false, bool animationOrder = true)
+    {
+        var template = RovavResourcesLoader.GetGameObject(path);
+        if (!Exists(template is not null, path) || image == null)
+        {
+            return null;
+        }
+        StopSymbolAnimation(image!);
+        var animation = image!.Add<SpineAnimation>();
+        animation.InitAnimationObj(template!);
+        animation.InitAnimationName(name);
+        animation.AnimationOrder(animationOrder);
+        animation.RemoveMask(removeMask);
+        return animation;
+    }
+
+    /// <summary>With the figure that the object holds already.</summary>
+    public static SpineAnimation? BuildSpineAnimationWithObj(GameObject obj, string name)
+    {
+        if (obj.Get<Image>() is not { } image || !Exists(GetAnimationType(name) != AnimationType.NONE, name))
+        {
+            return null;
+        }
+        StopSymbolAnimation(image);
+        var animation = obj.Add<SpineAnimation>();
+        if (obj.GetInChildren<Figure>().FirstOrDefault() is { } figure)
+        {
+            animation.InitAnimationObj(Template.Capture(figure.GameObject));
+        }
+        animation.InitAnimationName(name);
+        return animation;
+    }
+
+    public static ISymbolAnimation? BuildFireworksAnimation(string name, float x, float y) => null;
 }

@@ -3,8 +3,6 @@ namespace VELKRovav;
 /// <summary>More respins within a series. Never due by itself.</summary>
 public class ExtraRespinPlayer : BaseFeaturePlayer
 {
-    protected List<ISymbolAnimation> symbolPlayerList { get; } = [];
-
     public override bool IsReady() => false;
 
     public override AnimationState GetAnimationState() => AnimationState.ExtraRespin;
@@ -14,4 +12,8 @@ public class ExtraRespinPlayer : BaseFeaturePlayer
     public override void PlayAnimation()
     {
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    protected List<ISymbolAnimation> symbolPlayerList { get; } = [];
 }

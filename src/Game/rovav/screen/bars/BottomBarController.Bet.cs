@@ -126,8 +126,6 @@ public abstract partial class BottomBarController
         }
     }
 
-    public void SetToMaxBet() => setMax = true;
-
     /// <summary>Raises the second-highest bet for players who are new to the machine.</summary>
     public void SetMax()
     {
@@ -143,10 +141,14 @@ public abstract partial class BottomBarController
         setMax = false;
     }
 
+    protected void ShowBetSteps(bool areShown) =>
+        mButton_totalBet_Plus.GameObject.Active = mButton_totalBet_Minus.GameObject.Active = areShown;
+
+    // The game doesn't use what follows; the names are given.
+
+    public void SetToMaxBet() => setMax = true;
+
     public bool GetPlusBetEnable() => true;
 
     public bool GetMinusBetEnable() => true;
-
-    protected void ShowBetSteps(bool areShown) =>
-        mButton_totalBet_Plus.GameObject.Active = mButton_totalBet_Minus.GameObject.Active = areShown;
 }

@@ -45,8 +45,6 @@ public abstract partial class BottomBarController : Component
     /// <summary>The words under the amount.</summary>
     public GameObject? Label_total_bet_Image { get; private set; }
 
-    public Text? label_total_bet => Label_total_bet_Image?.Get<Text>();
-
     public GameObject? total_bet_bottom { get; private set; }
 
     /// <summary>Lies over the button of the highest bet while that bet is chosen.</summary>
@@ -302,8 +300,6 @@ public abstract partial class BottomBarController : Component
 
     public void PaytableOnClick() => PayTableController.Instance?.IsShow(true);
 
-    public SpinBtnState GetCurrentBtnState() => current_state;
-
     public void SetOrder(int order) => GameObject.Raise(order);
 
     public void DestoryCanvas() => GameObject.Lower();
@@ -331,4 +327,10 @@ public abstract partial class BottomBarController : Component
         }
         mButton_Spin.IsInteractable = state;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public Text? label_total_bet => Label_total_bet_Image?.Get<Text>();
+
+    public SpinBtnState GetCurrentBtnState() => current_state;
 }

@@ -115,6 +115,8 @@ public class BottomBarUIController : BottomBarController
         UILogicController.Instance?.SetAutoSpin(auto);
     }
 
+    // The game doesn't use what follows; the names are given.
+
     public void AllowFastStopBtn(bool state) => mButton_FastStop.IsInteractable = state;
 
     /// <summary>Some free games are played at the player's average bet.</summary>

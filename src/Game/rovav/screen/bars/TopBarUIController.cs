@@ -13,7 +13,6 @@ public class TopBarUIController : Component
 
     private const float FADE_TIME = 0.2f;
     private const float CountSeconds = 1.5f;
-    private const int NewUserLevel = 9;
 
     private static TopBarUIController? _instance;
 
@@ -158,8 +157,6 @@ public class TopBarUIController : Component
 
     public void DestoryCanvas() => GameObject.Lower();
 
-    public bool IsNewUser() => UserData.user.Level <= NewUserLevel && !DynamicAdaptation.IsVertical();
-
     /// <summary>The window was left or entered again; the time between doesn't count as play.</summary>
     public void OnApplicationPause(bool isPaused)
     {
@@ -173,6 +170,12 @@ public class TopBarUIController : Component
             _LastPauseTime = null;
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    private const int NewUserLevel = 9;
+
+    public bool IsNewUser() => UserData.user.Level <= NewUserLevel && !DynamicAdaptation.IsVertical();
 
     public static void ClearResources()
     {

@@ -91,8 +91,6 @@ public class UserCoinsLabel : CoinsCounter
         canvas = null;
     }
 
-    public long GetUserCoins() => UserCoins;
-
     public void SetLabelText(long coins)
     {
         if (CoinsLabel is not null)
@@ -100,8 +98,6 @@ public class UserCoinsLabel : CoinsCounter
             CoinsLabel.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         }
     }
-
-    public void ClearAddedRecords() => CoinsRecords.Clear();
 
     protected override void Show(long coins) => SetLabelText(coins);
 
@@ -130,4 +126,10 @@ public class UserCoinsLabel : CoinsCounter
             canvas = null;
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public long GetUserCoins() => UserCoins;
+
+    public void ClearAddedRecords() => CoinsRecords.Clear();
 }

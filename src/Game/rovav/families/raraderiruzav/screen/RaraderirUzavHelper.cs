@@ -9,7 +9,6 @@ namespace VELKRovav;
 public class RaraderirUzavHelper : Component
 {
     private const float TopMargin = 10;
-    private const float FeatureCompletedSeconds = 1;
 
     private static RaraderirUzavHelper? _instance;
 
@@ -23,8 +22,6 @@ public class RaraderirUzavHelper : Component
     public string Path_freespin_count_prefab => _prefix + "prefabs__freespin_count";
 
     public string Path_freespins_completed => _prefix + "prefabs__freespins_completed";
-
-    public string Path_feature_completed => _prefix + "prefabs__feature_completed";
 
     public string Path_respin_win => _prefix + "prefabs__respin_win";
 
@@ -59,13 +56,6 @@ public class RaraderirUzavHelper : Component
     /// <summary>The caller removes it.</summary>
     public GameObject? CreateRespinWinPanel() => Create(Path_respin_win);
 
-    /// <summary>The plate stays until <see cref="CleanFreeSpinData"/>.</summary>
-    public IEnumerator ShowFeatureCompleted()
-    {
-        feature_completed = Create(Path_feature_completed);
-        yield return Wait.Seconds(FeatureCompletedSeconds);
-    }
-
     public void CleanFreeSpinData()
     {
         freespin_count.OrNull()?.Destroy();
@@ -87,5 +77,18 @@ public class RaraderirUzavHelper : Component
             PlaceAtTop(plate);
         }
         return plate;
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    private const float FeatureCompletedSeconds = 1;
+
+    public string Path_feature_completed => _prefix + "prefabs__feature_completed";
+
+    /// <summary>The plate stays until <see cref="CleanFreeSpinData"/>.</summary>
+    public IEnumerator ShowFeatureCompleted()
+    {
+        feature_completed = Create(Path_feature_completed);
+        yield return Wait.Seconds(FeatureCompletedSeconds);
     }
 }
