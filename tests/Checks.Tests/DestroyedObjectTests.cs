@@ -1,13 +1,7 @@
-using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
-using Microsoft.CodeAnalysis.Diagnostics;
-using Rovav.Engine;
-
 namespace Rovav.Checks.Tests;
 
 public sealed class DestroyedObjectTests
 {
-    /// <summary>Each line marked "wrong" must be found, and no other.</summary>
     private const string Code = """
         #nullable enable
         using System.Collections;
@@ -62,21 +56,6 @@ public sealed class DestroyedObjectTests
         """;
 
     [Fact]
-    public async Task Finds_reads_that_take_a_destroyed_object_for_a_living_one()
-    {
-        var platform = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator);
-        var compilation = CSharpCompilation.Create(
-            "Example",
-            [CSharpSyntaxTree.ParseText(Code)],
-            platform.Append(typeof(EngineObject).Assembly.Location).Distinct()
-                .Select(path => MetadataReference.CreateFromFile(path)),
-            new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
-        Assert.Empty(compilation.GetDiagnostics().Where(found => found.Severity == DiagnosticSeverity.Error));
-
-        var found = await compilation.WithAnalyzers([new DestroyedObjectCheck()]).GetAnalyzerDiagnosticsAsync();
-
-        Assert.Equal(
-            Code.Split('\n').Index().Where(line => line.Item.Contains("// wrong")).Select(line => line.Index),
-            found.Select(one => one.Location.GetLineSpan().StartLinePosition.Line).Distinct().Order());
-    }
+    public Task Finds_reads_that_take_a_destroyed_object_for_a_living_one() =>
+        MarkedCode.Check(new DestroyedObjectCheck(), Code);
 }

@@ -46,138 +46,10 @@ public class RovavClasses
     public static object CreateInstance(Type type, params object?[] parameters) =>
         Activator.CreateInstance(type, parameters) ?? throw new ArgumentException($"{type} can't be created.");
 
-    public virtual Type GetTriggerFreeSpinCount() => typeof(TriggerFreeSpinCount);
+    // Both frameworks ask for these.
 
     /// <summary>False hides the machine.</summary>
     public virtual bool IsReady() => true;
-
-    public virtual ThemeSession GetCurrentSession() => new();
-
-    public virtual Type GetAnimationChain() => typeof(AnimationChain);
-
-    public virtual Type GetThemeController() => typeof(ThemeController);
-
-    public virtual Type GetNormalUILogicController() => typeof(NormalUILogicController);
-
-    public virtual Type GetPlayBarUIController() => typeof(PlayBarUIController);
-
-    public virtual Type GetBottomBarUIController() => typeof(BottomBarUIController);
-
-    public virtual Type GetFreeUILogicController() => typeof(FreeUILogicController);
-
-    /// <summary>Constructed with a reply's data, or with a grid.</summary>
-    public virtual Type GetSpinResult() => typeof(SpinResult);
-
-    public virtual Type GetJackpotWin() => typeof(JackpotWin);
-
-    public virtual Type GetSpinResultList() => typeof(SpinResultList);
-
-    public virtual Type GetGridRotationController() => typeof(GridRotationController);
-
-    public virtual Type GetClassicRotationController() => typeof(ClassicRotationController);
-
-    /// <summary>None for a machine without growing jackpots.</summary>
-    public virtual IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => null;
-
-    public virtual Type GetRotationUnit() => typeof(RotationUnit);
-
-    public virtual Type GetClassicRotationUnit() => typeof(ClassicRotationUnit);
-
-    public virtual Type GetGridRotationUnit() => typeof(GridRotationUnit);
-
-    /// <summary>Every machine names its own rules for scatters.</summary>
-    public virtual Type GetRotationUnitHelper() =>
-        throw new NotImplementedException(
-            $"{GetType()} names no rules for its scatters: override {nameof(GetRotationUnitHelper)}, with "
-            + $"{nameof(RotationUnitHelper02)} if they count anywhere.");
-
-    public virtual IRotationUnitHelper GetRotationUnitHelperInst() =>
-        (IRotationUnitHelper)CreateInstance(GetRotationUnitHelper());
-
-    public virtual Type GetRotationGroup() => typeof(RotationGroup);
-
-    public virtual Type GetTriggerFreeSpin() => typeof(TriggerFreeSpinManager);
-
-    public virtual Type GetPlayingScene() => typeof(PlayingScene);
-
-    public virtual Type GetJackpotUIController() => typeof(JackPotUIController);
-
-    public virtual Type GetFreeSpinHitPlayer() => typeof(FreeSpinHitPlayer);
-
-    public virtual Type GetSpecialFeaturePlayer() => typeof(NullAnimationPlayer);
-
-    public virtual Type? GetBaseSeriesFeaturePlayer() => null;
-
-    public virtual Type GetThemeJackpotPlayer() => typeof(ThemeJackpotPlayer);
-
-    public virtual Type GetSpecialHitLineItemsPlayer() => typeof(NullAnimationPlayer);
-
-    public virtual Type GetLineAnimationPlayer() => typeof(LineAnimationPlayer);
-
-    public virtual Type GetAllLineAnimationPlayer() => typeof(AllLineAnimationPlayer);
-
-    public virtual Type GetRespinHitPlayer() => typeof(RespinHitPlayer);
-
-    public virtual Type GetRespinChangePlayer() => typeof(RespinChangePlayer);
-
-    public virtual Type GetRespinSettlementPlayer() => typeof(RespinSettlementPlayer);
-
-    public virtual Type GetSmallWinAnimationPlayer() => typeof(SmallWinAnimationPlayer);
-
-    public virtual Type GetBigWinAnimationPlayer() => typeof(BigWinAnimationPlayer);
-
-    public virtual Type GetSmallWinAnimationPlayerV2() => typeof(SmallWinAnimationPlayerV2);
-
-    public virtual Type GetBigWinAnimationPlayerV2() => typeof(BigWinAnimationPlayerV2);
-
-    public virtual Type GetRespinEndV2() => typeof(RespinEndPlayerV2);
-
-    public virtual Type GetFreeSpinWinView() => typeof(FreeSpinWinView);
-
-    public virtual Type GetFreeSpinBigWinSettlement() => typeof(FreeSpinBigWinSettlement);
-
-    public virtual Type GetMegaWinAnimationPlayer() => typeof(MegaWinAnimationPlayer);
-
-    public virtual Type GetHugeWinAnimationPlayer() => typeof(HugeWinAnimationPlayer);
-
-    public virtual Type GetJackpotPlayingController() => typeof(JackPotPlayingController);
-
-    public virtual Type GetFreeSpinPanelPlayer() => typeof(FreeSpinPanelPlayer);
-
-    public virtual Type GetFreeStatementFreeSpin() => typeof(StatementFreeSpin);
-
-    /// <summary>Lines pay from the right too.</summary>
-    public virtual bool HasReverseHitLines() => false;
-
-    /// <summary>Wins count by neighbouring symbols, not by lines.</summary>
-    public virtual bool IsAllLine() => false;
-
-    /// <summary>Results and lines count their rows from the bottom, and columns are drawn that way.</summary>
-    public virtual bool IsBottomUp() => false;
-
-    /// <summary>Turns a result's row into that of the cell that shows it, and back. Cells count from the top.</summary>
-    public virtual int GetCellRow(int row) => IsBottomUp() ? ThemeConfigPool.GetCurrentConfig()!.Rows - 1 - row : row;
-
-    public virtual IRovavLines GetRovavLines(JsonNode? linesData) => new RovavLines(linesData);
-
-    public virtual Type GetRetriggerFreeSpin() => typeof(ExtraFreeSpinManager);
-
-    public virtual Type? GetExtraRespinPlayer() => null;
-
-    public virtual bool IsFastVova() => false;
-
-    /// <summary>The jackpots are built anew from every result that has some.</summary>
-    public virtual bool IsNeedClearJackpotInfo() => false;
-
-    /// <summary>How many line bets make the total bet.</summary>
-    public virtual int GetMultiplier(long totalBet) => 30;
-
-    public virtual bool IsBigWinPlayerV2() => true;
-
-    /// <summary>The machine brings its own panels for the free game.</summary>
-    public virtual bool IsTransplantTheme() => false;
-
-    public virtual IResultBuilder GetCurThemeResultBuilder() => new SpinResultBuilder();
 
     /// <summary>The newer way to present spins and music.</summary>
     public virtual bool IsNewMode() => false;
@@ -191,17 +63,171 @@ public class RovavClasses
 
     public virtual ThemeConfigData GetThemeConfigData() => new();
 
+    public virtual ThemeSession GetCurrentSession() => new();
+
+    public virtual Type GetThemeController() => typeof(ThemeController);
+
+    public virtual Type GetPlayBarUIController() => typeof(PlayBarUIController);
+
+    public virtual Type GetBottomBarUIController() => typeof(BottomBarUIController);
+
+    public virtual Type GetJackpotUIController() => typeof(JackPotUIController);
+
+    /// <summary>Constructed with a reply's data, or with a grid.</summary>
+    public virtual Type GetSpinResult() => typeof(SpinResult);
+
+    public virtual Type GetSpinResultList() => typeof(SpinResultList);
+
+    public virtual Type GetJackpotWin() => typeof(JackpotWin);
+
+    /// <summary>None for a machine without growing jackpots.</summary>
+    public virtual IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => null;
+
+    /// <summary>The jackpots are built anew from every result that has some.</summary>
+    public virtual bool IsNeedClearJackpotInfo() => false;
+
+    public virtual IResultBuilder GetCurThemeResultBuilder() => new SpinResultBuilder();
+
+    /// <summary>How many line bets make the total bet.</summary>
+    public virtual int GetMultiplier(long totalBet) => 30;
+
+    public virtual IRovavLines GetRovavLines(JsonNode? linesData) => new RovavLines(linesData);
+
+    /// <summary>Wins count by neighbouring symbols, not by lines.</summary>
+    public virtual bool IsAllLine() => false;
+
+    /// <summary>Lines pay from the right too.</summary>
+    public virtual bool HasReverseHitLines() => false;
+
+    /// <summary>Results and lines count their rows from the bottom, and columns are drawn that way.</summary>
+    public virtual bool IsBottomUp() => false;
+
+    /// <summary>Turns a result's row into that of the cell that shows it, and back. Cells count from the top.</summary>
+    public virtual int GetCellRow(int row) => IsBottomUp() ? ThemeConfigPool.GetCurrentConfig()!.Rows - 1 - row : row;
+
+    public virtual Type GetClassicRotationController() => typeof(ClassicRotationController);
+
+    public virtual Type GetClassicRotationUnit() => typeof(ClassicRotationUnit);
+
+    public virtual Type GetGridRotationController() => typeof(GridRotationController);
+
+    public virtual Type GetGridRotationUnit() => typeof(GridRotationUnit);
+
+    /// <summary>Every machine names its own rules for scatters.</summary>
+    public virtual Type GetRotationUnitHelper() =>
+        throw new NotImplementedException(
+            $"{GetType()} names no rules for its scatters: override {nameof(GetRotationUnitHelper)}, with "
+            + $"{nameof(RotationUnitHelper02)} if they count anywhere.");
+
+    public virtual IRotationUnitHelper GetRotationUnitHelperInst() =>
+        (IRotationUnitHelper)CreateInstance(GetRotationUnitHelper());
+
+    public virtual Type GetAnimationChain() => typeof(AnimationChain);
+
+    public virtual Type GetSpecialFeaturePlayer() => typeof(NullAnimationPlayer);
+
+    public virtual Type GetThemeJackpotPlayer() => typeof(ThemeJackpotPlayer);
+
+    public virtual Type GetLineAnimationPlayer() => typeof(LineAnimationPlayer);
+
+    public virtual Type GetAllLineAnimationPlayer() => typeof(AllLineAnimationPlayer);
+
+    public virtual Type GetSmallWinAnimationPlayerV2() => typeof(SmallWinAnimationPlayerV2);
+
+    public virtual Type GetBigWinAnimationPlayerV2() => typeof(BigWinAnimationPlayerV2);
+
+    public virtual bool IsBigWinPlayerV2() => true;
+
+    public virtual Type GetSmallWinAnimationPlayer() => typeof(SmallWinAnimationPlayer);
+
+    public virtual Type GetBigWinAnimationPlayer() => typeof(BigWinAnimationPlayer);
+
+    public virtual Type GetMegaWinAnimationPlayer() => typeof(MegaWinAnimationPlayer);
+
+    public virtual Type GetHugeWinAnimationPlayer() => typeof(HugeWinAnimationPlayer);
+
+    public virtual Type GetRespinHitPlayer() => typeof(RespinHitPlayer);
+
+    public virtual Type GetRespinChangePlayer() => typeof(RespinChangePlayer);
+
+    public virtual Type GetRespinSettlementPlayer() => typeof(RespinSettlementPlayer);
+
+    public virtual Type? GetExtraRespinPlayer() => null;
+
+    public virtual Type GetFreeSpinHitPlayer() => typeof(FreeSpinHitPlayer);
+
+    public virtual Type GetTriggerFreeSpin() => typeof(TriggerFreeSpinManager);
+
+    public virtual Type GetRetriggerFreeSpin() => typeof(ExtraFreeSpinManager);
+
+    public virtual Type GetFreeStatementFreeSpin() => typeof(StatementFreeSpin);
+
+    // Only the older framework asks for these: a machine on RovavClassesV2 overrides them in vain.
+
+    [OlderFramework]
+    public virtual Type GetPlayingScene() => typeof(PlayingScene);
+
+    [OlderFramework]
+    public virtual Type GetNormalUILogicController() => typeof(NormalUILogicController);
+
+    [OlderFramework]
+    public virtual Type GetFreeUILogicController() => typeof(FreeUILogicController);
+
+    /// <summary>The machine brings its own panels for the free game.</summary>
+    [OlderFramework]
+    public virtual bool IsTransplantTheme() => false;
+
+    [OlderFramework]
+    public virtual Type GetTriggerFreeSpinCount() => typeof(TriggerFreeSpinCount);
+
+    [OlderFramework]
+    public virtual Type GetFreeSpinWinView() => typeof(FreeSpinWinView);
+
+    [OlderFramework]
+    public virtual Type GetFreeSpinBigWinSettlement() => typeof(FreeSpinBigWinSettlement);
+
+    [OlderFramework]
+    public virtual Type? GetBaseSeriesFeaturePlayer() => null;
+
+    [OlderFramework]
+    public virtual Type GetSpecialHitLineItemsPlayer() => typeof(NullAnimationPlayer);
+
+    [OlderFramework]
+    public virtual Type GetRespinEndV2() => typeof(RespinEndPlayerV2);
+
+    [OlderFramework]
+    public virtual Type GetJackpotPlayingController() => typeof(JackPotPlayingController);
+
+    // Only the newer framework asks for these: the others override them in vain.
+
+    [NewerFramework]
     public virtual Type GetNormalUIController() => typeof(NormalUIController);
 
+    [NewerFramework]
     public virtual Type GetFreeUIController() => typeof(FreeUIController);
 
+    [NewerFramework]
     public virtual Type GetRespinUIController() => typeof(RespinUIController);
 
+    [NewerFramework]
     public virtual Type? GetRespinInProcessPlayer() => null;
 
+    [NewerFramework]
     public virtual Type? GetRespinExitPlayer() => null;
 
+    [NewerFramework]
+    public virtual Type? GetFreespinInProcessPlayer() => null;
+
+    [NewerFramework]
     public virtual Type? GetFreeExitPlayer() => null;
 
-    public virtual Type? GetFreespinInProcessPlayer() => null;
+    // The game doesn't use what follows; the names are given.
+
+    public virtual Type GetRotationUnit() => typeof(RotationUnit);
+
+    public virtual Type GetRotationGroup() => typeof(RotationGroup);
+
+    public virtual Type GetFreeSpinPanelPlayer() => typeof(FreeSpinPanelPlayer);
+
+    public virtual bool IsFastVova() => false;
 }
