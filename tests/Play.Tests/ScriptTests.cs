@@ -44,6 +44,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("set coin 5", "there is no coin to set")]
     [InlineData("tour VederErud luck", "no outcome luck")]
     [InlineData("tour Nowhere", "no such machine")]
+    [InlineData("open nowhere", "no such scene or template")]
     [InlineData("fly", "no such command")]
     public void A_step_that_fails_says_why(string line, string reason)
     {

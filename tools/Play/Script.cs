@@ -276,20 +276,22 @@ public sealed partial class Script(Session session)
         {
             Scenes.Load(key);
         }
-        else if (Assets.TryGet<Template>(key) is { } template)
+        else if (Assets.TryGet<Template>(key) is not null || Assets.FindLabel(key) is not null)
         {
-            Show(template);
+            var request = Assets.Load<Template>(key);
+            session.RunUntil(() => request.IsDone, DefaultWait);
+            Show(request.Result ?? throw new StepFailed("that is no template, or its package can't be opened"));
         }
         else
         {
-            throw new StepFailed("there is no such scene, and no template in the packages that are open now");
+            throw new StepFailed("there is no such scene or template");
         }
         session.Frame();
     }
 
     private static void Show(Template template)
     {
-        var created = template.Instantiate(null);
+        var created = template.Instantiate(Scenes.Find("TopView"));
         if (created.Get<BasePop>() is { } popup && BasePop.Layer is { } layer)
         {
             created.SetParent(layer);
