@@ -79,7 +79,7 @@ public static class PayTablePages
             : Math.Min(Math.Min(inner.Width, inner.Height * .4f), SymbolArt.Size);
         var place = isWide
             ? Shapes.Box(inner.Left + size / 2 + (inner.Width - size) * .05f, inner.MidY, size, size)
-            : Shapes.Box(inner.MidX, inner.Top + size / 2, size, size);
+            : Shapes.Box(inner.MidX, inner.Top + size / 2 + inner.Height * .04f, size, size);
         var text = isWide ? inner with { Left = place.Right + 8 } : inner with { Top = place.Bottom + 2 };
         SymbolArt.Draw(canvas, symbol, theme, place);
 
