@@ -49,7 +49,7 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         var dark = Symbols(Prefix + "symbol__{0:00}", Layout, ReelSet[3..].Select(symbol => symbol.Faint()), FirstDark);
         SymbolTable(
         [
-            new(pictures[0], "held/win", "held/appear"),
+            new(pictures[0], "held/win", "held/appear") { IsLifted = true },
             .. pictures[1..].Select(picture => new ReelSymbol(picture)),
             // Those between the bombs of a series never win.
             .. dark.Select(picture => new ReelSymbol(picture) { WinAct = "" }),

@@ -89,7 +89,7 @@ internal static class DizeDerurLook
                 Rays.Draw(canvas, SymbolArt.Middle, 92, 16, Material.Violet.ColorAt(.6f));
                 Crystals.DrawCluster(canvas, new SKPoint(90, 148), 142, Material.Violet);
             },
-            new MachineFacts("DizeDerur").FreeSpins).WithWord("SCATTER", Material.Violet),
+            new MachineFacts("DizeDerur").FreeSpins).WithNarrowWord("SCATTER", Material.Violet),
         Portrait(Miner.Portrait.Zoomed(.92f, -.07f), Material.Aqua.Darker(.1f)).WithWord("WILD", Material.Lacquer)
             with { Text = "On reels 2 to 5. Stands for all but crystals and bombs." },
         new((canvas, _, _) => Explosives.DrawBomb(canvas, Shapes.Square(SymbolArt.Middle, 92))),
