@@ -38,7 +38,8 @@ internal sealed partial class RudedazOvezovure
             shelf,
             Node("cat_parent").At(0, CatY));
         var background = Picture("background", Background(Texture(game.Name + "_background"), game)).At(0, -Cells.Y)
-            .With(counter is null ? null : Weather("free_light_loop", Embers("#ff9050", 700, 600, 8)).At(0, 250), room)
+            .With(counter is null ? null : Weather("free_light_loop", Embers("#ff9050", 700, 600, 8)).At(0, 250),
+                Node("beside_reels").With(room))
             .Has<Animator>(animator => animator.Data = RowAnimator(
                 "scale_change",
                 ("shelf", AnimatedProperty.Y, 0, 116),

@@ -64,9 +64,10 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
             Behind =
             [
                 Node("thunder"),
-                Node("people").At(22, 226),
-                Prop(name + "_mist", 460, 150, (canvas, box) =>
-                    Vapour.DrawCloud(canvas, box, SKColor.Parse(light), SKColor.Parse(shade), 6)).At(14, 66),
+                Node("beside_reels").With(
+                    Node("people").At(22, 226),
+                    Prop(name + "_mist", 460, 150, (canvas, box) =>
+                        Vapour.DrawCloud(canvas, box, SKColor.Parse(light), SKColor.Parse(shade), 6)).At(14, 66)),
             ],
         };
     }

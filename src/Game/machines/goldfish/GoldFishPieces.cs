@@ -6,7 +6,9 @@ namespace VELKRovav.goldfish;
 
 public class GoldFishThemeEnter : ThemeEnterClassV2
 {
-    private GameObject _layout = null!;
+    private GameObject? _layout;
+
+    protected override GameObject? Plane => _layout;
 
     protected override void OnStart()
     {
@@ -15,12 +17,7 @@ public class GoldFishThemeEnter : ThemeEnterClassV2
     }
 
     public void ChoosePlayBar() => _layout = ScreenShape.Choose(
-        GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660")!;
-
-    /// <summary>
-    /// The layout is scaled and not the plane, since a background only makes up for its panel's parent.
-    /// </summary>
-    public override void ScreenAdaptation(ThemeConfig themeConfig) => MachineScreen.Adapt(themeConfig, _layout, 1);
+        GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660");
 }
 
 public class GoldFishAnimationChain : AnimationChainV3

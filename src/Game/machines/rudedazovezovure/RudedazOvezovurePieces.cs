@@ -17,11 +17,6 @@ public class RudedazOvezovureEnterThemeClass : ThemeEnterClassV2
         ScreenShape.ChoosePlayBar(GameObject, "PlayBar_1024", "PlayBar_1228", "PlayBar", "PlayBar_1660");
         base.InitConfig();
     }
-
-    /// <summary>The chosen play bar fits the screen as it is.</summary>
-    public override void ScreenAdaptation(ThemeConfig themeConfig)
-    {
-    }
 }
 
 public class RudedazOvezovureAnimationChain : AnimationChainV3

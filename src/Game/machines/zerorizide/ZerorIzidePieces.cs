@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Engine;
 
 namespace VELKRovav.zerorizide;
 
@@ -6,15 +7,14 @@ namespace VELKRovav.zerorizide;
 
 public class ZerorIzideThemeEnter : ThemeEnterClassV2
 {
+    private GameObject? _layout;
+
+    protected override GameObject? Plane => _layout;
+
     public override void InitConfig()
     {
-        ScreenShape.Choose(GameObject, "height_1024", "height_1228", "height_1280", "height_1660");
+        _layout = ScreenShape.Choose(GameObject, "height_1024", "height_1228", "height_1280", "height_1660");
         base.InitConfig();
-    }
-
-    /// <summary>The chosen layout fits the screen as it is.</summary>
-    public override void ScreenAdaptation(ThemeConfig themeConfig)
-    {
     }
 }
 

@@ -1,16 +1,12 @@
 namespace VELKRovav.zevi;
 
-/// <summary>The scene holds play bars for screens of different shapes, so nothing is scaled.</summary>
+/// <summary>The scene may hold play bars for screens of different shapes.</summary>
 public class ZeviThemeEnter : ThemeEnterClassV2
 {
     protected override void OnStart()
     {
         ChoosePlayBar();
         base.OnStart();
-    }
-
-    public override void ScreenAdaptation(ThemeConfig themeConfig)
-    {
     }
 
     private void ChoosePlayBar() =>

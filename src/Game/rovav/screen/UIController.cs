@@ -59,13 +59,17 @@ public class UIController : Component
     {
     }
 
-    /// <summary>The background keeps its size while the reels are scaled, and fills very wide windows too.</summary>
+    /// <summary>
+    /// The background keeps its size while the reels are scaled, and fills very wide windows too. Its child
+    /// "beside_reels" holds what is scaled with them.
+    /// </summary>
     public virtual void InitBGImage()
     {
         if (GameObject.Find("background") is { } background && GameObject.Parent is { Scale.X: not 0 } parent)
         {
             var share = Screen.CanvasSize / Vector2.Max(background.Size, Vector2.One);
             background.Scale = new Vector2(Math.Max(1, Math.Max(share.X, share.Y)) / parent.Scale.X);
+            background.FindChild("beside_reels")?.Scale = Vector2.One / background.Scale;
         }
     }
 

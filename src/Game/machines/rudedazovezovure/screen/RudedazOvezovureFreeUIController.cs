@@ -15,11 +15,6 @@ public class RudedazOvezovureFreeUIController : CountingFreeUIController
         helper.IsFirstNormal = false;
     }
 
-    /// <summary>The jars hang on the background, so it keeps its size.</summary>
-    public override void InitBGImage()
-    {
-    }
-
     /// <summary>A respin keeps the number of the spin that brought it.</summary>
     public override void OnRotationStart() => RefreshFreeTimes(enterFree: Session.HasReSpinLeft());
 }

@@ -21,11 +21,6 @@ public class RudedazOvezovureNormalUIController : NormalUIController
         }
     }
 
-    /// <summary>The jars hang on the background, so it keeps its size.</summary>
-    public override void InitBGImage()
-    {
-    }
-
     public override void CheckUserCoins()
     {
     }

@@ -58,9 +58,12 @@ public class ThemeEnterClassV2 : MonoSingleton<ThemeEnterClassV2>
 
     public virtual bool IsNeedAdapterToIphoneX() => false;
 
+    /// <summary>What is scaled when the screen is too small for it. It must be the parent of the games' panels.</summary>
+    protected virtual GameObject? Plane => GameObject.Find("Base_Plane");
+
     public virtual void ScreenAdaptation(ThemeConfig themeConfig)
     {
-        if (GameObject.Find("Base_Plane") is not { } plane)
+        if (Plane is not { } plane)
         {
             return;
         }
