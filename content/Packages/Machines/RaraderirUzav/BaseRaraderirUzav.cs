@@ -81,9 +81,9 @@ internal sealed class BaseRaraderirUzav() : Package("BaseRaraderirUzav")
             Rays.DrawGlow(canvas, new SKPoint(150, 150), 90, Thunder.Blue);
             Thunder.DrawStar(canvas, new SKPoint(150, 150), 8, 115, 7, Thunder.Blue, 3);
         });
-        var bolt = Sprite(Prefix + "texture__bolt", 260, BoltLength + 80, canvas =>
+        var bolt = Sprite(Prefix + "texture__bolt", 420, BoltLength + 80, canvas =>
         {
-            var (from, to) = (new SKPoint(130, 40), new SKPoint(130, 40 + BoltLength));
+            var (from, to) = (new SKPoint(210, 40), new SKPoint(210, 40 + BoltLength));
             Rays.DrawGlow(canvas, from, 40, SKColors.White);
             Neon.DrawLightning(canvas, from, to, Thunder.Violet, 12, 4);
             Neon.DrawLightning(canvas, from, to, Thunder.Blue, 4, 8);

@@ -116,21 +116,20 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     }
 
     /// <summary>
-    /// It grows out of a flash, and then sways in a crawling arc. Its pictures are large, so each one serves several
-    /// times.
+    /// It appears in place of the single wilds, and then sways in a crawling arc. Its pictures are large, so each one
+    /// serves several times.
     /// </summary>
     private void TallWild(int count)
     {
         var size = new SKSize(Layout.CellWidth + 32, count * Layout.CellHeight + 32);
         var tile = SKRect.Create(size).Shrink(17);
-        string[] growing = [.. ((float[])[.3f, .65f, 1]).Select((height, step) =>
-            Frame($"start_{count}__{step}", canvas =>
+        string[] growing = [.. ((float[])[.3f, .65f, 1]).Select((share, step) =>
+            Frame($"start_{count}__{step}", canvas => Layers.Faded(canvas, share, () =>
             {
-                canvas.Scale(1, height, tile.MidX, tile.MidY);
                 Draw(canvas, 0, step);
-                using var flash = Paints.Soft(SKColors.White.Fade(1.15f - .7f * height), 6);
+                using var flash = Paints.Soft(SKColors.White.Fade(.8f - .6f * share), 6);
                 canvas.DrawRoundRect(tile, 14, 14, flash);
-            }))];
+            })))];
         string[] poses = [.. ((float[])[-1, -.4f, .4f, 1]).Select((sway, pose) =>
             Frame($"loop_{count}__{pose}", canvas => Draw(canvas, sway, pose)))];
         NameFrames($"start_{count}", [.. growing, poses[2], poses[3], poses[2], poses[1], poses[0]]);

@@ -6,6 +6,16 @@ namespace VELKRovav;
 /// <summary>A cell of a series: shaded until a bonus symbol lands in it, which it hands to the settlement.</summary>
 public class RaraderirUzavGridRotationUnit : HoldGridRotationUnit
 {
+    /// <summary>Lies under the symbols, since a cell that starts shows its ground for a moment.</summary>
+    private static readonly Color Shade = new(0, 0, 0, .7f);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var ground = GameObject.GetOrAdd<Image>();
+        (ground.Color, ground.IsTouchable) = (Shade, false);
+    }
+
     public override IEnumerator PlaySpeedUpAnimation()
     {
         yield break;
