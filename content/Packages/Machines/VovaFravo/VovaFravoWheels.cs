@@ -64,7 +64,7 @@ internal sealed class VovaFravoWheels() : MachinePackageV1("VovaFravo", Base)
             Node("bg").With(
                 VovaFravoPopups.WithoutGlint(Heading("heading", "PARADE WHEEL", 460, 80)).At(0, 568),
                 jackpots,
-                VovaFravoPopups.Band(.8f, 138).At(0, -492),
+                VovaFravoPopups.Band(.8f, 130).At(0, -492),
                 BigWheel().At(0, -16),
                 SmallWheel().At(0, -16),
                 Prop("small_pointer", 60, 60, (canvas, box) =>

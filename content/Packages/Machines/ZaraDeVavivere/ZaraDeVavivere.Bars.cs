@@ -20,7 +20,7 @@ internal sealed partial class ZaraDeVavivere
     private GameObject JackpotBar()
     {
         Material[] colors = [Material.Gold, Material.Amber, Material.Rose, Material.Violet, Material.Sapphire];
-        var dark = Prop("jackpot_dark", 196, 520, (canvas, box) =>
+        var dark = Prop("jackpot_dark", 196, 400, (canvas, box) =>
         {
             using var shade = Paints.Soft(SKColors.Black.Fade(.6f), 4);
             canvas.DrawRoundRect(box.Shrink(8), 16, 16, shade);
@@ -28,7 +28,7 @@ internal sealed partial class ZaraDeVavivere
         return Node("jackpot_bar").With(Node("body").With(
             Node("jackpotbar_canvas").With(
                 [.. colors.Select((color, row) => Tier(9 - row, color).At(0, 246 - row * 76)), Marks().At(0, -170)]),
-            dark.At(0, 26).Hidden())).Untouchable();
+            dark.At(0, 94).Hidden())).Untouchable();
     }
 
     private GameObject Tier(int symbols, Material color) => Node($"jackpot_{symbols}").With(

@@ -45,7 +45,7 @@ internal sealed partial class ZerorIzide
             Node("background"),
             Node("nvwu").At(0, 350),
             Prop("bg", 720, 860, DrawGreatBall).At(0, BallY),
-            Node("crystal_ball"),
+            Node("crystal_ball").At(-25, 0),
             Counter("free_games", Free, new Spot(-176, CounterY, 320, 88), "FREE SPINS", "freecount"),
             Counter("picks", Free, new Spot(176, CounterY, 320, 88), "PICKS", "left", "count"),
             Node("free_games_times").At(0, 1500).With(

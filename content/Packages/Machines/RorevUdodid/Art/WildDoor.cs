@@ -24,7 +24,7 @@ internal static class WildDoor
     public static Limb[] Limbs(MachineTheme look)
     {
         var tile = Piggy.Cell.Shrink(4);
-        var word = Shapes.Box(0, 39, 124, 34);
+        var word = Shapes.Box(0, 39, 114, 34);
         return
         [
             new Limb("tile", tile, canvas =>
