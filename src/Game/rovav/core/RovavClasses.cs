@@ -54,7 +54,9 @@ public class RovavClasses
     /// <summary>The newer way to present spins and music.</summary>
     public virtual bool IsNewMode() => false;
 
-    /// <summary>The machine brings a scene of its own; the others are built on the common one.</summary>
+    /// <summary>
+    /// The machine brings a scene of its own, which the next two set up; the others are built on the common one.
+    /// </summary>
     public virtual bool HasOwnScene() => false;
 
     public virtual Type GetThemeEnterClass() => typeof(ThemeEnterClass);
@@ -136,6 +138,7 @@ public class RovavClasses
 
     public virtual Type GetBigWinAnimationPlayerV2() => typeof(BigWinAnimationPlayerV2);
 
+    /// <summary>The two players above show wins; where this is false, the four below.</summary>
     public virtual bool IsBigWinPlayerV2() => true;
 
     public virtual Type GetSmallWinAnimationPlayer() => typeof(SmallWinAnimationPlayer);
@@ -173,7 +176,10 @@ public class RovavClasses
     [OlderFramework]
     public virtual Type GetFreeUILogicController() => typeof(FreeUILogicController);
 
-    /// <summary>The machine brings its own panels for the free game.</summary>
+    /// <summary>
+    /// The machine brings its own panels for the free game, with the classes that the newer framework asks for, too:
+    /// <see cref="GetTriggerFreeSpin"/> and the next two. For the common panels the two below are asked.
+    /// </summary>
     [OlderFramework]
     public virtual bool IsTransplantTheme() => false;
 
