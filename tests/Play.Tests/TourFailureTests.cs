@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
@@ -44,6 +45,27 @@ public sealed class TourFailureTests : IDisposable
             {
                 _session.FramePassed -= Spoil;
                 Faults[reason]();
+            }
+        }
+    }
+
+    [Fact]
+    public void A_tour_notices_that_a_jackpot_pays_less_than_its_plate_showed()
+    {
+        JsonObject? raised = null;
+        _session.FramePassed += Raise;
+
+        var failure = Assert.Throws<StepFailed>(() => new Script(_session).Run("tour VederErud mini"));
+
+        Assert.Contains("but its plate showed", failure.Message);
+
+        // The request, which is on its way by now, tells the server of half as much.
+        void Raise()
+        {
+            if (ThemeSession.Instance?.JackpotsInPlay.Offered is { } offered && offered != raised)
+            {
+                raised = offered;
+                offered["mini"] = 2 * (long)offered["mini"]!;
             }
         }
     }

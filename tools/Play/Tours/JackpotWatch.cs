@@ -7,8 +7,8 @@ using JackpotWin = Rovav.Server.Machines.JackpotWin;
 namespace Rovav.Play;
 
 /// <summary>
-/// Holds each jackpot that an outcome wins against its plate, which must show what is paid: while the respins of the series
-/// turn, and when a popup or a board writes the amount.
+/// Holds each jackpot that an outcome wins against its plate. What that showed when the spin was sent must be paid, and
+/// it must show what is paid while the respins of the series turn, and when a popup or a board writes the amount.
 /// </summary>
 internal sealed class JackpotWatch : IDisposable
 {
@@ -30,6 +30,23 @@ internal sealed class JackpotWatch : IDisposable
         (_jackpots, _series) = ([.. outcome?.Jackpots.Distinct() ?? []], outcome?.SeriesId ?? 0);
         _unwritten = [.. _jackpots];
         session.FramePassed += Watch;
+    }
+
+    /// <summary>Once the reply is there, a plate shows what is paid, however little that may be.</summary>
+    public static void CheckOffer(MachineTour guide, WishReport? outcome)
+    {
+        if (ThemeSession.Instance.JackpotsInPlay.Offered is not { } offered)
+        {
+            return;
+        }
+        foreach (var win in outcome?.Jackpots ?? [])
+        {
+            if (guide.FindOffer(offered, win.Tier) is { } coins && (long)coins != win.Coins)
+            {
+                throw new StepFailed($"the server pays {win.Coins:N0} for the {win.Tier} jackpot, "
+                    + $"but its plate showed {(long)coins:N0} when the spin was sent");
+            }
+        }
     }
 
     public void Dispose() => _session.FramePassed -= Watch;

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKRovav;
 
@@ -49,6 +50,10 @@ public class MachineTour
 
     /// <summary>The plate of a jackpot that doesn't stand on the machine's jackpot bar.</summary>
     public virtual Text? FindPlate(string tier) => null;
+
+    /// <summary>What the player was shown for a jackpot when he spun; null for one that no plate promises.</summary>
+    /// <param name="offered">As it went to the server.</param>
+    public virtual JsonNode? FindOffer(JsonObject offered, string tier) => offered[tier];
 
     /// <summary>Whether an object that a feature has left behind is meant to stay, with all below it.</summary>
     public virtual bool Keeps(GameObject leftover) => false;

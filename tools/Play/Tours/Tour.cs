@@ -105,6 +105,7 @@ internal sealed class Tour
             _machine.Rest(Machine.LongestPlay, () => IsMet || isOver?.Invoke() == true);
         }
         _outcome = Server.GetWish();
+        JackpotWatch.CheckOffer(_guide, _outcome);
     }
 
     /// <summary>Plays on until the machine rests.</summary>

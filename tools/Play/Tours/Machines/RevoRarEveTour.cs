@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 
 namespace Rovav.Play;
@@ -16,6 +18,12 @@ public sealed class RevoRarEveTour : MachineTour
 
     public override GameObject? Choose(IReadOnlyList<GameObject> offers) =>
         Prefer(offers, Outcome == "bonus" ? "ice_btn" : "fire_btn");
+
+    /// <summary>A jackpot is a ladder and its number of symbols, such as "ice_5"; three are its lowest rung.</summary>
+    public override JsonNode? FindOffer(JsonObject offered, string tier) =>
+        tier.Split('_') is [var ladder, var count]
+            ? offered["jackpot_" + ladder]![int.Parse(count, CultureInfo.InvariantCulture) - 3]
+            : null;
 
     private static bool IsThere(string name) => Scenes.Find(name) is not null;
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKRovav;
 using VELKRovav.vovafravo;
@@ -17,6 +18,12 @@ public sealed class VovaFravoTour : MachineTour
         "lastspingrand" => ThemeSession.Instance.IsFreeSpin() && Scenes.Find("jackpot_collect_panel") is not null,
         _ => base.IsShowing,
     };
+
+    /// <summary>
+    /// The wheels' jackpots go by the average bet when the player has raised his, and the reply tells their amounts.
+    /// </summary>
+    public override JsonNode? FindOffer(JsonObject offered, string tier) =>
+        Outcome == "wheeljackpot" ? null : base.FindOffer(offered, tier);
 
     /// <summary>The player starts the first respin of the letter game himself.</summary>
     public override GameObject? Interject() =>

@@ -10,7 +10,7 @@ public sealed class JackpotsInPlay
 {
     private readonly Dictionary<JackpotType, long> _amounts = [];
     private readonly List<JackpotType> _uncollected = [];
-    private JsonObject? _offered;
+    private bool _isOffered;
 
     private IReadOnlyDictionary<JackpotType, long>? _held;
 
@@ -19,6 +19,9 @@ public sealed class JackpotsInPlay
 
     private SpinResult? _read;
     private IReadOnlyList<JackpotWin> _readWins = [];
+
+    /// <summary>What the player saw when the latest spin was sent, by the tiers' names.</summary>
+    public JsonObject? Offered { get; private set; }
 
     /// <summary>Meters that grow by the second wait meanwhile.</summary>
     public bool IsAny => _play is not null;
@@ -30,7 +33,8 @@ public sealed class JackpotsInPlay
 
     /// <summary>A spin is on its way to the server, which pays what the player sees now.</summary>
     /// <param name="amounts">By the tiers' names.</param>
-    public void Offer(JsonNode? amounts) => _offered = amounts?.DeepClone() as JsonObject;
+    public void Offer(JsonNode? amounts) =>
+        (Offered, _isOffered) = (amounts?.DeepClone() as JsonObject, true);
 
     /// <summary>
     /// For a feature that has its jackpots paid by a request of its own, which no result tells: all plates stand at these
@@ -120,13 +124,17 @@ public sealed class JackpotsInPlay
 
     private void TakeOffer()
     {
-        foreach (var (name, amount) in _offered ?? [])
+        if (!_isOffered)
+        {
+            return;
+        }
+        _isOffered = false;
+        foreach (var (name, amount) in Offered ?? [])
         {
             if (Enum.TryParse(name, ignoreCase: true, out JackpotType type))
             {
                 _amounts[type] = JsonUtil.ParseLong(amount);
             }
         }
-        _offered = null;
     }
 }
