@@ -172,7 +172,7 @@ internal static class ZerorIzideLook
             Fizz.Draw(canvas, new SKPoint(90, 84), 76, .3f);
         });
         theme.LoudWords(Material.Violet)
-            .DrawByInk(canvas, "WILD", Shapes.Box(cell.MidX, 96, cell.Width - 36, 70), arch: .05f);
+            .DrawByInk(canvas, "WILD", Shapes.Box(cell.MidX, 96, cell.Width - 50, 66), arch: .05f);
     }
 
     /// <summary>A wand with a star that bursts bubbles.</summary>
