@@ -43,6 +43,9 @@ public abstract partial class Package
     /// <summary>The built-in package, which is always open; null while it is built itself.</summary>
     private PackageEntries? Shared { get; set; }
 
+    /// <summary>Settles whether what was drawn before still holds.</summary>
+    internal void HashSources() => _ = _hash.Value;
+
     internal void BuildInto(PackageEntries entries, PackageEntries? shared)
     {
         _entries = entries;

@@ -18,7 +18,11 @@ internal sealed class PackageBuilder(EntryCache cache)
     {
         var builtIn = new PackageEntries(Assets.BuiltInLabel, cache);
         var packages = new Dictionary<string, PackageEntries> { [builtIn.Label] = builtIn };
-        foreach (var package in FindClasses())
+        Package[] classes = [.. FindClasses()];
+
+        // This takes longer than all the rest, and the classes must be built one after another.
+        classes.AsParallel().ForAll(package => package.HashSources());
+        foreach (var package in classes)
         {
             if (!packages.TryGetValue(package.PackageLabel, out var entries))
             {
