@@ -105,10 +105,14 @@ internal sealed class JackpotWatch : IDisposable
         }
     }
 
-    /// <summary>The bars below and above, and the end of a free game, show a jackpot once it has been collected.</summary>
+    /// <summary>
+    /// The bars below and above, and the end of a free game, show a jackpot once it has been collected. A high bet can be
+    /// as much as a jackpot of a low one.
+    /// </summary>
     private static bool IsPrize(Text text, JackPotUIController bar) =>
         text.GameObject.IsVisible && text.GameObject.GetInParents<JackPotUIController>() != bar
         && text.Get<SpinTotalWinLabel>() is null && text.Get<UserCoinsLabel>() is null
+        && text.GameObject.Name != "Label_TotalBet"
         && text.GameObject.GetInParents<FreeSpinEnd>() is null;
 
     /// <summary>What a text shows, or counts up to.</summary>
