@@ -9,8 +9,6 @@ namespace Velk.addressable;
 /// </summary>
 public sealed class AddressableLoader : Component
 {
-    private static readonly ResourcesLoader Loader = new([]);
-
     private string[]? downLoadAssets;
 
     /// <summary>The list of packages is known.</summary>
@@ -38,29 +36,6 @@ public sealed class AddressableLoader : Component
             StartRoutine(DownLoad(downLoadAssets));
         }
     }
-
-    public static AssetRequest<T> LoadAssetAsync<T>(string path)
-        where T : class, IAsset
-    {
-        var request = Loader.LoadAssetAsync<T>(path);
-        request.OnDone(() =>
-        {
-            if (request.Result is not null)
-            {
-                LumexDebug.LogFormat("{0} Load Succeed", path);
-            }
-        });
-        return request;
-    }
-
-    public static AssetRequest<GameObject> InstantiateGameObjectAsync(string path, GameObject? parent) =>
-        Loader.InstantiateGameObjectAsync(path, parent);
-
-    /// <summary>A routine that loads an asset and hands it over.</summary>
-    public static IEnumerator GetAsset<T>(string path, Action<T?>? action)
-        where T : class, IAsset => Loader.GetAsset(path, action);
-
-    public static void ReleaseAll() => Loader.ReleaseAll();
 
     private static IEnumerator Initialize()
     {
@@ -91,4 +66,31 @@ public sealed class AddressableLoader : Component
             }
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    private static readonly ResourcesLoader Loader = new([]);
+
+    public static AssetRequest<T> LoadAssetAsync<T>(string path)
+        where T : class, IAsset
+    {
+        var request = Loader.LoadAssetAsync<T>(path);
+        request.OnDone(() =>
+        {
+            if (request.Result is not null)
+            {
+                LumexDebug.LogFormat("{0} Load Succeed", path);
+            }
+        });
+        return request;
+    }
+
+    public static AssetRequest<GameObject> InstantiateGameObjectAsync(string path, GameObject? parent) =>
+        Loader.InstantiateGameObjectAsync(path, parent);
+
+    /// <summary>A routine that loads an asset and hands it over.</summary>
+    public static IEnumerator GetAsset<T>(string path, Action<T?>? action)
+        where T : class, IAsset => Loader.GetAsset(path, action);
+
+    public static void ReleaseAll() => Loader.ReleaseAll();
 }

@@ -8,6 +8,14 @@ namespace VELKRovav.rudovadira;
 /// <summary>The free game begins on fresh reels.</summary>
 public class RudovAdiraFreeUILogicController : RaraderirUzavFreeUILogicController
 {
+    protected override void PrepareReels()
+    {
+        RotationController.Instance?.DestroyContainers();
+        RotationController.Instance?.Initialize();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
     private const float PopSeconds = .3f;
     private const float ShownSeconds = 2;
 
@@ -24,11 +32,5 @@ public class RudovAdiraFreeUILogicController : RaraderirUzavFreeUILogicControlle
         panel.ScaleTo(DynamicAdaptation.GetScaleUniform(panel, fixWidth: false), PopSeconds, Ease.InQuart);
         yield return Wait.Seconds(ShownSeconds);
         panel.Destroy();
-    }
-
-    protected override void PrepareReels()
-    {
-        RotationController.Instance?.DestroyContainers();
-        RotationController.Instance?.Initialize();
     }
 }

@@ -7,9 +7,6 @@ namespace VELKRovav.vodurudidariz;
 /// <summary>Counts towards the super games, and holds their wild reels still.</summary>
 public class VodurudIdarizThemeController : ThemeControllerV2
 {
-    public static new VodurudIdarizThemeController? Instance =>
-        ThemeControllerV2.Instance as VodurudIdarizThemeController;
-
     private static VodurudIdarizThemeHelper Helper => VodurudIdarizThemeHelper.Instance!;
 
     public override JsonNode? GetExtraData() => new JsonObject
@@ -43,4 +40,9 @@ public class VodurudIdarizThemeController : ThemeControllerV2
         }
         base.OnSpinResult(result);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static new VodurudIdarizThemeController? Instance =>
+        ThemeControllerV2.Instance as VodurudIdarizThemeController;
 }

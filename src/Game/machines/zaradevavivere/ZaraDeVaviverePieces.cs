@@ -7,8 +7,6 @@ namespace VELKRovav.zaradevavivere;
 
 // These differ from the common classes by a line or two.
 
-public class ZaraDeVavivereAllLineAnimationPlayer : AllLineAnimationPlayer;
-
 public class ZaraDeVavivereFreeSpinBigWinSettlement : FreeSpinBigWinSettlement;
 
 public class ZaraDeVaviverePlayingScene : PlayingScene
@@ -45,3 +43,7 @@ public class ZaraDeVavivereSpinResultList : SpinResultList
 
     public override long SeriesWins => resultList.Sum(spin => spin.TotalWins);
 }
+
+// The game doesn't use what follows; the names are given.
+
+public class ZaraDeVavivereAllLineAnimationPlayer : AllLineAnimationPlayer;

@@ -1,5 +1,5 @@
 namespace VELKRovav.zedazazovar;
 
-// The classes that only give a shared base the machine's name.
+// The game doesn't use what follows; the names are given.
 
 public class ZedaZazovarAllLineAnimationPlayer : AllLineAnimationPlayer;

@@ -45,8 +45,6 @@ public sealed partial class BingoGameManager
 
     public override void DownLoadRes() => downloader = ResourcesLoaderPool.BingoGame?.DownloadDependenciesAsync(label);
 
-    public override float GetDownLoadProcess() => downloader?.Progress ?? 0;
-
     public void EnterGame(GameObject parent)
     {
         if (!IsOpen)
@@ -149,4 +147,8 @@ public sealed partial class BingoGameManager
         yield return null;
         ReleaseRes();
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public override float GetDownLoadProcess() => downloader?.Progress ?? 0;
 }

@@ -48,8 +48,6 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
         return showing.GetEnumerator();
     }
 
-    public static bool IsResReady() => ResourcesLoaderPool.Collection?.IsFinished() == true;
-
     /// <summary>A routine that ends when the screen is there, or can't be opened.</summary>
     /// <param name="action">Gets the new screen.</param>
     public static IEnumerator Open(Action<CollectionMainUI>? action = null)
@@ -74,8 +72,6 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
     }
 
     public override void DownLoadRes() => downLoader = Assets.Download(Label);
-
-    public override float GetDownLoadProcess() => downLoader?.Progress ?? 0;
 
     public override void InitData() => MessageSender.Instance.LuckyCard(reply =>
     {
@@ -185,4 +181,10 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
         }
         action?.Invoke(_screen);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static bool IsResReady() => ResourcesLoaderPool.Collection?.IsFinished() == true;
+
+    public override float GetDownLoadProcess() => downLoader?.Progress ?? 0;
 }

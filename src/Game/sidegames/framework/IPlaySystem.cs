@@ -13,13 +13,6 @@ public interface IPlaySystem
     /// <summary>Starts loading what it needs from the beginning.</summary>
     void InitRes();
 
-    void DownLoadRes();
-
-    DownLoaderItem? GetDownLoaderItem();
-
-    /// <summary>From 0 to 1.</summary>
-    float GetDownLoadProcess();
-
     /// <summary>Asks the server for its state.</summary>
     void InitData();
 
@@ -39,4 +32,13 @@ public interface IPlaySystem
 
     /// <summary>A win has been celebrated.</summary>
     IReadOnlyList<IEnumerator>? OnUpdateQuestPercent();
+
+    // The game doesn't use what follows; the names are given.
+
+    void DownLoadRes();
+
+    DownLoaderItem? GetDownLoaderItem();
+
+    /// <summary>From 0 to 1.</summary>
+    float GetDownLoadProcess();
 }

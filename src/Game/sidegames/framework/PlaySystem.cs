@@ -31,10 +31,6 @@ public abstract class PlaySystem<TSelf> : Component, IPlaySystem
     {
     }
 
-    public virtual DownLoaderItem? GetDownLoaderItem() => null;
-
-    public virtual float GetDownLoadProcess() => 0;
-
     public virtual void InitData()
     {
     }
@@ -52,4 +48,10 @@ public abstract class PlaySystem<TSelf> : Component, IPlaySystem
     public virtual IReadOnlyList<IEnumerator>? OnSpinFinished() => null;
 
     public virtual IReadOnlyList<IEnumerator>? OnUpdateQuestPercent() => null;
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual DownLoaderItem? GetDownLoaderItem() => null;
+
+    public virtual float GetDownLoadProcess() => 0;
 }

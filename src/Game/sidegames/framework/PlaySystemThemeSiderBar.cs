@@ -61,8 +61,6 @@ public abstract class PlaySystemThemeSiderBar : Component
 
     public virtual QuestEntrance? GetQuestEntrance() => quest_entrance;
 
-    public virtual List<BingoEntrance> GetBingoEntrances() => bingo_entrance is null ? [] : [bingo_entrance];
-
     public virtual List<QuestEntrance> GetQuestEntrances() => quest_entrance is null ? [] : [quest_entrance];
 
     /// <summary>Creates the entries that are due and aren't there yet.</summary>
@@ -225,4 +223,8 @@ public abstract class PlaySystemThemeSiderBar : Component
         isquestHide = true;
         GameObject.ScaleTo(0, QuickSeconds, Ease.OutQuad);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual List<BingoEntrance> GetBingoEntrances() => bingo_entrance is null ? [] : [bingo_entrance];
 }

@@ -62,9 +62,6 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
     public override QuestEntrance? GetQuestEntrance() =>
         sidebarShowType == SidebarShowType.EXPAND ? quest_entrance : t_one.Get<QuestEntrance>();
 
-    public override List<BingoEntrance> GetBingoEntrances() =>
-        [.. base.GetBingoEntrances(), .. t_one.Components.OfType<BingoEntrance>()];
-
     public override List<QuestEntrance> GetQuestEntrances() =>
         [.. t_one.Components.OfType<QuestEntrance>(), .. base.GetQuestEntrances()];
 
@@ -73,8 +70,6 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
         sidebarState = state;
         ShowState();
     }
-
-    public void SetSidebarShowType(SidebarShowType type) => sidebarShowType = type;
 
     protected override void OnCreate()
     {
@@ -172,4 +167,11 @@ public sealed class PlaySystemThemeSiderBar_V : PlaySystemThemeSiderBar
         SetSideBarState(SidebarState.ONE);
         t_one.Get<Button>()!.OnClick(() => SetSideBarState(SidebarState.MORE));
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public override List<BingoEntrance> GetBingoEntrances() =>
+        [.. base.GetBingoEntrances(), .. t_one.Components.OfType<BingoEntrance>()];
+
+    public void SetSidebarShowType(SidebarShowType type) => sidebarShowType = type;
 }

@@ -56,8 +56,6 @@ public sealed class BonusGroup : IEquatable<BonusGroup>
     /// <summary>The middle, in the layers of the reels.</summary>
     public Vector2 center_pos => (GetCellPlace(elements[0]) + GetCellPlace(elements[^1])) / 2;
 
-    public bool Contains(Position pos) => elements.Contains(pos);
-
     public bool Equals(BonusGroup? other) =>
         other is not null
             && (left_bottom, shape_row, shape_col) == (other.left_bottom, other.shape_row, other.shape_col);
@@ -72,4 +70,8 @@ public sealed class BonusGroup : IEquatable<BonusGroup>
     private static Vector2 GetCellPlace(Position cell) =>
         RotationController.Instance!.GetItemCenterPosition(cell.Column,
             RovavClasses.GetDefault()!.GetCellRow(cell.Row));
+
+    // The game doesn't use what follows; the names are given.
+
+    public bool Contains(Position pos) => elements.Contains(pos);
 }

@@ -112,11 +112,7 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
     {
     }
 
-    public void Update(JsonNode? data) => throw new NotImplementedException();
-
     public void Reset(JackpotType jType, long totalBet) => throw new NotImplementedException();
-
-    public bool IsOpen(JackpotType jType, long totalBet) => throw new NotImplementedException();
 
     private static string GetKey(bool isFire, int index) =>
         (isFire ? "RevoRarEve_Fire_" : "RevoRarEve_Ice_") + (index + LowestCount);
@@ -129,4 +125,10 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
         Settings.GetLong(key) is > 0 and < MostGrowth and var growth ? growth : 0;
 
     private JackpotItem[] GetLadder(bool isFire) => isFire ? FireJackpotItem : IceJackpotItem;
+
+    // The game doesn't use what follows; the names are given.
+
+    public void Update(JsonNode? data) => throw new NotImplementedException();
+
+    public bool IsOpen(JackpotType jType, long totalBet) => throw new NotImplementedException();
 }

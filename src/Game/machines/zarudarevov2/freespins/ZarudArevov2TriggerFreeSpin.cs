@@ -10,6 +10,8 @@ namespace VELKRovav.zarudarevov2;
 /// </summary>
 public class ZarudArevov2TriggerFreeSpin : TriggerFreeSpin
 {
+    // The game doesn't use what follows; the names are given.
+
     private const float ShownSeconds = 3;
     private const float FadeSeconds = 1;
 

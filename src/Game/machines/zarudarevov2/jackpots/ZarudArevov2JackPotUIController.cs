@@ -41,9 +41,6 @@ public class ZarudArevov2JackPotUIController : JackPotUIController
         InitJackpotBarValue();
     }
 
-    public void RefreshJackpotBarOnHit(ZarudArevov2SpinResult? spinResult) =>
-        spinResult?.JackpotWinList.ForEach(win => ResetJackpot(win.jackpotType));
-
     public void RefreshJackpotBar()
     {
         addMiniCoins?.SetLabelCoins(jackpotInfo.GetMiniValue());
@@ -100,4 +97,9 @@ public class ZarudArevov2JackPotUIController : JackPotUIController
             }
         }
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public void RefreshJackpotBarOnHit(ZarudArevov2SpinResult? spinResult) =>
+        spinResult?.JackpotWinList.ForEach(win => ResetJackpot(win.jackpotType));
 }

@@ -56,16 +56,10 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
     public long GetValue(JackpotType jType, long totalBet) =>
         GetKey(jType) is { } key ? Session.JackpotsInPlay.Find(jType) ?? jackpotValue[key] : 0;
 
-    public void Update(JsonNode? data)
-    {
-    }
-
     /// <summary>The bar resets what was won; see <see cref="ResetJackpot"/>.</summary>
     public void Reset(JackpotType jType, long totalBet)
     {
     }
-
-    public bool IsOpen(JackpotType jType, long totalBet) => true;
 
     public JsonNode GetInfo(long totalBets) =>
         new JsonObject(KeyList.Reverse().Select(key => KeyValuePair.Create(key, (JsonNode?)jackpotValue[key])));
@@ -134,4 +128,12 @@ public class ZarudArevov2JackpotInfo : IJackpotInfo
     /// <param name="Increase">Coins a second.</param>
     /// <param name="MaxIncrease">Beyond it the growth begins anew.</param>
     private sealed record Rule(int BaseValue, int Increase, long MaxIncrease);
+
+    // The game doesn't use what follows; the names are given.
+
+    public void Update(JsonNode? data)
+    {
+    }
+
+    public bool IsOpen(JackpotType jType, long totalBet) => true;
 }

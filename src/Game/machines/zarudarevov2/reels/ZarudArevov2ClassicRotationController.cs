@@ -10,9 +10,6 @@ public class ZarudArevov2ClassicRotationController : ClassicRotationController
 {
     private const int MiddleColumn = 2;
 
-    public static new ZarudArevov2ClassicRotationController? Instance =>
-        RotationController.Instance as ZarudArevov2ClassicRotationController;
-
     /// <summary>In free spins whatever is lifted from the middle column stands in its second row.</summary>
     public override Vector2 GetItemCenterPosition(int column, int row) =>
         base.GetItemCenterPosition(column, column == MiddleColumn && ThemeSession.Instance.IsFreeSpin() ? 1 : row);
@@ -23,4 +20,9 @@ public class ZarudArevov2ClassicRotationController : ClassicRotationController
         created.Image.GameObject.Position = GetItemCenterPosition(column, row - (Const.IsFirstRespin ? 4 : 2));
         return created;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static new ZarudArevov2ClassicRotationController? Instance =>
+        RotationController.Instance as ZarudArevov2ClassicRotationController;
 }

@@ -52,9 +52,6 @@ public class ZarudArevov2SpinResult : SpinResult
     /// <summary>What the lines alone have won.</summary>
     public long HitLineWin { get; }
 
-    /// <summary>Nothing here wins beside lines, pearls and jackpots.</summary>
-    public long OtherWin => 0;
-
     public int Times { get; set; }
 
     /// <summary>The open rows of the grid, from the bottom; -1 outside a series.</summary>
@@ -90,4 +87,9 @@ public class ZarudArevov2SpinResult : SpinResult
     public bool ReachResetRespinRemain() => Bonus_Feature.Exists(feature => CurrentBonusIsUnlock(feature.position.Row));
 
     private static int GetUnlockRows(JsonNode data) => JsonUtil.GetInt(data, "unlock_rows", -1);
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Nothing here wins beside lines, pearls and jackpots.</summary>
+    public long OtherWin => 0;
 }

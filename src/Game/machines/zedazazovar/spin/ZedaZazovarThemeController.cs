@@ -131,6 +131,8 @@ public class ZedaZazovarThemeController : ThemeController
 
     public class ZedaZazovarExtenData : ThemeExtendData
     {
+        // The game doesn't use what follows; the names are given.
+
         public JsonNode? bonusData { get; set; }
 
         public GameObject? view_2 { get; set; }

@@ -105,10 +105,6 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
     public JsonNode? GetInfo(long totalBets) => new JsonObject(WildJackpotPicks.Plain.Select(tier =>
         KeyValuePair.Create(tier.ToString().ToLowerInvariant(), (JsonNode?)GetValue(tier, totalBets))));
 
-    public void Update(JsonNode? data)
-    {
-    }
-
     /// <summary>The growth is the same for all bets.</summary>
     public void OnBetListChange(long bet)
     {
@@ -117,4 +113,10 @@ public class ZorerAvarAdaruJackpotInfo : IJackpotInfo
     private static long Round(float coins) => (long)MathF.Round(coins, MidpointRounding.ToEven);
 
     private static long ReadGrowth(string key) => Math.Max(0, Settings.GetLong(key));
+
+    // The game doesn't use what follows; the names are given.
+
+    public void Update(JsonNode? data)
+    {
+    }
 }

@@ -34,10 +34,6 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
     /// <summary>The volume of the music during the celebration.</summary>
     protected virtual float MusicVolume => 0;
 
-    public virtual void SetTotalWinAddBottomBar()
-    {
-    }
-
     /// <summary>Seconds before the player may spin on.</summary>
     public abstract float GetMinimumPlayingTime();
 
@@ -49,8 +45,6 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
     public virtual void SetSpinResult(SpinResult spinResult) => this.spinResult = spinResult;
 
     public virtual long GetWinCoins() => spinResult!.TotalWins;
-
-    public virtual long WinCoins() => spinResult!.TotalWins;
 
     /// <summary>What goes onto the total: less than the win where an earlier step has counted a part of it.</summary>
     protected virtual long GetUncountedCoins() => GetWinCoins();
@@ -156,14 +150,6 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         }
     }
 
-    public virtual void Pause()
-    {
-    }
-
-    public virtual void Resume()
-    {
-    }
-
     /// <summary>Where a point of an object lies in the world.</summary>
     public static Vector2 GetPosition(GameObject parent, Vector2 localposition) => parent.ToWorld(localposition);
 
@@ -179,4 +165,20 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
     protected override void OnDestroy() => LogEnd(nameof(BaseWinPlayer));
 
     protected void LogEnd(string player) => LumexDebug.Log($"{player} OnDestroy,name={GameObject.Name},{this}");
+
+    // The game doesn't use what follows; the names are given.
+
+    public virtual void SetTotalWinAddBottomBar()
+    {
+    }
+
+    public virtual long WinCoins() => spinResult!.TotalWins;
+
+    public virtual void Pause()
+    {
+    }
+
+    public virtual void Resume()
+    {
+    }
 }

@@ -24,10 +24,6 @@ public sealed class SpinPassGoods : IGoods
     /// </summary>
     public string Sale_Type => JsonUtil.GetString(data, "sale_type") ?? "spin_pass";
 
-    public float Extra => JsonUtil.GetFloat(data, "extra");
-
-    public int Vip_points => JsonUtil.GetInt(data, "vip_points");
-
     public static SpinPassGoods GetInstance() => _instance;
 
     public void BuildSpinPassGoods(JsonNode? sale_item) => data = sale_item ?? data;
@@ -37,4 +33,10 @@ public sealed class SpinPassGoods : IGoods
     public int GetItemId() => Item_id;
 
     public string GetGoodsMsg() => data?.ToJsonString() ?? "";
+
+    // The game doesn't use what follows; the names are given.
+
+    public float Extra => JsonUtil.GetFloat(data, "extra");
+
+    public int Vip_points => JsonUtil.GetInt(data, "vip_points");
 }

@@ -9,11 +9,13 @@ public interface ITimingBonusCellData
     /// </summary>
     long GetBonusValue();
 
-    long GetTimeLeft();
-
     TimeBonusStatus GetStatus();
 
     int GetCollectTimes();
+
+    // The game doesn't use what follows; the names are given.
+
+    long GetTimeLeft();
 
     void Save();
 }

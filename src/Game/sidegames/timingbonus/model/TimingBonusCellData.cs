@@ -30,11 +30,13 @@ public abstract class TimingBonusCellData(string name) : ITimingBonusCellData
 
     public virtual int GetCollectTimes() => 0;
 
-    public void Save() =>
-        Settings.SetLong($"TimingBonus{name}Increase", _increase);
-
     protected static TimeBonusStatus ReadyWhen(bool isReady) =>
         isReady ? TimeBonusStatus.Collect : TimeBonusStatus.Timing;
 
     protected static long SecondsTo(long? end) => (end ?? 0) - TimeUtils.GetCurrentTimeUnix();
+
+    // The game doesn't use what follows; the names are given.
+
+    public void Save() =>
+        Settings.SetLong($"TimingBonus{name}Increase", _increase);
 }
