@@ -68,10 +68,10 @@ public class RewardRovav : Component
             }
             return CreateReward(group, jackpot, coins, parent);
         });
-        StartRoutine(MoveAni(strip, size.Y));
+        StartRoutine(MoveAni(group, strip, size.Y));
     }
 
-    private IEnumerator MoveAni(GameObject strip, float height)
+    private IEnumerator MoveAni(BonusGroup group, GameObject strip, float height)
     {
         strip.MoveYTo(-Overshoot * height, RunSeconds, Ease.InSine);
         RovavSoundPlayer.Instance?.Play("1x1_rotate", GameObject);
