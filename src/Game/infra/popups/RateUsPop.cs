@@ -19,8 +19,6 @@ public sealed class RateUsPop : BasePop
 
     public static int MinSpinTimes { get; private set; } = 100;
 
-    public static string GetSaveKey() => RatedKey;
-
     public static void SetConfigData(float minWinRatio, int minSpinTimes)
     {
         (MinWinRatio, MinSpinTimes) = (minWinRatio, minSpinTimes);
@@ -65,4 +63,8 @@ public sealed class RateUsPop : BasePop
         PlatformHelper.GetPlatformHelper().CommentApp();
         Close();
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static string GetSaveKey() => RatedKey;
 }

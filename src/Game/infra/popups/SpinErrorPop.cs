@@ -11,8 +11,6 @@ public sealed class SpinErrorPop : Component
 
     private static GameObject? systemParent;
 
-    public static bool IsOpen => systemParent != null;
-
     public static void Open(string msg)
     {
         if (!UserData.user.isTester || Scenes.Find("TopView") is not { } topView)
@@ -67,4 +65,8 @@ public sealed class SpinErrorPop : Component
         systemParent.OrNull()?.Destroy();
         systemParent = null;
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static bool IsOpen => systemParent != null;
 }

@@ -39,8 +39,6 @@ public class ZaraDeVavivereRovavClasses : RovavClasses
 
     public override Type GetLineAnimationPlayer() => typeof(ZaraDeVavivereLineAnimationPlayer);
 
-    public override Type GetAllLineAnimationPlayer() => typeof(ZaraDeVavivereAllLineAnimationPlayer);
-
     public override Type GetSmallWinAnimationPlayer() => typeof(ZaraDeVavivereSmallWinAnimationPlayer);
 
     public override Type GetSmallWinAnimationPlayerV2() => typeof(ZaraDeVavivereSmallWinAnimationPlayer);
@@ -48,4 +46,8 @@ public class ZaraDeVavivereRovavClasses : RovavClasses
     public override Type GetFreeSpinWinView() => typeof(ZaraDeVavivereFreeSpinWinView);
 
     public override Type GetFreeSpinBigWinSettlement() => typeof(ZaraDeVavivereFreeSpinBigWinSettlement);
+
+    // The game doesn't use what follows; the names are given.
+
+    public override Type GetAllLineAnimationPlayer() => typeof(ZaraDeVavivereAllLineAnimationPlayer);
 }

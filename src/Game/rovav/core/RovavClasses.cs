@@ -132,8 +132,6 @@ public class RovavClasses
 
     public virtual Type GetLineAnimationPlayer() => typeof(LineAnimationPlayer);
 
-    public virtual Type GetAllLineAnimationPlayer() => typeof(AllLineAnimationPlayer);
-
     public virtual Type GetSmallWinAnimationPlayerV2() => typeof(SmallWinAnimationPlayerV2);
 
     public virtual Type GetBigWinAnimationPlayerV2() => typeof(BigWinAnimationPlayerV2);
@@ -232,6 +230,8 @@ public class RovavClasses
     public virtual Type GetRotationUnit() => typeof(RotationUnit);
 
     public virtual Type GetRotationGroup() => typeof(RotationGroup);
+
+    public virtual Type GetAllLineAnimationPlayer() => typeof(AllLineAnimationPlayer);
 
     public virtual Type GetFreeSpinPanelPlayer() => typeof(FreeSpinPanelPlayer);
 

@@ -28,13 +28,6 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
         Find<Text>("writting_text").Value = "$" + coins.ToString("N0", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Counts the amount up in place of showing it at once.</summary>
-    public void SetCoinAndPlay(long coins)
-    {
-        var counter = GameObjectHelper.GetComponent<AddWinCoinsWithDollar>(Find<Text>("writting_text").GameObject);
-        counter.StartRoutine(counter.AddCoinsCoroutine(coins, 2, 0));
-    }
-
     protected override void OnCreate() => OnClick("ok_btn", button =>
     {
         button.IsInteractable = false;
@@ -46,5 +39,14 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
         HeldCoins.Fly(from, _willAddCoins);
         yield return Wait.RealSeconds(1.5f);
         Close();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Counts the amount up in place of showing it at once.</summary>
+    public void SetCoinAndPlay(long coins)
+    {
+        var counter = GameObjectHelper.GetComponent<AddWinCoinsWithDollar>(Find<Text>("writting_text").GameObject);
+        counter.StartRoutine(counter.AddCoinsCoroutine(coins, 2, 0));
     }
 }

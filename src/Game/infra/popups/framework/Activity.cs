@@ -11,6 +11,8 @@ public class Activity(string _Name, Action<Dictionary<string, object?>>? ac_open
 
     public virtual void OnCreate() => ac_open?.Invoke(dataDic);
 
+    // The game doesn't use what follows; the names are given.
+
     public virtual void Pause()
     {
     }

@@ -24,8 +24,6 @@ public abstract class BasePop : Component
 
     private bool _isClosing;
 
-    public static bool IsOpen => systemParent.OrNull()?.Children.Count > 0;
-
     /// <summary>The layer of all popups, made when there is none; none in a scene without a top view.</summary>
     public static GameObject? Layer
     {
@@ -208,4 +206,8 @@ public abstract class BasePop : Component
     /// <summary>The speed counts along the diagonal of all three axes, and the third scales along.</summary>
     private static float PopInSeconds(Vector2 target) =>
         new Vector3(target, Math.Max(target.X, target.Y)).Length() / PopInSpeed;
+
+    // The game doesn't use what follows; the names are given.
+
+    public static bool IsOpen => systemParent.OrNull()?.Children.Count > 0;
 }

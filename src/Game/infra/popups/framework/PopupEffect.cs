@@ -50,9 +50,6 @@ public sealed class PopupEffect : Component
         _time = time;
     }
 
-    /// <summary>Machine sounds for the beginning and the end of the counting.</summary>
-    public void SetAddCoinsSounds(string? s1, string? s2) => (_startSound, _endSound) = (s1, s2);
-
     /// <summary>The panel's scale; without it the panel fits itself to the screen.</summary>
     public void SetAdaptation(Vector2 vector3) => targetScale = vector3;
 
@@ -105,19 +102,6 @@ public sealed class PopupEffect : Component
         }
     }
 
-    /// <summary>For panels whose only part is a "frame", which unfolds.</summary>
-    public void SinglePopusEffect()
-    {
-        if (GameObject.FindChild("frame") is not { } frame)
-        {
-            return;
-        }
-        Painter.FadeFrom(GameObject, 0, SHOW_TIME, true);
-        var scale = frame.Scale;
-        frame.Scale = new Vector2(1, 0);
-        frame.ScaleTo(scale, SHOW_TIME, Ease.OutExpo);
-    }
-
     private void StartCounting()
     {
         if (TransformHelper.FindTransformWithName(GameObject, _labelName) is not { } label)
@@ -155,5 +139,23 @@ public sealed class PopupEffect : Component
         Painter.FadeIn(part, 1, RevealSeconds, true);
         part.ScaleTo(scale, RevealSeconds, Ease.OutBack);
         part.SetAsLastSibling();
+    }
+
+    // The game doesn't use what follows; the names are given.
+
+    /// <summary>Machine sounds for the beginning and the end of the counting.</summary>
+    public void SetAddCoinsSounds(string? s1, string? s2) => (_startSound, _endSound) = (s1, s2);
+
+    /// <summary>For panels whose only part is a "frame", which unfolds.</summary>
+    public void SinglePopusEffect()
+    {
+        if (GameObject.FindChild("frame") is not { } frame)
+        {
+            return;
+        }
+        Painter.FadeFrom(GameObject, 0, SHOW_TIME, true);
+        var scale = frame.Scale;
+        frame.Scale = new Vector2(1, 0);
+        frame.ScaleTo(scale, SHOW_TIME, Ease.OutExpo);
     }
 }
