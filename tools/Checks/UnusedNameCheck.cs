@@ -32,45 +32,58 @@ public sealed class UnusedNameCheck : DiagnosticAnalyzer
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.RegisterCompilationStartAction(start =>
         {
-            // Most names of the code aren't among these, and need no closer look.
-            var names = new HashSet<string>(start.Compilation.SyntaxTrees
+            var unused = new HashSet<SyntaxNode>(start.Compilation.SyntaxTrees
                 .Where(tree => IsInFolder(tree) || tree.GetText().ToString().Contains(Comment))
-                .SelectMany(tree => tree.GetRoot().DescendantNodes().OfType<MemberDeclarationSyntax>())
-                .Where(IsUnused)
-                .SelectMany(GetNames));
+                .SelectMany(FindUnused));
+            // Most names of the code aren't among these, and need no closer look.
+            var names = new HashSet<string>(unused.Cast<MemberDeclarationSyntax>().SelectMany(GetNames));
             if (names.Count > 0)
             {
                 start.RegisterSyntaxNodeAction(
-                    node => Check(node, names), SyntaxKind.IdentifierName, SyntaxKind.GenericName);
+                    node => Check(node, unused, names), SyntaxKind.IdentifierName, SyntaxKind.GenericName);
             }
         });
     }
 
-    private static void Check(SyntaxNodeAnalysisContext context, HashSet<string> names)
+    private static void Check(SyntaxNodeAnalysisContext context, HashSet<SyntaxNode> unused, HashSet<string> names)
     {
         var name = (SimpleNameSyntax)context.Node;
         if (names.Contains(name.Identifier.Text)
             && !name.IsPartOfStructuredTrivia()
+            && !IsUnused(name)
             && context.SemanticModel.GetSymbolInfo(name).Symbol?.OriginalDefinition is { } symbol
             && symbol is INamedTypeSymbol or IMethodSymbol or IPropertySymbol or IFieldSymbol
             && symbol.DeclaringSyntaxReferences.FirstOrDefault()?.GetSyntax() is { } declared
-            && IsUnused(declared)
-            && !IsUnused(name))
+            && IsUnused(declared))
         {
             context.ReportDiagnostic(Diagnostic.Create(Rule, name.GetLocation(), symbol.Name));
         }
-    }
 
-    private static bool IsUnused(SyntaxNode node) =>
-        IsInFolder(node.SyntaxTree) || node.AncestorsAndSelf().OfType<MemberDeclarationSyntax>().Any(IsBelowComment);
+        bool IsUnused(SyntaxNode node) => node.AncestorsAndSelf().Any(unused.Contains);
+    }
 
     private static bool IsInFolder(SyntaxTree tree) =>
         Path.GetFileName(Path.GetDirectoryName(tree.FilePath)) == Folder;
 
-    private static bool IsBelowComment(MemberDeclarationSyntax member) =>
-        member.Parent!.ChildNodes().OfType<MemberDeclarationSyntax>()
-            .TakeWhile(other => other.SpanStart <= member.SpanStart)
-            .Any(other => other.GetLeadingTrivia().Any(trivia => trivia.ToString().StartsWith(Comment)));
+    private static IEnumerable<MemberDeclarationSyntax> FindUnused(SyntaxTree tree)
+    {
+        bool isInFolder = IsInFolder(tree);
+        foreach (var siblings in tree.GetRoot().DescendantNodes().OfType<MemberDeclarationSyntax>()
+            .Where(member => member is not BaseNamespaceDeclarationSyntax)
+            .GroupBy(member => member.Parent))
+        {
+            bool isBelowComment = isInFolder;
+            foreach (var member in siblings)
+            {
+                isBelowComment |= member.GetLeadingTrivia().Any(trivia =>
+                    trivia.IsKind(SyntaxKind.SingleLineCommentTrivia) && trivia.ToString().StartsWith(Comment));
+                if (isBelowComment)
+                {
+                    yield return member;
+                }
+            }
+        }
+    }
 
     private static IEnumerable<string> GetNames(MemberDeclarationSyntax member) => member switch
     {
