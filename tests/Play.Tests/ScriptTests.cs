@@ -9,7 +9,8 @@ namespace Rovav.Play.Tests;
 
 public sealed class ScriptTests : IDisposable
 {
-    private readonly Session _session = new(PlayOptions.Parse(["--size", "640x360"]).Options);
+    /// <summary>The window is higher than what the game fills of it, which is all that a picture shows.</summary>
+    private readonly Session _session = new(PlayOptions.Parse(["--size", "640x480"]).Options);
     private readonly Script _script;
     private readonly string _folder = Directory.CreateTempSubdirectory("shots-").FullName;
 

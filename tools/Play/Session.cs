@@ -325,7 +325,9 @@ public sealed class Session : IDisposable
         {
             Chance.Seed(seed.Value);
         }
-        Screen.Resize(Options.Width, Options.Height);
+        // The rest of a window of another shape stays black.
+        var view = Screen.FindView(Options.Width, Options.Height, portrait: Options.Height > Options.Width);
+        Screen.Resize(view.Width, view.Height);
     }
 
     private void Save(TimeSpan later = default)
