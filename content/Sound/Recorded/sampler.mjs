@@ -19,19 +19,25 @@ function play(channel, frames, events) {
     const left = new Float32Array(frames);
     const right = new Float32Array(frames);
     let frame = 0;
+    let sounds = false;
     for (const [at, key, velocity] of [...events, [frames, 0, 0]]) {
-        for (const end = Math.min(at, frames); frame < end; ) {
+        const end = Math.min(at, frames);
+        while (sounds && frame < end) {
             const count = Math.min(longestBlock, end - frame);
             synth.process(left, right, frame, count);
             frame += count;
+            sounds = synth.voiceCount > 0;
         }
+        frame = Math.max(frame, end);
         if (velocity > 0) {
+            sounds = true;
             synth.noteOn(channel, key, velocity);
         } else {
             synth.noteOff(channel, key);
         }
     }
-    return left.every((sample, i) => sample === right[i]) ? [left] : [left, right];
+    const ears = [Buffer.from(left.buffer), Buffer.from(right.buffer)];
+    return ears[0].equals(ears[1]) ? [ears[0]] : ears;
 }
 
 for await (const line of createInterface({ input: process.stdin })) {
@@ -49,6 +55,6 @@ for await (const line of createInterface({ input: process.stdin })) {
     const ears = play(channel, frames, events);
     process.stdout.write(ears.length === 1 ? "mono\n" : "stereo\n");
     for (const ear of ears) {
-        process.stdout.write(Buffer.from(ear.buffer));
+        process.stdout.write(ear);
     }
 }
