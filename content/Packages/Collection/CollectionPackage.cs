@@ -22,10 +22,15 @@ internal abstract class CollectionPackage() : ScreenPackage("Collection", "colle
     protected GameObject Curio(string name, string icon, float size) =>
         Drawn(name, $"{icon}_{size}", size, size, Motif.Icon(icon).Draw);
 
-    /// <summary>A picture that fills the screen.</summary>
-    protected GameObject Room(string name, string art, Action<SKCanvas, SKRect> draw) =>
-        Picture(name, Sprite($"collection__texture__room_{art}", 1280, 720, canvas =>
-            draw(canvas, SKRect.Create(1280, 720))));
+    /// <summary>A picture that fills the screen. In a long window, panelling stands on either side of it.</summary>
+    protected GameObject Room(string name, string art, Action<SKCanvas, SKRect> draw)
+    {
+        return Picture(name, Sprite($"collection__texture__room_{art}", 1280, 720, canvas =>
+            draw(canvas, SKRect.Create(1280, 720)))).With(Panelling(-1), Panelling(1));
+
+        GameObject Panelling(int side) =>
+            Drawn("panelling", "panelling", 160, 720, StudyArt.DrawPanelling).At(side * 720, 0);
+    }
 
     protected GameObject Case(string name, float width, float height, Material cloth) =>
         Picture(name, Art($"case_{cloth.Name}_{width}x{height}", width, height, (canvas, box) =>

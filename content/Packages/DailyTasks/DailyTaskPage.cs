@@ -13,8 +13,8 @@ internal sealed partial class DailyTaskPage : DailyTaskPackage
 
     protected override void Build()
     {
-        Publish(Page("dailytaskpanel", new SKSize(1560, 720), LandscapeTop(), LandscapeTasks(), LandscapePass()));
-        Publish(Page("dailytaskpanel_v", new SKSize(900, 1560), PortraitTop(), PortraitTasks(), PortraitPass()));
+        Publish(Page("dailytaskpanel", new SKSize(1600, 720), LandscapeTop(), LandscapeTasks(), LandscapePass()));
+        Publish(Page("dailytaskpanel_v", new SKSize(900, 1600), PortraitTop(), PortraitTasks(), PortraitPass()));
         Publish(Cell());
     }
 

@@ -55,7 +55,7 @@ internal sealed class LevelUpBombsPanel : LevelUpBombsPackage
 
     private GameObject Landscape() => Backdrop("level_up_bombs_horizonal", 1).With(Node("bg").With(
         Room(
-            new SKSize(1560, 960),
+            new SKSize(1600, 960),
             ["M-800 330H800", "M-800 -346H800", "M-690 -500V500", "M690 -500V500", "M-140 330V46Q-140 6 -180 6H-400"],
             [new(-140, 96), new(-690, 0), new(690, -60)]),
         Node("complete_current").At(200, 352),
@@ -66,7 +66,7 @@ internal sealed class LevelUpBombsPanel : LevelUpBombsPackage
         CloseButton("close_btn").At(592, 296)));
 
     private GameObject Portrait() => Backdrop("level_up_bombs_vertical", 1).With(Node("bg").With(
-        Room(new SKSize(1040, 1560), ["M-540 612H540", "M-540 -164H540", "M-236 -164V-300H100"], [new(114, -164)]),
+        Room(new SKSize(1040, 1600), ["M-540 612H540", "M-540 -164H540", "M-236 -164V-300H100"], [new(114, -164)]),
         Node("complete_current").At(0, 160),
         Gifts([276, 315, 350], 1.3f).At(0, -570),
         Logo().At(-10, 506),

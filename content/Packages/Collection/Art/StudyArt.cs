@@ -76,6 +76,18 @@ internal static class StudyArt
         }
     }
 
+    /// <summary>Planks between two posts, both sides alike.</summary>
+    public static void DrawPanelling(SKCanvas canvas, SKRect box)
+    {
+        var post = CollectionStyle.Mahogany.Darker(.08f);
+        Walls.DrawPlanks(canvas, new SKRect(box.Left, -10, box.Right, box.Bottom + 10), 34, post.Darker(.1f));
+        foreach (float x in (ReadOnlySpan<float>)[box.Left + 16, box.Right - 16])
+        {
+            Piece.Draw(canvas, Shapes.Box(x, box.MidY, 32, box.Height + 20), post, 8);
+            Piece.Draw(canvas, Shapes.Box(x, box.MidY, 7, box.Height + 20), Material.Gold, 3);
+        }
+    }
+
     /// <summary>A wall with a beam at the top and one at the bottom, for a page's buttons.</summary>
     public static void DrawCounter(SKCanvas canvas, SKRect box, Material cloth, float bottomBeam)
     {
