@@ -127,12 +127,12 @@ internal sealed partial class DederaVere
             .Has<Animator>(animator =>
                 animator.Data = Animator(new("rovav__dederavere__animators__wheel") { States = [entrance] }))
             .With(
-                Prop("dusk", 720, 640, (canvas, box) =>
+                Prop("dusk", 720, 800, (canvas, box) =>
                 {
                     var night = SKColor.Parse("#100418");
                     using var dark = Paints.VerticalGradient(0, 90, night.WithAlpha(0), night);
                     canvas.DrawRect(box, dark);
-                }).At(0, -190),
+                }).At(0, -270),
                 Node("body").At(0, -146).With(
                     Node("wheel_plane"),
                     Node("wheel_rotation").With(disc, Node("detailed_group").With(
