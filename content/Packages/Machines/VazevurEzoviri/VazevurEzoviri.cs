@@ -81,7 +81,8 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
     });
 
     /// <summary>
-    /// What the game moves together goes under one object: the title under "long", the reels under their region.
+    /// What the game moves together goes under one object: the reels under their region, and the title under the
+    /// jackpots, which keep clear of the top bar on every screen. The game also moves "long", which is empty here.
     /// </summary>
     private static void Arrange(GameObject panel)
     {
@@ -93,7 +94,10 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         below.SiblingIndex = view.SiblingIndex;
         drops.SiblingIndex = view.SiblingIndex + 1;
         region.With(Actor("caishen", WealthGod.Small, "idle").At(308, view.Size.Y / 2 + 92));
-        panel.With(region, Node("long").With(panel.Find("title")));
+        var (jackpots, title) = (panel.Find("jackpotbar")!, panel.Find("title")!);
+        title.Position -= jackpots.Position;
+        jackpots.With(title);
+        panel.With(region, Node("long"));
     }
 
     /// <summary>Five lamps, each a button that is lit while it responds, lead to the super game.</summary>
