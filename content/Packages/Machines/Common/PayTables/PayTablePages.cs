@@ -17,9 +17,22 @@ public static class PayTablePages
     public static void Draw(SKCanvas canvas, SKSize size, MachineTheme theme, PayTablePage page)
     {
         float bottom = size.Height - (page.Note.Length > 0 ? NoteHeight : 0);
-        theme.Letters.DrawByInk(canvas, page.Title, new SKRect(70, 10, size.Width - 70, TitleHeight - 12));
+        DrawTitle(canvas, theme.Letters, page.Title, new SKRect(70, 10, size.Width - 70, TitleHeight - 12));
         Prose.Draw(canvas, page.Note, new SKRect(0, bottom, size.Width, size.Height), 19);
         page.Draw(canvas, new SKRect(0, TitleHeight, size.Width, bottom));
+    }
+
+    /// <summary>Letters with tails are as high in a title that has some as in one without.</summary>
+    private static void DrawTitle(SKCanvas canvas, Lettering letters, string title, SKRect box)
+    {
+        if (letters.IsMixedCase)
+        {
+            letters.Draw(canvas, title, new SKRect(box.Left, box.Top - 4, box.Right, box.Bottom - 5));
+        }
+        else
+        {
+            letters.DrawByInk(canvas, title, box);
+        }
     }
 
     /// <summary>Each symbol on a card with what it pays and does.</summary>
