@@ -27,7 +27,7 @@ internal sealed class SmallWins : Celebration
             Template(Prefabs + "respin_collect_feedback_" + ending, Flare("respin_collect_feedback"));
         }
         var font = NumberFont("rovav__themebase__fonts__small_win", HouseStyle.WinNumbers, 90, "0123456789,");
-        Template(Prefabs + "smalwin_text_v2", Node("smalwin_text_v2", 580, 100).At(0, 34).Has<Text>(text =>
+        Template(Prefabs + "smalwin_text_v2", Node("smalwin_text_v2", 520, 100).At(0, 34).Has<Text>(text =>
         {
             (text.Value, text.Font, text.FontSize, text.BestFit) = ("", font, 84, true);
             text.IsTouchable = false;
