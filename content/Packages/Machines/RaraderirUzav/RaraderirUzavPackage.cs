@@ -116,27 +116,41 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     }
 
     /// <summary>
-    /// It appears in place of the single wilds, and then sways in a crawling arc. Its pictures are large, so each one
-    /// serves several times.
+    /// It rises out of a soft light over the single wilds, and then sways in a crawling arc. Its pictures are large, so
+    /// each one serves several times.
     /// </summary>
     private void TallWild(int count)
     {
         var size = new SKSize(Layout.CellWidth + 32, count * Layout.CellHeight + 32);
         var tile = SKRect.Create(size).Shrink(17);
-        string[] growing = [.. ((float[])[.3f, .65f, 1]).Select((share, step) =>
-            Frame($"start_{count}__{step}", canvas => Layers.Faded(canvas, share, () =>
+        string[] rising = [.. Enumerable.Range(0, 3).Select(step =>
+            Frame($"start_{count}__{step}", canvas =>
             {
-                Draw(canvas, 0, step);
-                using var flash = Paints.Soft(SKColors.White.Fade(.8f - .6f * share), 6);
-                canvas.DrawRoundRect(tile, 14, 14, flash);
-            })))];
+                // At first the single wilds are still seen under the light.
+                if (step > 0)
+                {
+                    DrawTallWild(canvas, tile, count, 0);
+                }
+                DrawLight(canvas, 1 - .36f * step);
+                Thunder.DrawAround(canvas, tile.Shrink(3), step, 2.6f);
+            }))];
         string[] poses = [.. ((float[])[-1, -.4f, .4f, 1]).Select((sway, pose) =>
             Frame($"loop_{count}__{pose}", canvas => Draw(canvas, sway, pose)))];
-        NameFrames($"start_{count}", [.. growing, poses[2], poses[3], poses[2], poses[1], poses[0]]);
+        NameFrames($"start_{count}", [.. rising, poses[2], poses[3], poses[2], poses[1], poses[0]]);
         NameFrames($"loop_{count}", [poses[1], poses[2], poses[3], poses[2], poses[1], poses[0]]);
 
         string Frame(string name, Action<SKCanvas> draw) =>
             Sprite(Key("animation__" + name), size.Width, size.Height, draw).Name;
+
+        // As high as the picture, and gone before its edges.
+        void DrawLight(SKCanvas canvas, float strength)
+        {
+            canvas.Save();
+            canvas.Scale(1, tile.Height / tile.Width, tile.MidX, tile.MidY);
+            Rays.DrawGlow(canvas, tile.Center(), tile.Width * .54f, Thunder.Blue.Fade(strength));
+            Rays.DrawGlow(canvas, tile.Center(), tile.Width * .44f, SKColors.White.Fade(strength));
+            canvas.Restore();
+        }
 
         void Draw(SKCanvas canvas, float sway, int seed)
         {
