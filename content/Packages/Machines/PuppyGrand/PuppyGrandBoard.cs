@@ -35,13 +35,20 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
         night.DrawFrame(canvas, window);
     }
 
-    /// <summary>Tongues of flame that climb a whole column.</summary>
+    /// <summary>
+    /// Tongues of flame that climb a whole column. They end softly, since the reels fade out behind them.
+    /// </summary>
     private static void DrawPillar(SKCanvas canvas, SKRect box, float time)
     {
         using var glow = Paints.VerticalGradient(
-            box.Top, box.Bottom, SKColor.Parse("#20ff3000"), SKColor.Parse("#b0e02800"), SKColor.Parse("#ffff8000"));
+            box.Top, box.Bottom, SKColor.Parse("#00ff3000"), SKColor.Parse("#b0e02800"), SKColor.Parse("#ffff8000"));
+        using var foot = Paints.VerticalGradient(box.Bottom - 46, box.Bottom, SKColors.Black, SKColors.Transparent);
+        foot.BlendMode = SKBlendMode.DstIn;
+        canvas.SaveLayer();
         canvas.DrawRect(box, glow);
         Vapour.DrawFlames(canvas, box, Yard.Fire, time);
+        canvas.DrawRect(box, foot);
+        canvas.Restore();
     }
 
     /// <summary>The game shows it at half its width.</summary>

@@ -31,9 +31,7 @@ internal static class PuppyGrandLook
         WordFont = Fonts.Lilita,
         Ranks = new(Fonts.BubblegumSans, Material.Cream.Darker(-.12f)),
         Cabinet = new Kennel(Material.Of("#28a0dc"), Material.Ruby) { Reels = ("#2c1206", "#74401a") },
-        Background = scenery => Garden(
-            scenery.Sky("#1878e0", "#48b0f8", "#a8e4ff", "#f0fcff").Clouds(.02f, .5f, "#90ffffff", seed: 3),
-            .85f, ("#78cc50", "#1c7828"), Material.Pearl.Darker(-.15f), "#fff4f8ff", Base!),
+        Background = scenery => ByDay(scenery, hasFriends: true),
     };
 
     public static readonly MachineTheme Free = Base with
@@ -41,7 +39,8 @@ internal static class PuppyGrandLook
         Cabinet = new Kennel(Material.Violet, Material.Rose) { Reels = ("#0c0630", "#342080") },
         Background = scenery => Garden(
             scenery.Sky("#060428", "#1c1460", "#58289c", "#e868a0").Stars(200, 6, .6f),
-            .4f, ("#28487c", "#081830"), Material.Violet.Darker(-.1f), "#ff9078d8", Free!).Bokeh(26, 5, "#ffe070", "#90ffb0"),
+            .4f, ("#28487c", "#081830"), Material.Violet.Darker(-.1f), "#ff9078d8", Free!, hasFriends: true)
+            .Bokeh(26, 5, "#ffe070", "#90ffb0"),
     };
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
@@ -63,9 +62,10 @@ internal static class PuppyGrandLook
         Rank("Q"),
         Rank("J"));
 
+    /// <summary>The pup is alone on it: of his friends only an ear would show.</summary>
     public static readonly MachineFace Face =
-        new("PuppyGrand", Base, Pup.Whole.Zoomed(1.2f), new Motif(DrawPrize).Zoomed(.7f, .6f),
-            new Motif(Yard.DrawBall).Zoomed(.55f, .65f))
+        new("PuppyGrand", Base with { Background = scenery => ByDay(scenery, hasFriends: false) },
+            Pup.Whole.Zoomed(1.2f), new Motif(DrawPrize).Zoomed(.7f, .6f), new Motif(Yard.DrawBall).Zoomed(.55f, .65f))
         {
             IsPortrait = true,
         };
@@ -98,8 +98,12 @@ internal static class PuppyGrandLook
         look.PlainWords.Draw(canvas, word, SKRect.Inflate(plate, -22, -13));
     }
 
+    private static Scenery ByDay(Scenery scenery, bool hasFriends) => Garden(
+        scenery.Sky("#1878e0", "#48b0f8", "#a8e4ff", "#f0fcff").Clouds(.02f, .5f, "#90ffffff", seed: 3),
+        .85f, ("#78cc50", "#1c7828"), Material.Pearl.Darker(-.15f), "#fff4f8ff", Base, hasFriends);
+
     private static Scenery Garden(Scenery sky, float rainbow, (string Far, string Near) lawn, Material fence,
-        string clouds, MachineTheme look) => sky
+        string clouds, MachineTheme look, bool hasFriends) => sky
         .Paint((canvas, screen) => Layers.Blurred(canvas, 2, () => Yard.DrawRainbow(
             canvas, new(screen.Width * .56f, screen.Height * .5f), screen.Height * .35f, screen.Height * .016f,
             rainbow)))
@@ -108,17 +112,20 @@ internal static class PuppyGrandLook
         .Blurred(2, far =>
             far.Hills(.47f, .04f, 5, lawn.Far, lawn.Near).Row(.53f, .1f, lawn.Near, "oak", "beech", "fruit-tree"))
         .Hills(.55f, .012f, 2, lawn.Far, lawn.Near)
-        .Paint((canvas, screen) => DrawLawn(canvas, screen, fence, (Kennel)look.Cabinet))
+        .Paint((canvas, screen) => DrawLawn(canvas, screen, fence, (Kennel)look.Cabinet, hasFriends))
         .Vignette("#38000020");
 
     /// <summary>
     /// The reels cover most of it. Only while the fires shoot is it seen whole, with friends who look over the fence.
     /// </summary>
-    private static void DrawLawn(SKCanvas canvas, SKRect screen, Material fence, Kennel home)
+    private static void DrawLawn(SKCanvas canvas, SKRect screen, Material fence, Kennel home, bool hasFriends)
     {
         float unit = screen.Height / 1600;
-        Pup.Husky.Draw(canvas, Shapes.Box(screen.Width * .2f, 738 * unit, 176 * unit, 176 * unit));
-        Pup.Dalmatian.Draw(canvas, Shapes.Box(screen.Width * .73f, 746 * unit, 176 * unit, 176 * unit));
+        if (hasFriends)
+        {
+            Pup.Husky.Draw(canvas, Shapes.Box(screen.Width * .2f, 738 * unit, 176 * unit, 176 * unit));
+            Pup.Dalmatian.Draw(canvas, Shapes.Box(screen.Width * .73f, 746 * unit, 176 * unit, 176 * unit));
+        }
         Yard.DrawFence(canvas, screen with { Top = screen.Height * .5f, Bottom = screen.Height * .575f }, fence);
         var random = new Random(8);
         for (int flower = 0; flower < 60; flower++)
