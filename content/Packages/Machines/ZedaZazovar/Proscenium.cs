@@ -23,7 +23,7 @@ internal sealed record Proscenium(Material Velvet, Material Field) : Cabinet(Mat
         var boards = window.Below(26, Side + 16);
         foreach (var pilaster in window.Flanks(Side))
         {
-            DrawPilaster(canvas, pilaster with { Bottom = boards.Top + 4 });
+            DrawPilaster(canvas, pilaster with { Top = window.Top - 40, Bottom = boards.Top + 4 });
         }
         Drapes.DrawSwags(canvas, window.Above(40, Side + 8), Math.Max(3, (int)(window.Width / 120)), Velvet,
             Material.Gold);

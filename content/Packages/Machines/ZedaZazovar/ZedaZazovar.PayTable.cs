@@ -40,7 +40,7 @@ internal sealed partial class ZedaZazovar
                     Text = "A reel may stop between two symbols and show both. Every symbol that stands whole in the "
                         + "window counts, so three half stops play up to eight lines at once.",
                 },
-                tall with { Text = "A tall wild may fill a whole reel." }),
+                tall with { Text = "The wild stands for all symbols that pay. A tall one may fill a whole reel." }),
             RowsPage(
                 "CURTAIN UP",
                 Money with

@@ -151,7 +151,6 @@ internal static class ZedaZazovarLook
         (2, Portrait(Masks.Zoomed(1.06f, -.09f), Material.Rose).WithWord("WILD", Material.Rose) with
         {
             Pays = Facts.PaysOf(2),
-            Text = "Stands for all symbols that pay.",
         }),
         (4, Paying(4, Portrait(Motif.Emblem("round-star", Material.PolishedGold).Zoomed(.92f), Material.Ruby))),
         (22, Paying(22, Portrait(Motif.Icon("studio-microphone").Zoomed(.9f), Material.Violet))),
