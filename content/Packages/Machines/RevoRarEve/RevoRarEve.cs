@@ -86,11 +86,14 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
     private Sprite Snowflake => field ??= Sprite(Texture("snowflake"), 20, 20, canvas =>
         Ornament.Paint(canvas, "snowflake-2", SKRect.Create(2, 2, 16, 16), SKColors.White));
 
-    /// <summary>Nine symbols have the whole top row. Below it the higher jackpots stand nearer to the middle.</summary>
+    /// <summary>
+    /// Nine symbols have the whole top row, which leaves room for the countdown under the level bar. Below it the higher
+    /// jackpots stand nearer to the middle.
+    /// </summary>
     private IEnumerable<GameObject> Ladder(Element element) => Enumerable.Range(5, 5).Select(count =>
     {
         var spot = count == 9
-            ? new Spot(280, 311, 348, 46)
+            ? new Spot(280, 308, 348, 40)
             : new Spot(count % 2 == 0 ? 192 : 368, count > 6 ? 266 : 224, 172, 40);
         return Rung(element, count, spot).At(element.Side * spot.X, spot.Y - BarY);
     });
