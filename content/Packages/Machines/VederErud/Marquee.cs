@@ -36,7 +36,8 @@ internal sealed record Marquee(Material Field, Material Channel, string Tubes) :
 
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
-        Walls.DrawQuilt(canvas, field, 84, Field.Darker(.16f), Trim);
+        // Bright buttons would read as points between the numbers.
+        Walls.DrawQuilt(canvas, field, 84, Field.Darker(.16f), Material.Ebony);
         Rays.DrawGlow(canvas, field.Center(), field.Width * .5f, Field.ColorAt(.4f).Fade(.5f));
     }
 
