@@ -110,7 +110,7 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
         {
             float degrees = 90 - segment * 360f / Segments;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-            labels.With(Label($"text_{segment + 1}", "", 126, 44, new TextStyle(PrizeFont, 32)).At(cos * 179, sin * 179)
+            labels.With(Label($"text_{segment + 1}", "", 126, 44, new TextStyle(PrizeFont, 32)).At(cos * 170, sin * 170)
                 .Turned(degrees));
         }
         WheelSlice[] slices =

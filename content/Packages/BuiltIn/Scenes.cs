@@ -43,7 +43,7 @@ internal sealed class Scenes() : Package("BuiltIn")
                 Drive("car", "loading_game/animation/loading_game_car", "loding_1").At(0, -134)),
             Picture("logo", _logo).At(0, 110),
             EffectNode("coins", "prefabs/advertising/fab_video", CoinFountain()).At(0, -60),
-            Label("title", "Your reward is on its way!", 660, 48, TextStyle.Button.At(38)).From(0, -1).At(0, 60),
+            Label("title", "Your reward is on its way!", 660, 48, TextStyle.Button.At(38)).From(0, -1).At(0, 92),
             Display("clock", 96, 62).From(-1, 1).At(74, -50)
                 .With(Label("countdown", "", 70, 46, TextStyle.Gold.At(38))),
             CloseButton("Button_Close").From(1, 1).At(-54, -50)));

@@ -140,7 +140,7 @@ internal sealed partial class CollectionScreen
     }
 
     private static GameObject Wedge(int index) => Node($"c_{index}").Turned(-30 * index).With(
-        Label("coin", "", 156, 50, TextStyle.Gold.At(42)).At(0, 170).Turned(90),
+        Label("coin", "", 138, 50, TextStyle.Gold.At(42)).At(0, 152).Turned(90),
         Node("card").Has<Image>().At(0, 212)
             .With(Label("coin_2", "", 88, 32, TextStyle.Gold.At(27)).At(0, -88).Turned(90))).Untouchable();
 }

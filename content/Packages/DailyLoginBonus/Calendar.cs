@@ -33,7 +33,7 @@ internal sealed class Calendar : GiftPackage
                 HouseStyle.WhiteText.Draw(canvas, "COLLECT", SKRect.Create(box.MidX - 90, box.MidY - 17, 180, 34)))
                 .At(0, -246),
             CloseButton("close_btn").From(1, 1).At(-20, -30));
-        Template(Folder + "prefabs__dailyloginbonus", Shade("dailyloginbonus").With(board));
+        Template(Folder + "prefabs__dailyloginbonus", Shade("dailyloginbonus").With(board.At(0, -8)));
         BuildRewards();
         BuildEffects();
     }

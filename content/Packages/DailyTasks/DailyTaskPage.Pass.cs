@@ -55,8 +55,8 @@ internal sealed partial class DailyTaskPage
         Chest("box", FreeChest, 130).At(0, 20), Sign("FREE", 140, Material.Sapphire, 44).At(0, -54));
 
     private GameObject SeasonChest() => Patch("dabaoxiang", 170, 200).With(
-        Actor("chest", FigureKey("chest"), "beckon").At(0, 20),
-        Sign("SEASON CHEST", 168, Material.Amber, 40).At(0, -72));
+        Actor("chest", FigureKey("chest"), "beckon").Scaled(.92f).At(0, 20),
+        Sign("SEASON CHEST", 152, Material.Amber, 40).At(0, -72));
 
     /// <summary>The game gives the groove its length, so that it ends in the middle of the last cell.</summary>
     private GameObject Track(float width)

@@ -15,10 +15,10 @@ internal sealed class Inbox() : Package("Inbox")
     protected override void Build()
     {
         Template(Folder + "inbox_bg", Shade("inbox_bg").With(
-            Dialog("bg", "INBOX", Width + 90, 590, BoardStyle.Sapphire,
+            Dialog("bg", "INBOX", Width + 90, 620, BoardStyle.Sapphire,
                 Label("empty", "There is no mail right now.", 600, 44).At(0, 20),
-                List("list", "Content", Width, 394).At(0, 21),
-                Button("collect_all", "COLLECT ALL", Material.Emerald, 300, 72).At(0, -232),
+                List("list", "Content", Width, 394).At(0, 29),
+                Button("collect_all", "COLLECT ALL", Material.Emerald, 300, 72).At(0, -230),
                 CloseButton("Btn_close").From(1, 1).At(-24, -34))));
 
         Row("item_free_coins", "money-bag", "COLLECT", Material.Emerald);
@@ -37,7 +37,7 @@ internal sealed class Inbox() : Package("Inbox")
         var picture = Picture("icon", Icon("mailbox__texture__" + icon, icon, 92));
         foreach (string tier in VipTiers.Names)
         {
-            picture.With(Picture("icon_" + tier, VipTiers.Badge(tier)).Hidden());
+            picture.With(Picture("icon_" + tier, VipTiers.Badge(tier)).Scaled(.84f).Hidden());
         }
         Template(Folder + name, Node(name, Width, RowHeight).With(
             Display("row", Width - 12, RowHeight - 12, Material.Sapphire).With(

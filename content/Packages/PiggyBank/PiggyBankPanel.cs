@@ -33,13 +33,13 @@ internal sealed class PiggyBankPanel() : Package("PiggyBank")
             Node("pig_spine").At(0, 120).With(Acting("pig", "piggybank__animation__pig", "pig_idle")),
             Node("chuizi_spine").At(220, 210).With(Acting("hammer", "piggybank__animation__hammer", "hammer_ready")),
             Node("pig_UI", width, 300).At(0, -170).With(
-                Board("board", width, 270, BoardStyle.Ruby),
+                Board("board", width, 296, BoardStyle.Ruby).At(0, -13),
                 Ribbon("title", "PIGGY BANK", 480).At(0, 128),
                 Label("coins_text", "", 560, 76, TextStyle.Gold.At(66)).At(0, 44),
                 Label("worth", "ALL YOURS, WORTH", 270, 30, TextStyle.Body.At(24), TextAlignment.Right).At(-80, -10),
                 Label("value_text", "", 160, 34, TextStyle.Gold.At(30), TextAlignment.Left).At(146, -10),
                 buy.At(0, -78)),
-            CloseButton("close_btn").From(1, 1).At(-20, -60)));
+            CloseButton("close_btn").From(1, 0).At(-24, -60)));
     }
 
     private static GameObject Acting(string name, string key, string act) => Node(name, 200, 200).Has<Figure>(figure =>

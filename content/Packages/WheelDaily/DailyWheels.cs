@@ -65,9 +65,9 @@ internal sealed class DailyWheels() : Package("wheeldaily")
                 HouseStyle.GoldNumbers, Material.Gold)));
         for (int wedge = 0; wedge < Wedges; wedge++)
         {
-            // From the hub to the rim, the first at the top and the others clockwise.
+            // From the hub to the pointer's tip, the first at the top and the others clockwise.
             disc.With(Node($"wedge_{wedge + 1}").Turned(-360f / Wedges * wedge).With(
-                Label($"coin_{wedge + 1}", "", 128, 36, TextStyle.Gold.At(32)).At(0, 172).Turned(90)));
+                Label($"coin_{wedge + 1}", "", 114, 36, TextStyle.Gold.At(32)).At(0, 147).Turned(90)));
         }
         var hub = Sprite(Folder + "texture__hub", 170, 176, canvas =>
             Kit.Button.Draw(canvas, SKRect.Create(6, 4, 158, 158), 79, Material.Emerald, Material.Gold));

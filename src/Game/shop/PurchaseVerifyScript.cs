@@ -95,7 +95,7 @@ public sealed class PurchaseVerifyScript : Component
         if (!message.IsSucceed())
         {
             LoadingImage.Close();
-            device.Toast("Payment trasaction failed! It will redo when restart.");
+            device.Toast("Payment transaction failed! It will redo when restart.");
             PurchaseErrorPop.OpenDisplay(true);
             return;
         }

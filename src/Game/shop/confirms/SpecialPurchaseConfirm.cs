@@ -4,5 +4,5 @@ namespace VELKPurchaseConfirm;
 public abstract class SpecialPurchaseConfirm : BasePurchaseConfirm
 {
     protected override void OnRefused() =>
-        PlatformHelper.GetPlatformHelper().Toast("Payment trasaction failed! It will redo when restart.");
+        PlatformHelper.GetPlatformHelper().Toast("Payment transaction failed! It will redo when restart.");
 }

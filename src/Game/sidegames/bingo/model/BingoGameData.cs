@@ -97,7 +97,8 @@ public sealed class BingoGameData
 
     /// <summary>The season's countdown.</summary>
     public static string FormatLeftSeconds(long left) =>
-        left < 0 ? "" : left >= Day ? $"{left / Day} DAY LEFT" : Countdown.Format(left);
+        left < 0 ? "" : left < Day ? Countdown.Format(left)
+            : left < 2 * Day ? "1 DAY LEFT" : $"{left / Day} DAYS LEFT";
 
     public void SetBallLeft(int count)
     {
