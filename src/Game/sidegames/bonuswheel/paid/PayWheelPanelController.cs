@@ -30,7 +30,7 @@ public abstract class PayWheelPanelController : BonusWheelController
         _instance = this;
         GameObject.SetText("spin_multiplier", BonusFactors.Times(Goods.WheelMultiplier));
         GameObject.SetText("multiplier_value", BonusFactors.Times(Goods.WheelMultiplier));
-        GameObject.SetText("price_label", "FOR$" + Goods.Price);
+        GameObject.SetText("price_label", "FOR $" + Goods.Price);
         close_btn = GameObject.Part<Button>("close_btn");
         close_btn.OnClick(CloseBtnEvent);
         spin_btn.OnClick(() =>
