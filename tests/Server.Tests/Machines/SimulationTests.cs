@@ -41,7 +41,7 @@ public class SimulationTests
 
     private static string FindSchemes(Machine machine) => string.Join(
         '\n',
-        from scheme in Schemes.For(machine)
+        from scheme in Schemes.For(machine).AsParallel().AsOrdered()
         let tally = Schemes.Play(machine, scheme, mostSpins: 400_000, certainty: 1)
         where Schemes.IsTooGood(tally)
         select $"{tally.Return:0.000} ±{tally.Error:0.000} {scheme}");

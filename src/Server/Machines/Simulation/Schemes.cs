@@ -33,7 +33,11 @@ public static class Schemes
         var offered = machine.BetsAt(machine.LevelFor(usual));
 
         // Many machines collect nothing at the lowest bets, so the lowest one that collects makes schemes of its own.
-        var gauges = offered.Select(bet => Watcher.Watch(machine, bet, bet, 4_000).FindMoments(bet).Count()).ToList();
+        List<int> gauges =
+        [
+            .. offered.AsParallel().AsOrdered()
+                .Select(bet => Watcher.Watch(machine, bet, bet, 4_000).FindMoments(bet).Count()),
+        ];
         long[] lows = [.. new[] { offered[0], offered[gauges.IndexOf(gauges.Max())] }.Distinct()];
         return lows.SelectMany(low => For(machine, low, Rise * usual));
     }
