@@ -13,6 +13,7 @@ public static class PayTablePages
     private const float NoteHeight = 28;
     private const float PayHeight = 34;
     private const float TextGap = 16;
+    private const float SymbolBesideText = 160;
 
     public static void Draw(SKCanvas canvas, SKSize size, MachineTheme theme, PayTablePage page)
     {
@@ -87,13 +88,18 @@ public static class PayTablePages
 
         var inner = card.Shrink(8);
         bool isWide = inner.Width > inner.Height * 1.1f;
+        var (usual, share) = symbol.Text.Length > 0 ? (SymbolBesideText, .42f) : (SymbolArt.Size, .54f);
         float size = isWide
-            ? Math.Min(Math.Min(inner.Height, inner.Width * .54f), Math.Max(SymbolArt.Size, inner.Width * .3f))
+            ? Math.Min(Math.Min(inner.Height, inner.Width * share), Math.Max(usual, inner.Width * .3f))
             : Math.Min(Math.Min(inner.Width, inner.Height * .4f), SymbolArt.Size);
         var place = isWide
             ? Shapes.Box(inner.Left + size / 2 + (inner.Width - size) * .05f, inner.MidY, size, size)
             : Shapes.Box(inner.MidX, inner.Top + size / 2 + inner.Height * .04f, size, size);
-        var text = isWide ? inner with { Left = place.Right + 8 } : inner with { Top = place.Bottom + 2 };
+        var text = isWide ? inner with { Left = place.Right + 14 } : inner with { Top = place.Bottom + 2 };
+        if (isWide && symbol.Text.Length > 0)
+        {
+            text = new SKRect(text.Left, text.Top + 4, text.Right - inner.Width * .03f, text.Bottom - 4);
+        }
         SymbolArt.Draw(canvas, symbol, theme, place);
 
         float listed = symbol.Text.Length == 0
