@@ -113,7 +113,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
         foreach (var (name, font, size) in (ReadOnlySpan<(string, FontAsset, float)>)
             [("bonus_text_1", plain, 27), ("bonus_text_2", rich, 34), ("bonus_text_3", rich, 31)])
         {
-            Prefab(Node(name, 108, 50).Has<Text>(text =>
+            Prefab(Node(name, 94, 50).Has<Text>(text =>
                 (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (font, size, true,
                     false, false)));
         }

@@ -124,16 +124,16 @@ internal static class ZovarededUruzeruriLook
         Piece.Draw(canvas, Shapes.Box(158, 150, 16, 42), Material.Brass, 4, 4);
         Piece.DrawBall(canvas, new SKPoint(94, 93), 66, Material.Iron.Darker(.1f));
         Piece.DrawBall(canvas, center, 72, Material.PolishedGold);
-        using var glass = Shapes.Circle(center, 59);
+        using var glass = Shapes.Circle(center, 63);
         using var charge = Paints.RadialGradient(
-            center, 59, SKColor.Parse("#0a0828"), SKColor.Parse("#141050"), SKColor.Parse("#1c50c0"),
+            center, 63, SKColor.Parse("#0a0828"), SKColor.Parse("#141050"), SKColor.Parse("#1c50c0"),
             SKColor.Parse("#80e8ff"));
         canvas.DrawPath(glass, charge);
-        Thunder.DrawStar(canvas, center, 40, 58, 9, Thunder.Blue, 2);
+        Thunder.DrawStar(canvas, center, 42, 62, 9, Thunder.Blue, 2);
         Piece.Sink(canvas, glass, 4, .45f);
         for (int rivet = 0; rivet < 12; rivet++)
         {
-            Piece.DrawBall(canvas, center.Around(65.5f, (rivet + .5f) * MathF.Tau / 12), 3.2f, Material.Ruby);
+            Piece.DrawBall(canvas, center.Around(67.5f, (rivet + .5f) * MathF.Tau / 12), 2.8f, Material.Ruby);
         }
         Rays.DrawSparkle(canvas, center.Around(66, MathF.PI * 1.25f), 22);
     }

@@ -16,4 +16,6 @@ public class RudovAdiraThemeUtility : RaraderirUzavThemeUtility
     public override Vector2 BonusTextPlace => new(-3, -5);
 
     public override float BonusTextScale => .7f;
+
+    public override float BonusTextRoom => .57f;
 }

@@ -11,6 +11,9 @@ public sealed class ZovarededUruzeruriLabels(GameObject scene)
     private const float JackpotShare = .3f;
     private const int MostRandomBets = 4;
 
+    /// <summary>The glass's share of a lamp's width.</summary>
+    private const float Room = .53f;
+
     private static readonly string[] PassingJackpots = ["mini", "minor", "major"];
 
     // Turning reels write many labels a second, and a copy of a whole template costs too much for that.
@@ -64,6 +67,6 @@ public sealed class ZovarededUruzeruriLabels(GameObject scene)
     private void CreateText(GameObject symbol, long coins, int column)
     {
         var (style, place) = IsGiantReel(column) ? (_big, new Vector2(-25, 26)) : (_small, new Vector2(-8, 7));
-        BonusLabels.DrawCoins(symbol, coins, style?.Font, style?.FontSize ?? 0, place);
+        BonusLabels.DrawCoins(symbol, coins, style?.Font, style?.FontSize ?? 0, place, Room);
     }
 }

@@ -9,11 +9,11 @@ namespace VELKRovav;
 /// </summary>
 public static class BonusLabels
 {
+    /// <summary>The share of a symbol's width that its amount may take up, unless a ring leaves it less.</summary>
+    public const float Room = .65f;
+
     private const string CoinsName = "bonus_TOTALBET_";
     private const string JackpotName = "bonus_JACKPOT_";
-
-    /// <summary>The share of a symbol's width that its amount may take up.</summary>
-    private const float Room = .65f;
 
     /// <summary>Short, with up to two decimals: 2500 gives "2.5K".</summary>
     public static string GetBet(long coins) =>
@@ -34,21 +34,22 @@ public static class BonusLabels
     }
 
     /// <summary>A plain text, which costs much less than a template where symbols pass by all the time.</summary>
-    public static Text DrawCoins(GameObject symbol, long coins, FontAsset? font, float size, Vector2 place)
+    public static Text DrawCoins(
+        GameObject symbol, long coins, FontAsset? font, float size, Vector2 place, float room = Room)
     {
         Clear(symbol);
         var label =
             new GameObject(CoinsName + coins.ToString(CultureInfo.InvariantCulture), symbol) { Position = place };
         var text = label.Add<Text>();
         (text.Value, text.Font, text.FontSize, text.IsTouchable) = (GetBet(coins), font, size, false);
-        FitInto(symbol, text);
+        FitInto(symbol, text, room);
         return text;
     }
 
     /// <summary>A long amount shrinks, so that it doesn't reach over its symbol's edge.</summary>
-    public static void FitInto(GameObject symbol, Text text)
+    public static void FitInto(GameObject symbol, Text text, float room = Room)
     {
-        text.GameObject.Size = new Vector2(symbol.Size.X * Room, text.FontSize);
+        text.GameObject.Size = new Vector2(symbol.Size.X * room, text.FontSize);
         text.BestFit = true;
     }
 

@@ -65,6 +65,9 @@ public class RaraderirUzavThemeUtility : ThemeUtility
 
     public virtual float BonusTextScale => 1;
 
+    /// <summary>The share of a bonus symbol's width that its coins may take up.</summary>
+    public virtual float BonusTextRoom => BonusLabels.Room;
+
     public static IEnumerator PlayLightLink(params CustomAnimationData[]? lightningParticleDatas) =>
         RaraderirUzavCustomAnimationData.PlayCustomAnimation(lightningParticleDatas);
 

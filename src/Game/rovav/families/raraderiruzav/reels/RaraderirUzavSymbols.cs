@@ -79,5 +79,6 @@ public static class RaraderirUzavSymbols
         BonusLabels.DrawJackpot(symbol, tier, Utility.SymbolPath + tier, Utility.BonusBadgePlace);
 
     private static void DrawCoins(GameObject symbol, long coins) => BonusLabels.DrawCoins(
-        symbol, coins, Utility.BonusFont, LabelSize * Utility.BonusTextScale, Utility.BonusTextPlace);
+        symbol, coins, Utility.BonusFont, LabelSize * Utility.BonusTextScale, Utility.BonusTextPlace,
+        Utility.BonusTextRoom);
 }
