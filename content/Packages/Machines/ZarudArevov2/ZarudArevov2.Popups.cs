@@ -22,8 +22,8 @@ internal sealed partial class ZarudArevov2
                     Pearl.Draw(canvas, Shapes.Box(place.MidX, place.MidY, 146, index == 1 ? 166 : 140));
                 }
             }).At(0, 66),
-            Line("line", "NEW PEARLS BRING 3 RESPINS BACK", 520, 27).At(0, -58),
-            Line("line_2", "AND BREAK THE LOCKED ROWS", 520, 27).At(0, -104)));
+            Line("line", "NEW PEARLS BRING 3 RESPINS BACK", 480, 24).At(0, -58),
+            Line("line_2", "AND BREAK THE LOCKED ROWS", 480, 24).At(0, -104)));
         Prefab(WithBeams(WinPanel("respin_collent0715", Heading("heading", "THE PEARLS PAY"), "coin")));
 
         Prefab(FreeSpins("freespin_start0715", "EACH PEARL PAYS AT ONCE", CabinetButton("start", "START").At(0, -128)));
