@@ -13,7 +13,7 @@ internal sealed record CandyWood(string Mist, string Far, string Near, string Gr
     public void Paint(Scenery sky) => sky
         .Blurred(3, far => far.Mountains(.4f, .16f, 3, Mist, Far).Paint((canvas, screen) => Layers.Tinted(
             canvas, SKColor.Parse("#90" + Mist[1..]), () => DrawRow(canvas, screen, .43f, .04f, 13, seed: 2))))
-        .Hills(.42f, .04f, 4, Far, Mist)
+        .Hills(.42f, .04f, 4, Mist, Far)
         .Paint((canvas, screen) => Layers.Tinted(canvas, SKColor.Parse(Wash), () =>
         {
             DrawFloss(canvas, screen, .06f, .3f, "#ff9ad0");
