@@ -67,12 +67,12 @@ public static class Fonts
     /// <summary>Very fat and round.</summary>
     public static readonly SKTypeface TitanOne = Load("titan-one", "TitanOne");
 
-    // A 1 that is an I, a J that is a tick, and an ampersand that is a bracket or a currency.
+    // A 1 that is an I, a J that is a tick, a 0 that is a diamond, and an ampersand that is a bracket or a currency.
     private static readonly (SKTypeface Typeface, string Characters, SKTypeface Lender)[] Misread =
     [
         (CarterOne, "1", LuckiestGuy),
         (CinzelDecorative, "1", BerkshireSwash),
-        (CaesarDressing, "J&", BubblegumSans),
+        (CaesarDressing, "J&0", BubblegumSans),
         (Righteous, "&", BubblegumSans),
     ];
 
