@@ -7,7 +7,14 @@ public static class Schemes
     public const double MostReturn = .98;
 
     private const int PlainErrors = 3;
-    private const int SpinsAtOnce = 80_000;
+
+    /// <summary>Enough for each player to fill slow meters.</summary>
+    private const int SpinsOfPlayer = 10_000;
+
+    private const int PlayersAtOnce = 4;
+
+    /// <summary>A verdict on fewer spins than this must be plainer, so that luck clears no scheme that wins.</summary>
+    private const double FewSpins = 80_000;
 
     /// <summary>Whoever doesn't leave the machine while he rises in level gets to such a multiple of his bets.</summary>
     private const int Rise = 20;
@@ -19,10 +26,17 @@ public static class Schemes
         var (bet, habits, total) = (machine.Data.Expected.Bets[^1], new Schemer(machine.Habits, scheme), new Tally());
         do
         {
-            total.Add(Simulation.Play(machine, Math.Min(mostSpins, SpinsAtOnce), bet, seed++, habits: habits));
+            var spins = Math.Min(mostSpins, SpinsOfPlayer * PlayersAtOnce);
+            total.Add(Simulation.Play(machine, spins, bet, seed++, habits: habits, players: PlayersAtOnce));
         }
-        while (total.Spins < mostSpins && total.Return + (certainty * total.Error) > MostReturn && !IsTooGood(total));
+        while (total.Spins < mostSpins && !IsHarmless() && !IsTooGood(total));
         return total;
+
+        bool IsHarmless()
+        {
+            var margin = certainty * Math.Sqrt(Math.Max(1, FewSpins / total.Spins));
+            return total.Return + (margin * total.Error) <= MostReturn;
+        }
     }
 
     public static bool IsTooGood(Tally tally) => tally.Return - (PlainErrors * tally.Error) > MostReturn;

@@ -71,14 +71,20 @@ public static class Simulation
     /// <param name="meter">Where the jackpots stand when they are won, from 0 (just reset) to 1 (full).</param>
     /// <param name="habits">Another player than the machine's honest one.</param>
     public static Tally Play(
-        Machine machine, long spins, long bet, int seed = 1, double meter = 0.5, Habits? habits = null)
+        Machine machine,
+        long spins,
+        long bet,
+        int seed = 1,
+        double meter = 0.5,
+        Habits? habits = null,
+        int players = Players)
     {
-        var tallies = new Tally[Players];
-        Parallel.For(0, Players, number =>
+        var tallies = new Tally[players];
+        Parallel.For(0, players, number =>
         {
             var random = new Random(unchecked((seed * 1_000_003) + (number * 7919)));
             var player = new SimulatedPlayer(machine, (habits ?? machine.Habits).Begin(), bet, meter, random);
-            tallies[number] = player.Play((spins + number) / Players);
+            tallies[number] = player.Play((spins + number) / players);
         });
 
         var total = new Tally();
