@@ -14,11 +14,11 @@ internal sealed class LevelUp : Celebration
     {
         Template(Prefabs + "small_level_up_panel", Node("small_level_up_panel").With(Banner(
             "LEVEL UP",
-            Picture("rays", Rays(300)).At(0, 74),
-            Star(140).At(0, 72),
-            Label("level_label", "2", 80, 56, TextStyle.Gold.At(50)).At(0, 66),
-            Picture("coin", CoinPicture(52)).At(-92, -22),
-            Label("you_got_text", "0", 170, 54, TextStyle.Gold.At(46)).At(26, -22),
+            Picture("rays", Rays(300)).At(0, 82),
+            Star(140).At(0, 80),
+            Label("level_label", "2", 80, 56, TextStyle.Gold.At(50)).At(0, 74),
+            Picture("coin", CoinPicture(52)).At(-92, -18),
+            Label("you_got_text", "0", 170, 54, TextStyle.Gold.At(46)).At(26, -18),
             Node("vip", 44, 44).Has<Image>(image => image.IsTouchable = false).At(-62, -70),
             Label("vip_points", "0", 110, 36, TextStyle.Body.At(30)).At(12, -70),
             Button("close_btn", "COLLECT", Material.Emerald, 210, 66).At(0, -136))));
@@ -52,8 +52,8 @@ internal sealed class LevelUp : Celebration
 
     /// <summary>A board that drops down from the level bar and is pulled up again.</summary>
     private GameObject Banner(string title, params GameObject[] parts) =>
-        Board("board", SmallWidth, 380, BoardStyle.Violet)
-            .With(Ribbon("title", title, 340, Material.Rose).At(0, 182))
+        Board("board", SmallWidth, 410, BoardStyle.Violet).At(0, -15)
+            .With(Ribbon("title", title, 340, Material.Rose).At(0, 197))
             .With(parts)
             .Has<Animator>(animator => animator.Data = DropAnimator());
 
@@ -90,21 +90,21 @@ internal sealed class LevelUp : Celebration
                 EffectNode("fireworks", Prefabs + "level_fireworks",
                     Firework("gold", "#ffd060", .3f, 2.1f), Firework("rose", "#ff70c0", 1.2f, 2.1f),
                     Glitter(680, 560, 16)).At(0, 120),
-                Board("board", width, 520, BoardStyle.Violet).At(0, -34),
+                Board("board", width, 560, BoardStyle.Violet).At(0, -54),
                 Ribbon("title", "LEVEL UP", 480).At(0, 214),
-                Star(176).At(-206, 112),
-                Node("level", 0, 0).At(-206, 117).With(Label("text_1", "10", 110, 70, TextStyle.Gold.At(66))),
+                Star(176).At(-206, 104),
+                Node("level", 0, 0).At(-206, 109).With(Label("text_1", "10", 110, 70, TextStyle.Gold.At(66))),
                 Label("words", "YOU WIN", 330, 40, TextStyle.Title.At(32)).At(92, 140),
                 Label("text_3", "", 390, 72, TextStyle.Gold.At(62)).At(92, 84),
-                Fact("text_4", -160, -30), Fact("text_5", 160, -30), Fact("text_6", -160, -130),
-                Fact("text_7", 160, -130),
-                Node("7_1", 52, 52).Has<Image>(image => image.IsTouchable = false).At(52, -130),
-                Button("button_8", "COLLECT", Material.Emerald, 290, 92).At(0, -242),
+                Fact("text_4", -153, -38), Fact("text_5", 153, -38), Fact("text_6", -153, -134),
+                Fact("text_7", 153, -134),
+                Node("7_1", 52, 52).Has<Image>(image => image.IsTouchable = false).At(52, -134),
+                Button("button_8", "COLLECT", Material.Emerald, 290, 92).At(0, -246),
                 boom)));
     }
 
     /// <summary>What the level brings: two lines on a display.</summary>
-    private GameObject Fact(string name, float x, float y) => Display(name + "_bg", 300, 90, Material.Violet)
+    private GameObject Fact(string name, float x, float y) => Display(name + "_bg", 290, 90, Material.Violet)
         .Untouchable().At(x, y)
         .With(Label(name, "", 250, 76, TextStyle.Button.At(27)));
 
