@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.Diagnostics;
@@ -10,22 +9,12 @@ namespace Rovav.Checks;
 /// outlives its scene, and on members whose object the same class destroys and keeps.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class DestroyedObjectCheck : DiagnosticAnalyzer
+public sealed class DestroyedObjectCheck() : Check(
+    "ROVAV1",
+    "A destroyed object isn't null here",
+    "'{0}' may be destroyed, which '{1}' doesn't see: use {2}")
 {
-    internal static readonly DiagnosticDescriptor Rule = new(
-        "ROVAV1",
-        "A destroyed object isn't null here",
-        "'{0}' may be destroyed, which '{1}' doesn't see: use {2}",
-        "Rovav",
-        DiagnosticSeverity.Warning,
-        isEnabledByDefault: true);
-
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+    protected override void Register(AnalysisContext context) =>
         context.RegisterCompilationStartAction(start =>
         {
             if (start.Compilation.GetTypeByMetadataName("Rovav.Engine.EngineObject") is not { } engineObject)
@@ -35,7 +24,7 @@ public sealed class DestroyedObjectCheck : DiagnosticAnalyzer
             start.RegisterSymbolStartAction(
                 type =>
                 {
-                    var members = new MemberUses(engineObject);
+                    var members = new MemberUses(engineObject, Rule);
                     type.RegisterSyntaxNodeAction(
                         members.NoteRead,
                         SyntaxKind.ConditionalAccessExpression,
@@ -47,5 +36,4 @@ public sealed class DestroyedObjectCheck : DiagnosticAnalyzer
                 },
                 SymbolKind.NamedType);
         });
-    }
 }

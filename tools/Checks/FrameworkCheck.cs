@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.Diagnostics;
 
@@ -6,28 +5,17 @@ namespace Rovav.Checks;
 
 /// <summary>Finds a machine's answers to questions that only the other framework asks.</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class FrameworkCheck : DiagnosticAnalyzer
+public sealed class FrameworkCheck() : Check(
+    "ROVAV2",
+    "The machine's framework never asks for this",
+    "'{0}.{1}' does nothing: only the {2} framework asks for it, and '{0}' is on the {3} one")
 {
     private const string NewerFramework = "RovavClassesV2";
 
-    private static readonly DiagnosticDescriptor Rule = new(
-        "ROVAV2",
-        "The machine's framework never asks for this",
-        "'{0}.{1}' does nothing: only the {2} framework asks for it, and '{0}' is on the {3} one",
-        "Rovav",
-        DiagnosticSeverity.Warning,
-        isEnabledByDefault: true);
+    protected override void Register(AnalysisContext context) =>
+        context.RegisterSymbolAction(Look, SymbolKind.Method);
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.RegisterSymbolAction(Check, SymbolKind.Method);
-    }
-
-    private static void Check(SymbolAnalysisContext context)
+    private void Look(SymbolAnalysisContext context)
     {
         var method = (IMethodSymbol)context.Symbol;
         if (!method.IsOverride || method.ContainingType.Name == NewerFramework)

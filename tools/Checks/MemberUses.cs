@@ -6,7 +6,7 @@ using Microsoft.CodeAnalysis.Diagnostics;
 namespace Rovav.Checks;
 
 /// <summary>Which members a class reads without seeing their destruction, and which it destroys.</summary>
-internal sealed class MemberUses(INamedTypeSymbol engineObject)
+internal sealed class MemberUses(INamedTypeSymbol engineObject, DiagnosticDescriptor rule)
 {
     private readonly ConcurrentBag<(ISymbol Member, ExpressionSyntax Target, string Form)> _reads = [];
     private readonly ConcurrentDictionary<ISymbol, bool> _destroyed = new(SymbolEqualityComparer.Default);
@@ -52,8 +52,7 @@ internal sealed class MemberUses(INamedTypeSymbol engineObject)
                 string advice = member is IPropertySymbol
                     ? $"'get => field.OrNull()' in the property '{member.Name}'"
                     : $"'{target}.OrNull()', or '== null'";
-                context.ReportDiagnostic(Diagnostic.Create(
-                    DestroyedObjectCheck.Rule, target.GetLocation(), target, form, advice));
+                context.ReportDiagnostic(Diagnostic.Create(rule, target.GetLocation(), target, form, advice));
             }
         }
     }

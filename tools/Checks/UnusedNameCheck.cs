@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
@@ -11,25 +10,15 @@ namespace Rovav.Checks;
 /// "unused", so that both stay true.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class UnusedNameCheck : DiagnosticAnalyzer
+public sealed class UnusedNameCheck() : Check(
+    "ROVAV3",
+    "This is said to be unused",
+    "'{0}' is used here, so it no longer belongs to what the game doesn't use: move it up, or into another folder")
 {
     private const string Comment = "// The game doesn't use what follows";
     private const string Folder = "unused";
 
-    private static readonly DiagnosticDescriptor Rule = new(
-        "ROVAV3",
-        "This is said to be unused",
-        "'{0}' is used here, so it no longer belongs to what the game doesn't use: move it up, or into another folder",
-        "Rovav",
-        DiagnosticSeverity.Warning,
-        isEnabledByDefault: true);
-
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+    protected override void Register(AnalysisContext context) =>
         context.RegisterCompilationStartAction(start =>
         {
             var unused = new HashSet<SyntaxNode>(start.Compilation.SyntaxTrees
@@ -40,12 +29,11 @@ public sealed class UnusedNameCheck : DiagnosticAnalyzer
             if (names.Count > 0)
             {
                 start.RegisterSyntaxNodeAction(
-                    node => Check(node, unused, names), SyntaxKind.IdentifierName, SyntaxKind.GenericName);
+                    node => Look(node, unused, names), SyntaxKind.IdentifierName, SyntaxKind.GenericName);
             }
         });
-    }
 
-    private static void Check(SyntaxNodeAnalysisContext context, HashSet<SyntaxNode> unused, HashSet<string> names)
+    private void Look(SyntaxNodeAnalysisContext context, HashSet<SyntaxNode> unused, HashSet<string> names)
     {
         var name = (SimpleNameSyntax)context.Node;
         if (names.Contains(name.Identifier.Text)
