@@ -22,6 +22,7 @@ public class LobbyJackpot : Component
         target_jackpot = jackpot_current;
         increase_step = time_step * jackpot_increase;
         isInit = true;
+        RefreshJackpotText();
     }
 
     protected override void OnUpdate()

@@ -65,11 +65,11 @@ public sealed class LobbyTests : OnlineTest
         Assert.Equal([true, false, true, true, true, true], Buttons().Select(button => button.IsInteractable));
         Assert.DoesNotContain(ThemeManager.GetInstance().normalList!, theme => theme.Name == "Faceless");
 
-        RunSeconds(.1f);
-        string jackpot = Buttons()[0].GameObject.Find("jackpot_text")!.Get<Text>()!.Value;
+        var jackpot = Buttons()[0].GameObject.Find("jackpot_text")!.Get<Text>()!;
+        Assert.Equal("46,000,000,000", jackpot.Value);
         RunSeconds(1);
-        Assert.StartsWith("46,000,", jackpot, StringComparison.Ordinal);
-        Assert.NotEqual(jackpot, Buttons()[0].GameObject.Find("jackpot_text")!.Get<Text>()!.Value);
+        Assert.NotEqual("46,000,000,000", jackpot.Value);
+        Assert.StartsWith("46,000,", jackpot.Value, StringComparison.Ordinal);
         Assert.Null(Buttons()[1].GameObject.Find("jackpot_text"));
     }
 
