@@ -59,14 +59,20 @@ public sealed partial class VazovevuDizur
     public List<Position> GetDisplayOrder() =>
         [.. bonusRewards.Keys.OrderByDescending(cell => cell.Row).ThenBy(cell => cell.Column)];
 
-    /// <summary>Gives a diamond that passes by a value that nobody wins.</summary>
-    public void DrawRandomFeature(Image image)
+    /// <summary>In bets, for a diamond whose value nobody wins. 0 stands for a jackpot.</summary>
+    public static int DrawRandomBets() =>
+        Chance.NextSingle() > RandomJackpotShare ? Chance.Next(1, MostRandomBets + 1) : 0;
+
+    /// <summary>Shows a value that nobody wins.</summary>
+    /// <param name="image">The diamond.</param>
+    /// <param name="bets">As <see cref="DrawRandomBets"/> draws them.</param>
+    public void DrawIdleFeature(Image image, int bets)
     {
-        if (Chance.NextSingle() > RandomJackpotShare)
+        if (bets > 0)
         {
             ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSymbolSprite(RedId));
-            long coins = Chance.Next(1, MostRandomBets + 1) * ThemeSession.Instance.TotalBets;
-            BonusLabels.DrawCoins(image.GameObject, coins, Digits, LabelSize, Vector2.Zero);
+            BonusLabels.DrawCoins(
+                image.GameObject, bets * ThemeSession.Instance.TotalBets, Digits, LabelSize, Vector2.Zero);
         }
         else
         {

@@ -7,6 +7,8 @@ public class VazovevuDizurSpinResult : SpinResult
 {
     private const int Wild = 1;
 
+    private readonly Dictionary<Position, int> _idleBets = [];
+
     public VazovevuDizurSpinResult(JsonNode data)
         : base(data)
     {
@@ -50,6 +52,12 @@ public class VazovevuDizurSpinResult : SpinResult
         itemArray is JsonArray columns && col < columns.Count
             ? JsonUtil.TransformJArrayToIntArray(columns[col]!)
             : null;
+
+    /// <summary>
+    /// What a diamond shows that wins nothing. It shows the same when the columns come back after a series.
+    /// </summary>
+    public int GetIdleBets(Position cell) =>
+        _idleBets.TryGetValue(cell, out int bets) ? bets : _idleBets[cell] = VazovevuDizur.DrawRandomBets();
 
     private void AddWildCol()
     {

@@ -56,7 +56,7 @@ public class VazovevuDizurClassicRotationUnit : ClassicRotationUnit
         {
             if (VazovevuDizur.IsBonus(symbol.Item))
             {
-                VazovevuDizur.Instance?.DrawRandomFeature(symbol.Image);
+                VazovevuDizur.Instance?.DrawIdleFeature(symbol.Image, VazovevuDizur.DrawRandomBets());
             }
         }
         return symbols;
@@ -64,7 +64,15 @@ public class VazovevuDizurClassicRotationUnit : ClassicRotationUnit
 
     public override void DoSomeThingWithResultSymbols(SpinResult? spinResult, List<ItemImage> symbolList)
     {
-        foreach (var feature in (spinResult as VazovevuDizurSpinResult)?.BonusFeatures ?? [])
+        if (spinResult is not VazovevuDizurSpinResult result)
+        {
+            return;
+        }
+        foreach (var (row, symbol) in symbolList.Index().Where(place => VazovevuDizur.IsBonus(place.Item.Item)))
+        {
+            VazovevuDizur.Instance?.DrawIdleFeature(symbol.Image, result.GetIdleBets(new Position(GetColumn(), row)));
+        }
+        foreach (var feature in result.BonusFeatures)
         {
             if (feature.position.Column == GetColumn()
                 && symbolList.ElementAtOrDefault(feature.position.Row) is { } symbol)
