@@ -116,7 +116,7 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
 
     private void BuildPayTable()
     {
-        string unit = $"Wins for each way, in line bets. {Facts.LineBets} line bets make the total bet.";
+        string unit = $"Wins for each way, in units. {Facts.LineBets} units make the total bet.";
         string[] keyPays = [.. Facts.Data["scatterPays"]!.AsObject().Select(pay => $"{pay.Value}")];
         string Limits(string tier)
         {
