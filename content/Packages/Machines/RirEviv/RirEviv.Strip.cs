@@ -101,7 +101,7 @@ internal sealed partial class RirEviv
             });
         var buckle = Sprite(Texture("buckle"), 150, TileHeight + 70, canvas =>
         {
-            using var ring = Shapes.Border(SKRect.Create(12, 10, 276, TileHeight + 50), 30, 24);
+            using var ring = Shapes.Border(SKRect.Create(22, 10, 256, TileHeight + 50), 30, 21);
             Piece.Draw(canvas, ring, Material.PolishedGold, 9);
         });
         var arrow = Sprite(Texture("arrow"), 110, 90, canvas =>
