@@ -7,7 +7,9 @@ namespace Rovav.Content.Packages.Machines;
 /// What a machine says in the place of the win while its reels turn, beside "Good Luck !". A message has room for about
 /// thirty letters.
 /// </summary>
-internal abstract class MachineMessages(string label, string[] messages, [CallerFilePath] string file = "")
+/// <param name="scattersWin">What the hint about the scatters promises.</param>
+internal abstract class MachineMessages(
+    string label, string[] messages, string scattersWin = "free spins", [CallerFilePath] string file = "")
     : Package(label, file)
 {
     protected override bool HasAnimationTable => false;
@@ -16,6 +18,6 @@ internal abstract class MachineMessages(string label, string[] messages, [Caller
         Json($"rovav__{PackageLabel.ToLowerInvariant()}__description", messages.Concat(GetHints()));
 
     private string[] GetHints() => new MachineFacts(PackageLabel).Data["freeSpins"] is JsonObject spins
-        ? [$"{spins.First().Key}  <item:0>  win free spins!"]
+        ? [$"{spins.First().Key}  <item:0>  win {scattersWin}!"]
         : [];
 }
