@@ -189,7 +189,7 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
                 Prop("freespins", 92, 30, (canvas, box) =>
                 {
                     Plaque.DrawDark(canvas, box.Shrink(2), Cuts.Round(4), Material.Gold, 2, Material.Ruby);
-                    Theme.PlainWords.Draw(canvas, "SPINS", SKRect.Inflate(box, -14, -8));
+                    Theme.PlainWords.Draw(canvas, "FREE", SKRect.Inflate(box, -14, -8));
                 }).At(0, 14).Hidden()))
             .Untouchable());
 

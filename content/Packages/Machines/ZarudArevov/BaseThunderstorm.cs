@@ -160,7 +160,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
             {
                 Theme.Cabinet.DrawPlate(canvas, SKRect.Create(10, 10, 64, 96), Material.Violet);
                 Theme.LoudWords(Material.Ebony).DrawByInk(canvas, $"{count}", Shapes.Box(42, 47, 44, 48));
-                Theme.PlainWords.Draw(canvas, "SPINS", Shapes.Box(42, 88, 50, 13));
+                Theme.PlainWords.Draw(canvas, count == 1 ? "SPIN" : "SPINS", Shapes.Box(42, 88, 50, 13));
             }))];
         var ladder = Sprite(Texture("ladder"), 760, 68, canvas =>
         {
