@@ -139,7 +139,7 @@ internal static class ZarudArevovLook
 
     /// <summary>The winged sun, or the moon.</summary>
     private static MachineSymbol Disc(Material light, Material rim) => new MachineSymbol(
-        (canvas, _, _) =>
+        (canvas, _, cell) =>
         {
             var center = new SKPoint(90, 76);
             Rays.DrawGlow(canvas, center, 76, light.ColorAt(.7f));
@@ -148,7 +148,7 @@ internal static class ZarudArevovLook
                 using var spike = Shapes.Place("M-.17 .5L0 1L.17 .5Z", center, ray % 2 == 0 ? 76 : 66, ray * 22.5f);
                 Piece.Draw(canvas, spike, Material.Gold, 3);
             }
-            Temple.DrawWings(canvas, new SKPoint(90, 92), 102, 52);
+            Temple.DrawWings(canvas, new SKPoint(90, 92), Math.Min(102, cell.Width / 2 - 2), 52);
             Piece.DrawBall(canvas, center, 47, Material.Gold);
             Piece.DrawBall(canvas, center, 41, light.Darker(-.1f));
             Rays.DrawGlow(canvas, center, 40, SKColors.White.Fade(.7f));

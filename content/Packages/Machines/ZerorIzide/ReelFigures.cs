@@ -88,8 +88,8 @@ internal sealed class ReelFigures() : Package("ZerorIzide")
 
     protected override void Build()
     {
-        Character(Figures + "nvwu", Coven.Cheer("nv"), Portrait(Coven.WitchHead(), Material.Emerald));
-        Character(Figures + "mao", Coven.Cheer("mao"), Portrait(Coven.CatHead(), Material.Violet));
+        Character(Figures + "nvwu", Coven.Cheer("nv"), Portrait(Coven.WitchHead(), Material.Emerald, Cells.CellWidth));
+        Character(Figures + "mao", Coven.Cheer("mao"), Portrait(Coven.CatHead(), Material.Violet, Cells.CellWidth));
         var word = Shapes.Box(0, 28, 92, 28);
         Character(Figures + "scatter", ScatterActs,
         [

@@ -57,8 +57,8 @@ internal static class ZerorIzideLook
         new MachineSymbol(DrawWild,
             "Stands for every symbol but FREE and POP. Bubbles turn the symbols under them wild."),
         new MachineSymbol(DrawWand, "Bursts the bubble over it, and the symbols around turn wild too."),
-        Still(Portrait(Coven.WitchHead(), Material.Emerald)),
-        Still(Portrait(Coven.CatHead(), Material.Violet)),
+        OnTile(Material.Emerald, Coven.WitchHead()),
+        OnTile(Material.Violet, Coven.CatHead()),
         OnTile(Material.Amber, DrawPotion),
         OnTile(Material.Sapphire, DrawNecklace),
         Rank("A"),
@@ -74,9 +74,9 @@ internal static class ZerorIzideLook
     };
 
     /// <summary>A head on its tile, a cell high.</summary>
-    public static Limb[] Portrait(Limb[] head, Material color)
+    public static Limb[] Portrait(Limb[] head, Material color, float width)
     {
-        var tile = Shapes.Box(0, 0, Cells.CellWidth - 6, Cells.CellHeight - 6);
+        var tile = Shapes.Box(0, 0, width - 6, Cells.CellHeight - 6);
         return
         [
             new Limb("tile", tile,
@@ -195,6 +195,11 @@ internal static class ZerorIzideLook
             Plaque.FillWithRays(canvas, cell, color);
             draw(canvas, Shapes.Square(cell.Center(), 82));
         }));
+
+    /// <summary>The tile takes the shape of its cell, which is square on the pay table.</summary>
+    private static MachineSymbol OnTile(Material color, Limb[] head) => new((canvas, _, cell) =>
+        Puppet.DrawStill(canvas, cell, Cells.CellHeight,
+            Portrait(head, color, Cells.CellHeight * cell.Width / cell.Height)));
 
     private static MachineSymbol Still(Limb[] limbs, string text = "") =>
         new((canvas, _, cell) => Puppet.DrawStill(canvas, cell, Cells.CellHeight, limbs), text);
