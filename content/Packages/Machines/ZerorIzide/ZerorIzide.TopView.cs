@@ -35,8 +35,8 @@ internal sealed partial class ZerorIzide
             .Has<Engine.Button>(),
         Weather("shouji", Burst("#ffa0e8", 16)),
         Weather("guang", Burst("#ffe080", 14)),
-        BuildAward("AddPick", "PICKS", Material.Sapphire),
-        BuildAward("AddFree", "FREE SPINS", Material.Emerald),
+        BuildAward("AddPick", "PICK", Material.Sapphire),
+        BuildAward("AddFree", "FREE SPIN", Material.Emerald),
     ];
 
     /// <summary>It fills the screen. Whatever moves in it is created by the game.</summary>
@@ -83,13 +83,19 @@ internal sealed partial class ZerorIzide
     private GameObject Popup(string name, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
         FeaturePopup(name, "ani_main", "board", width, height, parts);
 
-    private GameObject BuildAward(string name, string word, Material color) => Node(name).With(
-        Picture("plate", Sprite(Texture(name), 150, 120, canvas =>
+    /// <summary>The game hides one of the two words.</summary>
+    private GameObject BuildAward(string name, string word, Material color)
+    {
+        return Node(name).With(
+            Plate("one", word), Plate("many", word + "S"),
+            Label("count", "", 120, 76, TextStyle.Gold.At(76)).At(0, 20)).Untouchable();
+
+        GameObject Plate(string part, string text) => Picture(part, Sprite(Texture(name + part), 150, 120, canvas =>
         {
             Rays.DrawGlow(canvas, new SKPoint(75, 60), 60, color.ColorAt(.7f));
-            Base.LoudWords(color).DrawByInk(canvas, word, Shapes.Box(75, 92, 140, 34));
-        })),
-        Label("count", "", 120, 76, TextStyle.Gold.At(76)).At(0, 20)).Untouchable();
+            Base.LoudWords(color).DrawByInk(canvas, text, Shapes.Box(75, 92, 140, 34));
+        }));
+    }
 
     /// <summary>The ball that the bubbles rise through, on a foot of roots.</summary>
     private static void DrawGreatBall(SKCanvas canvas, SKRect box)
