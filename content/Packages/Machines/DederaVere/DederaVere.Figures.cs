@@ -215,11 +215,12 @@ internal sealed partial class DederaVere
             {
                 canvas.DrawLine(-334, y, 196, y, wire);
             }
-            foreach (var (index, x) in places.Index())
+
+            // Without numbers, since the amount of a small win rises over the neck.
+            foreach (float x in places)
             {
                 Piece.Draw(canvas, Shapes.Box(x + 28.5f, 0, 4, 54), Material.Silver, 2, 1);
                 Plaque.DrawDark(canvas, Shapes.Box(x, 0, 38, 38), Cuts.Oval, Material.Silver, 2, Material.Ebony);
-                Theme.PlainWords.DrawByInk(canvas, $"{index + 1}", Shapes.Box(x, 0, 18, 18));
             }
             DrawHead(canvas, new SKPoint(headX, 0), Material.Violet.Darker(.14f));
         }
