@@ -100,7 +100,7 @@ internal sealed partial class RudedazOvezovure() : MachinePackageV2("RudedazOvez
         Line("won", "YOUR EXPERIMENT HAS WON", 460, 28).At(0, 122),
         .. Amount("plate", "text_3", 36),
         InFreeSpins("text_4").At(0, -66),
-        Node("bg_frame").At(0, -184).With(CabinetButton("Button", "COLLECT")),
+        Node("bg_frame").At(0, -142).With(CabinetButton("Button", "COLLECT")),
     ]));
 
     private void BuildPayTable()

@@ -24,9 +24,9 @@ internal sealed partial class ZarudArevov2
             Page("EMBER RESPINS",
                 Burning with
                 {
-                    Text = $"{series["trigger"]} or more pearls start 3 respins, "
-                        + $"or {Facts.Data["highTrigger"]} at bets from {Facts.Coins("highBet")}. "
-                        + $"Each stays and pays {values.Min()} to {values.Max()} times the bet at the end.",
+                    Text = $"{series["trigger"]} or more pearls start 3 respins. At bets from "
+                        + $"{Facts.Coins("highBet")}, {Facts.Data["highTrigger"]} are enough. "
+                        + $"Each pearl stays and pays {values.Min()} to {values.Max()} times the bet at the end.",
                 },
                 slab with
                 {
