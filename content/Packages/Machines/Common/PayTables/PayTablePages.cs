@@ -43,11 +43,12 @@ public static class PayTablePages
         int count = symbols.Count;
         int columns = area.Height > area.Width ? (count > 4 ? 2 : 1) : count > 3 ? (count + 1) / 2 : count;
         int rows = (count + columns - 1) / columns;
+        var allPays = symbols.SelectMany(symbol => symbol.Pays).ToArray();
         foreach (var (index, cell) in area.Split(columns, rows).Take(count).Index())
         {
             float shift = index / columns == rows - 1 ? (rows * columns - count) * cell.Width / 2 : 0;
             DrawCard(canvas, (cell with { Location = cell.Location + new SKPoint(shift, 0) }).Shrink(5), theme,
-                symbols[index]);
+                symbols[index], allPays);
         }
     }
 
@@ -78,8 +79,11 @@ public static class PayTablePages
                 area.Height / ((lines.Length + across - 1) / across) / (rows + 1.8f));
     }
 
-    /// <summary>The symbol stands beside its text on wide cards, above it on high ones.</summary>
-    private static void DrawCard(SKCanvas canvas, SKRect card, MachineTheme theme, MachineSymbol symbol)
+    /// <summary>
+    /// The symbol stands beside its text on wide cards, above it on high ones. A single amount has more room below it.
+    /// </summary>
+    private static void DrawCard(SKCanvas canvas, SKRect card, MachineTheme theme, MachineSymbol symbol,
+        IReadOnlyList<(int Count, string Amount)> allPays)
     {
         using var ground = Paints.Fill(SKColors.Black.Fade(.38f));
         using var edge = Paints.Stroke(theme.Cabinet.Trim.ColorAt(.6f).Fade(.5f), 1.5f);
@@ -87,16 +91,17 @@ public static class PayTablePages
         canvas.DrawRoundRect(card, 12, 12, edge);
 
         var inner = card.Shrink(8);
-        bool isWide = inner.Width > inner.Height * 1.1f;
-        var (usual, share) = symbol.Text.Length > 0 ? (SymbolBesideText, .42f) : (SymbolArt.Size, .54f);
+        bool isSingle = symbol.Text.Length == 0 && symbol.Pays.Count == 1;
+        bool isWide = inner.Width > inner.Height * (isSingle ? 2 : 1.1f);
+        var (usual, share) = symbol.Text.Length > 0 ? (SymbolBesideText, .42f) : (SymbolArt.Size, .48f);
         float size = isWide
             ? Math.Min(Math.Min(inner.Height, inner.Width * share), Math.Max(usual, inner.Width * .3f))
-            : Math.Min(Math.Min(inner.Width, inner.Height * .4f), SymbolArt.Size);
+            : Math.Min(Math.Min(inner.Width, inner.Height * (isSingle ? .66f : .4f)), SymbolArt.Size);
         var place = isWide
             ? Shapes.Box(inner.Left + size / 2 + (inner.Width - size) * .05f, inner.MidY, size, size)
             : Shapes.Box(inner.MidX, inner.Top + size / 2 + inner.Height * .04f, size, size);
         var text = isWide ? inner with { Left = place.Right + 14 } : inner with { Top = place.Bottom + 2 };
-        if (isWide && symbol.Text.Length > 0)
+        if (isWide)
         {
             text = new SKRect(text.Left, text.Top + 4, text.Right - inner.Width * .03f, text.Bottom - 4);
         }
@@ -110,11 +115,13 @@ public static class PayTablePages
         // Pays and text stand together in the middle.
         float told = Prose.HeightOf(symbol.Text, text with { Top = text.Top + listed }, letters);
         text = SKRect.Inflate(text, 0, -Math.Max(0, text.Height - listed - told - TextGap) / 2);
-        DrawPays(canvas, text with { Bottom = text.Top + listed }, symbol.Pays);
+        DrawPays(canvas, text with { Bottom = text.Top + listed }, symbol.Pays, allPays);
         Prose.Draw(canvas, symbol.Text, text with { Top = text.Top + listed }, letters);
     }
 
-    private static void DrawPays(SKCanvas canvas, SKRect box, IReadOnlyList<(int Count, string Amount)> pays)
+    /// <summary>The page's longest amount decides how large they all are.</summary>
+    private static void DrawPays(SKCanvas canvas, SKRect box, IReadOnlyList<(int Count, string Amount)> pays,
+        IReadOnlyList<(int Count, string Amount)> allPays)
     {
         if (pays.Count == 0)
         {
@@ -124,13 +131,15 @@ public static class PayTablePages
         using var font = new SKFont(Fonts.Lilita, step * .86f);
         using var gold = Paints.Fill(Material.Gold.ColorAt(.66f));
         using var white = Paints.Fill(SKColors.White);
-        float Width() => pays.Max(pay => font.MeasureText($"{pay.Count}    ") + font.MeasureText(pay.Amount));
-        font.Size *= Math.Min(1, box.Width / Width());
+        float Width(IReadOnlyList<(int Count, string Amount)> list) =>
+            list.Max(pay => font.MeasureText($"{pay.Count}   ") + font.MeasureText(pay.Amount));
+        font.Size *= Math.Min(1, box.Width / Width(allPays));
+        float width = Width(pays);
         foreach (var (index, (count, amount)) in pays.Index())
         {
             float y = box.MidY + (index - (pays.Count - 1) / 2f) * step + font.Size * .35f;
-            canvas.DrawText($"{count}", box.MidX - Width() / 2, y, SKTextAlign.Left, font, gold);
-            canvas.DrawText(amount, box.MidX + Width() / 2, y, SKTextAlign.Right, font, white);
+            canvas.DrawText($"{count}", box.MidX - width / 2, y, SKTextAlign.Left, font, gold);
+            canvas.DrawText(amount, box.MidX + width / 2, y, SKTextAlign.Right, font, white);
         }
     }
 }
