@@ -20,7 +20,7 @@ internal sealed partial class ZedaZazovar
         });
         string[] texts =
         [
-            "She spins until she wins. Then her middle reel stays, and she goes on for as long as she wins, up to "
+            "She spins until she wins. The middle reel stays while she keeps winning, up to "
                 + $"{data["angelSpins"]} spins.",
             $"{data["hostessSpins"]} spins on reels full of tall wilds. At least one of them wins.",
             $"{data["teacherSpins"]} spins. When the reels stand, up to "
@@ -43,7 +43,7 @@ internal sealed partial class ZedaZazovar
                 tall with { Text = "The wild stands for all symbols that pay. A tall one may fill a whole reel." }),
             RowsPage(
                 "CURTAIN UP",
-                Money with
+                Spotlight with
                 {
                     Text = "Three lights stay for three respins. Each new light stays too and brings the three back. "
                         + FormattableString.Invariant(

@@ -91,7 +91,7 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         table.Add(new(Sprite($"{Prefix}symbol__{EmptyId}", 4, 4, _ => { })) { Id = EmptyId });
         SymbolTable(table);
 
-        Prefab(Label("bonus_coins", "", 92, 50, TextStyle.Gold.At(42)));
+        Prefab(Label("bonus_coins", "", 152, 44, TextStyle.Gold.At(38)));
         Prefab(Prop("mask", Cells.CellWidth, Cells.CellHeight, (canvas, box) =>
         {
             using var shade = Paints.Fill(SKColor.Parse("#a8100414"));

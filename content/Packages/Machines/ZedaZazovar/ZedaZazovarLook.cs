@@ -122,8 +122,12 @@ internal static class ZedaZazovarLook
 
     public static readonly Motif Masks = Motif.Icon("performing-arts");
 
-    /// <summary>Held symbols that bear an amount.</summary>
-    public static readonly MachineSymbol Money = Light(Material.Amber);
+    public static readonly MachineSymbol Spotlight = Light(Material.Amber);
+
+    /// <summary>Held symbols that bear an amount, which has no room on the lens.</summary>
+    public static readonly MachineSymbol Money = Spotlight.With((canvas, _, _) =>
+        Plaque.DrawDark(canvas, Shapes.Box(SymbolArt.Middle.X, SymbolArt.Middle.Y, 184, 62), Cuts.Stepped(8),
+            Material.Gold, 5, Material.Amber.Darker(.1f)));
 
     public static readonly (string Tier, MachineSymbol Symbol)[] JackpotLights =
     [
