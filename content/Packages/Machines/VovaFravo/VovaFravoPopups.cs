@@ -31,7 +31,7 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
                 Line("where", "JOIN THE REELS", 220, 20).At(124, -20)),
             CabinetButton("start", "START").At(0, -192),
         ]));
-        Prefab(WithBeams(Prize("statement_free", "YOU HAVE WON", "IN THE FREE SPINS", Laughing(360))));
+        Prefab(WithBeams(Prize("statement_free", "YOU HAVE WON", "IN THE FREE GAME", Laughing(360))));
         Prefab(WithBeams(
             Prize("wheel_collect_panel", "CONGRATULATIONS", "YOU HAVE WON", Crest("chest", Chests.Open, 360))));
         Prefab(WithBeams(Prize("jackpot_coins_collect_panel", "WOW!", "THE TOWER PAYS", Towers(360))));
