@@ -5,6 +5,9 @@ namespace Rovav.Server.Machines;
 // The way of a request to the rules and into the books is the same for every machine.
 public partial class Machine
 {
+    /// <summary>How often a last free spin is drawn for a win, should a machine's rules never let it have one.</summary>
+    private const int MostLastSpins = 1_000;
+
     private readonly Lazy<WishList> wishes;
 
     /// <summary>The outcomes that a play script may ask for.</summary>
@@ -147,7 +150,20 @@ public partial class Machine
         return WishList.Draw(round, Draw) is { } outcome ? Record(outcome, round) : null;
     }
 
-    private PlayedSpin Deal(Round round) => Record(Draw(round), round);
+    private PlayedSpin Deal(Round round)
+    {
+        var spin = Record(Draw(round), round);
+        for (var draws = 1; EndsWithNothing(spin) && draws < MostLastSpins; draws++)
+        {
+            spin = Record(Draw(round), round);
+        }
+
+        return spin;
+    }
+
+    /// <summary>Nobody who has waited for a free game goes home with nothing: its last spin wins if no other did.</summary>
+    private static bool EndsWithNothing(PlayedSpin spin) =>
+        spin.Credit == 0 && spin.State.FindFreeGame(spin.Round.Game?.Id) is { IsFinished: true, Wins: 0 };
 
     private PlayedSpin Record(Outcome outcome, Round round)
     {

@@ -115,6 +115,7 @@ public class ClientModel(Machine machine, long bet, Random random)
         }
         else if (State.FreeGames is [.., var last])
         {
+            Assert.True(FreeWins > 0, "A free game has won nothing.");
             Assert.Equal(FreeWins, Ask(machine.Collect(State, "freespin", last.Id)).Coins("coins"));
             (Coins, FreeWins) = (Coins + FreeWins, 0);
         }
