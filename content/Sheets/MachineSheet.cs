@@ -85,7 +85,7 @@ internal static class MachineSheet
     }
 
     private static SKImage DrawPage(Sprite board, Sprite page) => Capture(
-        Node("page").With(Nodes.Picture("board", board), Nodes.Picture("page", page).At(0, 32)),
+        Node("page").With(Nodes.Picture("board", board), Nodes.Picture("page", page).At(0, PayTablePages.PageY - PayTablePages.BoardY)),
         new SKSize(Math.Min(1020, board.Size.X), board.Size.Y),
         SmallScale);
 

@@ -58,21 +58,21 @@ internal sealed class MachineScreens : SideBars
         var page = isPortrait ? PayTablePages.Portrait : PayTablePages.Landscape;
         float width = page.Width + 84;
         float height = page.Height + 150;
-        float row = -height / 2 + 56;
+        float row = -height / 2 + 77;
         return Node("PaytablePanel").Script("VELKRovav.PayTableController").With(
             Node("shade", 4000, 4000).Has<Image>(shade => shade.Color = new Color(.03f, 0, .08f, .8f)),
-            Board("FrameImage", width, height),
-            Node("PaytableParent", page.Width, page.Height).At(0, 32),
+            Board("FrameImage", width, height).At(0, PayTablePages.BoardY),
+            Node("PaytableParent", page.Width, page.Height).At(0, PayTablePages.PageY),
             Node("ButtonsPos").With(
                 Arrow("Button_Back", isLeft: true).At(-150, row),
                 Arrow("Button_Next", isLeft: false).At(150, row),
-                CloseButton("Button_Close").At(width / 2 - 22, height / 2 - 26)));
+                CloseButton("Button_Close").At(width / 2 - 22, height / 2 - 18)));
     }
 
     private GameObject Arrow(string name, bool isLeft)
     {
         const float width = 130;
-        const float height = 62;
+        const float height = 56;
         string key = $"rovav__themebase__texture__{name.ToLowerInvariant()}";
         return Picture(name, Draw("", isOff: false))
             .Has<Engine.Button>(button => button.DisabledSprite = Draw("_off", isOff: true));

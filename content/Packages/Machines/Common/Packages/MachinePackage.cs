@@ -68,10 +68,10 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
         var (above, below) = (Math.Max(0, 2 * drop), Math.Max(0, -2 * drop));
 
         // The field ends behind the buttons that turn the pages.
-        var field = SKRect.Create(reach.Width, reach.Height + above, size.Width + 24, size.Height + 86);
+        var field = SKRect.Create(reach.Width, reach.Height + above, size.Width + 24, size.Height + 94);
 
         // Of a board that lies low, the window's edge would cut off the lower rail.
-        float room = (isPortrait ? 640 : 360) - drop - field.Height / 2;
+        float room = (isPortrait ? 640 : 360) - drop + PayTablePages.BoardY - field.Height / 2;
         var framed = field with { Bottom = field.Bottom + Math.Min(0, room - 44) };
         Sprite(frame, field.Right + reach.Width, field.Bottom + reach.Height + below,
             canvas => theme.Cabinet.DrawBoard(canvas, framed));

@@ -9,6 +9,12 @@ public static class PayTablePages
     public static readonly SKSize Landscape = new(840, 430);
     public static readonly SKSize Portrait = new(600, 860);
 
+    /// <summary>How far the middle of the board lies above that of the screen.</summary>
+    public const float BoardY = 4;
+
+    /// <summary>The same for a page, which leaves room for the buttons below it.</summary>
+    public const float PageY = 40;
+
     private const float TitleHeight = 60;
     private const float NoteHeight = 28;
     private const float PayHeight = 34;
