@@ -75,9 +75,9 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
     }
 
     private GameObject Tag(string name, Material color, string label, string text) =>
-        Drawn(name, "hint_" + color.Name, 124, 25, (canvas, box) =>
+        Drawn(name, "hint_" + color.Name, 124, 23, (canvas, box) =>
                 Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.Gold, 2, color.Darker(.12f)))
-            .With(Label(label, text, 106, 20, TextStyle.Button.At(17)));
+            .With(Label(label, text, 106, 19, TextStyle.Button.At(16)));
 
     /// <summary>It hangs from its upper edge.</summary>
     private GameObject Pop(int number, params GameObject[] rows)

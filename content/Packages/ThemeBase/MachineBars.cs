@@ -33,7 +33,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 GiftButton().At(-4, -18).Scaled(.7f),
                 MultiplierBar(79.3f, 40).At(45, 1).Scaled(.9f),
                 LevelBar(122).At(204, 1),
-                LevelHint(122, popShift: -14).At(204, -9),
+                LevelHint(122, popShift: -14).At(204, -3),
                 SettingsPage(42).At(289, 1),
                 PigBank(42).At(335, 1),
                 Node("Level_up").At(204, 168))
@@ -44,7 +44,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
                 GiftButton().At(-39, -14),
                 MultiplierBar(102.67f, 50).At(50, 1),
                 LevelBar(300).At(342, 1),
-                LevelHint(300).At(342, -9),
+                LevelHint(300).At(342, -3),
                 SettingsPage(54).At(530, 1),
                 PigBank(58).At(596, 1),
                 Node("Level_up").At(342, 32));
