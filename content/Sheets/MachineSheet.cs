@@ -40,12 +40,14 @@ internal static class MachineSheet
         }
 
         var games = machines[name].SelectMany(part => part.Games.Select(game => (game.Name, DrawGame(part, game))));
+        bool isPortrait = machines[name].SelectMany(part => part.Games).Any(game => game.Layout.IsPortrait);
+        var popupSize = isPortrait ? new SKSize(720, 1020) : new SKSize(1020, 680);
         var popups = entries.Entries.Where(entry => entry.Kind == AssetKind.Template)
             .SelectMany(entry => Assets.TryGet<Template>(entry.Key)!.Instantiate(Node("copy"))
                 .GetInChildren<Image>(includeHidden: true))
             .Select(image => image.GameObject.Find("bg") is { } board && board.Find("content") is not null
                 && image.Sprite is null && image.IsTouchable
-                ? (image.GameObject.Name, Capture(board, new SKSize(1020, 680), SmallScale))
+                ? (image.GameObject.Name, Capture(board, popupSize, SmallScale))
                 : default)
             .Where(popup => popup.Item2 is not null);
         var pages = entries.Entries.Where(entry => entry.Key.Contains("paytable", StringComparison.OrdinalIgnoreCase))

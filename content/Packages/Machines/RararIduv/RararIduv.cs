@@ -36,6 +36,9 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
             Backdrop("free_theme_bg", Free).Untouchable().Hidden(),
             Node("PlayBar").At(0, PlayBarY).With(plane.Untouchable(), BuildPickPanel().At(0, -PlayBarY).Hidden()));
         Scene(screen, BuildPool(), BuildPopups());
+
+        // The scene shows the base game at first.
+        Games.Add(new MachineGame(screen.Name, Base, Cells));
     }
 
     private GameObject Backdrop(string name, MachineTheme look) =>

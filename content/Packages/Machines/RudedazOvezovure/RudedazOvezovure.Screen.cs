@@ -25,6 +25,7 @@ internal sealed partial class RudedazOvezovure
     /// <param name="counter">Rides on the upper beam.</param>
     private GameObject BuildPanel(MachineGame game, float[] lamps, GameObject? counter = null)
     {
+        Games.Add(game);
         var shelf = Node("shelf").At(0, ShelfY).With(
             Prop(game.Name + "_shelf", 720, 30,
                 (canvas, box) => ((Apparatus)game.Look.Cabinet).DrawBeam(canvas, box.Shrink(4))).At(0, -112));

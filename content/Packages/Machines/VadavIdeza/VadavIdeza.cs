@@ -71,6 +71,20 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
         });
     }
 
+    internal override GameObject Show(MachineGame game)
+    {
+        var screen = base.Show(game);
+        screen.Find("plane")!.Scaled(Heights.First(height => height.Rows == game.Layout.Rows).Scale);
+        return screen;
+    }
+
+    protected override string PictureOf(MachineGame game, string part) => part switch
+    {
+        "reels" => $"{Pictures}frame_{game.Layout.Rows}",
+        "background" when game.Name != "normal" => Texture("free_background"),
+        _ => base.PictureOf(game, part),
+    };
+
     private void BuildFreeGame(MachineLayout layout, float bowl, float scale)
     {
         int rows = layout.Rows;

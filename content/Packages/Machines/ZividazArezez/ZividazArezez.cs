@@ -18,6 +18,9 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private const float ReelsX = 50;
     private const float JackpotsX = -560;
 
+    /// <summary>How far above the middle of the reels the game puts that of the grill.</summary>
+    private const float GrillRise = 30;
+
     private const string GlintAct = """
         part glint sparkle add
         anim sweep 3 loop
@@ -44,6 +47,17 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         BuildPayTable();
     }
 
+    internal override GameObject Show(MachineGame game)
+    {
+        var screen = base.Show(game);
+        var grill = Picture("grill", Assets.TryGet<Sprite>(GrillOf(game))).At(0, GrillRise);
+        screen.Find("plane")!.At(ReelsX, Layout.Y).With(grill);
+        grill.SetAsFirstSibling();
+        return screen;
+    }
+
+    private static string GrillOf(MachineGame game) => $"{Keys}base__{game.Name}_spin_item_frame";
+
     /// <summary>
     /// The game hides the picture in front of the reels while it tells of more free spins, so the grill itself is a
     /// picture behind them, and the one in front is only the heat on its edge, with the cook.
@@ -52,16 +66,16 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private void BuildGame(string name, MachineTheme look, string act)
     {
         var game = new MachineGame(name, look, Layout);
+        Games.Add(game);
         var grill = (Smoker)look.Cabinet;
         string sparks = "#" + grill.Fire.Name;
         string background = Background(Texture(name + "_background"), game).Name;
         Template(background + "_parts", Node("scenery").With(Weather(name + "_sparks", Embers(sparks, 1300, 520, 9))));
         ReelGround(Texture(name + "_reels"), game);
 
-        // The game puts the middle of this picture 30 units above that of the reels.
-        Sprite($"{Keys}base__{name}_spin_item_frame", 950, 600, canvas =>
+        Sprite(GrillOf(game), 950, 600, canvas =>
         {
-            var window = Shapes.Box(475, 330, Layout.Width, Layout.Height);
+            var window = Shapes.Box(475, 300 + GrillRise, Layout.Width, Layout.Height);
             var sign = Shapes.Box(window.MidX + 26, window.Top - 58, 420, 74);
             grill.DrawLid(canvas, window);
             grill.DrawFrame(canvas, window);

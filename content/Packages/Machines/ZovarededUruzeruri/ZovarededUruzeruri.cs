@@ -83,7 +83,6 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Screens(normal);
         Backdrop(free);
         Casing(free);
-        Games.Add(free);
         Sprite(Texture("free_reels"), Window.Width, Window.Height, canvas => DrawFreeReels(canvas, free.Look.Cabinet));
         Configuration(normal, new()
         {

@@ -15,6 +15,7 @@ public abstract partial class MachinePackageV1
     protected void Configuration(MachineGame game, ReelRules rules)
     {
         var layout = game.Layout;
+        _jackpotsY[game.Name] = rules.JackpotsY ?? 0;
         int[] columns = [.. Enumerable.Range(0, layout.Columns)];
         var document = JsonSerializer.SerializeToNode(new
         {

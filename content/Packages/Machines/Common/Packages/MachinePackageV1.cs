@@ -13,6 +13,9 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
 {
     private const string PartsEnding = "_parts";
 
+    /// <summary>Where the configuration of each game puts its jackpots.</summary>
+    private readonly Dictionary<string, float> _jackpotsY = [];
+
     /// <summary>
     /// For each game "rovav__NAME__texture__GAME_" with "background", "reels" and "frame": what its configuration names
     /// as "background" (with "Background_Adaptation" 0), as the "image" of "spin_background" and as "play_frame". The
@@ -22,7 +25,6 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
     {
         foreach (var game in games)
         {
-            Games.Add(game);
             Backdrop(game);
             Casing(game);
             ReelGround(Texture(game.Name + "_reels"), game);
@@ -35,9 +37,18 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
             .Untouchable());
 
     /// <summary>Only the frame of <see cref="Screens"/>, with the title and the game's parts.</summary>
-    protected void Casing(MachineGame game) => Template(
-        ReelFrame(Texture(game.Name + "_frame"), game).Name + PartsEnding,
-        LetTouchesThrough(Node("cabinet").With(TitleSign(game)).With([.. game.Parts])));
+    protected void Casing(MachineGame game)
+    {
+        Games.Add(game);
+        Template(
+            ReelFrame(Texture(game.Name + "_frame"), game).Name + PartsEnding,
+            LetTouchesThrough(Node("cabinet").With(TitleSign(game)).With([.. game.Parts])));
+    }
+
+    /// <summary>
+    /// The key of a game's "background", "reels" or "frame", for the preview of a machine whose games share pictures.
+    /// </summary>
+    protected virtual string PictureOf(MachineGame game, string part) => Texture($"{game.Name}_{part}");
 
     /// <summary>
     /// The template "rovav__NAME__prefabs__" with the object's name, such as the "jackpotbar" of <c>Jackpots</c> or a
@@ -94,7 +105,7 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
         GameObject? Copy(string key) => Assets.TryGet<Template>(key)?.Instantiate(Node("copy"));
         GameObject Part(string name)
         {
-            string key = Texture($"{game.Name}_{name}");
+            string key = PictureOf(game, name);
             return Picture(name, Assets.TryGet<Sprite>(key)).With(Copy(key + PartsEnding));
         }
 
@@ -102,7 +113,7 @@ public abstract partial class MachinePackageV1(string label, MachineTheme theme,
             Part("background"),
             Node("plane").At(0, game.Layout.Y).With(
                 Part("reels"), MachineScene.Reels(game.Layout, game.IsGrid), Part("frame"),
-                Copy(PrefabKey("jackpotbar"))));
+                Copy(PrefabKey("jackpotbar"))?.At(0, _jackpotsY.GetValueOrDefault(game.Name))));
     }
 
     private string PrefabKey(string name) => $"rovav__{Name}__prefabs__{name}";
