@@ -105,7 +105,7 @@ internal sealed partial class RudedazOvezovure
                 Node("middle_water_ani"),
                 Node("top_water_ani"),
                 Node("bottom_water_ani"),
-                label.At(0, -122))
+                label.At(0, 114))
             .With([.. lamps.Select(
                 (x, index) => Node("point_" + index).At(x, -Glassware.LampY).With(Picture("light", lit).Hidden()))]);
     }
