@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text.Json.Nodes;
 
@@ -7,9 +8,9 @@ namespace Rovav.Content.Packages.Machines;
 /// What a machine says in the place of the win while its reels turn, beside "Good Luck !". A message has room for about
 /// thirty letters.
 /// </summary>
-/// <param name="scattersWin">What the hint about the scatters promises.</param>
+/// <param name="hint">How scatters win, with 0 in the place of the fewest that do.</param>
 internal abstract class MachineMessages(
-    string label, string[] messages, string scattersWin = "free spins", [CallerFilePath] string file = "")
+    string label, string[] messages, string hint = "{0}  <item:0>  win free spins!", [CallerFilePath] string file = "")
     : Package(label, file)
 {
     protected override bool HasAnimationTable => false;
@@ -18,6 +19,6 @@ internal abstract class MachineMessages(
         Json($"rovav__{PackageLabel.ToLowerInvariant()}__description", messages.Concat(GetHints()));
 
     private string[] GetHints() => new MachineFacts(PackageLabel).Data["freeSpins"] is JsonObject spins
-        ? [$"{spins.First().Key}  <item:0>  win {scattersWin}!"]
+        ? [string.Format(CultureInfo.InvariantCulture, hint, spins.First().Key)]
         : [];
 }
