@@ -29,6 +29,19 @@ public sealed class PackedSprite(PackedData data)
         };
     }
 
+    /// <summary>A picture file that lies in no package, with a pixel for each unit. Null if it isn't one.</summary>
+    public static Sprite? FromFile(string name, byte[] file)
+    {
+        var size = SKBitmap.DecodeBounds(file);
+        return size.IsEmpty ? null : new Sprite(name, new Vector2(size.Width, size.Height), Decode) { CanReload = true };
+
+        SKImage? Decode()
+        {
+            using var copy = SKData.CreateCopy(file);
+            return PackedSprite.Decode(copy);
+        }
+    }
+
     private SKImage? Decode()
     {
         try

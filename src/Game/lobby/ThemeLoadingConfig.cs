@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using SkiaSharp;
 using VELKModel;
 using VELKNet;
 
@@ -60,9 +59,9 @@ public sealed class ThemeLoadingConfig : Component
         }
         using var request = WebRequest.Get(address);
         yield return request;
-        if (request.Error is null && SKImage.FromEncodedData(request.Bytes) is { } picture)
+        if (request.Error is null && PackedSprite.FromFile(address, request.Bytes) is { } picture)
         {
-            take(new Sprite(address, picture));
+            take(picture);
         }
     }
 }

@@ -47,6 +47,16 @@ public sealed class PackageTests : EngineTest
     }
 
     [Fact]
+    public void A_picture_file_from_elsewhere_becomes_a_sprite()
+    {
+        var photo = PackedSprite.FromFile("photo", DrawPng())!;
+
+        Assert.Equal((photo.Image!.Width, photo.Image.Height), (photo.Size.X, photo.Size.Y));
+        Assert.Null(PackedSprite.FromFile("no picture", "<html>"u8.ToArray()));
+        Assert.Null(PackedSprite.FromFile("nothing", []));
+    }
+
+    [Fact]
     public void A_template_sets_up_components_that_only_the_game_knows()
     {
         ComponentTypes.Register(typeof(Blinker).Assembly);

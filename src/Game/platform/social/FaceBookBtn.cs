@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using SkiaSharp;
 using VELKCom;
 using VELKModel;
 
@@ -63,7 +62,7 @@ public sealed class FaceBookBtn : Component
             LumexDebug.LogError("Download avatar: www.error" + www.Error);
             yield break;
         }
-        var avatar = SKImage.FromEncodedData(www.Bytes) is { } picture ? new Sprite("avatar", picture) : null;
+        var avatar = PackedSprite.FromFile("avatar", www.Bytes);
         GameManager.Instance!.Avatar = avatar;
         SetAvatar(avatar);
     }
