@@ -27,6 +27,7 @@ public sealed unsafe class SharedContext : PictureSender
     private readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> _define;
     private readonly delegate* unmanaged<void> _finish;
     private readonly delegate* unmanaged<uint, int*, void> _getNumber;
+    private readonly delegate* unmanaged<void> _releaseCompiler;
     private bool _canAllocate;
 
     private SharedContext(SDL_Window* window, SDL_GLContextState* context)
@@ -42,6 +43,7 @@ public sealed unsafe class SharedContext : PictureSender
             SDL_GL_GetProcAddress("glTexImage2D");
         _getNumber = (delegate* unmanaged<uint, int*, void>)SDL_GL_GetProcAddress("glGetIntegerv");
         _finish = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish");
+        _releaseCompiler = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glReleaseShaderCompiler");
         Start();
     }
 
@@ -67,6 +69,15 @@ public sealed unsafe class SharedContext : PictureSender
         base.Dispose();
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
+    }
+
+    protected override void ReleaseCompiler()
+    {
+        // OpenGL has it since 4.1.
+        if (_releaseCompiler != null)
+        {
+            _releaseCompiler();
+        }
     }
 
     protected override bool Enter()

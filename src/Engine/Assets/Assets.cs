@@ -150,6 +150,10 @@ public static class Assets
         }
         var mode = atOnce ? GCCollectionMode.Aggressive : GCCollectionMode.Forced;
         GC.Collect(GC.MaxGeneration, mode, blocking: atOnce, compacting: atOnce);
+        if (atOnce)
+        {
+            Renderer.FreeMemory();
+        }
         PictureMemory.TrimSoon();
     }
 

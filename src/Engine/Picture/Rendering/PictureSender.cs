@@ -27,6 +27,12 @@ public abstract class PictureSender : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>
+    /// Frees what the driver holds only to compile programs; the next one makes it load that again. The game's thread
+    /// calls it, since the window's context has compiled them.
+    /// </summary>
+    protected internal abstract void ReleaseCompiler();
+
     /// <param name="done">Called on the sender's thread, also when the picture couldn't be sent.</param>
     internal void Post(Sprite sprite, bool isUrgent, Action done) => _waiting.Add((sprite, done), isUrgent);
 

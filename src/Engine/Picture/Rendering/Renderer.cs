@@ -14,6 +14,12 @@ public static class Renderer
     /// </summary>
     private const long MostUnpackedBytes = 1_000_000;
 
+    /// <summary>
+    /// Skia keeps the memory of pictures that have left the GPU, for others of just their size, which seldom come.
+    /// </summary>
+    private const int LongestIdleMilliseconds = 2000;
+    private const int FramesBetweenPurges = 60;
+
     private static readonly DrawList Scene = new();
     private static readonly Backdrop Behind = new();
     private static WarmUp? _warmUp;
@@ -87,7 +93,18 @@ public static class Renderer
         }
         Textures.SendSome(Gpu);
         EarlyReading.ReadSome();
+        if (Time.FrameCount % FramesBetweenPurges == 0)
+        {
+            Gpu.PurgeUnusedResources(LongestIdleMilliseconds);
+        }
         Target = null;
+    }
+
+    /// <summary>Frees what is kept only in case that it is needed again.</summary>
+    internal static void FreeMemory()
+    {
+        Gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        Sender?.ReleaseCompiler();
     }
 
     /// <summary>The scene as a picture in memory.</summary>
