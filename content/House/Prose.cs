@@ -41,22 +41,40 @@ public static class Prose
     private static List<string> Break(string text, float width, float size)
     {
         using var font = new SKFont(Fonts.Lilita, size);
-        var lines = new List<string>();
-        foreach (string paragraph in text.Split('\n'))
+        return [.. text.Split('\n').SelectMany(paragraph => Balance(paragraph.Split(' '), width, font))];
+    }
+
+    /// <summary>No more lines than needed, all about equally long, so that no word is left alone on the last.</summary>
+    private static List<string> Balance(string[] words, float width, SKFont font)
+    {
+        var lines = Fill(words, width, font);
+        for (float narrower = width * .98f; narrower > width / 2; narrower *= .98f)
         {
-            string line = "";
-            foreach (string word in paragraph.Split(' '))
+            var next = Fill(words, narrower, font);
+            if (next.Count > lines.Count)
             {
-                string longer = line.Length == 0 ? word : $"{line} {word}";
-                if (line.Length > 0 && font.MeasureText(longer) > width)
-                {
-                    lines.Add(line);
-                    longer = word;
-                }
-                line = longer;
+                break;
             }
-            lines.Add(line);
+            lines = next;
         }
+        return lines;
+    }
+
+    private static List<string> Fill(string[] words, float width, SKFont font)
+    {
+        var lines = new List<string>();
+        string line = "";
+        foreach (string word in words)
+        {
+            string longer = line.Length == 0 ? word : $"{line} {word}";
+            if (line.Length > 0 && font.MeasureText(longer) > width)
+            {
+                lines.Add(line);
+                longer = word;
+            }
+            line = longer;
+        }
+        lines.Add(line);
         return lines;
     }
 }

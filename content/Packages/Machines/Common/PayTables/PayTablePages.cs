@@ -107,19 +107,17 @@ public static class PayTablePages
             ? Shapes.Box(inner.Left + size / 2 + (inner.Width - size) * .05f, inner.MidY, size, size)
             : Shapes.Box(inner.MidX, inner.Top + size / 2 + inner.Height * .04f, size, size);
         var text = isWide ? inner with { Left = place.Right + 14 } : inner with { Top = place.Bottom + 2 };
-        if (isWide)
-        {
-            text = new SKRect(text.Left, text.Top + 4, text.Right - inner.Width * .03f, text.Bottom - 4);
-        }
+        text = isWide
+            ? new SKRect(text.Left, text.Top + 4, text.Right - inner.Width * .03f, text.Bottom - 4)
+            : SKRect.Inflate(text, -4, 0);
         SymbolArt.Draw(canvas, symbol, theme, place);
 
-        float listed = symbol.Text.Length == 0
-            ? text.Height
-            : Math.Min(text.Height * .42f, symbol.Pays.Count * PayHeight);
+        // Pays and text share the room by what each would like, and stand together in the middle.
         float letters = Math.Clamp(text.Width / 15, 24, 34);
-
-        // Pays and text stand together in the middle.
-        float told = Prose.HeightOf(symbol.Text, text with { Top = text.Top + listed }, letters);
+        float listed = symbol.Pays.Count * PayHeight;
+        float told = Prose.HeightOf(symbol.Text, text, letters) + TextGap;
+        listed = symbol.Text.Length == 0 ? text.Height : Math.Min(listed, text.Height * listed / (listed + told));
+        told = Prose.HeightOf(symbol.Text, text with { Top = text.Top + listed }, letters);
         text = SKRect.Inflate(text, 0, -Math.Max(0, text.Height - listed - told - TextGap) / 2);
         DrawPays(canvas, text with { Bottom = text.Top + listed }, symbol.Pays, allPays);
         Prose.Draw(canvas, symbol.Text, text with { Top = text.Top + listed }, letters);
