@@ -185,18 +185,27 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
         const float textHeight = 150;
         Prose.Draw(canvas, text, SKRect.Inflate(area with { Bottom = area.Top + textHeight }, -24, 0), 30);
         var lines = new SKRect(area.Left + 20, area.Top + textHeight, area.Right - 20, area.Bottom - 10)
-            .Split(1, table.Length);
+            .Split(1, table.Length).ToArray();
+        float width = (lines[0].Width - 48) / table[0].Length - 20;
+        float wordHeight = HeightOf(Theme.PlainWords, 25, table.SelectMany(row => row).Where(IsWord));
+        float numberHeight = HeightOf(HouseStyle.GoldNumbers, Math.Min(lines[0].Height * .36f, 32),
+            table.SelectMany(row => row).Where(entry => !IsWord(entry)));
         foreach (var (row, line) in table.Zip(lines))
         {
             Theme.Cabinet.DrawPlate(canvas, line.Shrink(5), Material.Ebony);
             foreach (var (entry, cell) in row.Zip(SKRect.Inflate(line, -24, -10).Split(row.Length)))
             {
-                bool isWord = char.IsLetter(entry[0]);
-                (isWord ? Theme.PlainWords : HouseStyle.GoldNumbers)
-                    .Draw(canvas, entry,
-                        Shapes.Box(cell.MidX, cell.MidY, cell.Width - 16,
-                            isWord ? 25 : Math.Min(line.Height * .36f, 32)));
+                var (letters, height) = IsWord(entry)
+                    ? (Theme.PlainWords, wordHeight)
+                    : (HouseStyle.GoldNumbers, numberHeight);
+                letters.Draw(canvas, entry, Shapes.Box(cell.MidX, cell.MidY, cell.Width, height));
             }
         }
+
+        static bool IsWord(string entry) => char.IsLetter(entry[0]);
+
+        // The longest entry decides for all.
+        float HeightOf(Lettering letters, float most, IEnumerable<string> entries) =>
+            Math.Min(most, entries.Min(entry => width / letters.WidthOf(entry, 1)));
     }
 }
