@@ -24,8 +24,8 @@ internal sealed partial class ZarudArevov2
             Page("EMBER RESPINS",
                 Burning with
                 {
-                    Text = $"{series["trigger"]} or more pearls start 3 respins. At bets from "
-                        + $"{Facts.Coins("highBet")}, {Facts.Data["highTrigger"]} are enough. "
+                    Text = $"{series["trigger"]} or more pearls start 3 respins; "
+                        + $"{Facts.Data["highTrigger"]} are enough at bets from {Facts.Coins("highBet")}. "
                         + $"Each pearl stays and pays {values.Min()} to {values.Max()} times the bet at the end.",
                 },
                 slab with
