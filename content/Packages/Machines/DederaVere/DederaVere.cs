@@ -174,10 +174,7 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         PayTable(
             isPortrait: true, "rovav__dederavere__paytable__paytable_bj",
             "rovav__dederavere__paytable__paytable_{0:00}", drop: -75,
-            Page("SYMBOLS", [.. ReelSet[3..7], ReelSet[7].Beside(ReelSet[8]), .. ReelSet[9..12]]) with
-            {
-                Note = $"Each way pays these line bets. {Facts.LineBets} line bets make the total bet.",
-            },
+            Page("SYMBOLS", [.. ReelSet[3..7], ReelSet[7].Beside(ReelSet[8]), .. ReelSet[9..12]]),
             Page("576 WAYS",
                 ReelSet[3].Beside(ReelSet[3]) with
                 {

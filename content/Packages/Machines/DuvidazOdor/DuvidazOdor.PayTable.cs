@@ -7,7 +7,6 @@ internal sealed partial class DuvidazOdor
 {
     private void BuildPayTable()
     {
-        string unit = $"Wins for each way, in units. {Facts.LineBets} units make the total bet.";
         var envelope = new MachineSymbol((canvas, _, cell) => Layers.Turned(canvas, cell.Center(), -6, () =>
         {
             canvas.Translate(cell.MidX - 78, cell.MidY - 98);
@@ -16,8 +15,8 @@ internal sealed partial class DuvidazOdor
         }));
         var strip = new MachineSymbol((canvas, _, cell) => LionHead.Draw(canvas, cell));
         PayTable(Cells,
-            Page("THE PARADE", ReelSet[3..7]) with { Note = unit },
-            Page("STREET FOOD", ReelSet[7..]) with { Note = unit },
+            Page("THE PARADE", ReelSet[3..7]),
+            Page("STREET FOOD", ReelSet[7..]),
             Page("SPECIAL SYMBOLS", ReelSet[..3]) with { Note = "" },
             Explain("243 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
                 + "on. Each way through them pays once."),

@@ -169,10 +169,9 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         var wallet = new MachineSymbol((canvas, _, cell) => Wallet.OnReels.Draw(canvas, cell));
         var mystery = new MachineSymbol((canvas, _, cell) => Mystery.Draw(canvas, cell),
             "Counts as a wallet, and hides a prize.");
-        string unit = $"Wins for each way, in units. {Facts.LineBets} units make the total bet.";
         PayTable(Layout,
-            Page("PLUMP WALLET", ReelSet[3..7]) with { Note = unit },
-            Page("CARD RANKS", ReelSet[7..]) with { Note = unit },
+            Page("PLUMP WALLET", ReelSet[3..7]),
+            Page("CARD RANKS", ReelSet[7..]),
             Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text },
                 mystery) with { Note = "" },
             Explain("1,024 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "

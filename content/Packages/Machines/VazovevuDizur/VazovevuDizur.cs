@@ -116,7 +116,6 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
 
     private void BuildPayTable()
     {
-        string unit = $"Wins for each way, in units. {Facts.LineBets} units make the total bet.";
         string[] keyPays = [.. Facts.Data["scatterPays"]!.AsObject().Select(pay => $"{pay.Value}")];
         string Limits(string tier)
         {
@@ -124,8 +123,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
             return data["max"] is { } most ? $"{data["min"]} to {most}" : $"{data["min"]}";
         }
         PayTable(Layout,
-            Page("Jewels", ReelSet[3..7]) with { Note = unit },
-            Page("Stones", ReelSet[7..]) with { Note = unit },
+            Page("Jewels", ReelSet[3..7]),
+            Page("Stones", ReelSet[7..]),
             Explain("243 Ways", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
                 + "on. Each way through them pays once."),
             Explain("The Padlock", TallWild, ReelSet[WildId].Text

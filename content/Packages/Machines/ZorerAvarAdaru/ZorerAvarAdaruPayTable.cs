@@ -16,8 +16,8 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
 
     protected override void Build() => PayTable(
         Cells,
-        Ways(Page("LANTERN SYMBOLS", ReelSet[2..6])),
-        Ways(Page("PICNIC", ReelSet[6..])),
+        Page("LANTERN SYMBOLS", ReelSet[2..6]),
+        Page("PICNIC", ReelSet[6..]),
         Page(
             "SPECIAL SYMBOLS",
             ReelSet[0],
@@ -54,12 +54,8 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
             "The bowl pays them from these bets on. "
                 + $"The grand is worth {Facts.Coins("grandBase")} coins more. It and the major grow.")),
         new PayTablePage("LANTERNS", (canvas, area) => DrawTable(canvas, area, DescribeLevels(),
-            "Your bet lights the lanterns of the top symbols. The more are lit, the more line bets a coin can be "
+            "Your bet lights the lanterns of the top symbols. The more are lit, the more units a coin can be "
                 + "worth.")));
-
-    private PayTablePage Ways(PayTablePage page) =>
-        page with { Note =
-            $"For each way from the left, in line bets. {Facts.LineBets} line bets make the total bet." };
 
     private string[][] DescribeJackpots() =>
     [

@@ -92,9 +92,7 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
     protected PayTablePage Page(string title, params IReadOnlyList<MachineSymbol> symbols) =>
         new(title, (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, symbols))
         {
-            Note = symbols.Any(symbol => symbol.Pays.Count > 0)
-                ? $"Wins in line bets. {Facts.LineBets} line bets make the total bet."
-                : "",
+            Note = symbols.Any(symbol => symbol.Pays.Count > 0) ? Facts.PayNote : "",
         };
 
     /// <summary>Cards below each other, which leaves long texts the width of the page.</summary>

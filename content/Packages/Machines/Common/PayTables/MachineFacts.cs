@@ -17,6 +17,11 @@ public sealed class MachineFacts(string machine)
     /// <summary>How many of the unit that pays are given in make the total bet.</summary>
     public int LineBets => (int?)Data["lineBets"] ?? CommonLineBets;
 
+    /// <summary>What the pays are given in. Where ways win, no line has a bet.</summary>
+    public string PayNote => (string?)Data["paying"] == "Ways"
+        ? $"Wins for each way, in units. {LineBets} units make the total bet."
+        : $"Wins in line bets. {LineBets} line bets make the total bet.";
+
     /// <summary>For each line the row on every reel, 0 at the top.</summary>
     public int[][] Lines =>
     [
